@@ -29,7 +29,8 @@ export function judged({ prompt, seconds = 5, isLoop, isDrawn, before }: Wish): 
   if (isDrawn && refusal) throw cannotMake(refusal);
   if (!isDrawn) {
     const deeds = deedsIn(drawnPlan({ prompt, seconds, seed: 0, before })).filter(one => one.isAlive && !one.isResting);
-    const isNew = ({ by }: (typeof deeds)[0]) => by.every(({ told }) => NEW.test(told));
+    const isNew = ({ by }: (typeof deeds)[0]) =>
+      by.every(({ told }) => NEW.test(told) && prompt.toLowerCase().includes(told.toLowerCase()));
     const stranger = isLoop ? deeds.find(isNew) : undefined;
     if (stranger) throw cannotMake(`I can't film ${stranger.by[0]!.told} yet: a loop moves what its picture shows.`);
     // Nobody knows how those look whom a photograph shows, so nobody can have them act.

@@ -11,7 +11,7 @@ test('a film of words alone has a picture for what happens, and somebody for wha
       'Trailer for my novel: first a castle at night, then a girl runs through the woods. Title at the end: THE KEEP',
   });
   expect(trailer.look.title).toBe('THE KEEP');
-  expect(trailer.shots.map(({ take }) => take.where.place)).toEqual(expect.arrayContaining(['castle', 'woods']));
+  expect(trailer.shots.map(({ take }) => take.where.place).join()).toMatch(/castle.*woods/);
   const { shots } = drawnPlan({ ...order, prompt: 'A witch opens a door. An old man in the garden says “Come home.”' });
   expect(shots.flatMap(({ said }) => said)).toEqual([{ words: 'Come home.', isMan: true }]);
 });

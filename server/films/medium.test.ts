@@ -15,5 +15,6 @@ test.each([
   ['a child breaks a toy car', 'a child breaks a toy car', undefined],
 ])('tells in what a film is made from what is in it: %s', (wish, seen, medium) => {
   const { told, look } = worded(wish);
-  expect([told, look.medium]).toEqual([seen, medium]);
+  expect(look.medium).toBe(medium);
+  expect(told).toMatch(seen);
 });

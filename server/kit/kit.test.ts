@@ -205,10 +205,11 @@ it('leaves processors to others, however many kinds of work one place orders', a
   const [songs, films, pictures] = [1, 2, 3].map(() => createThread<{ ms: number }>(file, undefined, { shared }));
   let busy = 0;
   let most = 0;
-  const order: string[] = [];
+  const begun: unknown[] = [];
   const take = shared.take;
   shared.take = (place, goOn) => {
     most = Math.max(most, ++busy);
+    begun.push(goOn);
     take(place, goOn);
   };
   const giveBack = shared.giveBack;
@@ -216,21 +217,15 @@ it('leaves processors to others, however many kinds of work one place orders', a
     busy--;
     giveBack(place);
   };
-  const ask = (kind: typeof songs, name: string, who: string, place = 'here') =>
-    askedBy(who, () => kind!.ask({ ms: 50 }), who, place).then(() => order.push(name));
-  const all = ['ada', 'bo', 'cy'].flatMap(who => [
-    ask(songs, 'song', who),
-    ask(films, 'film', who),
-    ask(pictures, 'picture', who),
-  ]);
-  await Promise.all(all);
+  const ask = (kind: typeof songs, who: string, place = 'here') =>
+    askedBy(who, () => kind!.ask({ ms: 50 }), who, place);
+  await Promise.all(['ada', 'bo', 'cy'].flatMap(who => [songs, films, pictures].map(kind => ask(kind, who))));
   expect(most).toBe(2);
   // None of them waits for the end of all others.
-  expect(new Set(order.slice(0, 4))).toEqual(new Set(['song', 'film', 'picture']));
+  expect(new Set(begun.slice(0, 3)).size).toBe(3);
 
   const left = [songs, films].map(kind => askedBy('ada', () => kind!.ask({ ms: 60_000 }), 'ada', 'here'));
-  await ask(pictures, 'elsewhere', 'dee', 'there');
-  expect(order.at(-1)).toBe('elsewhere');
+  expect(await ask(pictures, 'dee', 'there')).toBe('done');
   for (const one of left) one.catch(() => {});
   await Promise.all([songs, films, pictures].map(one => one!.close()));
   expect([busy, shared.hasRoom('here')]).toEqual([0, true]);

@@ -1,4 +1,5 @@
 import { skullOf } from '../../drawing/dressing';
+import { mensNames, womensNames } from '../../language/firstNames';
 import type { Named, Told } from '../../language/grammar/told';
 import { isCreature } from '../doers';
 import { lookOf, whoIs } from '../people/casting';
@@ -122,6 +123,13 @@ function somebody(part: Part, text: string, film: number): Cast {
 
 const LOOKED = /^(?:old|elderly|young|victorian|medieval|rich|poor|tired|happy|sad|wet|royal|roman)$/i;
 
+/** By what they are called, if nobody says it. */
+const sheOf = ({ sex, called = '' }: Named) => {
+  const first = called.split(' ')[0]!.toLowerCase();
+  if (sex) return sex === 'she';
+  return womensNames.has(first) ? true : mensNames.has(first) ? false : undefined;
+};
+
 /** In space nobody sails. */
 const SPACE = /\b(?:space|hyperspace|planets?|galaxy|galactic|starship|asteroids?|orbit)\b/i;
 const SHIP = /^(?:ship|warship|shuttle|vessel|freighter|cruiser|fighter|fleet|craft|transport)$/;
@@ -138,11 +146,14 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
           count: FLEETS.test(given.noun) ? 'many' : given.count,
         }
       : given;
-  const { noun, sex, count, name, qualities } = named;
+  const { noun, count, name, qualities } = named;
   const isCrowd = count === 'many' || undefined;
   const told = describedAs(named, text);
   const member = isPersonal(named) ? MEMBERS[noun] : undefined;
-  if (member) return times(CROWD, nth => somebody({ told: `a ${member}`, noun, nth, isCrowd: true }, text, film));
+  if (member)
+    return times(CROWD, nth =>
+      somebody({ told: `a ${member}`, noun: member.split(' ').at(-1)!, nth, isCrowd: true }, text, film),
+    );
   const isAsleep = /\b(?:asleep|sleeping)\b/.test(`${told} ${qualities.join(' ')}`) || undefined;
   const many = counted(named);
   const nthOf = (nth: number) => (many > 1 ? nth : undefined);
@@ -156,7 +167,7 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
     );
   if (isPerson && !FIGURE.test(rolesFor({ told, noun }, 1, film)?.[0]?.name ?? ''))
     return times(many, nth =>
-      somebody({ told, noun, nth: nthOf(nth), isCrowd, isAsleep, she: sex && sex === 'she' }, text, film),
+      somebody({ told, noun, nth: nthOf(nth), isCrowd, isAsleep, she: sheOf(named) }, text, film),
     );
   const found = writtenFor(named.told, says) ?? thingFor(name, qualities) ?? thingFor(noun, qualities);
   if (!found) return undefined;

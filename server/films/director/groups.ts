@@ -20,7 +20,7 @@ export const MEMBERS = table<Readonly<Record<string, string>>>({
   army: 'soldier',
   troop: 'soldier',
   regiment: 'soldier',
-  crew: 'sailor',
+  crew: 'worker',
   team: 'footballer',
   band: 'musician',
   orchestra: 'musician',

@@ -16,6 +16,7 @@ const TRADES: Places = [
   ['cockpit', 'pilot cockpit'],
   ['space', 'spaceship starship spacecraft rocket galaxy asteroid comet satellite shuttle moon'],
   ['ship deck', 'pirate sailor mast helm anchor deckhand'],
+  ['lake', 'fisherman canoe rowboat oar'],
   ['under water', 'diver mermaid shark jellyfish submarine octopus coral'],
   ['church', 'priest bride groom vicar nun altar bishop'],
   ['throne room', 'king queen throne coronation cupbearer courtier emperor empress'],
@@ -47,7 +48,6 @@ const TRADES: Places = [
     'detective streetlamp bus taxi motorbike motorcycle bike scooter policeman busker graffiti bicycle driver firefighter fireman',
   ],
   ['airport', 'stewardess'],
-  ['lake', 'fisherman canoe rowboat oar'],
   ['ballroom', 'gentleman duchess countess waltz chandelier'],
 ];
 

@@ -28,13 +28,19 @@ export function asDrawn(told: Told): Told {
   );
   return {
     ...told,
-    named: told.named.map(given => {
+    named: told.named.map(read => {
+      const given = meant(read, told);
       // "A hologram of a fish" is a fish of light.
       if (images.has(given.id)) return { ...given, kind: 'idea' };
       const shown = IMAGES.test(given.noun) && given.of !== undefined ? told.named[given.of] : undefined;
       const one = shown
         ? { ...given, ...shown, id: given.id, qualities: [given.noun, ...given.qualities, ...shown.qualities] }
         : given;
+      // Glasses are no glass, and a hand on the glass of a window is on the window.
+      if (one.noun === 'glass' && (/glasses/.test(one.told) || told.named.some(({ noun }) => noun === 'window'))) {
+        const noun = /glasses/.test(one.told) ? 'spectacles' : 'window';
+        return { ...one, noun, name: noun, kind: 'thing' };
+      }
       const kind = kindOf(one);
       // "A wolf pack" is wolves.
       const [before, ...rest] = one.name.split(' ').reverse();
@@ -65,6 +71,34 @@ export function asDrawn(told: Told): Told {
     }),
   };
 }
+/** What words say that are mostly something else, and whose shoulder it is. */
+function meant(one: Named, { named, events }: Told): Named {
+  const { noun, id, of } = one;
+  if (noun === 'rover' && named.some(other => isOf(other.noun, 'planet', 'celestial body')))
+    return { ...one, noun: 'robot', name: 'robot', kind: 'thing' };
+  if (noun === 'canvas' && named.some(other => PICTURE.test(other.noun)))
+    return { ...one, noun: 'portrait', name: 'portrait' };
+  // The lights in the windows belong to the ship that passes.
+  if (noun === 'window' && one.count === 'many') {
+    const whole = named.find(other => other.id < id && isOf(other.noun, 'vehicle', 'craft', 'building'));
+    if (whole) return { ...one, kind: 'part', of: whole.id };
+  }
+  // Nobody climbs on their own back.
+  if (one.kind === 'part' && of !== undefined && LEANT.test(noun)) {
+    const isOwn = events.some(
+      ({ by, where }) =>
+        by.includes(of) &&
+        !where.some(({ how }) => how === 'with') &&
+        where.some(at => at.id === id && ONTO.test(at.how)),
+    );
+    const other = named.findLast(two => two.id < id && two.id !== of && /^(?:person|animal)$/.test(two.kind));
+    if (isOwn && other) return { ...one, of: other.id };
+  }
+  return one;
+}
+const PICTURE = /^(?:portrait|painting|picture)$/;
+const LEANT = /^(?:back|shoulders?|lap|arms?|ear|hand|finger|palm|head)$/;
+const ONTO = /^(?:on|onto|against|into|in)$/;
 const BEFALLS =
   /^(?:burn|fall|sleep|lie|shine|glow|appear|vanish|collapse|crumble|explode|sink|shake|turn|change|wake|be)$/;
 const DESTROYS = /^(?:destroy|burn|crush|smash|demolish|explode|blow|shoot|hit|strike)$/;

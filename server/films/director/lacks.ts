@@ -28,12 +28,14 @@ export function lacksOf(
   const shown = new Set(takes.flatMap(({ beat }) => beat?.told ?? []));
   const isMissing = ({ id, noun }: Named) =>
     !PRONOUN.test(noun) && (strange.some(one => one.id === id) || members[id]!.ids.length === 0);
+  // What a reflection does is seen in the mirror.
+  const told = new Set(events.flatMap(event => (shown.has(event.told) ? event.by : [])));
   const isDropped = (event: Event) =>
     !event.isNot && !shown.has(event.told) && moments.some(one => one.event === event && one.weight >= 2);
   const lost = events.filter(isDropped).map(({ told }) => told);
   const things = named
     .filter(one => /^(?:person|animal|thing)$/.test(one.kind) && isMissing(one) && !AROUND.test(one.noun))
-    .filter(one => !seen.has(one.told))
+    .filter(one => !seen.has(one.told) && !(told.has(one.id) && members[one.id]!.isBorrowed))
     .map(({ told, name }) => told || name);
   return [...new Set([...lost, ...things.filter(one => !lost.some(told => told.includes(one)))].map(shortly))]
     .filter(Boolean)

@@ -24,7 +24,10 @@ export const filled = (event: Event, { members }: Company): Doer => {
     // What a hand does, somebody does.
     by: of(event.by)
       // A sleeve that slips is nobody who falls.
-      .filter(one => !one.isBorrowed || (one.named.kind === 'part' && one.isAlive) || SORTS.light(one))
+      .filter(
+        one =>
+          !one.isBorrowed || (one.named.kind === 'part' && one.isAlive) || SORTS.light(one) || SORTS.reflection(one),
+      )
       .map(one =>
         one.named.kind === 'part' && one.isAlive ? { ...one, named: { ...one.named, kind: 'person' } } : one,
       ),
@@ -58,11 +61,17 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     if (before && isSame(before.doing, doing) && before.where.place === where.place) return;
     moments.push({ doing, event, where, weight, poise });
   };
+  /** "… as it passes": that was seen. */
+  const isAgain = (doing: Doing, event: Event) =>
+    event.isMeanwhile &&
+    !doing.to?.length &&
+    moments.some(one => one.doing.deed === doing.deed && String(one.doing.by) === String(doing.by));
   const look = ({ ids, told: words }: Sight, next?: Event) => {
+    if (FAR.test(words)) return;
     const place = wheres.at(ids);
     const doing = seenIn({ ids, told: words }, company);
     // "First a castle at night, then a girl runs through the woods": two places, and both are seen.
-    const isElsewhere = place !== undefined && place.place !== wheres.of(next).place;
+    const isElsewhere = place !== undefined && place.id !== wheres.of(next).id;
     const isAlive = doing.by.some(id => company.cast[id]!.look);
     if (doing.by.length || isElsewhere)
       put(
@@ -81,12 +90,14 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     const isLast = i === told.events.length - 1;
     for (const done of event.isNot || isOver ? [] : (doneIn(doer) ?? [])) {
       const doing = outOf(done, moments);
+      if (isAgain(doing, event)) continue;
       put(doing, event, weightOf(doing) + (isLast && doing.deed !== 'stay' ? 2 : 0));
     }
     // Whoever teaches, lets or makes them do it is there as well.
     const others = event.through?.by.flatMap(id => company.members[id]?.ids ?? []) ?? [];
     const to = doer.by.flatMap(one => one.ids);
-    if (others.length && to.length) put({ deed: 'look', by: others, to, told: event.told }, event);
+    if (others.length && to.length && !others.some(id => to.includes(id)))
+      put({ deed: 'look', by: others, to, told: event.told }, event);
   }
   for (const { sight } of sights.filter(({ at }) => at === told.events.length)) look(sight, told.events.at(-1));
   return moments;
@@ -100,6 +111,9 @@ function outOf(doing: Doing, before: readonly Moment[]): Doing {
   const to = before.findLast(one => one.doing.deed === 'open')?.doing.to;
   return to?.length ? { ...doing, to } : { ...doing, deed: 'appear', to: undefined };
 }
+
+/** Nobody sees that. */
+const FAR = /\b(?:far away|in the distance|far off|offscreen|off screen)\b/i;
 
 /** Before which event each is told. */
 function sightsIn({ sights, events }: Told, text: string) {

@@ -55,7 +55,8 @@ export function withDeeds(told: Told): Told {
       named[one.id] = { ...one, noun: doer, name: doer, kind: 'thing' };
       if (isDone) continue;
       events.push(eventOf(verb, [one.id], whom ? [add(doer)] : [], one));
-    } else if (!isDone && told.sights.some(({ ids }) => ids.includes(one.id)))
+    } else if (!isDone && told.sights.some(({ ids }) => ids.includes(one.id))) {
+      named[one.id] = { ...one, kind: 'idea' };
       events.push(
         eventOf(
           danced ? 'dance' : verb,
@@ -64,6 +65,7 @@ export function withDeeds(told: Told): Told {
           one,
         ),
       );
+    }
   }
   const sights = told.sights.filter(({ ids }) => !ids.some(id => done.has(id)));
   return { ...told, named, events: [...events, ...told.events], sights };

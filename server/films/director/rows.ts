@@ -17,9 +17,16 @@ export type Doing = Omit<Beat, 'from' | 'till'> & {
   isSlight?: boolean;
   /** What they ride, or sit in. */
   mount?: number;
+  /** What they have in their hands meanwhile. */
+  holds?: number;
   /** What nobody names, because there is no other way: whoever throws has a ball. */
   meant?: { as: 'by' | 'what' | 'to' | 'mount'; noun: string };
 };
+
+/** Everybody and everything that is in it. */
+export const idsOf = ({ by, to = [], what, holds }: Pick<Doing, 'by' | 'to' | 'what' | 'holds'>) => [
+  ...new Set([...by, ...to, ...(what === undefined ? [] : [what]), ...(holds === undefined ? [] : [holds])]),
+];
 
 interface Row {
   verbs: readonly string[];
@@ -44,7 +51,7 @@ const SLOTS = ['by', 'what', 'to'] as const;
 const LEADS: Readonly<Record<string, RegExp>> = {
   at: /^(?:at|to|towards?|for|against|after|before|in front of|face|up to)$/,
   in: /^(?:in|into|inside|within)$/,
-  inside: /^(?:inside|within)$/,
+  inside: /^(?:(?:from )?inside|within|from within)$/,
   into: /^into$/,
   on: /^(?:on|onto|upon|over|across|on top of|against|at|under|beside|next to)$/,
   off: /^(?:off|from|out of|out|down from|away from)$/,
@@ -113,7 +120,7 @@ function playOf(words: string): Row['plays'][number] {
   const [deed = '', ...rest] = words.trim().split(/\s+/);
   const set = rest.map(word => word.split('=') as [string, string?]);
   for (const [key, value = ''] of set)
-    if (/^(?:by|to|what|mount)$/.test(key) && !/^(?:none$|\+)/.test(value)) value.split(/[/+]/).forEach(known);
+    if (/^(?:by|to|what|mount|holds)$/.test(key) && !/^(?:none$|\+)/.test(value)) value.split(/[/+]/).forEach(known);
   return told => {
     const doing: Doing = { deed: deed as Deed, by: told.by.flatMap(one => one.ids), told: told.event.told };
     for (const [key, value = ''] of set)
@@ -125,6 +132,9 @@ function playOf(words: string): Row['plays'][number] {
           else if (key === 'by') doing.by = value === 'none' ? [] : idsIn(told, value);
           else if (key === 'to') doing.to = idsIn(told, value).filter(id => !doing.by.includes(id));
           else [doing.what] = idsIn(told, value);
+          break;
+        case 'holds':
+          [doing.holds] = idsIn(told, value);
           break;
         case 'mount':
           if (value.startsWith('+')) doing.meant = { as: key, noun: value.slice(1) };

@@ -101,11 +101,13 @@ export const SORTS = table({
   rider: isNamed(/^(?:rider|cavalry|horseman|horsewoman|knight errant)$/),
   crowd: ({ ids, named }: Member) => ids.length > 2 || named.count === 'many',
   player: isNamed(/^(?:player|footballer|striker|goalkeeper|team)$/),
+  umbrella: isNamed(/^(?:umbrella|parasol)$/),
   plank: isNamed(/^(?:plank|planks|board|boards)$/),
   archer: isNamed(/^(?:archer|bowman|elf|huntress|ranger)$/),
   hair: isNamed(/^(?:hair|mane|beard|fur)$/),
   sun: isNamed(/^sun$/),
   moon: isNamed(/^moon$/),
+  tear: isNamed(/^(?:tears?|blood)$/),
   /** Weather that comes over everybody. */
   wall: isNamed(/^(?:waves?|sandstorm|avalanche|tsunami|flood|tide|blizzard)$/),
   baby: isNamed(/^(?:baby|infant|newborn|toddler)$/),

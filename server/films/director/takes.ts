@@ -8,14 +8,10 @@ import type { Cast, Take } from '../takes/take';
 import type { Company } from './cast';
 import { othersFor } from './instead';
 import type { Moment } from './moments';
-import type { Doing } from './rows';
+import { idsOf } from './rows';
 import type { Shot } from './shots';
 
 /** Makes the take of a moment: only those are in it who do something there, and what they have with them. */
-
-const idsOf = ({ by, to = [], what }: Pick<Doing, 'by' | 'to' | 'what'>) => [
-  ...new Set([...by, ...to, ...(what === undefined ? [] : [what])]),
-];
 
 /** A place without anybody, or with those who are only there. */
 export function placed(where: Where): Omit<Take, 'cast' | 'before' | 'after'> {
@@ -33,11 +29,15 @@ export function placed(where: Where): Omit<Take, 'cast' | 'before' | 'after'> {
 function asTold(moment: Shot, { cast }: Company, all: readonly Moment[]): Take {
   const { doing, where, poise } = moment;
   const own = idsOf(doing).filter(id => id !== doing.mount);
-  const held = cast.flatMap(({ part }, id) => (part.heldBy !== undefined && own.includes(part.heldBy) ? id : []));
+  const held = cast.flatMap(({ part }, id) =>
+    (part.heldBy !== undefined && own.includes(part.heldBy)) || id === doing.holds ? id : [],
+  );
   const seats = own.flatMap(id => poise.get(id)?.on ?? cast[id]!.part.on ?? []);
   const ids = [...new Set([...own, ...held, ...seats])];
   const link = (id?: number) => (id === undefined || !ids.includes(id) ? undefined : ids.indexOf(id));
-  const beatOf = ({ doing: { mount: _, isSlight: __, meant: ___, ...one } }: Pick<Moment, 'doing'>): Beat[] =>
+  const beatOf = ({
+    doing: { mount: _, isSlight: __, meant: ___, holds: ____, ...one },
+  }: Pick<Moment, 'doing'>): Beat[] =>
     idsOf(one).every(id => ids.includes(id))
       ? [
           {
@@ -57,7 +57,11 @@ function asTold(moment: Shot, { cast }: Company, all: readonly Moment[]): Take {
       const { part, ...rest } = cast[id]!;
       const mount = doing.by.includes(id) && doing.mount !== undefined ? cast[doing.mount]?.thing : undefined;
       const { on = part.on, ...how } = poise.get(id) ?? {};
-      return { ...rest, mount, part: { ...part, ...how, heldBy: link(part.heldBy), on: link(on) } };
+      return {
+        ...rest,
+        mount,
+        part: { ...part, ...how, heldBy: link(id === doing.holds ? doing.by[0] : part.heldBy), on: link(on) },
+      };
     }),
     isWide: moment.isWide,
     share: moment.share,

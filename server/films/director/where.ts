@@ -11,6 +11,8 @@ import { besideIn, calledIn, hasSet, isIndoors } from './places';
 export interface Place extends Where {
   /** The wish says so. */
   isNamed: boolean;
+  /** Who is named as that. */
+  id?: number;
 }
 
 const HOURS: readonly (readonly [RegExp, Hour])[] = [
@@ -43,12 +45,20 @@ const PASSED = /^(?:towards?|behind|past|beyond|from|of)$/;
 const SPOTS =
   /^(?:corner|end|edge|top|bottom|middle|side|door|doorway|entrance|back|front|foot|wall|gates?|floor|window)$/;
 
+/** These are before the house. */
+const OUTER = /^(?:steps?|porch|gates?|yard|doorstep|driveway)$/;
+
+const SEATS = /^(?:pilot|co-?pilot|cockpit)(?:'s)? seat$/;
 const nameOf = ({ name: plain, noun, of, qualities }: Named, told: Told): string => {
   // A haunted house is no house like others.
   const name = [...qualities, plain].join(' ');
+  if (SEATS.test(name)) return 'cockpit';
   const whole = of === undefined ? undefined : told.named[of];
   if (whole && /^(?:edge|top|roof|ledge)$/.test(noun) && /^(?:skyscraper|building|tower|house|block)$/.test(whole.noun))
     return 'rooftop';
+  if (whole && OUTER.test(noun) && BUILT.test(whole.noun)) return `outside a ${nameOf(whole, told)}`;
+  const built = plain.split(' ').at(-2) ?? '';
+  if (OUTER.test(noun) && BUILT.test(built)) return `outside a ${built}`;
   if (!whole || whole.kind === 'person' || !PARTS.test(noun))
     return SPOTS.test(noun) ? name.replace(/ \S+$/, '') : name;
   return SPOTS.test(noun) ? nameOf(whole, told) : `${whole.name} ${name}`;
@@ -57,7 +67,12 @@ const nameOf = ({ name: plain, noun, of, qualities }: Named, told: Told): string
 const VAGUE =
   /^(?:side|end|inside|outside|ground|front|back|top|bottom|middle|distance|frame|frost|fingertip|track|drawer|progress bar|harvest|battle|war|air|line|way|time|home|background|edge|corner|place|world|left|right|floor|wall|door|sky|view|cockpit view)$/;
 const isPlace = ({ kind, noun, name, of }: Named) =>
-  kind === 'place' && !VAGUE.test(name) && !(VAGUE.test(noun) && of === undefined && name === noun);
+  kind === 'place' &&
+  (of === undefined
+    ? !VAGUE.test(name) && !(VAGUE.test(noun) && name === noun)
+    : EDGES.test(noun) || !VAGUE.test(name));
+/** "The edge of a roof" is there, and "the front of a shirt" nowhere. */
+const EDGES = /^(?:edge|top|middle|end|side|bottom|corner)$/;
 
 interface Spot {
   place: Named;
@@ -103,7 +118,10 @@ const TIMES: Readonly<Record<Era, readonly (readonly [RegExp, string])[]>> = {
   baroque: [[/\b(?:street|town|city)$/, 'old town']],
   victorian: [[/\b(?:street|town|city)$/, 'victorian street']],
   wartime: [[/\b(?:street|city)$/, 'old town']],
-  ancient: [[/\b(?:street|town|city)$/, 'ancient city']],
+  ancient: [
+    [/\b(?:street|town|city)$/, 'ancient city'],
+    [/\bpool$/, 'ancient temple'],
+  ],
   eastern: [[/\b(?:street|town|village)$/, 'japanese village']],
   future: [[/\b(?:street|town|city)$/, 'cyberpunk city']],
 };
@@ -134,7 +152,9 @@ export function wheresIn(told: Told, text: string): Wheres {
   for (const event of told.events) {
     const next = spotIn(event, told);
     // "Trees grow through the roof": of the mall in which the deer are.
-    if (next && !(isKnown(now) && (!isKnown(next) || next.isPassed))) now = next;
+    const isPart =
+      next && PARTS.test(next.place.noun) && next.place.of === undefined && next.place.name === next.place.noun;
+    if (next && !(isKnown(now) && (!isKnown(next) || next.isPassed || isPart))) now = next;
     spots.set(event, now);
   }
   const known = [...spots.values()].find(Boolean);
@@ -145,18 +165,18 @@ export function wheresIn(told: Told, text: string): Wheres {
   const main = (seen && { place: seen, isOutside: false, isSeen: !isEntered(seen, told) }) ?? known ?? anyPlace(told);
   const whereOf = (spot = main, event?: Event): Place => {
     // Whoever steps out of a tavern is in the street.
-    const isBefore = spot?.isOutside && INDOORS.test(spot.place.noun);
+    const before = spot?.isOutside && INDOORS.test(spot.place.noun) ? spot.place.noun : undefined;
     const name = spot && nameOf(spot.place, told);
     // "A haunted house at night": nobody is in it.
-    const own = name && spot?.isSeen && BUILT.test(spot.place.noun) ? `outside a ${name}` : name;
-    const plain = isBefore
-      ? `street before a ${spot!.place.noun}`
-      : own && ((hasSet(own) && !spot.isPassed) || !haunt)
+    const own = name && spot.isSeen && BUILT.test(spot.place.noun) ? `outside a ${name}` : name;
+    const plain = before
+      ? `street before a ${before}`
+      : own && ((hasSet(own) && !spot?.isPassed) || !haunt)
         ? own
         : haunt;
     const isInside = plain !== undefined && isIndoors(plain);
     const roomy =
-      isInside && event && isLarge(event, told)
+      isInside && event && isLarge(event, told) && !HALLS.test(plain)
         ? 'street'
         : isInside && event && FLIES.test(event.verb) && plain === haunt
           ? 'clouds'
@@ -165,7 +185,7 @@ export function wheresIn(told: Told, text: string): Wheres {
     return {
       ...(place && { place }),
       told: [
-        spot && (isBefore ? `the street before ${spot.place.told}` : spot.place.told),
+        spot && (before ? `the street before ${spot.place.told}` : spot.place.told),
         era !== 'modern' && era,
         ...(text.match(MOODS) ?? []),
       ]
@@ -176,6 +196,7 @@ export function wheresIn(told: Told, text: string): Wheres {
       company,
       seed,
       isNamed: spot !== undefined,
+      id: spot?.place.id,
     };
   };
   return {
@@ -189,6 +210,8 @@ export function wheresIn(told: Told, text: string): Wheres {
 }
 
 /** No bus stops in a classroom, and no tower falls down in one. */
+/** There they come and go. */
+const HALLS = /\b(?:platform|station|subway|metro|tunnel|garage|hangar|airport|harbou?r|dock|depot)\b/;
 const isLarge = ({ by, what }: Event, { named }: Told) =>
   [...by, ...what].some(id => named[id]!.kind === 'thing' && isBulky(named[id]!.noun));
 const isBulky = (noun: string) =>

@@ -6,7 +6,8 @@ const WORDS = {
     /\b(?:cyber\w*|space(?:ship|craft)?|starship|planet|galaxy|hologram|android|neon city|20[3-9]\d|2[1-9]\d\d|colony ship|spaceport|sci-?fi)\b/,
   western: /\b(?:saloon|wild west|western|gunslingers?|cowboys?|sheriff|prairie|18[5-8]\d)\b/,
   eastern: /\b(?:samurai|ronin|geisha|shogun|feudal japan|tea ceremony|bamboo forest|kimono)\b/,
-  ancient: /\b(?:ancient|pharaoh\w*|roman|romans|rome|greek|gladiators?|egypt\w*|temple priests?|toga)\b/,
+  ancient:
+    /\b(?:ancient|pharaoh\w*|roman|romans|rome|greek|gladiators?|medusa|minotaur|centaurs?|zeus|egypt\w*|temple priests?|toga)\b/,
   wartime:
     /\b(?:19[0-5]\d|trench(?:es)?(?! coat)|world war|the war|twenties|thirties|forties|fifties|speakeasy|steam train|telegram|noir)\b/,
   victorian:

@@ -1,9 +1,14 @@
 import type { Kit } from './kit';
 
 /** When a film plays, as far as a street shows it; today without any of these. */
-export type Era = 'medieval' | 'western' | 'gaslight' | 'war' | 'future';
+export type Era = 'ancient' | 'medieval' | 'western' | 'gaslight' | 'war' | 'future';
+
+/** Who lived when marble was new. */
+export const ANCIENT =
+  /\b(?:medusa|gorgons?|gladiators?|caesar|emperor nero|romans?|centurions?|legionar(?:y|ies)|zeus|hercules|aphrodite|athena|icarus|minotaur|spartans?|ancient (?:greece|greek|rome)|togas?|nymphs?|narcissus|apollo|cleopatra)\b/i;
 
 const ERAS: readonly (readonly [Era, RegExp])[] = [
+  ['ancient', ANCIENT],
   [
     'western',
     /\b(?:wild west|old west|western|cowboys?|cowgirls?|gunslingers?|sheriffs?|saloon|outlaws?|gold rush|stagecoach|dusty (?:main )?street)\b/i,
@@ -23,4 +28,11 @@ const ERAS: readonly (readonly [Era, RegExp])[] = [
   ],
 ];
 
-export const eraOf = ({ says }: Pick<Kit, 'says'>): Era | undefined => ERAS.find(([, words]) => says(words))?.[0];
+/** Where cars drive it is today, whoever has come there from another time. */
+const TODAY =
+  /\b(?:modern|present day|crosswalk|zebra crossing|cars?|taxis?|traffic|smartphones?|skyscrapers?|swimming pool)\b/i;
+
+export function eraOf({ says }: Pick<Kit, 'says'>): Era | undefined {
+  const era = ERAS.find(([, words]) => says(words))?.[0];
+  return era && era !== 'future' && says(TODAY) ? undefined : era;
+}

@@ -1,6 +1,7 @@
 import { table } from '../../kit/table';
 import { kindsOf } from '../../language/ancestry';
 import { basesOf, usesOf } from '../../language/wordClasses';
+import { ANCIENT } from './era';
 import { homeOf } from './homes';
 import type { Maker } from './kit';
 import { lands } from './land';
@@ -14,6 +15,7 @@ export function makerFor(where: Where): Maker {
   const names = isSeenFromOutside(where) ? outdoors : all;
   const own = headOf(place);
   const found =
+    (place.includes(' ') ? names.get(place.toLowerCase()) : undefined) ??
     (told ? undefined : mentioned(company, names)) ??
     (told || !ANY.test(place) ? undefined : atHome(company, names)) ??
     namedIn(spelledOut(own, told), names) ??
@@ -24,9 +26,19 @@ export function makerFor(where: Where): Maker {
     atHome(company, names) ??
     all.get((where.weather && OUTSIDE[where.weather]) ?? '') ??
     nowhere;
-  return found.names.startsWith('sea|') && company.some(one => DIVERS.test(one)) ? all.get('under water')! : found;
+  const first = found.names.split('|')[0]!;
+  const those = [place, told, ...company].join(', ');
+  return all.get(MOVED.find(([from, who]) => from === first && who.test(those))?.[2] ?? '') ?? found;
 }
-const DIVERS = /\b(?:\w*fish|sharks?|octopus(?:es)?|squids?|mermaids?|merm[ae]n|divers?|submarines?)\b/i;
+
+/** The same word is another place for some of those who are there. */
+const MOVED: readonly (readonly [from: string, who: RegExp, to: string])[] = [
+  ['sea', /\b(?:\w*fish|sharks?|octopus(?:es)?|squids?|mermaids?|merm[ae]n|divers?|submarines?)\b/i, 'under water'],
+  ['swimming pool', ANCIENT, 'marble pool'],
+  ['ruins', ANCIENT, 'forum'],
+  ['rooftop', /\b(?:samurais?|ronins?|ninjas?|geishas?|temple|shrine)\b/i, 'temple'],
+  ['rooftop', /\b(?:turbans?|carpets?|genies?|sultans?|desert)\b/i, 'desert city roof'],
+];
 
 /** Where it rains and snows, somebody is out of doors. */
 const OUTSIDE: Readonly<Partial<Record<Weather, string>>> = {
@@ -107,10 +119,18 @@ const atHome = (company: readonly string[], names: Names) =>
 /** What is guessed if nothing else is known. */
 const ANY = /^(?:street|living room|room|meadow)$/;
 
+const isVehicle = (name: string) =>
+  [name, name.split(' ').at(-1)!].some(one => kindsOf(one.toLowerCase(), 3).includes('vehicle'));
+
 /** Nobody has said where it is, and a place was guessed; but a saloon bar or the water are named as something else. */
 const mentioned = (company: readonly string[], names: Names) =>
   company
-    .filter(name => /^(?:water|waves?|waters)$/i.test(name) || byKind(name, names))
+    .filter(
+      name =>
+        /^(?:water|waves?|waters)$/i.test(name) ||
+        (name.includes(' ') && names.has(name.toLowerCase())) ||
+        (byKind(name, names) && !isVehicle(name)),
+    )
     .map(name => namedIn(name, names))
     .find(Boolean);
 

@@ -47,8 +47,6 @@ function fitOf(by: Noun, { verb, form }: Deed): number {
   if (form === 'does' && areMany) cost += verb === 'be' ? 1 : 2.5;
   if (form === 'do' && !areMany) cost += GROUPS.has(by.words.at(-1) ?? '') ? 1.2 : 3;
   if (form === 'doing') cost += 0.3;
-  // "One lit window" is a window.
-  if (form === 'did' && by.words[0] === 'one' && !by.leads.length) cost += 2;
   return cost + strangeness(by, verb);
 }
 const GROUPS = new Set('family team crew village police crowd couple'.split(' '));

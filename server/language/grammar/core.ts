@@ -91,7 +91,9 @@ function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
         : word.word === 'one'
           ? 1.5
           : 2.5;
-    add(NAMED, isAlone, { count, isMany: count !== 1, words: [word.word] });
+    // "One lit window" is a window.
+    const isLit = next?.readings.some(({ form }) => form === 'done') && as(words[at + 2], 'noun');
+    add(NAMED, isAlone + (isLit ? 2 : 0), { count, isMany: count !== 1, words: [word.word] });
   }
   // "The smallest one"
   if (isWord(word, 'one', 'ones') && stage === DESCRIBED)
@@ -157,7 +159,7 @@ function name(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
                 : 9
             : kindOf(before) === 'time'
               ? 0.8
-              : 2;
+              : 1.5;
         add(NAMED, Math.min(one.cost, most) + joint + lend, {
           words: [...noun.words, one.base],
           isMany: Boolean(one.isMany),

@@ -114,8 +114,10 @@ function helpOn({ reader, at, deed, gap, has, add }: Onward) {
     for (const { to, cost, it } of reader.deeds(at + 2, 'do', gap))
       add(to, cost + 0.2, INNER | LATE, { inner: { ...it, from: at, isNot: true } });
   if (has(WHAT)) {
+    // "She sees her crush"
+    const isHers = deed.what?.pronoun === 'her' && (as(reader.words[at], 'noun')?.cost ?? 9) < 2.5;
     if (!has(LATE) && (SEEING.has(verb) || LETTING.has(verb) || /^(?:notice|find|catch|show)$/.test(verb)))
-      inner('do', verb === 'have' ? 3 : 0.1);
+      inner('do', verb === 'have' ? 3 : isHers ? 2 : 0.1);
   } else if (helping.has(verb) || verb === 'do') inner('do', 0);
   else if (verb === 'be') {
     inner('doing', 0);

@@ -105,6 +105,8 @@ export function namingOf(
     const noun = words.at(-1) ?? '';
     const name = words.join(' ');
     const whole = words.length > 1 && isCompound(name) ? kindOf(name) : 'idea';
+    // "The camera pans", but "a man with a camera"
+    const isFilming = noun === 'camera' && article !== 'a' && of === undefined;
     const isPlace = !noun && kindOf((called ?? '').toLowerCase()) === 'place';
     const own = isPlace ? 'place' : whole === 'idea' ? kindOf(noun) : whole;
     // "An old chest" holds treasure, and "his chest" his heart.
@@ -112,7 +114,7 @@ export function namingOf(
     const sex = sexOf({ words, called });
     const end = deeds[0] ? Math.max(from + 1, deeds[0].from) : to;
     const draft = {
-      kind: called && !isPlace && (!noun || kind === 'idea') ? 'person' : kind,
+      kind: isFilming ? 'idea' : called && !isPlace && (!noun || kind === 'idea') ? 'person' : kind,
       noun: noun || (isPlace ? 'place' : sex === 'she' ? 'woman' : sex === 'he' ? 'man' : 'person'),
       name: name || called || '',
       told: textOf(from, end),
@@ -190,7 +192,9 @@ export function namingOf(
     return id;
   }
 
-  const camera = () => named.find(({ noun }) => noun === 'camera')?.id ?? plain('idea', 'camera', { noun: 'camera' });
+  const camera = () =>
+    named.find(({ noun, kind }) => noun === 'camera' && kind === 'idea')?.id ??
+    plain('idea', 'camera', { noun: 'camera' });
 
   return { who, bind, camera };
 }

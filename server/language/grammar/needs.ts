@@ -27,7 +27,7 @@ export function alongCost({ verb, particle = '' }: Deed, noun = ''): number {
   if (ALONG.test(particle)) return 2.5;
   const isWay = kindOf(noun) === 'place' || WAYS.has(noun);
   const { alone = 0, withObject = 0 } = standingOf(verb) ?? {};
-  if (/^(?:in|on|over)$/.test(particle) && !PUTTING.has(verb)) return 2;
+  if (/^(?:in|on|over)$/.test(particle) && (!PUTTING.has(verb) || (verb === 'turn' && particle === 'in'))) return 2;
   return isWay && alone > 0.5 && withObject < 0.9 ? 1.8 : 0;
 }
 /** They lead past something, whatever is done. */

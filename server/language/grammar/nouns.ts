@@ -144,7 +144,13 @@ function alsoNamed(reader: Reader, { at, cost, noun }: More): More[] {
     return [];
   return reader
     .nouns(from)
-    .filter(({ to, it }) => !it.and && !it.pronoun && (!hasComma || to === words.length || isWord(words[to], ',')))
+    .filter(
+      ({ to, it }) =>
+        !it.and &&
+        !it.pronoun &&
+        (noun.called || groupOf(it) === groupOf(noun)) &&
+        (!hasComma || to === words.length || isWord(words[to], ',')),
+    )
     .map(({ to, cost: more, it }) => ({
       at: hasComma && to < words.length ? to + 1 : to,
       cost: cost + more + 0.8,

@@ -78,7 +78,8 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     for (const { link, deed: other } of fronted) if (!AFTER.test(link)) happen(other, { by });
     if (!deed.by && ONLY_FILMING.has(deed.verb)) by = [camera()];
     within(() => {
-      if (deed.by && !(isAhead && by.length)) by = isWeather(deed) ? [] : who(deed.by, [], 'subject');
+      if (deed.by && !(isAhead && by.length))
+        by = isWeather(deed) || isOnlooker(deed) ? [] : who(deed.by, [], 'subject');
       for (const { link, deed: other } of deed.asides) if (BEFORE.test(link)) happen(other, { by });
       if (by.length && !scene.through) lately = by;
       act(deed, { ...scene, by, isNot: (scene.isNot ?? false) !== (deed.isNot ?? false) || isNobody(deed.by) });
@@ -97,7 +98,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
       return happen(seen, {
         ...scene,
         by: who({ ...what, deeds: what.deeds.slice(0, -1) }, by, 'object'),
-        through: { verb, by },
+        through: throughOf(verb, by),
       });
     // "But hers does"
     if (verb === 'do' && !inner && !what) return;
@@ -135,7 +136,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
 
   /** "You can hear the ice sing": nobody hears it but who sees the film. */
   const throughOf = (verb: string, by: readonly number[]) =>
-    named[by[0] ?? -1]?.noun === 'camera' ? undefined : { verb, by };
+    !by.length || named[by[0]!]?.noun === 'camera' ? undefined : { verb, by };
 
   /** "Is afraid", "has a sword": nothing happens, and more is known of somebody. */
   function be(deed: Deed, by: readonly number[], isAside = false) {
@@ -265,6 +266,9 @@ const isFeltOrOver = (verb: string) =>
   deedsOf(verb)
     .slice(0, 2)
     .some(one => one === 'emotion' || one === 'thought');
+
+/** "Until we see a child" */
+const isOnlooker = ({ by, verb }: Deed) => /^(?:we|you)$/.test(by?.pronoun ?? '') && SEEING.has(verb);
 
 const BEFORE = /^(?:after|when|whenever|because|since|once)$/;
 const isBefore = (link: string) => (/ first$/.test(link) && !AFTER.test(link)) || BEFORE.test(link);

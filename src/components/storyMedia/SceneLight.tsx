@@ -4,6 +4,7 @@ import { ArtLayers } from '@/components/chat/ArtLayers';
 import type { Art } from '@/components/chat/chatArt';
 import { READING_WIDTH } from '@/constants/layout';
 import { IS_WEB } from '@/constants/platform';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { selectedChoice } from '@/services/chat/messages/messages';
 import { useArtOf, useMessageBeside } from './useBeside';
@@ -19,11 +20,14 @@ export function SceneEdge({ art, artWidth }: { art: Art; artWidth: number }) {
   // Without a mask it would hide the picture.
   if (!IS_WEB) return null;
   return (
-    <View style={[StyleSheet.absoluteFill, EDGE]}>
-      <View style={[styles.place, placed(artWidth, artWidth * (1 - 1 / TO), 1 / TO)]}>
-        <ArtLayers {...lightOf(art)} isSoft />
+    <>
+      <View style={[StyleSheet.absoluteFill, EDGE]}>
+        <View style={[styles.place, placed(artWidth, artWidth * (1 - 1 / TO), 1 / TO)]}>
+          <ArtLayers {...lightOf(art)} isSoft />
+        </View>
       </View>
-    </View>
+      <View style={[StyleSheet.absoluteFill, DUSK]} />
+    </>
   );
 }
 
@@ -49,6 +53,9 @@ export function SceneLight({ artWidth, isAround = false }: { artWidth: number; i
     </View>
   );
 }
+
+/** The light is as weak there as where it goes on, behind the words. */
+const DUSK = gradientStyle('to left', 'rgba(9,6,17,0.48)', 'rgba(9,6,17,0.2) 70px', 'rgba(9,6,17,0) 180px');
 
 const placed = (width: number, translateX: number, scaleX: number): ViewStyle => ({
   width,

@@ -74,9 +74,11 @@ type Band = Pick<TargetRect, 'y' | 'height'>;
 const LINES = 56;
 
 /** Where the story ends on the screen: whoever is shown around goes on reading there. */
-export function storyEnd({ latestMessage, composer }: Targets, overlay: TargetRect): Band | null {
+export function storyEnd({ latestMessage, composer, scenarioPicker }: Targets, overlay: TargetRect): Band | null {
   if (!latestMessage) return null;
-  const end = Math.min(latestMessage.y + latestMessage.height, composer?.y ?? Number.POSITIVE_INFINITY) - overlay.y;
+  // The choice of a beginning stands in the first message, below its last line.
+  const below = [composer, scenarioPicker].flatMap(one => (one && one.y > latestMessage.y ? one.y : []));
+  const end = Math.min(latestMessage.y + latestMessage.height, ...below) - overlay.y;
   return end > 0 && end - LINES < overlay.height ? { y: end - LINES, height: LINES } : null;
 }
 
@@ -90,7 +92,8 @@ const LEEWAY = 12;
  * nothing, and who sees the end has to be shown the rest of the room first.
  */
 export function questionRoom(targets: Targets, overlay: TargetRect, foot: number) {
-  const end = (targets.composer ?? targets.takeTurn) && storyEnd(targets, overlay);
+  const { scenarioPicker: _, ...others } = targets;
+  const end = (targets.composer ?? targets.takeTurn) && storyEnd(others, overlay);
   const y = end ? end.y + end.height : overlay.height;
   const height = overlay.height - foot - y;
   return height < 0 ? null : { y, height, isWhole: height >= QUESTION_ROOM - LEEWAY };

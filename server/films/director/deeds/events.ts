@@ -2,7 +2,7 @@ import { rowsIn } from '../rows';
 
 /** What happens by itself: to things, to places, and by magic. The weather is seen anyway. */
 export const events = rowsIn(`
-rain snow pour drizzle storm happen be have want seem mean use live  > -
+rain snow pour drizzle storm happen be have want seem mean use live soak drench care matter  > -
 rise come sweep swallow roll hit crash           by:wall                     > surge by=none to=near
 stick trap                                       by:none what:alive          > stay by=what
 open shine glow blink appear                     by:eyes "dark|darkness|night" > lurk
@@ -43,8 +43,11 @@ spin turn live float glow dance swim             inside:drawn by:drawn       > w
 shine glow gleam glitter sparkle flash blink     by:drawn                    > glow
 reflect                                          in:drawn by:drawn           > reflect to=in
 reflect                                          by:drawn                    > glow
-go turn switch                                   +out/off by:light "one_after|one_by_one|all_the|every" > snuff by=none pose=row
-go come start light                              +on/up by:light/thing "one_after|one_by_one|all_the|every" > kindle by=none pose=row
+come go move                                     by:light "camera|towards_us|closer" > -
+run roll fall drip                               by:tear any:drawn           > go to=any
+knock bang rattle scratch thump move             inside:drawn                > shake by=inside
+go turn switch                                   +out/off by:light "one_after|one_by_one|all_the|every" > snuff pose=row
+go come start light                              +on/up by:light/thing "one_after|one_by_one|all_the|every" > kindle pose=row
 come fall stream go sweep pass                   by:light                    > glow
 come shine fall                                  +out by:light               > glow
 flicker                                          by:drawn                    > flicker
@@ -52,7 +55,7 @@ go                                               +out by:light/thing         > s
 go                                               +off by:light               > snuff by=none to=by
 go come start light                              +on/up by:light             > kindle by=none to=by
 smoke steam                                      by:drawn                    > fume
-blow                                             by:phone/music              > perform
+blow sound                                       by:phone/music/whistle              > perform
 tick                                             by:thing                    > tick
 blow flutter wave flap move                      by:worn/hair "wind|blow\\w*|flutter\\w*|mov\\w*|wav\\w*" > stay by=owner
 blow flutter wave flap move                      by:worn                     > stay by=owner
@@ -70,6 +73,6 @@ flood                                            > engulf
 blow flutter wave flap                           by:thing                    > shake
 hang dangle                                      by:person off/on:any        > dangle to=off/on
 hang dangle                                      by:drawn                    > stay
-brush move smile stare wink keep turn look       by:reflection               > reflect by=owner
+brush move smile stare wink keep turn look wave laugh stay blink grin by:reflection > reflect by=owner to=+mirror
 face peel                                        by:drawn                    > appear
 `);

@@ -22,7 +22,7 @@ turn twist move tilt                             by:alive what:small         > w
 
 take pull kick slip strip                        +off by:alive what:worn     > doff what=what
 remove doff                                      by:alive what:worn          > doff what=what
-put pull slip tie fasten strap throw             +on by:alive what:worn      > don what=what
+put pull slip tie fasten strap throw             +on by:drawn what:worn      > don what=what
 put slip place lower fasten pin                  by:alive what:worn on:alive/head > place what=what to=on
 lower put place                                  by:none what:hat on:person  > don by=on what=what
 don wear                                         by:person what:worn         > don what=what
@@ -33,7 +33,7 @@ put lift take carry                              what:alive "shoulders?"     > h
 hold lift raise                                  +up by:alive what:alive     > haul to=what pose=aloft
 pick scoop lift swing hold carry take put        by:alive what:alive         > haul to=what
 hold rock cradle                                 what:baby                   > cradle what=what
-take pick grab snatch seize collect fetch pluck draw retrieve find discover pull slip swap buy get  by:person what:small  > take what=what to=off/in
+take steal pick grab snatch seize collect fetch pluck draw retrieve find discover pull slip swap buy get  by:person what:small  > take what=what to=off/in
 dig                                              by:animal                   > dig what=what
 pull                                             +out by:animal what:small   > dig what=what
 steal snatch take grab catch get find fetch  by:animal what:drawn  > take what=what to=off/in
@@ -72,7 +72,10 @@ hold carry have clutch                           by:alive what:small         > w
 walk lead                                        by:person what:animal       > follow by=what to=by
 walk lead                                        by:person what:person       > go by=by+what
 slip pull take draw                              by:alive what:small off:alive/hand > take what=what to=off
-carry bring drag haul pull tow                   by:alive what:large         > haul to=what
+carry bring                                      by:person what:thing up/through/into:any > go holds=what
+carry bring                                      +in/up/home by:person what:thing > arrive holds=what
+hold raise                                       by:person what:umbrella     > wield what=what to=over
+drag haul pull tow carry bring                   by:alive what:large         > haul to=what
 pull push drag shove haul roll move              by:alive what:large         > push to=what
 push knock tip shove sweep bat                   by:animal what:small        > tip to=what
 push shove                                       by:person what:vehicle      > push to=what
@@ -97,12 +100,12 @@ pull take lift draw                              what:alive off:vessel/worn  > w
 
 share                                            by:alive with:alive what:small > give what=what to=with
 share                                            by:many what:food/drink/vessel > eat what=what
-share                                            by:many what:drawn          > wield what=what
-eat bite taste sip drink swallow munch chew share devour lick gulp nibble try take  by:alive what:food/drink/vessel > eat what=what
+share                                            by:many what:drawn          > stay holds=what
+eat bite taste sip drink swallow munch chew share devour lick gulp nibble try  by:alive what:food/drink/vessel > eat what=what
 eat drink feast dine lunch                       by:alive                    > eat what=what/with
 turn flip                                        +over by:alive what:small   > turn to=what
 pour                                             by:alive off:vessel         > pour what=off to=in/on
-pour stir tip                                    by:alive what:drink/vessel  > pour what=what to=in/on/to
+pour tip                                         by:alive what:drink/vessel  > pour what=what to=in/on/to
 pour                                             by:none what:drink          > pour by=none what=what to=on/in
 cook stir fry boil bake roast mix prepare        by:person                   > work to=what/in tool=spoon
 smoke                                            by:person                   > work to=what tool=cigarette
@@ -111,6 +114,7 @@ write sign scribble                              by:alive                    > w
 sign write                                       what:paper                  > write to=what
 read study examine inspect                       by:alive what:paper         > perform what=what
 read                                             by:person                   > perform what=what tool=logbook
+draw sketch paint                                by:person what:own          > feel feel=calm
 draw sketch paint                                by:person                   > work to=what/on tool=paintbrush
 play strum practise practice drum                by:alive what:music         > perform what=what
 play strum drum                                  by:person on:drawn          > work to=on
@@ -139,7 +143,7 @@ untie unfasten loosen                            by:person                   > u
 tie lace                                         by:person "shoes?|laces?|boots?" > pose pose=lace
 juggle                                           by:person                   > juggle
 ring                                             by:person what:phone        > work to=what
-ring buzz vibrate                                by:drawn                    > shake
+ring buzz vibrate                                by:thing                    > shake
 stop park                                        by:person what:mount/vehicle > arrive mount=what
 pull push                                        by:person what:none         > feel feel=worry
 answer                                           what:phone                  > take what=what

@@ -29,6 +29,7 @@ fight battle duel attack spar box                what:alive                  > f
 collide clash smash crash run charge             by:many "each_other|eachother|collide|clash" > fight
 fight battle duel spar box clash                 by:alive                    > fight to=with/at
 arm wrestle                                      by:many "arm.wrestl\\w+"    > pair pose=armpress
+wrestle                                          by:many on:surface          > pair pose=armpress
 wrestle                                          by:alive                    > fight to=with/what
 attack ambush                                    by:alive                    > fight to=at/what
 hit punch strike slap kick smack beat knock smash  by:alive what:alive/large > strike to=what

@@ -49,6 +49,8 @@ walk march stroll wander tiptoe creep sneak crawl limp hike pace stride step wad
 swim                                             by:alive                    > go way=water
 dive                                             by:alive                    > dive
 jump leap hop climb                              on:mount by:alive           > mount to=on
+jump leap hop land fly                           on:hand by:animal           > land to=on
+jump leap hop climb                              on:body by:alive            > hop to=on
 jump leap                                        in:water by:person          > dive
 jump leap hop                                    on:drawn by:alive           > hop to=on
 jump leap hop skip vault spring bounce clear     by:alive                    > hop to=over/through way=over

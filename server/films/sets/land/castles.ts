@@ -78,7 +78,7 @@ export const castleOutside: Maker = {
 
 export const castleWall: Maker = {
   names:
-    'castle wall|battlements|city wall|rampart|ramparts|tower|wall|watchtower|castle tower|parapet|balcony|great wall|turret|castle balcony|castle roof',
+    'castle wall|battlements|city wall|rampart|ramparts|tower|wall|watchtower|castle tower|parapet|great wall|turret|castle balcony|castle roof',
   hour: 'dusk',
   make: (_, kit) => {
     const [light, own, dark] = sidesOf(kit, '#8A8294');
@@ -116,7 +116,7 @@ export const castleWall: Maker = {
 
 export const ruins: Maker = {
   names:
-    'ruins|ruin|ancient ruins|ancient city|ancient temple|greek temple|greece|lost city|abandoned city|post-apocalyptic city|apocalypse|rubble|stonehenge|monument|acropolis|ancient greece|remains|memorial',
+    'ruins|ruin|ancient ruins|ancient city|ancient temple|greece|lost city|abandoned city|post-apocalyptic city|apocalypse|rubble|stonehenge|monument|acropolis|ancient greece|remains|memorial',
   hour: 'dusk',
   make: (_, kit) => {
     const column = (high: number, far: number, isBroken: boolean) => {
@@ -173,7 +173,7 @@ export const ruins: Maker = {
 
 export const temple: Maker = {
   names:
-    'temple|shrine|pagoda|monastery|dojo yard|japan|japanese garden|japanese village|zen garden|kyoto|tokyo temple|buddhist temple|chinese village|china|torii|bamboo forest|feudal japan|place of worship',
+    'temple|temple roof|shrine|pagoda|monastery|dojo yard|japan|japanese garden|japanese village|zen garden|kyoto|tokyo temple|buddhist temple|chinese village|china|torii|bamboo forest|feudal japan|place of worship',
   hour: 'dusk',
   make: (_, kit) => {
     const red = kit.tone('#D8432E', 0.18);

@@ -18,6 +18,7 @@ import {
   times,
   WIDE,
 } from '../kit';
+import { forum } from './ancient';
 import { block, isDark, lantern } from './buildings';
 import { oldTown } from './old';
 import { sidesOf, sunward } from './plants';
@@ -89,6 +90,7 @@ export const street: Maker = {
   hour: 'night',
   make: (where, kit) => {
     const era = eraOf(kit);
+    if (era === 'ancient') return forum.make(where, kit);
     if (era === 'western') return westernTown.make(where, kit);
     if (era === 'medieval') return oldTown.make(where, kit);
     if (era === 'gaslight' || era === 'war') return terrace(kit, era === 'war');
@@ -167,7 +169,7 @@ export const street: Maker = {
 
 export const rooftops: Maker = {
   names:
-    'rooftop|skyscraper edge|edge of a skyscraper|skyscraper ledge|ledge|building edge|bus roof|train roof|rooftops|roof|roof top|skyscraper roof|helipad|roof terrace|rooftop garden|penthouse terrace|top of a building|top of a skyscraper|chimney',
+    'rooftop|bus roof|train roof|rooftops|roof|roof top|helipad|roof terrace|rooftop garden|penthouse terrace|top of a building|top of a skyscraper|chimney',
   hour: 'dusk',
   make: (_, kit) => {
     const [light, own] = sidesOf(kit, '#5A5068', 0.04);

@@ -308,7 +308,7 @@ export const bridge: Maker = {
 
 export const site: Maker = {
   names:
-    'construction site|building site|scrapyard|junkyard|landfill|power plant|oil rig|refinery|industrial area|factory yard|crash site|crime scene|prison yard|airport runway|runway|airfield|tarmac|launch pad|rocket launch|airport apron|military base|nuclear plant|dam|excavation',
+    'construction site|building site|power plant|oil rig|refinery|industrial area|factory yard|crash site|crime scene|prison yard|airport runway|runway|airfield|tarmac|launch pad|rocket launch|airport apron|military base|nuclear plant|dam|excavation',
   hour: 'dusk',
   make: (_, kit) => {
     const isField = kit.says(/\b(?:airport|runway|airfield|tarmac|launch|rocket|base)\b/i);

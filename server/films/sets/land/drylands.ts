@@ -23,7 +23,7 @@ import { cactus, rock, sidesOf, sunward, tuft } from './plants';
 
 export const desert: Maker = {
   names:
-    'desert|salt flat|salt flats|salt lake|dune|dunes|sahara|sand dunes|wasteland|badlands|wild west|west|death valley|arizona|quicksand|pyramid|pyramids|egypt|sphinx|gold mine',
+    'desert|sand|salt flat|salt flats|salt lake|dune|dunes|sahara|sand dunes|wasteland|badlands|wild west|west|death valley|arizona|quicksand|pyramid|pyramids|egypt|sphinx|gold mine',
   hour: 'dusk',
   make: (_, kit) => {
     const isEgypt =

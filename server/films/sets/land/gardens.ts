@@ -6,6 +6,7 @@ import {
   FOOT,
   floor,
   heavens,
+  type Kit,
   line,
   type Maker,
   place,
@@ -151,9 +152,27 @@ export const park: Maker = {
   },
 };
 
+const pumpkin = (kit: Kit, wide: number) => {
+  const [light, own, dark] = sidesOf(kit, '#F0802E', 0.02);
+  return (
+    disc(0, -wide * 0.36, wide * 0.5, own, wide * 0.38) +
+    times(3, i => disc((i - 1) * wide * 0.24, -wide * 0.36, wide * 0.17, i === 1 ? light : own, wide * 0.37)) +
+    line(
+      `M${-wide * 0.12} ${-wide * 0.7}Q${-wide * 0.2} ${-wide * 0.36} ${-wide * 0.12} 0M${wide * 0.12} ${-wide * 0.7}Q${wide * 0.2} ${-wide * 0.36} ${wide * 0.12} 0`,
+      dark,
+      wide * 0.03,
+    ) +
+    line(
+      `M0 ${-wide * 0.7}Q${wide * 0.02} ${-wide * 0.86} ${wide * 0.12} ${-wide * 0.88}`,
+      kit.tone('#4E7A3E'),
+      wide * 0.08,
+    )
+  );
+};
+
 export const corn: Maker = {
   names:
-    'cornfield|corn field|corn|maize|wheat field|wheat|crop|crops|field of corn|field of wheat|barley|rice field|vineyard|scarecrow',
+    'cornfield|pumpkin patch|pumpkin field|corn field|corn|maize|wheat field|wheat|crop|crops|field of corn|field of wheat|barley|rice field|vineyard|scarecrow',
   hour: 'dusk',
   make: (_, kit) => {
     const row = (far: number, y: number, high: number, count: number, gold: string) =>
@@ -192,6 +211,12 @@ export const corn: Maker = {
             along(20, 7, (_, { between }) =>
               place(tuft(kit.tone('#A88A3A'), between(20, 40), 4), { y: between(-40, 120) }),
             ),
+        },
+        {
+          far: 0,
+          drawing: kit.says(/\bpumpkins?\b/i)
+            ? along(16, 14, (_x, { between }) => place(pumpkin(kit, between(70, 150)), { y: between(-44, -10) }))
+            : '',
         },
       ],
       near: times(5, i =>

@@ -1,4 +1,6 @@
 import type { Maker } from '../kit';
+import { balcony, ledge, steelBeam } from './above';
+import { forum, marblePool } from './ancient';
 import { clouds, planet, space, wonderland } from './beyond';
 import { castleOutside, castleWall, ruins, temple } from './castles';
 import { rooftops, street } from './city';
@@ -6,14 +8,17 @@ import { farm, motorway, road, village } from './country';
 import { bridge, petrol, site, station } from './crossings';
 import { desert, savannah, volcano } from './drylands';
 import { battlefield, graveyard, mansion } from './estates';
+import { cathedral, fire } from './faith';
 import { corn, garden, park } from './gardens';
 import { canyon, cave, cliff, mountains, snowfield } from './heights';
 import { meadow, moor, tracks } from './moors';
 import { alley, market, oldTown } from './old';
+import { desertCity, junkyard, oasis } from './sands';
 import { deck, depths, lighthouseRock, ocean } from './seas';
 import { beach, harbour, lake, river } from './shores';
 import { playground, stadium } from './sports';
-import { steelBeam, underground, westernTown } from './times';
+import { westernTown } from './times';
+import { underground } from './underground';
 import { forest, jungle, pines, swamp } from './woods';
 
 /** All places out of doors. */
@@ -25,12 +30,14 @@ export const lands: readonly Maker[] = [
   deck, ocean, depths, lighthouseRock,
   mountains, snowfield, canyon, cliff, cave,
   desert, meadow, volcano, savannah, moor, tracks,
+  forum, marblePool,
+  oasis, desertCity, junkyard,
   road, motorway, farm, village,
   playground, stadium,
-  mansion, graveyard, battlefield,
+  mansion, graveyard, battlefield, cathedral, fire,
   castleOutside, castleWall, ruins, temple,
   oldTown, market, alley,
-  street, rooftops, westernTown, underground, steelBeam,
+  street, rooftops, westernTown, underground, steelBeam, ledge, balcony,
   station, petrol, bridge, site,
   space, planet, clouds, wonderland,
 ];

@@ -101,7 +101,7 @@ export const oldTown: Maker = {
 
 export const market: Maker = {
   names:
-    'market|marketplace|market square|bazaar|souk|market stall|fair|fairground|flea market|farmers market|carnival|funfair|christmas market|amusement park|circus|festival|theme park|ferris wheel|parade|night market',
+    'market|marketplace|market square|market stall|fair|fairground|flea market|farmers market|carnival|funfair|christmas market|amusement park|circus|festival|theme park|ferris wheel|parade|night market',
   hour: 'day',
   make: (_, kit) => {
     const isFair = kit.says(/\b(?:fair|fairground|carnival|funfair|amusement|circus|festival|theme park|ferris)\b/i);

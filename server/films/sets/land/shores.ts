@@ -18,13 +18,12 @@ import {
   WIDE,
 } from '../kit';
 import { isDark, LAMP, lighthouse } from './buildings';
-import { peaks } from './heights';
+import { peaks, snowfield } from './heights';
 import { fir, palm, rock, sidesOf, sunward, tree, tuft } from './plants';
 import { farShip, sea, swell } from './waters';
 
 export const beach: Maker = {
-  names:
-    'beach|seaside|shore|coast|seashore|sand|island|desert island|tropical island|lagoon|bay|sandcastle|paradise|cove',
+  names: 'beach|seaside|shore|coast|seashore|island|desert island|tropical island|lagoon|bay|sandcastle|paradise|cove',
   hour: 'day',
   make: (_, kit) => ({
     isIndoors: false,
@@ -130,7 +129,7 @@ const hills = (kit: Kit, far: number, colour: string, y: number, high: number) =
 const isFrozen = ({ weather, says }: Kit) => weather === 'snow' || says(/\b(?:frozen|ice|icy|skat\w+|winter)\b/i);
 
 export const lake: Maker = {
-  names: 'lake|pond|lakeside|jetty|reservoir|loch|fjord|lakeshore|lily pond|fishing pond|mountain lake|oasis',
+  names: 'lake|pond|lakeside|jetty|reservoir|loch|fjord|lakeshore|lily pond|fishing pond|mountain lake',
   hour: 'dawn',
   make: (_, kit) => ({
     isIndoors: false,
@@ -171,10 +170,35 @@ export const lake: Maker = {
   }),
 };
 
+/** Ice between two banks of snow. */
+const frozenRiver: Maker['make'] = (where, kit) => {
+  const set = snowfield.make(where, kit);
+  return {
+    ...set,
+    layers: [
+      ...set.layers,
+      {
+        far: 0,
+        drawing:
+          fill(
+            `M${-WIDE} -44Q-1200 -64 -800 -46T0 -50T800 -44T${WIDE} -44V96Q1200 74 800 92T0 86T-800 96T${-WIDE} 96Z`,
+            beam([kit.tone('#7AB4E4', 0.14), kit.tone('#BFE0F8', 0.04)], 0, -50, 0, 96),
+          ) +
+          along(22, 17, (_, { between }) =>
+            line(`M-90 ${between(-24, 70)}q80 ${between(-12, 12)} 190 ${between(-8, 8)}`, '#FFFFFF', 4, {
+              opacity: 0.6,
+            }),
+          ),
+      },
+    ],
+  };
+};
+
 export const river: Maker = {
   names: 'river|riverbank|stream|creek|brook|canal|waterfall|riverside|rapids|river bank|nile|watermill|ford|spring',
   hour: 'day',
-  make: (_, kit) => {
+  make: (where, kit) => {
+    if (isFrozen(kit)) return frozenRiver(where, kit);
     const isFall = kit.says(/\b(?:waterfalls?|cascades?)\b/i);
     const [, bank] = sidesOf(kit, '#6E9A54', 0.1);
     return {

@@ -14,12 +14,10 @@ import {
   pool,
   rect,
   ridge,
-  shine,
-  TOP,
   times,
   WIDE,
 } from '../kit';
-import { block, isDark, lantern, pane } from './buildings';
+import { isDark, lantern, pane } from './buildings';
 import { cobbles } from './old';
 import { cactus, sidesOf, sunward } from './plants';
 
@@ -214,110 +212,3 @@ export function terrace(kit: Kit, isWar: boolean): FilmSet {
     light: kit.light,
   };
 }
-
-/** Below the ground: tiles, lamps, and a tunnel from which something comes. */
-export const underground: Maker = {
-  names:
-    'subway platform|metro platform|underground platform|subway station|metro station|underground station|tube station',
-  hour: 'night',
-  make: (_, kit) => {
-    const [light, own, dark] = sidesOf(kit, '#D8E0DA', 0.12);
-    const poster = (x: number, colour: string) =>
-      rect(x - 96, -560, 192, 250, dark, 4) +
-      rect(x - 84, -548, 168, 226, kit.tone(colour, 0.1)) +
-      fill(`M${x - 84} -322L${x - 10} -440L${x + 30} -390L${x + 84} -470V-322Z`, kit.tone('#FFF2DC', 0.1), {
-        opacity: 0.7,
-      });
-    return {
-      isIndoors: true,
-      ground: 'flat',
-      layers: [
-        {
-          far: 0.5,
-          drawing:
-            rect(-WIDE, TOP, 2 * WIDE, FOOT - TOP, beam([kit.dark, own, own, dark], 0, -1000, 0, -100)) +
-            line(
-              times(14, i => `M${-WIDE} ${-820 + i * 48}H${WIDE}`) + times(50, i => `M${-WIDE + i * 64} -820V-150`),
-              dark,
-              3,
-              { opacity: 0.3 },
-            ) +
-            rect(-WIDE, -640, 2 * WIDE, 40, kit.tone(kit.accent, 0.1)) +
-            times(4, i => poster(-1200 + i * 800, ['#E85A3E', '#2E7AA8', '#F2B83E', '#7A4AA8'][i]!)) +
-            rect(-WIDE, -190, 2 * WIDE, 200, beam([dark, kit.dark], 0, -190, 0, -100)) +
-            rect(-WIDE, -126, 2 * WIDE, 8, light, 0, { opacity: 0.7 }),
-        },
-        {
-          far: 0.1,
-          drawing:
-            along(
-              4,
-              3,
-              () =>
-                rect(-34, TOP, 68, FOOT - TOP - 600, own) +
-                rect(sunward(kit) > 0 ? 14 : -34, TOP, 20, FOOT - TOP - 600, light),
-            ) +
-            rect(-WIDE, TOP, 2 * WIDE, -860 - TOP, kit.dark) +
-            times(
-              8,
-              i =>
-                rect(-1480 + i * 400, -862, 220, 14, '#FFFBE8', 7) + shine(-1370 + i * 400, -850, 300, kit.glow, 0.45),
-            ),
-        },
-        {
-          far: 0,
-          drawing:
-            rect(
-              -WIDE,
-              -90,
-              2 * WIDE,
-              FOOT,
-              beam([kit.tone('#9AA0A4', 0.12), kit.tone('#5E6470'), kit.dark], 0, -90, 0, 420),
-            ) +
-            rect(-WIDE, -78, 2 * WIDE, 18, kit.tone('#F7C62E', 0.04)) +
-            times(8, i => pool(-1370 + i * 400, 20, 170, 30, kit.glow, 0.3)),
-        },
-      ],
-      light: kit.light,
-    };
-  },
-};
-
-/** Men at lunch, high above the city: nothing is below but streets. */
-export const steelBeam: Maker = {
-  names: 'steel beam|girder|beam above the city|beam high above the city|steel girder|crane arm|scaffolding|scaffold',
-  hour: 'day',
-  make: (_, kit) => {
-    const [light, own, dark] = sidesOf(kit, '#7A4E4A', 0.04);
-    const roofs = (far: number, count: number, y: number, size: number) =>
-      along(
-        count,
-        kit.where.seed + count,
-        (_x, { between }, i) =>
-          place(block(kit, { wide: between(170, 260), high: between(300, 640), wall: '#8A7A8A', far, n: i + count }), {
-            y,
-            scale: size,
-          }),
-        300,
-      );
-    return {
-      isIndoors: false,
-      ground: 'roof',
-      layers: [
-        { far: 1, drawing: heavens(kit, { sun: { y: -560 }, low: 200 }) },
-        { far: 0.93, drawing: roofs(0.6, 24, 120, 0.8) + mist(40, 260, kit.air, 0.7) },
-        { far: 0.8, drawing: roofs(0.32, 13, 420, 1.2) + mist(230, 190, kit.air, 0.4) },
-        {
-          far: 0,
-          drawing:
-            rect(-WIDE, -8, 2 * WIDE, 20, light) +
-            rect(-WIDE, 10, 2 * WIDE, 52, own) +
-            rect(-WIDE, 60, 2 * WIDE, 18, dark) +
-            along(40, 2, () => rect(-6, 26, 12, 12, light, 6)) +
-            times(2, i => line(`M${i ? 1000 : -900} -4V-2000`, dark, 9)),
-        },
-      ],
-      light: kit.light,
-    };
-  },
-};

@@ -17,8 +17,8 @@ import { pane } from './windows';
 import { desk, pinboard } from './work';
 
 /** Below the earth, in ice and under cloth. */
-export const below: Readonly<Record<string, Room>> = {
-  cave: {
+export const below: readonly Room[] = [
+  {
     names: "cave|cavern|grotto|bear's den|lair|dragon's cave|dragon's lair|den of a bear",
     paint: { wall: '#5E6A94', trim: '#46527E', floor: '#54608A', wood: '#6A5266', accent: '#46C8D8', pale: '#E8F0F4' },
     hour: 'day',
@@ -37,7 +37,7 @@ export const below: Readonly<Record<string, Room>> = {
     ],
     edges: 0.75,
   },
-  'crystal cave': {
+  {
     names: 'crystal cave|crystal cavern|gem cave|geode',
     paint: { wall: '#5A4A9A', trim: '#46388A', floor: '#54489A', wood: '#6A4E7E', accent: '#F06AC8', pale: '#F4E8FF' },
     hour: 'night',
@@ -57,7 +57,7 @@ export const below: Readonly<Record<string, Room>> = {
       [rocks, 750, 110],
     ],
   },
-  'ice cave': {
+  {
     names: "ice cave|ice palace|glacier cave|ice hall|frozen hall|ice castle|snow queen's palace",
     paint: { wall: '#8AC4EC', trim: '#B8E0F8', floor: '#BFE4F8', wood: '#7EA8C8', accent: '#6EE0F0', pale: '#FFFFFF' },
     hour: 'day',
@@ -73,7 +73,7 @@ export const below: Readonly<Record<string, Room>> = {
     near: [[rocks, 750, 110]],
     edges: 0.5,
   },
-  mine: {
+  {
     names: 'mine|gold mine|mine shaft|coal mine|mineshaft|diamond mine|dwarven mine',
     paint: { wall: '#7A5E5E', trim: '#5E4A50', floor: '#6A5454', wood: '#94603C', accent: '#F0B43E', pale: '#F4E4C4' },
     hour: 'night',
@@ -92,7 +92,7 @@ export const below: Readonly<Record<string, Room>> = {
     near: [[rocks, 750, 110]],
     edges: 0.8,
   },
-  tunnel: {
+  {
     names: 'tunnel|subway tunnel|railway tunnel|underpass|underground passage',
     paint: { wall: '#6A7084', trim: '#54586E', floor: '#5A5E70', wood: '#6E5450', accent: '#E0A03E', pale: '#E8E8E0' },
     hour: 'night',
@@ -108,7 +108,7 @@ export const below: Readonly<Record<string, Room>> = {
     ],
     edges: 0.8,
   },
-  sewer: {
+  {
     names: 'sewer|sewers|canal tunnel|drain',
     paint: { wall: '#5E8A74', trim: '#46705E', floor: '#54806A', wood: '#5E5A50', accent: '#A8D83E', pale: '#E4F0D8' },
     hour: 'night',
@@ -126,7 +126,7 @@ export const below: Readonly<Record<string, Room>> = {
     ],
     edges: 0.8,
   },
-  bunker: {
+  {
     names: 'bunker|air-raid shelter|fallout shelter|shelter|air raid shelter|trench',
     paint: { wall: '#8E9284', trim: '#6A7064', floor: '#7A7E76', wood: '#7E6A50', accent: '#D8583A', pale: '#ECEAD8' },
     hour: 'night',
@@ -145,7 +145,7 @@ export const below: Readonly<Record<string, Room>> = {
     ],
     edges: 0.75,
   },
-  hideout: {
+  {
     names: "hideout|hide-out|safe house|thieves' den|secret room|robbers' den|thieves' guild",
     paint: { wall: '#7E5E66', trim: '#5A4452', floor: '#6E5254', wood: '#84543C', accent: '#C8483E', pale: '#F4E4CA' },
     hour: 'night',
@@ -162,7 +162,7 @@ export const below: Readonly<Record<string, Room>> = {
     ],
     edges: 0.8,
   },
-  tent: {
+  {
     names: "tent|yurt|bedouin tent|fortune teller's tent|marquee|wigwam|tipi",
     paint: { wall: '#D8A86A', trim: '#A8744A', floor: '#94684A', wood: '#7E4E38', accent: '#B83E3A', pale: '#FFF0D0' },
     hour: 'night',
@@ -180,7 +180,7 @@ export const below: Readonly<Record<string, Room>> = {
       [candle(40, 240), 330, BASE - 104],
     ],
   },
-  'war tent': {
+  {
     names: "war tent|general's tent|command tent|commander's tent",
     paint: { wall: '#B84A44', trim: '#8E3A3E', floor: '#8E5E4A', wood: '#7A4A34', accent: '#E0A83E', pale: '#FFF0D0' },
     hour: 'night',
@@ -199,7 +199,7 @@ export const below: Readonly<Record<string, Room>> = {
     ],
     edges: 0.7,
   },
-  igloo: {
+  {
     names: 'igloo|snow cave|snow house',
     paint: { wall: '#A8D0F0', trim: '#DCEEFA', floor: '#D8ECFA', wood: '#7E6270', accent: '#F0883E', pale: '#FFFFFF' },
     hour: 'night',
@@ -209,7 +209,7 @@ export const below: Readonly<Record<string, Room>> = {
     pieces: [[dome('#A8D0F0')], [mouth(260, 300, '#2E4CA0'), 430, BASE], [campfire, -400, -40], [hides, 640, 0]],
     edges: 0.6,
   },
-  burrow: {
+  {
     names:
       "burrow|rabbit hole|hobbit hole|badger's den|fox's den|mouse hole|tree house|treehouse|hollow tree|inside a tree",
     paint: { wall: '#B87E4E', trim: '#7E4E34', floor: '#9A6240', wood: '#84502F', accent: '#4E8A4E', pale: '#FFF0CC' },
@@ -226,7 +226,7 @@ export const below: Readonly<Record<string, Room>> = {
       [roots, 0, -800],
     ],
   },
-  hut: {
+  {
     names:
       "hut|cabin|log cabin|cottage|mountain hut|hunting lodge|lodge|ski lodge|shack|chalet|farmhouse|shepherd's hut",
     paint: { wall: '#A87850', trim: '#7E5640', floor: '#946244', wood: '#7E4E34', accent: '#C8503A', pale: '#F8E8C8' },
@@ -243,4 +243,4 @@ export const below: Readonly<Record<string, Room>> = {
     ],
     near: [[pillar, -770]],
   },
-};
+];

@@ -1,6 +1,6 @@
 import { WIDE } from '../kit';
 import type { FilmSet, Hour, Where } from '../set';
-import { isOldIn, shellThen } from './ages';
+import { isOldIn, isRuralIn, shellThen } from './ages';
 import { beam, group, mixed, place, rect } from './kit';
 import { haze } from './light';
 import { HOURS, type Maker, type Mood, type Paint, type Piece, put, together } from './lit';
@@ -95,7 +95,11 @@ function placed([make, x = 0, y = 0, size = 1, flip]: Put, mood: Mood): Piece[] 
   return turns
     .map(turn => at + turn * TURN * FAR)
     .filter(where => piece.isWide || Math.abs(where) < WIDE + 500)
-    .map(where => put(piece, Math.round(where), level, size * far, flip));
+    .map(where => {
+      // What moves comes again by itself with the wall.
+      const seen = Math.abs(where) < WIDE + 60 ? piece : { ...piece, alive: undefined };
+      return put(seen, Math.round(where), level, size * far, flip);
+    });
 }
 
 /** Every third film has the room as it was thought of. */
@@ -118,6 +122,7 @@ export function moodOf(
     state,
     isOut,
     isOld: room.isHome === true && isOldIn(where),
+    isRural: isRuralIn(where) || isOldIn(where),
     sun: HOURS[hour].sun,
     lamp: room.lamp ?? '#FFCB86',
     lamps: isOut ? 0 : room.dark ? 1 : HOURS[hour].lamps,

@@ -31,8 +31,8 @@ import { pane } from './windows';
 import { cauldron, flasks } from './work';
 
 /** Where kings, priests, prisoners and wizards are. */
-export const castles: Readonly<Record<string, Room>> = {
-  'throne room': {
+export const castles: readonly Room[] = [
+  {
     names: 'throne room|throne|royal court|palace hall|audience chamber|throne hall',
     paint: { wall: '#6A5A96', trim: '#A89AC4', floor: '#7E6A9A', wood: '#6A4458', accent: '#C8303E', pale: '#F4E6CC' },
     hour: 'day',
@@ -52,7 +52,7 @@ export const castles: Readonly<Record<string, Room>> = {
     ],
     edges: 0.6,
   },
-  'castle hall': {
+  {
     names: "castle hall|great hall|banquet hall|feasting hall|mead hall|banquet|feast|knights' hall|round table",
     paint: { wall: '#8A7A84', trim: '#A89690', floor: '#7E6A66', wood: '#6E4436', accent: '#2E5AA0', pale: '#F4E4C4' },
     hour: 'night',
@@ -69,7 +69,7 @@ export const castles: Readonly<Record<string, Room>> = {
     ],
     near: [[pillar, 770]],
   },
-  dungeon: {
+  {
     names: 'dungeon|torture chamber|oubliette',
     paint: { wall: '#5E8A92', trim: '#3E5E74', floor: '#4E6E7E', wood: '#7E4A3E', accent: '#E8703A', pale: '#E8DCC4' },
     hour: 'night',
@@ -89,7 +89,7 @@ export const castles: Readonly<Record<string, Room>> = {
     near: [[rocks, 750, 110]],
     edges: 0.8,
   },
-  'prison cell': {
+  {
     names: 'prison cell|cell|prison|jail|jail cell|gaol',
     paint: { wall: '#6EA0A8', trim: '#4A7084', floor: '#6E8C98', wood: '#7E5A4E', accent: '#F0843A', pale: '#F0ECE0' },
     hour: 'day',
@@ -105,7 +105,7 @@ export const castles: Readonly<Record<string, Room>> = {
     ],
     edges: 0.7,
   },
-  church: {
+  {
     names: 'church|wedding|baptism|funeral|cathedral|chapel|abbey|minster|nave|confessional',
     paint: { wall: '#C8B4A8', trim: '#E0D0C0', floor: '#A8948E', wood: '#7A4E3A', accent: '#8E2E4A', pale: '#FFF6E8' },
     hour: 'day',
@@ -127,7 +127,7 @@ export const castles: Readonly<Record<string, Room>> = {
     ],
     near: [[pillar, -770]],
   },
-  temple: {
+  {
     names: 'temple hall|inner temple|sanctuary|shrine room',
     paint: { wall: '#C8944E', trim: '#E8C07A', floor: '#B8804E', wood: '#8E4A3A', accent: '#1E8A8A', pale: '#FFF0CC' },
     hour: 'dusk',
@@ -142,7 +142,7 @@ export const castles: Readonly<Record<string, Room>> = {
     ],
     near: [[pillar, -770]],
   },
-  crypt: {
+  {
     names: 'crypt|mausoleum|catacomb|catacombs|burial chamber|vault',
     paint: { wall: '#5E7A86', trim: '#7E98A0', floor: '#54707A', wood: '#4E4450', accent: '#5EC8B0', pale: '#DCE8E0' },
     hour: 'night',
@@ -162,7 +162,7 @@ export const castles: Readonly<Record<string, Room>> = {
     ],
     edges: 0.8,
   },
-  tomb: {
+  {
     names: "tomb|pyramid chamber|pharaoh's tomb|inside a pyramid|burial tomb",
     paint: { wall: '#D8A458', trim: '#E8C07E', floor: '#C08E50', wood: '#8E5A3A', accent: '#2A6EA8', pale: '#FFEFC8' },
     hour: 'night',
@@ -181,7 +181,7 @@ export const castles: Readonly<Record<string, Room>> = {
     near: [[pillar, 770]],
     edges: 0.75,
   },
-  "wizard's tower": {
+  {
     names:
       "wizard's tower|wizard tower|mage's tower|sorcerer's tower|wizard's study|wizard's room|magic school|wizard school",
     paint: { wall: '#5A5496', trim: '#7E72B0', floor: '#6E5486', wood: '#7E4E5A', accent: '#46D0C8', pale: '#F4E8D4' },
@@ -200,7 +200,7 @@ export const castles: Readonly<Record<string, Room>> = {
     ],
     near: [[cloth, -770]],
   },
-  "alchemist's room": {
+  {
     names: "alchemist's room|alchemist's laboratory|alchemist's lab|apothecary|potion shop|potions class",
     paint: { wall: '#4E6E66', trim: '#7E8A6E', floor: '#6A6256', wood: '#7E5238', accent: '#E8A03E', pale: '#F0E8CC' },
     hour: 'night',
@@ -217,7 +217,7 @@ export const castles: Readonly<Record<string, Room>> = {
     near: [[pillar, 770]],
     edges: 0.7,
   },
-  "witch's hut": {
+  {
     names: "witch's hut|witch's cottage|witch's house|witch's kitchen|witch hut",
     paint: { wall: '#6E5A62', trim: '#4E4054', floor: '#6A5050', wood: '#5E3E42', accent: '#7EE04E', pale: '#E8E0C4' },
     hour: 'night',
@@ -236,7 +236,7 @@ export const castles: Readonly<Record<string, Room>> = {
     near: [[cloth, 770]],
     edges: 0.7,
   },
-  tower: {
+  {
     names:
       'spiral stairs|spiral staircase|tower stairs|inside a tower|tower room|belfry|bell tower|winding stairs|lighthouse stairs',
     paint: { wall: '#7A7E9A', trim: '#9A9CB4', floor: '#6A6C88', wood: '#6E4A48', accent: '#C8503E', pale: '#F0E8D8' },
@@ -253,7 +253,7 @@ export const castles: Readonly<Record<string, Room>> = {
     near: [[pillar, 770]],
     edges: 0.75,
   },
-  armoury: {
+  {
     names: 'armoury|armory|weapons room',
     paint: { wall: '#8E7E86', trim: '#6E5E70', floor: '#7A6660', wood: '#6E4638', accent: '#B83A3E', pale: '#F0E2C8' },
     hour: 'night',
@@ -268,7 +268,7 @@ export const castles: Readonly<Record<string, Room>> = {
     ],
     edges: 0.7,
   },
-  treasury: {
+  {
     names: "treasury|treasure chamber|treasure room|treasure hoard|hoard|dragon's hoard|treasure vault",
     paint: { wall: '#6A5A7E', trim: '#8E7A96', floor: '#7E6476', wood: '#8E5A38', accent: '#F0B83E', pale: '#FFF0C4' },
     hour: 'night',
@@ -286,7 +286,7 @@ export const castles: Readonly<Record<string, Room>> = {
     ],
     edges: 0.7,
   },
-  'castle stairs': {
+  {
     names: 'castle stairs|staircase|stairs|stairway|stairwell|steps',
     paint: { wall: '#7E6EA4', trim: '#B8A8CC', floor: '#7E709A', wood: '#6A4A4A', accent: '#C82E3E', pale: '#F4EAD8' },
     hour: 'night',
@@ -302,4 +302,4 @@ export const castles: Readonly<Record<string, Room>> = {
     ],
     edges: 0.7,
   },
-};
+];

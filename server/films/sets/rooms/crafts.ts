@@ -13,8 +13,8 @@ import { pane } from './windows';
 import { anvil, blackboard, flasks, forge, gears, tools, workbench } from './work';
 
 /** Where people make things, and where plants and animals are. */
-export const crafts: Readonly<Record<string, Room>> = {
-  workshop: {
+export const crafts: readonly Room[] = [
+  {
     names: "workshop|carpenter's workshop|carpentry|woodshop|joiner's workshop|luthier's workshop|atelier",
     paint: { wall: '#E0A24E', trim: '#9A5E36', floor: '#B87E4A', wood: '#9A5A32', accent: '#D8402E', pale: '#F8E8CC' },
     hour: 'day',
@@ -30,7 +30,7 @@ export const crafts: Readonly<Record<string, Room>> = {
     ],
     near: [[pipe, -770]],
   },
-  "inventor's workshop": {
+  {
     names: "inventor's workshop|inventor's lab|invention lab|steampunk workshop|mad scientist's lab|robot workshop",
     paint: { wall: '#5E7E86', trim: '#7E5E4A', floor: '#8E6248', wood: '#84502F', accent: '#E89A3E', pale: '#F4E6C4' },
     hour: 'night',
@@ -48,7 +48,7 @@ export const crafts: Readonly<Record<string, Room>> = {
     ],
     near: [[pipe, -770]],
   },
-  forge: {
+  {
     names: "forge|smithy|blacksmith's|blacksmith's forge|blacksmith's workshop|foundry",
     paint: { wall: '#6E5A66', trim: '#54485A', floor: '#5E4E54', wood: '#6E4638', accent: '#E0662E', pale: '#F0DCC0' },
     hour: 'night',
@@ -65,7 +65,7 @@ export const crafts: Readonly<Record<string, Room>> = {
     near: [[pipe, 770]],
     edges: 0.75,
   },
-  "clockmaker's": {
+  {
     names:
       "clockmaker's|clockmaker's shop|clockmaker's workshop|watchmaker's|watchmaker's shop|clock shop|clock tower|watchmaker's workshop",
     paint: { wall: '#3E7A76', trim: '#6E4A3A', floor: '#94603F', wood: '#84502F', accent: '#E0A23E', pale: '#FBECCB' },
@@ -83,7 +83,7 @@ export const crafts: Readonly<Record<string, Room>> = {
     ],
     near: [[chairBack, -750, 10]],
   },
-  "artist's studio": {
+  {
     names: "artist's studio|painter's studio|art class|pottery|sculptor's studio|art studio",
     paint: { wall: '#F4E4D4', trim: '#D0A88E', floor: '#D89A6A', wood: '#9A5E3E', accent: '#2E5AD0', pale: '#FFFDF6' },
     hour: 'day',
@@ -99,7 +99,7 @@ export const crafts: Readonly<Record<string, Room>> = {
       [chair, -690, -20],
     ],
   },
-  greenhouse: {
+  {
     names: 'greenhouse|conservatory|glasshouse|hothouse|winter garden|orangery',
     paint: { wall: '#A8DCC0', trim: '#F0F6E8', floor: '#B89A7E', wood: '#9A6E4E', accent: '#F07A5E', pale: '#FFFFFF' },
     hour: 'day',
@@ -117,7 +117,7 @@ export const crafts: Readonly<Record<string, Room>> = {
       [leaves, 750, 150],
     ],
   },
-  barn: {
+  {
     names: 'barn|hayloft|haystack|cowshed|granary|henhouse|chicken coop',
     paint: { wall: '#A85A40', trim: '#7E4034', floor: '#D0A050', wood: '#7E4A34', accent: '#D8483A', pale: '#F8E8C8' },
     hour: 'day',
@@ -134,7 +134,7 @@ export const crafts: Readonly<Record<string, Room>> = {
     ],
     near: [[pipe, 770]],
   },
-  stable: {
+  {
     names: 'stable|stables|horse box|riding hall',
     paint: { wall: '#A87A54', trim: '#6E4A3A', floor: '#C8985A', wood: '#7E5038', accent: '#3E7E7A', pale: '#F8E8C8' },
     hour: 'dawn',
@@ -149,4 +149,4 @@ export const crafts: Readonly<Record<string, Room>> = {
       [ceiling(-790, 420)],
     ],
   },
-};
+];

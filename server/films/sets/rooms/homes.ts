@@ -11,8 +11,8 @@ import { barrel, casks, crates, heap, sacks } from './trade';
 import { pane } from './windows';
 
 /** Where people live. */
-export const homes: Readonly<Record<string, Room>> = {
-  'living room': {
+export const homes: readonly Room[] = [
+  {
     names:
       'living room|room|chamber|lounge|parlour|parlor|sitting room|fireside|hearth|drawing room|home|house|flat|apartment',
     paint: { wall: '#5C8A8E', trim: '#3E6270', floor: '#B0764E', wood: '#7A4A36', accent: '#E06A48', pale: '#F2E4CC' },
@@ -33,7 +33,7 @@ export const homes: Readonly<Record<string, Room>> = {
     ],
     near: [[leaves, 750, 150]],
   },
-  kitchen: {
+  {
     names: 'kitchen|kitchenette|scullery|pantry',
     paint: { wall: '#F2DCA8', trim: '#3F9C94', floor: '#D2986A', wood: '#3F9088', accent: '#E8624A', pale: '#FFF6E2' },
     isHome: true,
@@ -51,7 +51,7 @@ export const homes: Readonly<Record<string, Room>> = {
     ],
     near: [[leaves, -750, 150, 0.8]],
   },
-  bedroom: {
+  {
     names: 'bedroom|bedchamber|dormitory|dorm|bed',
     paint: { wall: '#7480C4', trim: '#525CA0', floor: '#95709A', wood: '#704C62', accent: '#F08E78', pale: '#F0E6F6' },
     isHome: true,
@@ -69,7 +69,7 @@ export const homes: Readonly<Record<string, Room>> = {
     ],
     near: [[frame, -770]],
   },
-  "child's room": {
+  {
     names:
       "child's room|kid's room|children's room|nursery|playroom|kindergarten|boy's room|girl's room|child's bedroom|kid's bedroom",
     paint: { wall: '#5E74C0', trim: '#F2E0C0', floor: '#C08E76', wood: '#D89A62', accent: '#F2A63E', pale: '#FFF4DC' },
@@ -88,7 +88,7 @@ export const homes: Readonly<Record<string, Room>> = {
       [toys, -760, -20, 1.2],
     ],
   },
-  attic: {
+  {
     names: 'attic|loft|garret',
     paint: { wall: '#8E6A58', trim: '#6A4A42', floor: '#9A6E50', wood: '#5E3E38', accent: '#C8584A', pale: '#F0DCB8' },
     isHome: true,
@@ -107,7 +107,7 @@ export const homes: Readonly<Record<string, Room>> = {
     near: [[chairBack, -750, 10]],
     edges: 0.7,
   },
-  cellar: {
+  {
     names: 'cellar|basement|wine cellar|vaulted cellar',
     paint: { wall: '#7C7890', trim: '#5A566E', floor: '#6E6878', wood: '#7E5440', accent: '#B8483E', pale: '#E8DCC8' },
     isHome: true,
@@ -126,7 +126,7 @@ export const homes: Readonly<Record<string, Room>> = {
     ],
     edges: 0.75,
   },
-  bathroom: {
+  {
     names: 'bathroom|bath|washroom|toilet|shower|restroom|bathtub',
     paint: { wall: '#8CCBC8', trim: '#5AA0A4', floor: '#D8E0DC', wood: '#C88A5E', accent: '#F08A74', pale: '#FFFFFF' },
     isHome: true,
@@ -143,7 +143,7 @@ export const homes: Readonly<Record<string, Room>> = {
       [plant(0.8), -700, -60],
     ],
   },
-  hallway: {
+  {
     names: 'hallway|entrance hall|hall|foyer|landing|corridor|passage',
     paint: { wall: '#E8AA54', trim: '#A85A3E', floor: '#B86E4E', wood: '#7E3E38', accent: '#127E80', pale: '#FFF0CC' },
     isHome: true,
@@ -160,7 +160,7 @@ export const homes: Readonly<Record<string, Room>> = {
       [rug(620), -40, 30],
     ],
   },
-  study: {
+  {
     names: "study|home office|reading room|den|professor's office|headmaster's office",
     paint: { wall: '#4E6E5E', trim: '#6A4030', floor: '#8E5A40', wood: '#7C4630', accent: '#C8503E', pale: '#F0E0BC' },
     isHome: true,
@@ -181,7 +181,7 @@ export const homes: Readonly<Record<string, Room>> = {
     ],
     near: [[chairBack, 750, 10]],
   },
-  'dining room': {
+  {
     names: 'dining room|dinner table|banquet room|séance room',
     paint: { wall: '#8E3E4E', trim: '#5E2C3C', floor: '#8E5644', wood: '#6E3A30', accent: '#E0A848', pale: '#F6EAD6' },
     isHome: true,
@@ -200,7 +200,7 @@ export const homes: Readonly<Record<string, Room>> = {
       [chandelier(360), 0, -810],
     ],
   },
-  garage: {
+  {
     names: 'garage|carport|tool shed|shed',
     paint: { wall: '#5E9CA8', trim: '#3E7488', floor: '#7E8CA0', wood: '#C07A44', accent: '#E84A34', pale: '#F4EEDC' },
     isHome: true,
@@ -214,4 +214,4 @@ export const homes: Readonly<Record<string, Room>> = {
       [hanging('cone', 640), 140, -760],
     ],
   },
-};
+];

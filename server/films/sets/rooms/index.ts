@@ -1,6 +1,7 @@
 import type { Use } from '../furniture';
 import type { Maker } from '../kit';
 import type { Where } from '../set';
+import { isOldIn, THEN } from './ages';
 import { below } from './below';
 import { build, type Room } from './build';
 import { castles } from './castles';
@@ -16,25 +17,47 @@ import { shops } from './shops';
 import { stages } from './stages';
 import { stations } from './stations';
 
-const tables: Readonly<Record<string, Room>>[] = [
-  homes,
-  learning,
-  stages,
-  castles,
-  inns,
-  shops,
-  offices,
-  crafts,
-  stations,
-  journeys,
-  below,
-  resorts,
+const all: readonly Room[] = [
+  ...homes,
+  ...learning,
+  ...stages,
+  ...castles,
+  ...inns,
+  ...shops,
+  ...offices,
+  ...crafts,
+  ...stations,
+  ...journeys,
+  ...below,
+  ...resorts,
 ];
+const called = (name: string) => all.find(({ names }) => names.split('|').includes(name));
+/** A knight is in no cocktail bar. */
+const older = new Map(THEN.map(([now, then]) => [called(now), called(then)]));
+/** A shop with clocks is a clockmaker's. */
+const WARES: readonly (readonly [sold: RegExp, name: string])[] = [
+  [/\b(?:clocks?|watches)\b/i, "clockmaker's"],
+  [/\b(?:toys?|dolls?|teddy bears?|puppets?)\b/i, 'toy shop'],
+  [/\b(?:antiques?|magic lamps?|curiosit(?:y|ies))\b/i, 'antique shop'],
+  [/\b(?:flowers|bouquets?|roses|tulips)\b/i, 'flower shop'],
+  [/\b(?:cakes?|bread|pastr(?:y|ies)|cupcakes?)\b/i, 'bakery'],
+  [/\b(?:dress(?:es)?|suits?|shoes|hats)\b/i, 'clothes shop'],
+  [/\bbooks\b/i, 'bookshop'],
+];
+const shop = called('shop');
+
+function meant(room: Room, where: Where): Room {
+  const other =
+    room === shop
+      ? called(WARES.find(([sold]) => sold.test(where.told))?.[1] ?? 'shop')
+      : older.has(room) && isOldIn(where)
+        ? older.get(room)
+        : room;
+  return other ?? room;
+}
 
 const made = new Map<Maker, Room>(
-  tables
-    .flatMap(table => Object.values(table))
-    .map(room => [{ names: room.names, hour: room.hour, make: where => build(room, where) }, room]),
+  all.map(room => [{ names: room.names, hour: room.hour, make: where => build(meant(room, where), where) }, room]),
 );
 
 /** All places indoors. */

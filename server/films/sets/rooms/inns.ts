@@ -14,8 +14,8 @@ import { barrel, barStools, booth, casks, menu, neon, piano, vitrine } from './t
 import { pane } from './windows';
 
 /** Where one eats, drinks and sleeps away from home. */
-export const inns: Readonly<Record<string, Room>> = {
-  'noodle bar': {
+export const inns: readonly Room[] = [
+  {
     names:
       'noodle bar|noodle stall|ramen shop|ramen bar|food stall|noodle shop|street food stall|night kitchen|food truck',
     paint: { wall: '#3A2A7E', trim: '#5E3E9E', floor: '#3E3678', wood: '#B8443E', accent: '#FF4A8E', pale: '#FFF0DC' },
@@ -36,7 +36,7 @@ export const inns: Readonly<Record<string, Room>> = {
     ],
     edges: 0.65,
   },
-  tavern: {
+  {
     names: 'tavern|pub|alehouse|beer hall|taproom|medieval inn',
     paint: { wall: '#A87A52', trim: '#6A4436', floor: '#8E5E42', wood: '#7A4A32', accent: '#C8503A', pale: '#F6E4BE' },
     hour: 'night',
@@ -58,7 +58,7 @@ export const inns: Readonly<Record<string, Room>> = {
     near: [[nearBottles, -750, 60]],
     edges: 0.7,
   },
-  bar: {
+  {
     names: 'bar|cocktail bar|hotel bar|wine bar',
     paint: { wall: '#2E5A66', trim: '#1E3E4E', floor: '#5E4A54', wood: '#8A4A36', accent: '#F0A03E', pale: '#FBE8C4' },
     hour: 'night',
@@ -78,7 +78,7 @@ export const inns: Readonly<Record<string, Room>> = {
     near: [[nearBottles, 750, 60]],
     edges: 0.7,
   },
-  diner: {
+  {
     names: 'diner|burger joint|roadside diner|ice cream parlour|ice cream parlor|milk bar',
     paint: { wall: '#8AD0C8', trim: '#E8F0EC', floor: '#E8E0D8', wood: '#B8C4CC', accent: '#E8404A', pale: '#FFFFFF' },
     isPainted: true,
@@ -95,7 +95,7 @@ export const inns: Readonly<Record<string, Room>> = {
     ],
     edges: 0.65,
   },
-  café: {
+  {
     names: 'café|cafe|coffee shop|coffeehouse|tearoom|tea room|bistro|teahouse',
     paint: { wall: '#E0B88A', trim: '#8E5E4A', floor: '#B87E5A', wood: '#8A5440', accent: '#3E8A7A', pale: '#FFF4DE' },
     isPainted: true,
@@ -115,7 +115,7 @@ export const inns: Readonly<Record<string, Room>> = {
     ],
     near: [[leaves, -750, 150]],
   },
-  restaurant: {
+  {
     names: 'restaurant|fancy restaurant|pizzeria|candlelight dinner',
     paint: { wall: '#4E2E4E', trim: '#3A2240', floor: '#7A4E4E', wood: '#7A4036', accent: '#D8A04A', pale: '#FFF6EA' },
     isPainted: true,
@@ -138,7 +138,7 @@ export const inns: Readonly<Record<string, Room>> = {
     ],
     edges: 0.7,
   },
-  'restaurant kitchen': {
+  {
     names: 'restaurant kitchen|professional kitchen|galley',
     paint: { wall: '#C8E8EC', trim: '#6EB0C0', floor: '#B4C4CC', wood: '#7EB0C4', accent: '#FF7A2E', pale: '#FFFFFF' },
     hour: 'day',
@@ -153,7 +153,7 @@ export const inns: Readonly<Record<string, Room>> = {
       [table(420, 200), -560, 10],
     ],
   },
-  'hotel room': {
+  {
     names: 'hotel room|motel room|motel|suite|guest room|honeymoon suite',
     paint: { wall: '#C8A88E', trim: '#9A7668', floor: '#8E4E52', wood: '#7A4A3E', accent: '#2E6E8A', pale: '#FBF4EA' },
     isPainted: true,
@@ -169,7 +169,7 @@ export const inns: Readonly<Record<string, Room>> = {
       [armchair, -740, -30],
     ],
   },
-  'hotel lobby': {
+  {
     names: 'hotel lobby|lobby|hotel|reception|grand hotel|front desk',
     paint: { wall: '#D8B47A', trim: '#A87A4E', floor: '#C89A6E', wood: '#7A4636', accent: '#A82E44', pale: '#FFF4DC' },
     isPainted: true,
@@ -189,7 +189,7 @@ export const inns: Readonly<Record<string, Room>> = {
       [rug(620), 0, 30],
     ],
   },
-  inn: {
+  {
     names: 'inn|inn room|hostel|guesthouse',
     paint: { wall: '#D8B890', trim: '#7E5240', floor: '#A06E4E', wood: '#7A4A36', accent: '#3E6E8E', pale: '#FFF0D4' },
     hour: 'night',
@@ -204,7 +204,7 @@ export const inns: Readonly<Record<string, Room>> = {
       [door('planks'), 560, BASE],
     ],
   },
-  saloon: {
+  {
     names: 'saloon|western saloon',
     paint: { wall: '#C08A5A', trim: '#7E4E38', floor: '#A8744E', wood: '#84502F', accent: '#B83A36', pale: '#F8E4BC' },
     hour: 'dusk',
@@ -221,4 +221,4 @@ export const inns: Readonly<Record<string, Room>> = {
     ],
     near: [[chairBack, -750, 10]],
   },
-};
+];

@@ -41,8 +41,8 @@ import {
 import { desk, servers } from './work';
 
 /** Rooms that are on their way. */
-export const journeys: Readonly<Record<string, Room>> = {
-  'space ship bridge': {
+export const journeys: readonly Room[] = [
+  {
     names:
       'space ship bridge|spaceship|space ship|starship|spacecraft|space station|bridge of a starship|starship bridge|bridge of a spaceship|rocket|space shuttle',
     paint: { wall: '#46548E', trim: '#6E7EB8', floor: '#4E5A94', wood: '#5E6CA0', accent: '#F0803E', pale: '#F0F4FF' },
@@ -62,7 +62,7 @@ export const journeys: Readonly<Record<string, Room>> = {
       [chairBack, 750, 10],
     ],
   },
-  "space ship's corridor": {
+  {
     names:
       "space ship's corridor|spaceship corridor|airlock|starship corridor|escape pod|station module|space station corridor",
     paint: { wall: '#7E8EB8', trim: '#B8C4E0', floor: '#5E6C9A', wood: '#8A98C0', accent: '#F0743E', pale: '#FFFFFF' },
@@ -79,7 +79,7 @@ export const journeys: Readonly<Record<string, Room>> = {
       [porthole(120, 'stars'), 520, -480],
     ],
   },
-  cockpit: {
+  {
     names: "cockpit|flight deck|pilot's seat|pilot seat|helicopter",
     paint: { wall: '#4A5878', trim: '#6E7E9E', floor: '#3E4A6E', wood: '#5A6A8E', accent: '#F09A3E', pale: '#F0F4FF' },
     hour: 'day',
@@ -94,7 +94,7 @@ export const journeys: Readonly<Record<string, Room>> = {
     ],
     near: [[frame, -770]],
   },
-  'engine room': {
+  {
     names: 'engine room|boiler house|steam engine|machine room|locomotive cab|airship gondola',
     paint: { wall: '#6E5E5E', trim: '#8A7468', floor: '#5E5256', wood: '#94603E', accent: '#E07A34', pale: '#F4E4CC' },
     hour: 'night',
@@ -112,7 +112,7 @@ export const journeys: Readonly<Record<string, Room>> = {
     near: [[pipe, -770]],
     edges: 0.75,
   },
-  "space ship's engine": {
+  {
     names: "space ship's engine|reactor|reactor room|reactor chamber|warp core|fusion reactor",
     paint: { wall: '#4A4E8A', trim: '#7E7EC0', floor: '#4A4A86', wood: '#5E5E9A', accent: '#3EE0E0', pale: '#F0F4FF' },
     hour: 'night',
@@ -128,7 +128,7 @@ export const journeys: Readonly<Record<string, Room>> = {
       [desk(420), -520, -10, 0.9],
     ],
   },
-  'cabin below deck': {
+  {
     names:
       "cabin below deck|below deck|ship's cabin|hold|ship's hold|cargo hold|crew quarters|cabin of a ship|belly of a ship",
     paint: { wall: '#A8744A', trim: '#7A4E38', floor: '#8E5E40', wood: '#7A4A30', accent: '#C8443A', pale: '#F6E6C4' },
@@ -150,7 +150,7 @@ export const journeys: Readonly<Record<string, Room>> = {
     ],
     near: [[pipe, -770]],
   },
-  "captain's cabin": {
+  {
     names: "captain's cabin|captain's quarters|stern cabin",
     paint: { wall: '#8E4E3E', trim: '#C8944E', floor: '#94603E', wood: '#6E3E2E', accent: '#2E5A94', pale: '#F8E8C4' },
     hour: 'dusk',
@@ -168,7 +168,7 @@ export const journeys: Readonly<Record<string, Room>> = {
       [ceiling(-790, 420)],
     ],
   },
-  submarine: {
+  {
     names: 'submarine|bathysphere|u-boat|diving bell|underwater base|underwater station',
     paint: { wall: '#5E8A8E', trim: '#7EA8A4', floor: '#4E6E78', wood: '#6E8A8E', accent: '#E8663E', pale: '#F0F4E8' },
     hour: 'night',
@@ -189,7 +189,7 @@ export const journeys: Readonly<Record<string, Room>> = {
     near: [[pipe, 770]],
     edges: 0.7,
   },
-  'train compartment': {
+  {
     names:
       'train compartment|compartment|train carriage|train|carriage|railway carriage|dining car|night train|sleeper train|orient express',
     paint: { wall: '#94603E', trim: '#C8985A', floor: '#7A4E44', wood: '#7E4A34', accent: '#2E7A6E', pale: '#FBF0D8' },
@@ -206,7 +206,7 @@ export const journeys: Readonly<Record<string, Room>> = {
       [picture(90, 70), 340, -560],
     ],
   },
-  bus: {
+  {
     names: 'bus|school bus|coach|tram|minibus',
     paint: { wall: '#D8E0D8', trim: '#E8A83E', floor: '#8E94A0', wood: '#A8A8B0', accent: '#3E7AB8', pale: '#FFFFFF' },
     hour: 'day',
@@ -221,7 +221,7 @@ export const journeys: Readonly<Record<string, Room>> = {
       [ceiling(-760)],
     ],
   },
-  'underground train': {
+  {
     names: 'underground train|subway train|subway|metro|tube train|subway car|metro train|tube',
     paint: { wall: '#C8D0D8', trim: '#8E9AB0', floor: '#6E7488', wood: '#9AA4B8', accent: '#E8503E', pale: '#FFFFFF' },
     hour: 'night',
@@ -240,7 +240,7 @@ export const journeys: Readonly<Record<string, Room>> = {
       [ceiling(-780)],
     ],
   },
-  aeroplane: {
+  {
     names: 'aeroplane cabin|airplane cabin|plane cabin|aeroplane|airplane|airliner|aisle seat|window seat',
     paint: { wall: '#E0E6EE', trim: '#B8C4D4', floor: '#5E6E94', wood: '#A8B4C8', accent: '#3E5AA0', pale: '#FFFFFF' },
     hour: 'dusk',
@@ -252,7 +252,7 @@ export const journeys: Readonly<Record<string, Room>> = {
       [benchRow(13, 153.85), 0, BASE + 40],
     ],
   },
-  car: {
+  {
     names: "back seat|inside a car|taxi|cab|limousine|passenger seat|driver's seat|car interior",
     paint: { wall: '#3E3E5E', trim: '#5A5A7E', floor: '#2E2E4A', wood: '#4E4A6A', accent: '#C8443E', pale: '#E8E6F4' },
     hour: 'night',
@@ -265,7 +265,7 @@ export const journeys: Readonly<Record<string, Room>> = {
     ],
     edges: 0.7,
   },
-  lift: {
+  {
     names: 'lift|elevator',
     paint: { wall: '#B89A6E', trim: '#D8C090', floor: '#6E5A5E', wood: '#7E5240', accent: '#C83E44', pale: '#FFF6E0' },
     hour: 'night',
@@ -278,7 +278,7 @@ export const journeys: Readonly<Record<string, Room>> = {
       [frame, 770],
     ],
   },
-  caravan: {
+  {
     names: 'caravan|camper|camper van|motorhome|trailer|mobile home',
     paint: { wall: '#8EC4B0', trim: '#F0DCA8', floor: '#B87E5A', wood: '#A8663E', accent: '#E8604A', pale: '#FFF8E4' },
     hour: 'day',
@@ -294,4 +294,4 @@ export const journeys: Readonly<Record<string, Room>> = {
       [hanging('dome', 520), -480, -650],
     ],
   },
-};
+];

@@ -13,8 +13,8 @@ import { pane } from './windows';
 import { blackboard, lockers, schoolDesk } from './work';
 
 /** Where people learn. */
-export const learning: Readonly<Record<string, Room>> = {
-  classroom: {
+export const learning: readonly Room[] = [
+  {
     names: 'classroom|math|maths|exam|lesson|test|schoolroom|school|class|primary school',
     paint: { wall: '#FFC85A', trim: '#E8893E', floor: '#D08A52', wood: '#B8683A', accent: '#D8483E', pale: '#FFF8E8' },
     isPainted: true,
@@ -34,7 +34,7 @@ export const learning: Readonly<Record<string, Room>> = {
     ],
     near: [[chairBack, -750, 10]],
   },
-  'school corridor': {
+  {
     names: 'school corridor|school hallway|locker room|changing room|high school|school hall',
     paint: { wall: '#FFE0A0', trim: '#E8A050', floor: '#C8D0D4', wood: '#A8704E', accent: '#128E9E', pale: '#FFFFFF' },
     hour: 'day',
@@ -48,7 +48,7 @@ export const learning: Readonly<Record<string, Room>> = {
       [ceiling(-790)],
     ],
   },
-  gym: {
+  {
     names: 'gym|gymnasium|sports hall|basketball court|fitness studio|dance studio|ballet studio',
     paint: { wall: '#E8B878', trim: '#A8603E', floor: '#E0A05A', wood: '#B0683C', accent: '#D84A3E', pale: '#FFF2DC' },
     hour: 'day',
@@ -62,7 +62,7 @@ export const learning: Readonly<Record<string, Room>> = {
       [bench(420), -300, BASE + 30],
     ],
   },
-  library: {
+  {
     names: 'library|scriptorium|archive|archives|great library|reading hall',
     paint: { wall: '#5A4A4E', trim: '#7A4E3A', floor: '#94604A', wood: '#84502F', accent: '#B8443E', pale: '#F0DDB6' },
     hour: 'day',
@@ -79,7 +79,7 @@ export const learning: Readonly<Record<string, Room>> = {
     ],
     edges: 0.6,
   },
-  'lecture hall': {
+  {
     names: 'lecture hall|auditorium|university|conference room|lecture theatre',
     paint: { wall: '#4C6A8E', trim: '#344E72', floor: '#8A6A5A', wood: '#A8704A', accent: '#F0A03E', pale: '#F0F2F6' },
     isPainted: true,
@@ -94,7 +94,7 @@ export const learning: Readonly<Record<string, Room>> = {
     ],
     near: [[heads(190, 70), 0, -45]],
   },
-  canteen: {
+  {
     names: 'canteen|cafeteria|school canteen|mess hall|food court',
     paint: { wall: '#FFDC8E', trim: '#2E9E92', floor: '#E0D8CC', wood: '#E08A48', accent: '#E8543A', pale: '#FFFFFF' },
     isPainted: true,
@@ -110,7 +110,7 @@ export const learning: Readonly<Record<string, Room>> = {
       [menu(220, 130), 190, -800],
     ],
   },
-  museum: {
+  {
     names: 'museum|exhibition|museum hall|natural history museum',
     paint: { wall: '#A83E48', trim: '#E0C8A8', floor: '#B88A6A', wood: '#7A4A38', accent: '#E0B04E', pale: '#F6EAD2' },
     isPainted: true,
@@ -132,7 +132,7 @@ export const learning: Readonly<Record<string, Room>> = {
       [spotlight(440, '#FFF0D0', 260, 0.8), 0, BASE],
     ],
   },
-  gallery: {
+  {
     names: 'gallery|art gallery|exhibition room',
     paint: { wall: '#F6F0F0', trim: '#E0D6DC', floor: '#E07A4A', wood: '#2E2846', accent: '#E83A3A', pale: '#FFFFFF' },
     hour: 'day',
@@ -149,7 +149,7 @@ export const learning: Readonly<Record<string, Room>> = {
       [ceiling(-800)],
     ],
   },
-  observatory: {
+  {
     names: "observatory|planetarium|astronomer's tower",
     paint: { wall: '#3E4A86', trim: '#6A5A8E', floor: '#6E5A78', wood: '#8E5E4A', accent: '#E0A04A', pale: '#E8E6F6' },
     hour: 'night',
@@ -162,7 +162,7 @@ export const learning: Readonly<Record<string, Room>> = {
       [tableLamp, -630, -230],
     ],
   },
-  arcade: {
+  {
     names: 'arcade|cloister|colonnade|gallery walk|palace|monastery|courtyard arcade',
     paint: { wall: '#D8B890', trim: '#F0D8B4', floor: '#C09A7A', wood: '#8A5A40', accent: '#C8503E', pale: '#FFF2DC' },
     hour: 'day',
@@ -173,4 +173,4 @@ export const learning: Readonly<Record<string, Room>> = {
       [hanging('globe'), 0, -720],
     ],
   },
-};
+];

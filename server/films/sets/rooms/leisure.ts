@@ -6,35 +6,37 @@ import { TURN } from './shell';
 /** Water, glass and paper of places where nobody works. It stands on 0, 0 unless it hangs. */
 
 /** Water behind everybody, as wide as the room, and its light on the wall. */
-export const pool: Maker = m => ({
-  isWide: true,
-  drawing:
-    rect(-TURN, -8, 2 * TURN, 110, '#1E9ED0') +
-    rect(-TURN, -8, 2 * TURN, 26, mixed('#1E9ED0', '#FFFFFF', 0.3)) +
-    rect(-TURN, -20, 2 * TURN, 16, '#FFFFFF') +
-    times(3, i =>
-      line(`M${-TURN} ${20 + i * 28}H${TURN}`, i % 2 ? '#FFFFFF' : m.accent, 7, { strokeDasharray: '26 22' }),
-    ) +
-    rect(-TURN, 100, 2 * TURN, 16, '#FFFFFF'),
-  light: rect(-TURN, -420, 2 * TURN, 420, '#C8FFFF', 0, { opacity: 0.4, blur: 60 }),
-  alive: seconds =>
-    many(40, 7, ({ between }, i) =>
-      line(
-        `M${between(-1500, 1400)} ${between(4, 92)}q${between(20, 50)} ${5 * Math.sin(seconds * 2 + i)} ${between(50, 110)} 0`,
-        '#E4FFFF',
-        4,
-        { opacity: 0.65 },
+export const pool =
+  (lanes = 3): Maker =>
+  m => ({
+    isWide: true,
+    drawing:
+      rect(-TURN, -8, 2 * TURN, 110, '#1E9ED0') +
+      rect(-TURN, -8, 2 * TURN, 26, mixed('#1E9ED0', '#FFFFFF', 0.3)) +
+      rect(-TURN, -20, 2 * TURN, 16, '#FFFFFF') +
+      times(lanes, i =>
+        line(`M${-TURN} ${20 + i * 28}H${TURN}`, i % 2 ? '#FFFFFF' : m.accent, 7, { strokeDasharray: '26 22' }),
+      ) +
+      rect(-TURN, 100, 2 * TURN, 16, '#FFFFFF'),
+    light: rect(-TURN, -420, 2 * TURN, 420, '#C8FFFF', 0, { opacity: 0.4, blur: 60 }),
+    alive: seconds =>
+      many(40, 7, ({ between }, i) =>
+        line(
+          `M${between(-1500, 1400)} ${between(4, 92)}q${between(20, 50)} ${5 * Math.sin(seconds * 2 + i)} ${between(50, 110)} 0`,
+          '#E4FFFF',
+          4,
+          { opacity: 0.65 },
+        ),
+      ) +
+      many(16, 5, ({ between }, i) =>
+        line(
+          `M${-900 + i * 116} ${-120 - between(0, 260)}q30 ${16 * Math.sin(seconds * 1.4 + i)} 60 0t60 0`,
+          '#FFFFFF',
+          7,
+          { opacity: 0.22 },
+        ),
       ),
-    ) +
-    many(16, 5, ({ between }, i) =>
-      line(
-        `M${-900 + i * 116} ${-120 - between(0, 260)}q30 ${16 * Math.sin(seconds * 1.4 + i)} 60 0t60 0`,
-        '#FFFFFF',
-        7,
-        { opacity: 0.22 },
-      ),
-    ),
-});
+  });
 
 const fish = (x: number, y: number, size: number, tone: string, way: number) =>
   `<g transform="translate(${x.toFixed(0)} ${y.toFixed(0)}) scale(${way * size} ${size})">${fill('M-40 0Q0 -34 40 0Q0 34 -40 0ZM-34 0L-66 -24V24Z', tone) + disc(22, -5, 4, '#12203E')}</g>`;
@@ -188,10 +190,10 @@ export const steam: Maker = () => ({
   isWide: true,
   drawing: '',
   alive: seconds =>
-    many(14, 4, ({ between }, i) => {
+    many(8, 4, ({ between }, i) => {
       const part = (seconds * 0.08 + between(0, 1)) % 1;
       return haze(
-        -900 + i * 140 + 40 * Math.sin(seconds * 0.4 + i),
+        -800 + i * 220 + 40 * Math.sin(seconds * 0.4 + i),
         60 - part * 700,
         between(200, 330),
         '#FFFFFF',

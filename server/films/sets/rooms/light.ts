@@ -36,11 +36,12 @@ export const rings = (x: number, y: number, r: number, colour: string, strength 
 export const haze = (x: number, y: number, r: number, colour: string, strength = 0.5) =>
   strength <= 0.01
     ? ''
-    : place(disc(0, 0, 100, lamp([stop(0, colour, 1), stop(0.35, colour, 0.4), stop(1, colour, 0)], 0, 0, 100)), {
-        x,
-        y,
-        scale: r / 100,
-      }).replace('<g ', `<g opacity="${strength}" `);
+    : place(
+        disc(0, 0, 100, lamp([stop(0, colour, 1), stop(0.35, colour, 0.4), stop(1, colour, 0)], 0, 0, 100), 100, {
+          opacity: strength,
+        }),
+        { x, y, scale: r / 100 },
+      );
 
 /** What a lamp gives at that hour. */
 const shining =
@@ -146,7 +147,7 @@ export const fireLight = (x: number, y: number, r: number, strength = 1): Piece 
     haze(
       x,
       y,
-      r * 0.62,
+      r * 0.34,
       '#FF9A4A',
       (0.12 + 0.05 * Math.sin(seconds * 9) + 0.04 * Math.sin(seconds * 14.3 + 1)) * strength,
     ),

@@ -36,6 +36,8 @@ export interface Mood extends Paint {
   state?: State;
   /** Nobody is there who would light a lamp or a fire, and glass is broken. */
   isOut: boolean;
+  /** No city is seen from there. */
+  isRural: boolean;
   /** Before there were switches. */
   isOld: boolean;
   seed: number;

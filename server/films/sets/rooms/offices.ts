@@ -11,8 +11,8 @@ import { pane } from './windows';
 import { cabinet, officeDesk, pinboard } from './work';
 
 /** Where people sit at desks, ask questions and judge. */
-export const offices: Readonly<Record<string, Room>> = {
-  office: {
+export const offices: readonly Room[] = [
+  {
     names: 'office|open-plan office|cubicle|boardroom|meeting room|workplace|start-up',
     paint: { wall: '#3E9EC0', trim: '#2A7EA4', floor: '#2E6A94', wood: '#E8A05E', accent: '#F8763A', pale: '#FFFFFF' },
     isPainted: true,
@@ -29,7 +29,7 @@ export const offices: Readonly<Record<string, Room>> = {
     ],
     near: [[chairBack, -750, 10]],
   },
-  newsroom: {
+  {
     names: 'newsroom|newspaper office|editorial office|call center|call centre|post office',
     paint: { wall: '#C8A87E', trim: '#7E6A5A', floor: '#8E7464', wood: '#94603E', accent: '#D8443A', pale: '#FFF6E4' },
     hour: 'night',
@@ -46,7 +46,7 @@ export const offices: Readonly<Record<string, Room>> = {
     ],
     near: [[chairBack, 750, 10]],
   },
-  'police station': {
+  {
     names: "police station|precinct|sheriff's office|guardhouse|guard room",
     paint: { wall: '#A8B8B0', trim: '#5E7A82', floor: '#7E7E84', wood: '#8E6448', accent: '#2E5AA8', pale: '#FFF8E8' },
     hour: 'night',
@@ -63,7 +63,7 @@ export const offices: Readonly<Record<string, Room>> = {
     ],
     near: [[chairBack, -750, 10]],
   },
-  'detective office': {
+  {
     names: "detective's office|private eye's office|detective office|detective agency",
     paint: { wall: '#6E6A5E', trim: '#4A4A4E', floor: '#5E5450', wood: '#7A4E3A', accent: '#C8843E', pale: '#F4E8CC' },
     hour: 'night',
@@ -80,7 +80,7 @@ export const offices: Readonly<Record<string, Room>> = {
     near: [[chairBack, 750, 10]],
     edges: 0.75,
   },
-  'interrogation room': {
+  {
     names: 'interrogation room|interrogation|questioning room',
     paint: { wall: '#6E8484', trim: '#4A5E66', floor: '#5E6A70', wood: '#7E848E', accent: '#C8C8B8', pale: '#F0F4EC' },
     hour: 'night',
@@ -97,7 +97,7 @@ export const offices: Readonly<Record<string, Room>> = {
     ],
     edges: 0.85,
   },
-  courtroom: {
+  {
     names: 'courtroom|parliament|court|trial|courthouse|tribunal|senate',
     paint: { wall: '#C8A078', trim: '#7E4E38', floor: '#A8704E', wood: '#7A4630', accent: '#2E5A4E', pale: '#FFF4DC' },
     hour: 'day',
@@ -115,7 +115,7 @@ export const offices: Readonly<Record<string, Room>> = {
       ...each([-360, 360], column(84, 820), BASE),
     ],
   },
-  'bank vault': {
+  {
     names: 'bank vault|bank|safe deposit|strongroom|strong room|bank robbery|heist',
     paint: { wall: '#8A98A8', trim: '#6A788E', floor: '#7E8898', wood: '#A87E4A', accent: '#E8B04A', pale: '#F0F4F8' },
     hour: 'night',
@@ -125,4 +125,4 @@ export const offices: Readonly<Record<string, Room>> = {
     pieces: [[vaultDoor, -20, BASE], [hanging('globe', 640), 560, -720], [ceiling(-800)]],
     edges: 0.65,
   },
-};
+];

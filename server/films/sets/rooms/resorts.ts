@@ -19,13 +19,13 @@ import { hanging, spotlight, tableLamp } from './light';
 import { leaves, pillar } from './near';
 import { armchair, bench, table } from './seats';
 import { BASE } from './shell';
-import { chandelier, column } from './stone';
+import { arcade, brazier, chandelier, column, statue } from './stone';
 import { neon, rack } from './trade';
 import { pane } from './windows';
 
 /** Where one bathes, waits, strolls and keeps still. */
-export const resorts: Readonly<Record<string, Room>> = {
-  'swimming pool': {
+export const resorts: readonly Room[] = [
+  {
     names: 'swimming pool|pool|indoor pool|swimming baths|pool hall of a hotel|pool party|poolside',
     paint: { wall: '#7EDCE0', trim: '#2E9EC0', floor: '#CFEDEC', wood: '#E8A05E', accent: '#FF6E4A', pale: '#FFFFFF' },
     hour: 'day',
@@ -33,12 +33,28 @@ export const resorts: Readonly<Record<string, Room>> = {
     shell: ['tiles', 'tiles'],
     pieces: [
       ...row(4, pane(400, 380, { hasMoon: false, view: 'trees', sill: 240, bars: [1, 0] }), BASE - 230),
-      [pool, 0, BASE],
+      [pool(), 0, BASE],
       [bench(300), -640, -10],
     ],
     edges: 0.35,
   },
-  aquarium: {
+  {
+    names: 'roman bath|roman baths|thermae|bath of a palace|royal bath|marble bath',
+    paint: { wall: '#E8C8A0', trim: '#F8ECD8', floor: '#F0E0C8', wood: '#C8925E', accent: '#D8483E', pale: '#FFF8EA' },
+    hour: 'day',
+    from: 'left',
+    shell: ['plain', 'slabs'],
+    pieces: [
+      [arcade(5, 400, 620, '#8AD0E8'), 0, BASE],
+      ...each([-1000, -600, -200, 200, 600], column(84, 760), BASE),
+      ...each([-400, 400], statue, BASE, 0.86),
+      [pool(0), 0, BASE],
+      ...each([-700, 660], brazier, -20, 0.8),
+      [steam, 0, 0],
+    ],
+    edges: 0.4,
+  },
+  {
     names: 'aquarium|underwater tunnel|sea life centre|fish tank|oceanarium',
     paint: { wall: '#123E72', trim: '#1E5A94', floor: '#1E4A80', wood: '#2E5E94', accent: '#FF9A3E', pale: '#DDF6FF' },
     hour: 'night',
@@ -52,7 +68,7 @@ export const resorts: Readonly<Record<string, Room>> = {
     ],
     edges: 0.7,
   },
-  'bowling alley': {
+  {
     names: 'bowling alley|bowling|amusement arcade|game arcade|video arcade',
     paint: { wall: '#4A2E8E', trim: '#F0508A', floor: '#E0A05A', wood: '#C87E46', accent: '#3EE0E0', pale: '#FFFFFF' },
     hour: 'night',
@@ -67,7 +83,7 @@ export const resorts: Readonly<Record<string, Room>> = {
     ],
     edges: 0.65,
   },
-  airport: {
+  {
     names:
       'airport|departure lounge|terminal|airport terminal|airport gate|arrivals hall|arrivals|passport control|baggage claim',
     paint: { wall: '#8EC4E0', trim: '#F4F0E4', floor: '#A8C0D4', wood: '#7E98B0', accent: '#FFB52E', pale: '#FFFFFF' },
@@ -81,7 +97,7 @@ export const resorts: Readonly<Record<string, Room>> = {
       [ceiling(-900)],
     ],
   },
-  mansion: {
+  {
     names: 'mansion|manor|manor house|stately home|villa|country house|grand staircase|chateau',
     paint: { wall: '#3E8A7E', trim: '#94563E', floor: '#C89A66', wood: '#6E3A30', accent: '#B82A44', pale: '#FFF0D0' },
     isPainted: true,
@@ -100,7 +116,7 @@ export const resorts: Readonly<Record<string, Room>> = {
     ],
     near: [[pillar, -770]],
   },
-  'shopping mall': {
+  {
     names: 'shopping mall|shopping centre|shopping center|mall|escalator',
     paint: { wall: '#F8E4D0', trim: '#FF7E5E', floor: '#E8DCE0', wood: '#B87E94', accent: '#E83E72', pale: '#FFFFFF' },
     hour: 'day',
@@ -116,7 +132,7 @@ export const resorts: Readonly<Record<string, Room>> = {
     ],
     edges: 0.35,
   },
-  'tea house': {
+  {
     names:
       'tea house|japanese room|japanese house|dojo|tea ceremony|tatami room|ryokan|zen room|geisha house|sushi restaurant',
     paint: { wall: '#E8C894', trim: '#5E3A30', floor: '#C8C07A', wood: '#5E3A30', accent: '#D83A34', pale: '#FFF8E4' },
@@ -132,7 +148,7 @@ export const resorts: Readonly<Record<string, Room>> = {
     ],
     near: [[leaves, 750, 150]],
   },
-  sauna: {
+  {
     names: 'sauna|bathhouse|steam bath|spa|hot tub|turkish bath|hammam|thermal bath',
     paint: { wall: '#D88E4E', trim: '#A8603A', floor: '#B87846', wood: '#B86E3E', accent: '#2E9A9E', pale: '#FFF4E0' },
     hour: 'night',
@@ -145,7 +161,7 @@ export const resorts: Readonly<Record<string, Room>> = {
       [steam, 0, 0],
     ],
   },
-  darkroom: {
+  {
     names: "darkroom|photographer's darkroom|photo lab",
     paint: { wall: '#9A5A5E', trim: '#6E3E4A', floor: '#7E4A4E', wood: '#8A5048', accent: '#F0403A', pale: '#FFE8E0' },
     hour: 'night',
@@ -160,7 +176,7 @@ export const resorts: Readonly<Record<string, Room>> = {
     ],
     edges: 0.75,
   },
-  wardrobe: {
+  {
     names: 'wardrobe|closet|walk-in closet|dressing closet|cupboard|inside a wardrobe',
     paint: { wall: '#7E5A8E', trim: '#5E3E6E', floor: '#8E6476', wood: '#7A4656', accent: '#F0A04A', pale: '#FFF0E4' },
     hour: 'night',
@@ -174,4 +190,4 @@ export const resorts: Readonly<Record<string, Room>> = {
       [spotlight(0, '#FFE2B0', 300, 0.5)],
     ],
   },
-};
+];

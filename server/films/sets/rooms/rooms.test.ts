@@ -1,5 +1,5 @@
 import { furnitureOf, type Use } from '../furniture';
-import { makerFor } from '../index';
+import { makerFor, setFor } from '../index';
 import { kitFor } from '../kit';
 import type { Hour, Where } from '../set';
 import { rooms } from './index';
@@ -54,6 +54,14 @@ test('furniture has the colours of its room, and outside it is there, too', () =
   for (const use of uses) expect(furnitureOf(where('meadow'), use).drawing).not.toBe('');
   expect(furnitureOf(where('bar'), 'stool')).not.toEqual(furnitureOf(where('kitchen'), 'stool'));
   expect(furnitureOf(where('classroom'), 'desk').wide).toBeLessThan(furnitureOf(where('study'), 'desk').wide);
+});
+
+test('a shop is one for what is told of there, and a knight is in a tavern', () => {
+  const drawn = (place: string, told: string) =>
+    setFor(where(place, { told, hour: 'night', seed: 6 })).layers[0]!.drawing;
+  expect(drawn('shop', 'All clocks in the shop run backwards')).toBe(drawn("clockmaker's", 'All clocks'));
+  expect(drawn('bar', 'A knight at the bar')).toBe(drawn('tavern', 'A knight'));
+  expect(drawn('bar', 'A nurse at the bar')).not.toBe(drawn('tavern', 'A nurse'));
 });
 
 test.each([

@@ -12,8 +12,8 @@ import { bakeOven, barberChair, cardTable, chests, freezers, rollers, stall, toy
 import { pane } from './windows';
 
 /** Where things are sold. */
-export const shops: Readonly<Record<string, Room>> = {
-  shop: {
+export const shops: readonly Room[] = [
+  {
     names:
       "shop|store|corner shop|general store|boutique|kiosk|pawnshop|grocer's|pet shop|pharmacy|chemist's|hat shop|shoe shop",
     paint: { wall: '#E8C890', trim: '#3E8E86', floor: '#C08A5E', wood: '#8E5A40', accent: '#E0604A', pale: '#FFF4DC' },
@@ -30,7 +30,7 @@ export const shops: Readonly<Record<string, Room>> = {
       [basket, -640, -20],
     ],
   },
-  bakery: {
+  {
     names: "bakery|patisserie|cake shop|pastry shop|bakehouse|confectioner's",
     paint: { wall: '#F4D8A0', trim: '#B87248', floor: '#D89E6A', wood: '#A8663E', accent: '#D8583E', pale: '#FFF6E2' },
     hour: 'dawn',
@@ -45,7 +45,7 @@ export const shops: Readonly<Record<string, Room>> = {
       [hanging('dome', 620), -60, -740],
     ],
   },
-  bookshop: {
+  {
     names: 'bookshop|bookstore|second-hand bookshop',
     paint: { wall: '#3E6E6A', trim: '#5E4A42', floor: '#A8704E', wood: '#94603E', accent: '#E07A3E', pale: '#FBEBCB' },
     isPainted: true,
@@ -64,7 +64,7 @@ export const shops: Readonly<Record<string, Room>> = {
     ],
     near: [[chairBack, 750, 10]],
   },
-  'antique shop': {
+  {
     names: 'antique shop|antiques shop|curiosity shop|junk shop|auction house|auction|magic shop',
     paint: { wall: '#5E7A5E', trim: '#6E4E3E', floor: '#94664A', wood: '#84523A', accent: '#D89A3E', pale: '#F6E8C8' },
     isPainted: true,
@@ -89,7 +89,7 @@ export const shops: Readonly<Record<string, Room>> = {
     ],
     near: [[chairBack, -750, 10]],
   },
-  'flower shop': {
+  {
     names: "flower shop|florist's|florist",
     paint: { wall: '#A8D0B0', trim: '#5E9A86', floor: '#C8A88E', wood: '#9A6E52', accent: '#F0688A', pale: '#FFF8EC' },
     hour: 'day',
@@ -107,7 +107,7 @@ export const shops: Readonly<Record<string, Room>> = {
       [leaves, 750, 150],
     ],
   },
-  'market hall': {
+  {
     names: 'market hall|covered market|indoor market|fish market',
     paint: { wall: '#2E8E94', trim: '#F4E0B0', floor: '#C8A48A', wood: '#A8683E', accent: '#E8443A', pale: '#FFF4E0' },
     hour: 'day',
@@ -122,7 +122,7 @@ export const shops: Readonly<Record<string, Room>> = {
       [crates, 860, 0],
     ],
   },
-  supermarket: {
+  {
     names: 'supermarket|grocery store|grocery|convenience store|hypermarket|aisle',
     paint: { wall: '#C8ECF4', trim: '#3EA8D0', floor: '#E0E8EC', wood: '#4E9EC0', accent: '#F8482E', pale: '#FFF4D0' },
     hour: 'day',
@@ -139,7 +139,7 @@ export const shops: Readonly<Record<string, Room>> = {
     ],
     edges: 0.35,
   },
-  'clothes shop': {
+  {
     names:
       "clothes shop|clothing store|tailor's|tailor's shop|dressmaker's|fitting room|department store|bridal shop|fashion show|catwalk",
     paint: { wall: '#F0C8C0', trim: '#C88A94', floor: '#D8B09A', wood: '#A86E66', accent: '#D84A6E', pale: '#FFF6F0' },
@@ -156,7 +156,7 @@ export const shops: Readonly<Record<string, Room>> = {
       [rug(560), 0, 30],
     ],
   },
-  'toy shop': {
+  {
     names: "toy shop|toy store|toyshop|toymaker's workshop|santa's workshop",
     paint: { wall: '#5EA8C8', trim: '#F0C85E', floor: '#E0A05E', wood: '#C8683E', accent: '#E8483E', pale: '#FFF6E0' },
     isPainted: true,
@@ -173,7 +173,7 @@ export const shops: Readonly<Record<string, Room>> = {
       [rug(600), 0, 30],
     ],
   },
-  laundromat: {
+  {
     names: 'laundromat|launderette|laundry|laundry room|washhouse',
     paint: { wall: '#8AC8D0', trim: '#F0F4F4', floor: '#D8DCE0', wood: '#A8B8C4', accent: '#F07A5E', pale: '#FFFFFF' },
     hour: 'night',
@@ -189,7 +189,7 @@ export const shops: Readonly<Record<string, Room>> = {
       [basket, -560, -10],
     ],
   },
-  'barber shop': {
+  {
     names: "barber shop|barbershop|barber's|hairdresser's|hair salon|beauty salon|salon",
     paint: { wall: '#2E7A7E', trim: '#F0E0C0', floor: '#E0D4C4', wood: '#8A4E3A', accent: '#D83E44', pale: '#FFFFFF' },
     isPainted: true,
@@ -205,7 +205,7 @@ export const shops: Readonly<Record<string, Room>> = {
       [rollers, 800, -480],
     ],
   },
-  casino: {
+  {
     names: 'casino|gambling hall|slot machines',
     paint: { wall: '#7E1E3E', trim: '#C8963E', floor: '#9A2E3E', wood: '#6E2E36', accent: '#F0B43E', pale: '#FFF0D4' },
     hour: 'night',
@@ -219,7 +219,7 @@ export const shops: Readonly<Record<string, Room>> = {
     ],
     edges: 0.7,
   },
-  'gambling den': {
+  {
     names: 'gambling den|poker game|poker table|card room|back room|billiard room|pool hall',
     paint: { wall: '#2E5A4E', trim: '#3E3A3A', floor: '#5A4440', wood: '#6E3E32', accent: '#C8A03E', pale: '#F0E4C4' },
     hour: 'night',
@@ -234,4 +234,4 @@ export const shops: Readonly<Record<string, Room>> = {
     ],
     edges: 0.8,
   },
-};
+];

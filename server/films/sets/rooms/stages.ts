@@ -23,8 +23,8 @@ import { barStools, crates, neon, piano } from './trade';
 import { pane } from './windows';
 
 /** Where people are watched. */
-export const stages: Readonly<Record<string, Room>> = {
-  'theatre stage': {
+export const stages: readonly Room[] = [
+  {
     names: 'theatre stage|stage|theatre|theater|opera|opera house|playhouse|school play|talent show|podium',
     paint: { wall: '#B8243A', trim: '#7A1830', floor: '#B87A4A', wood: '#7A4632', accent: '#D8304A', pale: '#F8E8C8' },
     hour: 'night',
@@ -39,7 +39,7 @@ export const stages: Readonly<Record<string, Room>> = {
     near: [[heads(170, 60), 0, -90]],
     edges: 0.75,
   },
-  backstage: {
+  {
     names: 'backstage|dressing room|wings|green room',
     paint: { wall: '#4A4668', trim: '#6E5A6E', floor: '#7A5A54', wood: '#9A6A46', accent: '#D8404A', pale: '#F6E6CC' },
     hour: 'night',
@@ -56,7 +56,7 @@ export const stages: Readonly<Record<string, Room>> = {
     near: [[cloth, -770]],
     edges: 0.75,
   },
-  cinema: {
+  {
     names: 'cinema|movie theater|movie theatre|film theatre|screening room',
     paint: { wall: '#3E2A5A', trim: '#2A1E44', floor: '#4A2E4E', wood: '#7A2E3E', accent: '#C83448', pale: '#EAF2FF' },
     hour: 'night',
@@ -71,7 +71,7 @@ export const stages: Readonly<Record<string, Room>> = {
     near: [[heads(220, 40), 0, -110]],
     edges: 0.8,
   },
-  concert: {
+  {
     names: 'concert|concert hall|rock concert|festival stage|gig|arena stage',
     paint: { wall: '#2E1E5A', trim: '#46307E', floor: '#3A2658', wood: '#4E3A6E', accent: '#F0408A', pale: '#F0E6FF' },
     hour: 'night',
@@ -88,7 +88,7 @@ export const stages: Readonly<Record<string, Room>> = {
     near: [[heads(130, 70), 0, -80]],
     edges: 0.7,
   },
-  'jazz club': {
+  {
     names: 'jazz club|jazz bar|cabaret|smoky club|blues club',
     paint: { wall: '#5E2A4A', trim: '#3E1E3E', floor: '#6E3E44', wood: '#7A3E38', accent: '#E8A040', pale: '#F6E0BE' },
     hour: 'night',
@@ -104,7 +104,7 @@ export const stages: Readonly<Record<string, Room>> = {
     near: [[heads(330, 30), 0, -120]],
     edges: 0.8,
   },
-  nightclub: {
+  {
     names: 'nightclub|club|disco|discotheque|dance floor|rave|party',
     paint: { wall: '#2A1E66', trim: '#3E2A8A', floor: '#2E2468', wood: '#3A2E6E', accent: '#3EE0E8', pale: '#F0E6FF' },
     hour: 'night',
@@ -122,7 +122,7 @@ export const stages: Readonly<Record<string, Room>> = {
     near: [[heads(260, 40), 0, -110]],
     edges: 0.7,
   },
-  ballroom: {
+  {
     names: 'ballroom|masked ball|masquerade|dance hall|gala|ball|prom|wedding hall',
     paint: { wall: '#C89A7E', trim: '#F0D8AE', floor: '#C8864E', wood: '#9A5E3E', accent: '#8E2E5A', pale: '#FFF2DC' },
     isPainted: true,
@@ -141,7 +141,7 @@ export const stages: Readonly<Record<string, Room>> = {
       [chandelier(340, 700), 760, -720],
     ],
   },
-  'boxing ring': {
+  {
     names: 'boxing ring|ring|wrestling ring|boxing match|fight club',
     paint: { wall: '#2A2450', trim: '#3E3468', floor: '#D8D4DC', wood: '#6E4A5A', accent: '#E0363E', pale: '#F2EEF6' },
     hour: 'night',
@@ -156,7 +156,7 @@ export const stages: Readonly<Record<string, Room>> = {
     ],
     edges: 0.75,
   },
-  circus: {
+  {
     names: 'circus|circus tent|big top|circus ring',
     paint: { wall: '#F0D8A4', trim: '#C8404A', floor: '#D8A05E', wood: '#8E4A3A', accent: '#D8363E', pale: '#FFF4DC' },
     hour: 'night',
@@ -172,7 +172,7 @@ export const stages: Readonly<Record<string, Room>> = {
     near: [[heads(200, 50), 0, -100]],
     edges: 0.7,
   },
-  'television studio': {
+  {
     names: 'television studio|tv studio|studio|talk show|film set|quiz show|cooking show|news studio|game show',
     paint: { wall: '#3A5AC8', trim: '#2A3E9A', floor: '#4A5AA8', wood: '#6E78C0', accent: '#F0603E', pale: '#F4F6FF' },
     hour: 'night',
@@ -187,7 +187,7 @@ export const stages: Readonly<Record<string, Room>> = {
       [hanging('cone', 700), 420, -700],
     ],
   },
-  'karaoke bar': {
+  {
     names: 'karaoke bar|karaoke',
     paint: { wall: '#6A2E7E', trim: '#4A1E66', floor: '#5A3468', wood: '#7E3E5E', accent: '#FF5EA0', pale: '#FFE8F4' },
     hour: 'night',
@@ -204,4 +204,4 @@ export const stages: Readonly<Record<string, Room>> = {
     ],
     edges: 0.7,
   },
-};
+];

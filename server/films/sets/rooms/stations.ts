@@ -13,8 +13,8 @@ import { pane } from './windows';
 import { cabinet, desk, flasks, gears, servers } from './work';
 
 /** Where people are mended, and machines watched. */
-export const stations: Readonly<Record<string, Room>> = {
-  'hospital room': {
+export const stations: readonly Room[] = [
+  {
     names:
       "hospital room|dentist|doctor|hospital|ward|sickroom|clinic|hospital bed|sickbed|doctor's office|doctor's surgery|waiting room|nursing home|dentist's",
     paint: { wall: '#B4ECDC', trim: '#4EBEB0', floor: '#CCE4E0', wood: '#A8C4C8', accent: '#1E9AAA', pale: '#FFFFFF' },
@@ -31,7 +31,7 @@ export const stations: Readonly<Record<string, Room>> = {
     ],
     edges: 0.35,
   },
-  'hospital corridor': {
+  {
     names: 'hospital corridor|hospital hallway|asylum|mental hospital|morgue|emergency room',
     paint: { wall: '#C8E0DC', trim: '#7EB4B4', floor: '#C4D2D2', wood: '#8EB0B4', accent: '#E0604A', pale: '#FFFFFF' },
     hour: 'night',
@@ -41,7 +41,7 @@ export const stations: Readonly<Record<string, Room>> = {
     shell: ['halved', 'tiles'],
     pieces: [...row(2, door('glass', '#7EB4B4'), BASE, 1.1), ...row(3, tube, -760), [ceiling(-780)], [clock, 0, -640]],
   },
-  'operating theatre': {
+  {
     names: 'operating theatre|operating room|surgery|operating table',
     paint: { wall: '#7EC0BC', trim: '#5E9EA0', floor: '#A8C8C8', wood: '#8EB4B8', accent: '#3E9AA0', pale: '#F4FFFF' },
     hour: 'night',
@@ -58,7 +58,7 @@ export const stations: Readonly<Record<string, Room>> = {
       [flasks(150), 560, BASE - 330],
     ],
   },
-  laboratory: {
+  {
     names: 'laboratory|lab|science lab|secret laboratory|research station|research lab|chemistry lab',
     paint: { wall: '#B8D0E0', trim: '#7E9EB8', floor: '#A8B8C8', wood: '#8EA8BC', accent: '#3EC8B0', pale: '#FFFFFF' },
     hour: 'night',
@@ -75,7 +75,7 @@ export const stations: Readonly<Record<string, Room>> = {
       [servers(), 770, BASE],
     ],
   },
-  'server room': {
+  {
     names: 'server room|data centre|data center|mainframe|computer room',
     paint: { wall: '#2E3E6E', trim: '#4A5E94', floor: '#3A4A7A', wood: '#4A5A86', accent: '#3EE0D0', pale: '#E0F0FF' },
     hour: 'night',
@@ -91,7 +91,7 @@ export const stations: Readonly<Record<string, Room>> = {
     ],
     edges: 0.7,
   },
-  factory: {
+  {
     names: 'factory|mill|assembly line|power station|power plant|boiler room|factory hall|brewery',
     paint: { wall: '#8E7E86', trim: '#6E6272', floor: '#7E7478', wood: '#8A5A44', accent: '#E08A3A', pale: '#F0E4D4' },
     hour: 'day',
@@ -109,7 +109,7 @@ export const stations: Readonly<Record<string, Room>> = {
     ],
     near: [[pipe, -770]],
   },
-  warehouse: {
+  {
     names: 'warehouse|storehouse|depot|storage room|hangar|abandoned warehouse|loading bay',
     paint: { wall: '#7E8A9A', trim: '#5E6A7E', floor: '#84848E', wood: '#A87448', accent: '#E0663A', pale: '#F0ECE4' },
     hour: 'night',
@@ -127,7 +127,7 @@ export const stations: Readonly<Record<string, Room>> = {
     near: [[pipe, -770]],
     edges: 0.75,
   },
-  'control room': {
+  {
     names:
       "control room|mission control|command centre|command center|situation room|war room|surveillance room|hacker's den|radio station|headquarters",
     paint: { wall: '#3E4E7A', trim: '#5E6E9A', floor: '#4A5680', wood: '#6A7AA0', accent: '#F0A03E', pale: '#E8F0FF' },
@@ -143,4 +143,4 @@ export const stations: Readonly<Record<string, Room>> = {
     ],
     edges: 0.7,
   },
-};
+];

@@ -20,7 +20,8 @@ const GREY: Readonly<Record<Mood['hour'], readonly [string, string, string]>> = 
 };
 
 /** What lies out there: its foot at 0, so wide and high. */
-export function outside(m: Mood, wide: number, high: number, view: View, hasMoon = true) {
+export function outside(m: Mood, wide: number, high: number, asked: View, hasMoon = true) {
+  const view = asked === 'city' && m.isRural ? 'roofs' : asked;
   const isGrey = m.weather !== undefined && m.weather !== 'wind';
   const sky =
     view === 'dark'

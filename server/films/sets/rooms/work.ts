@@ -1,3 +1,4 @@
+import { unlike } from '../../../../assets/src/lib/colour';
 import { disc, fill, line, many, mixed, rect, shade, times } from './kit';
 import { flames, haze, rings } from './light';
 import type { Maker } from './lit';
@@ -10,7 +11,8 @@ export const blackboard =
   m => ({
     drawing:
       rect(-wide / 2 - 14, -high / 2 - 14, wide + 28, high + 28, m.wood, 4) +
-      rect(-wide / 2, -high / 2, wide, high, '#2E5A52') +
+      // On a green wall it is black.
+      rect(-wide / 2, -high / 2, wide, high, unlike(m.wall, '#2E7E62') < 0.16 ? '#2A2C48' : '#2E5A52') +
       line(
         `M${-wide * 0.4} ${-high * 0.26}h90m20 0h60M${-wide * 0.4} ${-high * 0.06}h130m16 0h30M${-wide * 0.4} ${high * 0.14}h60m20 0h70`,
         '#D8E8DC',

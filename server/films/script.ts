@@ -191,6 +191,7 @@ export type Deed =
   | 'tick'
   | 'plant'
   | 'within'
+  | 'reveal'
   | 'reflect'
   | 'freeze'
   | 'surge'

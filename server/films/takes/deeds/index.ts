@@ -12,6 +12,7 @@ import { moving } from './moving';
 import { people } from './people';
 import { poses } from './poses';
 import { readers } from './readers';
+import { reveals } from './reveals';
 import { carriers } from './rides';
 import { spirited } from './spirited';
 import { talking } from './talking';
@@ -37,6 +38,7 @@ const families: readonly Deeds[] = [
   moving,
   hands,
   spirited,
+  reveals,
 
   calm,
 ];

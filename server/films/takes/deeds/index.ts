@@ -8,6 +8,7 @@ import { hidden } from './hiding';
 import { looks } from './looks';
 import { matter } from './matter';
 import { isSpectacle, spectacle } from './matter/spectacles';
+import { asTaken, trifles } from './matter/trifles';
 import { moving } from './moving';
 import { people } from './people';
 import { poses } from './poses';
@@ -23,6 +24,7 @@ export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 
 // biome-ignore format: a line for each, so that two who add one don't meet
 const families: readonly Deeds[] = [
+  trifles,
   people,
   animals,
   carriers,
@@ -50,6 +52,11 @@ for (const family of families)
 
 /** Whatever a volcano or a rainbow does, one wants to see all of it. */
 const sight: Staging = { play: spectacle };
+const taken = asTaken(scene => stagingFor(scene));
 
-export const stagingFor = (scene: Scene) =>
-  isSpectacle(scene) ? sight : stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));
+export const stagingFor = (scene: Scene): Staging | undefined =>
+  isSpectacle(scene)
+    ? sight
+    : scene.beat.deed === 'haul' && taken.when!(scene)
+      ? taken
+      : stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));

@@ -4,6 +4,17 @@ import type { Piece } from './own';
 
 /** What stands about in houses, yards and arcades. */
 export const household: Readonly<Record<string, Piece>> = table({
+  oar: {
+    wide: 60,
+    high: 300,
+    tall: 0.9,
+    drawing:
+      line('M0 -292V-60', '#B8804E', 9) +
+      line('M0 -296V-262', '#7E5236', 12) +
+      fill('M-5 -96C-17 -84 -19 -60 -18 -20Q-16 0 0 0Q16 0 18 -20C19 -60 17 -84 5 -96Z', '#C8925A') +
+      fill('M0 -96H5C17 -84 19 -60 18 -20Q16 0 0 0Z', '#A8744A') +
+      rect(-18, -30, 36, 9, '#F4ECDC'),
+  },
   toaster: {
     wide: 100,
     high: 70,

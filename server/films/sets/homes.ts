@@ -1,4 +1,5 @@
 import { table } from '../../kit/table';
+import { kindsOf } from '../../language/ancestry';
 
 /** Where somebody is at home of whom nobody says where they are, and where things stand that are only there. */
 // biome-ignore format: a place a line
@@ -34,6 +35,7 @@ const PLACES: readonly (readonly [place: string, who: string])[] = [
   ['park', 'bench|duck|pigeon|jogger|dog|puppy|pram|picnic basket'],
   ['stadium', 'footballer|goalkeeper|striker|football player|soccer player|referee|athlete|runner|quarterback|football|cheerleader'],
   ['market', 'merchant|juggler|clown|acrobat|ringmaster|carousel|ferris wheel|fortune teller'],
+  ['house fire', 'firefighter|fireman|fire engine|fire truck'],
   ['rooftops', 'chimney sweep|chimney|vigilante'],
   ['bedroom', 'bed|pillow|teddy bear|alarm clock|blanket|nightgown'],
   ['kitchen', 'chef|cook|oven|stove|fridge|frying pan|cake|pan|toaster|kettle|saucepan|microwave|whisk|dough'],
@@ -58,5 +60,18 @@ const PLACES: readonly (readonly [place: string, who: string])[] = [
 const homes = table<Partial<Record<string, string>>>({});
 for (const [place, who] of PLACES) for (const one of who.split('|')) homes[one] ??= place;
 
-/** By all its words ("polar bear"), or by the last: "an old lighthouse keeper". */
-export const homeOf = (name: string) => homes[name.toLowerCase()] ?? homes[name.toLowerCase().split(' ').at(-1)!];
+/** By all its words ("polar bear"), by the last ("an old lighthouse keeper"), or by what it is: a mustang is a horse. */
+export function homeOf(name: string): string | undefined {
+  const all = name.toLowerCase();
+  const last = all.split(' ').at(-1)!;
+  return (
+    homes[all] ??
+    homes[last] ??
+    kindsOf(last)
+      .slice(0, NEAR)
+      .map(kind => homes[kind])
+      .find(Boolean)
+  );
+}
+/** Farther up everything is an animal, or somebody. */
+const NEAR = 5;

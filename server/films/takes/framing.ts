@@ -34,7 +34,7 @@ export function inRow(all: readonly Player[], gap = 0.12) {
   let at = 0;
   const spots = all.map((one, i) => {
     const before = all[i - 1];
-    if (before) at -= ((before.wide + one.wide) / 2) * (1 + gap) + 12;
+    if (before) at -= ((before.wide + one.wide) / 2) * (1 + gap) + Math.min(12, one.wide * 0.12);
     return { one, x: at };
   });
   const [left, right] = [at - (all.at(-1)?.wide ?? 0) / 2, (all[0]?.wide ?? 0) / 2];

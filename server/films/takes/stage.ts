@@ -9,6 +9,7 @@ import { drawnOf } from './drawn';
 import { asDressed } from './dressing';
 import { done, type Point, under } from './kit';
 import type { Cast, Take } from './take';
+import { fitting } from './things/fitting';
 import { headOf } from './things/own';
 
 /**
@@ -218,7 +219,7 @@ export function playerOf(cast: Cast): Player {
 }
 
 export function sceneOf(take: Take, time: number, seconds: number, side: number, top: number): Scene {
-  const players = asDressed(take.cast, take.before).map(one => playerOf({ ...one, lit: take.lit }));
+  const players = asDressed(fitting(take), take.before).map(one => playerOf({ ...one, lit: take.lit }));
   const { by = [], to = [], what } = take.beat ?? {};
   const all = (ids: readonly number[]) => ids.flatMap(id => players[id] ?? []);
   const busy = new Set([...by, ...to, ...(what === undefined ? [] : [what])]);

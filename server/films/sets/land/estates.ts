@@ -76,7 +76,7 @@ export const mansion: Maker = {
 
 export const graveyard: Maker = {
   names:
-    'graveyard|cemetery|grave|tomb|tombstone|gravestone|crypt entrance|funeral|burial ground|mausoleum|churchyard|haunted house|haunted mansion|spooky house|haunted castle|church|chapel|cathedral|abbey',
+    'graveyard|cemetery|grave|tomb|tombstone|gravestone|crypt entrance|funeral|burial ground|mausoleum|churchyard|haunted house|haunted mansion|spooky house|haunted castle|church|chapel|abbey',
   hour: 'night',
   make: (_, kit) => {
     const isHouse = kit.says(/\b(?:house|mansion|manor)\b/i);

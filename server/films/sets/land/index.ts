@@ -8,6 +8,7 @@ import { farm, motorway, road, village } from './country';
 import { bridge, petrol, site, station } from './crossings';
 import { desert, savannah, volcano } from './drylands';
 import { battlefield, graveyard, mansion } from './estates';
+import { cathedral, fire } from './faith';
 import { corn, garden, park } from './gardens';
 import { canyon, cave, cliff, mountains, snowfield } from './heights';
 import { meadow, moor, tracks } from './moors';
@@ -33,7 +34,7 @@ export const lands: readonly Maker[] = [
   oasis, desertCity, junkyard,
   road, motorway, farm, village,
   playground, stadium,
-  mansion, graveyard, battlefield,
+  mansion, graveyard, battlefield, cathedral, fire,
   castleOutside, castleWall, ruins, temple,
   oldTown, market, alley,
   street, rooftops, westernTown, underground, steelBeam, ledge, balcony,

@@ -2,16 +2,19 @@ import type { Deed } from '../../script';
 import type { Scene, Staging } from '../stage';
 import { animals } from './animals';
 import { calm } from './calm';
+import { contact } from './contact';
 import { feelings } from './feelings';
 import { handiwork, hands } from './hands';
 import { hidden } from './hiding';
 import { looks } from './looks';
 import { matter } from './matter';
 import { isSpectacle, spectacle } from './matter/spectacles';
+import { asTaken, trifles } from './matter/trifles';
 import { moving } from './moving';
 import { people } from './people';
 import { poses } from './poses';
 import { readers } from './readers';
+import { reveals } from './reveals';
 import { carriers } from './rides';
 import { spirited } from './spirited';
 import { talking } from './talking';
@@ -22,6 +25,7 @@ export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 
 // biome-ignore format: a line for each, so that two who add one don't meet
 const families: readonly Deeds[] = [
+  trifles,
   people,
   animals,
   carriers,
@@ -37,6 +41,8 @@ const families: readonly Deeds[] = [
   moving,
   hands,
   spirited,
+  contact,
+  reveals,
 
   calm,
 ];
@@ -48,6 +54,11 @@ for (const family of families)
 
 /** Whatever a volcano or a rainbow does, one wants to see all of it. */
 const sight: Staging = { play: spectacle };
+const taken = asTaken(scene => stagingFor(scene));
 
-export const stagingFor = (scene: Scene) =>
-  isSpectacle(scene) ? sight : stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));
+export const stagingFor = (scene: Scene): Staging | undefined =>
+  isSpectacle(scene)
+    ? sight
+    : scene.beat.deed === 'haul' && taken.when!(scene)
+      ? taken
+      : stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));

@@ -66,7 +66,7 @@ export function going(scene: Scene): Shown {
     left: left - high * 0.5,
     right: right + high * 0.7,
     high: high * 1.25,
-    fill: by.length === 1 && spots.length > 1 ? 1.3 : 0.74,
+    fill: by.length === 1 && spots.length > 1 ? 1.3 : spots.length > 3 ? 0.92 : 0.74,
   });
   return seen(wake(scene, gone, left, Math.min(right - left, high * 1.6), isFast) + drawing, view, {
     passed: gone,

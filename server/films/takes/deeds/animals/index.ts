@@ -60,7 +60,13 @@ export const animals: Deeds = {
   leave: onTheWay,
   pass: onTheWay,
   advance: onTheWay,
-  wield: [{ when: scene => isOne(scene) && isLevel(scene), play: going }],
+  wield: [
+    {
+      when: scene => hasPrey(scene) && /\b(?:puts? on|wears?|tries on|wearing)\b/.test(scene.beat.told ?? ''),
+      play: dressed,
+    },
+    { when: scene => isOne(scene) && isLevel(scene), play: going },
+  ],
   follow: [{ when: scene => areBeasts(scene) && scene.to.length > 0, play: following }],
   soar: [
     { when: areGliding, play: gliding },

@@ -133,7 +133,7 @@ export function snapping(scene: Scene): Shown {
               4,
             ),
       ),
-    view: { x: 60, y: -250, zoom: 1.12, isExact: true },
+    view: { x: 60, y: people(scene).length ? -250 : -130, zoom: 1.12, isExact: true },
     hasGround: true,
     isAlone: true,
   };

@@ -150,7 +150,13 @@ export const matter: Deeds = {
   leaf: [{ when: hasCard, play: turningCard }],
   write: [{ when: ({ by }) => by[0]?.isPerson === true, play: writing }],
   plant: [{ when: ({ by }) => by.length > 0, play: planting }],
-  close: [{ when: ({ to, by }) => [...to, ...by].some(isGate), play: gates }],
+  close: [
+    { when: ({ to, by }) => [...to, ...by].some(isGate), play: gates },
+    {
+      when: scene => isDead(scene) && /flower|rose|tulip|lotus|daisy|petal/.test(scene.by[0]?.noun ?? ''),
+      play: resting,
+    },
+  ],
   cast: [{ when: ({ by }) => by.length === 1 && by[0]!.isPerson, play: casting }],
   become: [
     {

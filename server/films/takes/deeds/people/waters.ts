@@ -211,7 +211,12 @@ function skating(scene: Scene): Shown {
 const onFoot = ({ by }: Scene) => by.length > 0 && by.every((one: Player) => one.isPerson && !one.mount);
 const told = ({ beat, by }: Scene, word: RegExp) =>
   word.test(`${beat.told ?? ''} ${by.map(one => one.told).join(' ')}`);
-const isRowing = (scene: Scene) => onFoot(scene) && told(scene, /\b(?:row(?:s|ed|ing)?|paddl\w*|canoe\w*|kayak\w*)\b/);
+const isRowing = (scene: Scene) =>
+  onFoot(scene) &&
+  told(
+    scene,
+    /\b(?:row(?:ed|ing)|(?<!\b(?:a|the|first|front|back|last|third|second) )rows?(?! of\b)|paddl\w*|canoe\w*|kayak\w*)\b/,
+  );
 const isSkating = (scene: Scene) =>
   onFoot(scene) &&
   told(scene, /\b(?:ice[- ]?skat\w*|skates?|skating|skater)\b/) &&

@@ -1,5 +1,6 @@
-import { furniture } from '../furnished';
+import { table } from '../../../kit/table';
 import { framed } from '../framing';
+import { furniture } from '../furnished';
 import { held } from '../holding';
 import { only } from '../insert';
 import { mix, type Point, place, shine } from '../kit';
@@ -25,7 +26,7 @@ interface Manner {
   /** How it is turned, raised, and lit up by what is done. */
   thing?: (scene: Scene) => { turn?: number; up?: number; glow?: number; isPartly?: number };
 }
-const MANNERS: Readonly<Record<string, Manner>> = {
+const MANNERS = table<Readonly<Record<string, Manner>>>({
   touch: { stroke: [26, 12], each: 1.3, lean: 5, thing: scene => ({ turn: 2 * beating(scene, 1.3) }) },
   motion: {
     stroke: [0, 0],
@@ -41,7 +42,7 @@ const MANNERS: Readonly<Record<string, Manner>> = {
     thing: scene => ({ turn: 5 * beating(scene, 0.35) * (1 - scene.from(0.5, 0.7)), glow: scene.from(0.5, 0.8) }),
   },
   possession: { stroke: [0, 0], each: 1, lean: 2, thing: ({ from }) => ({ up: 46 * from(0.2, 0.6) }) },
-};
+});
 const mannerOf = ({ beat }: Scene) => MANNERS[beat.pose ?? ''] ?? MANNERS.touch!;
 
 /** What fits into two hands; and so large it is there, that one sees what it is. */
@@ -168,12 +169,15 @@ function standing(scene: Scene, [main, ...rest]: readonly [Player, ...Player[]])
   return {
     drawing: beside.join('') + drawing + doers.join('') + before.join(''),
     glow: glow || undefined,
-    view: framed({ side, top, time: scene.time }, {
-      left,
-      right: Math.max(next, edge + 60),
-      high: highest * 1.08,
-      fill: 0.86,
-    }),
+    view: framed(
+      { side, top, time: scene.time },
+      {
+        left,
+        right: Math.max(next, edge + 60),
+        high: highest * 1.08,
+        fill: 0.86,
+      },
+    ),
     isAlone: true,
   };
 }
@@ -210,7 +214,12 @@ function atThemselves(scene: Scene, one: Player, tool?: Player): Shown {
     holds: tool && [undefined, heldBy(tool)],
     pose: { nod: 6, gaze: 0.5, face: scene.mood },
   });
-  return { drawing: seen.drawing, view: { x, y: y + 70, zoom: mix(2.1, 2.3, scene.time) }, isNear: true, isAlone: true };
+  return {
+    drawing: seen.drawing,
+    view: { x, y: y + 70, zoom: mix(2.1, 2.3, scene.time) },
+    isNear: true,
+    isAlone: true,
+  };
 }
 
 function handling(scene: Scene): Shown {
@@ -226,7 +235,8 @@ function handling(scene: Scene): Shown {
   const isSmall = told.every(each => !each.isPerson && each.high < HAND);
   return isSmall && by.every(each => each.isPerson) ? small(scene, told.slice(0, 4)) : standing(scene, [main, ...rest]);
 }
-const OWN = /\b(?:his|her|their|my) (?:\w+ ){0,2}(?:hair|braid|beard|head|face|neck|arm|hand|leg|nose|nails?|ponytail|moustache)\b/;
+const OWN =
+  /\b(?:his|her|their|my) (?:\w+ ){0,2}(?:hair|braid|beard|head|face|neck|arm|hand|leg|nose|nails?|ponytail|moustache)\b/;
 
 export const contact: Deeds = {
   handle: [{ when: ({ by }) => by.length > 0, play: handling }],

@@ -9,6 +9,7 @@ import { looks } from './looks';
 import { matter } from './matter';
 import { isSpectacle, spectacle } from './matter/spectacles';
 import { asTaken, trifles } from './matter/trifles';
+import { wonders } from './matter/wonders';
 import { moving } from './moving';
 import { people } from './people';
 import { poses } from './poses';
@@ -24,6 +25,7 @@ export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 // biome-ignore format: a line for each, so that two who add one don't meet
 const families: readonly Deeds[] = [
   trifles,
+  wonders,
   people,
   animals,
   carriers,

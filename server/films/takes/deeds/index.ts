@@ -45,13 +45,17 @@ const families: readonly Deeds[] = [
   calm,
 ];
 
+const measured = new Set<Deeds>([trifles, wonders]);
 const stagings = new Map<Deed, Staging[]>();
 for (const family of families)
   for (const [deed, all] of Object.entries(family) as [Deed, Staging[]][])
-    stagings.set(deed, [...(stagings.get(deed) ?? []), ...all]);
+    stagings.set(deed, [
+      ...(stagings.get(deed) ?? []),
+      ...(measured.has(family) ? all.map(one => ({ ...one, isMeasured: true })) : all),
+    ]);
 
 /** Whatever a volcano or a rainbow does, one wants to see all of it. */
-const sight: Staging = { play: spectacle };
+const sight: Staging = { play: spectacle, isMeasured: true };
 const taken = asTaken(scene => stagingFor(scene));
 
 export const stagingFor = (scene: Scene): Staging | undefined =>

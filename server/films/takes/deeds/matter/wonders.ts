@@ -67,11 +67,11 @@ function hanging(scene: Scene): Shown {
   const now = time * seconds;
   const one = by.find(each => each.isPerson)!;
   const ship = allIn(scene).find(each => SKYSHIPS.test(each.name) || (isBeast(each) && each.high > 0.6))!;
-  const scale = Math.min(900 / ship.wide, 620 / ship.tall);
+  const scale = Math.min(720 / ship.wide, 400 / ship.tall);
   const [wide, tall] = [ship.wide * scale, ship.tall * scale];
   const a = 7 * Math.sin(now * 1.9);
-  const y = -330 + 16 * Math.sin(now * 1.3);
-  const size = 0.72 / Math.max(0.6, one.high);
+  const y = -430 + 16 * Math.sin(now * 1.3);
+  const size = 0.66 / Math.max(0.6, one.high);
   const hold = [0, y - 4] as const;
   return {
     drawing:

@@ -236,6 +236,7 @@ export const MOODS: readonly (readonly [words: RegExp, at: readonly Hour[], sche
     snowByDay,
   ],
   [/\b(?:kiss\w*|romantic|in love|lovers?|weddings?|proposes?)\b/i, ['dusk', 'dawn'], [love]],
+  [/\b(?:autumn\w*|october|november)\b/i, ['day', 'dawn', 'dusk'], [marigold, tealAndOrange]],
   // Leaves turn brown in red light.
   [LEAVES, ['day'], [tealAndCoral, cobaltAndLemon, mintAndRose]],
   [LEAVES, ['dawn'], [greenDawn]],

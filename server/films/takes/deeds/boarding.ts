@@ -44,12 +44,15 @@ function mounting(scene: Scene): Shown {
   const isTrying = TRIES.test(scene.beat.told ?? '');
   const { near, up, aside } = climbed(scene, isTrying);
   const { at, isRidden } = placeOn(one, goal);
-  const view = framed({ side, top, time: scene.time }, {
-    left: -goal.wide / 2 - 240 * one.high,
-    right: goal.wide / 2 + (isTrying ? 220 : 60),
-    high: Math.max(goal.tall, -at[1] + 330 * one.high) * 1.05,
-    fill: 0.84,
-  });
+  const view = framed(
+    { side, top, time: scene.time },
+    {
+      left: -goal.wide / 2 - 240 * one.high,
+      right: goal.wide / 2 + (isTrying ? 220 : 60),
+      high: Math.max(goal.tall, -at[1] + 330 * one.high) * 1.05,
+      fill: 0.84,
+    },
+  );
   const others = more.map((each, i) => each.draw({ x: -goal.wide / 2 - 120 - i * 130 })).join('');
   if (up >= 1 && isRidden)
     return {
@@ -73,7 +76,16 @@ function mounting(scene: Scene): Shown {
             [-10 - 20 * up, -16 - 40 * up],
           ] as const,
         }
-      : { lean: 4, legs: near < 1 ? ([[22 * Math.sin(near * 9), 10], [-22 * Math.sin(near * 9), -26]] as const) : undefined };
+      : {
+          lean: 4,
+          legs:
+            near < 1
+              ? ([
+                  [22 * Math.sin(near * 9), 10],
+                  [-22 * Math.sin(near * 9), -26],
+                ] as const)
+              : undefined,
+        };
   return {
     drawing:
       others +
@@ -124,12 +136,15 @@ function boarding(scene: Scene): Shown {
   });
   return {
     drawing: goal.draw({ scale: size }) + all.join(''),
-    view: framed({ side, top, time }, {
-      left: edge - 200,
-      right: -edge + 40,
-      high: Math.max(goal.tall * size, 560),
-      fill: 0.86,
-    }),
+    view: framed(
+      { side, top, time },
+      {
+        left: edge - 200,
+        right: -edge + 40,
+        high: Math.max(goal.tall * size, 560),
+        fill: 0.86,
+      },
+    ),
     isAlone: true,
   };
 }

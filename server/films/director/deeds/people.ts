@@ -7,6 +7,7 @@ put lay place rest                               by:person what:hand on:beast > 
 fall                                             +asleep "asleep" "shoulders?" on:alive/body > pair pose=leaning to=on
 fall sleep lean rest doze nod                    on:alive/body "shoulders?"      > pair pose=leaning to=on
 put lay rest lean                                what:head on:alive/body "shoulders?" > pair pose=leaning to=on
+put place set lower                              by:alive what:worn on:own          > don what=what
 hug embrace cuddle hold                          what:alive                  > hug to=what
 hug embrace cuddle                               by:many                     > hug
 hug embrace                                      what:drawn                  > hug to=what

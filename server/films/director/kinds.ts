@@ -19,7 +19,10 @@ export function asDrawn(told: Told): Told {
     told.events.flatMap(({ verb, by, what }) => (BEFALLS.test(verb) ? by : DESTROYS.test(verb) ? what : [])),
   );
   const aboard = new Set(
-    [...told.events.flatMap(({ where }) => where), ...told.named.flatMap(({ bonds }) => bonds)].flatMap(
+    [
+      ...told.events.flatMap(({ verb, where }) => (BOARDING.test(verb) ? [] : where)),
+      ...told.named.flatMap(({ bonds }) => bonds),
+    ].flatMap(
       ({ how, id }) => (ABOARD.test(how) && !done.has(id) ? id : []),
     ),
   );
@@ -103,6 +106,8 @@ const BEFALLS =
   /^(?:burn|fall|sleep|lie|shine|glow|appear|vanish|collapse|crumble|explode|sink|shake|turn|change|wake|be)$/;
 const DESTROYS = /^(?:destroy|burn|crush|smash|demolish|explode|blow|shoot|hit|strike)$/;
 const IMAGES = /^(?:hologram|statue|drawing|toy|model|sculpture|figurine)$/;
+/** One sees it from outside. */
+const BOARDING = /^(?:get|board|climb|clamber|hop|jump|leap|step|squeeze|pile|slip|load)$/;
 const ABOARD = /^(?:in|on|aboard|inside|into|onto)$/;
 const CARRYING = /^(?:bus|train|tram|plane|airplane|aeroplane|submarine|taxi|subway|cab|elevator|lift)$/;
 const GATHERED =

@@ -91,7 +91,7 @@ function small(scene: Scene, things: readonly Player[]): Shown {
   const { by, isIndoors } = scene;
   const [one, other] = by as [Player, Player?];
   const k = one.isPerson ? one.high : 1;
-  const board = isIndoors && (things.length > 1 || other) ? furniture(scene, 'table') : undefined;
+  const board = things.length > 1 || (isIndoors && other) ? furniture(scene, 'table') : undefined;
   const level = board ? -board.high : -255 * k;
   const gap = 30;
   const widths = things.map(each => each.wide * reduced(each));

@@ -16,7 +16,7 @@ const TRADES: Places = [
   ['cockpit', 'pilot cockpit'],
   ['space', 'spaceship starship spacecraft rocket galaxy asteroid comet satellite shuttle moon'],
   ['ship deck', 'pirate sailor mast helm anchor deckhand'],
-  ['lake', 'fisherman canoe rowboat oar'],
+  ['lake', 'fisherman ferryman canoe rowboat oar'],
   ['under water', 'diver mermaid shark jellyfish submarine octopus coral'],
   ['church', 'priest bride groom vicar nun altar bishop'],
   ['throne room', 'king queen throne coronation cupbearer courtier emperor empress'],
@@ -62,7 +62,7 @@ const HOMES: Places = [
   ['abandoned house', 'ghost séance'],
   [
     'living room',
-    `sofa armchair lamp curtain carpet rug mirror piano knit photograph grandmother grandma television fireplace letter
+    `sofa chair armchair lamp curtain carpet rug mirror piano knit photograph grandmother grandma television fireplace letter
     teapot table window clock drawer butler portrait password doll shelf candle cake`,
   ],
   ['ship deck', 'captain'],
@@ -99,7 +99,11 @@ export function hauntsOf(named: readonly Named[], events: readonly Event[]) {
       ...named
         .filter(({ id }) => !worn.has(id))
         .flatMap(one =>
-          one.name !== one.noun && thingFor(one.name)?.as === one.name ? one.name : [one.noun, one.name],
+          one.name !== one.noun &&
+          !/^(?:table|chair|bed|lamp|desk)$/.test(one.noun) &&
+          thingFor(one.name)?.as === one.name
+            ? one.name
+            : [one.noun, one.name],
         ),
       ...events.map(({ verb }) => verb),
     ].map(word => word.toLowerCase()),

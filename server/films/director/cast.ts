@@ -61,7 +61,7 @@ export function companyOf(told: Told, text: string, film: number): Company {
     if (all.length) return { named, ids: all, name: 'person', high: 1, isAlive: true, owners: [] };
     // What a note says is to be read on it.
     const says = told.events.find(event => event.says && event.by.includes(named.id))?.says;
-    const found = AROUND.test(named.kind) || isAiry(named) ? [] : castFor(alone(named, told.named), text, film, says);
+    const found = AROUND.test(named.kind) || isAiry(named) ? [] : castFor(byThemselves(named, told.named), text, film, says);
     if (!found && named.kind !== 'idea') strange.push(named);
     const ids = (found ?? []).map(one => cast.push(one) - 1);
     const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};
@@ -74,7 +74,7 @@ export function companyOf(told: Told, text: string, film: number): Company {
 }
 
 /** "A dad with a baby on his chest" is no baby: what is told of somebody else says nothing of how they look. */
-function alone(named: Named, all: readonly Named[]): Named {
+function byThemselves(named: Named, all: readonly Named[]): Named {
   const beside = named.bonds.map(({ id }) => all[id]!).filter(({ kind }) => kind === 'person' || kind === 'animal');
   const ends = beside.map(({ told }) => named.told.indexOf(told.slice(0, 16))).filter(at => at > 0);
   return ends.length ? { ...named, told: named.told.slice(0, Math.min(...ends)).trim() } : named;

@@ -99,7 +99,7 @@ function upon(scene: Scene, [one, ...more]: readonly [Player, ...Player[]], seat
           y: -level + (stands ? 6 : 150 * each.high),
           isAloft: true,
           holds: carried(scene, each),
-          pose: { ...(stands ? {} : postures.sit(0, 1)), face: asleep ? 'shut' : scene.mood, nod: asleep ? 18 : 3 },
+          pose: { ...(stands ? {} : postures.sit()), face: asleep ? 'shut' : scene.mood, nod: asleep ? 18 : 3 },
         })
       : each.draw({
           x,

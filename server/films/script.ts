@@ -192,6 +192,7 @@ export type Deed =
   | 'tick'
   | 'plant'
   | 'within'
+  | 'reveal'
   | 'reflect'
   | 'freeze'
   | 'surge'

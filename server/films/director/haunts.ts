@@ -79,15 +79,10 @@ const HOMES: Places = [
   ['meadow', 'horse sheep kite shepherd picnic rider'],
   ['garden', 'flower bee butterfly tree swing'],
   ['living room', 'cat kitten family door cup book phone father mother son daughter sister'],
-  ['street', 'man woman boy girl hero superhero villain car dog'],
+  ['street', 'superhero car taxi bus'],
 ];
 const sets = (places: Places) => places.map(([place, words]) => ({ place, words: new Set(words.split(/\s+/)) }));
 const [trades, homes] = [sets(TRADES), sets(HOMES)];
-
-const ANYWHERE = [
-  ['person', 'street'],
-  ['animal', 'forest'],
-] as const;
 
 /** By their trade, or by what else is told, if nobody works there. */
 export function hauntsOf(named: readonly Named[], events: readonly Event[]) {
@@ -103,7 +98,7 @@ export function hauntsOf(named: readonly Named[], events: readonly Event[]) {
           !/^(?:table|chair|bed|lamp|desk)$/.test(one.noun) &&
           thingFor(one.name)?.as === one.name
             ? one.name
-            : [one.noun, one.name],
+            : [one.noun, ...one.name.split(' ')],
         ),
       ...events.map(({ verb }) => verb),
     ].map(word => word.toLowerCase()),
@@ -112,6 +107,7 @@ export function hauntsOf(named: readonly Named[], events: readonly Event[]) {
   const kinds = new Set(named.filter(({ kind }) => kind === 'animal').flatMap(({ noun }) => kindsOf(noun).slice(0, 8)));
   const among = (all: typeof homes, words: ReadonlySet<string>) =>
     all.find(one => [...words].some(word => one.words.has(word)))?.place;
-  const anywhere = ANYWHERE.find(([kind]) => named.some(one => one.kind === kind))?.[1];
+  // Of people alone nobody knows where they are: then light and colour are enough.
+  const anywhere = named.some(({ kind }) => kind === 'animal') ? 'forest' : undefined;
   return { trade: among(trades, told), home: among(homes, told) ?? among(homes, kinds) ?? anywhere };
 }

@@ -1,4 +1,5 @@
 import { drawnAs } from '../../drawing/reading';
+import { table } from '../../kit/table';
 import { kindsOf } from '../../language/ancestry';
 import type { Kind, Named, Told } from '../../language/grammar/told';
 import { thingFor } from '../takes/things';
@@ -77,6 +78,8 @@ export function asDrawn(told: Told): Told {
 /** What words say that are mostly something else, and whose shoulder it is. */
 function meant(one: Named, { named, events }: Told): Named {
   const { noun, id, of } = one;
+  const small = MINIATURES[noun];
+  if (small && isHeldIn(one, named)) return { ...one, noun: small, name: small, kind: 'thing', qualities: [] };
   if (noun === 'rover' && named.some(other => isOf(other.noun, 'planet', 'celestial body')))
     return { ...one, noun: 'robot', name: 'robot', kind: 'thing' };
   if (one.name === 'sea dog') return { ...one, noun: 'sailor', name: 'sailor' };
@@ -110,6 +113,34 @@ function meant(one: Named, { named, events }: Told): Named {
 }
 const PIECES = /^(?:hull|engines?|sails?|mast|chimney|roof|bow|stern|wheels?|tail|cockpit)$/;
 const SPIRIT = /^(?:spirit|ghost|god|demon|monster)$/;
+/** What is a place, or the weather, is a thing if it's inside one: a storm in a teacup. */
+const MINIATURES = table<Readonly<Record<string, string>>>({
+  city: 'tinycity',
+  town: 'tinycity',
+  village: 'tinycity',
+  world: 'tinycity',
+  storm: 'tinystorm',
+  thunderstorm: 'tinystorm',
+  hurricane: 'tinystorm',
+  sea: 'tinysea',
+  ocean: 'tinysea',
+  ship: 'tinysea',
+});
+const INSIDE = /^(?:in|inside|within|on)$/;
+const isHeldIn = ({ id, qualities, bonds }: Named, named: readonly Named[]) => {
+  const isTiny = qualities.some(one => /^(?:tiny|little|small|whole|miniature|entire)$/.test(one));
+  const isIn = (at: number) => isVessel(named[at]!);
+  return (
+    bonds.some(({ how, id: at }) => INSIDE.test(how) && isIn(at)) ||
+    (isTiny && named.some(one => isVessel(one) && one.bonds.some(bond => bond.id === id)))
+  );
+};
+const isVessel = ({ kind, noun, name }: Named) => {
+  if (kind === 'person' || kind === 'animal' || hasSet(name)) return false;
+  const thing = thingFor(name) ?? thingFor(noun);
+  return thing !== undefined && thing.high < 0.8;
+};
+
 const PICTURE = /^(?:portrait|painting|picture)$/;
 const LEANT = /^(?:back|shoulders?|lap|arms?|ear|hand|finger|palm|head)$/;
 const ONTO = /^(?:on|onto|against|into|in)$/;
@@ -161,7 +192,8 @@ function kindOf({ kind, noun, name, called, sex }: Named): Kind {
     case 'place':
       return thing && thing.high < SMALL && !hasSet(name) ? 'thing' : kind;
     default:
-      if (isPerson || isOf(noun, 'person')) return 'person';
+      // A screw is a thing, whatever prisoners call their warders.
+      if (isPerson || (!isThing && isOf(noun, 'person'))) return 'person';
       return hasSet(name) && !isThing ? 'place' : thing ? 'thing' : kind;
   }
 }

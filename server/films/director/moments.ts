@@ -4,6 +4,7 @@ import { doneIn } from './deeds';
 import { type Poise, poisedBy } from './poise';
 import type { Told as Doer, Doing } from './rows';
 import { SORTS } from './sorts';
+import { turnIn, turnOf } from './turns';
 import type { Place, Wheres } from './where';
 
 /** What is to be seen of a wish, in the order in which it is told. */
@@ -38,7 +39,7 @@ export const filled = (event: Event, { members }: Company): Doer => {
 };
 
 /** What is only to be seen: another place, somebody, or a thing that lies about. */
-export const SIGHTS = { place: 1.5, somebody: 0.5, thing: 0.3 } as const;
+export const SIGHTS = { turn: 3, place: 1.5, somebody: 0.5, thing: 0.3 } as const;
 /** Whoever only is there is seen with all else that they do. */
 const STILL = /^(?:stay|stand)$/;
 const INWARD = /^(?:look|feel|speak)$/;
@@ -67,9 +68,12 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     event.isMeanwhile &&
     !doing.to?.length &&
     moments.some(one => one.doing.deed === doing.deed && String(one.doing.by) === String(doing.by));
+  const doings = () => moments.map(one => one.doing);
   const look = ({ ids, told: words }: Sight, next?: Event) => {
     if (FAR.test(words) || (told.events.length && ids.every(id => LAND.test(told.named[id]!.noun)))) return;
     const place = wheres.at(ids);
+    const turn = turnIn({ ids, told: words }, company, doings());
+    if (turn) return put(turn, undefined, SIGHTS.turn, wheres.of(next));
     const doing = seenIn({ ids, told: words }, company);
     // "First a castle at night, then a girl runs through the woods": two places, and both are seen.
     const isElsewhere = place !== undefined && place.id !== wheres.of(next).id;
@@ -97,7 +101,8 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     const isOver = event.phase === 'stop';
     poise = poisedBy(doer, poise);
     const isLast = i === told.events.length - 1;
-    for (const done of event.isNot || isOver ? [] : (doneIn(doer) ?? [])) {
+    const turn = event.isNot ? undefined : turnOf(event, company, doings());
+    for (const done of turn ? [turn] : event.isNot || isOver ? [] : (doneIn(doer) ?? [])) {
       const doing = outOf(done, moments, company);
       if (isAgain(doing, event)) continue;
       put(doing, event, weightOf(doing) + ((isLast && doing.deed !== 'stay') || isPerched(doing) ? 2 : 0));

@@ -15,6 +15,7 @@ import { moving } from './moving';
 import { people } from './people';
 import { poses } from './poses';
 import { readers } from './readers';
+import { reveals } from './reveals';
 import { carriers } from './rides';
 import { spirited } from './spirited';
 import { talking } from './talking';
@@ -43,6 +44,7 @@ const families: readonly Deeds[] = [
   hands,
   spirited,
   contact,
+  reveals,
 
   calm,
 ];

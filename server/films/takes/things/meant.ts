@@ -4,6 +4,8 @@ import { table } from '../../../kit/table';
 const SAID: Readonly<Record<string, string>> = {
   letter:
     'note,document,contract,treaty,certificate,diploma,exam,test,homework,message,telegram,page,manuscript,paper sheet,sheet of paper,white paper',
+  eyepatch: 'eye patch,patch',
+  helmet: 'visor',
   badge: "sheriff's badge,star badge,sheriff badge,police badge",
   tankard: 'ale,pint,stein,beer mug,mug of beer,mug of ale,flagon',
   mug: 'coffee mug,camping mug,tin mug',

@@ -1,4 +1,5 @@
 import { skullOf } from '../../drawing/dressing';
+import type { ThingName } from '../../drawing/things';
 import { mensNames, womensNames } from '../../language/firstNames';
 import type { Named, Told } from '../../language/grammar/told';
 import { isCreature } from '../doers';
@@ -8,6 +9,7 @@ import type { Cast } from '../takes/take';
 import { thingFor } from '../takes/things';
 import { describedAs } from './described';
 import { ALIKE, CLASS, CROWD, GROUPS, MEMBERS } from './groups';
+import { HATS } from './hats';
 import { isGiant, isTiny, TINY } from './looks';
 import { rolesFor } from './roles';
 import type { Doing } from './rows';
@@ -61,7 +63,8 @@ export function companyOf(told: Told, text: string, film: number): Company {
     if (all.length) return { named, ids: all, name: 'person', high: 1, isAlive: true, owners: [] };
     // What a note says is to be read on it.
     const says = told.events.find(event => event.says && event.by.includes(named.id))?.says;
-    const found = AROUND.test(named.kind) || isAiry(named) ? [] : castFor(byThemselves(named, told.named), text, film, says);
+    const found =
+      AROUND.test(named.kind) || isAiry(named) ? [] : castFor(byThemselves(named, told.named), text, film, says);
     if (!found && named.kind !== 'idea') strange.push(named);
     const ids = (found ?? []).map(one => cast.push(one) - 1);
     const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};
@@ -187,9 +190,10 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
   const found = writtenFor(named.told, says) ?? thingFor(name, qualities) ?? thingFor(noun, qualities);
   if (!found) return undefined;
   const { thing, high } = found;
+  const hat = isCreature(thing.name) ? qualities.map(one => HATS[one]).find(Boolean) : undefined;
   return times(many, nth => {
     const part = partOf({ told, noun, nth: nthOf(nth), isCrowd, isAsleep }, thing.name, high);
-    return { told, noun, name: thing.name, thing, high, part };
+    return { told, noun, name: thing.name, thing, high, part, ...(hat && { hat: { name: hat as ThingName } }) };
   });
 }
 

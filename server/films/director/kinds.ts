@@ -4,6 +4,7 @@ import { kindsOf } from '../../language/ancestry';
 import type { Kind, Named, Told } from '../../language/grammar/told';
 import { thingFor } from '../takes/things';
 import { MEMBERS } from './groups';
+import { HATS } from './hats';
 import { hasSet } from './places';
 
 /**
@@ -23,9 +24,7 @@ export function asDrawn(told: Told): Told {
     [
       ...told.events.flatMap(({ verb, where }) => (BOARDING.test(verb) ? [] : where)),
       ...told.named.flatMap(({ bonds }) => bonds),
-    ].flatMap(
-      ({ how, id }) => (ABOARD.test(how) && !done.has(id) ? id : []),
-    ),
+    ].flatMap(({ how, id }) => (ABOARD.test(how) && !done.has(id) ? id : [])),
   );
   const images = new Map(
     told.named.flatMap(one => (IMAGES.test(one.noun) && one.of !== undefined ? [[one.of, one]] : [])),
@@ -33,7 +32,7 @@ export function asDrawn(told: Told): Told {
   return {
     ...told,
     named: told.named.map(read => {
-      const given = meant(read, told);
+      const given = inTrade(meant(read, told));
       // "A hologram of a fish" is a fish of light.
       if (images.has(given.id)) return { ...given, kind: 'idea' };
       const shown = IMAGES.test(given.noun) && given.of !== undefined ? told.named[given.of] : undefined;
@@ -43,7 +42,7 @@ export function asDrawn(told: Told): Told {
       // Glasses are no glass, and a hand on the glass of a window is on the window.
       if (one.noun === 'glass' && (/glasses/.test(one.told) || told.named.some(({ noun }) => noun === 'window'))) {
         const noun = /glasses/.test(one.told) ? 'spectacles' : 'window';
-        return { ...one, noun, name: noun, kind: 'thing' };
+        return { ...one, noun, name: noun, kind: 'thing', count: 1 };
       }
       const kind = kindOf(one);
       // "A wolf pack" is wolves.
@@ -75,6 +74,15 @@ export function asDrawn(told: Told): Told {
     }),
   };
 }
+/** "A samurai cat", "a frog wizard": an animal, with what one knows a samurai by. */
+function inTrade(one: Named): Named {
+  const words = one.name.split(' ');
+  const trade = words.find(word => word in HATS);
+  const animal = words.find(word => word !== trade && isOf(word, 'animal') && thingFor(word)?.as === word);
+  if (!trade || !animal) return one;
+  return { ...one, noun: animal, name: animal, kind: 'animal', qualities: [trade, ...one.qualities] };
+}
+
 /** What words say that are mostly something else, and whose shoulder it is. */
 function meant(one: Named, { named, events }: Told): Named {
   const { noun, id, of } = one;

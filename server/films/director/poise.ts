@@ -19,7 +19,9 @@ export function poisedBy({ event: { verb, particle }, by, at }: Told, before: Po
   // "They watch the sunset on a bench": whoever is on a bench sits there.
   const isSeated = seat !== undefined && !RISING.test(verb);
   // "A cat sleeps in a boot", "stands on a barrel".
-  const [under] = at.flatMap(one => (LODGED.test(one.how) && one.high < 4 ? one.ids.filter(id => !ids.includes(id)) : []));
+  const [under] = at.flatMap(one =>
+    LODGED.test(one.how) && one.high < 4 ? one.ids.filter(id => !ids.includes(id)) : [],
+  );
   const now =
     SITTING.test(verb) || (isSeated && !SLEEPING.test(verb))
       ? { isSitting: true, on: seat ?? under }

@@ -36,7 +36,9 @@ export function doneIn(told: Told): Doing[] | undefined {
   // What things do by themselves is nothing that people do.
   if (!told.by.some(({ isAlive }) => isAlive)) return undefined;
   const [kind] = deedsOf(verb);
-  const object = told.what.flatMap(({ ids }) => ids);
+  const named = told.what.flatMap(({ ids }) => ids);
+  // "Fiddles with a radio", "cheats at cards".
+  const object = named.length ? named : told.at.flatMap(({ how, ids }) => (/^(?:with|at|on)$/.test(how) ? ids : []));
   // Nobody knows how that looks: they are at it, with their hands on it, and it answers.
   if (object.length && !SENSED.test(kind ?? '')) return [handled(told, object, kind)];
   return reader.read(KINDS[kind!] ?? '', told);

@@ -10,7 +10,7 @@ catch reach                                      by:alive what:vehicle       > c
 ride gallop race sit travel                      by:person on:mount          > go mount=on fast
 ride drive travel sail row                       by:alive in:vehicle/vessel  > go mount=in fast
 ride gallop                                      by:person                   > go mount=+horse fast
-come go race run arrive leave                    by:rider                    > go mount=+horse fast
+come go race run arrive leave cross pass travel wander trot wait  by:rider                    > go mount=+horse fast
 ride gallop race drive cycle                     by:alive                    > go fast
 take make                                         by:alive "first_steps"    > stand
 take make                                        by:alive "steps?"          > go

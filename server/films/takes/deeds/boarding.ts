@@ -44,12 +44,15 @@ function mounting(scene: Scene): Shown {
   const isTrying = TRIES.test(scene.beat.told ?? '');
   const { near, up, aside } = climbed(scene, isTrying);
   const { at, isRidden } = placeOn(one, goal);
-  const view = framed({ side, top, time: scene.time }, {
-    left: -goal.wide / 2 - 240 * one.high,
-    right: goal.wide / 2 + (isTrying ? 220 : 60),
-    high: Math.max(goal.tall, -at[1] + 330 * one.high) * 1.05,
-    fill: 0.84,
-  });
+  const view = framed(
+    { side, top, time: scene.time },
+    {
+      left: -goal.wide / 2 - 240 * one.high,
+      right: goal.wide / 2 + (isTrying ? 220 : 60),
+      high: Math.max(goal.tall, -at[1] + 330 * one.high) * 1.05,
+      fill: 0.84,
+    },
+  );
   const others = more.map((each, i) => each.draw({ x: -goal.wide / 2 - 120 - i * 130 })).join('');
   if (up >= 1 && isRidden)
     return {
@@ -73,7 +76,16 @@ function mounting(scene: Scene): Shown {
             [-10 - 20 * up, -16 - 40 * up],
           ] as const,
         }
-      : { lean: 4, legs: near < 1 ? ([[22 * Math.sin(near * 9), 10], [-22 * Math.sin(near * 9), -26]] as const) : undefined };
+      : {
+          lean: 4,
+          legs:
+            near < 1
+              ? ([
+                  [22 * Math.sin(near * 9), 10],
+                  [-22 * Math.sin(near * 9), -26],
+                ] as const)
+              : undefined,
+        };
   return {
     drawing:
       others +
@@ -124,19 +136,24 @@ function boarding(scene: Scene): Shown {
   });
   return {
     drawing: goal.draw({ scale: size }) + all.join(''),
-    view: framed({ side, top, time }, {
-      left: edge - 200,
-      right: -edge + 40,
-      high: Math.max(goal.tall * size, 560),
-      fill: 0.86,
-    }),
+    view: framed(
+      { side, top, time },
+      {
+        left: edge - 200,
+        right: -edge + 40,
+        high: Math.max(goal.tall * size, 560),
+        fill: 0.86,
+      },
+    ),
     isAlone: true,
   };
 }
 
 const hasGoal = ({ by, to }: Scene) =>
   by.length > 0 && by[0]!.isPerson && to.some(one => one.thing !== undefined && !by.includes(one));
-const isHigh = (scene: Scene) => scene.to.some(one => one.thing && (RIDDEN.test(one.name) || one.high < 1.3));
+const CLOSED = /^(?:car|sportscar|taxi|policecar|truck|van|bus|tractor)$/;
+const isHigh = (scene: Scene) =>
+  scene.to.some(one => one.thing && !CLOSED.test(one.name) && (RIDDEN.test(one.name) || one.high < 1.3));
 
 export const getting: Deeds = {
   mount: [{ when: hasGoal, play: mounting }],
@@ -144,8 +161,12 @@ export const getting: Deeds = {
     { when: scene => hasGoal(scene) && isHigh(scene), play: mounting },
     { when: hasGoal, play: boarding },
   ],
+  // Whoever falls off it lies there.
   alight: [
-    { when: scene => hasGoal(scene) && isHigh(scene), play: scene => mounting(back(scene)) },
-    { when: hasGoal, play: scene => boarding(back(scene)) },
+    {
+      when: scene => hasGoal(scene) && isHigh(scene) && scene.beat.pose !== 'lie',
+      play: scene => mounting(back(scene)),
+    },
+    { when: scene => hasGoal(scene) && scene.beat.pose !== 'lie', play: scene => boarding(back(scene)) },
   ],
 };

@@ -1,5 +1,5 @@
-import { furniture } from '../furnished';
 import { framed } from '../framing';
+import { furniture } from '../furnished';
 import { held } from '../holding';
 import { only } from '../insert';
 import { mix, type Point, place, shine } from '../kit';
@@ -168,12 +168,15 @@ function standing(scene: Scene, [main, ...rest]: readonly [Player, ...Player[]])
   return {
     drawing: beside.join('') + drawing + doers.join('') + before.join(''),
     glow: glow || undefined,
-    view: framed({ side, top, time: scene.time }, {
-      left,
-      right: Math.max(next, edge + 60),
-      high: highest * 1.08,
-      fill: 0.86,
-    }),
+    view: framed(
+      { side, top, time: scene.time },
+      {
+        left,
+        right: Math.max(next, edge + 60),
+        high: highest * 1.08,
+        fill: 0.86,
+      },
+    ),
     isAlone: true,
   };
 }
@@ -210,7 +213,12 @@ function atThemselves(scene: Scene, one: Player, tool?: Player): Shown {
     holds: tool && [undefined, heldBy(tool)],
     pose: { nod: 6, gaze: 0.5, face: scene.mood },
   });
-  return { drawing: seen.drawing, view: { x, y: y + 70, zoom: mix(2.1, 2.3, scene.time) }, isNear: true, isAlone: true };
+  return {
+    drawing: seen.drawing,
+    view: { x, y: y + 70, zoom: mix(2.1, 2.3, scene.time) },
+    isNear: true,
+    isAlone: true,
+  };
 }
 
 function handling(scene: Scene): Shown {
@@ -224,11 +232,35 @@ function handling(scene: Scene): Shown {
   if (one.isPerson && !main.isPerson && main.high < HAND && main.thing && isBeast(main) && !rest.length)
     return kneeling(scene, one, main);
   const isSmall = told.every(each => !each.isPerson && each.high < HAND);
-  return isSmall && by.every(each => each.isPerson) ? small(scene, told.slice(0, 4)) : standing(scene, [main, ...rest]);
+  // Of five cards one is enough.
+  const unlike = told.filter((each, i) => told.findIndex(({ noun }) => noun === each.noun) === i);
+  return isSmall && by.every(each => each.isPerson)
+    ? small(scene, unlike.slice(0, 4))
+    : standing(scene, [main, ...rest]);
 }
-const OWN = /\b(?:his|her|their|my) (?:\w+ ){0,2}(?:hair|braid|beard|head|face|neck|arm|hand|leg|nose|nails?|ponytail|moustache)\b/;
+const OWN =
+  /\b(?:his|her|their|my) (?:\w+ ){0,2}(?:hair|braid|beard|head|face|neck|arm|hand|leg|nose|nails?|ponytail|moustache)\b/;
+
+/** Over it goes, and nobody is seen who did it. */
+function overturned(scene: Scene): Shown {
+  const one = scene.to[0]!;
+  const part = scene.from(0.15, 0.6);
+  const up = Math.sin(Math.PI * part);
+  const reach = Math.max(one.wide, one.tall);
+  return {
+    drawing: one.draw({
+      x: mix(-reach * 0.3, reach * 0.3, part),
+      y: -up * one.tall * 0.8 - part * one.tall * 0.96,
+      turn: 180 * part,
+      isAloft: part > 0,
+    }),
+    view: framed(scene, { left: -reach * 1.1, right: reach * 1.1, high: reach * 1.5 }),
+    isAlone: true,
+  };
+}
 
 export const contact: Deeds = {
+  tip: [{ when: ({ by, to }) => !by.length && to[0]?.thing !== undefined, play: overturned }],
   handle: [{ when: ({ by }) => by.length > 0, play: handling }],
   ...getting,
 };

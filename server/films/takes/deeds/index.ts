@@ -27,6 +27,7 @@ export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 // biome-ignore format: a line for each, so that two who add one don't meet
 const families: readonly Deeds[] = [
   lodged,
+  contact,
   trifles,
   people,
   animals,
@@ -43,7 +44,6 @@ const families: readonly Deeds[] = [
   moving,
   hands,
   spirited,
-  contact,
   reveals,
 
   calm,

@@ -111,7 +111,12 @@ function upon(scene: Scene, [one, ...more]: readonly [Player, ...Player[]], seat
   const reach = Math.max(Math.min(seat.wide * size, 1400), one.wide) * 0.56;
   return {
     drawing: seat.draw({ scale: size }) + seen.join(''),
-    view: framed(scene, { left: -reach, right: reach, high: level + one.tall * (one.isPerson && !stands ? 0.75 : 1.1), fill: 0.88 }),
+    view: framed(scene, {
+      left: -reach,
+      right: reach,
+      high: level + one.tall * (one.isPerson && !stands ? 0.75 : 1.1),
+      fill: 0.88,
+    }),
     isAlone: true,
   };
 }
@@ -181,7 +186,8 @@ function lodging(scene: Scene): Shown {
 const isAlive = (one: Player) => one.isPerson || isBeast(one);
 
 /** Furniture has ways of its own, as long as nobody stands on it. */
-const USUAL = /^(?:bed|cradle|car|taxi|bus|train|boat|rowboat|canoe|ship|carriage|opencoffin|coffin|tallgrass|grass|leaves|snow|water|puddle|sand|flowers|field)$/;
+const USUAL =
+  /^(?:bed|cradle|car|taxi|bus|train|boat|rowboat|canoe|ship|carriage|opencoffin|coffin|tallgrass|grass|leaves|snow|water|puddle|sand|flowers|field)$/;
 const isUsual = ({ beat }: Scene, { name }: Player) =>
   USUAL.test(name) || (SEAT.test(name) && !/\bstand\w*\b/.test(beat.told ?? ''));
 const isLodged = (scene: Scene) => {

@@ -2,6 +2,7 @@ import { drawnAs } from '../../drawing/reading';
 import { table } from '../../kit/table';
 import { kindsOf } from '../../language/ancestry';
 import type { Kind, Named, Told } from '../../language/grammar/told';
+import { isCreature } from '../doers';
 import { thingFor } from '../takes/things';
 import { MEMBERS } from './groups';
 import { HATS } from './hats';
@@ -78,7 +79,10 @@ export function asDrawn(told: Told): Told {
 function inTrade(one: Named): Named {
   const words = one.name.split(' ');
   const trade = words.find(word => word in HATS);
-  const animal = words.find(word => word !== trade && isOf(word, 'animal') && thingFor(word)?.as === word);
+  const animal = words.find(word => {
+    const thing = word === trade ? undefined : thingFor(word);
+    return thing?.as === word && isCreature(thing.thing.name);
+  });
   if (!trade || !animal) return one;
   return { ...one, noun: animal, name: animal, kind: 'animal', qualities: [trade, ...one.qualities] };
 }

@@ -1,5 +1,7 @@
 import { deedsOf, waysOf } from '../../../language/ancestry';
+import type { Member } from '../cast';
 import { type Doing, readerOf, type Told } from '../rows';
+import { SORTS } from '../sorts';
 import { bodies } from './bodies';
 import { events } from './events';
 import { hands } from './hands';
@@ -45,9 +47,13 @@ export function doneIn(told: Told): Doing[] | undefined {
 }
 
 const SENSED = /^(?:talk|eating|emotion|perception|thought)$/;
-const handled = ({ event, by, to, at }: Told, object: readonly number[], pose?: string): Doing => {
+/** Whatever is done to somebody's coat is done to them. */
+const touchedIn = (one: Member, doers: readonly number[]) =>
+  SORTS.worn(one) && one.owners.some(id => !doers.includes(id)) ? one.owners : one.ids;
+const handled = ({ event, by, what, to, at }: Told, object: readonly number[], pose?: string): Doing => {
   const doers = by.flatMap(({ ids }) => ids);
-  const beside = [...to, ...at].flatMap(({ ids }) => ids);
-  const all = [...new Set([...object, ...beside])].filter(id => !doers.includes(id));
+  const beside = [...what, ...to, ...at].flatMap(one => touchedIn(one, doers));
+  const isOf = (id: number) => beside.includes(id) && !doers.includes(id);
+  const all = [...new Set([...object.filter(isOf), ...beside.filter(isOf)])];
   return { deed: 'handle', pose, by: doers, to: all, told: event.told };
 };

@@ -88,6 +88,14 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
         place ?? wheres.of(next),
       );
   };
+  /** Whoever stands on a barrel is seen there, whatever they do then. */
+  const isPerched = ({ deed, by }: Doing) =>
+    STILL.test(deed) &&
+    by.some(id => {
+      const on = poise.get(id)?.on;
+      const under = on === undefined ? undefined : company.members.find(one => one.ids.includes(on));
+      return under !== undefined && !(SORTS.seat(under) && poise.get(id)?.isSitting);
+    });
   const sights = sightsIn(told, text);
   for (const [i, event] of told.events.entries()) {
     for (const { sight } of sights.filter(({ at }) => at === i)) look(sight, event);
@@ -99,7 +107,7 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     for (const done of turn ? [turn] : event.isNot || isOver ? [] : (doneIn(doer) ?? [])) {
       const doing = withThem(outOf(done, moments, company), doer);
       if (isAgain(doing, event)) continue;
-      put(doing, event, weightOf(doing) + (isLast && doing.deed !== 'stay' ? 2 : 0));
+      put(doing, event, weightOf(doing) + ((isLast && doing.deed !== 'stay') || isPerched(doing) ? 2 : 0));
     }
     // Whoever teaches, lets or makes them do it is there as well.
     const others = event.through?.by.flatMap(id => company.members[id]?.ids ?? []) ?? [];

@@ -94,7 +94,7 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     const isLast = i === told.events.length - 1;
     const turn = event.isNot ? undefined : turnOf(event, company, doings());
     for (const done of turn ? [turn] : event.isNot || isOver ? [] : (doneIn(doer) ?? [])) {
-      const doing = outOf(done, moments);
+      const doing = holding(outOf(done, moments), doer, company);
       if (isAgain(doing, event)) continue;
       put(doing, event, weightOf(doing) + (isLast && doing.deed !== 'stay' ? 2 : 0));
     }
@@ -106,6 +106,18 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
   }
   for (const { sight } of sights.filter(({ at }) => at === told.events.length)) look(sight, told.events.at(-1));
   return moments;
+}
+
+/** "Crosses the bridge with an umbrella": it is in her hand, whatever she does. */
+function holding(doing: Doing, { at, by }: Doer, { cast }: Company): Doing {
+  if (doing.what !== undefined || doing.holds !== undefined || !by[0]?.isAlive) return doing;
+  const held = at.find(
+    ({ how, isAlive, ids, high, named }) =>
+      /^(?:with|holding|carrying)$/.test(how) && !isAlive && ids.length > 0 && high < 0.9 && named.kind === 'thing',
+  );
+  const id = held?.ids[0];
+  const isFree = id !== undefined && !cast[id]!.part.isHidden && !doing.to?.includes(id) && !doing.by.includes(id);
+  return isFree ? { ...doing, holds: id } : doing;
 }
 
 /** "Opens a jar, and fireflies come out": of that jar. */
@@ -134,6 +146,11 @@ function sightsIn({ sights, events }: Told, text: string) {
 const seenIn = ({ ids, told }: Sight, { members, cast }: Company): Doing => ({
   deed: 'stay',
   ...(ids.length === 1 && SORTS.eyes(members[ids[0]!]!) && { pose: 'eye' }),
-  by: ids.flatMap(id => members[id]?.ids ?? []).filter(id => !cast[id]!.part.isHidden),
+  by: ids
+    .flatMap(id => members[id] ?? [])
+    // "A detective, a hat and a coat": he has them on.
+    .filter((one, _, all) => !(SORTS.worn(one) && all.some(other => other.named.kind === 'person')))
+    .flatMap(one => one.ids)
+    .filter(id => !cast[id]!.part.isHidden),
   told,
 });

@@ -173,6 +173,7 @@ export type Deed =
   | 'wake'
   | 'stand'
   | 'work'
+  | 'handle'
   | 'eat'
   | 'appear'
   | 'vanish'

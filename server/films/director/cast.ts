@@ -54,7 +54,9 @@ const WE = /^(?:we|us|they|them|both)$/;
 export function companyOf(told: Told, text: string, film: number): Company {
   const cast: Cast[] = [];
   const strange: Named[] = [];
-  const members = told.named.map((named): Member => {
+  const alone = told.named.filter(one => one.kind === 'person').length === 1 ? sexIn(text) : undefined;
+  const members = told.named.map((given): Member => {
+    const named = given.kind === 'person' && alone && !given.sex ? { ...given, sex: alone } : given;
     // "We" are all who have been told of.
     const all = WE.test(named.noun) ? cast.flatMap(({ name }, id) => (name === 'person' ? id : [])) : [];
     if (all.length) return { named, ids: all, name: 'person', high: 1, isAlive: true, owners: [] };
@@ -138,6 +140,12 @@ const sheOf = ({ sex, called = '' }: Named) => {
   const first = called.split(' ')[0]!.toLowerCase();
   if (sex) return sex === 'she';
   return womensNames.has(first) ? true : mensNames.has(first) ? false : undefined;
+};
+
+/** Of whom a text tells that has only one person. */
+const sexIn = (text: string): Named['sex'] => {
+  const [she, he] = [/\b(?:she|her|herself)\b/i.test(text), /\b(?:he|his|him|himself)\b/i.test(text)];
+  return she === he ? undefined : she ? 'she' : 'he';
 };
 
 /** In space nobody sails. */

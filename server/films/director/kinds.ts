@@ -85,13 +85,22 @@ function meant(one: Named, { named, events }: Told): Named {
   if (known) return { ...one, noun: known, name: known, kind: 'thing', called: undefined, sex: undefined };
   if (noun === 'rover' && named.some(other => isOf(other.noun, 'planet', 'celestial body')))
     return { ...one, noun: 'robot', name: 'robot', kind: 'thing' };
+  if (one.name === 'sea dog') return { ...one, noun: 'sailor', name: 'sailor' };
+  // A fox spirit is a fox.
+  const [before = ''] = one.name.split(' ').slice(0, -1);
+  if (SPIRIT.test(noun) && isOf(before, 'animal') && thingFor(before)?.as === before)
+    return { ...one, noun: before, name: before, kind: 'animal', qualities: ['ghostly', ...one.qualities] };
   if (noun === 'canvas' && named.some(other => PICTURE.test(other.noun)))
     return { ...one, noun: 'portrait', name: 'portrait' };
   // The lights in the windows belong to the ship that passes.
   if (noun === 'window' && one.count === 'many') {
-    const whole = named.find(other => other.id < id && isOf(other.noun, 'vehicle', 'craft', 'building'));
-    if (whole) return { ...one, kind: 'part', of: whole.id };
+    const ship = named.find(other => other.id < id && isOf(other.noun, 'vehicle', 'craft', 'building'));
+    if (ship) return { ...one, kind: 'part', of: ship.id };
   }
+  // What happens to a hull happens to the ship.
+  const whole = of === undefined ? undefined : named[of]!;
+  if (whole && PIECES.test(noun) && isOf(whole.noun, 'vehicle', 'craft'))
+    return { ...one, noun: whole.noun, name: whole.name, kind: 'thing', of: undefined };
   // Nobody climbs on their own back.
   if (one.kind === 'part' && of !== undefined && LEANT.test(noun)) {
     const isOwn = events.some(
@@ -114,6 +123,8 @@ function endOf(word: string) {
   return undefined;
 }
 
+const PIECES = /^(?:hull|engines?|sails?|mast|chimney|roof|bow|stern|wheels?|tail|cockpit)$/;
+const SPIRIT = /^(?:spirit|ghost|god|demon|monster)$/;
 /** What is a place, or the weather, is a thing if it's inside one: a storm in a teacup. */
 const MINIATURES = table<Readonly<Record<string, string>>>({
   city: 'tinycity',

@@ -128,6 +128,20 @@ const wornAs = ({ dress, colours, trim, apron, cape, boots }: Attire, seed: numb
   ...(boots && { footwear: { kind: 'boot', colour: cloth[boots] } }),
 });
 
+const BUILDS = ['slim', 'stout', 'thin', 'strong'] as const;
+/** Of several of a kind, each has a tone and a body of their own. */
+function varied({ colour, trim, build, dress }: Somebody, nth: number): Partial<Somebody> {
+  const isAlike = /^(?:uniform|armour|space)$/.test(dress);
+  const tone = nth % 2 ? '#EADFCB' : '#1E1C2A';
+  return {
+    ...(!build && { build: BUILDS[nth % BUILDS.length] }),
+    ...(!isAlike && {
+      colour: mix(colour, tone, 0.14 + 0.1 * (nth % 3)),
+      trim: trim && mix(trim, colour, 0.16 * (nth % 4)),
+    }),
+  };
+}
+
 const YOUTH = /\b(?:teen\w*|adolescent|youth|(?:high school|college) (?:girl|boy|student)|young (?:girl|boy))\b/i;
 
 /** Each film has people of its own; in all of it they look the same. What the film tells says when it is. */
@@ -149,6 +163,7 @@ export function whoIs(role: Part, film = 0, text = role.told): Somebody & { high
   const seen = dressedFor(grownUp, role, eraOf(text), (hashOf(told) + film + (nth ?? 0)) % 997);
   return {
     ...seen,
+    ...(nth && varied(seen, nth)),
     ...(isYouth && { isYouth }),
     high: (seen.build ? statures[seen.build] : seen.lashes ? 0.96 : 1) * (seen.size ?? 1),
   };

@@ -18,6 +18,22 @@ export function tallAs({ name, size = 1 }: Pick<Thing, 'name' | 'size'>) {
   return (seats[name as ThingName] ? high : Math.max(LEAST, high)) * PERSON;
 }
 
+/** Where one sits on what stands on 0, 0, and has one's hands. */
+export function saddleOf(thing: Thing) {
+  const { box } = drawnOf({ ...thing, gait: undefined, phase: undefined });
+  const seat = seats[thing.name as ThingName];
+  const isBird = BIRDS.test(thing.name);
+  const tall = tallAs(thing);
+  const size = tall / box.height;
+  const at = ([px, py]: readonly [number, number]): Point => [
+    (px - box.x - box.width / 2) * size,
+    (py - box.y - box.height) * size,
+  ];
+  const hip = seat ? at(seat.at) : ([isBird ? -tall * 0.1 : 0, -tall * (isBird ? 0.62 : 0.82)] as Point);
+  const grip = seat?.grip ? at(seat.grip) : ([hip[0] + 110, hip[1] - 50] as Point);
+  return { box, tall, hip, grip, isWithin: seat?.within === true, isClosed: CLOSED.test(thing.name) };
+}
+
 /** With what carries them, on 0, 0 of the ground; `phase` is how far its legs or wheels are. */
 export function mounted(
   rider: Player,
@@ -32,20 +48,10 @@ export function mounted(
     gait: isFast || isBird ? ('run' as const) : ('walk' as const),
     phase: ((phase % 1) + 1) % 1,
   };
-  const { box } = drawnOf({ ...thing, gait: undefined, phase: undefined });
-  const seat = seats[thing.name as ThingName];
-  const tall = tallAs(thing);
-  const size = tall / box.height;
-  const at = ([px, py]: readonly [number, number]): Point => [
-    (px - box.x - box.width / 2) * size,
-    (py - box.y - box.height) * size,
-  ];
-  const hip = seat ? at(seat.at) : ([isBird ? -tall * 0.1 : 0, -tall * (isBird ? 0.62 : 0.82)] as Point);
-  const grip = seat?.grip ? at(seat.grip) : ([hip[0] + 110, hip[1] - 50] as Point);
-  const isClosed = CLOSED.test(thing.name);
+  const { box, hip, grip, isClosed, isWithin, tall } = saddleOf(rider.mount!);
   const sits = rider.draw({
     x: hip[0],
-    y: hip[1] + (seat?.within ? 20 : 0),
+    y: hip[1] + (isWithin ? 20 : 0),
     scale: isClosed ? 0.8 : 0.92,
     isAloft: true,
     hands: [grip, grip],
@@ -62,10 +68,10 @@ export function mounted(
     },
   });
   const carrier = propOf(thing, tall * (drawnOf(thing).box.height / box.height));
-  const behind = isClosed || seat?.within;
+  const behind = isClosed || isWithin;
   const bounce = isFast && !isClosed ? -10 * Math.abs(Math.sin(phase * 2 * Math.PI)) : 0;
   return (
-    under(x, y, box.width * size * 0.46) +
+    under(x, y, (box.width * tall * 0.46) / box.height) +
     place(behind ? sits + carrier : carrier + sits, { x, y: y + bounce, flip, turn })
   );
 }

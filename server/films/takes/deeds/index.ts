@@ -2,6 +2,7 @@ import type { Deed } from '../../script';
 import type { Scene, Staging } from '../stage';
 import { animals } from './animals';
 import { calm } from './calm';
+import { contact } from './contact';
 import { feelings } from './feelings';
 import { handiwork, hands } from './hands';
 import { hidden } from './hiding';
@@ -40,6 +41,7 @@ const families: readonly Deeds[] = [
   moving,
   hands,
   spirited,
+  contact,
   reveals,
 
   calm,

@@ -119,7 +119,7 @@ const SAID: Readonly<Record<string, string>> = {
   spaceship:
     'starship,shuttle,space ship,spacecraft,space shuttle,warship in space,starfighter,fighter,colony ship,escape pod,x-wing',
   orbitalstation: 'space station',
-  ship: 'pirate ship,galleon,sailing ship,frigate,tall ship,warship,caravel',
+  ship: 'pirate ship,galleon,sailing ship,frigate,tall ship,warship,caravel,hull',
   steamship: 'freighter,tanker ship,battleship,destroyer,trawler,ferryboat',
   rowboat: 'boat,lifeboat,dinghy,raft,fishing boat,rowing boat,gondola,small boat',
   sailboat: 'yacht,catamaran,sailing boat',
@@ -204,8 +204,9 @@ const SAID: Readonly<Record<string, string>> = {
   gramophone: 'jukebox',
   piano: 'organ,harpsichord,grand piano,upright piano,pipe organ',
   phone: 'smartphone,cell phone,mobile phone,mobile,cellphone,iphone',
+  bathtub: 'tub',
+  sink: 'basin,washbasin,washstand',
   oven: 'stove,range,microwave,toaster oven',
-  bathtub: 'sink,basin,tub',
 };
 export const MEANT: Readonly<Record<string, string | undefined>> = table(
   Object.fromEntries(Object.entries(SAID).flatMap(([name, words]) => words.split(',').map(word => [word, name]))),

@@ -198,7 +198,7 @@ function shelf(scene: Scene, things: readonly Player[], isOn: boolean): Shown {
   const { time, seconds, by, players } = scene;
   const count = 6;
   const now = time * seconds;
-  const walker = [...by, ...players].find(one => !things.includes(one) && (one.isPerson || one.high < 0.9));
+  const walker = [...by, ...players].find(one => !things.includes(one) && (one.isPerson || isBeast(one)));
   const size = 190;
   const gap = 200;
   const colours = ['#7AE0C8', '#FFB45A', '#B88AF0', '#FF8AA0', '#8AC8FF', '#FFE07A'];

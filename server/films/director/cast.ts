@@ -53,7 +53,9 @@ const WE = /^(?:we|us|they|them|both)$/;
 export function companyOf(told: Told, text: string, film: number): Company {
   const cast: Cast[] = [];
   const strange: Named[] = [];
-  const members = told.named.map((named): Member => {
+  const alone = told.named.filter(one => one.kind === 'person').length === 1 ? sexIn(text) : undefined;
+  const members = told.named.map((given): Member => {
+    const named = given.kind === 'person' && alone && !given.sex ? { ...given, sex: alone } : given;
     // "We" are all who have been told of.
     const all = WE.test(named.noun) ? cast.flatMap(({ name }, id) => (name === 'person' ? id : [])) : [];
     if (all.length) return { named, ids: all, name: 'person', high: 1, isAlive: true, owners: [] };
@@ -130,6 +132,12 @@ const sheOf = ({ sex, called = '' }: Named) => {
   return womensNames.has(first) ? true : mensNames.has(first) ? false : undefined;
 };
 
+/** Of whom a text tells that has only one person. */
+const sexIn = (text: string): Named['sex'] => {
+  const [she, he] = [/\b(?:she|her|herself)\b/i.test(text), /\b(?:he|his|him|himself)\b/i.test(text)];
+  return she === he ? undefined : she ? 'she' : 'he';
+};
+
 /** In space nobody sails. */
 const SPACE = /\b(?:space|hyperspace|planets?|galaxy|galactic|starship|asteroids?|orbit)\b/i;
 const SHIP = /^(?:ship|warship|shuttle|vessel|freighter|cruiser|fighter|fleet|craft|transport)$/;
@@ -163,7 +171,7 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
   const looked = qualities.filter(one => LOOKED.test(one)).join(' ');
   if (group && (isCrowd || GROUPS[noun]))
     return (CHILDREN.test(text) ? CLASS : group).map((one, nth) =>
-      somebody({ told: one.replace(/ /, ` ${looked} `.replace(/ +/g, ' ')), noun, nth, isCrowd }, text, film),
+      somebody({ told: one.replace(' ', () => (looked ? ` ${looked} ` : ' ')), noun, nth, isCrowd }, text, film),
     );
   if (isPerson && !FIGURE.test(rolesFor({ told, noun }, 1, film)?.[0]?.name ?? ''))
     return times(many, nth =>

@@ -16,7 +16,7 @@ const TRADES: Places = [
   ['cockpit', 'pilot cockpit'],
   ['space', 'spaceship starship spacecraft rocket galaxy asteroid comet satellite shuttle moon'],
   ['ship deck', 'pirate sailor mast helm anchor deckhand'],
-  ['lake', 'fisherman canoe rowboat oar'],
+  ['lake', 'fisherman ferryman canoe rowboat oar'],
   ['under water', 'diver mermaid shark jellyfish submarine octopus coral'],
   ['church', 'priest bride groom vicar nun altar bishop'],
   ['throne room', 'king queen throne coronation cupbearer courtier emperor empress'],
@@ -62,7 +62,7 @@ const HOMES: Places = [
   ['abandoned house', 'ghost séance'],
   [
     'living room',
-    `sofa armchair lamp curtain carpet rug mirror piano knit photograph grandmother grandma television fireplace letter
+    `sofa chair armchair lamp curtain carpet rug mirror piano knit photograph grandmother grandma television fireplace letter
     teapot table window clock drawer butler portrait password doll shelf candle cake`,
   ],
   ['ship deck', 'captain'],
@@ -79,15 +79,10 @@ const HOMES: Places = [
   ['meadow', 'horse sheep kite shepherd picnic rider'],
   ['garden', 'flower bee butterfly tree swing'],
   ['living room', 'cat kitten family door cup book phone father mother son daughter sister'],
-  ['street', 'man woman boy girl hero superhero villain car dog'],
+  ['street', 'superhero car taxi bus'],
 ];
 const sets = (places: Places) => places.map(([place, words]) => ({ place, words: new Set(words.split(/\s+/)) }));
 const [trades, homes] = [sets(TRADES), sets(HOMES)];
-
-const ANYWHERE = [
-  ['person', 'street'],
-  ['animal', 'forest'],
-] as const;
 
 /** By their trade, or by what else is told, if nobody works there. */
 export function hauntsOf(named: readonly Named[], events: readonly Event[]) {
@@ -99,7 +94,11 @@ export function hauntsOf(named: readonly Named[], events: readonly Event[]) {
       ...named
         .filter(({ id }) => !worn.has(id))
         .flatMap(one =>
-          one.name !== one.noun && thingFor(one.name)?.as === one.name ? one.name : [one.noun, one.name],
+          one.name !== one.noun &&
+          !/^(?:table|chair|bed|lamp|desk)$/.test(one.noun) &&
+          thingFor(one.name)?.as === one.name
+            ? one.name
+            : [one.noun, ...one.name.split(' ')],
         ),
       ...events.map(({ verb }) => verb),
     ].map(word => word.toLowerCase()),
@@ -108,6 +107,7 @@ export function hauntsOf(named: readonly Named[], events: readonly Event[]) {
   const kinds = new Set(named.filter(({ kind }) => kind === 'animal').flatMap(({ noun }) => kindsOf(noun).slice(0, 8)));
   const among = (all: typeof homes, words: ReadonlySet<string>) =>
     all.find(one => [...words].some(word => one.words.has(word)))?.place;
-  const anywhere = ANYWHERE.find(([kind]) => named.some(one => one.kind === kind))?.[1];
+  // Of people alone nobody knows where they are: then light and colour are enough.
+  const anywhere = named.some(({ kind }) => kind === 'animal') ? 'forest' : undefined;
   return { trade: among(trades, told), home: among(homes, told) ?? among(homes, kinds) ?? anywhere };
 }

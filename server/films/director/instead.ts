@@ -11,6 +11,7 @@ export function othersFor(doing: Doing): readonly Doing[] {
     ...(doing.pose ? [{ ...doing, pose: undefined }] : []),
     ...plain,
     ...alone,
+    ...(by.length && (to.length || what !== undefined) ? [{ ...doing, deed: 'handle' as const, pose: undefined }] : []),
     // Whoever does it is seen with what it is about.
     { ...doing, deed: 'look', to: what === undefined ? to : [what], what: undefined, pose: undefined },
     { deed: 'stay', by: [...by, ...to, ...(what === undefined ? [] : [what])], told: doing.told },

@@ -1,4 +1,5 @@
 import { drawnAs } from '../../drawing/reading';
+import { table } from '../../kit/table';
 import { kindsOf } from '../../language/ancestry';
 import type { Kind, Named, Told } from '../../language/grammar/told';
 import { thingFor } from '../takes/things';
@@ -74,15 +75,26 @@ export function asDrawn(told: Told): Told {
 /** What words say that are mostly something else, and whose shoulder it is. */
 function meant(one: Named, { named, events }: Told): Named {
   const { noun, id, of } = one;
+  const small = MINIATURES[noun];
+  if (small && isHeldIn(one, named)) return { ...one, noun: small, name: small, kind: 'thing', qualities: [] };
   if (noun === 'rover' && named.some(other => isOf(other.noun, 'planet', 'celestial body')))
     return { ...one, noun: 'robot', name: 'robot', kind: 'thing' };
+  if (one.name === 'sea dog') return { ...one, noun: 'sailor', name: 'sailor' };
+  // A fox spirit is a fox.
+  const [before = ''] = one.name.split(' ').slice(0, -1);
+  if (SPIRIT.test(noun) && isOf(before, 'animal') && thingFor(before)?.as === before)
+    return { ...one, noun: before, name: before, kind: 'animal', qualities: ['ghostly', ...one.qualities] };
   if (noun === 'canvas' && named.some(other => PICTURE.test(other.noun)))
     return { ...one, noun: 'portrait', name: 'portrait' };
   // The lights in the windows belong to the ship that passes.
   if (noun === 'window' && one.count === 'many') {
-    const whole = named.find(other => other.id < id && isOf(other.noun, 'vehicle', 'craft', 'building'));
-    if (whole) return { ...one, kind: 'part', of: whole.id };
+    const ship = named.find(other => other.id < id && isOf(other.noun, 'vehicle', 'craft', 'building'));
+    if (ship) return { ...one, kind: 'part', of: ship.id };
   }
+  // What happens to a hull happens to the ship.
+  const whole = of === undefined ? undefined : named[of]!;
+  if (whole && PIECES.test(noun) && isOf(whole.noun, 'vehicle', 'craft'))
+    return { ...one, noun: whole.noun, name: whole.name, kind: 'thing', of: undefined };
   // Nobody climbs on their own back.
   if (one.kind === 'part' && of !== undefined && LEANT.test(noun)) {
     const isOwn = events.some(
@@ -96,6 +108,36 @@ function meant(one: Named, { named, events }: Told): Named {
   }
   return one;
 }
+const PIECES = /^(?:hull|engines?|sails?|mast|chimney|roof|bow|stern|wheels?|tail|cockpit)$/;
+const SPIRIT = /^(?:spirit|ghost|god|demon|monster)$/;
+/** What is a place, or the weather, is a thing if it's inside one: a storm in a teacup. */
+const MINIATURES = table<Readonly<Record<string, string>>>({
+  city: 'tinycity',
+  town: 'tinycity',
+  village: 'tinycity',
+  world: 'tinycity',
+  storm: 'tinystorm',
+  thunderstorm: 'tinystorm',
+  hurricane: 'tinystorm',
+  sea: 'tinysea',
+  ocean: 'tinysea',
+  ship: 'tinysea',
+});
+const INSIDE = /^(?:in|inside|within|on)$/;
+const isHeldIn = ({ id, qualities, bonds }: Named, named: readonly Named[]) => {
+  const isTiny = qualities.some(one => /^(?:tiny|little|small|whole|miniature|entire)$/.test(one));
+  const isIn = (at: number) => isVessel(named[at]!);
+  return (
+    bonds.some(({ how, id: at }) => INSIDE.test(how) && isIn(at)) ||
+    (isTiny && named.some(one => isVessel(one) && one.bonds.some(bond => bond.id === id)))
+  );
+};
+const isVessel = ({ kind, noun, name }: Named) => {
+  if (kind === 'person' || kind === 'animal' || hasSet(name)) return false;
+  const thing = thingFor(name) ?? thingFor(noun);
+  return thing !== undefined && thing.high < 0.8;
+};
+
 const PICTURE = /^(?:portrait|painting|picture)$/;
 const LEANT = /^(?:back|shoulders?|lap|arms?|ear|hand|finger|palm|head)$/;
 const ONTO = /^(?:on|onto|against|into|in)$/;
@@ -145,7 +187,8 @@ function kindOf({ kind, noun, name, called, sex }: Named): Kind {
     case 'place':
       return thing && thing.high < SMALL && !hasSet(name) ? 'thing' : kind;
     default:
-      if (isPerson || isOf(noun, 'person')) return 'person';
+      // A screw is a thing, whatever prisoners call their warders.
+      if (isPerson || (!isThing && isOf(noun, 'person'))) return 'person';
       return hasSet(name) && !isThing ? 'place' : thing ? 'thing' : kind;
   }
 }

@@ -4,6 +4,7 @@ import { doneIn } from './deeds';
 import { type Poise, poisedBy } from './poise';
 import type { Told as Doer, Doing } from './rows';
 import { SORTS } from './sorts';
+import { turnIn, turnOf } from './turns';
 import type { Place, Wheres } from './where';
 
 /** What is to be seen of a wish, in the order in which it is told. */
@@ -38,7 +39,7 @@ export const filled = (event: Event, { members }: Company): Doer => {
 };
 
 /** What is only to be seen: another place, somebody, or a thing that lies about. */
-export const SIGHTS = { place: 1.5, somebody: 0.5, thing: 0.3 } as const;
+export const SIGHTS = { turn: 3, place: 1.5, somebody: 0.5, thing: 0.3 } as const;
 /** Whoever only is there is seen with all else that they do. */
 const STILL = /^(?:stay|stand)$/;
 const INWARD = /^(?:look|feel|speak)$/;
@@ -56,7 +57,8 @@ const isSame = (a: Doing, b: Doing) =>
 export function momentsOf(told: Told, text: string, company: Company, wheres: Wheres): Moment[] {
   const moments: Moment[] = [];
   let poise: Poise = new Map();
-  const put = (doing: Doing, event?: Event, weight = weightOf(doing), where = wheres.of(event)) => {
+  const put = (done: Doing, event?: Event, weight = weightOf(done), where = wheres.of(event)) => {
+    const doing = together(done, company);
     const before = moments.at(-1);
     if (before && isSame(before.doing, doing) && before.where.place === where.place) return;
     moments.push({ doing, event, where, weight, poise });
@@ -66,9 +68,12 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     event.isMeanwhile &&
     !doing.to?.length &&
     moments.some(one => one.doing.deed === doing.deed && String(one.doing.by) === String(doing.by));
+  const doings = () => moments.map(one => one.doing);
   const look = ({ ids, told: words }: Sight, next?: Event) => {
-    if (FAR.test(words)) return;
+    if (FAR.test(words) || (told.events.length && ids.every(id => LAND.test(told.named[id]!.noun)))) return;
     const place = wheres.at(ids);
+    const turn = turnIn({ ids, told: words }, company, doings());
+    if (turn) return put(turn, undefined, SIGHTS.turn, wheres.of(next));
     const doing = seenIn({ ids, told: words }, company);
     // "First a castle at night, then a girl runs through the woods": two places, and both are seen.
     const isElsewhere = place !== undefined && place.id !== wheres.of(next).id;
@@ -88,8 +93,9 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     const isOver = event.phase === 'stop';
     poise = poisedBy(doer, poise);
     const isLast = i === told.events.length - 1;
-    for (const done of event.isNot || isOver ? [] : (doneIn(doer) ?? [])) {
-      const doing = outOf(done, moments);
+    const turn = event.isNot ? undefined : turnOf(event, company, doings());
+    for (const done of turn ? [turn] : event.isNot || isOver ? [] : (doneIn(doer) ?? [])) {
+      const doing = outOf(done, moments, company);
       if (isAgain(doing, event)) continue;
       put(doing, event, weightOf(doing) + (isLast && doing.deed !== 'stay' ? 2 : 0));
     }
@@ -103,15 +109,35 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
   return moments;
 }
 
+/** "A figure with a camel": both stand there, and both go on. */
+function together(doing: Doing, { members, cast }: Company): Doing {
+  if (!/^(?:stay|go|arrive|leave)$/.test(doing.deed) || doing.mount !== undefined) return doing;
+  const theirs = members
+    .filter(({ ids }) => ids.some(id => doing.by.includes(id)))
+    .flatMap(({ named }) => named.bonds.flatMap(({ how, id }) => (how === 'with' ? members[id]! : [])))
+    .filter(({ isAlive, named }) => isAlive && named.kind !== 'part')
+    .flatMap(({ ids }) => ids.filter(id => !cast[id]!.part.isHidden));
+  return theirs.length ? { ...doing, by: [...new Set([...doing.by, ...theirs])] } : doing;
+}
+
 /** "Opens a jar, and fireflies come out": of that jar. */
-function outOf(doing: Doing, before: readonly Moment[]): Doing {
+function outOf(doing: Doing, before: readonly Moment[], { cast }: Company): Doing {
+  const isAlive = (id: number) => cast[id]!.look !== undefined;
+  const isLeft = ({ by }: Doing) => by.every(id => !isAlive(id) && cast[id]!.high > 1);
   // "Every bottle lights up as it passes": whoever passes is there.
   if (doing.pose === 'row' && before.length) return { ...doing, to: before.at(-1)!.doing.by };
+  // The train leaves, and whoever waited is left behind.
+  if (doing.deed === 'leave' && !doing.to?.length && isLeft(doing)) {
+    const last = before.findLast(one => one.doing.by.some(isAlive));
+    return last ? { ...doing, to: last.doing.by.filter(isAlive) } : doing;
+  }
   if (doing.deed !== 'within' || doing.to?.length) return doing;
   const to = before.findLast(one => one.doing.deed === 'open')?.doing.to;
   return to?.length ? { ...doing, to } : { ...doing, deed: 'appear', to: undefined };
 }
 
+/** This is where they are. */
+const LAND = /^(?:water|steam|rock|stone|grass|tree|leaf|bush|sand|mud|hill|puddle|mist|fog)$/;
 /** Nobody sees that. */
 const FAR = /\b(?:far away|in the distance|far off|offscreen|off screen)\b/i;
 

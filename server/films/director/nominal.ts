@@ -1,6 +1,7 @@
 import { table } from '../../kit/table';
 import type { Event, Named, Told } from '../../language/grammar/told';
 import { thingFor } from '../takes/things';
+import { isOf } from './kinds';
 
 /** "A proposal in the rain", "spaceship crash in desert": a noun may tell what happens, and by whom. */
 
@@ -23,6 +24,19 @@ const DEEDS = table<Readonly<Record<string, readonly [verb: string, by?: string,
   reunion: ['hug', 'woman', 'man'],
   farewell: ['hug', 'woman', 'man'],
   exchange: ['give', 'man', 'man'],
+});
+
+const DOING = table<Readonly<Record<string, string>>>({
+  cheering: 'cheer',
+  laughing: 'laugh',
+  crying: 'cry',
+  dancing: 'dance',
+  singing: 'sing',
+  screaming: 'scream',
+  fighting: 'fight',
+  clapping: 'clap',
+  waving: 'wave',
+  praying: 'pray',
 });
 
 export function withDeeds(told: Told): Told {
@@ -50,9 +64,9 @@ export function withDeeds(told: Told): Told {
     }
     const danced = /danc/.test(one.name);
     const [doer = ''] = one.name === one.noun ? [] : one.name.split(' ').slice(0, -1).slice(-1);
-    if (doer && thingFor(doer)) {
+    if (doer && (thingFor(doer) || isOf(doer, 'person'))) {
       // "A spaceship crash": the spaceship does.
-      named[one.id] = { ...one, noun: doer, name: doer, kind: 'thing' };
+      named[one.id] = { ...one, noun: doer, name: doer, kind: isOf(doer, 'person') ? 'person' : 'thing' };
       if (isDone) continue;
       events.push(eventOf(verb, [one.id], whom ? [add(doer)] : [], one));
     } else if (!isDone && told.sights.some(({ ids }) => ids.includes(one.id))) {
@@ -67,8 +81,18 @@ export function withDeeds(told: Told): Told {
       );
     }
   }
+  // "The kids inside are cheering": that is what they do.
+  const last: Event[] = [];
+  for (const { ids } of told.sights)
+    for (const id of ids) {
+      const one = told.named[id]!;
+      const verb = one.qualities.map(word => DOING[word]).find(Boolean);
+      if (!verb || !/^(?:person|animal)$/.test(one.kind)) continue;
+      (told.events.some(({ by }) => by.some(other => other < id)) ? last : events).push(eventOf(verb, [id], [], one));
+      done.add(id);
+    }
   const sights = told.sights.filter(({ ids }) => !ids.some(id => done.has(id)));
-  return { ...told, named, events: [...events, ...told.events], sights };
+  return { ...told, named, events: [...events, ...told.events, ...last], sights };
 }
 
 const eventOf = (verb: string, by: number[], what: number[], { told, bonds }: Named): Event => ({

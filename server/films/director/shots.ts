@@ -42,7 +42,7 @@ export function shotsOf(moments: readonly Moment[], { cast }: Company, seconds: 
     const there = { deed: 'stay' as const, by: [...first.doing.by, ...(first.doing.to ?? [])], told: first.doing.told };
     return [{ ...first, doing: there, isWide: true, share: FIRST }, first];
   }
-  if (!isWide || (isInside && own.length > 1)) return own;
+  if (!isWide || !first.doing.by.length || (isInside && own.length > 1)) return own;
   if (own.length > 1) return [{ ...first, isWide }, ...own.slice(1)];
   return seconds < 2 * CALM ? own : [{ ...first, isWide, share: FIRST }, first];
 }

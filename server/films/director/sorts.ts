@@ -74,7 +74,7 @@ export const SORTS = table({
   food: isKind('food', 'nutriment', 'foodstuff', 'fruit', 'baked goods'),
   drink: either(isKind('beverage', 'liquid'), isNamed(/^(?:tea|coffee|soup|milk|wine|beer|potion|sauce|honey)$/)),
   vessel: either(isKind('vessel', 'container', 'drinking vessel'), isNamed(/^(?:cup|mug|glass|goblet|thermos|sip)$/)),
-  music: isKind('musical instrument'),
+  music: either(isKind('musical instrument'), isNamed(/^(?:organ|drums?|horn)$/)),
   paper: either(
     isKind('document', 'writing', 'book', 'publication', 'correspondence', 'paper'),
     isNamed(/^(?:note|letter|map|book|diary|photograph|photo|telegram)$/),
@@ -107,6 +107,7 @@ export const SORTS = table({
   hair: isNamed(/^(?:hair|mane|beard|fur)$/),
   sun: isNamed(/^sun$/),
   moon: isNamed(/^moon$/),
+  crack: isNamed(/^(?:cracks?|rift|fissure)$/),
   tear: isNamed(/^(?:tears?|blood)$/),
   /** Weather that comes over everybody. */
   wall: isNamed(/^(?:waves?|sandstorm|avalanche|tsunami|flood|tide|blizzard)$/),

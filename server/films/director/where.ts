@@ -65,7 +65,7 @@ const nameOf = ({ name: plain, noun, of, qualities }: Named, told: Told): string
 };
 /** Nobody can be there, or nobody knows what that looks like. */
 const VAGUE =
-  /^(?:side|end|inside|outside|ground|front|back|top|bottom|middle|distance|frame|frost|fingertip|track|drawer|progress bar|harvest|battle|war|air|line|way|time|home|background|edge|corner|place|world|left|right|floor|wall|door|sky|view|cockpit view)$/;
+  /^(?:sails?|side|end|inside|outside|ground|front|back|top|bottom|middle|distance|frame|frost|fingertip|track|drawer|progress bar|harvest|battle|war|air|line|way|time|home|background|edge|corner|place|world|left|right|floor|wall|door|sky|view|cockpit view)$/;
 const isPlace = ({ kind, noun, name, of }: Named) =>
   kind === 'place' &&
   (of === undefined
@@ -181,7 +181,12 @@ export function wheresIn(told: Told, text: string): Wheres {
         : isInside && event && FLIES.test(event.verb) && plain === haunt
           ? 'clouds'
           : plain;
-    const place = roomy && inTime(roomy, era);
+    const isAtSea = event !== undefined && DECKS.test(roomy ?? 'sea') && isSailed(event, told);
+    const isSnowy =
+      isInside &&
+      plain === haunt &&
+      told.events.some(({ what }) => what.some(id => /^snow/.test(told.named[id]!.noun)));
+    const place = isAtSea ? 'sea' : isSnowy ? 'garden' : roomy && inTime(roomy, era);
     return {
       ...(place && { place }),
       told: [
@@ -193,7 +198,7 @@ export function wheresIn(told: Told, text: string): Wheres {
         .join(', '),
       ...(hour && { hour }),
       ...(weather && { weather }),
-      company,
+      company: isAtSea ? [] : company,
       seed,
       isNamed: spot !== undefined,
       id: spot?.place.id,
@@ -203,19 +208,25 @@ export function wheresIn(told: Told, text: string): Wheres {
     main: whereOf(),
     of: event => whereOf((event && spots.get(event)) ?? main, event),
     at: ids => {
-      const place = ids.map(id => told.named[id]!).find(isPlace);
+      // "One lit window in the house on the hill": the house.
+      const whole = (one: Named) => (one.kind === 'part' && one.of !== undefined ? told.named[one.of]! : one);
+      const place = ids.map(id => whole(told.named[id]!)).find(isPlace);
       return place && whereOf({ place, isOutside: false, isSeen: true });
     },
   };
 }
 
-/** No bus stops in a classroom, and no tower falls down in one. */
 /** There they come and go. */
 const HALLS = /\b(?:platform|station|subway|metro|tunnel|garage|hangar|airport|harbou?r|dock|depot)\b/;
+/** No bus stops in a classroom, and no tower falls down in one. */
 const isLarge = ({ by, what }: Event, { named }: Told) =>
   [...by, ...what].some(id => named[id]!.kind === 'thing' && isBulky(named[id]!.noun));
 const isBulky = (noun: string) =>
   (thingFor(noun)?.high ?? 0) >= 1 && isOf(noun, 'vehicle', 'building', 'house', 'public transport', 'ship', 'tower');
+/** Ships are seen at sea, not on their own decks. */
+const DECKS = /\b(?:ship|deck|boat|sea|ocean)$/;
+const isSailed = ({ by }: Event, { named }: Told) =>
+  by.some(id => named[id]!.kind === 'thing' && isOf(named[id]!.noun, 'ship', 'boat'));
 const FLIES = /^(?:fly|soar|glide)$/;
 
 const BUILT =

@@ -127,7 +127,7 @@ export function worded(wish: string): Worded {
   let told = plain;
   const said: string[] = [];
   for (const [pattern, instead] of WORDS) {
-    const left = told.replace(pattern, instead).trim();
+    const left = told.replace(pattern, (_, first: string) => instead.replace('$1', () => first)).trim();
     // A film of nothing but film words is one of these.
     if (!/\p{L}{3}/u.test(left)) continue;
     said.push(...(told.match(pattern) ?? []));
@@ -137,7 +137,7 @@ export function worded(wish: string): Worded {
   const mood = said.length ? withMood(`${said.join('. ')}. Somebody stands there`).mood : undefined;
   told = told
     .replace(/^[\s.,;:!–-]+/, '')
-    .replace(/\s*\.(?:\s*[.,])+/g, '.')
+    .replace(/(?<!\s)\s*\.(?:\s*[.,])+/g, '.')
     .replace(/\s+/g, ' ');
   return {
     told: spelled(told).replace(FIRST, word => (isName(word) ? word : word.toLowerCase())),

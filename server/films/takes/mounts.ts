@@ -1,5 +1,5 @@
 import { seats } from '../../drawing/habits';
-import type { ThingName } from '../../drawing/things';
+import type { Thing, ThingName } from '../../drawing/things';
 import { drawnOf, highOf } from './drawn';
 import { type Point, place, under } from './kit';
 import { PERSON, type Player, type Put, propOf } from './stage';
@@ -8,15 +8,8 @@ import { PERSON, type Player, type Put, propOf } from './stage';
 
 const CLOSED = /^(?:car|taxi|policecar|sportscar|truck|van|bus|ambulance|firetruck|tram|train|tractor|tank)$/;
 
-/** With what carries them, on 0, 0 of the ground; `phase` is how far its legs or wheels are. */
-export function mounted(
-  rider: Player,
-  { x = 0, y = 0, flip = false, turn = 0 }: Put,
-  phase: number,
-  isFast: boolean,
-  pose: Put['pose'] = {},
-) {
-  const thing = { ...rider.mount!, gait: isFast ? ('run' as const) : ('walk' as const), phase: ((phase % 1) + 1) % 1 };
+/** Where one sits on what stands on 0, 0, and has one's hands. */
+export function saddleOf(thing: Thing) {
   const { box } = drawnOf({ ...thing, gait: undefined, phase: undefined });
   const tall = highOf(thing.name) * (thing.size ?? 1) * PERSON;
   const size = tall / box.height;
@@ -27,10 +20,22 @@ export function mounted(
   ];
   const hip = seat ? at(seat.at) : ([0, -tall * 0.82] as Point);
   const grip = seat?.grip ? at(seat.grip) : ([hip[0] + 110, hip[1] - 50] as Point);
-  const isClosed = CLOSED.test(thing.name);
+  return { box, tall, hip, grip, isWithin: seat?.within === true, isClosed: CLOSED.test(thing.name) };
+}
+
+/** With what carries them, on 0, 0 of the ground; `phase` is how far its legs or wheels are. */
+export function mounted(
+  rider: Player,
+  { x = 0, y = 0, flip = false, turn = 0 }: Put,
+  phase: number,
+  isFast: boolean,
+  pose: Put['pose'] = {},
+) {
+  const thing = { ...rider.mount!, gait: isFast ? ('run' as const) : ('walk' as const), phase: ((phase % 1) + 1) % 1 };
+  const { box, hip, grip, isClosed, isWithin, tall } = saddleOf(rider.mount!);
   const sits = rider.draw({
     x: hip[0],
-    y: hip[1] + (seat?.within ? 20 : 0),
+    y: hip[1] + (isWithin ? 20 : 0),
     scale: isClosed ? 0.8 : 0.92,
     isAloft: true,
     hands: [grip, grip],
@@ -47,10 +52,10 @@ export function mounted(
     },
   });
   const carrier = propOf(thing, tall * (drawnOf(thing).box.height / box.height));
-  const behind = isClosed || seat?.within;
+  const behind = isClosed || isWithin;
   const bounce = isFast && !isClosed ? -10 * Math.abs(Math.sin(phase * 2 * Math.PI)) : 0;
   return (
-    under(x, y, box.width * size * 0.46) +
+    under(x, y, (box.width * tall * 0.46) / box.height) +
     place(behind ? sits + carrier : carrier + sits, { x, y: y + bounce, flip, turn })
   );
 }

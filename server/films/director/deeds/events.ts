@@ -57,6 +57,11 @@ go come start light                              +on/up by:light             > k
 smoke steam                                      by:drawn                    > fume
 blow sound                                       by:phone/music/whistle              > perform
 tick                                             by:thing                    > tick
+count                                            +down by:thing              > tick
+run spread grow race appear creep                by:crack                    > quake by=none
+reveal                                           by:alive what:none          > -
+transform                                        by:person in:none           > cast
+transform                                        by:person in:worn           > cast
 blow flutter wave flap move                      by:worn/hair "wind|blow\\w*|flutter\\w*|mov\\w*|wav\\w*" > stay by=owner
 blow flutter wave flap move                      by:worn                     > stay by=owner
 shake tremble rattle creak rock wobble sway move swing bang knock beat  by:thing > shake

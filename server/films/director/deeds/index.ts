@@ -36,5 +36,16 @@ export function doneIn(told: Told): Doing[] | undefined {
   // What things do by themselves is nothing that people do.
   if (!told.by.some(({ isAlive }) => isAlive)) return undefined;
   const [kind] = deedsOf(verb);
+  const object = told.what.flatMap(({ ids }) => ids);
+  // Nobody knows how that looks: they are at it, with their hands on it, and it answers.
+  if (object.length && !SENSED.test(kind ?? '')) return [handled(told, object, kind)];
   return reader.read(KINDS[kind!] ?? '', told);
 }
+
+const SENSED = /^(?:talk|eating|emotion|perception|thought)$/;
+const handled = ({ event, by, to, at }: Told, object: readonly number[], pose?: string): Doing => {
+  const doers = by.flatMap(({ ids }) => ids);
+  const beside = [...to, ...at].flatMap(({ ids }) => ids);
+  const all = [...new Set([...object, ...beside])].filter(id => !doers.includes(id));
+  return { deed: 'handle', pose, by: doers, to: all, told: event.told };
+};

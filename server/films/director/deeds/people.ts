@@ -28,7 +28,7 @@ rescue save carry lift pull                      what:alive                  > r
 fight battle duel attack spar box                what:alive                  > fight to=what
 collide clash smash crash run charge             by:many "each_other|eachother|collide|clash" > fight
 fight battle duel spar box clash                 by:alive                    > fight to=with/at
-arm wrestle                                      by:many "arm.wrestl\\w+"    > pair pose=armpress
+arm wrestle                                      by:many "arm_wrestl\\w+"    > pair pose=armpress
 wrestle                                          by:many on:surface          > pair pose=armpress
 wrestle                                          by:alive                    > fight to=with/what
 attack ambush                                    by:alive                    > fight to=at/what

@@ -26,6 +26,7 @@ leave depart                                     by:drawn                    > l
 come return get go                               +home/back/in by:drawn      > arrive
 show turn                                        +up by:drawn                > appear
 arrive return come                               by:drawn at:none            > arrive
+stop halt                                        by:alive at:place           > arrive
 enter                                            what:drawn                  > enter to=what
 approach                                         what:drawn                  > approach to=what
 meet                                             what:person                 > greet to=what
@@ -47,6 +48,7 @@ walk go come stroll step                         at:alive                    > a
 walk go drive sail fly ride run                  +away/off by:drawn          > leave
 walk march stroll wander tiptoe creep sneak crawl limp hike pace stride step wade shuffle trudge go come move patrol pass cross travel by:alive > go
 swim                                             by:alive                    > go way=water
+dive jump                                        by:player                   > catch what=+ball
 dive                                             by:alive                    > dive
 jump leap hop climb                              on:mount by:alive           > mount to=on
 jump leap hop land fly                           on:hand by:animal           > land to=on

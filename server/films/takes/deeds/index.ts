@@ -2,6 +2,7 @@ import type { Deed } from '../../script';
 import type { Scene, Staging } from '../stage';
 import { animals } from './animals';
 import { calm } from './calm';
+import { contact } from './contact';
 import { feelings } from './feelings';
 import { handiwork, hands } from './hands';
 import { hidden } from './hiding';
@@ -14,6 +15,7 @@ import { moving } from './moving';
 import { people } from './people';
 import { poses } from './poses';
 import { readers } from './readers';
+import { reveals } from './reveals';
 import { carriers } from './rides';
 import { spirited } from './spirited';
 import { talking } from './talking';
@@ -41,6 +43,8 @@ const families: readonly Deeds[] = [
   moving,
   hands,
   spirited,
+  contact,
+  reveals,
 
   calm,
 ];

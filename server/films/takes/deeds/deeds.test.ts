@@ -117,6 +117,7 @@ describe('what things, animals and vehicles do', () => {
     ['go', { cast: 'turtle', told: 'a turtle with a garden on its back' }],
     ['look', { cast: '', by: [], told: 'something big swims under the ice' }],
     ['arrive', { cast: '@a person, sword', told: 'a hand comes out of the lake' }],
+    ['haul', { cast: '@a nurse, curtain', to: [1], told: 'pulls the curtain aside', setting: 'living room' }],
     ['dangle', { cast: '@a man, helicopter', to: [1] }],
     ['kindle', { cast: '@a girl, lamp', to: [1], setting: 'living room, night' }],
   ])('%s %j is drawn at each moment, and moves', (deed, played) => {

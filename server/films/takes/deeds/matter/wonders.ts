@@ -1,3 +1,4 @@
+import { shade } from '../../../../../assets/src/lib/colour';
 import { handWith } from '../../hands';
 import { handOf, inHand } from '../../insert';
 import { disc, fill, line, many, mix, place, rect, shine, times, under } from '../../kit';
@@ -392,6 +393,38 @@ function tucked(scene: Scene): Shown {
   };
 }
 
+/** It runs to the side in somebody's hand, and what is behind it is seen. */
+function drawnAside(scene: Scene): Shown {
+  const { from, time, seconds } = scene;
+  const now = time * seconds;
+  const one = scene.by[0]!;
+  const tone = allIn(scene).find(isCurtain)?.thing?.colour ?? '#A83A44';
+  const part = from(0.22, 0.7);
+  const [left, wide, high] = [-330, mix(660, 150, part), 620];
+  const folds = times(11, i => {
+    const w = wide / 11;
+    const hem = 6 * Math.sin(now * 3 + i) * (part > 0 && part < 1 ? 1 : 0.3);
+    return rect(left + i * w, -high, w + 1, high - 26 + hem, i % 2 ? tone : shade(tone, 0.16));
+  });
+  const edge = left + wide;
+  return {
+    drawing:
+      rect(-380, -high - 22, 760, 14, '#C8A04A', 7) +
+      folds +
+      one.draw({
+        x: edge + 90,
+        y: 24,
+        flip: true,
+        hands: [[edge - 8, -300 * one.high], undefined],
+        pose: { gaze: 0.8, face: part > 0.7 ? 'surprise' : 'calm', lean: 5 },
+      }),
+    glow: shine(60, -330, 520 * part, '#FFF0C8', 0.4),
+    view: { x: 0, y: -330, zoom: mix(1.16, 1.26, time), isExact: true },
+    isAlone: true,
+  };
+}
+const isCurtain = ({ name, noun }: Player) => /curtain|drape/.test(`${name} ${noun}`);
+
 const LOADS = /\b(?:garden|forest|flowers?|village|city|castle|house|island|trees?|mushrooms?|library|books)\b/;
 /** "An old turtle with a whole garden on its back" */
 const loadOn = ({ by, beat }: Scene) =>
@@ -489,12 +522,19 @@ const under1 = { when: isBeneath, play: beneath };
 const leaves = { when: isLeafing, play: leafing };
 const load = { when: isLaden, play: laden };
 const flag = { when: isFlagged, play: flagged };
+const isAside = (scene: Scene) =>
+  scene.by[0]?.isPerson === true &&
+  [scene.what, ...scene.to].some(one => one && isCurtain(one)) &&
+  says(scene, /\b(?:aside|back|open\w*|draws?|pulls?)\b/);
+const aside = { when: isAside, play: drawnAside };
 const reach = { when: isReaching, play: reaching };
 const tuck = { when: isTucked, play: tucked };
 const hang = { when: isHanging, play: hanging };
 export const wonders: Deeds = {
   take: [ufo, leaves],
-  haul: [ufo],
+  push: [aside],
+  work: [aside],
+  haul: [ufo, aside],
   hoist: [ufo],
   catch: [ufo],
   hover: [ufo, { when: areAloft, play: skylanes }],

@@ -6,6 +6,7 @@ import { contact } from './contact';
 import { feelings } from './feelings';
 import { handiwork, hands } from './hands';
 import { hidden } from './hiding';
+import { lodged } from './lodged';
 import { looks } from './looks';
 import { matter } from './matter';
 import { isSpectacle, spectacle } from './matter/spectacles';
@@ -26,6 +27,8 @@ export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 
 // biome-ignore format: a line for each, so that two who add one don't meet
 const families: readonly Deeds[] = [
+  lodged,
+  contact,
   trifles,
   wonders,
   people,
@@ -43,7 +46,6 @@ const families: readonly Deeds[] = [
   moving,
   hands,
   spirited,
-  contact,
   reveals,
 
   calm,

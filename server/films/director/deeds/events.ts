@@ -22,6 +22,7 @@ burn blaze                                       by:drawn what:none          > b
 burn                                             by:none what:drawn          > burn by=none to=what
 explode burst erupt                              by:thing                    > burst
 break snap crack fall                            by:plank                    > crumble by=none to=+ropebridge
+break shatter crack split pierce                 by:thing what:drawn         > break by=none to=what
 break shatter crack split snap rip               by:thing                    > break by=none to=by
 break shatter crack split                        by:place                    > quake by=none
 break brake fall                                 "pieces"                    > break by=none to=by
@@ -38,6 +39,7 @@ grow                                             by:drawn                    > g
 shrink                                           by:drawn                    > vanish
 come climb jump fly fall pour spill crawl tumble swarm rise  off:vessel/openable by:thing/animal > within to=off
 come climb jump fly fall pour spill crawl tumble swarm  +out by:small/animal > within to=off
+rise climb come sit get                          off:openable by:alive       > within to=off
 fill                                             by:animal/thing             > within
 spin turn live float glow dance swim             inside:drawn by:drawn       > within to=inside
 shine glow gleam glitter sparkle flash blink     by:drawn                    > glow

@@ -33,7 +33,7 @@ put lift take carry                              what:alive "shoulders?"     > h
 hold lift raise                                  +up by:alive what:alive     > haul to=what pose=aloft
 pick scoop lift swing hold carry take put        by:alive what:alive         > haul to=what
 hold rock cradle                                 what:baby                   > cradle what=what
-take steal pick grab snatch seize collect fetch pluck draw retrieve find discover pull slip swap buy get  by:person what:small  > take what=what to=off/in
+take steal pick grab snatch seize collect fetch pluck draw retrieve find discover pull slip buy get  by:person what:small  > take what=what to=off/in
 dig                                              by:animal                   > dig what=what
 pull                                             +out by:animal what:small   > dig what=what
 steal snatch take grab catch get find fetch  by:animal what:drawn  > take what=what to=off/in
@@ -46,9 +46,11 @@ catch save grab                                  by:alive what:alive         > h
 save rescue catch                                by:person what:small        > catch what=what
 lift catch hold put carry                        by:alive what:large         > haul to=what
 
+swap exchange trade                              by:many what:small          > give what=what
 give hand pass offer return bring lend sell swap hand throw  what:small to:alive > give what=what to=to
 give hand pass offer return bring hold           what:small at:alive         > give what=what to=at
 give hand pass offer return                      what:small                  > give what=what to=at
+feed                                             by:alive to/at:alive        > work to=to/at pose=offer
 feed                                             what:alive                  > work to=what pose=offer
 slide push                                       what:small on:surface       > slide what=what to=on
 slide                                            "headphones?|earphones?"    > pair pose=wired to=to
@@ -63,7 +65,7 @@ throw toss hurl fling cast                       by:alive what:drawn         > t
 throw toss                                       by:alive what:none          > throw what=+ball
 slam bang thump                                  by:alive what:small         > place what=what to=on
 shake                                            by:person what:small        > shake to=what
-shake                                            "hands"                     > greet to=what/with
+shake                                            "hands"                     > greet to=with/what
 
 hold raise lift wave show swing wield brandish turn  +up/over by:alive what:small > wield what=what
 hold reach stretch                               +out by:alive what:hand     > pose pose=offer to=at
@@ -88,6 +90,8 @@ light                                            +up by:drawn                > g
 light                                            by:light what:none          > kindle by=none to=by
 set                                              on:fire what:drawn          > burn by=none to=what
 extinguish snuff douse                           what:drawn                  > snuff to=what
+blow                                             by:alive off:drawn          > work to=off
+play                                             by:alive "notes?|song|tune|melody|waltz" > perform what=+piano
 blow                                             +out what:light             > snuff to=what
 blow                                             by:alive what:phone/music/whistle > perform what=what
 blow breathe                                     by:alive on:drawn "frost|ice|snow" > freeze by=none to=on

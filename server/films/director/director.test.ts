@@ -35,7 +35,7 @@ describe('What a director makes of a wish', () => {
     ['An old lion lies in the grass, a cub climbs on his back', ['grass: cub hop → lion']],
     // Who is with them does the same.
     ['a grandmother baking bread with her grandson', ['kitchen: grandmother+grandson work → bread']],
-    // A lens cap of words that are no event.
+    // Words for cameras and films are nobody in them.
     ['Extreme close-up of an eye.', [expect.stringMatching(/stay \(eye\)$/)]],
     ['Cover for a thriller: a man opens a door', [expect.stringMatching(/man open → door$/)]],
     ['That scene just now when the queen cries', [expect.any(String), 'throne room: queen feel (crying)']],

@@ -14,7 +14,7 @@ const AROUND =
 const [LONGEST, MOST] = [48, 3];
 
 const shortly = (told: string) => {
-  const plain = told.replace(/[\s.,;:!?]+$/, '').trim();
+  const plain = told.replace(/(?<![\s.,;:!?])[\s.,;:!?]+$/, '').trim();
   return plain.length <= LONGEST ? plain : `${plain.slice(0, plain.lastIndexOf(' ', LONGEST))} …`;
 };
 

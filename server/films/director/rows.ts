@@ -1,3 +1,4 @@
+import { table } from '../../kit/table';
 import type { Event } from '../../language/grammar/told';
 import type { Beat, Deed, Way } from '../script';
 import type { Member } from './cast';
@@ -48,7 +49,7 @@ export interface Told {
 
 const SLOTS = ['by', 'what', 'to'] as const;
 /** Words by which somebody is reached, looked at or spoken to. */
-const LEADS: Readonly<Record<string, RegExp>> = {
+const LEADS = table<Readonly<Record<string, RegExp>>>({
   at: /^(?:at|to|towards?|for|against|after|before|in front of|face|up to)$/,
   in: /^(?:in|into|inside|within)$/,
   inside: /^(?:(?:from )?inside|within|from within)$/,
@@ -66,7 +67,7 @@ const LEADS: Readonly<Record<string, RegExp>> = {
   about: /^(?:about|of)$/,
   near: /^(?:near|beside|by|next to|behind|under|in front of|at|on)$/,
   any: /./,
-};
+});
 
 const isSlot = (slot: string) => SLOTS.includes(slot as 'by') || slot === 'owner' || slot in LEADS;
 const known = (slot: string) => {
@@ -83,8 +84,15 @@ function needOf(word: string): Row['needs'][number] {
     return ({ event: { particle, how } }) => particles.some(one => one === particle || how.includes(one));
   }
   if (word.startsWith('"')) {
-    const words = new RegExp(`\\b(?:${word.slice(1, -1).replaceAll('_', ' ')})\\b`, 'i');
-    return ({ event }) => words.test(event.told);
+    // "whisper*" is any word that begins so.
+    const words = word
+      .slice(1, -1)
+      .split('|')
+      .map(one => ` ${one.replaceAll('_', ' ')} `.replace('* ', ''));
+    return ({ event }) => {
+      const told = ` ${event.told.toLowerCase().replace(/[^\p{L}\d'’]+/gu, ' ')} `;
+      return words.some(one => told.includes(one));
+    };
   }
   const [slots = '', sorts = ''] = word.split(':');
   const among = slots.split('/').map(known);

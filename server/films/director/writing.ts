@@ -11,7 +11,7 @@ const PAPERS =
 export function writtenFor(told: string, says = /["“]([^"”]{1,40})["”]/.exec(told)?.[1]): Found | undefined {
   const [on] = PAPERS.exec(told) ?? [];
   if (!on || !says) return undefined;
-  const name = withWritings(`a ${on} saying "${says.replace(/[.!?]+$/, '')}"`)
+  const name = withWritings(`a ${on} saying "${says.replace(/(?<![.!?])[.!?]+$/, '')}"`)
     .split(' ')
     .find(word => writingIn(word));
   const size = name && writingFor(name);

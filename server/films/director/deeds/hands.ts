@@ -29,7 +29,7 @@ don wear                                         by:person what:worn         > d
 adjust straighten                                by:person                   > feel feel=calm
 
 take hold grab clasp squeeze shake               by:person what:hand         > greet to=what
-put lift take carry                              what:alive "shoulders?"     > haul to=what pose=shoulders
+put lift take carry                              what:alive "shoulder|shoulders"     > haul to=what pose=shoulders
 hold lift raise                                  +up by:alive what:alive     > haul to=what pose=aloft
 pick scoop lift swing hold carry take put        by:alive what:alive         > haul to=what
 hold rock cradle                                 what:baby                   > cradle what=what
@@ -53,7 +53,7 @@ give hand pass offer return                      what:small                  > g
 feed                                             by:alive to/at:alive        > work to=to/at pose=offer
 feed                                             what:alive                  > work to=what pose=offer
 slide push                                       what:small on:surface       > slide what=what to=on
-slide                                            "headphones?|earphones?"    > pair pose=wired to=to
+slide                                            "headphone|headphones|earphone|earphones"    > pair pose=wired to=to
 put place lay set drop slip hide tuck leave plant stab stick  by:alive what:small any:drawn > place what=what to=on/in/near
 put place lay set stab stick                     by:alive what:small         > place what=what
 put lay place rest press                         what:hand on:alive/head     > work to=on
@@ -91,7 +91,7 @@ light                                            by:light what:none          > k
 set                                              on:fire what:drawn          > burn by=none to=what
 extinguish snuff douse                           what:drawn                  > snuff to=what
 blow                                             by:alive off:drawn          > work to=off
-play                                             by:alive "notes?|song|tune|melody|waltz" > perform what=+piano
+play                                             by:alive "note|notes|song|tune|melody|waltz" > perform what=+piano
 blow                                             +out what:light             > snuff to=what
 blow                                             by:alive what:phone/music/whistle > perform what=what
 blow breathe                                     by:alive on:drawn "frost|ice|snow" > freeze by=none to=on
@@ -144,7 +144,7 @@ touch poke                                       by:alive                    > w
 tear rip                                         by:person what:small        > tear what=what
 break smash shatter crush destroy split crack rip by:alive what:drawn        > break to=what
 untie unfasten loosen                            by:person                   > untie to=what
-tie lace                                         by:person "shoes?|laces?|boots?" > pose pose=lace
+tie lace                                         by:person "shoe|shoes|lace|laces|boot|boots" > pose pose=lace
 juggle                                           by:person                   > juggle
 ring                                             by:person what:phone        > work to=what
 ring buzz vibrate                                by:thing                    > shake

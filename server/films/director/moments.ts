@@ -145,6 +145,9 @@ function outOf(doing: Doing, before: readonly Moment[], { cast }: Company): Doin
   const isLeft = ({ by }: Doing) => by.every(id => !isAlive(id) && cast[id]!.high > 1);
   // "Every bottle lights up as it passes": whoever passes is there.
   if (doing.pose === 'row' && before.length) return { ...doing, to: before.at(-1)!.doing.by };
+  // Two who swap something: one gives it to the other.
+  if (doing.deed === 'give' && !doing.to?.length && doing.by.length === 2)
+    return { ...doing, by: doing.by.slice(0, 1), to: doing.by.slice(1) };
   // The train leaves, and whoever waited is left behind.
   if (doing.deed === 'leave' && !doing.to?.length && isLeft(doing)) {
     const last = before.findLast(one => one.doing.by.some(isAlive));

@@ -2,7 +2,7 @@ import type { Event, Sight, Told } from '../../language/grammar/told';
 import type { Company, Member } from './cast';
 import { doneIn } from './deeds';
 import { type Poise, poisedBy } from './poise';
-import type { Told as Doer, Doing } from './rows';
+import { type Told as Doer, type Doing, idsOf } from './rows';
 import { SORTS } from './sorts';
 import { turnIn, turnOf } from './turns';
 import type { Place, Wheres } from './where';
@@ -44,6 +44,9 @@ export const SIGHTS = { turn: 3, place: 1.5, somebody: 0.5, thing: 0.3 } as cons
 const STILL = /^(?:stay|stand)$/;
 const INWARD = /^(?:look|feel|speak)$/;
 const weightOf = ({ deed, isSlight }: Doing) => (isSlight || STILL.test(deed) ? 0 : INWARD.test(deed) ? 1 : 2);
+
+/** Without a thing that breaks, the ground would. */
+const LOOSE = /^(?:break|crumble|fall|burst|shake|open|close|tear|grow|turn)$/;
 
 /** Of two moments in which the same is seen, one is enough. */
 const isSame = (a: Doing, b: Doing) =>
@@ -104,6 +107,8 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     const turn = event.isNot ? undefined : turnOf(event, company, doings());
     for (const done of turn ? [turn] : event.isNot || isOver ? [] : (doneIn(doer) ?? [])) {
       const doing = outOf(done, moments, company);
+      // Crumbs that nobody can draw are no earthquake.
+      if (LOOSE.test(doing.deed) && !doing.meant && !idsOf(doing).length) continue;
       if (isAgain(doing, event)) continue;
       put(doing, event, weightOf(doing) + ((isLast && doing.deed !== 'stay') || isPerched(doing) ? 2 : 0));
     }

@@ -181,7 +181,7 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
   const looked = qualities.filter(one => LOOKED.test(one)).join(' ');
   if (group && (isCrowd || GROUPS[noun]))
     return (CHILDREN.test(text) ? CLASS : group).map((one, nth) =>
-      somebody({ told: one.replace(/ /, ` ${looked} `.replace(/ +/g, ' ')), noun, nth, isCrowd }, text, film),
+      somebody({ told: one.replace(' ', () => (looked ? ` ${looked} ` : ' ')), noun, nth, isCrowd }, text, film),
     );
   if (isPerson && !FIGURE.test(rolesFor({ told, noun }, 1, film)?.[0]?.name ?? ''))
     return times(many, nth =>
@@ -245,7 +245,8 @@ function bind({ named, ids, isAlive }: Member, { cast, members }: Company) {
     // They are drawn in what they wear.
     if (isAlive && WORN.test(how) && SORTS.worn(other)) part.isHidden = true;
     else if (isAlive && HELD.test(how) && !other.isAlive && other.high < 0.9) part.heldBy ??= one;
-    else if (SEATED.test(how) && !other.isAlive && !SORTS.worn(other)) for (const each of ids) cast[each]!.part.on ??= at;
+    else if (SEATED.test(how) && !other.isAlive && !SORTS.worn(other))
+      for (const each of ids) cast[each]!.part.on ??= at;
   }
 }
 

@@ -99,6 +99,15 @@ function meant(one: Named, { named, events }: Told): Named {
   const [before = ''] = one.name.split(' ').slice(0, -1);
   if (SPIRIT.test(noun) && isOf(before, 'animal') && thingFor(before)?.as === before)
     return { ...one, noun: before, name: before, kind: 'animal', qualities: ['ghostly', ...one.qualities] };
+  // Nobody looks out to a glass of water.
+  if (noun === 'water' && !events.some(({ verb, what }) => what.includes(id) && POURED.test(verb)))
+    return { ...one, kind: 'weather' };
+  if (noun === 'wave' && !events.some(({ by }) => by.includes(id))) return { ...one, kind: 'weather' };
+  if (/^(?:end|bottom|top|side|edge)$/.test(noun) && of !== undefined && named[of]!.kind === 'thing')
+    return { ...one, kind: 'part' };
+  // "A tiny city in a bubble": nobody is there.
+  if (one.kind === 'place' && one.bonds.some(bond => bond.how === 'in' && isHeld(named[bond.id]!)))
+    return { ...one, kind: 'thing' };
   if (noun === 'canvas' && named.some(other => PICTURE.test(other.noun)))
     return { ...one, noun: 'portrait', name: 'portrait' };
   // The lights in the windows belong to the ship that passes.
@@ -124,6 +133,8 @@ function meant(one: Named, { named, events }: Told): Named {
   return one;
 }
 const PIECES = /^(?:hull|engines?|sails?|mast|chimney|roof|bow|stern|wheels?|tail|cockpit)$/;
+const isHeld = ({ kind, noun }: Named) => kind === 'thing' && (thingFor(noun)?.high ?? 0.3) < 0.6;
+const POURED = /^(?:drink|pour|spill|throw|fill|carry|bring|hold|sip|boil|give|offer|hand|put)$/;
 const SPIRIT = /^(?:spirit|ghost|god|demon|monster)$/;
 /** What is a place, or the weather, is a thing if it's inside one: a storm in a teacup. */
 const MINIATURES = table<Readonly<Record<string, string>>>({
@@ -202,6 +213,9 @@ function kindOf({ kind, noun, name, called, sex }: Named): Kind {
     case 'person':
       return isPerson || called || sex || PRONOUN.test(noun) || !isThing || !isObject(noun) ? kind : 'thing';
     case 'place':
+      // A garden hose is no garden.
+      if (thing && name.includes(' ') && !hasSet(name.split(' ').at(-1)!) && isObject(name.split(' ').at(-1)!))
+        return 'thing';
       return thing && thing.high < SMALL && !hasSet(name) ? 'thing' : kind;
     default:
       // A screw is a thing, whatever prisoners call their warders.

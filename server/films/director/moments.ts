@@ -62,6 +62,8 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
   let poise: Poise = new Map();
   const put = (done: Doing, event?: Event, weight = weightOf(done), where = wheres.of(event)) => {
     const doing = together(done, company);
+    // Crumbs that nobody can draw fall nowhere.
+    if (event && !idsOf(doing).length && !doing.meant && !ALONE.test(doing.deed)) return;
     const before = moments.at(-1);
     if (before && isSame(before.doing, doing) && before.where.place === where.place) return;
     moments.push({ doing, event, where, weight, poise });
@@ -101,12 +103,12 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
   for (const [i, event] of told.events.entries()) {
     for (const { sight } of sights.filter(({ at }) => at === i)) look(sight, event);
     const doer = filled(event, company);
-    const isOver = event.phase === 'stop';
+    const isOver = event.phase === 'stop' && !/\bfinish/.test(event.told);
     poise = poisedBy(doer, poise);
     const isLast = i === told.events.length - 1;
     const turn = event.isNot ? undefined : turnOf(event, company, doings());
     for (const done of turn ? [turn] : event.isNot || isOver ? [] : (doneIn(doer) ?? [])) {
-      const doing = outOf(done, moments, company);
+      const doing = withThem(outOf(done, moments, company), doer);
       // Crumbs that nobody can draw are no earthquake.
       if (LOOSE.test(doing.deed) && !doing.meant && !idsOf(doing).length) continue;
       if (isAgain(doing, event)) continue;
@@ -120,6 +122,15 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
   }
   for (const { sight } of sights.filter(({ at }) => at === told.events.length)) look(sight, told.events.at(-1));
   return moments;
+}
+
+/** "Bakes bread with her grandson", "run with flashlights": he bakes, too, and they have them in their hands. */
+function withThem(doing: Doing, { by, at }: Doer): Doing {
+  if (!by.some(({ isAlive }) => isAlive) || doing.by.length === 0) return doing;
+  const theirs = at.filter(({ how, ids }) => how === 'with' && ids.every(id => !idsOf(doing).includes(id)));
+  const others = theirs.filter(({ isAlive, named }) => isAlive && named.kind !== 'part').flatMap(({ ids }) => ids);
+  const [held] = theirs.filter(one => SORTS.small(one)).flatMap(({ ids }) => ids);
+  return { ...doing, by: [...doing.by, ...others], ...(held !== undefined && { holds: doing.holds ?? held }) };
 }
 
 /** "A figure with a camel": both stand there, and both go on. */
@@ -152,6 +163,7 @@ function outOf(doing: Doing, before: readonly Moment[], { cast }: Company): Doin
 /** This is where they are. */
 const LAND = /^(?:water|steam|rock|stone|grass|tree|leaf|bush|sand|mud|hill|puddle|mist|fog)$/;
 /** Nobody sees that. */
+const ALONE = /^(?:quake|surge|engulf|struck|alter|snuff|kindle|open|close|eclipse|crumble|lurk|stay|soar|sink)$/;
 const FAR = /\b(?:far away|in the distance|far off|offscreen|off screen)\b/i;
 
 /** Before which event each is told. */

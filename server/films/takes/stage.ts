@@ -112,6 +112,8 @@ export interface Scene extends Take {
 
 /** How something is shown, and for whom it is meant: the first that fits is filmed. */
 export interface Staging {
+  /** All of it is drawn to a measure of its own: no camera comes nearer or goes farther away. */
+  isMeasured?: boolean;
   when?: (scene: Scene) => boolean;
   play: (scene: Scene) => Shown | string;
 }

@@ -26,6 +26,10 @@ const KINDS: Partial<Record<NonNullable<ReturnType<typeof deedsOf>[number]>, str
   possession: 'take',
 };
 
+/** Nobody who isn't sure of a word makes a disaster of it, or a concert. */
+const GRAVE =
+  /^(?:crumble|quake|burst|burn|break|engulf|surge|shoot|strike|fight|battle|crash|cast|become|alter|struck|perform|blaze|vanish|tear)$/;
+
 export function doneIn(told: Told): Doing[] | undefined {
   const { verb } = told.event;
   const own = reader.read(verb, told);
@@ -34,7 +38,7 @@ export function doneIn(told: Told): Doing[] | undefined {
   const alike = { ...told, by: told.by.map(one => ({ ...one, isAlive: one.ids.length > 0 })) };
   for (const other of [verb, ...waysOf(verb, 1, true)]) {
     const found = reader.read(other, other === verb ? alike : told);
-    if (found) return found;
+    if (found && (other === verb || !found.some(({ deed }) => GRAVE.test(deed)))) return found;
   }
   // What things do by themselves is nothing that people do.
   if (!told.by.some(({ isAlive }) => isAlive)) return undefined;

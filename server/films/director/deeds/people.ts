@@ -14,6 +14,7 @@ put lay place rest                               by:person what:hand on:beast > 
 fall                                             +asleep "asleep" "shoulders?" on:alive/body > pair pose=leaning to=on
 fall sleep lean rest doze nod                    on:alive/body "shoulders?"      > pair pose=leaning to=on
 put lay rest lean                                what:head on:alive/body "shoulders?" > pair pose=leaning to=on
+put place set lower                              by:alive what:worn on:own          > don what=what
 hug embrace cuddle hold                          what:alive                  > hug to=what
 hug embrace cuddle                               by:many                     > hug
 hug embrace                                      what:drawn                  > hug to=what
@@ -35,7 +36,7 @@ rescue save carry lift pull                      what:alive                  > r
 fight battle duel attack spar box                what:alive                  > fight to=what
 collide clash smash crash run charge             by:many "each_other|eachother|collide|clash" > fight
 fight battle duel spar box clash                 by:alive                    > fight to=with/at
-arm wrestle                                      by:many "arm.wrestl\\w+"    > pair pose=armpress
+arm wrestle                                      by:many "arm_wrestl\\w+"    > pair pose=armpress
 wrestle                                          by:many on:surface          > pair pose=armpress
 wrestle                                          by:alive                    > fight to=with/what
 attack ambush                                    by:alive                    > fight to=at/what

@@ -11,6 +11,7 @@ import { looks } from './looks';
 import { matter } from './matter';
 import { isSpectacle, spectacle } from './matter/spectacles';
 import { asTaken, trifles } from './matter/trifles';
+import { wonders } from './matter/wonders';
 import { moving } from './moving';
 import { people } from './people';
 import { poses } from './poses';
@@ -29,6 +30,7 @@ const families: readonly Deeds[] = [
   lodged,
   contact,
   trifles,
+  wonders,
   people,
   animals,
   carriers,
@@ -49,13 +51,17 @@ const families: readonly Deeds[] = [
   calm,
 ];
 
+const measured = new Set<Deeds>([trifles, wonders]);
 const stagings = new Map<Deed, Staging[]>();
 for (const family of families)
   for (const [deed, all] of Object.entries(family) as [Deed, Staging[]][])
-    stagings.set(deed, [...(stagings.get(deed) ?? []), ...all]);
+    stagings.set(deed, [
+      ...(stagings.get(deed) ?? []),
+      ...(measured.has(family) ? all.map(one => ({ ...one, isMeasured: true })) : all),
+    ]);
 
 /** Whatever a volcano or a rainbow does, one wants to see all of it. */
-const sight: Staging = { play: spectacle };
+const sight: Staging = { play: spectacle, isMeasured: true };
 const taken = asTaken(scene => stagingFor(scene));
 
 export const stagingFor = (scene: Scene): Staging | undefined =>

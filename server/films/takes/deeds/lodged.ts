@@ -170,7 +170,9 @@ function onSomebody(scene: Scene, one: Player, who: Player): Shown {
 const lodgersOf = (scene: Scene) =>
   scene.players.filter(one => {
     const seat = placeOf(scene, one);
-    return seat !== undefined && !seat.part.isHidden && isLodger(one) && (scene.by.includes(one) || scene.by.includes(seat));
+    return (
+      seat !== undefined && !seat.part.isHidden && isLodger(one) && (scene.by.includes(one) || scene.by.includes(seat))
+    );
   });
 const isLodger = (one: Player) => (one.isPerson || isBeast(one) || one.name === 'baby') && !one.mount;
 

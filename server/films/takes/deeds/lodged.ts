@@ -189,7 +189,7 @@ const isAlive = (one: Player) => one.isPerson || isBeast(one);
 
 /** Furniture has ways of its own, as long as nobody stands on it. */
 const USUAL =
-  /^(?:bed|cradle|car|taxi|bus|train|boat|rowboat|canoe|ship|carriage|opencoffin|coffin|tallgrass|grass|leaves|snow|water|puddle|sand|flowers|field)$/;
+  /^(?:bed|cradle|car|taxi|bus|train|boat|rowboat|canoe|ship|carriage|opencoffin|coffin|door|window|gate|gateway|mirror|shirt|coat|dress|tallgrass|grass|leaves|snow|water|puddle|sand|flowers|field)$/;
 const isUsual = ({ beat }: Scene, { name }: Player) =>
   USUAL.test(name) || (SEAT.test(name) && !/\bstand\w*\b/.test(beat.told ?? ''));
 const isLodged = (scene: Scene) => {

@@ -199,7 +199,16 @@ const isLodged = (scene: Scene) => {
   return seats.some(seat => isAlive(seat) || !isUsual(scene, seat)) && scene.by.every(isThere);
 };
 
+/** A barrel with somebody in it, on its way: the land passes. */
+const isCarried = (scene: Scene) => {
+  const [one] = scene.by;
+  const seat = placeOf(scene, one);
+  return one !== undefined && seat !== undefined && isLodged(scene) && isIn(scene, one, seat);
+};
+const carriedOff = (scene: Scene): Shown => ({ ...lodging(scene), passed: scene.time * scene.seconds * 260 });
+
 export const lodged: Deeds = {
+  go: [{ when: isCarried, play: carriedOff }],
   stay: [{ when: isLodged, play: lodging }],
   wake: [{ when: isLodged, play: lodging }],
   feel: [{ when: scene => scene.beat.feel === 'asleep' && isLodged(scene), play: lodging }],

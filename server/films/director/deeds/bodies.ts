@@ -2,6 +2,7 @@ import { rowsIn } from '../rows';
 
 /** What people do with no more than themselves: faces, voices, and how they stand, sit and lie. */
 export const bodies = rowsIn(`
+hold stay linger                                 on:head what:none           > feel by=on feel=calm
 smile grin beam                                  by:alive                    > feel feel=smile to=at
 laugh giggle chuckle cackle                      by:alive                    > feel feel=laugh
 cry weep sob                                     by:alive                    > feel feel=crying

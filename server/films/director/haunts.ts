@@ -75,7 +75,10 @@ const HOMES: Places = [
   ['beach', 'surfer surfboard sandcastle seagull'],
   ['lake', 'swan duck fish'],
   ['farm', 'cow chicken pig goose donkey pony foal'],
-  ['forest', 'wolf bear deer fox owl elf fairy squirrel hedgehog rabbit bunny campfire archer troll unicorn mushroom'],
+  [
+    'forest',
+    'treant werewolf slime wolf bear deer fox owl elf fairy squirrel hedgehog rabbit bunny campfire archer troll unicorn mushroom',
+  ],
   ['meadow', 'horse sheep kite shepherd picnic rider'],
   ['garden', 'flower bee butterfly tree swing'],
   ['living room', 'cat kitten family door cup book phone father mother son daughter sister'],
@@ -85,7 +88,9 @@ const sets = (places: Places) => places.map(([place, words]) => ({ place, words:
 const [trades, homes] = [sets(TRADES), sets(HOMES)];
 
 /** By their trade, or by what else is told, if nobody works there. */
-export function hauntsOf(named: readonly Named[], events: readonly Event[]) {
+export function hauntsOf(all: readonly Named[], events: readonly Event[]) {
+  // Whoever howls at the moon isn't there.
+  const named = all.filter(({ kind }) => kind !== 'weather');
   // "A man in a chicken costume" has nothing to do with a farm.
   const worn = new Set(named.flatMap(({ bonds }) => bonds.flatMap(({ how, id }) => (how === 'in' ? id : []))));
   const told = new Set(

@@ -80,6 +80,14 @@ function meant(one: Named, { named, events }: Told): Named {
   // "They look out to the water", "steam on the water": only what somebody drinks or pours is in a glass.
   if (noun === 'water' && !events.some(({ verb, what }) => what.includes(id) && IN_GLASS.test(verb)))
     return { ...one, kind: 'weather' };
+  if (noun === 'lamp' && named.some(other => /^(?:genie|djinn|aladdin)$/.test(other.noun)))
+    return { ...one, noun: 'oil lamp', name: 'oil lamp' };
+  // Whoever howls at the moon isn't there.
+  if (
+    /^(?:moon|sun|stars?|sky)$/.test(noun) &&
+    events.some(({ verb, where }) => CALLS.test(verb) && where.some(at => at.id === id))
+  )
+    return { ...one, kind: 'weather' };
   // "Trenchcoat": no name, though no dictionary has it.
   const known = one.called && one.called === one.called.toLowerCase() ? endOf(one.called) : undefined;
   if (known) return { ...one, noun: known, name: known, kind: 'thing', called: undefined, sex: undefined };
@@ -154,6 +162,7 @@ const isVessel = ({ kind, noun, name }: Named) => {
 };
 
 const IN_GLASS = /^(?:drink|pour|sip|spill|throw|hold|carry|bring|take|give|offer|get|fetch|boil|hand|place|put|gulp)$/;
+const CALLS = /^(?:howl|bark|sing|shout|cry|scream|meow|growl|roar|bay|yell)$/;
 const PICTURE = /^(?:portrait|painting|picture)$/;
 const LEANT = /^(?:back|shoulders?|lap|arms?|ear|hand|finger|palm|head)$/;
 const ONTO = /^(?:on|onto|against|into|in)$/;

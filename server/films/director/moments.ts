@@ -2,7 +2,7 @@ import type { Event, Sight, Told } from '../../language/grammar/told';
 import type { Company, Member } from './cast';
 import { doneIn } from './deeds';
 import { type Poise, poisedBy } from './poise';
-import type { Told as Doer, Doing } from './rows';
+import { type Told as Doer, type Doing, idsOf } from './rows';
 import { SORTS } from './sorts';
 import { turnIn, turnOf } from './turns';
 import type { Place, Wheres } from './where';
@@ -40,8 +40,10 @@ export const filled = (event: Event, { members }: Company): Doer => {
 
 /** What is only to be seen: another place, somebody, or a thing that lies about. */
 export const SIGHTS = { turn: 3, place: 1.5, somebody: 0.5, thing: 0.3 } as const;
+/** Of what isn't drawn nobody sees that it falls; without it the ground would. */
+const BODILY = /^(?:fall|break|burst|burn|go|shake|turn|drop|crumble)$/;
 /** Whoever only is there is seen with all else that they do. */
-const STILL = /^(?:stay|stand)$/;
+const STILL = /^stay$/;
 const INWARD = /^(?:look|feel|speak)$/;
 const weightOf = ({ deed, isSlight }: Doing) => (isSlight || STILL.test(deed) ? 0 : INWARD.test(deed) ? 1 : 2);
 
@@ -96,7 +98,7 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     const turn = event.isNot ? undefined : turnOf(event, company, doings());
     for (const done of turn ? [turn] : event.isNot || isOver ? [] : (doneIn(doer) ?? [])) {
       const doing = holding(outOf(done, moments, company), doer, company);
-      if (isAgain(doing, event)) continue;
+      if (isAgain(doing, event) || (BODILY.test(doing.deed) && !doing.meant && !idsOf(doing).length)) continue;
       put(doing, event, weightOf(doing) + (isLast && doing.deed !== 'stay' ? 2 : 0));
     }
     // Whoever teaches, lets or makes them do it is there as well.

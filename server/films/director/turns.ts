@@ -37,6 +37,16 @@ export function turnOf(event: Event, company: Company, before: readonly Doing[])
       to: members[at.id]!.ids,
       told,
     };
+  // "A girl leans over the edge", of the well that she stands at.
+  const isAtWell = members.some(one => DEEP.test(one.named.noun));
+  const isOver = where.some(({ how, id }) => {
+    const noun = members[id]!.named.noun;
+    return (
+      /^(?:over|into|down|in)$/.test(how) && (DEEP.test(noun) || (isAtWell && /^(?:edge|rim|side|wall)$/.test(noun)))
+    );
+  });
+  if (isOver && LEANS.test(verb) && cast[doers[0]?.ids[0] ?? -1]?.look)
+    return { deed: 'reveal', pose: 'over', by: doers.flatMap(({ ids }) => ids), told };
   // "Finds a screw in his hand."
   const held = where.some(({ how, id }) => /^(?:in|on)$/.test(how) && members[id] && SORTS.hand(members[id]));
   const [found] = what.flatMap(id => members[id] ?? []);
@@ -60,9 +70,11 @@ interface Turn {
 /** Under these there is a face. */
 const COVERS = /mask|helmet|hat$|hood|veil|wig|crown|beard|spectacles|goggles|cloak|blanket|sheet|headgear/;
 
+const DEEP = /^(?:well|hole|pit|grave|shaft|crater|burrow|manhole|trapdoor|hatch|chasm)$/;
+const LEANS = /^(?:lean|bend|peer|look|stare|gaze|peek|shout|call)$/;
 const COMES = /^(?:come|reach|crawl|appear|emerge|look|stare|peek|peer|watch|glow|shine|creep|grab|be)$/;
 const FINDS = /^(?:find|discover|notice|see|have|hold|spot)$/;
-const RESTS = /^(?:sit|stand|lie|sleep|wait|live|hide|stay|swim|be|crouch|look|stare|smile|wave)$/;
+const RESTS = /^(?:sit|stand|lie|sleep|wait|live|hide|stay|swim|be|crouch)$/;
 const isMount = (name: string) =>
   /^(?:car|bus|train|boat|rowboat|sailboat|ship|plane|carriage|sled|bed|sofa|armchair|chair|tent|bathtub)$/.test(name);
 const isLimb = (one: Member) => one.named.kind === 'part' && SORTS.hand(one);

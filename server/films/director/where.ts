@@ -65,7 +65,7 @@ const nameOf = ({ name: plain, noun, of, qualities }: Named, told: Told): string
 };
 /** Nobody can be there, or nobody knows what that looks like. */
 const VAGUE =
-  /^(?:sails?|side|end|inside|outside|ground|front|back|top|bottom|middle|distance|frame|frost|fingertip|track|drawer|progress bar|harvest|battle|war|air|line|way|time|home|background|edge|corner|place|world|left|right|floor|wall|door|sky|view|cockpit view)$/;
+  /^(?:scene|moment|bit|seat|pipe|lap|hose|row|pocket|pot|sails?|side|end|inside|outside|ground|front|back|top|bottom|middle|distance|frame|frost|fingertip|track|drawer|progress bar|harvest|battle|war|air|line|way|time|home|background|edge|corner|place|world|left|right|floor|wall|door|sky|view|cockpit view)$/;
 const isPlace = ({ kind, noun, name, of }: Named) =>
   kind === 'place' &&
   (of === undefined

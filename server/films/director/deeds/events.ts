@@ -36,11 +36,13 @@ collapse crumble                                 by:thing/place              > c
 open split                                       by:place                    > quake by=none
 melt                                             by:drawn                    > vanish pose=melt
 freeze                                           by:drawn what:none          > freeze by=none to=by
+freeze                                           by:person what:drawn        > cast to=what; freeze by=none to=what
 freeze                                           what:drawn                  > freeze by=none to=what
 grow bloom sprout blossom                        by:plant                    > grow
 bloom sprout blossom                             > grow by=+flower
 grow                                             by:drawn                    > grow
 shrink                                           by:drawn                    > vanish
+come rise emerge appear climb pop                off:small by:person         > reveal pose=inside to=off
 come climb jump fly fall pour spill crawl tumble swarm rise  off:vessel/openable by:thing/animal > within to=off
 come climb jump fly fall pour spill crawl tumble swarm  +out by:small/animal > within to=off
 fill                                             by:animal/thing             > within

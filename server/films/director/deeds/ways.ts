@@ -17,6 +17,7 @@ take make                                        by:alive "steps?"          > go
 row paddle                                       by:alive                    > go mount=+rowboat
 crash                                            by:person                   > fall way=down
 mount                                            what:mount                  > mount to=what
+get clamber swing hop                            on:mount by:person          > mount to=on
 dismount                                         > alight to=off
 follow                                           by:animal what:alive        > follow to=what
 follow trot                                      by:animal after:alive       > follow to=after

@@ -2,6 +2,7 @@ import type { Scene, Staging } from '../../stage';
 import type { Deeds } from '..';
 import { beneath } from './beneath';
 import { blank, unmirrored } from './blanks';
+import { overEdge } from './depths';
 import { openingEyes, underPatch, unmasked } from './faces';
 import { inPalm, stained } from './hands';
 import { inside } from './inside';
@@ -32,6 +33,7 @@ export const reveals: Deeds = {
     isA('stained', ({ by, to }) => by.length + to.length > 0, stained),
     isA('mask', ({ by }) => by.length > 0, unmasked),
     isA('eyes', ({ by }) => by[0]?.isPerson === true, openingEyes),
+    isA('over', ({ by }) => by[0]?.isPerson === true, overEdge),
     isA('patch', ({ by }) => by.length > 0, underPatch),
   ],
 };

@@ -29,6 +29,7 @@ export const MEMBERS = table<Readonly<Record<string, string>>>({
   court: 'courtier',
   tribe: 'warrior',
   village: 'villager',
+  hall: 'courtier',
   caravan: 'merchant',
 });
 export const CLASS = ['a schoolgirl', 'a schoolboy', 'a girl', 'a boy', 'a schoolgirl'];

@@ -25,8 +25,9 @@ const TRADES: Places = [
   ['tavern', 'orc innkeeper barmaid bard tankard ale dwarf mercenary'],
   ['bar', 'bartender cocktail barkeeper whiskey'],
   ['laboratory', 'scientist experiment microscope laboratory android'],
+  ['dungeon', 'rogue thief lockpick'],
   ['forge', 'blacksmith anvil'],
-  ['workshop', 'inventor clockmaker carpenter mechanic'],
+  ['workshop', 'inventor clockmaker carpenter mechanic glassblower potter cobbler tailor'],
   ['kitchen', 'chef cook stove oven pan pot dough kettle dumpling bake boil sauce noodle wok'],
   ['restaurant', 'waiter waitress menu'],
   ['bakery', 'baker'],
@@ -77,12 +78,14 @@ const HOMES: Places = [
   ['farm', 'cow chicken pig goose donkey pony foal'],
   [
     'forest',
-    'treant werewolf slime wolf bear deer fox owl elf fairy squirrel hedgehog rabbit bunny campfire archer troll unicorn mushroom',
+    'treant werewolf slime wolf bear deer fox owl elf fairy squirrel hedgehog rabbit bunny campfire tent archer troll unicorn mushroom',
   ],
   ['meadow', 'horse sheep kite shepherd picnic rider'],
   ['garden', 'flower bee butterfly tree swing'],
   ['living room', 'cat kitten family door cup book phone father mother son daughter sister'],
-  ['street', 'superhero car taxi bus'],
+  ['street', 'superhero villain car'],
+  ['park', 'dog'],
+  ['attic', 'chest trunk'],
 ];
 const sets = (places: Places) => places.map(([place, words]) => ({ place, words: new Set(words.split(/\s+/)) }));
 const [trades, homes] = [sets(TRADES), sets(HOMES)];
@@ -105,6 +108,7 @@ export function hauntsOf(all: readonly Named[], events: readonly Event[]) {
             ? one.name
             : [one.noun, ...one.name.split(' ')],
         ),
+      ...named.flatMap(one => (one.kind === 'person' ? one.name.split(' ') : [])),
       ...events.map(({ verb }) => verb),
       // A polar bear is in no wood.
       ...named.flatMap(({ qualities }) => qualities.filter(one => /^(?:polar|arctic)$/.test(one))),

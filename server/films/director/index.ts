@@ -2,6 +2,7 @@ import { hashOf } from '../../drawing/reading';
 import { type Told, toldIn } from '../../language/grammar';
 import { type Company, companyOf, withMeant } from './cast';
 import type { Film, Look } from './film';
+import { withAll } from './kept';
 import { asDrawn } from './kinds';
 import { lacksOf } from './lacks';
 import { momentsOf } from './moments';
@@ -38,7 +39,8 @@ export function filmed(read: Told, text: string, seconds = 5, look: Look = {}): 
   const told = asDrawn(withDeeds(read));
   const wheres = wheresIn(told, text);
   const company = companyOf(told, text, hashOf(text) % 997);
-  const moments = withMeant(momentsOf(told, text, company, wheres), company);
+  const played = withMeant(momentsOf(told, text, company, wheres), company);
+  const moments = withAll(played, told, company, wheres);
   const takes = shotsOf(moments, company, seconds).map(shot => takeOf(shot, company, moments));
   // Where nothing happens, one looks at the place and at whoever is there.
   const seen = takes.length ? takes : [thereIn(company, wheres.main, text)];

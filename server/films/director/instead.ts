@@ -12,6 +12,8 @@ export function othersFor(doing: Doing): readonly Doing[] {
     ...plain,
     ...alone,
     ...(by.length && (to.length || what !== undefined) ? [{ ...doing, deed: 'handle' as const, pose: undefined }] : []),
+    // What two can't do together one does.
+    ...(by.length > 1 ? [{ ...doing, by: by.slice(0, 1) }] : []),
     // Whoever does it is seen with what it is about.
     { ...doing, deed: 'look', to: what === undefined ? to : [what], what: undefined, pose: undefined },
     { deed: 'stay', by: [...by, ...to, ...(what === undefined ? [] : [what])], told: doing.told },

@@ -2,8 +2,10 @@ import { drawnAs } from '../../drawing/reading';
 import { table } from '../../kit/table';
 import { kindsOf } from '../../language/ancestry';
 import type { Kind, Named, Told } from '../../language/grammar/told';
+import { isCreature } from '../doers';
 import { thingFor } from '../takes/things';
 import { MEMBERS } from './groups';
+import { HATS } from './hats';
 import { hasSet } from './places';
 
 /**
@@ -20,9 +22,10 @@ export function asDrawn(told: Told): Told {
     told.events.flatMap(({ verb, by, what }) => (BEFALLS.test(verb) ? by : DESTROYS.test(verb) ? what : [])),
   );
   const aboard = new Set(
-    [...told.events.flatMap(({ where }) => where), ...told.named.flatMap(({ bonds }) => bonds)].flatMap(
-      ({ how, id }) => (ABOARD.test(how) && !done.has(id) ? id : []),
-    ),
+    [
+      ...told.events.flatMap(({ verb, where }) => (BOARDING.test(verb) ? [] : where)),
+      ...told.named.flatMap(({ bonds }) => bonds),
+    ].flatMap(({ how, id }) => (ABOARD.test(how) && !done.has(id) ? id : [])),
   );
   const images = new Map(
     told.named.flatMap(one => (IMAGES.test(one.noun) && one.of !== undefined ? [[one.of, one]] : [])),
@@ -30,7 +33,7 @@ export function asDrawn(told: Told): Told {
   return {
     ...told,
     named: told.named.map(read => {
-      const given = meant(read, told);
+      const given = inTrade(meant(read, told));
       // "A hologram of a fish" is a fish of light.
       if (images.has(given.id)) return { ...given, kind: 'idea' };
       const shown = IMAGES.test(given.noun) && given.of !== undefined ? told.named[given.of] : undefined;
@@ -40,7 +43,7 @@ export function asDrawn(told: Told): Told {
       // Glasses are no glass, and a hand on the glass of a window is on the window.
       if (one.noun === 'glass' && (/glasses/.test(one.told) || told.named.some(({ noun }) => noun === 'window'))) {
         const noun = /glasses/.test(one.told) ? 'spectacles' : 'window';
-        return { ...one, noun, name: noun, kind: 'thing' };
+        return { ...one, noun, name: noun, kind: 'thing', count: 1 };
       }
       const kind = kindOf(one);
       // "A wolf pack" is wolves.
@@ -72,6 +75,18 @@ export function asDrawn(told: Told): Told {
     }),
   };
 }
+/** "A samurai cat", "a frog wizard": an animal, with what one knows a samurai by. */
+function inTrade(one: Named): Named {
+  const words = one.name.split(' ');
+  const trade = words.find(word => word in HATS);
+  const animal = words.find(word => {
+    const thing = word === trade ? undefined : thingFor(word);
+    return thing?.as === word && isCreature(thing.thing.name);
+  });
+  if (!trade || !animal) return one;
+  return { ...one, noun: animal, name: animal, kind: 'animal', qualities: [trade, ...one.qualities] };
+}
+
 /** What words say that are mostly something else, and whose shoulder it is. */
 function meant(one: Named, { named, events }: Told): Named {
   const { noun, id, of } = one;
@@ -81,7 +96,7 @@ function meant(one: Named, { named, events }: Told): Named {
   if (noun === 'water' && !events.some(({ verb, what }) => what.includes(id) && IN_GLASS.test(verb)))
     return { ...one, kind: 'weather' };
   if (noun === 'lamp' && named.some(other => /^(?:genie|djinn|aladdin)$/.test(other.noun)))
-    return { ...one, noun: 'oil lamp', name: 'oil lamp' };
+    return { ...one, noun: 'oillamp', name: 'oillamp' };
   // Whoever howls at the moon isn't there.
   if (
     /^(?:moon|sun|stars?|sky)$/.test(noun) &&
@@ -98,6 +113,15 @@ function meant(one: Named, { named, events }: Told): Named {
   const [before = ''] = one.name.split(' ').slice(0, -1);
   if (SPIRIT.test(noun) && isOf(before, 'animal') && thingFor(before)?.as === before)
     return { ...one, noun: before, name: before, kind: 'animal', qualities: ['ghostly', ...one.qualities] };
+  // Nobody looks out to a glass of water.
+  if (noun === 'water' && !events.some(({ verb, what }) => what.includes(id) && POURED.test(verb)))
+    return { ...one, kind: 'weather' };
+  if (noun === 'wave' && !events.some(({ by }) => by.includes(id))) return { ...one, kind: 'weather' };
+  if (/^(?:end|bottom|top|side|edge)$/.test(noun) && of !== undefined && named[of]!.kind === 'thing')
+    return { ...one, kind: 'part' };
+  // "A tiny city in a bubble": nobody is there.
+  if (one.kind === 'place' && one.bonds.some(bond => bond.how === 'in' && isHeld(named[bond.id]!)))
+    return { ...one, kind: 'thing' };
   if (noun === 'canvas' && named.some(other => PICTURE.test(other.noun)))
     return { ...one, noun: 'portrait', name: 'portrait' };
   // The lights in the windows belong to the ship that passes.
@@ -132,6 +156,8 @@ function endOf(word: string) {
 }
 
 const PIECES = /^(?:hull|engines?|sails?|mast|chimney|roof|bow|stern|wheels?|tail|cockpit)$/;
+const isHeld = ({ kind, noun }: Named) => kind === 'thing' && (thingFor(noun)?.high ?? 0.3) < 0.6;
+const POURED = /^(?:drink|pour|spill|throw|fill|carry|bring|hold|sip|boil|give|offer|hand|put)$/;
 const SPIRIT = /^(?:spirit|ghost|god|demon|monster)$/;
 /** What is a place, or the weather, is a thing if it's inside one: a storm in a teacup. */
 const MINIATURES = table<Readonly<Record<string, string>>>({
@@ -170,6 +196,8 @@ const BEFALLS =
   /^(?:burn|fall|sleep|lie|shine|glow|appear|vanish|collapse|crumble|explode|sink|shake|turn|change|wake|be)$/;
 const DESTROYS = /^(?:destroy|burn|crush|smash|demolish|explode|blow|shoot|hit|strike)$/;
 const IMAGES = /^(?:hologram|statue|drawing|toy|model|sculpture|figurine)$/;
+/** One sees it from outside. */
+const BOARDING = /^(?:get|board|climb|clamber|hop|jump|leap|step|squeeze|pile|slip|load)$/;
 const ABOARD = /^(?:in|on|aboard|inside|into|onto)$/;
 const CARRYING = /^(?:bus|train|tram|plane|airplane|aeroplane|submarine|taxi|subway|cab|elevator|lift)$/;
 const GATHERED =
@@ -210,6 +238,9 @@ function kindOf({ kind, noun, name, called, sex }: Named): Kind {
     case 'person':
       return isPerson || called || sex || PRONOUN.test(noun) || !isThing || !isObject(noun) ? kind : 'thing';
     case 'place':
+      // A garden hose is no garden.
+      if (thing && name.includes(' ') && !hasSet(name.split(' ').at(-1)!) && isObject(name.split(' ').at(-1)!))
+        return 'thing';
       return thing && thing.high < SMALL && !hasSet(name) ? 'thing' : kind;
     default:
       // A screw is a thing, whatever prisoners call their warders.

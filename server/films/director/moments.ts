@@ -61,6 +61,8 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
   let poise: Poise = new Map();
   const put = (done: Doing, event?: Event, weight = weightOf(done), where = wheres.of(event)) => {
     const doing = together(done, company);
+    // Crumbs that nobody can draw fall nowhere.
+    if (event && !idsOf(doing).length && !doing.meant && !ALONE.test(doing.deed)) return;
     const before = moments.at(-1);
     if (before && isSame(before.doing, doing) && before.where.place === where.place) return;
     moments.push({ doing, event, where, weight, poise });
@@ -88,18 +90,26 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
         place ?? wheres.of(next),
       );
   };
+  /** Whoever stands on a barrel is seen there, whatever they do then. */
+  const isPerched = ({ deed, by }: Doing) =>
+    STILL.test(deed) &&
+    by.some(id => {
+      const on = poise.get(id)?.on;
+      const under = on === undefined ? undefined : company.members.find(one => one.ids.includes(on));
+      return under !== undefined && !(SORTS.seat(under) && poise.get(id)?.isSitting);
+    });
   const sights = sightsIn(told, text);
   for (const [i, event] of told.events.entries()) {
     for (const { sight } of sights.filter(({ at }) => at === i)) look(sight, event);
     const doer = filled(event, company);
-    const isOver = event.phase === 'stop';
+    const isOver = event.phase === 'stop' && !/\bfinish/.test(event.told);
     poise = poisedBy(doer, poise);
     const isLast = i === told.events.length - 1;
     const turn = event.isNot ? undefined : turnOf(event, company, doings());
     for (const done of turn ? [turn] : event.isNot || isOver ? [] : (doneIn(doer) ?? [])) {
-      const doing = holding(outOf(done, moments, company), doer, company);
+      const doing = withThem(outOf(done, moments, company), doer);
       if (isAgain(doing, event) || (BODILY.test(doing.deed) && !doing.meant && !idsOf(doing).length)) continue;
-      put(doing, event, weightOf(doing) + (isLast && doing.deed !== 'stay' ? 2 : 0));
+      put(doing, event, weightOf(doing) + ((isLast && doing.deed !== 'stay') || isPerched(doing) ? 2 : 0));
     }
     // Whoever teaches, lets or makes them do it is there as well.
     const others = event.through?.by.flatMap(id => company.members[id]?.ids ?? []) ?? [];
@@ -111,16 +121,13 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
   return moments;
 }
 
-/** "Crosses the bridge with an umbrella": it is in her hand, whatever she does. */
-function holding(doing: Doing, { at, by }: Doer, { cast }: Company): Doing {
-  if (doing.what !== undefined || doing.holds !== undefined || !by[0]?.isAlive) return doing;
-  const held = at.find(
-    ({ how, isAlive, ids, high, named }) =>
-      /^(?:with|holding|carrying)$/.test(how) && !isAlive && ids.length > 0 && high < 0.9 && named.kind === 'thing',
-  );
-  const id = held?.ids[0];
-  const isFree = id !== undefined && !cast[id]!.part.isHidden && !doing.to?.includes(id) && !doing.by.includes(id);
-  return isFree ? { ...doing, holds: id } : doing;
+/** "Bakes bread with her grandson", "run with flashlights": he bakes, too, and they have them in their hands. */
+function withThem(doing: Doing, { by, at }: Doer): Doing {
+  if (!by.some(({ isAlive }) => isAlive) || doing.by.length === 0) return doing;
+  const theirs = at.filter(({ how, ids }) => how === 'with' && ids.every(id => !idsOf(doing).includes(id)));
+  const others = theirs.filter(({ isAlive, named }) => isAlive && named.kind !== 'part').flatMap(({ ids }) => ids);
+  const [held] = theirs.filter(one => SORTS.small(one)).flatMap(({ ids }) => ids);
+  return { ...doing, by: [...doing.by, ...others], ...(held !== undefined && { holds: doing.holds ?? held }) };
 }
 
 /** "A figure with a camel": both stand there, and both go on. */
@@ -153,6 +160,7 @@ function outOf(doing: Doing, before: readonly Moment[], { cast }: Company): Doin
 /** This is where they are. */
 const LAND = /^(?:water|steam|rock|stone|grass|tree|leaf|bush|sand|mud|hill|puddle|mist|fog)$/;
 /** Nobody sees that. */
+const ALONE = /^(?:quake|surge|engulf|struck|alter|snuff|kindle|open|close|eclipse|crumble|lurk|stay|soar|sink)$/;
 const FAR = /\b(?:far away|in the distance|far off|offscreen|off screen)\b/i;
 
 /** Before which event each is told. */

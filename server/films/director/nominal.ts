@@ -68,7 +68,7 @@ export function withDeeds(told: Told): Told {
     }
     const danced = /danc/.test(one.name);
     const [doer = ''] = one.name === one.noun ? [] : one.name.split(' ').slice(0, -1).slice(-1);
-    if (doer && (thingFor(doer) || isOf(doer, 'person'))) {
+    if (doer && (thingFor(doer) || isOf(doer, 'person')) && !isThrown(one.noun, doer)) {
       // "A spaceship crash": the spaceship does.
       named[one.id] = { ...one, noun: doer, name: doer, kind: isOf(doer, 'person') ? 'person' : 'thing' };
       if (isDone) continue;
@@ -98,6 +98,10 @@ export function withDeeds(told: Told): Told {
   const sights = told.sights.filter(({ ids }) => !ids.some(id => done.has(id)));
   return { ...told, named, events: [...events, ...told.events, ...last], sights };
 }
+
+/** "A pillow fight": people have it, and not the pillows. */
+const isThrown = (noun: string, doer: string) =>
+  noun === 'fight' && !isOf(doer, 'person', 'animal', 'vehicle', 'craft') && !/^(?:robot|dragon|monster)$/.test(doer);
 
 const eventOf = (verb: string, by: number[], what: number[], { told, bonds }: Named): Event => ({
   verb,

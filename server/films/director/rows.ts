@@ -1,3 +1,5 @@
+import { literally } from '@/helpers/text/literally';
+import { table } from '../../kit/table';
 import type { Event } from '../../language/grammar/told';
 import type { Beat, Deed, Way } from '../script';
 import type { Member } from './cast';
@@ -48,7 +50,7 @@ export interface Told {
 
 const SLOTS = ['by', 'what', 'to'] as const;
 /** Words by which somebody is reached, looked at or spoken to. */
-const LEADS: Readonly<Record<string, RegExp>> = {
+const LEADS = table<Readonly<Record<string, RegExp>>>({
   at: /^(?:at|to|towards?|for|against|after|before|in front of|face|up to)$/,
   in: /^(?:in|into|inside|within)$/,
   inside: /^(?:(?:from )?inside|within|from within)$/,
@@ -66,7 +68,7 @@ const LEADS: Readonly<Record<string, RegExp>> = {
   about: /^(?:about|of)$/,
   near: /^(?:near|beside|by|next to|behind|under|in front of|at|on)$/,
   any: /./,
-};
+});
 
 const isSlot = (slot: string) => SLOTS.includes(slot as 'by') || slot === 'owner' || slot in LEADS;
 const known = (slot: string) => {
@@ -77,13 +79,23 @@ const known = (slot: string) => {
 const slotIn = (told: Told, slot: string): readonly Member[] =>
   SLOTS.includes(slot as 'by') ? told[slot as 'by'] : told.at.filter(({ how }) => LEADS[slot]!.test(how));
 
+/** Words as a line has them: "_" is between two of them, "s?" may be missing, "\w*" is the rest of one, and "|" is "or". */
+const patternOf = (words: string) =>
+  new RegExp(
+    `\\b(?:${literally(words)
+      .replace(/\\([?|])/g, '$1')
+      .replace(/\\\\w\\[*+]/g, '\\w*')
+      .replaceAll('_', '[ -]')})\\b`,
+    'i',
+  );
+
 function needOf(word: string): Row['needs'][number] {
   if (word.startsWith('+')) {
     const particles = word.slice(1).split('/');
     return ({ event: { particle, how } }) => particles.some(one => one === particle || how.includes(one));
   }
   if (word.startsWith('"')) {
-    const words = new RegExp(`\\b(?:${word.slice(1, -1).replaceAll('_', ' ')})\\b`, 'i');
+    const words = patternOf(word.slice(1, -1));
     return ({ event }) => words.test(event.told);
   }
   const [slots = '', sorts = ''] = word.split(':');

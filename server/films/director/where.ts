@@ -65,7 +65,7 @@ const nameOf = ({ name: plain, noun, of, qualities }: Named, told: Told): string
 };
 /** Nobody can be there, or nobody knows what that looks like. */
 const VAGUE =
-  /^(?:scene|moment|bit|seat|pipe|lap|hose|row|pocket|pot|sails?|side|end|inside|outside|ground|front|back|top|bottom|middle|distance|frame|frost|fingertip|track|drawer|progress bar|harvest|battle|war|air|line|way|time|home|background|edge|corner|place|world|left|right|floor|wall|door|sky|view|cockpit view)$/;
+  /^(?:moment|bit|pipe|lap|hose|pocket|pot|sails?|gutter|drain|seat|row|back row|scene|side|end|inside|outside|ground|front|back|top|bottom|middle|distance|frame|frost|fingertip|track|drawer|progress bar|harvest|battle|war|air|line|way|time|home|background|edge|corner|place|world|left|right|floor|wall|door|sky|view|cockpit view)$/;
 const isPlace = ({ kind, noun, name, of }: Named) =>
   kind === 'place' &&
   (of === undefined
@@ -160,7 +160,9 @@ export function wheresIn(told: Told, text: string): Wheres {
   const known = [...spots.values()].find(Boolean);
   const era = eraOf(text);
   const { trade, home } = hauntsOf(told.named, told.events);
-  const haunt = besideIn(told) ?? trade ?? calledIn(told) ?? home;
+  // Whoever is out in the rain is in a street, and so are people of other times.
+  const isOut = told.named.some(({ kind }) => kind === 'person') && (weather !== undefined || era !== 'modern');
+  const haunt = besideIn(told) ?? trade ?? calledIn(told) ?? home ?? (isOut ? 'street' : undefined);
   // "A castle" that nobody has drawn: then it is at least where its people are.
   const main = (seen && { place: seen, isOutside: false, isSeen: !isEntered(seen, told) }) ?? known ?? anyPlace(told);
   const whereOf = (spot = main, event?: Event): Place => {
@@ -170,7 +172,9 @@ export function wheresIn(told: Told, text: string): Wheres {
     // "A haunted house at night": nobody is in it.
     const own = name && spot.isSeen && BUILT.test(spot.place.noun) ? `outside a ${name}` : name;
     const plain = before
-      ? `street before a ${before}`
+      ? before === 'station' && SPACE.test(text)
+        ? 'space'
+        : `street before a ${before}`
       : own && ((hasSet(own) && !spot?.isPassed) || !haunt)
         ? own
         : haunt;
@@ -223,6 +227,7 @@ const isLarge = ({ by, what }: Event, { named }: Told) =>
   [...by, ...what].some(id => named[id]!.kind === 'thing' && isBulky(named[id]!.noun));
 const isBulky = (noun: string) =>
   (thingFor(noun)?.high ?? 0) >= 1 && isOf(noun, 'vehicle', 'building', 'house', 'public transport', 'ship', 'tower');
+const SPACE = /\b(?:astronauts?|cosmonauts?|orbit|spaceships?|space)\b/i;
 /** Ships are seen at sea, not on their own decks. */
 const DECKS = /\b(?:ship|deck|boat|sea|ocean)$/;
 const isSailed = ({ by }: Event, { named }: Told) =>

@@ -46,6 +46,14 @@ const WORDS = [
   ),
   rule(`${START}(?:the |that |this )?(?:very )?(?:moment|scene|part|bit|second) (?:when|where|in which|that) `),
   rule(`(?<=^|[.!?] )(?:the )?([\\p{L}-]{3,16}) scene\\. `, 'In the $1. '),
+  rule(`${START}(?:the |that |this )?(?:moment|scene|part|bit) (?:just now|before|earlier|again) (?:when|where) `),
+  // "INT. COURTROOM, DAY."
+  rule(
+    `${START}(?:int|ext)\\.? ([\\p{L} ]{3,30}?)\\s?[,.–-]+ ?(day|night|dawn|dusk|evening|morning)\\. ?`,
+    'In the $1 by $2. ',
+  ),
+  rule(`${START}hold on [\\p{L} ]{3,24}(?=\\.|$)`),
+  rule(`(?:,| and then| and|,? then)? ?\\b(?:boom|bang|wham|pow|zap|poof|kaboom|whoosh|swish)\\b[!,.]* ?`, '. '),
   // "Cover for a thriller.", "for my daughter's story", "Moving cover for my novel:"
   rule(
     `${START}(?:for |as )?(?:an? |the |my )?(?:moving |animated |living |book )*(?:cover|trailer|teaser|intro|poster|opening|thumbnail)(?: (?:for|of) (?:an?|the|my|our|his|her)(?: [\\p{L}'’-]{2,16}){1,3})?(?: [“"][^“”"]{1,40}[”"])?\\s?(?:[:.,–-]|$) ?`,
@@ -127,7 +135,7 @@ export function worded(wish: string): Worded {
   let told = plain;
   const said: string[] = [];
   for (const [pattern, instead] of WORDS) {
-    const left = told.replace(pattern, instead).trim();
+    const left = told.replace(pattern, (_, first: string) => instead.replace('$1', () => first)).trim();
     // A film of nothing but film words is one of these.
     if (!/\p{L}{3}/u.test(left)) continue;
     said.push(...(told.match(pattern) ?? []));

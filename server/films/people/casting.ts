@@ -93,12 +93,14 @@ function dressedFor(one: Somebody, role: Part, era: ReturnType<typeof eraOf>, se
   const words = (told.toLowerCase().split(/,| (?:in|with|who|on|at|from|of|and|wearing|holding) /)[0] ?? '')
     .split(/[^a-z]+/)
     .filter(Boolean);
-  const own = attireFor(words.includes(noun) ? words : [...words, noun.toLowerCase()], isHer);
+  const own = attireFor(words.includes(noun) ? words : [...words, noun.toLowerCase()], isHer, era);
   const isPlain = /^(?:hoodie|jumper|dress|jacket|coat|suit)$/.test(one.dress) && !wear.some(name => !MARKS.has(name));
   const attire =
     own ?? (isPlain && !beast && !machine && !hewn ? usualAttire(era, isHer, one.build === 'child', seed) : undefined);
   if (!attire || machine) return { ...one, ...faded };
-  const clothes = CLOTHES.test(told) ? faded : wornAs(attire, seed);
+  // All of them wear the same uniform.
+  const isAlike = /^(?:uniform|armour|space)$/.test(attire.dress);
+  const clothes = CLOTHES.test(told) ? faded : wornAs(attire, isAlike ? Math.max(0, seed - (role.nth ?? 0)) : seed);
   const isHatted = HEADWEAR.test(told) || Boolean(beast);
   const kept = isHatted || CLOTHES.test(told) ? wear : wear.filter(name => MARKS.has(name));
   return {

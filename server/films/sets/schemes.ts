@@ -197,7 +197,7 @@ export const WEATHERS: Readonly<Partial<Record<Weather, readonly [day: readonly 
         scheme('#0E3A5E #2E7EA0 #F4D98A', '#08203A #1E6088 #F0D490', '#FFF0B0', '#FFB41E', 0.54, '#D4E6EE', 0.46),
         scheme('#1E2A6A #4A6AC0 #FFC8A0', '#0E1440 #3A54A8 #F7C8A8', '#FFE8C0', '#FF5A4A', 0.54, '#DCE0F4', 0.46),
       ],
-      [neon, cobaltNight, tealNight],
+      [cobaltNight, tealNight],
     ],
     storm: [
       [
@@ -229,13 +229,14 @@ export const MOODS: readonly (readonly [words: RegExp, at: readonly Hour[], sche
     [poison, violetNight],
   ],
   [/\b(?:detectives?|noir|gangsters?|mafia|spy|spies|private eye)\b/i, ['night', 'dusk'], [noir]],
-  [/\b(?:cyberpunk|neon|robots?|cyborgs?|futuristic|hackers?|androids?)\b/i, ['night', 'dusk'], [neon]],
+  [/\b(?:cyberpunk|neon|cyborgs?|futuristic|hackers?)\b/i, ['night', 'dusk'], [neon]],
   [
     /\b(?:snow\w*|ice|icy|iceberg|frozen|arctic|antarctica|glacier|polar|skat\w+|ski\w*|igloo)\b/i,
     ['day', 'dawn'],
     snowByDay,
   ],
   [/\b(?:kiss\w*|romantic|in love|lovers?|weddings?|proposes?)\b/i, ['dusk', 'dawn'], [love]],
+  [/\b(?:autumn\w*|october|november)\b/i, ['day', 'dawn', 'dusk'], [marigold, tealAndOrange]],
   // Leaves turn brown in red light.
   [LEAVES, ['day'], [tealAndCoral, cobaltAndLemon, mintAndRose]],
   [LEAVES, ['dawn'], [greenDawn]],

@@ -60,6 +60,8 @@ lie                                              by:alive                    > s
 stand get rise                                   +up by:alive                > stand
 stand wait linger live stay remain exist pose    by:drawn                    > stay
 stop halt pause                                  by:drawn                    > stay
+die                                              by:vehicle                  > fume
+die                                              by:alive                    > feel feel=asleep
 sleep snooze doze nap                            by:alive                    > feel feel=asleep
 fall drop nod                                    +asleep/off "asleep"        > feel feel=asleep
 wake awaken                                      by:alive                    > wake

@@ -18,7 +18,7 @@ turn transform change morph                      what:drawn in:drawn         > b
 turn transform change morph become               by:drawn in:drawn           > become to=in
 become                                           what:drawn                  > become to=what
 turn change                                      by:place/plant "gold|golden|green|white|ice|black" > alter
-turn change                                      by:drawn "red|green|pink|blue|gold|white|black|yellow|purple" > turn
+turn change go become                            by:drawn "red|green|pink|blue|gold|white|black|yellow|purple" > turn
 burn blaze                                       by:drawn what:none          > burn
 burst go come                                    by:alive "flames?|fire"     > burn
 burn ignite                                      by:animal                   > burn
@@ -82,7 +82,7 @@ loom tower rise                                  near:alive by:drawn         > l
 come                                             +loose by:thing             > fall
 drip drop fall slip                              by:thing                    > fall to=on
 flood                                            > engulf
-blow flutter wave flap                           by:thing                    > shake
+blow flutter wave flap lean tilt topple wobble   by:thing                    > shake
 hang dangle                                      by:person off/on:any        > dangle to=off/on
 hang dangle                                      by:drawn                    > stay
 brush move smile stare wink keep turn look wave laugh stay blink grin by:reflection > reflect by=owner to=+mirror

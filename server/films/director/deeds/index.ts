@@ -1,5 +1,7 @@
 import { deedsOf, waysOf } from '../../../language/ancestry';
+import type { Member } from '../cast';
 import { type Doing, readerOf, type Told } from '../rows';
+import { SORTS } from '../sorts';
 import { bodies } from './bodies';
 import { events } from './events';
 import { hands } from './hands';
@@ -23,6 +25,10 @@ const KINDS: Partial<Record<NonNullable<ReturnType<typeof deedsOf>[number]>, str
   possession: 'take',
 };
 
+/** Nobody who isn't sure of a word makes a disaster of it, or a concert. */
+const GRAVE =
+  /^(?:crumble|quake|burst|burn|break|engulf|surge|shoot|strike|fight|battle|crash|cast|become|alter|struck|perform|blaze|vanish|tear)$/;
+
 export function doneIn(told: Told): Doing[] | undefined {
   const { verb } = told.event;
   const own = reader.read(verb, told);
@@ -31,21 +37,27 @@ export function doneIn(told: Told): Doing[] | undefined {
   const alike = { ...told, by: told.by.map(one => ({ ...one, isAlive: one.ids.length > 0 })) };
   for (const other of [verb, ...waysOf(verb, 1, true)]) {
     const found = reader.read(other, other === verb ? alike : told);
-    if (found) return found;
+    if (found && (other === verb || !found.some(({ deed }) => GRAVE.test(deed)))) return found;
   }
   // What things do by themselves is nothing that people do.
   if (!told.by.some(({ isAlive }) => isAlive)) return undefined;
   const [kind] = deedsOf(verb);
-  const object = told.what.flatMap(({ ids }) => ids);
+  const named = told.what.flatMap(({ ids }) => ids);
+  // "Fiddles with a radio", "cheats at cards".
+  const object = named.length ? named : told.at.flatMap(({ how, ids }) => (/^(?:with|at|on)$/.test(how) ? ids : []));
   // Nobody knows how that looks: they are at it, with their hands on it, and it answers.
   if (object.length && !SENSED.test(kind ?? '')) return [handled(told, object, kind)];
   return reader.read(KINDS[kind!] ?? '', told);
 }
 
 const SENSED = /^(?:talk|eating|emotion|perception|thought)$/;
-const handled = ({ event, by, to, at }: Told, object: readonly number[], pose?: string): Doing => {
+/** Whatever is done to somebody's coat is done to them. */
+const touchedIn = (one: Member, doers: readonly number[]) =>
+  SORTS.worn(one) && one.owners.some(id => !doers.includes(id)) ? one.owners : one.ids;
+const handled = ({ event, by, what, to, at }: Told, object: readonly number[], pose?: string): Doing => {
   const doers = by.flatMap(({ ids }) => ids);
-  const beside = [...to, ...at].flatMap(({ ids }) => ids);
-  const all = [...new Set([...object, ...beside])].filter(id => !doers.includes(id));
+  const beside = [...what, ...to, ...at].flatMap(one => touchedIn(one, doers));
+  const isOf = (id: number) => beside.includes(id) && !doers.includes(id);
+  const all = [...new Set([...object.filter(isOf), ...beside.filter(isOf)])];
   return { deed: 'handle', pose, by: doers, to: all, told: event.told };
 };

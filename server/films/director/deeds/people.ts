@@ -2,11 +2,19 @@ import { rowsIn } from '../rows';
 
 /** What somebody does to somebody. */
 export const people = rowsIn(`
+tie bind chain strap lash                        by:alive at:thing            > handle to=at
+fight battle fling throw                         "snowball_(?:fight|battle)" by:alive > pelt what=+snowball to=what/with
+fight battle                                     "pillow_fight" by:alive     > pelt what=+pillow to=what/with
+fight battle                                     "(?:food|cake|pie|tomato|dough)_fight" by:alive > pelt what=+pie to=what/with
+fight battle                                     "water_(?:balloon_)?(?:fight|battle)" by:alive > pelt what=+balloon to=what/with
+throw toss hurl fling                            by:many what:drawn "each_other|one_another" > pelt what=what
+throw toss hurl fling                            by:many "each_other|one_another" > pelt what=+pie
 touch stroke pat pet poke put lay place rest     by:person what:beast        > hug to=what
 put lay place rest                               by:person what:hand on:beast > hug to=on
 fall                                             +asleep "asleep" "shoulders?" on:alive/body > pair pose=leaning to=on
 fall sleep lean rest doze nod                    on:alive/body "shoulders?"      > pair pose=leaning to=on
 put lay rest lean                                what:head on:alive/body "shoulders?" > pair pose=leaning to=on
+put place set lower                              by:alive what:worn on:own          > don what=what
 hug embrace cuddle hold                          what:alive                  > hug to=what
 hug embrace cuddle                               by:many                     > hug
 hug embrace                                      what:drawn                  > hug to=what
@@ -28,7 +36,7 @@ rescue save carry lift pull                      what:alive                  > r
 fight battle duel attack spar box                what:alive                  > fight to=what
 collide clash smash crash run charge             by:many "each_other|eachother|collide|clash" > fight
 fight battle duel spar box clash                 by:alive                    > fight to=with/at
-arm wrestle                                      by:many "arm.wrestl\\w+"    > pair pose=armpress
+arm wrestle                                      by:many "arm_wrestl\\w+"    > pair pose=armpress
 wrestle                                          by:many on:surface          > pair pose=armpress
 wrestle                                          by:alive                    > fight to=with/what
 attack ambush                                    by:alive                    > fight to=at/what

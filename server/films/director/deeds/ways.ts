@@ -10,19 +10,25 @@ catch reach                                      by:alive what:vehicle       > c
 ride gallop race sit travel                      by:person on:mount          > go mount=on fast
 ride drive travel sail row                       by:alive in:vehicle/vessel  > go mount=in fast
 ride gallop                                      by:person                   > go mount=+horse fast
-come go race run arrive leave                    by:rider                    > go mount=+horse fast
+come go race run arrive leave cross pass travel wander trot wait  by:rider                    > go mount=+horse fast
 ride gallop race drive cycle                     by:alive                    > go fast
 take make                                         by:alive "first_steps"    > stand
 take make                                        by:alive "steps?"          > go
 row paddle                                       by:alive                    > go mount=+rowboat
 crash                                            by:person                   > fall way=down
 mount                                            what:mount                  > mount to=what
-get clamber swing hop                            on:mount by:person          > mount to=on
+get climb clamber hop jump leap step swing scramble  on:mount/vehicle/seat by:alive  > mount to=on
+get climb clamber hop jump leap step squeeze pile slip  into:vehicle/boat/seat/vessel by:alive > board to=into
+get climb clamber hop jump leap step slip         in:vehicle/boat/seat by:alive > board to=in
+get climb clamber hop jump leap step slip slide tumble  off:vehicle/boat/mount/seat by:alive > alight to=off
 dismount                                         > alight to=off
 follow                                           by:animal what:alive        > follow to=what
 follow trot                                      by:animal after:alive       > follow to=after
 chase follow pursue hunt stalk                   what:alive/vehicle          > chase to=what fast
 escape flee                                      by:alive                    > leave fast
+back shrink step                                 away:any by:alive           > feel feel=fear to=away
+get climb                                        on:mount by:alive           > mount to=on
+land fall                                        on:alive by:thing           > fall to=on
 leave depart                                     by:drawn                    > leave
 come return get go                               +home/back/in by:drawn      > arrive
 show turn                                        +up by:drawn                > appear

@@ -151,7 +151,9 @@ function boarding(scene: Scene): Shown {
 
 const hasGoal = ({ by, to }: Scene) =>
   by.length > 0 && by[0]!.isPerson && to.some(one => one.thing !== undefined && !by.includes(one));
-const isHigh = (scene: Scene) => scene.to.some(one => one.thing && (RIDDEN.test(one.name) || one.high < 1.3));
+const CLOSED = /^(?:car|sportscar|taxi|policecar|truck|van|bus|tractor)$/;
+const isHigh = (scene: Scene) =>
+  scene.to.some(one => one.thing && !CLOSED.test(one.name) && (RIDDEN.test(one.name) || one.high < 1.3));
 
 export const getting: Deeds = {
   mount: [{ when: hasGoal, play: mounting }],
@@ -159,8 +161,12 @@ export const getting: Deeds = {
     { when: scene => hasGoal(scene) && isHigh(scene), play: mounting },
     { when: hasGoal, play: boarding },
   ],
+  // Whoever falls off it lies there.
   alight: [
-    { when: scene => hasGoal(scene) && isHigh(scene), play: scene => mounting(back(scene)) },
-    { when: hasGoal, play: scene => boarding(back(scene)) },
+    {
+      when: scene => hasGoal(scene) && isHigh(scene) && scene.beat.pose !== 'lie',
+      play: scene => mounting(back(scene)),
+    },
+    { when: scene => hasGoal(scene) && scene.beat.pose !== 'lie', play: scene => boarding(back(scene)) },
   ],
 };

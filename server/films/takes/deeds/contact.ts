@@ -91,7 +91,7 @@ function small(scene: Scene, things: readonly Player[]): Shown {
   const { by, isIndoors } = scene;
   const [one, other] = by as [Player, Player?];
   const k = one.isPerson ? one.high : 1;
-  const board = isIndoors && (things.length > 1 || other) ? furniture(scene, 'table') : undefined;
+  const board = things.length > 1 || (isIndoors && other) ? furniture(scene, 'table') : undefined;
   const level = board ? -board.high : -255 * k;
   const gap = 30;
   const widths = things.map(each => each.wide * reduced(each));
@@ -232,12 +232,35 @@ function handling(scene: Scene): Shown {
   if (one.isPerson && !main.isPerson && main.high < HAND && main.thing && isBeast(main) && !rest.length)
     return kneeling(scene, one, main);
   const isSmall = told.every(each => !each.isPerson && each.high < HAND);
-  return isSmall && by.every(each => each.isPerson) ? small(scene, told.slice(0, 4)) : standing(scene, [main, ...rest]);
+  // Of five cards one is enough.
+  const unlike = told.filter((each, i) => told.findIndex(({ noun }) => noun === each.noun) === i);
+  return isSmall && by.every(each => each.isPerson)
+    ? small(scene, unlike.slice(0, 4))
+    : standing(scene, [main, ...rest]);
 }
 const OWN =
   /\b(?:his|her|their|my) (?:\w+ ){0,2}(?:hair|braid|beard|head|face|neck|arm|hand|leg|nose|nails?|ponytail|moustache)\b/;
 
+/** Over it goes, and nobody is seen who did it. */
+function overturned(scene: Scene): Shown {
+  const one = scene.to[0]!;
+  const part = scene.from(0.15, 0.6);
+  const up = Math.sin(Math.PI * part);
+  const reach = Math.max(one.wide, one.tall);
+  return {
+    drawing: one.draw({
+      x: mix(-reach * 0.3, reach * 0.3, part),
+      y: -up * one.tall * 0.8 - part * one.tall * 0.96,
+      turn: 180 * part,
+      isAloft: part > 0,
+    }),
+    view: framed(scene, { left: -reach * 1.1, right: reach * 1.1, high: reach * 1.5 }),
+    isAlone: true,
+  };
+}
+
 export const contact: Deeds = {
+  tip: [{ when: ({ by, to }) => !by.length && to[0]?.thing !== undefined, play: overturned }],
   handle: [{ when: ({ by }) => by.length > 0, play: handling }],
   ...getting,
 };

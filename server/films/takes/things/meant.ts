@@ -1,12 +1,12 @@
 import { table } from '../../../kit/table';
 
 /** What people say, and the name of the drawing that shows it. */
-const SAID: Readonly<Record<string, string>> = {
+const SAID = table<Readonly<Record<string, string>>>({
   letter:
     'note,document,contract,treaty,certificate,diploma,exam,test,homework,message,telegram,page,manuscript,paper sheet,sheet of paper,white paper',
   eyepatch: 'eye patch,patch',
   helmet: 'visor',
-  'flat-diya-lamp': 'genie lamp,magic lamp',
+  oillamp: 'genie lamp,magic lamp,old lamp,brass lamp',
   treant: 'ent,tree giant,tree man,tree being,walking tree',
   slime: 'slime monster,blob,ooze,jelly monster',
   gargoyle: 'stone demon',
@@ -212,7 +212,7 @@ const SAID: Readonly<Record<string, string>> = {
   bathtub: 'tub',
   sink: 'basin,washbasin,washstand',
   oven: 'stove,range,microwave,toaster oven',
-};
+});
 export const MEANT: Readonly<Record<string, string | undefined>> = table(
   Object.fromEntries(Object.entries(SAID).flatMap(([name, words]) => words.split(',').map(word => [word, name]))),
 );

@@ -92,8 +92,8 @@ const [trades, homes] = [sets(TRADES), sets(HOMES)];
 
 /** By their trade, or by what else is told, if nobody works there. */
 export function hauntsOf(all: readonly Named[], events: readonly Event[]) {
-  // Whoever howls at the moon isn't there.
-  const named = all.filter(({ kind }) => kind !== 'weather');
+  // Whoever howls at the moon isn't there, and a tiny dragon may be anywhere.
+  const named = all.filter(({ kind, qualities }) => kind !== 'weather' && !qualities.includes('tiny'));
   // "A man in a chicken costume" has nothing to do with a farm.
   const worn = new Set(named.flatMap(({ bonds }) => bonds.flatMap(({ how, id }) => (how === 'in' ? id : []))));
   const told = new Set(

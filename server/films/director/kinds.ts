@@ -97,6 +97,11 @@ function meant(one: Named, { named, events }: Told): Named {
     return { ...one, kind: 'weather' };
   if (noun === 'lamp' && named.some(other => /^(?:genie|djinn|aladdin)$/.test(other.noun)))
     return { ...one, noun: 'oillamp', name: 'oillamp' };
+  // A page of a book serves no king.
+  if (noun === 'page' && named.some(other => /book$|^(?:diary|novel|bible|tome|manual)$/.test(other.noun)))
+    return { ...one, noun: 'letter', name: 'letter', kind: 'thing', count: 1 };
+  // What is in a pocket is in nobody's bag.
+  if (noun === 'pocket') return { ...one, kind: 'part', name: noun };
   // Whoever howls at the moon isn't there.
   if (
     /^(?:moon|sun|stars?|sky)$/.test(noun) &&
@@ -241,7 +246,7 @@ function kindOf({ kind, noun, name, called, sex }: Named): Kind {
       // A garden hose is no garden.
       if (thing && name.includes(' ') && !hasSet(name.split(' ').at(-1)!) && isObject(name.split(' ').at(-1)!))
         return 'thing';
-      return thing && thing.high < SMALL && !hasSet(name) ? 'thing' : kind;
+      return thing && thing.high < SMALL && (!hasSet(name) || (name !== noun && thing.as === name)) ? 'thing' : kind;
     default:
       // A screw is a thing, whatever prisoners call their warders.
       if ((isPerson && !isOf(noun, 'clothing')) || (!isThing && isOf(noun, 'person'))) return 'person';

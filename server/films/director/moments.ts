@@ -77,7 +77,7 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     if (FAR.test(words) || (told.events.length && ids.every(id => LAND.test(told.named[id]!.noun)))) return;
     const place = wheres.at(ids);
     const turn = turnIn({ ids, told: words }, company, doings());
-    if (turn) return put(turn, undefined, SIGHTS.turn, wheres.of(next));
+    if (turn) return put(turn, undefined, SIGHTS.turn, (turn.pose === 'beyond' && place) || wheres.of(next));
     const doing = seenIn({ ids, told: words }, company);
     // "First a castle at night, then a girl runs through the woods": two places, and both are seen.
     const isElsewhere = place !== undefined && place.id !== wheres.of(next).id;
@@ -105,7 +105,7 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     const isOver = event.phase === 'stop' && !/\bfinish/.test(event.told);
     poise = poisedBy(doer, poise);
     const isLast = i === told.events.length - 1;
-    const turn = event.isNot ? undefined : turnOf(event, company, doings());
+    const turn = event.isNot ? undefined : turnOf(event, company, doings(), told.events[i - 1]);
     for (const done of turn ? [turn] : event.isNot || isOver ? [] : (doneIn(doer) ?? [])) {
       const doing = withThem(outOf(done, moments, company), doer);
       if (isAgain(doing, event) || (BODILY.test(doing.deed) && !doing.meant && !idsOf(doing).length)) continue;

@@ -99,6 +99,19 @@ function meant(one: Named, { named, events }: Told): Named {
   // "They look out to the water", "steam on the water": only what somebody drinks or pours is in a glass.
   if (noun === 'water' && !events.some(({ verb, what }) => what.includes(id) && IN_GLASS.test(verb)))
     return { ...one, kind: 'weather' };
+  if (noun === 'lamp' && named.some(other => /^(?:genie|djinn|aladdin)$/.test(other.noun)))
+    return { ...one, noun: 'oillamp', name: 'oillamp' };
+  // A page of a book serves no king.
+  if (noun === 'page' && named.some(other => /book$|^(?:diary|novel|bible|tome|manual)$/.test(other.noun)))
+    return { ...one, noun: 'letter', name: 'letter', kind: 'thing', count: 1 };
+  // What is in a pocket is in nobody's bag.
+  if (noun === 'pocket') return { ...one, kind: 'part', name: noun };
+  // Whoever howls at the moon isn't there.
+  if (
+    /^(?:moon|sun|stars?|sky)$/.test(noun) &&
+    events.some(({ verb, where }) => CALLS.test(verb) && where.some(at => at.id === id))
+  )
+    return { ...one, kind: 'weather' };
   // "Trenchcoat": no name, though no dictionary has it.
   const known = one.called && one.called === one.called.toLowerCase() ? endOf(one.called) : undefined;
   if (known) return { ...one, noun: known, name: known, kind: 'thing', called: undefined, sex: undefined };
@@ -192,6 +205,7 @@ const isVessel = ({ kind, noun, name }: Named) => {
 };
 
 const IN_GLASS = /^(?:drink|pour|sip|spill|throw|hold|carry|bring|take|give|offer|get|fetch|boil|hand|place|put|gulp)$/;
+const CALLS = /^(?:howl|bark|sing|shout|cry|scream|meow|growl|roar|bay|yell)$/;
 const PICTURE = /^(?:portrait|painting|picture)$/;
 const LEANT = /^(?:back|shoulders?|lap|arms?|ear|hand|finger|palm|head)$/;
 const ONTO = /^(?:on|onto|against|into|in)$/;
@@ -245,7 +259,7 @@ function kindOf({ kind, noun, name, called, sex }: Named): Kind {
       // A garden hose is no garden.
       if (thing && name.includes(' ') && !hasSet(name.split(' ').at(-1)!) && isObject(name.split(' ').at(-1)!))
         return 'thing';
-      return thing && thing.high < SMALL && !hasSet(name) ? 'thing' : kind;
+      return thing && thing.high < SMALL && (!hasSet(name) || (name !== noun && thing.as === name)) ? 'thing' : kind;
     default:
       // A screw is a thing, whatever prisoners call their warders.
       if ((isPerson && !isOf(noun, 'clothing')) || (!isThing && isOf(noun, 'person'))) return 'person';

@@ -108,6 +108,7 @@ release free let send                            by:alive what:drawn "sky|air|fr
 pull take lift draw                              what:alive off:vessel/worn  > within by=what to=off
 
 share                                            by:alive with:alive what:small > give what=what to=with
+bite                                             by:alive in/into:any        > eat what=in/into
 share                                            by:many what:food/drink/vessel > eat what=what
 share                                            by:many what:drawn          > stay holds=what
 eat bite taste sip drink swallow munch chew share devour lick gulp nibble try  by:alive what:food/drink/vessel > eat what=what

@@ -85,7 +85,7 @@ export const SORTS = table({
   weapon: isKind('weapon'),
   worn: either(
     isKind('clothing', 'headdress', 'footwear', 'jewelry', 'garment', 'covering'),
-    isNamed(/^(?:hat|mask|badge|ring|crown|helmet|glasses|spectacles|goggles|coat|cloak|earring)$/),
+    isNamed(/^(?:hat|mask|badge|ring|crown|helmet|glasses|spectacles|goggles|coat|shirt|hoodie|cloak|earring)$/),
   ),
   hat: isNamed(/^(?:hat|cap|helmet|crown|mask|tophat|hood|nightcap|tiara)$/),
   phone: isNamed(/^(?:phone|telephone|alarmclock|bell|radio)$/),
@@ -121,6 +121,8 @@ export const SORTS = table({
     /^(?:violinist|fiddler|pianist|guitarist|cellist|drummer|trumpeter|flutist|flautist|harpist|saxophonist|accordionist|musician|busker|organist|band|orchestra)$/,
   ),
   bell: isNamed(/bell$/),
+  unknown: ({ named }: Member) => named.name === 'something',
+  kraken: isNamed(/^(?:kraken|octopus|squid|octopuskraken)$/),
   whistle: isNamed(/^(?:whistle|horn|trumpet)$/),
   reflection: isNamed(/^(?:reflection|shadow)$/),
   /** Whoever looks on. */

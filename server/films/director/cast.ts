@@ -1,5 +1,6 @@
 import { skullOf } from '../../drawing/dressing';
 import type { ThingName } from '../../drawing/things';
+import { table } from '../../kit/table';
 import { mensNames, womensNames } from '../../language/firstNames';
 import type { Named, Told } from '../../language/grammar/told';
 import { isCreature } from '../doers';
@@ -130,9 +131,18 @@ function somebody(part: Part, text: string, film: number): Cast {
   const role = partOf(part, 'person', 1);
   const looks = whoIs(role, film, text);
   const { told, noun } = part;
-  return { told, noun, name: 'person', look: lookOf(looks), high: looks.high * scaleOf(told), part: role };
+  return {
+    told,
+    noun,
+    name: 'person',
+    look: lookOf(looks),
+    high: looks.high * scaleOf(told.replace(BESIDE, '')),
+    part: role,
+  };
 }
 
+/** An angel with huge wings isn't huge. */
+const BESIDE = / (?:with|in|on|wearing|holding|carrying|who|that|at|and) .*$/;
 const LOOKED = /^(?:old|elderly|young|victorian|medieval|rich|poor|tired|happy|sad|wet|royal|roman)$/i;
 
 /** By what they are called, if nobody says it. */
@@ -197,11 +207,28 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
   });
 }
 
+const INSTRUMENTS = table<Readonly<Record<string, string>>>({
+  pianist: 'piano',
+  organist: 'piano',
+  guitarist: 'guitar',
+  busker: 'guitar',
+  cellist: 'cello',
+  drummer: 'drum',
+  trumpeter: 'trumpet',
+  flutist: 'flute',
+  flautist: 'flute',
+  harpist: 'harp',
+  saxophonist: 'saxophone',
+  accordionist: 'accordion',
+});
+const instrumentOf = (noun = '') => INSTRUMENTS[noun] ?? 'violin';
+
 /** Whoever throws has a ball, though nobody says so. */
 export const withMeant = <Moment extends { doing: Doing }>(moments: readonly Moment[], { cast }: Company): Moment[] =>
   moments.map(moment => {
     const { meant } = moment.doing;
-    const found = meant && thingFor(meant.noun);
+    const doer = cast[moment.doing.by[0] ?? -1];
+    const found = meant && thingFor(meant.noun === 'instrument' ? instrumentOf(doer?.noun) : meant.noun);
     if (!meant || !found) return moment;
     const { thing, high } = found;
     const { as, noun } = meant;

@@ -72,7 +72,7 @@ const HOMES: Places = [
   ['graveyard', 'zombie vampire ghoul skeleton'],
   ['jungle', 'monkey tiger explorer jaguar gorilla vine toucan'],
   ['savannah', 'lion elephant giraffe zebra cub'],
-  ['snowfield', 'penguin snowman sledge sled skater igloo reindeer'],
+  ['snowfield', 'polar arctic penguin snowman sledge sled skater igloo reindeer'],
   ['beach', 'surfer surfboard sandcastle seagull'],
   ['lake', 'swan duck fish'],
   ['farm', 'cow chicken pig goose donkey pony foal'],
@@ -108,6 +108,8 @@ export function hauntsOf(named: readonly Named[], events: readonly Event[]) {
         ),
       ...named.flatMap(one => (one.kind === 'person' ? one.name.split(' ') : [])),
       ...events.map(({ verb }) => verb),
+      // A polar bear is in no wood.
+      ...named.flatMap(({ qualities }) => qualities.filter(one => /^(?:polar|arctic)$/.test(one))),
     ].map(word => word.toLowerCase()),
   );
   // A mustang is a horse.

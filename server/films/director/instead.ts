@@ -21,6 +21,7 @@ export function othersFor(doing: Doing): readonly Doing[] {
 }
 
 const PLAINER: Partial<Record<Deed, readonly Deed[]>> = {
+  reveal: ['wake', 'appear'],
   exit: ['arrive', 'appear', 'go'],
   enter: ['leave', 'approach', 'go'],
   emerge: ['appear', 'arrive'],

@@ -92,6 +92,12 @@ function meant(one: Named, { named, events }: Told): Named {
   const { noun, id, of } = one;
   const small = MINIATURES[noun];
   if (small && isHeldIn(one, named)) return { ...one, noun: small, name: small, kind: 'thing', qualities: [] };
+  // "They look out to the water", "steam on the water": only what somebody drinks or pours is in a glass.
+  if (noun === 'water' && !events.some(({ verb, what }) => what.includes(id) && IN_GLASS.test(verb)))
+    return { ...one, kind: 'weather' };
+  // "Trenchcoat": no name, though no dictionary has it.
+  const known = one.called && one.called === one.called.toLowerCase() ? endOf(one.called) : undefined;
+  if (known) return { ...one, noun: known, name: known, kind: 'thing', called: undefined, sex: undefined };
   if (noun === 'rover' && named.some(other => isOf(other.noun, 'planet', 'celestial body')))
     return { ...one, noun: 'robot', name: 'robot', kind: 'thing' };
   if (one.name === 'sea dog') return { ...one, noun: 'sailor', name: 'sailor' };
@@ -132,6 +138,15 @@ function meant(one: Named, { named, events }: Told): Named {
   }
   return one;
 }
+/** What a word ends with that is a thing by itself. */
+function endOf(word: string) {
+  for (let at = 3; at <= word.length - 3; at++) {
+    const end = word.slice(at);
+    if (thingFor(end)?.as === end) return end;
+  }
+  return undefined;
+}
+
 const PIECES = /^(?:hull|engines?|sails?|mast|chimney|roof|bow|stern|wheels?|tail|cockpit)$/;
 const isHeld = ({ kind, noun }: Named) => kind === 'thing' && (thingFor(noun)?.high ?? 0.3) < 0.6;
 const POURED = /^(?:drink|pour|spill|throw|fill|carry|bring|hold|sip|boil|give|offer|hand|put)$/;
@@ -164,6 +179,7 @@ const isVessel = ({ kind, noun, name }: Named) => {
   return thing !== undefined && thing.high < 0.8;
 };
 
+const IN_GLASS = /^(?:drink|pour|sip|spill|throw|hold|carry|bring|take|give|offer|get|fetch|boil|hand|place|put|gulp)$/;
 const PICTURE = /^(?:portrait|painting|picture)$/;
 const LEANT = /^(?:back|shoulders?|lap|arms?|ear|hand|finger|palm|head)$/;
 const ONTO = /^(?:on|onto|against|into|in)$/;
@@ -219,7 +235,7 @@ function kindOf({ kind, noun, name, called, sex }: Named): Kind {
       return thing && thing.high < SMALL && !hasSet(name) ? 'thing' : kind;
     default:
       // A screw is a thing, whatever prisoners call their warders.
-      if (isPerson || (!isThing && isOf(noun, 'person'))) return 'person';
+      if ((isPerson && !isOf(noun, 'clothing')) || (!isThing && isOf(noun, 'person'))) return 'person';
       return hasSet(name) && !isThing ? 'place' : thing ? 'thing' : kind;
   }
 }

@@ -175,6 +175,11 @@ function sightsIn({ sights, events }: Told, text: string) {
 const seenIn = ({ ids, told }: Sight, { members, cast }: Company): Doing => ({
   deed: 'stay',
   ...(ids.length === 1 && SORTS.eyes(members[ids[0]!]!) && { pose: 'eye' }),
-  by: ids.flatMap(id => members[id]?.ids ?? []).filter(id => !cast[id]!.part.isHidden),
+  by: ids
+    .flatMap(id => members[id] ?? [])
+    // "A detective, a hat and a coat": he has them on.
+    .filter((one, _, all) => !(SORTS.worn(one) && all.some(other => other.named.kind === 'person')))
+    .flatMap(one => one.ids)
+    .filter(id => !cast[id]!.part.isHidden),
   told,
 });

@@ -21,11 +21,13 @@ const DEEDS = table<Readonly<Record<string, readonly [verb: string, by?: string,
   explosion: ['explode', 'barrel'],
   dance: ['dance', 'woman'],
   transformation: ['transform', 'girl'],
+  ball: ['dance', 'woman', 'man'],
   reunion: ['hug', 'woman', 'man'],
   farewell: ['hug', 'woman', 'man'],
   exchange: ['give', 'man', 'man'],
 });
 
+const GRAND = /^(?:masked|masquerade|costume|grand|royal|winter|charity|fancy|formal|school)$/;
 const DOING = table<Readonly<Record<string, string>>>({
   cheering: 'cheer',
   laughing: 'laugh',
@@ -52,6 +54,8 @@ export function withDeeds(told: Told): Told {
   for (const one of told.named) {
     const [verb, by, whom] = DEEDS[one.noun] ?? [];
     if (!verb || one.kind === 'person' || one.kind === 'animal') continue;
+    // Most balls are thrown.
+    if (one.noun === 'ball' && !one.qualities.some(quality => GRAND.test(quality))) continue;
     const isDone = told.events.some(event => event.by.includes(one.id) || event.what.includes(one.id));
     done.add(one.id);
     const [given, ...rest] = one.name.split(' ');

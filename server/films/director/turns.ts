@@ -15,7 +15,7 @@ export function turnIn(
 ): Doing | undefined {
   const { members } = company;
   const named = told.ids.flatMap(id => members[id] ?? []);
-  const scene: Turn = { told: told.told, named, members, before };
+  const scene: Turn = { told: told.told, named, members, before, cast: company.cast };
   for (const read of TURNS) {
     const found = read(scene);
     if (found) return { ...found, told: told.told };
@@ -29,7 +29,7 @@ export function turnOf(event: Event, company: Company, before: readonly Doing[])
   const { verb, by, what, where, how, particle, told } = event;
   const doers = by.flatMap(id => members[id] ?? []);
   const at = where.find(({ how, id }) => /^(?:from )?under|^(?:from )?beneath/.test(how) && isDrawn(members[id]));
-  if (at && doers.length && (isLimb(doers[0]!) || COMES.test(verb)))
+  if (at && doers.length && COMES.test(verb) && !SORTS.light(members[at.id]!))
     return {
       deed: 'reveal',
       pose: isLimb(doers[0]!) ? 'reaching' : 'under',
@@ -55,7 +55,10 @@ interface Turn {
   named: readonly Member[];
   members: readonly Member[];
   before: readonly Doing[];
+  cast: Company['cast'];
 }
+/** Under these there is a face. */
+const COVERS = /mask|helmet|hat$|hood|veil|wig|crown|beard|spectacles|goggles|cloak|blanket|sheet|headgear/;
 
 const COMES = /^(?:come|reach|crawl|appear|emerge|look|stare|peek|peer|watch|glow|shine|creep|grab|be)$/;
 const FINDS = /^(?:find|discover|notice|see|have|hold|spot)$/;
@@ -83,15 +86,38 @@ const reveal = (pose: string, by: readonly number[], to: readonly number[] = [])
   to: [...to],
 });
 
+/** Behind a door that has opened; or where somebody has just looked. Whatever happens by itself has said so already. */
+const emptyAfter = (last?: Doing): Doing | undefined =>
+  last?.deed === 'open'
+    ? reveal('nobody', [])
+    : last && /^(?:look|turn|feel|wake|approach)$/.test(last.deed)
+      ? { deed: 'stay', by: [] }
+      : undefined;
+
 /** Each knows one way in which a tale turns. */
 const TURNS: readonly ((turn: Turn) => Doing | undefined)[] = [
+  // "An avalanche behind two skiers."
+  ({ named, members }) => {
+    const one = named.find(each => SORTS.wall(each) && each.named.bonds.length > 0);
+    const who =
+      one && bondOf(one, /^(?:behind|over|above|before|in front of)$/, members, other => other?.isAlive === true);
+    return who && { deed: 'engulf', by: [...members[who.id]!.ids] };
+  },
+  ({ named, told, before, cast }) => {
+    // "The knight lifts his visor, and there is a girl inside."
+    const cover = openedIn(before)?.[0];
+    const one = named.find(each => each.isAlive && each.ids.length > 0 && !known(each, before));
+    return cover !== undefined && one && isInVessel(told) && /mask|helmet|hood|veil/.test(cast[cover]!.name)
+      ? { ...reveal('mask', one.ids), what: cover }
+      : undefined;
+  },
   ({ told, before }) =>
     /\b(?:nobody|no one|no-one|nothing)(?:'s| is| was|) (?:there|inside|in it|outside|at the door|behind it)\b|\bthere(?:'s| is| was) (?:nobody|no one|nothing)\b/i.test(
       told,
     )
       ? isInVessel(told) && openedIn(before)?.length
         ? reveal('empty', [], openedIn(before))
-        : reveal('nobody', [])
+        : emptyAfter(before.at(-1))
       : undefined,
   ({ named, before }) => {
     const one = named.find(each => isDrawn(each) && says(each.named, /^(?:gone|missing)$/));
@@ -134,10 +160,16 @@ const TURNS: readonly ((turn: Turn) => Doing | undefined)[] = [
     return owner?.ids.length ? reveal('patch', owner.ids) : undefined;
   },
   // "It was the butler."
-  ({ named, told, before }) => {
+  ({ named, told, before, cast }) => {
     const off = before.findLast(({ deed }) => /^(?:doff|take|wield|open)$/.test(deed));
     const cover = off?.what ?? off?.to?.[0];
-    if (!off || !/^(?:and |but |so )?(?:it|he|she|that|this)(?:'s| is| was)\b/i.test(told.trim())) return undefined;
+    if (
+      !off ||
+      cover === undefined ||
+      !COVERS.test(cast[cover]!.name) ||
+      !/^(?:and |but |so )?(?:it|he|she|that|this)(?:'s| is| was)\b/i.test(told.trim())
+    )
+      return undefined;
     const one = named.findLast(
       each => each.isAlive && each.ids.length > 0 && !each.ids.some(id => off.by.includes(id)),
     );

@@ -4,6 +4,7 @@ import { rowsIn } from '../rows';
 export const hands = rowsIn(`
 open                                             by:eyes what:none           > wake pose=eye
 open                                             what:eyes                   > wake pose=eye
+open                                             by:person what:eyes         > reveal pose=eyes
 hover reach hang stop move float rest            by:hand any:drawn           > work to=any
 open unlock unfold unroll unwrap uncork pry unseal unbolt spread  by:alive what:drawn  > open to=what
 open unfold fly swing burst slide creak spring   +open by:drawn what:none    > open by=none to=by
@@ -29,6 +30,7 @@ lower put place                                  by:none what:hat on:person  > d
 try                                              +on what:worn               > don what=what
 try                                              on:worn                     > don what=on
 don wear                                         by:person what:worn         > don what=what
+don wear                                         by:animal what:worn         > don what=what
 adjust straighten                                by:person                   > feel feel=calm
 
 take hold grab clasp squeeze shake               by:person what:hand         > greet to=what

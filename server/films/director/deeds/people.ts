@@ -54,7 +54,12 @@ toast clink                                      by:many                     > t
 wrap cover tuck                                  what:alive                  > place to=what
 crown                                            what:person                 > pair pose=crowned to=what
 lick nuzzle                                      what:alive                  > hug to=what
+play                                             by:musician what:none       > perform what=+instrument
 play                                             by:animal                   > dance
+carry lift pull fly take                         by:flyer what:alive         > hoist to=what what=over
+kiss cuddle nuzzle                               by:animal                   > hug to=what/with
+party feast dine celebrate                       by:animal                   > toast
+party feast celebrate                            by:many                     > toast
 play                                             by:alive                    > go fast
 wake                                             what:alive                  > wake by=what
 `);

@@ -61,6 +61,7 @@ jump leap hop climb                              on:mount by:alive           > m
 jump leap hop land fly                           on:hand by:animal           > land to=on
 jump leap hop climb                              on:body by:alive            > hop to=on
 jump leap                                        in:water by:person          > dive
+jump leap dive                                   +in by:person               > dive
 jump leap hop                                    on:drawn by:alive           > hop to=on
 jump leap hop skip vault spring bounce clear     by:alive                    > hop to=over/through way=over
 climb                                            by:alive                    > climb to=what/up way=up

@@ -1,6 +1,6 @@
 import { handWith } from '../../hands';
 import { handOf, large } from '../../insert';
-import { disc, fill, line, mix, place, rect } from '../../kit';
+import { disc, fill, line, mix, place, rect, shine } from '../../kit';
 import { closeTo, type Scene, type Shown } from '../../stage';
 import { eye } from '../matter/still';
 
@@ -38,6 +38,24 @@ export function unmasked(scene: Scene): Shown {
           })
         : ''),
     view: closeTo([x, y], mix(2.5, 3, time)),
+    isNear: true,
+    isAlone: true,
+  };
+}
+
+/** A face with shut eyes, from near by: they open, and look at us. */
+export function openingEyes(scene: Scene): Shown {
+  const { by, from, time } = scene;
+  const one = by[0]!;
+  const open = from(0.4, 0.58);
+  const seen = one.act({
+    pose: { gaze: 0.1, face: open > 0.5 ? (scene.mood ?? 'calm') : 'shut', nod: 6 * (1 - open) },
+  });
+  const [x, y] = seen.head;
+  return {
+    drawing: seen.drawing,
+    glow: shine(x, y, 240 * one.high * open, '#FFF0D0', 0.22),
+    view: closeTo([x, y - 34 * one.high], mix(4.1, 4.9, time) / one.high),
     isNear: true,
     isAlone: true,
   };

@@ -2,7 +2,7 @@ import type { Scene, Staging } from '../../stage';
 import type { Deeds } from '..';
 import { beneath } from './beneath';
 import { blank, unmirrored } from './blanks';
-import { underPatch, unmasked } from './faces';
+import { openingEyes, underPatch, unmasked } from './faces';
 import { inPalm, stained } from './hands';
 import { inside } from './inside';
 import { empty, gone, nobody } from './missing';
@@ -31,6 +31,7 @@ export const reveals: Deeds = {
     isA('palm', ({ what, to }) => Boolean((what ?? to[0])?.thing), inPalm),
     isA('stained', ({ by, to }) => by.length + to.length > 0, stained),
     isA('mask', ({ by }) => by.length > 0, unmasked),
+    isA('eyes', ({ by }) => by[0]?.isPerson === true, openingEyes),
     isA('patch', ({ by }) => by.length > 0, underPatch),
   ],
 };

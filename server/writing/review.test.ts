@@ -419,8 +419,11 @@ it('looks at the people of a story, too, before they are there for everybody', a
   };
   const advert = await publish(await person({ descriptionSummary: 'See www.example.com' }));
   expect([advert.status, advert.reason]).toEqual(['rejected', expect.stringContaining('address')]);
-  const tower = await publish(await person({ descriptionSummary: `Mo${'\u0301'.repeat(60)}` }));
-  expect(tower.reason).toContain('cover');
+  // Nobody can write a tower of marks any more, but some were kept before.
+  const kept = (await call(fay, `characters/${await person({})}`)).data;
+  const row = { ...kept, descriptionSummary: `Mo${'\u0301'.repeat(60)}` };
+  await server.call('/control/records', { body: { collection: 'characters', row } });
+  expect((await publish(kept._id)).reason).toContain('cover');
   const adult = await person({ description: 'Writes porn.' });
   expect(await publish(adult)).toMatchObject({ status: 'approved' });
   expect((await call(bo, `characters/${adult}`)).status).toBe(404);

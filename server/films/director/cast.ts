@@ -1,4 +1,6 @@
 import { skullOf } from '../../drawing/dressing';
+import type { ThingName } from '../../drawing/things';
+import { table } from '../../kit/table';
 import { mensNames, womensNames } from '../../language/firstNames';
 import type { Named, Told } from '../../language/grammar/told';
 import { isCreature } from '../doers';
@@ -8,6 +10,7 @@ import type { Cast } from '../takes/take';
 import { thingFor } from '../takes/things';
 import { describedAs } from './described';
 import { ALIKE, CLASS, CROWD, GROUPS, MEMBERS } from './groups';
+import { HATS } from './hats';
 import { isGiant, isTiny, TINY } from './looks';
 import { rolesFor } from './roles';
 import type { Doing } from './rows';
@@ -61,7 +64,8 @@ export function companyOf(told: Told, text: string, film: number): Company {
     if (all.length) return { named, ids: all, name: 'person', high: 1, isAlive: true, owners: [] };
     // What a note says is to be read on it.
     const says = told.events.find(event => event.says && event.by.includes(named.id))?.says;
-    const found = AROUND.test(named.kind) || isAiry(named) ? [] : castFor(named, text, film, says);
+    const found =
+      AROUND.test(named.kind) || isAiry(named) ? [] : castFor(byThemselves(named, told.named), text, film, says);
     if (!found && named.kind !== 'idea') strange.push(named);
     const ids = (found ?? []).map(one => cast.push(one) - 1);
     const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};
@@ -71,6 +75,13 @@ export function companyOf(told: Told, text: string, film: number): Company {
   const company = { cast, members, strange };
   for (const member of members) bind(member, company);
   return { ...company, members: members.map(one => owned(one, members, cast, text, film)) };
+}
+
+/** "A dad with a baby on his chest" is no baby: what is told of somebody else says nothing of how they look. */
+function byThemselves(named: Named, all: readonly Named[]): Named {
+  const beside = named.bonds.map(({ id }) => all[id]!).filter(({ kind }) => kind === 'person' || kind === 'animal');
+  const ends = beside.map(({ told }) => named.told.indexOf(told.slice(0, 16))).filter(at => at > 0);
+  return ends.length ? { ...named, told: named.told.slice(0, Math.min(...ends)).trim() } : named;
 }
 
 const LIMB = /^(?:hands?|fingers?|fists?|arms?|palms?|feet|foot|eyes?|face|mouth|figure)$/;
@@ -120,9 +131,18 @@ function somebody(part: Part, text: string, film: number): Cast {
   const role = partOf(part, 'person', 1);
   const looks = whoIs(role, film, text);
   const { told, noun } = part;
-  return { told, noun, name: 'person', look: lookOf(looks), high: looks.high * scaleOf(told), part: role };
+  return {
+    told,
+    noun,
+    name: 'person',
+    look: lookOf(looks),
+    high: looks.high * scaleOf(told.replace(BESIDE, '')),
+    part: role,
+  };
 }
 
+/** An angel with huge wings isn't huge. */
+const BESIDE = / (?:with|in|on|wearing|holding|carrying|who|that|at|and) .*$/;
 const LOOKED = /^(?:old|elderly|young|victorian|medieval|rich|poor|tired|happy|sad|wet|royal|roman)$/i;
 
 /** By what they are called, if nobody says it. */
@@ -171,7 +191,7 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
   const looked = qualities.filter(one => LOOKED.test(one)).join(' ');
   if (group && (isCrowd || GROUPS[noun]))
     return (CHILDREN.test(text) ? CLASS : group).map((one, nth) =>
-      somebody({ told: looked ? one.replace(/ /, () => ` ${looked} `) : one, noun, nth, isCrowd }, text, film),
+      somebody({ told: one.replace(' ', () => (looked ? ` ${looked} ` : ' ')), noun, nth, isCrowd }, text, film),
     );
   if (isPerson && !FIGURE.test(rolesFor({ told, noun }, 1, film)?.[0]?.name ?? ''))
     return times(many, nth =>
@@ -180,17 +200,35 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
   const found = writtenFor(named.told, says) ?? thingFor(name, qualities) ?? thingFor(noun, qualities);
   if (!found) return undefined;
   const { thing, high } = found;
+  const hat = isCreature(thing.name) ? qualities.map(one => HATS[one]).find(Boolean) : undefined;
   return times(many, nth => {
     const part = partOf({ told, noun, nth: nthOf(nth), isCrowd, isAsleep }, thing.name, high);
-    return { told, noun, name: thing.name, thing, high, part };
+    return { told, noun, name: thing.name, thing, high, part, ...(hat && { hat: { name: hat as ThingName } }) };
   });
 }
+
+const INSTRUMENTS = table<Readonly<Record<string, string>>>({
+  pianist: 'piano',
+  organist: 'piano',
+  guitarist: 'guitar',
+  busker: 'guitar',
+  cellist: 'cello',
+  drummer: 'drum',
+  trumpeter: 'trumpet',
+  flutist: 'flute',
+  flautist: 'flute',
+  harpist: 'harp',
+  saxophonist: 'saxophone',
+  accordionist: 'accordion',
+});
+const instrumentOf = (noun = '') => INSTRUMENTS[noun] ?? 'violin';
 
 /** Whoever throws has a ball, though nobody says so. */
 export const withMeant = <Moment extends { doing: Doing }>(moments: readonly Moment[], { cast }: Company): Moment[] =>
   moments.map(moment => {
     const { meant } = moment.doing;
-    const found = meant && thingFor(meant.noun);
+    const doer = cast[moment.doing.by[0] ?? -1];
+    const found = meant && thingFor(meant.noun === 'instrument' ? instrumentOf(doer?.noun) : meant.noun);
     if (!meant || !found) return moment;
     const { thing, high } = found;
     const { as, noun } = meant;
@@ -209,9 +247,23 @@ const HELD = /^(?:with|holding|carrying|has|have|of)$/;
 const WORN = /^(?:in|wearing|with)$/;
 const SEATED = /^(?:on|in|at)$/;
 
+/** "A raven on his shoulder", "a dad with a baby on his chest": who is on whom. */
+function lodge({ bonds }: Named, one: number, members: readonly Member[], cast: Cast[]) {
+  const body = bonds.map(({ how, id }) => (/^(?:on|in)$/.test(how) ? members[id]!.named : undefined));
+  const whose = body.find(part => part?.kind === 'part' && part.of !== undefined)?.of;
+  const [owner] = members[whose ?? -1]?.ids ?? [];
+  if (owner === undefined) return;
+  // Nobody is on their own chest.
+  const own = bonds.find(({ how, id }) => how === 'with' && members[id]!.isAlive)?.id;
+  const [lodger] = owner === one ? (members[own ?? -1]?.ids ?? []) : [one];
+  if (lodger !== undefined) cast[lodger]!.part.on ??= owner;
+}
+
 /** "A girl with a sword on a bench": what she has in her hand, and where she is. */
-function bind({ named, ids: [one], isAlive }: Member, { cast, members }: Company) {
+function bind({ named, ids, isAlive }: Member, { cast, members }: Company) {
+  const [one] = ids;
   if (one === undefined) return;
+  lodge(named, one, members, cast);
   for (const { how, id } of named.bonds) {
     const other = members[id];
     const [at] = other?.ids ?? [];
@@ -220,7 +272,7 @@ function bind({ named, ids: [one], isAlive }: Member, { cast, members }: Company
     // They are drawn in what they wear.
     if (isAlive && WORN.test(how) && SORTS.worn(other)) part.isHidden = true;
     else if (isAlive && HELD.test(how) && !other.isAlive && other.high < 0.9) part.heldBy ??= one;
-    else if (SEATED.test(how) && !other.isAlive) cast[one]!.part.on ??= at;
+    else if (SEATED.test(how) && !other.isAlive) for (const each of ids) cast[each]!.part.on ??= at;
   }
 }
 

@@ -72,7 +72,7 @@ const HOMES: Places = [
   ['graveyard', 'zombie vampire ghoul skeleton'],
   ['jungle', 'monkey tiger explorer jaguar gorilla vine toucan'],
   ['savannah', 'lion elephant giraffe zebra cub'],
-  ['snowfield', 'penguin snowman sledge sled skater igloo reindeer'],
+  ['snowfield', 'polar arctic penguin snowman sledge sled skater igloo reindeer'],
   ['beach', 'surfer surfboard sandcastle seagull'],
   ['lake', 'swan duck fish'],
   ['farm', 'cow chicken pig goose donkey pony foal'],
@@ -90,8 +90,6 @@ const HOMES: Places = [
 const sets = (places: Places) => places.map(([place, words]) => ({ place, words: new Set(words.split(/\s+/)) }));
 const [trades, homes] = [sets(TRADES), sets(HOMES)];
 
-const ANYWHERE = [['animal', 'forest']] as const;
-
 /** By their trade, or by what else is told, if nobody works there. */
 export function hauntsOf(named: readonly Named[], events: readonly Event[]) {
   // "A man in a chicken costume" has nothing to do with a farm.
@@ -106,16 +104,19 @@ export function hauntsOf(named: readonly Named[], events: readonly Event[]) {
           !/^(?:table|chair|bed|lamp|desk)$/.test(one.noun) &&
           thingFor(one.name)?.as === one.name
             ? one.name
-            : [one.noun, one.name],
+            : [one.noun, ...one.name.split(' ')],
         ),
       ...named.flatMap(one => (one.kind === 'person' ? one.name.split(' ') : [])),
       ...events.map(({ verb }) => verb),
+      // A polar bear is in no wood.
+      ...named.flatMap(({ qualities }) => qualities.filter(one => /^(?:polar|arctic)$/.test(one))),
     ].map(word => word.toLowerCase()),
   );
   // A mustang is a horse.
   const kinds = new Set(named.filter(({ kind }) => kind === 'animal').flatMap(({ noun }) => kindsOf(noun).slice(0, 8)));
   const among = (all: typeof homes, words: ReadonlySet<string>) =>
     all.find(one => [...words].some(word => one.words.has(word)))?.place;
-  const anywhere = ANYWHERE.find(([kind]) => named.some(one => one.kind === kind))?.[1];
+  // Of people alone nobody knows where they are: then light and colour are enough.
+  const anywhere = named.some(({ kind }) => kind === 'animal') ? 'forest' : undefined;
   return { trade: among(trades, told), home: among(homes, told) ?? among(homes, kinds) ?? anywhere };
 }

@@ -1,6 +1,6 @@
 import { hashOf } from '../../drawing/reading';
 import { type Told, toldIn } from '../../language/grammar';
-import { companyOf, withMeant } from './cast';
+import { type Company, companyOf, withMeant } from './cast';
 import type { Film, Look } from './film';
 import { withAll } from './kept';
 import { asDrawn } from './kinds';
@@ -9,7 +9,7 @@ import { momentsOf } from './moments';
 import { withDeeds } from './nominal';
 import { shotsOf } from './shots';
 import { placed, takeOf } from './takes';
-import { wheresIn } from './where';
+import { type Place, wheresIn } from './where';
 import { worded } from './wording';
 
 export type { Film } from './film';
@@ -43,7 +43,7 @@ export function filmed(read: Told, text: string, seconds = 5, look: Look = {}): 
   const moments = withAll(played, told, company, wheres);
   const takes = shotsOf(moments, company, seconds).map(shot => takeOf(shot, company, moments));
   // Where nothing happens, one looks at the place and at whoever is there.
-  const seen = takes.length ? takes : [{ ...placed(wheres.main), cast: company.cast, before: [], after: [] }];
+  const seen = takes.length ? takes : [thereIn(company, wheres.main, text)];
   const { isNamed, hour, weather } = wheres.main;
   const isNothing = !moments.length && !company.cast.length && !isNamed && !hour && !weather;
   return {
@@ -52,6 +52,13 @@ export function filmed(read: Told, text: string, seconds = 5, look: Look = {}): 
     ...(isNothing && { refusal: refusalOf(text) }),
     look,
   };
+}
+
+/** Whoever is named there is seen from near by; only a place without anybody is looked at by itself. */
+function thereIn(company: Company, where: Place, told: string) {
+  const by = company.cast.flatMap(({ part }, id) => (part.isHidden || part.heldBy !== undefined ? [] : id)).slice(0, 5);
+  if (!by.length) return { ...placed(where), cast: company.cast, before: [], after: [] };
+  return takeOf({ doing: { deed: 'stay', by, told }, where, weight: 1, poise: new Map() }, company, []);
 }
 
 const refusalOf = (text: string) =>

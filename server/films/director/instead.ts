@@ -11,6 +11,7 @@ export function othersFor(doing: Doing): readonly Doing[] {
     ...(doing.pose ? [{ ...doing, pose: undefined }] : []),
     ...plain,
     ...alone,
+    ...(by.length && (to.length || what !== undefined) ? [{ ...doing, deed: 'handle' as const, pose: undefined }] : []),
     // What two can't do together one does.
     ...(by.length > 1 ? [{ ...doing, by: by.slice(0, 1) }] : []),
     // Whoever does it is seen with what it is about.
@@ -20,6 +21,7 @@ export function othersFor(doing: Doing): readonly Doing[] {
 }
 
 const PLAINER: Partial<Record<Deed, readonly Deed[]>> = {
+  reveal: ['wake', 'appear'],
   exit: ['arrive', 'appear', 'go'],
   enter: ['leave', 'approach', 'go'],
   emerge: ['appear', 'arrive'],

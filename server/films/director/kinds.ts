@@ -1,8 +1,11 @@
 import { drawnAs } from '../../drawing/reading';
+import { table } from '../../kit/table';
 import { kindsOf } from '../../language/ancestry';
 import type { Kind, Named, Told } from '../../language/grammar/told';
+import { isCreature } from '../doers';
 import { thingFor } from '../takes/things';
 import { MEMBERS } from './groups';
+import { HATS } from './hats';
 import { hasSet } from './places';
 
 /**
@@ -20,9 +23,10 @@ export function asDrawn(told: Told): Told {
   );
   const lifted = new Set(told.events.flatMap(({ verb, what }) => (LIFTS.test(verb) ? what : [])));
   const aboard = new Set(
-    [...told.events.flatMap(({ where }) => where), ...told.named.flatMap(({ bonds }) => bonds)].flatMap(
-      ({ how, id }) => (ABOARD.test(how) && !done.has(id) ? id : []),
-    ),
+    [
+      ...told.events.flatMap(({ verb, where }) => (BOARDING.test(verb) ? [] : where)),
+      ...told.named.flatMap(({ bonds }) => bonds),
+    ].flatMap(({ how, id }) => (ABOARD.test(how) && !done.has(id) ? id : [])),
   );
   const images = new Map(
     told.named.flatMap(one => (IMAGES.test(one.noun) && one.of !== undefined ? [[one.of, one]] : [])),
@@ -30,7 +34,7 @@ export function asDrawn(told: Told): Told {
   return {
     ...told,
     named: told.named.map(read => {
-      const given = meant(read, told);
+      const given = inTrade(meant(read, told));
       // "A hologram of a fish" is a fish of light.
       if (images.has(given.id)) return { ...given, kind: 'idea' };
       const shown = IMAGES.test(given.noun) && given.of !== undefined ? told.named[given.of] : undefined;
@@ -40,7 +44,7 @@ export function asDrawn(told: Told): Told {
       // Glasses are no glass, and a hand on the glass of a window is on the window.
       if (one.noun === 'glass' && (/glasses/.test(one.told) || told.named.some(({ noun }) => noun === 'window'))) {
         const noun = /glasses/.test(one.told) ? 'spectacles' : 'window';
-        return { ...one, noun, name: noun, kind: 'thing' };
+        return { ...one, noun, name: noun, kind: 'thing', count: 1 };
       }
       const kind = kindOf(one);
       // "A wolf pack" is wolves.
@@ -75,9 +79,29 @@ export function asDrawn(told: Told): Told {
     }),
   };
 }
+/** "A samurai cat", "a frog wizard": an animal, with what one knows a samurai by. */
+function inTrade(one: Named): Named {
+  const words = one.name.split(' ');
+  const trade = words.find(word => word in HATS);
+  const animal = words.find(word => {
+    const thing = word === trade ? undefined : thingFor(word);
+    return thing?.as === word && isCreature(thing.thing.name);
+  });
+  if (!trade || !animal) return one;
+  return { ...one, noun: animal, name: animal, kind: 'animal', qualities: [trade, ...one.qualities] };
+}
+
 /** What words say that are mostly something else, and whose shoulder it is. */
 function meant(one: Named, { named, events }: Told): Named {
   const { noun, id, of } = one;
+  const small = MINIATURES[noun];
+  if (small && isHeldIn(one, named)) return { ...one, noun: small, name: small, kind: 'thing', qualities: [] };
+  // "They look out to the water", "steam on the water": only what somebody drinks or pours is in a glass.
+  if (noun === 'water' && !events.some(({ verb, what }) => what.includes(id) && IN_GLASS.test(verb)))
+    return { ...one, kind: 'weather' };
+  // "Trenchcoat": no name, though no dictionary has it.
+  const known = one.called && one.called === one.called.toLowerCase() ? endOf(one.called) : undefined;
+  if (known) return { ...one, noun: known, name: known, kind: 'thing', called: undefined, sex: undefined };
   if (noun === 'rover' && named.some(other => isOf(other.noun, 'planet', 'celestial body')))
     return { ...one, noun: 'robot', name: 'robot', kind: 'thing' };
   if (one.name === 'sea dog') return { ...one, noun: 'sailor', name: 'sailor' };
@@ -124,12 +148,50 @@ function meant(one: Named, { named, events }: Told): Named {
   }
   return one;
 }
+/** What a word ends with that is a thing by itself. */
+function endOf(word: string) {
+  for (let at = 3; at <= word.length - 3; at++) {
+    const end = word.slice(at);
+    if (thingFor(end)?.as === end) return end;
+  }
+  return undefined;
+}
+
 const PIECES = /^(?:hull|engines?|sails?|mast|chimney|roof|bow|stern|wheels?|tail|cockpit)$/;
 const isHeld = ({ kind, noun }: Named) => kind === 'thing' && (thingFor(noun)?.high ?? 0.3) < 0.6;
 const MONSTER = /^(?:monster|beast|creature|dragon)$/;
 const POURED = /^(?:drink|pour|spill|throw|fill|carry|bring|hold|sip|boil|give|offer|hand|put)$/;
 const MINDS = /^(?:asleep|sleeping|silent|awake|afraid|happy|angry)$/;
 const SPIRIT = /^(?:spirit|ghost|god|demon|monster)$/;
+/** What is a place, or the weather, is a thing if it's inside one: a storm in a teacup. */
+const MINIATURES = table<Readonly<Record<string, string>>>({
+  city: 'tinycity',
+  town: 'tinycity',
+  village: 'tinycity',
+  world: 'tinycity',
+  storm: 'tinystorm',
+  thunderstorm: 'tinystorm',
+  hurricane: 'tinystorm',
+  sea: 'tinysea',
+  ocean: 'tinysea',
+  ship: 'tinysea',
+});
+const INSIDE = /^(?:in|inside|within|on)$/;
+const isHeldIn = ({ id, qualities, bonds }: Named, named: readonly Named[]) => {
+  const isTiny = qualities.some(one => /^(?:tiny|little|small|whole|miniature|entire)$/.test(one));
+  const isIn = (at: number) => isVessel(named[at]!);
+  return (
+    bonds.some(({ how, id: at }) => INSIDE.test(how) && isIn(at)) ||
+    (isTiny && named.some(one => isVessel(one) && one.bonds.some(bond => bond.id === id)))
+  );
+};
+const isVessel = ({ kind, noun, name }: Named) => {
+  if (kind === 'person' || kind === 'animal' || hasSet(name)) return false;
+  const thing = thingFor(name) ?? thingFor(noun);
+  return thing !== undefined && thing.high < 0.8;
+};
+
+const IN_GLASS = /^(?:drink|pour|sip|spill|throw|hold|carry|bring|take|give|offer|get|fetch|boil|hand|place|put|gulp)$/;
 const PICTURE = /^(?:portrait|painting|picture)$/;
 const LEANT = /^(?:back|shoulders?|lap|arms?|ear|hand|finger|palm|head)$/;
 const ONTO = /^(?:on|onto|against|into|in)$/;
@@ -138,6 +200,8 @@ const BEFALLS =
 const LIFTS = /^(?:pick|lift|hold|carry|throw|catch|drop|swallow|eat|raise)$/;
 const DESTROYS = /^(?:destroy|burn|crush|smash|demolish|explode|blow|shoot|hit|strike)$/;
 const IMAGES = /^(?:hologram|statue|drawing|toy|model|sculpture|figurine)$/;
+/** One sees it from outside. */
+const BOARDING = /^(?:get|board|climb|clamber|hop|jump|leap|step|squeeze|pile|slip|load)$/;
 const ABOARD = /^(?:in|on|aboard|inside|into|onto)$/;
 const CARRYING = /^(?:bus|train|tram|plane|airplane|aeroplane|submarine|taxi|subway|cab|elevator|lift)$/;
 const GATHERED =
@@ -183,7 +247,8 @@ function kindOf({ kind, noun, name, called, sex }: Named): Kind {
         return 'thing';
       return thing && thing.high < SMALL && !hasSet(name) ? 'thing' : kind;
     default:
-      if ((isPerson || isOf(noun, 'person')) && !(isThing && kind === 'thing' && !isPerson)) return 'person';
+      // A screw is a thing, whatever prisoners call their warders.
+      if ((isPerson && !isOf(noun, 'clothing')) || (!isThing && isOf(noun, 'person'))) return 'person';
       return hasSet(name) && !isThing ? 'place' : thing ? 'thing' : kind;
   }
 }

@@ -4,6 +4,7 @@ import { doneIn } from './deeds';
 import { type Poise, poisedBy } from './poise';
 import { type Told as Doer, type Doing, idsOf } from './rows';
 import { SORTS } from './sorts';
+import { turnIn, turnOf } from './turns';
 import type { Place, Wheres } from './where';
 
 /** What is to be seen of a wish, in the order in which it is told. */
@@ -38,7 +39,7 @@ export const filled = (event: Event, { members }: Company): Doer => {
 };
 
 /** What is only to be seen: another place, somebody, or a thing that lies about. */
-export const SIGHTS = { place: 1.5, somebody: 0.5, thing: 0.3 } as const;
+export const SIGHTS = { turn: 3, place: 1.5, somebody: 0.5, thing: 0.3 } as const;
 /** Whoever only is there is seen with all else that they do. */
 const STILL = /^(?:stay|stand)$/;
 const INWARD = /^(?:look|feel|speak)$/;
@@ -69,9 +70,12 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     event.isMeanwhile &&
     !doing.to?.length &&
     moments.some(one => one.doing.deed === doing.deed && String(one.doing.by) === String(doing.by));
+  const doings = () => moments.map(one => one.doing);
   const look = ({ ids, told: words }: Sight, next?: Event) => {
     if (FAR.test(words) || (told.events.length && ids.every(id => LAND.test(told.named[id]!.noun)))) return;
     const place = wheres.at(ids);
+    const turn = turnIn({ ids, told: words }, company, doings());
+    if (turn) return put(turn, undefined, SIGHTS.turn, wheres.of(next));
     const doing = seenIn({ ids, told: words }, company);
     // "First a castle at night, then a girl runs through the woods": two places, and both are seen.
     const isElsewhere = place !== undefined && place.id !== wheres.of(next).id;
@@ -84,6 +88,14 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
         place ?? wheres.of(next),
       );
   };
+  /** Whoever stands on a barrel is seen there, whatever they do then. */
+  const isPerched = ({ deed, by }: Doing) =>
+    STILL.test(deed) &&
+    by.some(id => {
+      const on = poise.get(id)?.on;
+      const under = on === undefined ? undefined : company.members.find(one => one.ids.includes(on));
+      return under !== undefined && !(SORTS.seat(under) && poise.get(id)?.isSitting);
+    });
   const sights = sightsIn(told, text);
   for (const [i, event] of told.events.entries()) {
     for (const { sight } of sights.filter(({ at }) => at === i)) look(sight, event);
@@ -91,10 +103,11 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     const isOver = event.phase === 'stop' && !/\bfinish/.test(event.told);
     poise = poisedBy(doer, poise);
     const isLast = i === told.events.length - 1;
-    for (const done of event.isNot || isOver ? [] : (doneIn(doer) ?? [])) {
+    const turn = event.isNot ? undefined : turnOf(event, company, doings());
+    for (const done of turn ? [turn] : event.isNot || isOver ? [] : (doneIn(doer) ?? [])) {
       const doing = withThem(outOf(done, moments, company), doer);
       if (isAgain(doing, event)) continue;
-      put(doing, event, weightOf(doing) + (isLast && doing.deed !== 'stay' ? 2 : 0));
+      put(doing, event, weightOf(doing) + ((isLast && doing.deed !== 'stay') || isPerched(doing) ? 2 : 0));
     }
     // Whoever teaches, lets or makes them do it is there as well.
     const others = event.through?.by.flatMap(id => company.members[id]?.ids ?? []) ?? [];
@@ -165,6 +178,11 @@ function sightsIn({ sights, events }: Told, text: string) {
 const seenIn = ({ ids, told }: Sight, { members, cast }: Company): Doing => ({
   deed: 'stay',
   ...(ids.length === 1 && SORTS.eyes(members[ids[0]!]!) && { pose: 'eye' }),
-  by: ids.flatMap(id => members[id]?.ids ?? []).filter(id => !cast[id]!.part.isHidden),
+  by: ids
+    .flatMap(id => members[id] ?? [])
+    // "A detective, a hat and a coat": he has them on.
+    .filter((one, _, all) => !(SORTS.worn(one) && all.some(other => other.named.kind === 'person')))
+    .flatMap(one => one.ids)
+    .filter(id => !cast[id]!.part.isHidden),
   told,
 });

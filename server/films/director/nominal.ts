@@ -21,11 +21,13 @@ const DEEDS = table<Readonly<Record<string, readonly [verb: string, by?: string,
   explosion: ['explode', 'barrel'],
   dance: ['dance', 'woman'],
   transformation: ['transform', 'girl'],
+  ball: ['dance', 'woman', 'man'],
   reunion: ['hug', 'woman', 'man'],
   farewell: ['hug', 'woman', 'man'],
   exchange: ['give', 'man', 'man'],
 });
 
+const GRAND = /^(?:masked|masquerade|costume|grand|royal|winter|charity|fancy|formal|school)$/;
 const DOING = table<Readonly<Record<string, string>>>({
   cheering: 'cheer',
   laughing: 'laugh',
@@ -52,6 +54,8 @@ export function withDeeds(told: Told): Told {
   for (const one of told.named) {
     const [verb, by, whom] = DEEDS[one.noun] ?? [];
     if (!verb || one.kind === 'person' || one.kind === 'animal') continue;
+    // Most balls are thrown.
+    if (one.noun === 'ball' && !one.qualities.some(quality => GRAND.test(quality))) continue;
     const isDone = told.events.some(event => event.by.includes(one.id) || event.what.includes(one.id));
     done.add(one.id);
     const [given, ...rest] = one.name.split(' ');
@@ -64,7 +68,7 @@ export function withDeeds(told: Told): Told {
     }
     const danced = /danc/.test(one.name);
     const [doer = ''] = one.name === one.noun ? [] : one.name.split(' ').slice(0, -1).slice(-1);
-    if (doer && (thingFor(doer) || isOf(doer, 'person'))) {
+    if (doer && (thingFor(doer) || isOf(doer, 'person')) && !isThrown(one.noun, doer)) {
       // "A spaceship crash": the spaceship does.
       named[one.id] = { ...one, noun: doer, name: doer, kind: isOf(doer, 'person') ? 'person' : 'thing' };
       if (isDone) continue;
@@ -94,6 +98,10 @@ export function withDeeds(told: Told): Told {
   const sights = told.sights.filter(({ ids }) => !ids.some(id => done.has(id)));
   return { ...told, named, events: [...events, ...told.events, ...last], sights };
 }
+
+/** "A pillow fight": people have it, and not the pillows. */
+const isThrown = (noun: string, doer: string) =>
+  noun === 'fight' && !isOf(doer, 'person', 'animal', 'vehicle', 'craft') && !/^(?:robot|dragon|monster)$/.test(doer);
 
 const eventOf = (verb: string, by: number[], what: number[], { told, bonds }: Named): Event => ({
   verb,

@@ -8,6 +8,8 @@ export type Poise = ReadonlyMap<number, Pick<Role, 'isSitting' | 'isAsleep' | 'i
 const SITTING = /^(?:sit|perch|squat|ride)$/;
 const SLEEPING = /^(?:sleep|doze|snore|nap)$/;
 const LEANING = /^lean$/;
+const RESTING = /^(?:stand|lie|wait|live|stay|curl|rest|balance|be|kneel|crouch)$/;
+const LODGED = /^(?:on|in|inside|on top of|atop|upon)$/;
 const RISING =
   /^(?:stand|rise|walk|run|jump|leap|go|come|leave|dance|step|climb|march|rush|wake|fly|chase|kneel|fall|enter|arrive)$/;
 
@@ -16,14 +18,20 @@ export function poisedBy({ event: { verb, particle }, by, at }: Told, before: Po
   const [seat] = at.filter(one => SORTS.seat(one)).flatMap(one => one.ids);
   // "They watch the sunset on a bench": whoever is on a bench sits there.
   const isSeated = seat !== undefined && !RISING.test(verb);
+  // "A cat sleeps in a boot", "stands on a barrel".
+  const [under] = at.flatMap(one =>
+    LODGED.test(one.how) && one.high < 4 ? one.ids.filter(id => !ids.includes(id)) : [],
+  );
   const now =
     SITTING.test(verb) || (isSeated && !SLEEPING.test(verb))
-      ? { isSitting: true, on: seat }
+      ? { isSitting: true, on: seat ?? under }
       : SLEEPING.test(verb)
-        ? { isAsleep: true, on: seat }
+        ? { isAsleep: true, on: seat ?? under }
         : LEANING.test(verb)
           ? { isLeaning: true }
-          : undefined;
+          : under !== undefined && RESTING.test(verb)
+            ? { on: under }
+            : undefined;
   if (now) return new Map([...before, ...ids.map(id => [id, now] as const)]);
   if (!RISING.test(verb) && particle !== 'up') return before;
   return new Map([...before].filter(([id]) => !ids.includes(id)));

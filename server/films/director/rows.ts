@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import { table } from '../../kit/table';
 import type { Event } from '../../language/grammar/told';
 import type { Beat, Deed, Way } from '../script';
@@ -78,21 +79,24 @@ const known = (slot: string) => {
 const slotIn = (told: Told, slot: string): readonly Member[] =>
   SLOTS.includes(slot as 'by') ? told[slot as 'by'] : told.at.filter(({ how }) => LEADS[slot]!.test(how));
 
+/** Words as a line has them: "_" is between two of them, "s?" may be missing, "\w*" is the rest of one, and "|" is "or". */
+const patternOf = (words: string) =>
+  new RegExp(
+    `\\b(?:${literally(words)
+      .replace(/\\([?|])/g, '$1')
+      .replace(/\\\\w\\[*+]/g, '\\w*')
+      .replaceAll('_', '[ -]')})\\b`,
+    'i',
+  );
+
 function needOf(word: string): Row['needs'][number] {
   if (word.startsWith('+')) {
     const particles = word.slice(1).split('/');
     return ({ event: { particle, how } }) => particles.some(one => one === particle || how.includes(one));
   }
   if (word.startsWith('"')) {
-    // "whisper*" is any word that begins so.
-    const words = word
-      .slice(1, -1)
-      .split('|')
-      .map(one => ` ${one.replaceAll('_', ' ')} `.replace('* ', ''));
-    return ({ event }) => {
-      const told = ` ${event.told.toLowerCase().replace(/[^\p{L}\d'’]+/gu, ' ')} `;
-      return words.some(one => told.includes(one));
-    };
+    const words = patternOf(word.slice(1, -1));
+    return ({ event }) => words.test(event.told);
   }
   const [slots = '', sorts = ''] = word.split(':');
   const among = slots.split('/').map(known);

@@ -34,7 +34,9 @@ export function shotsOf(moments: readonly Moment[], { cast }: Company, seconds: 
   const own: Shot[] = chosen(withoutIdle(moments, cast), mostIn(seconds));
   const [first] = own;
   if (!first) return own;
-  const isSmall = first.doing.by.some(id => cast[id]!.high <= 0.25);
+  const isLodged = (id: number) => cast[id]!.part.on !== undefined || first.poise.get(id)?.on !== undefined;
+  // A raven on a shoulder is no dot in a wide land.
+  const isSmall = first.doing.by.some(id => cast[id]!.high <= 0.25 || isLodged(id));
   const isWide = LASTING.test(first.doing.deed) && !isSmall && makerFor(first.where) !== nowhere;
   const isInside = setFor(first.where).isIndoors;
   // A face alone is somebody of whom one doesn't know where they are.

@@ -85,7 +85,7 @@ export const SORTS = table({
   weapon: isKind('weapon'),
   worn: either(
     isKind('clothing', 'headdress', 'footwear', 'jewelry', 'garment', 'covering'),
-    isNamed(/^(?:hat|mask|badge|ring|crown|helmet|glasses|coat|cloak|earring)$/),
+    isNamed(/^(?:hat|mask|badge|ring|crown|helmet|glasses|spectacles|goggles|coat|cloak|earring)$/),
   ),
   hat: isNamed(/^(?:hat|cap|helmet|crown|mask|tophat|hood|nightcap|tiara)$/),
   phone: isNamed(/^(?:phone|telephone|alarmclock|bell|radio)$/),
@@ -97,7 +97,9 @@ export const SORTS = table({
   spell: isNamed(/^(?:spell|magic|curse)$/),
   beast: ({ named, name, isAlive }: Member) =>
     named.kind === 'animal' || (named.kind === 'part' && isAlive && name !== 'person'),
-  winged: isNamed(/^(?:dragon|griffin|pegasus|phoenix|eagle|broom|broomstick|carpet|flyingcarpet|wyvern)$/),
+  winged: isNamed(
+    /^(?:dragon|griffin|pegasus|phoenix|eagle|bird|owl|swan|goose|raven|crow|butterfly|dragonfly|bee|bat|broom|broomstick|carpet|flyingcarpet|wyvern)$/,
+  ),
   rider: isNamed(/^(?:rider|cavalry|horseman|horsewoman|knight errant)$/),
   crowd: ({ ids, named }: Member) => ids.length > 2 || named.count === 'many',
   player: isNamed(/^(?:player|footballer|striker|goalkeeper|team)$/),
@@ -112,6 +114,13 @@ export const SORTS = table({
   /** Weather that comes over everybody. */
   wall: isNamed(/^(?:waves?|sandstorm|avalanche|tsunami|flood|tide|blizzard)$/),
   baby: isNamed(/^(?:baby|infant|newborn|toddler)$/),
+  flyer: isNamed(
+    /^(?:butterfly|bird|bee|eagle|owl|dove|goose|swan|crow|raven|stork|dragon|griffin|phoenix|seagull|firefly|dragonfly|pigeon|bat|sparrow)$/,
+  ),
+  musician: isNamed(
+    /^(?:violinist|fiddler|pianist|guitarist|cellist|drummer|trumpeter|flutist|flautist|harpist|saxophonist|accordionist|musician|busker|organist|band|orchestra)$/,
+  ),
+  bell: isNamed(/bell$/),
   whistle: isNamed(/^(?:whistle|horn|trumpet)$/),
   reflection: isNamed(/^(?:reflection|shadow)$/),
   /** Whoever looks on. */

@@ -33,7 +33,11 @@ function asTold(moment: Shot, { cast }: Company, all: readonly Moment[]): Take {
     (part.heldBy !== undefined && own.includes(part.heldBy)) || id === doing.holds ? id : [],
   );
   const seats = own.flatMap(id => poise.get(id)?.on ?? cast[id]!.part.on ?? []);
-  const ids = [...new Set([...own, ...held, ...seats])];
+  // A baby sleeps on whoever sleeps there.
+  const lodgers = cast.flatMap(({ part, look }, id) =>
+    part.on !== undefined && own.includes(part.on) && cast[part.on]!.look && look ? id : [],
+  );
+  const ids = [...new Set([...own, ...held, ...seats, ...lodgers])];
   const link = (id?: number) => (id === undefined || !ids.includes(id) ? undefined : ids.indexOf(id));
   const beatOf = ({
     doing: { mount: _, isSlight: __, meant: ___, holds: ____, ...one },

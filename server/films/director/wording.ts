@@ -152,7 +152,7 @@ export function worded(wish: string): Worded {
   const mood = said.length ? withMood(`${said.join('. ')}. Somebody stands there`).mood : undefined;
   told = told
     .replace(/^[\s.,;:!–-]+/, '')
-    .replace(/ ?\.(?: ?[.,])+/g, '.')
+    .replace(/(?<!\s)\s*\.(?:\s*[.,])+/g, '.')
     .replace(/\s+/g, ' ');
   return {
     told: spelled(told).replace(FIRST, word => (isName(word) ? word : word.toLowerCase())),

@@ -1,5 +1,6 @@
 import type { Dress, Face, Wear } from '../../../assets/src/world/people';
 import type { Look } from '../../../assets/src/world/visage/look';
+import { table } from '../../kit/table';
 import { kindsOf } from '../../language/ancestry';
 import type { Cloth } from './cloth';
 import type { Era } from './eras';
@@ -19,7 +20,9 @@ export interface Attire {
 }
 
 /** By their own word, or by the nearest kind of person that is known: a cobbler is a shoemaker, and works with his hands. */
-export function attireFor(words: readonly string[], isHer: boolean): Attire | undefined {
+export function attireFor(given: readonly string[], isHer: boolean, era: Era = 'modern'): Attire | undefined {
+  const times = ONCE[era];
+  const words = times ? given.map(word => times[word] ?? times[word.replace(/s$/, '')] ?? word) : given;
   // "Office worker"
   const pairs = words.map((word, i) => word + (words[i + 1] ?? '')).filter((_, i) => i < words.length - 1);
   for (const word of [...words, ...pairs].reverse()) {
@@ -30,6 +33,21 @@ export function attireFor(words: readonly string[], isHer: boolean): Attire | un
   const kind = noun && kindsOf(noun).find(name => known.has(name) && !VAGUE.has(name));
   return kind ? suited(known.get(kind)!, isHer) : undefined;
 }
+
+/** What those were at other times who have other clothes today. */
+const ROMAN = 'soldier legionary legion bearer general captain guard officer commander';
+const OLD = 'soldier officer bearer sentry troop captain general commander';
+const once = (rows: Readonly<Record<string, string>>): Readonly<Record<string, string>> =>
+  table(Object.fromEntries(Object.entries(rows).flatMap(([is, names]) => names.split(' ').map(name => [name, is]))));
+const ONCE: Partial<Record<Era, Readonly<Record<string, string>>>> = {
+  ancient: once({ centurion: ROMAN, peasant: 'farmer worker fisherman builder gardener', goddess: 'priestess dancer' }),
+  medieval: once({
+    guard: OLD,
+    peasant: 'farmer worker builder gardener driver',
+    friar: 'doctor teacher scholar student',
+  }),
+  eastern: once({ samurai: `${OLD} guard warrior`, peasant: 'farmer worker' }),
+};
 
 const suited = ([he, she]: readonly [Attire, Attire?], isHer: boolean) =>
   isHer ? (she ?? { ...he, beard: undefined }) : he;
@@ -88,7 +106,7 @@ const ROWS: readonly (readonly [names: string, he: Attire, she?: Attire])[] = [
   ['bard minstrel troubadour', of('tunic', 'wine ochre', 'cream', { wear: 'feather brimmed', boots: 'bark' })],
   ['viking norseman berserker', of('fur', 'bark slate', 'sand', { wear: 'horncap', beard: 'braided', boots: 'bark' }), of('fur', 'bark slate', 'sand', { wear: 'braids', boots: 'bark' })],
   ['barbarian warrior gladiator shieldmaiden', of('fur', 'bark rust', 'sand', { boots: 'bark' })],
-  ['centurion legionary legionnaire', of('armour', 'brick', 'gold', { wear: 'galea', cape: 'brick' })],
+  ['centurion legionary legionnaire', of('armour', 'steel', 'gold', { wear: 'galea', cape: 'brick', boots: 'bark' })],
   ['samurai ronin shogun', of('robe', 'navy coal', 'brick')],
   ['master swordsman swordswoman sensei', of('robe', 'coal navy brick', 'sand')],
   ['ninja', of('tights', 'coal', 'brick', { wear: 'mask hood' })],

@@ -93,12 +93,14 @@ function dressedFor(one: Somebody, role: Part, era: ReturnType<typeof eraOf>, se
   const words = (told.toLowerCase().split(/,| (?:in|with|who|on|at|from|of|and|wearing|holding) /)[0] ?? '')
     .split(/[^a-z]+/)
     .filter(Boolean);
-  const own = attireFor(words.includes(noun) ? words : [...words, noun.toLowerCase()], isHer);
+  const own = attireFor(words.includes(noun) ? words : [...words, noun.toLowerCase()], isHer, era);
   const isPlain = /^(?:hoodie|jumper|dress|jacket|coat|suit)$/.test(one.dress) && !wear.some(name => !MARKS.has(name));
   const attire =
     own ?? (isPlain && !beast && !machine && !hewn ? usualAttire(era, isHer, one.build === 'child', seed) : undefined);
   if (!attire || machine) return { ...one, ...faded };
-  const clothes = CLOTHES.test(told) ? faded : wornAs(attire, seed);
+  // All of them wear the same uniform.
+  const isAlike = /^(?:uniform|armour|space)$/.test(attire.dress);
+  const clothes = CLOTHES.test(told) ? faded : wornAs(attire, isAlike ? Math.max(0, seed - (role.nth ?? 0)) : seed);
   const isHatted = HEADWEAR.test(told) || Boolean(beast);
   const kept = isHatted || CLOTHES.test(told) ? wear : wear.filter(name => MARKS.has(name));
   return {
@@ -128,6 +130,20 @@ const wornAs = ({ dress, colours, trim, apron, cape, boots }: Attire, seed: numb
   ...(boots && { footwear: { kind: 'boot', colour: cloth[boots] } }),
 });
 
+const BUILDS = ['slim', 'stout', 'thin', 'strong'] as const;
+/** Of several of a kind, each has a tone and a body of their own. */
+function varied({ colour, trim, build, dress }: Somebody, nth: number): Partial<Somebody> {
+  const isAlike = /^(?:uniform|armour|space)$/.test(dress);
+  const tone = nth % 2 ? '#EADFCB' : '#1E1C2A';
+  return {
+    ...(!build && { build: BUILDS[nth % BUILDS.length] }),
+    ...(!isAlike && {
+      colour: mix(colour, tone, 0.14 + 0.1 * (nth % 3)),
+      trim: trim && mix(trim, colour, 0.16 * (nth % 4)),
+    }),
+  };
+}
+
 const YOUTH = /\b(?:teen\w*|adolescent|youth|(?:high school|college) (?:girl|boy|student)|young (?:girl|boy))\b/i;
 
 /** Each film has people of its own; in all of it they look the same. What the film tells says when it is. */
@@ -149,6 +165,7 @@ export function whoIs(role: Part, film = 0, text = role.told): Somebody & { high
   const seen = dressedFor(grownUp, role, eraOf(text), (hashOf(told) + film + (nth ?? 0)) % 997);
   return {
     ...seen,
+    ...(nth && varied(seen, nth)),
     ...(isYouth && { isYouth }),
     high: (seen.build ? statures[seen.build] : seen.lashes ? 0.96 : 1) * (seen.size ?? 1),
   };

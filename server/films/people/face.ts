@@ -41,6 +41,9 @@ const EYES = 25;
 /** Whatever is on the far side of a face is narrower. */
 const narrowed = ({ turn }: Skull, degrees: number) => Math.max(0.3, Math.cos(((degrees + turn) * Math.PI) / 180));
 
+/** How far to the right the face reaches where the eyes are. */
+const edgeOf = ({ turn }: Skull) => 33.5 - (6.9 * turn) / 45;
+
 const isYoung = ({ build }: Face) => build === 'child' || build === 'small' || build === 'imp';
 
 const HEIGHTS = { open: 1, wide: 1.36, half: 0.62, slit: 0.5, wink: 1, shut: 0, glad: 0 };
@@ -48,14 +51,15 @@ const HEIGHTS = { open: 1, wide: 1.36, half: 0.62, slit: 0.5, wink: 1, shut: 0, 
 function eye(face: Face, look: Look, skull: Skull, mien: Mien, side: -1 | 1, [gx, gy]: readonly [number, number]) {
   if (skull.isAside && side < 0) return '';
   const { iris = '#4A3424', otherIris = iris, lashes, skin, isDead } = face;
-  const x = skull.isAside ? 23 : skull.at(side * EYES, -48);
   const young = isYoung(face) ? 1.22 : 1;
   const w = (lashes ? 7.4 : 6.8) * young * (skull.isAside ? 0.55 : narrowed(skull, side * EYES) ** 0.7);
+  // The far one stays within the face, lashes and all.
+  const x = skull.isAside ? 23 : Math.min(skull.at(side * EYES, -48), edgeOf(skull) - w - 2.4);
   const y = isYoung(face) ? -44 : -48;
   const ink = mix(skin, '#1E0C18', 0.9);
   const lids = mien.lids === 'wink' && side < 0 ? 'shut' : mien.lids;
   const thick = lashes ? 2.3 : 1.9;
-  const isEdge = side > 0 && !skull.isAside && skull.turn > 24;
+  const isEdge = side > 0 && !skull.isAside && skull.turn > 12;
   const flick = lashes && !isEdge ? `l${side * 2.4} ${lids === 'shut' ? 1.6 : -1.8}` : '';
   if (lids === 'shut' || lids === 'glad') {
     const deep = lids === 'shut' ? 4.4 : -6;
@@ -88,7 +92,10 @@ function brow(face: Face, look: Look, skull: Skull, mien: Mien, side: -1 | 1) {
   const [tilt, lift] = mien.brow;
   const up = (isYoung(face) ? -54 : -59) - lift / 6.5;
   const [inner, outer] = [side * (EYES - 13), side * (EYES + 19)];
-  const [a, b] = skull.isAside ? [29, 15] : [skull.at(inner, -58), skull.at(outer, -58)];
+  const edge = edgeOf(skull) + 0.6;
+  const [a, b] = skull.isAside
+    ? [29, 15]
+    : ([inner, outer].map(degrees => Math.min(skull.at(degrees, -58), edge)) as [number, number]);
   const bend = 2.4 - Math.min(0, tilt) * 0.02;
   const thick = face.lashes || isYoung(face) ? 2.1 : look.brows === 'bushy' || face.build === 'old' ? 4 : 3;
   return line(
@@ -116,14 +123,21 @@ function nose({ nose: kind }: Look, skull: Skull, skin: string) {
       );
 }
 
+/** What the years have drawn: beside the mouth, below and beside the eyes, and across the forehead. */
 function lines(skull: Skull, skin: string) {
-  const tone = shade(skin, 0.17);
-  if (skull.isAside) return line('M27 -26Q23 -20 25 -13M18 -41q3 2 7 2', tone, 1.2);
-  const [l, r] = [skull.at(-26, -22), skull.at(26, -22)];
+  const tone = shade(skin, 0.3);
+  if (skull.isAside)
+    return line('M28 -27Q22 -20 25 -11M16 -42q5 3 10 1M10 -50l-5 -3M10 -47l-6 1M20 -72q6 -2 8 1', tone, 1.5);
+  const { at } = skull;
+  const [l, r] = [at(-27, -22), Math.min(at(27, -22), edgeOf(skull) - 3)];
+  const near = at(-46, -48);
   return line(
-    `M${l + 3} -28Q${l - 2} -21 ${l + 1} -13M${r - 3} -28Q${r + 1.6} -21 ${r - 1} -13M${skull.at(-16, -74)} -73Q${skull.at(0, -74)} -75 ${skull.at(18, -74)} -73`,
+    `M${l + 4} -29Q${l - 2.4} -21 ${l + 1.4} -11M${r - 3} -29Q${r + 1.6} -21 ${r - 1.4} -11` +
+      `M${at(-34, -40)} -40.5Q${at(-25, -38)} -37 ${at(-14, -40)} -40M${at(12, -40)} -40Q${at(20, -38)} -37 ${Math.min(at(30, -40), edgeOf(skull) - 3)} -40.5` +
+      `M${near} -50l-4.6 -2.6M${near} -47.4l-5 0.6` +
+      `M${at(-22, -72)} -71Q${at(0, -74)} -74 ${at(22, -72)} -71M${at(-16, -77)} -77Q${at(2, -79)} -79.6 ${at(18, -77)} -77`,
     tone,
-    1.2,
+    1.5,
   );
 }
 

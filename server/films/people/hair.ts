@@ -2,6 +2,7 @@ import { light, mix, shade, unlike } from '../../../assets/src/lib/colour';
 import { type Point, smooth } from '../../../assets/src/lib/path';
 import type { Face } from '../../../assets/src/world/people';
 import type { Look } from '../../../assets/src/world/visage/look';
+import { table } from '../../kit/table';
 import { disc, fill, line } from '../kit';
 import type { Skull } from './skull';
 
@@ -99,7 +100,7 @@ const BALDING: Cut['line'] = [
 const up: Cut = { high: 4, wide: 1.5, line: HIGH };
 const long: Cut = { high: 5, wide: 4, line: MIDDLE, low: 66 };
 
-const CUTS: Record<string, Cut | undefined> = {
+const CUTS = table<Record<string, Cut | undefined>>({
   crop: { high: 1.6, wide: 0.6, line: SHORT, isShorn: true },
   short: { high: 6, wide: 1.5, line: SHORT, combed: 'M-6 -84Q10 -96 26 -84' },
   parted: { high: 6, wide: 2, line: ASIDE, combed: 'M-20 -86Q2 -98 24 -84' },
@@ -133,7 +134,7 @@ const CUTS: Record<string, Cut | undefined> = {
   ropes: { ...long, line: HIGH, knot: 'ropes' },
   scarf: { ...long, low: 10 },
   mohawk: { high: 0.6, wide: 0.2, line: HIGH, isShorn: true, knot: 'mohawk' },
-};
+});
 
 /** From the forehead past the ear to the nape, from the side. */
 const TEMPLE: readonly Point[] = [

@@ -144,6 +144,9 @@ const tongue = (skull: Skull) => {
   return fill(`M${x - 4} -14H${x + 4}V-5Q${x} -1 ${x - 4} -5Z`, '#D8626E');
 };
 
+const clothTone = (face: Face, cloth: string) =>
+  cloth === 'headscarf' ? (face.trim ?? '#B8503E') : cloth === 'veil' ? '#F4F0F2' : face.colour;
+
 const CLOTHS = /^(?:hood|coif|headscarf|wimple|keffiyeh|nemes|veil)$/;
 /** The same head from behind. */
 function nape(face: Face, { wind = 0, wave = 0 }: Bearing): Head {
@@ -156,23 +159,27 @@ function nape(face: Face, { wind = 0, wave = 0 }: Bearing): Head {
   );
   const cloth = face.wear?.find(name => CLOTHS.test(name));
   const hair = hairOf(face, look, skull, { wind, wave, isCovered: gear.isHat });
-  const isBald = look.hair === 'bald';
-  const outline = 'M0 -106Q40 -104 39 -58Q39 -24 22 -12H-22Q-39 -24 -39 -58Q-40 -104 0 -106Z';
-  const tone = cloth
-    ? cloth === 'headscarf'
-      ? (face.trim ?? '#B8503E')
-      : cloth === 'veil'
-        ? '#F4F0F2'
-        : face.colour
-    : isBald
-      ? face.skin
-      : face.hairColour;
+  const isBald = look.hair === 'bald' || look.hair === 'receding' || look.hair === 'wisp';
+  const { skin, hairColour } = face;
+  const dark = shade(hairColour, 0.2);
+  const ears = [-1, 1].map(side => disc(side * 37, -46, 5, shade(skin, 0.08), 8)).join('');
+  const round =
+    'M0 -105C32 -105 39 -78 38 -56C37 -40 30 -30 17 -20H-17C-30 -30 -37 -40 -38 -56C-39 -78 -32 -105 0 -105Z';
+  const isLong = hair.isOver && hair.behind !== '';
+  const strands = isLong
+    ? 'M-4 -100Q-26 -70 -24 -6M4 -100Q22 -70 20 -6M0 -98Q-4 -50 -2 4M-16 -96Q-36 -60 -34 -10M16 -96Q34 -60 32 -10'
+    : 'M-2 -88Q-20 -72 -22 -46M4 -90Q22 -74 24 -48M1 -84Q-6 -58 -8 -30M5 -84Q12 -58 10 -30';
   const back = cloth
-    ? fill('M0 -122Q54 -116 50 -50Q52 0 58 24H-58Q-52 0 -50 -50Q-54 -116 0 -122Z', tone) +
-      line('M-18 -100Q-30 -40 -26 20M20 -96Q32 -40 28 20', shade(tone, 0.2), 2)
-    : hair.behind +
-      fill(outline, tone) +
-      fill('M8 -105Q40 -104 39 -58Q39 -24 22 -12H10Q26 -50 8 -105Z', shade(tone, 0.16)) +
-      (gear.isHat ? gear.before : '');
-  return { behind: '', on: fill('M-12 -24H12V16H-12Z', shade(face.skin, 0.14)) + back, before: '' };
+    ? fill('M0 -122Q54 -116 50 -50Q52 0 58 24H-58Q-52 0 -50 -50Q-54 -116 0 -122Z', clothTone(face, cloth)) +
+      line('M-18 -100Q-30 -40 -26 20M20 -96Q32 -40 28 20', shade(clothTone(face, cloth), 0.2), 2)
+    : isBald
+      ? ears + fill(round, skin) + fill('M-38 -62Q0 -44 38 -62Q37 -40 17 -20H-17Q-37 -40 -38 -62Z', hairColour)
+      : (isLong ? '' : ears) +
+        hair.behind +
+        hair.on +
+        fill(round, hairColour) +
+        (isLong ? fill('M-38 -60C-42 -20 -40 0 -36 12Q0 22 36 12C40 0 42 -20 38 -60Z', hairColour) : '') +
+        line(strands, dark, 1.7);
+  const hat = gear.isHat && !cloth ? gear.before : '';
+  return { behind: '', on: fill('M-12 -24H12V16H-12Z', shade(skin, 0.14)) + back + hat, before: '' };
 }

@@ -115,6 +115,14 @@ const GEAR: Partial<Record<Wear, Draw>> = {
         line('M14 -30V-4M24 -30V-8M4 -30V-4', '#2A2834', 2),
     };
   },
+  galea: ({ plume = '#A8382E' }) => ({
+    behind: fill('M-8 -112Q-52 -134 -60 -84Q-62 -58 -48 -44Q-44 -92 -6 -106Z', shade(plume, 0.2)),
+    before:
+      fill('M-12 -112Q4 -146 34 -120Q44 -106 38 -96Q20 -114 -10 -108Z', plume) +
+      fill('M-40 -28Q-48 -110 0 -112Q42 -110 38 -70Q0 -82 -20 -68Q-32 -54 -26 -22Z', '#C49A4A') +
+      fill('M-40 -28Q-46 -74 -33 -97Q-31 -72 -20 -68Q-32 -54 -26 -22Z', '#96702E') +
+      line('M-34 -72Q0 -88 40 -70', '#E6C47A', 3),
+  }),
   glassHelmet: ({ trim = '#C86A3A' }) => ({
     behind: disc(0, -50, 62, '#DDE4EC', 64) + disc(2, -50, 54, mix('#2A3448', trim, 0.1), 56),
     before:

@@ -1,5 +1,6 @@
 import type { Face } from '../../../assets/src/world/people';
 import type { Stance } from '../../../assets/src/world/posters/stances';
+import { table } from '../../kit/table';
 import { figure, HANG, type Posture, shouldersOf } from './figure';
 import { frameOf } from './frames';
 import type { Gesture } from './hand';
@@ -75,7 +76,7 @@ type Hand = (Spot | { bend: Bend }) & { gesture?: Gesture };
 const at = (x: number, y: number, gesture: Gesture = 'flat'): Hand => ({ x, y, gesture });
 
 /** Where the hand of the near arm goes, from their hip; that of the far one goes to the same place on its own side. */
-const ACTS: Partial<Record<string, Hand>> = {
+const ACTS = table<Partial<Record<string, Hand>>>({
   chin: at(4, -119, 'fist'),
   mouth: at(7, -129),
   cheek: at(-17, -130),
@@ -96,8 +97,8 @@ const ACTS: Partial<Record<string, Hand>> = {
   hold: at(14, -62, 'grip'),
   bite: at(9, -122, 'fist'),
   psst: at(8, -129, 'point'),
-};
-const ARMS: Partial<Record<string, readonly [Bend, Bend]>> = {
+});
+const ARMS = table<Partial<Record<string, readonly [Bend, Bend]>>>({
   hip: [
     [50, -44],
     [-50, 44],
@@ -110,12 +111,12 @@ const ARMS: Partial<Record<string, readonly [Bend, Bend]>> = {
     [18, -40],
     [-18, 40],
   ],
-};
-const POSES: Partial<Record<string, readonly [Hand, Hand]>> = {
+});
+const POSES = table<Partial<Record<string, readonly [Hand, Hand]>>>({
   folded: [at(-24, -72, 'grip'), at(24, -68, 'flat')],
   laced: [at(3, -34, 'grip'), at(-3, -34, 'grip')],
   joined: [at(5, -84), at(-1, -84)],
-};
+});
 
 function ofHand({ acts, arms, pose, holds }: Bearing, i: number): Hand | undefined {
   if (holds && i === 1) return at(-8, -76, 'grip');

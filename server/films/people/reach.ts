@@ -6,21 +6,6 @@ export function armTo({ x, y }: Spot, { x: sx, y: sy }: Spot, lean: number): Ben
   const a = (lean * Math.PI) / 180;
   const shoulder = { x: sx * Math.cos(a) - sy * Math.sin(a), y: sx * Math.sin(a) + sy * Math.cos(a) };
   const far = Math.hypot(x - shoulder.x, y - shoulder.y) || 1;
-  // Up to a face an arm comes from below, with its elbow before the chest.
-  if (y < shoulder.y + 12 && Math.abs(x - shoulder.x) < 46 && y > shoulder.y - 62) {
-    const elbow = {
-      x: shoulder.x + Math.sign(sx) * 7 + (x - shoulder.x) * 0.14,
-      y: shoulder.y + Math.max(26, 50 + (y - shoulder.y) * 0.4),
-    };
-    const [up, low] = [Math.hypot(elbow.x - shoulder.x, elbow.y - shoulder.y), Math.hypot(x - elbow.x, y - elbow.y)];
-    if (low < LOWER * 1.12)
-      return [
-        degrees(elbow.x - shoulder.x, elbow.y - shoulder.y),
-        degrees(x - elbow.x, y - elbow.y),
-        up / UPPER,
-        low / LOWER,
-      ];
-  }
   const reach = Math.min(far, (UPPER + LOWER) * 0.995);
   // Whoever has a hand before their body has the elbow before it, too, and not far out at their side.
   const long = Math.max(0.6, Math.min(1, reach / ((UPPER + LOWER) * 0.7)));
@@ -35,9 +20,30 @@ export function armTo({ x, y }: Spot, { x: sx, y: sy }: Spot, lean: number): Ben
     y: shoulder.y + dy * along + dx * off * side,
   })) as [Spot, Spot];
   // An elbow hangs down, or is out at the side of a face.
-  const weight = ({ x: ex, y: ey }: Spot) => (y < shoulder.y - 60 ? ex * Math.sign(sx) + 0.4 * ey : ey);
-  const elbow = weight(one) > weight(other) ? one : other;
-  return [degrees(elbow.x - shoulder.x, elbow.y - shoulder.y), degrees(hand.x - elbow.x, hand.y - elbow.y), long, long];
+  const high = soft((shoulder.y - 30 - y) / 50);
+  const weight = ({ x: ex, y: ey }: Spot) => ey * (1 - 0.6 * high) + ex * Math.sign(sx) * high;
+  const free = weight(one) > weight(other) ? one : other;
+  // Up to a face an arm comes from below, with its elbow before the chest.
+  const near =
+    soft((50 - Math.abs(hand.x - shoulder.x)) / 20) *
+    soft((shoulder.y + 18 - hand.y) / 22) *
+    soft((hand.y - shoulder.y + 74) / 22);
+  const bent = {
+    x: shoulder.x + Math.sign(sx) * 7 + (hand.x - shoulder.x) * 0.14,
+    y: shoulder.y + Math.max(26, 50 + (hand.y - shoulder.y) * 0.4),
+  };
+  const elbow = { x: free.x + (bent.x - free.x) * near, y: free.y + (bent.y - free.y) * near };
+  return [
+    degrees(elbow.x - shoulder.x, elbow.y - shoulder.y),
+    degrees(hand.x - elbow.x, hand.y - elbow.y),
+    Math.hypot(elbow.x - shoulder.x, elbow.y - shoulder.y) / UPPER,
+    Math.hypot(hand.x - elbow.x, hand.y - elbow.y) / LOWER,
+  ];
 }
 
+/** From 0 to 1 without a jump. */
+const soft = (part: number) => {
+  const own = Math.min(1, Math.max(0, part));
+  return own * own * (3 - 2 * own);
+};
 const degrees = (x: number, y: number) => (Math.atan2(x, y) * 180) / Math.PI;

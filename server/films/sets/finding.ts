@@ -17,15 +17,16 @@ export function makerFor(where: Where): Maker {
   const found =
     (place.includes(' ') ? names.get(place.toLowerCase()) : undefined) ??
     (told ? undefined : mentioned(company, names)) ??
-    (told || !ANY.test(place) ? undefined : atHome(company, names)) ??
+    (told || !ANY.test(place)
+      ? undefined
+      : (atHome(company, names) ?? (place === 'street' ? openly(where) : undefined))) ??
     namedIn(spelledOut(own, told), names) ??
     namedIn(own, names) ??
     namedIn(place, names) ??
     byKind(own, names) ??
     (told === place ? undefined : toldOf(told, names)) ??
     atHome(company, names) ??
-    all.get((where.weather && OUTSIDE[where.weather]) ?? '') ??
-    nowhere;
+    openly(where);
   const first = found.names.split('|')[0]!;
   const those = [place, told, ...company].join(', ');
   return all.get(MOVED.find(([from, who]) => from === first && who.test(those))?.[2] ?? '') ?? found;
@@ -48,6 +49,9 @@ const OUTSIDE: Readonly<Partial<Record<Weather, string>>> = {
   fog: 'victorian street',
   wind: 'meadow',
 };
+
+/** Nobody knows where: plain colour and light, which always look good, or wherever such weather is. */
+const openly = ({ weather }: Where) => all.get((weather && OUTSIDE[weather]) ?? '') ?? nowhere;
 
 type Names = ReadonlyMap<string, Maker>;
 const namesOf = (makers: readonly Maker[]): Names =>

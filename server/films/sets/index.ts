@@ -8,7 +8,11 @@ import type { FilmSet, Hour, Where } from './set';
 /** The place of a film. Whatever nobody has drawn goes by what it is, and without any place there are only colour and light. */
 export function setFor(where: Where): FilmSet {
   const { names, hour, make } = makerFor(where);
-  const found = { ...where, hour: where.hour ?? hourOf(where, hour), place: where.place ?? names.split('|')[0] };
+  const found = {
+    ...where,
+    hour: where.hour ?? hourOf(where, hour, names === 'nowhere'),
+    place: where.place ?? names.split('|')[0],
+  };
   const kit = kitFor(found);
   const set = make(found, kit);
   if (set.isIndoors) return set;
@@ -18,10 +22,11 @@ export function setFor(where: Where): FilmSet {
 }
 
 /** Nobody says when it is: it is when that fits, and not always the same. */
-function hourOf({ told, company, seed }: Where, usual: Hour = 'dusk'): Hour {
+function hourOf({ told, company, seed }: Where, usual: Hour = 'dusk', isNowhere = false): Hour {
   const text = `${told} ${company.join(' ')}`;
   if (DARK.test(text)) return 'night';
   if (usual === 'night') return usual;
+  if (isNowhere) return (['dusk', 'dawn', 'dusk', 'night'] as const)[seed % 4]!;
   const hours: readonly Hour[] = BRIGHT.test(text) ? ['day', 'day', 'dawn'] : [usual, 'day', 'dusk', 'day', 'dawn'];
   return hours[(seed * 7) % hours.length]!;
 }

@@ -61,7 +61,9 @@ export function lay(
 /** Lays what is before everybody over a picture; it stays where it is when they go on. */
 export function layOver(picture: Pixels, sheet: Sheet, camera: Camera, width: number, height: number) {
   if (!sheet.height) return;
-  const ways = waysInto(sheet, { ...camera, passed: 0 }, width, height, 0);
+  // A wide view has it at its edges, too.
+  const own = camera.zoom < 1 ? { ...camera, x: 0, y: camera.middle, zoom: 1, passed: 0 } : { ...camera, passed: 0 };
+  const ways = waysInto(sheet, own, width, height, 0);
   const row = new Int32Array(width);
   for (let y = 0; y < height; y++) {
     row.fill(0);

@@ -18,10 +18,13 @@ export function putInto(picture: Pixels, people: Buffer, { width, height, light:
   const [r, g, b] = rgb(air) as [number, number, number];
   const [rr, rg, rb] = rgb(rim?.colour ?? air) as [number, number, number];
   const way = rim ? (rim.side === 'left' ? -1 : 1) : 0;
-  const [dx, dy] = [Math.round(way * Math.max(1, 5 * unit)), Math.round(-2.5 * unit)];
-  const shaded = Math.round(-way * 13 * unit);
+  // By day everything is bright, and an edge of light would look cut out.
+  const strength = 250 - ((r + g + b) / 3) * 0.5;
+  const [dx, dy] = [Math.round(way * Math.max(1, 3.6 * unit)), Math.round(-1.8 * unit)];
   const alphaAt = (x: number, y: number) =>
     x < 0 || x >= width || y < 0 || y >= height ? 255 : people[(y * width + x) * 4 + 3]!;
+  const massAt = massOf(people, width, height, Math.max(2, Math.round(5 * unit)));
+  const away = -way * 17 * unit;
   for (let y = 0, i = 0; y < height; y++)
     for (let x = 0; x < width; x++, i++) {
       const alpha = people[i * 4 + 3]!;
@@ -29,22 +32,56 @@ export function putInto(picture: Pixels, people: Buffer, { width, height, light:
       let red = (people[i * 4]! * r) >> 8;
       let green = (people[i * 4 + 1]! * g) >> 8;
       let blue = (people[i * 4 + 2]! * b) >> 8;
-      if (way && alpha > 128) {
-        // Light and smoke have no edge.
-        const open = alpha - alphaAt(x + dx, y + dy);
+      // Light and smoke have no edge; the last pixels of somebody do.
+      if (way && (alpha > 128 || (alpha > 16 && alphaAt(x - dx, y - dy) > 230))) {
+        const open = Math.max(alpha, 128) - alphaAt(x + dx, y + dy);
         if (open > 24) {
-          const part = (open * 200) >> 8;
+          const part = (open * strength) >> 8;
           red += ((rr - red) * part) >> 8;
           green += ((rg - green) * part) >> 8;
           blue += ((rb - blue) * part) >> 8;
-        } else if (alpha - alphaAt(x + shaded, y) > 128) {
-          red = (red * 190) >> 8;
-          green = (green * 186) >> 8;
-          blue = (blue * 206) >> 8;
+        } else {
+          const dark = (118 - massAt(x + away, y)) * 6;
+          if (dark > 0) {
+            const part = Math.min(dark, 255);
+            red -= (red * part * 66) >> 16;
+            green -= (green * part * 70) >> 16;
+            blue -= (blue * part * 50) >> 16;
+          }
         }
       }
       put(picture, i, red, green, blue, alpha);
     }
+}
+
+/** How much of somebody is around a place: a shadow follows their shape, and not each of their hairs. */
+function massOf(people: Buffer, width: number, height: number, step: number) {
+  const [across, down] = [Math.ceil(width / step) + 1, Math.ceil(height / step) + 1];
+  const own = new Uint8Array(across * down);
+  for (let y = 0; y < down; y++)
+    for (let x = 0; x < across; x++) {
+      const at = (Math.min(height - 1, y * step) * width + Math.min(width - 1, x * step)) * 4 + 3;
+      own[y * across + x] = people[at]!;
+    }
+  const soft = new Uint8Array(own.length);
+  for (let y = 0; y < down; y++)
+    for (let x = 0; x < across; x++) {
+      let sum = 0;
+      for (let v = -2; v <= 2; v++)
+        for (let u = -1; u <= 1; u++)
+          sum += own[Math.min(down - 1, Math.max(0, y + v)) * across + Math.min(across - 1, Math.max(0, x + u))]!;
+      soft[y * across + x] = sum / 15;
+    }
+  return (x: number, y: number) => {
+    if (x < 0 || x >= width - 1) return 255;
+    const [u, v] = [x / step, y / step];
+    const [left, top] = [u | 0, v | 0];
+    const at = top * across + left;
+    const below = Math.min(down - 1, top + 1) * across + left;
+    const part = u - left;
+    const upper = soft[at]! + (soft[at + 1]! - soft[at]!) * part;
+    return upper + (soft[below]! + (soft[below + 1]! - soft[below]!) * part - upper) * (v - top);
+  };
 }
 
 /** Lays something over a picture as it is. */

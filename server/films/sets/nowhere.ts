@@ -1,4 +1,4 @@
-import { beam, floor, type Maker, mist, pool, rect, TOP, WIDE } from './kit';
+import { beam, floor, type Maker, many, mist, pool, rect, shine, TOP, WIDE } from './kit';
 
 /** Nobody says where it is: dark colour, and light behind whoever is there. */
 export const nowhere: Maker = {
@@ -20,6 +20,18 @@ export const nowhere: Maker = {
           drawing: floor(kit, top, -60, 0.35) + mist(-60, 70, kit.glow, 0.18) + pool(0, 20, 760, 90, kit.glow, 0.35),
         },
       ],
+      // Dust in the light.
+      alive: seconds =>
+        many(22, kit.where.seed + 9, ({ between }, i) =>
+          shine(
+            between(-900, 900) + 40 * Math.sin(seconds * 0.3 + i),
+            between(-820, -60) - 16 * Math.sin(seconds * 0.5 + i * 2),
+            between(7, 22),
+            kit.glow,
+            0.28 + 0.16 * Math.sin(seconds * 0.9 + i),
+          ),
+        ),
+      aliveFar: 0.5,
       light: kit.light,
     };
   },

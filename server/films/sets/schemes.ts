@@ -164,6 +164,18 @@ const love = scheme('#5A1E86 #F0508A #FFC48A', '#2A1050 #B83E8A #FFC09A', '#FFEE
 const noir = scheme('#0C0E1A #2E3450 #E8C878', '#07080F #343A5A #F2DCA0', '#FFE9A8', '#E83A2E', 0.74, '#D8D2CC', 0.62);
 const neon = scheme('#0A0430 #5A12A0 #FF4AA8', '#07031E #3A1A98 #FF7AC8', '#6AF2FF', '#2EE8F0', 0.64, '#CDB6FA', 0.56);
 
+const greenDawn = scheme(
+  '#2A7E9E #F4A98C #FFE9AE',
+  '#0C3A44 #3A8E7C #FFDCA4',
+  '#FFF6D0',
+  '#F2503E',
+  0.34,
+  '#FFEEDD',
+  0.36,
+);
+const LEAVES =
+  /\b(?:gardens?|parks?|forest|woods?|jungle|meadow|fields?|farm|orchard|lake|river|swamp|pond|village|playground)\b/i;
+
 /** Several for each hour, so that two films don't look the same. */
 export const HOURS: Readonly<Record<Hour, readonly Scheme[]>> = {
   dawn: [peachAndBlue, roseAndMint],
@@ -185,7 +197,7 @@ export const WEATHERS: Readonly<Partial<Record<Weather, readonly [day: readonly 
         scheme('#0E3A5E #2E7EA0 #F4D98A', '#08203A #1E6088 #F0D490', '#FFF0B0', '#FFB41E', 0.54, '#D4E6EE', 0.46),
         scheme('#1E2A6A #4A6AC0 #FFC8A0', '#0E1440 #3A54A8 #F7C8A8', '#FFE8C0', '#FF5A4A', 0.54, '#DCE0F4', 0.46),
       ],
-      [neon, cobaltNight, tealNight],
+      [cobaltNight, tealNight],
     ],
     storm: [
       [
@@ -217,13 +229,16 @@ export const MOODS: readonly (readonly [words: RegExp, at: readonly Hour[], sche
     [poison, violetNight],
   ],
   [/\b(?:detectives?|noir|gangsters?|mafia|spy|spies|private eye)\b/i, ['night', 'dusk'], [noir]],
-  [/\b(?:cyberpunk|neon|robots?|cyborgs?|futuristic|hackers?|androids?)\b/i, ['night', 'dusk'], [neon]],
+  [/\b(?:cyberpunk|neon|cyborgs?|futuristic|hackers?)\b/i, ['night', 'dusk'], [neon]],
   [
     /\b(?:snow\w*|ice|icy|iceberg|frozen|arctic|antarctica|glacier|polar|skat\w+|ski\w*|igloo)\b/i,
     ['day', 'dawn'],
     snowByDay,
   ],
   [/\b(?:kiss\w*|romantic|in love|lovers?|weddings?|proposes?)\b/i, ['dusk', 'dawn'], [love]],
+  [/\b(?:autumn\w*|october|november)\b/i, ['day', 'dawn', 'dusk'], [marigold, tealAndOrange]],
   // Leaves turn brown in red light.
-  [/\b(?:gardens?|parks?|forest|woods?|jungle|meadow|fields?|farm|orchard|lake|river)\b/i, ['dusk'], [tealAndOrange]],
+  [LEAVES, ['day'], [tealAndCoral, cobaltAndLemon, mintAndRose]],
+  [LEAVES, ['dawn'], [greenDawn]],
+  [LEAVES, ['dusk'], [tealAndOrange]],
 ];

@@ -83,9 +83,10 @@ type Frame = ReturnType<typeof frameOf>;
 function playedAt(take: Filmed, time: number, seconds: number, frame: Frame) {
   const { side, top } = frame;
   const scene = sceneOf(take, time, seconds, side, top);
-  const played = stagingFor(scene)!.play(scene);
+  const staging = stagingFor(scene)!;
+  const played = staging.play(scene);
   const all: Shown = typeof played === 'string' ? { drawing: played } : played;
-  const shown = take.isWide ? { ...all, view: widely(scene, frame), isNear: false } : all;
+  const shown = take.isWide && !staging.isMeasured ? { ...all, view: widely(scene, frame), isNear: false } : all;
   return { scene, shown };
 }
 

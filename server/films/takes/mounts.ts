@@ -1,12 +1,38 @@
 import { seats } from '../../drawing/habits';
-import type { ThingName } from '../../drawing/things';
+import type { Thing, ThingName } from '../../drawing/things';
 import { drawnOf, highOf } from './drawn';
 import { type Point, place, under } from './kit';
 import { PERSON, type Player, type Put, propOf } from './stage';
 
 /** Whoever rides, or sits in something that is under way. */
 
+/** What nobody usually rides is at least so large, in grown people. */
+const LEAST = 0.95;
+/** They carry somebody only on their wings. */
+const BIRDS = /^(?:eagle|owl|tawny|swan|goose|stork|heron|raven|phoenix|dove|seagull|butterfly|bee|dragonfly)$/;
 const CLOSED = /^(?:car|taxi|policecar|sportscar|truck|van|bus|ambulance|firetruck|tram|train|tractor|tank)$/;
+
+/** An eagle that carries somebody is no eagle like others. */
+export function tallAs({ name, size = 1 }: Pick<Thing, 'name' | 'size'>) {
+  const high = highOf(name) * size;
+  return (seats[name as ThingName] ? high : Math.max(LEAST, high)) * PERSON;
+}
+
+/** Where one sits on what stands on 0, 0, and has one's hands. */
+export function saddleOf(thing: Thing) {
+  const { box } = drawnOf({ ...thing, gait: undefined, phase: undefined });
+  const seat = seats[thing.name as ThingName];
+  const isBird = BIRDS.test(thing.name);
+  const tall = tallAs(thing);
+  const size = tall / box.height;
+  const at = ([px, py]: readonly [number, number]): Point => [
+    (px - box.x - box.width / 2) * size,
+    (py - box.y - box.height) * size,
+  ];
+  const hip = seat ? at(seat.at) : ([isBird ? -tall * 0.1 : 0, -tall * (isBird ? 0.62 : 0.82)] as Point);
+  const grip = seat?.grip ? at(seat.grip) : ([hip[0] + 110, hip[1] - 50] as Point);
+  return { box, tall, hip, grip, isWithin: seat?.within === true, isClosed: CLOSED.test(thing.name) };
+}
 
 /** With what carries them, on 0, 0 of the ground; `phase` is how far its legs or wheels are. */
 export function mounted(
@@ -16,21 +42,16 @@ export function mounted(
   isFast: boolean,
   pose: Put['pose'] = {},
 ) {
-  const thing = { ...rider.mount!, gait: isFast ? ('run' as const) : ('walk' as const), phase: ((phase % 1) + 1) % 1 };
-  const { box } = drawnOf({ ...thing, gait: undefined, phase: undefined });
-  const tall = highOf(thing.name) * (thing.size ?? 1) * PERSON;
-  const size = tall / box.height;
-  const seat = seats[thing.name as ThingName];
-  const at = ([px, py]: readonly [number, number]): Point => [
-    (px - box.x - box.width / 2) * size,
-    (py - box.y - box.height) * size,
-  ];
-  const hip = seat ? at(seat.at) : ([0, -tall * 0.82] as Point);
-  const grip = seat?.grip ? at(seat.grip) : ([hip[0] + 110, hip[1] - 50] as Point);
-  const isClosed = CLOSED.test(thing.name);
+  const isBird = BIRDS.test(rider.mount!.name);
+  const thing = {
+    ...rider.mount!,
+    gait: isFast || isBird ? ('run' as const) : ('walk' as const),
+    phase: ((phase % 1) + 1) % 1,
+  };
+  const { box, hip, grip, isClosed, isWithin, tall } = saddleOf(rider.mount!);
   const sits = rider.draw({
     x: hip[0],
-    y: hip[1] + (seat?.within ? 20 : 0),
+    y: hip[1] + (isWithin ? 20 : 0),
     scale: isClosed ? 0.8 : 0.92,
     isAloft: true,
     hands: [grip, grip],
@@ -47,10 +68,10 @@ export function mounted(
     },
   });
   const carrier = propOf(thing, tall * (drawnOf(thing).box.height / box.height));
-  const behind = isClosed || seat?.within;
+  const behind = isClosed || isWithin;
   const bounce = isFast && !isClosed ? -10 * Math.abs(Math.sin(phase * 2 * Math.PI)) : 0;
   return (
-    under(x, y, box.width * size * 0.46) +
+    under(x, y, (box.width * tall * 0.46) / box.height) +
     place(behind ? sits + carrier : carrier + sits, { x, y: y + bounce, flip, turn })
   );
 }

@@ -83,8 +83,8 @@ export const postures = {
       arms: towards(
         HANG,
         [
-          [150 + shake, 172 + shake],
-          [-150 + shake, -172 + shake],
+          [160 + shake * 0.5, 166 + shake],
+          [-160 + shake * 0.5, -166 + shake],
         ],
         part,
       ),

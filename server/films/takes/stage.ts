@@ -112,6 +112,8 @@ export interface Scene extends Take {
 
 /** How something is shown, and for whom it is meant: the first that fits is filmed. */
 export interface Staging {
+  /** All of it is drawn to a measure of its own: no camera comes nearer or goes farther away. */
+  isMeasured?: boolean;
   when?: (scene: Scene) => boolean;
   play: (scene: Scene) => Shown | string;
 }
@@ -184,15 +186,27 @@ function personOf(cast: Cast, given: Put): Seen {
 export const faded = (drawing: string, opacity = 1) =>
   opacity >= 0.995 ? drawing : opacity <= 0.005 ? '' : `<g opacity="${opacity.toFixed(3)}">${drawing}</g>`;
 
+const ON_NOSE = /^(?:spectacles|goggles|mask)$/;
+/** So large as its head is, beside all of an animal. */
+function hatOn(hat: Thing, [x, y]: Point, size: number) {
+  const { box } = drawnOf(hat);
+  const high = (size * (ON_NOSE.test(hat.name) ? 0.36 : 0.42) * box.height) / box.width;
+  return place(propOf(hat, high), { x, y: y + (ON_NOSE.test(hat.name) ? high * 0.5 : -size * 0.08) });
+}
+
 function thingOf(cast: Cast, put: Put): Seen {
   const { x = 0, y = 0, scale = 1, flip = false, turn = 0, opacity, isAloft, as } = put;
   const thing = { ...cast.thing!, ...as };
   const { box: still, drawing: drawn } = drawnOf(thing);
   const size = (scale * cast.high * PERSON) / drawnOf(cast.thing!).box.height;
-  const drawing = place(drawn, { x: -(still.x + still.width / 2), y: -(still.y + still.height) });
+  const head = headOf(cast.thing!.name);
+  const drawing =
+    place(drawn, { x: -(still.x + still.width / 2), y: -(still.y + still.height) }) +
+    (cast.hat
+      ? hatOn(cast.hat, [still.width * head[0], -still.height * head[1]], Math.min(still.width, still.height))
+      : '');
   const [wide, tall] = [still.width * size, still.height * size];
   const side = flip ? -1 : 1;
-  const head = headOf(cast.thing!.name);
   return {
     drawing:
       (isAloft || turn ? '' : under(x, y, wide * 0.42)) +

@@ -21,6 +21,8 @@ export interface Cast {
   thing?: Thing;
   /** What they ride, or sit in. */
   mount?: Thing;
+  /** What an animal has on its head. */
+  hat?: Thing;
   /** In grown people. */
   high: number;
   /** From where the light comes in which they stand. */

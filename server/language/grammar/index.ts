@@ -1,3 +1,4 @@
+import { longhand } from './shorthand';
 import { tell } from './tell';
 import type { Told } from './told';
 import { sentencesOf } from './words';
@@ -9,6 +10,6 @@ const LONGEST = 3000;
 
 /** Reads English as people write it, in whole sentences or in pieces: who is named, and what happens in which order. */
 export const toldIn = (text: string): Told => {
-  const read = text.slice(0, LONGEST);
+  const read = longhand(text.slice(0, LONGEST));
   return tell(read, sentencesOf(read));
 };

@@ -7,6 +7,7 @@ rise come sweep swallow roll hit crash           by:wall                     > s
 stick trap                                       by:none what:alive          > stay by=what
 open shine glow blink appear                     by:eyes "dark|darkness|night" > lurk
 fall blow howl shine stop come move rise pass    by:weather                  > -
+come shine fall pour stream                      +in by:sun/light            > -
 come rise                                        +up by:sun                  > soar by=+sun
 rise                                             by:sun                      > soar by=+sun
 set sink go                                      by:sun                      > sink by=+sun
@@ -19,6 +20,10 @@ become                                           what:drawn                  > b
 turn change                                      by:place/plant "gold|golden|green|white|ice|black" > alter
 turn change go become                            by:drawn "red|green|pink|blue|gold|white|black|yellow|purple" > turn
 burn blaze                                       by:drawn what:none          > burn
+burst go come                                    by:alive "flames?|fire"     > burn
+burn ignite                                      by:animal                   > burn
+die perish                                       by:animal                   > fall pose=dying
+die perish                                       by:person                   > fall way=down
 burn                                             by:none what:drawn          > burn by=none to=what
 explode burst erupt                              by:thing                    > burst
 break snap crack fall                            by:plank                    > crumble by=none to=+ropebridge
@@ -64,7 +69,7 @@ run spread grow race appear creep                by:crack                    > q
 reveal                                           by:alive what:none          > -
 transform                                        by:person in:none           > cast
 transform                                        by:person in:worn           > cast
-blow flutter wave flap move                      by:worn/hair "wind|blow*|flutter*|mov*|wav*" > stay by=owner
+blow flutter wave flap move                      by:worn/hair "wind|blow\\w*|flutter\\w*|mov\\w*|wav\\w*" > stay by=owner
 blow flutter wave flap move                      by:worn                     > stay by=owner
 shake tremble rattle creak rock wobble sway move swing bang knock beat  by:thing > shake
 howl roar growl bark meow hiss screech neigh squawk chirp  by:alive          > howl

@@ -4,6 +4,7 @@ import { rowsIn } from '../rows';
 export const hands = rowsIn(`
 open                                             by:eyes what:none           > wake pose=eye
 open                                             what:eyes                   > wake pose=eye
+open                                             by:person what:eyes         > reveal pose=eyes
 hover reach hang stop move float rest            by:hand any:drawn           > work to=any
 open unlock unfold unroll unwrap uncork pry unseal unbolt spread  by:alive what:drawn  > open to=what
 open unfold fly swing burst slide creak spring   +open by:drawn what:none    > open by=none to=by
@@ -13,6 +14,7 @@ close shut                                       by:alive what:eyes          > f
 close shut slam lock fold                        by:alive what:openable      > close to=what
 close shut slam bang                             by:openable                 > close by=none to=by
 close shut                                       by:drawn what:none          > close by=none to=by
+flip overturn upend tip                          by:none what:drawn          > tip by=none to=what
 flip turn leaf                                   what:paper                  > leaf to=what
 flip press push hit switch pull flick turn       "button|buttons|switch|switches|dial|key|knob" by:alive > work to=what
 pull yank throw                                  "lever"                     > open to=what
@@ -25,7 +27,10 @@ remove doff                                      by:alive what:worn          > d
 put pull slip tie fasten strap throw             +on by:drawn what:worn      > don what=what
 put slip place lower fasten pin                  by:alive what:worn on:alive/head > place what=what to=on
 lower put place                                  by:none what:hat on:person  > don by=on what=what
+try                                              +on what:worn               > don what=what
+try                                              on:worn                     > don what=on
 don wear                                         by:person what:worn         > don what=what
+don wear                                         by:animal what:worn         > don what=what
 adjust straighten                                by:person                   > feel feel=calm
 
 take hold grab clasp squeeze shake               by:person what:hand         > greet to=what
@@ -116,8 +121,8 @@ smoke                                            by:person                   > w
 type hack code                                   by:alive                    > work to=on
 write sign scribble                              by:alive                    > write to=on/what
 sign write                                       what:paper                  > write to=what
-read study examine inspect                       by:alive what:paper         > perform what=what
-read                                             by:person                   > perform what=what tool=logbook
+read study examine inspect                       by:alive what:paper         > perform what=what to=to/at
+read                                             by:person                   > perform to=to/at what=what tool=logbook
 draw sketch paint                                by:person what:own          > feel feel=calm
 draw sketch paint                                by:person                   > work to=what/on tool=paintbrush
 play strum practise practice drum                by:alive what:music         > perform what=what

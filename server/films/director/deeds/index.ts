@@ -1,5 +1,7 @@
 import { deedsOf, waysOf } from '../../../language/ancestry';
+import type { Member } from '../cast';
 import { type Doing, readerOf, type Told } from '../rows';
+import { SORTS } from '../sorts';
 import { bodies } from './bodies';
 import { events } from './events';
 import { hands } from './hands';
@@ -40,5 +42,22 @@ export function doneIn(told: Told): Doing[] | undefined {
   // What things do by themselves is nothing that people do.
   if (!told.by.some(({ isAlive }) => isAlive)) return undefined;
   const [kind] = deedsOf(verb);
+  const named = told.what.flatMap(({ ids }) => ids);
+  // "Fiddles with a radio", "cheats at cards".
+  const object = named.length ? named : told.at.flatMap(({ how, ids }) => (/^(?:with|at|on)$/.test(how) ? ids : []));
+  // Nobody knows how that looks: they are at it, with their hands on it, and it answers.
+  if (object.length && !SENSED.test(kind ?? '')) return [handled(told, object, kind)];
   return reader.read(KINDS[kind!] ?? '', told);
 }
+
+const SENSED = /^(?:talk|eating|emotion|perception|thought)$/;
+/** Whatever is done to somebody's coat is done to them. */
+const touchedIn = (one: Member, doers: readonly number[]) =>
+  SORTS.worn(one) && one.owners.some(id => !doers.includes(id)) ? one.owners : one.ids;
+const handled = ({ event, by, what, to, at }: Told, object: readonly number[], pose?: string): Doing => {
+  const doers = by.flatMap(({ ids }) => ids);
+  const beside = [...what, ...to, ...at].flatMap(one => touchedIn(one, doers));
+  const isOf = (id: number) => beside.includes(id) && !doers.includes(id);
+  const all = [...new Set([...object.filter(isOf), ...beside.filter(isOf)])];
+  return { deed: 'handle', pose, by: doers, to: all, told: event.told };
+};

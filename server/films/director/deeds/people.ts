@@ -2,6 +2,13 @@ import { rowsIn } from '../rows';
 
 /** What somebody does to somebody. */
 export const people = rowsIn(`
+tie bind chain strap lash                        by:alive at:thing            > handle to=at
+fight battle fling throw                         "snowball_(?:fight|battle)" by:alive > pelt what=+snowball to=what/with
+fight battle                                     "pillow_fight" by:alive     > pelt what=+pillow to=what/with
+fight battle                                     "(?:food|cake|pie|tomato|dough)_fight" by:alive > pelt what=+pie to=what/with
+fight battle                                     "water_(?:balloon_)?(?:fight|battle)" by:alive > pelt what=+balloon to=what/with
+throw toss hurl fling                            by:many what:drawn "each_other|one_another" > pelt what=what
+throw toss hurl fling                            by:many "each_other|one_another" > pelt what=+pie
 touch stroke pat pet poke put lay place rest     by:person what:beast        > hug to=what
 put lay place rest                               by:person what:hand on:beast > hug to=on
 fall                                             +asleep "asleep" "shoulder|shoulders" on:alive/body > pair pose=leaning to=on
@@ -29,7 +36,7 @@ rescue save carry lift pull                      what:alive                  > r
 fight battle duel attack spar box                what:alive                  > fight to=what
 collide clash smash crash run charge             by:many "each_other|eachother|collide|clash" > fight
 fight battle duel spar box clash                 by:alive                    > fight to=with/at
-arm wrestle                                      by:many "arm_wrestl*"    > pair pose=armpress
+arm wrestle                                      by:many "arm_wrestl\\w+"    > pair pose=armpress
 wrestle                                          by:many on:surface          > pair pose=armpress
 wrestle                                          by:alive                    > fight to=with/what
 attack ambush                                    by:alive                    > fight to=at/what
@@ -47,7 +54,12 @@ toast clink                                      by:many                     > t
 wrap cover tuck                                  what:alive                  > place to=what
 crown                                            what:person                 > pair pose=crowned to=what
 lick nuzzle                                      what:alive                  > hug to=what
+play                                             by:musician what:none       > perform what=+instrument
 play                                             by:animal                   > dance
+carry lift pull fly take                         by:flyer what:alive         > hoist to=what what=over
+kiss cuddle nuzzle                               by:animal                   > hug to=what/with
+party feast dine celebrate                       by:animal                   > toast
+party feast celebrate                            by:many                     > toast
 play                                             by:alive                    > go fast
 wake                                             what:alive                  > wake by=what
 `);

@@ -10,13 +10,17 @@ catch reach                                      by:alive what:vehicle       > c
 ride gallop race sit travel                      by:person on:mount          > go mount=on fast
 ride drive travel sail row                       by:alive in:vehicle/vessel  > go mount=in fast
 ride gallop                                      by:person                   > go mount=+horse fast
-come go race run arrive leave                    by:rider                    > go mount=+horse fast
+come go race run arrive leave cross pass travel wander trot wait  by:rider                    > go mount=+horse fast
 ride gallop race drive cycle                     by:alive                    > go fast
 take make                                         by:alive "first_steps"    > stand
 take make                                        by:alive "step|steps"          > go
 row paddle                                       by:alive                    > go mount=+rowboat
 crash                                            by:person                   > fall way=down
 mount                                            what:mount                  > mount to=what
+get climb clamber hop jump leap step swing scramble  on:mount/vehicle/seat by:alive  > mount to=on
+get climb clamber hop jump leap step squeeze pile slip  into:vehicle/boat/seat/vessel by:alive > board to=into
+get climb clamber hop jump leap step slip         in:vehicle/boat/seat by:alive > board to=in
+get climb clamber hop jump leap step slip slide tumble  off:vehicle/boat/mount/seat by:alive > alight to=off
 dismount                                         > alight to=off
 follow                                           by:animal what:alive        > follow to=what
 follow trot                                      by:animal after:alive       > follow to=after
@@ -57,6 +61,7 @@ jump leap hop climb                              on:mount by:alive           > m
 jump leap hop land fly                           on:hand by:animal           > land to=on
 jump leap hop climb                              on:body by:alive            > hop to=on
 jump leap                                        in:water by:person          > dive
+jump leap dive                                   +in by:person               > dive
 jump leap hop                                    on:drawn by:alive           > hop to=on
 jump leap hop skip vault spring bounce clear     by:alive                    > hop to=over/through way=over
 climb                                            by:alive                    > climb to=what/up way=up

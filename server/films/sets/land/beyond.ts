@@ -206,17 +206,15 @@ export const clouds: Maker = {
         [0.18, -0.24, 0.5],
         [0.62, -0.04, 0.36],
       ] as const;
-      const all = (dy: number, part: number) =>
+      const all = (dy: number, part: number, colour: string) =>
         rounds
-          .map(([x, y, r]) => disc(x * size, (y + dy) * size, r * size * part, 'C', r * size * part * 0.82))
+          .map(([x, y, r]) => disc(x * size, (y + dy) * size, r * size * part, colour, r * size * part * 0.82))
           .join('');
       return (
-        (all(0.06, 1.02) + rect(-size, 0, size * 2, size * 0.3, 'C', size * 0.15)).replaceAll(
-          '"C"',
-          `"${blend(own, dark, 0.4)}"`,
-        ) +
-        all(-0.03, 0.95).replaceAll('"C"', `"${own}"`) +
-        all(-0.1, 0.62).replaceAll('"C"', `"${blend(light, '#FFFFFF', 0.5)}"`)
+        all(0.06, 1.02, blend(own, dark, 0.4)) +
+        rect(-size, 0, size * 2, size * 0.3, blend(own, dark, 0.4), size * 0.15) +
+        all(-0.03, 0.95, own) +
+        all(-0.1, 0.62, blend(light, '#FFFFFF', 0.5))
       );
     };
     const row = (far: number, count: number, size: number, y: number) =>

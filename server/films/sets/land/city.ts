@@ -94,7 +94,10 @@ export const street: Maker = {
     if (era === 'western') return westernTown.make(where, kit);
     if (era === 'medieval') return oldTown.make(where, kit);
     if (era === 'gaslight' || era === 'war') return terrace(kit, era === 'war');
-    const isNeon = isDark(kit) && !kit.says(/\b(?:19[3-7]\d|fifties|sixties|small town)\b/i);
+    const isNeon =
+      isDark(kit) &&
+      (era === 'future' ||
+        kit.says(/\b(?:neon|tokyo|times square|hong kong|las vegas|noir|nightlife|busy|downtown)\b/i));
     const glass = isDark(kit) ? blend(kit.glow, kit.accent, 0.16) : blend(kit.tone('#5A8AA8', 0.1), kit.sky[2], 0.3);
     const shops = along(
       8,

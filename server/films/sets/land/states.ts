@@ -10,8 +10,31 @@ export function asTold(set: FilmSet, kit: Kit): FilmSet {
   if (state === 'burning') return burning(set, kit);
   if (state === 'abandoned' && set.ground === 'flat') return overgrown(set, kit);
   if (state === 'christmas' && set.ground === 'flat') return festive(set, kit);
-  return set;
+  return kit.says(AUTUMN) && set.ground === 'flat' ? leafy(set, kit) : set;
 }
+const AUTUMN = /\b(?:autumn\w*|october|november|falling leaves|fallen leaves)\b/i;
+
+const LEAVES = ['#E8742A', '#F2A83A', '#C8442E'];
+/** Leaves lie everywhere, and more of them are falling. */
+const leafy = (set: FilmSet, kit: Kit): FilmSet => ({
+  ...set,
+  layers: [
+    ...set.layers,
+    {
+      far: 0,
+      drawing: along(150, 31, (_, { between, pick }) =>
+        place(disc(0, 0, between(9, 17), kit.tone(pick(LEAVES)), 6), { y: between(-70, 130), turn: between(-30, 30) }),
+      ),
+    },
+  ],
+  aliveFar: 0.1,
+  alive: seconds =>
+    times(26, i => {
+      const y = ((i * 211 + seconds * (70 + (i % 4) * 18)) % 900) - 880;
+      const x = -WIDE + ((i * 397) % (2 * WIDE)) + 50 * Math.sin(seconds * 1.1 + i);
+      return place(disc(0, 0, 13, kit.tone(LEAVES[i % 3]!), 7), { x, y, turn: 60 * Math.sin(seconds * 1.6 + i) });
+    }),
+});
 
 /** So far away that people stand before the fire, and not in it. */
 const FIRE = 0.5;

@@ -64,7 +64,7 @@ export const rays = (kit: Kit, strength = 0.2) => {
   const way = kit.side === 'left' ? 1 : -1;
   return times(4, i => {
     const x = way * (-620 + i * 330);
-    return ray(x, -1100, x + way * 360, -20, [60 + i * 16, 190 + i * 30], kit.glow, strength);
+    return ray(x - way * 280, -1940, x + way * 360, -20, [20 + i * 8, 190 + i * 30], kit.glow, strength);
   });
 };
 

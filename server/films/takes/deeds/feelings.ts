@@ -76,6 +76,16 @@ export const gestureOf = (face: MienName, told: string): Bearing => {
   return all[told.length % all.length]!;
 };
 
+/** "Covers her mouth", "hides his face". */
+const coveringOf = (told: string): Bearing | undefined =>
+  !/\b(?:cover\w*|hid(?:es?|ing)|hands? (?:over|to|before))\b/.test(told)
+    ? undefined
+    : /\bmouth\b/.test(told)
+      ? { ...one('mouth'), ...UP }
+      : /\b(?:face|eyes)\b/.test(told)
+        ? two('brow', 'brow')
+        : undefined;
+
 /** How a body moves with it, by its seconds. */
 function moved(face: MienName, seconds: number): { tilt: number; low: number; x: number } {
   const wave = (speed: number) => Math.sin(seconds * speed * 6.283);
@@ -97,7 +107,7 @@ export function feeling(scene: Scene, player: Scene['by'][0], face: MienName, si
   return {
     one: player,
     face: isFelt ? face : 'calm',
-    ...(isFelt && gestureOf(face, player.told)),
+    ...(isFelt && (coveringOf(scene.beat.told ?? '') ?? gestureOf(face, player.told))),
     ...(holds && { holds, pose: undefined, arms: undefined, size: 0.76 }),
     up: holds ? 1 : from(since, since + 0.16),
     tilt: isFelt ? tilt : 0,

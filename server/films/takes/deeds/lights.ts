@@ -253,6 +253,33 @@ const lampBy =
     );
   };
 
+/** Somebody beside it, in the dark; and then one sees their face. */
+const lampOf =
+  (isOn: boolean) =>
+  (scene: Scene): Shown => {
+    const one = scene.by.find(each => each.isPerson)!;
+    const lamp = scene.to.find(each => !each.isPerson) ?? scene.by.find(each => !each.isPerson)!;
+    const on = isOn ? scene.from(0.4, 0.46) : 1 - scene.from(0.46, 0.52);
+    const high = 190 * Math.min(1.3, 0.5 + one.high * 0.5);
+    const [x, top] = [175, -235 * Math.min(1, 0.35 + one.high * 0.65)];
+    return {
+      drawing:
+        rect(x - 95, top, 190, 16, '#8A5A3C', 4) +
+        rect(x - 78, top + 16, 14, -top - 16, '#6A4430') +
+        rect(x + 64, top + 16, 14, -top - 16, '#6A4430') +
+        lamp.draw({ x, y: top, scale: high / lamp.tall, isAloft: true, as: { isLit: on > 0.5 } }) +
+        one.draw({
+          x: -20,
+          hands: [scene.time < 0.62 ? [x - 40, top - high * 0.3] : undefined, undefined],
+          pose: { face: on > 0.5 ? 'glad' : isOn ? 'fear' : 'calm', gaze: 0.7 },
+        }) +
+        rect(-3000, -3000, 6000, 6000, '#06061A', 0, { opacity: mix(0.72, 0.16, on) }),
+      glow: shine(x, top - high * 0.6, 620 * on, lamp.thing?.colour ?? '#FFD98A', 0.85),
+      view: { x: 60, y: -250 * Math.max(0.7, one.high), zoom: 1.5 / Math.max(0.75, one.high), isExact: true },
+      isAlone: true,
+    };
+  };
+
 const isLit =
   (names: RegExp) =>
   ({ by, to }: Scene) =>
@@ -265,6 +292,7 @@ export const lights: Deeds = {
       play: smoking,
     },
     { when: ({ to }) => to.length > 0 && WICKS.test(to[0]!.name), play: lighting },
+    { when: scene => scene.by.some(one => one.isPerson) && isLit(LAMPS)(scene), play: lampOf(true) },
     { when: isLit(LAMPS), play: lampBy(true) },
     { when: ({ to, by }) => to.length === 0 && by.every(one => one.isPerson) && by.length < 5, play: switching(true) },
   ],
@@ -275,6 +303,7 @@ export const lights: Deeds = {
       play: wishing,
     },
     { when: isLit(WICKS), play: dousing },
+    { when: scene => scene.by.some(one => one.isPerson) && isLit(LAMPS)(scene), play: lampOf(false) },
     { when: isLit(LAMPS), play: lampBy(false) },
     { when: ({ to, by }) => to.length === 0 && by.every(one => one.isPerson), play: switching(false) },
   ],

@@ -1,5 +1,6 @@
 import { type Face, stride, swung } from '../../people/actor';
 import { levelOf, STEP } from '../grounds';
+import { carried } from '../idle';
 import { mix, type Point } from '../kit';
 import type { Player, Put, Scene, Shown, Staging } from '../stage';
 import { treading } from '../treading';
@@ -36,7 +37,8 @@ export function stepping(one: Player, x: number, y: number, { isFast, gone, ahea
     pose: {
       lean: isFast ? 13 : 3,
       legs: stride(step, wide),
-      arms: swung(step, isFast ? 56 : 24),
+      // What they have with them is carried before them.
+      arms: more.holds?.some(Boolean) ? [swung(step, isFast ? 40 : 16)[0]!, [-34, -62]] : swung(step, isFast ? 56 : 24),
       wind: isFast ? 0.55 : 0.12,
       wave: step,
       face,
@@ -73,7 +75,13 @@ function onward(scene: Scene): Shown {
     .sort((a, b) => a.y - b.y)
     .map(
       ({ one, x, y }, i) =>
-        stepping(one, x + mix(-room, room, scene.time), y, { isFast, gone, ahead: i * 0.31, face }).drawing,
+        stepping(one, x + mix(-room, room, scene.time), y, {
+          isFast,
+          gone,
+          ahead: i * 0.31,
+          face,
+          holds: carried(scene, one),
+        }).drawing,
     )
     .join('');
   return { drawing, passed, isAlone: !scene.isIndoors };

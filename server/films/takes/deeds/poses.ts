@@ -172,7 +172,9 @@ function rising(scene: Scene): Shown {
         : sitting(scene, one, seat, { x, pose: { lean: 16 * part } }).drawing;
     })
     .join('');
-  return { drawing, view: { x: 0, y: -290, zoom: mix(1.2, 1.3, time) }, isAlone: true };
+  // A giant is seen with his head, too.
+  const high = Math.max(1, ...by.map(one => one.high));
+  return { drawing, view: { x: 0, y: -290 * high, zoom: mix(1.2, 1.3, time) / high }, isAlone: true };
 }
 
 /** Something is in their mouth, or at it: a pipe, a whistle, a toothbrush. */

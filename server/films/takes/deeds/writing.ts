@@ -1,7 +1,7 @@
 import { place } from '../../../../assets/src/lib/svg';
 import { table } from '../../../kit/table';
 import { lettersIn } from '../../props/writings';
-import { writingIn } from '../../written';
+import { withWritings, writingIn } from '../../written';
 import { handWith } from '../hands';
 import { handOf, inHand, insert, only, penIn, tabletop, textIn } from '../insert';
 import { fill, line, type Point, rect, shine, sway, times } from '../kit';
@@ -58,8 +58,9 @@ export const isWritable = (name: string) => name === 'desk' || SURFACES.some(([n
 
 /** Line after line, and what is to be read is there in the end. */
 export function writing(scene: Scene): Shown {
-  const { by, players, from } = scene;
-  const text = textIn(scene);
+  const { by, players, from, beat } = scene;
+  const told = withWritings(beat.told ?? '');
+  const text = textIn(scene) ?? (writingIn(told) ? told : undefined);
   const on =
     GROUNDS[text ? writingIn(text)!.on : (SURFACES.find(([names]) => names.test(scene.to[0]?.name ?? ''))?.[1] ?? '')];
   const part = from(0.02, 0.92);

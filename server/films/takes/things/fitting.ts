@@ -14,22 +14,45 @@ const called = (one: Cast, name: string): Cast => ({
   thing: { ...one.thing!, name: name as ThingName },
 });
 
+interface Sense {
+  noun: RegExp;
+  /** What is said for it to be that. */
+  when?: RegExp;
+  unless?: RegExp;
+  name: string;
+  high?: number;
+}
+const SENSES: readonly Sense[] = [
+  {
+    noun: /^button$/,
+    unless: /\b(?:press\w*|push\w*|hits?|slams?|launch\w*|alarm|panic|emergency|red)\b/,
+    name: 'shirtbutton',
+    high: 0.05,
+  },
+  { noun: /^machine$/, when: /\b(?:laundromat|laundry|wash\w*)\b/, name: 'washer' },
+  { noun: /^hull$/, when: /\bsubmarine\b/, name: 'submarine' },
+];
+
 export function fitting({ cast, beat, setting }: Take): readonly Cast[] {
-  if (!cast.some(isCup)) return cast;
   const told = beat?.told ?? '';
+  const isAny = (sense: RegExp) => cast.some(({ noun, thing }) => thing && sense.test(noun));
+  const sense = SENSES.find(({ noun }) => isAny(noun));
+  if (sense) {
+    const all = `${told} ${setting}`;
+    if ((sense.when && !sense.when.test(all)) || sense.unless?.test(all)) return cast;
+    return cast.map(one =>
+      one.thing && sense.noun.test(one.noun) ? { ...called(one, sense.name), high: sense.high ?? one.high } : one,
+    );
+  }
+  if (!cast.some(isCup)) return cast;
   const isWorn =
     /\b(?:puts? on|wear\w*|takes? off|adjusts?|polish\w*|cleans?|through|nose)\b.*\bglasses\b|\bglasses on\b/.test(
       told,
     );
   const isRegal = REGAL.test(`${setting} ${told} ${cast.map(one => one.noun).join(' ')}`);
   if (!isWorn && !isRegal) return cast;
-  return cast.map(one =>
-    !isCup(one) || !one.thing
-      ? one
-      : isWorn && one.noun === 'glass'
-        ? called(one, 'spectacles')
-        : isRegal
-          ? called(one, 'goblet')
-          : one,
-  );
+  return cast.map(one => {
+    if (!isCup(one) || !one.thing) return one;
+    return isWorn && one.noun === 'glass' ? called(one, 'spectacles') : isRegal ? called(one, 'goblet') : one;
+  });
 }

@@ -15,6 +15,22 @@ export const household: Readonly<Record<string, Piece>> = table({
       fill('M0 -96H5C17 -84 19 -60 18 -20Q16 0 0 0Z', '#A8744A') +
       rect(-18, -30, 36, 9, '#F4ECDC'),
   },
+  sink: {
+    wide: 170,
+    high: 210,
+    tall: 0.58,
+    drawing:
+      rect(-78, -130, 156, 130, '#C8D4D0', 4) +
+      rect(4, -122, 66, 116, '#B4C2BE', 3) +
+      rect(-70, -122, 66, 116, '#B4C2BE', 3) +
+      disc(-12, -64, 4, '#5A6468') +
+      disc(12, -64, 4, '#5A6468') +
+      line('M0 -150V-186Q0 -204 16 -204Q32 -204 32 -186V-178', '#8E98A4', 9) +
+      disc(-18, -156, 8, '#C8403A', 5) +
+      disc(20, -156, 8, '#2E7AD8', 5) +
+      fill('M-86 -150H86V-130H-86Z', '#EEF2F0') +
+      fill('M-56 -150H56L48 -138H-48Z', '#9AA8A8'),
+  },
   toaster: {
     wide: 100,
     high: 70,

@@ -69,7 +69,7 @@ const drawingFor = knowing(4000, (words: string): Drawing | undefined => {
 });
 
 const oneWord = (words: string) =>
-  compounds.reduce((text, [said, word]) => (said.test(text) ? text.replace(said, word) : text), words);
+  compounds.reduce((text, [said, word]) => (said.test(text) ? text.replace(said, () => word) : text), words);
 
 /** From one side, as all others are seen. */
 const SIDEWAYS = table<Partial<Record<string, string>>>({ cat: 'tomcat', dog: 'hound' });

@@ -1,9 +1,11 @@
 import { table } from '../../../kit/table';
 
 /** What people say, and the name of the drawing that shows it. */
-const SAID: Readonly<Record<string, string>> = {
+const SAID = table<Readonly<Record<string, string>>>({
   letter:
     'note,document,contract,treaty,certificate,diploma,exam,test,homework,message,telegram,page,manuscript,paper sheet,sheet of paper,white paper',
+  eyepatch: 'eye patch,patch',
+  helmet: 'visor',
   badge: "sheriff's badge,star badge,sheriff badge,police badge",
   tankard: 'ale,pint,stein,beer mug,mug of beer,mug of ale,flagon',
   mug: 'coffee mug,camping mug,tin mug',
@@ -117,7 +119,7 @@ const SAID: Readonly<Record<string, string>> = {
   spaceship:
     'starship,shuttle,space ship,spacecraft,space shuttle,warship in space,starfighter,fighter,colony ship,escape pod,x-wing',
   orbitalstation: 'space station',
-  ship: 'pirate ship,galleon,sailing ship,frigate,tall ship,warship,caravel',
+  ship: 'pirate ship,galleon,sailing ship,frigate,tall ship,warship,caravel,hull',
   steamship: 'freighter,tanker ship,battleship,destroyer,trawler,ferryboat',
   rowboat: 'boat,lifeboat,dinghy,raft,fishing boat,rowing boat,gondola,small boat',
   sailboat: 'yacht,catamaran,sailing boat',
@@ -202,9 +204,10 @@ const SAID: Readonly<Record<string, string>> = {
   gramophone: 'jukebox',
   piano: 'organ,harpsichord,grand piano,upright piano,pipe organ',
   phone: 'smartphone,cell phone,mobile phone,mobile,cellphone,iphone',
+  bathtub: 'tub',
+  sink: 'basin,washbasin,washstand',
   oven: 'stove,range,microwave,toaster oven',
-  bathtub: 'sink,basin,tub',
-};
+});
 export const MEANT: Readonly<Record<string, string | undefined>> = table(
   Object.fromEntries(Object.entries(SAID).flatMap(([name, words]) => words.split(',').map(word => [word, name]))),
 );

@@ -4,6 +4,7 @@ import { creatures } from './creatures';
 import { goods } from './goods';
 import { household } from './household';
 import { portraits } from './portraits';
+import { wonders } from './wonders';
 
 /** Things that neither the artist nor a package has as films need them, each standing on 0, 0 and in hundredths of a grown person. */
 
@@ -40,6 +41,7 @@ const PIECES: Readonly<Record<string, Piece>> = table({
   ...goods,
   ...portraits,
   ...household,
+  ...wonders,
   irongate: { wide: 240, high: 232, drawing: gateWing(-1) + gateWing(1) + pillar(-108) + pillar(108) },
   awning: {
     wide: 220,

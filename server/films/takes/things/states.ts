@@ -13,7 +13,10 @@ export function become(thing: Thing, { drawing, box }: Drawn): Drawn {
   const isOurs = isDrawn(thing.name) && !isOwn(thing.name);
   if (!isOurs && thing.material) whole = cast(whole, thing.material);
   else if (!isOurs && thing.colour) whole = recoloured(whole, thing.colour);
-  if (thing.lamps) whole = whole.replaceAll(PANE, windowsOf(thing.lamps));
+  if (thing.lamps) {
+    const next = windowsOf(thing.lamps);
+    whole = whole.replaceAll(PANE, () => next());
+  }
   if (thing.isAged) whole = aged(whole);
   if (thing.isCracked) whole = cracked(whole, box);
   if (thing.isBloody) whole = spotted(whole, 'bloody', '0.56 0.04 0.08', 0.5);

@@ -144,13 +144,13 @@ export function flying(scene: Scene): Shown {
   const size = Math.max(...all.map(one => Math.max(one.wide, one.tall)));
   const now = time * seconds;
   const [rise, far] = [isRising ? from(0.08, 0.9) ** 1.2 : 1, Math.ceil(Math.sqrt(all.length))];
-  const reach = size * (0.7 + 0.42 * (all.length - 1));
+  const reach = size * (0.7 + 0.46 * (all.length - 1));
   const drawing = all
     .map((one, i) => {
       const late = Math.max(0, rise - i * 0.05);
       const [row, column] = [Math.floor(i / far), i % far];
-      const x = (column - (far - 1) / 2) * -size * 0.95 - row * size * 0.4;
-      const y = -size * (0.75 + row * 0.7 + (column % 2) * 0.24);
+      const x = (column - (far - 1) / 2) * -size * 1.25 - row * size * 0.5;
+      const y = -size * (0.75 + row * 0.95 + (column % 2) * 0.34);
       const put = isRising
         ? {
             x: x + mix(-size * 0.7, size * 0.55, late),

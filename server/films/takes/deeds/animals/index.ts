@@ -1,6 +1,8 @@
 import type { Player, Scene } from '../../stage';
 import type { Deeds } from '..';
+import { dying, kindling } from './ashes';
 import { isBeast, isSwimming, isWinged, sitting } from './bodies';
+import { carrying, nuzzling, partying } from './company';
 import { blazing, clashing } from './fighting';
 import { feeding, stroking, together } from './fond';
 import { flying, following, going, leaping } from './going';
@@ -108,7 +110,14 @@ export const animals: Deeds = {
   don: [{ when: hasPrey, play: dressed }],
   dig: [{ when: isOne, play: digging }],
   tip: [{ when: hasPrey, play: knocking }],
-  hug: [{ when: isPair, play: stroking }],
+  hug: [
+    { when: isPair, play: stroking },
+    { when: scene => areBeasts(scene) && scene.by.length + scene.to.length > 1, play: nuzzling },
+  ],
+  burn: [{ when: isOne, play: kindling }],
+  fall: [{ when: scene => isOne(scene) && scene.beat.pose === 'dying', play: dying }],
+  toast: [{ when: areBeasts, play: partying }],
+  hoist: [{ when: scene => areFlying(scene) && scene.to.length > 0, play: carrying }],
   eat: [
     { when: scene => isOne(scene) && [...scene.to, ...scene.others].some(one => one.isPerson), play: feeding },
     { when: isOne, play: eating },

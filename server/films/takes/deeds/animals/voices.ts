@@ -1,5 +1,5 @@
 import { framed, isClose } from '../../framing';
-import { disc, line, mix, place, shine } from '../../kit';
+import { disc, line, mix, place, shine, times } from '../../kit';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { crumbs } from './crumbs';
 
@@ -61,13 +61,22 @@ export function eating(scene: Scene): Shown {
   const isDown = Math.sin(now * 2.6) > -0.5 || time < 0.2;
   const x = one.wide * 0.52;
   const size = food ? Math.max(0.4, Math.min(2.4, (one.tall * 0.4) / food.tall)) : 1;
-  const meal =
-    food?.isPerson === false
+  const isStream = /\b(?:stream|river|lake|pond|pool|brook|puddle|water)\b/.test(scene.beat.told ?? '') && !food;
+  const meal = isStream
+    ? disc(x + one.wide * 0.35, 10, one.wide * 0.95, '#5AA4C8', one.tall * 0.075) +
+      times(3, i => {
+        const own = (now * 0.5 + i / 3) % 1;
+        return `<ellipse cx="${x.toFixed(0)}" cy="8" rx="${(one.wide * 0.34 * own).toFixed(0)}" ry="${(one.tall * 0.035 * own).toFixed(1)}" fill="none" stroke="#E4F6FF" stroke-width="3" opacity="${(1 - own).toFixed(2)}"/>`;
+      })
+    : food?.isPerson === false
       ? food.draw({ x, scale: Math.max(0.02, left) * size })
       : place(propOf({ name: 'bowl', less: ['steam', 'chopsticks'] }, one.tall * 0.26), { x });
   const view = framed(scene, { left: -one.wide * 0.6, right: one.wide * 0.86, high: one.tall * 1.15, fill: 0.8 });
   return {
-    drawing: one.draw({ as: { gait: isDown ? 'graze' : 'walk', phase: 0 } }) + meal + crumbs(x, one.tall, now, isDown),
+    drawing:
+      (isStream ? meal : '') +
+      one.draw({ as: { gait: isDown ? 'graze' : 'walk', phase: 0 } }) +
+      (isStream ? '' : meal + crumbs(x, one.tall, now, isDown)),
     view: { ...view, zoom: view.zoom * mix(1, 1.05, time) },
     isNear: isClose(view),
     isAlone: true,

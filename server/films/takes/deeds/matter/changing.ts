@@ -194,7 +194,10 @@ export function growing(scene: Scene): Shown {
   return lookedAt(
     scene,
     one,
-    fill(`M${-one.wide * 0.4} 6Q0 ${-one.tall * 0.07 * Math.min(1, part * 6)} ${one.wide * 0.4} 6Z`, '#5E4230') +
+    fill(
+      `M${-one.wide * 0.4} 6Q0 ${-one.tall * 0.07 * Math.min(1, part * 6)} ${one.wide * 0.4} 6Z`,
+      /\bsnow/.test(`${told} ${scene.setting}`) ? '#F4F9FF' : '#5E4230',
+    ) +
       place(
         `<g transform="scale(${(0.12 + 0.88 * part ** 1.5).toFixed(3)} ${Math.max(0.02, part).toFixed(3)})">${one.draw({ isAloft: true })}</g>`,
         { turn: sway },

@@ -1,3 +1,4 @@
+import { table } from '../../../../kit/table';
 import { disc, fill, many, mix, place, rect, shine, sway, times } from '../../kit';
 import { type Player, playerOf, type Scene, type Shown } from '../../stage';
 import { thingFor } from '../../things';
@@ -13,7 +14,7 @@ const ONE_BY_ONE =
 export const isInRow = ({ beat }: Scene) => beat.pose === 'row' || ONE_BY_ONE.test(beat.told ?? '');
 
 /** Where its fire or its lamp is, by parts of its height. */
-const HEART: Partial<Record<string, number>> = {
+const HEART = table<Partial<Record<string, number>>>({
   candle: 0.86,
   candlestub: 0.8,
   torch: 0.78,
@@ -23,7 +24,7 @@ const HEART: Partial<Record<string, number>> = {
   paperlantern: 0.5,
   lighthouse: 0.82,
   campfire: 0.4,
-};
+});
 
 /** By itself, or by somebody who is seen elsewhere. */
 export const lamp =
@@ -197,7 +198,7 @@ function shelf(scene: Scene, things: readonly Player[], isOn: boolean): Shown {
   const { time, seconds, by, players } = scene;
   const count = 6;
   const now = time * seconds;
-  const walker = [...by, ...players].find(one => !things.includes(one) && (one.isPerson || one.high < 0.9));
+  const walker = [...by, ...players].find(one => !things.includes(one) && (one.isPerson || isBeast(one)));
   const size = 190;
   const gap = 200;
   const colours = ['#7AE0C8', '#FFB45A', '#B88AF0', '#FF8AA0', '#8AC8FF', '#FFE07A'];

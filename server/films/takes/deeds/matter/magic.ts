@@ -34,10 +34,14 @@ export const sparks = (x: number, y: number, size: number, part: number, now: nu
 const roomFor = (one: Player) => Math.min(1, 700 / one.tall, 1200 / one.wide);
 
 /** Light closes round them, and somebody else steps out of it. */
+const CLOTHES =
+  /^(?:trousers|shirt|gown|coat|dress|jacket|skirt|socks|scarf|flat-.*(?:dress|shirt|coat|kimono|sari).*)$/;
 export function becoming(scene: Scene): Shown {
   const { by, to, time, seconds, from } = scene;
   const [one] = by as [Player, ...Player[]];
-  const other = to.find(each => each !== one) ?? scene.what ?? to[0]!;
+  const told = to.find(each => each !== one) ?? scene.what ?? to[0]!;
+  // In other clothes they are still who they were.
+  const other = one.isPerson && CLOTHES.test(told.name) ? one : told;
   const now = time * seconds;
   const colour = magicOf(scene);
   const size = Math.max(one.tall, other.tall, 170);

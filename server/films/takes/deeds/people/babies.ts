@@ -12,7 +12,7 @@ const BABY = /\b(?:bab(?:y|ies)|infant|newborn)\b/;
 const isBaby = (one: Player | undefined) => one?.isPerson === true && BABY.test(one.told);
 
 /** It lies with its head to the right, in the middle of it 0, 0. */
-function bundle(baby: Player, seconds: number, isCrying: boolean) {
+export function bundle(baby: Player, seconds: number, isCrying: boolean) {
   const skin = baby.look!.described!.skin;
   const cloth = '#EDE3D2';
   const cry = isCrying ? 0.5 + 0.5 * Math.sin(seconds * 7) : 0;

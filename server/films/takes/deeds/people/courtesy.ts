@@ -1,3 +1,4 @@
+import { table } from '../../../../kit/table';
 import { shot } from '../../camera';
 import { carried, standing } from '../../idle';
 import { mix, type Point, sway } from '../../kit';
@@ -21,7 +22,7 @@ interface Manner {
   up?: number;
 }
 
-const manners: Readonly<Record<string, Manner>> = {
+const manners = table<Readonly<Record<string, Manner>>>({
   kneel: {
     put: (scene, one, x, part) => {
       const k = one.high;
@@ -110,7 +111,7 @@ const manners: Readonly<Record<string, Manner>> = {
     size: 'waist',
     nearer: 1.2,
   },
-};
+});
 
 function showing(scene: Scene): Shown {
   const { by, to, from, time, beat } = scene;

@@ -11,6 +11,7 @@ import { handling } from './handling';
 import { hats } from './hats';
 import { holding } from './holding';
 import { leaving } from './leaving';
+import { makers } from './makers';
 import { music } from './music';
 import { needlework } from './needlework';
 import { peeps } from './peeking';
@@ -41,6 +42,7 @@ const all: readonly Deeds[] = [
   tables,
   touches,
   leaving,
+  makers,
   underCovers,
   blades,
   handling,

@@ -10,12 +10,9 @@ import { seatFor } from './sitting';
 
 /** Sleep, from the side: a head on a pillow, one on a shoulder, or one that sinks on a chest. And whoever wakes up. */
 
-const OUTSIDE = /\b(?:grass|ground|forest|wood|beach|meadow|field|camp\w*|tree|hill|boat|deck|street|park|garden)\b/;
 const isOutside = (scene: Scene) =>
   /\b(?:on|onto|to) the (?:\w+ )?(?:floor|ground)\b/.test(scene.beat.told ?? '') ||
-  (!scene.isIndoors &&
-    !bedOf(scene, scene.by[0]!) &&
-    OUTSIDE.test(`${scene.beat.told ?? ''} ${scene.place} ${scene.setting}`));
+  (!scene.isIndoors && !bedOf(scene, scene.by[0]!));
 
 const [TOP, _FOOT] = [-150, 330];
 

@@ -1,6 +1,7 @@
 import { lookOf } from '../../../people/casting';
 import { shoesOf } from '../../../people/garments';
 import { shot } from '../../camera';
+import { held } from '../../holding';
 import { standing } from '../../idle';
 import { fill, mix, type Point, place } from '../../kit';
 import { faceIn } from '../../moods';
@@ -89,6 +90,30 @@ const coated =
     return shot(scene, seen.drawing + cloth, [one], { x: 20, size: 'waist', nearer: 1.14 });
   };
 
+/** Off the chest or the neck, and a last look at it. */
+function unpinning(scene: Scene): Shown {
+  const { by, what, from } = scene;
+  const own = by[0]!;
+  // It is the star that they have worn until then.
+  const wear = own.look!.described!.wear?.filter(name => !/^(?:star|medals|crest)$/.test(name));
+  const one = as(own, { wear });
+  const k = one.high;
+  const [reach, off] = [from(0.04, 0.26), from(0.36, 0.62)];
+  const chest: Point = [10 * k, -352 * k];
+  const hand: Point = [mix(mix(-40, chest[0], reach), 78 * k, off), mix(mix(-230 * k, chest[1], reach), -322 * k, off)];
+  const thing = held(what!, { size: 0.62, turn: 6 * off });
+  const seen = standing(scene, one, {
+    hands: [undefined, hand],
+    holds: [undefined, off > 0 ? thing : undefined],
+    pose: { nod: mix(10, 14, off), gaze: 0.5, eyes: [0.4, 0.9], face: faceIn(scene, off > 0.5 ? 'sorrow' : 'calm') },
+  });
+  const worn = off > 0 ? '' : place(thing.drawing, { x: chest[0], y: chest[1] + 12, scale: 1.31 * k });
+  const [behind, body, before] = seen.layers!();
+  return shot(scene, behind! + body! + worn + before!, [one], { x: 16, size: 'chest', nearer: 1.14 });
+}
+const PINNED =
+  /\b(?:badge|brooch|medal|star|pin|necklace|locket|amulet|pendant|tie|name ?tag|chain|lanyard|earrings?|bracelet|watch|wristwatch)\b/;
+
 const wears =
   (name: RegExp) =>
   ({ by, what, to }: Scene) =>
@@ -101,6 +126,7 @@ export const undressing: Deeds = {
   doff: [
     { when: wears(SHOES), play: kicking },
     { when: wears(COATS), play: coated(false) },
+    { when: scene => wears(/./)(scene) && PINNED.test(`${scene.what?.noun} ${scene.what?.told}`), play: unpinning },
   ],
   don: [{ when: wears(COATS), play: coated(true) }],
 };

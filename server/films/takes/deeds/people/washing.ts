@@ -51,7 +51,8 @@ const TONES = table<Readonly<Record<string, string>>>({
 function painted(scene: Scene): Shown {
   const { by, time, seconds, from, beat } = scene;
   const one = by[0]!;
-  const word = Object.keys(TONES).find(name => new RegExp(`\\b${name}\\b`).test(beat.told ?? ''));
+  const words = beat.told?.split(/\W/) ?? [];
+  const word = Object.keys(TONES).find(name => words.includes(name));
   const paint = TONES[word ?? 'blue']!;
   const isOn = time > 0.4;
   const described = { ...one.look!.described!, ...(isOn && { warpaint: paint }) };

@@ -1,7 +1,7 @@
-import { drawnOf, highOf } from '../../drawn';
+import { drawnOf } from '../../drawn';
 import { framed, inRow } from '../../framing';
 import { disc, fill, flame, line, many, mix, place, shine, times } from '../../kit';
-import { mounted } from '../../mounts';
+import { mounted, tallAs } from '../../mounts';
 import { PERSON, type Player, type Scene, type Shown } from '../../stage';
 import { clouds, explosion, road, smoke, starlines } from '../../ways';
 import { isHasty } from '../moving';
@@ -263,7 +263,7 @@ export function riding(scene: Scene): Shown {
   const now = time * seconds;
   const sizes = riders.map(({ mount }) => {
     const { box } = drawnOf(mount!);
-    const tall = highOf(mount!.name) * (mount!.size ?? 1) * PERSON;
+    const tall = tallAs(mount!);
     return { tall, wide: (tall * box.width) / box.height };
   });
   const wide = sizes.reduce((sum, one) => sum + one.wide * 1.08, 0);

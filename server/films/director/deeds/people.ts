@@ -2,6 +2,7 @@ import { rowsIn } from '../rows';
 
 /** What somebody does to somebody. */
 export const people = rowsIn(`
+lift carry heave raise drag push                 by:many what:thing           > handle pose=motion to=what
 tie bind chain strap lash                        by:alive at:thing            > handle to=at
 fight battle fling throw                         "snowball_(?:fight|battle)" by:alive > pelt what=+snowball to=what/with
 fight battle                                     "pillow_fight" by:alive     > pelt what=+pillow to=what/with

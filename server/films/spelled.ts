@@ -6,6 +6,7 @@ import { people, places } from '../drawing/words';
 import { knowing } from '../kit/knowing';
 import { isEnglishWord, usesOf } from '../language/wordClasses';
 import { distanceOf, soundOf } from '../storyteller/typing/slips';
+import { thingFor } from './takes/things';
 
 const isThing = (word: string) => isNoun(word) || isPerson(word);
 
@@ -53,7 +54,7 @@ function fromAbroad(typed: string) {
 /** "A knigt" is a knight: only who or what can be seen is guessed at, and no name, nor any word that exists. */
 export const spelled = (wish: string) =>
   wish.replace(/(?<![\p{L}'’-])\p{Ll}{5,16}(?![\p{L}'’-])/gu, (typed, at: number) => {
-    if (isKnownWord(typed) || isEnglishWord(typed)) return typed;
+    if (isKnownWord(typed) || isEnglishWord(typed) || thingFor(typed)?.as === typed) return typed;
     const isNumber = (word: string) => /s$/.test(word) === /s$/.test(typed);
     const meant = corrected(typed);
     if (meant !== typed && (isThing(meant) || (typed.length > 5 && isMostlyThing(meant))) && isNumber(meant))

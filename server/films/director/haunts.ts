@@ -78,7 +78,7 @@ const HOMES: Places = [
   ['farm', 'cow chicken pig goose donkey pony foal'],
   [
     'forest',
-    'wolf bear deer fox owl elf fairy squirrel hedgehog rabbit bunny campfire tent archer troll unicorn mushroom',
+    'treant werewolf slime wolf bear deer fox owl elf fairy squirrel hedgehog rabbit bunny campfire tent archer troll unicorn mushroom',
   ],
   ['meadow', 'horse sheep kite shepherd picnic rider'],
   ['garden', 'flower bee butterfly tree swing'],
@@ -91,7 +91,9 @@ const sets = (places: Places) => places.map(([place, words]) => ({ place, words:
 const [trades, homes] = [sets(TRADES), sets(HOMES)];
 
 /** By their trade, or by what else is told, if nobody works there. */
-export function hauntsOf(named: readonly Named[], events: readonly Event[]) {
+export function hauntsOf(all: readonly Named[], events: readonly Event[]) {
+  // Whoever howls at the moon isn't there, and a tiny dragon may be anywhere.
+  const named = all.filter(({ kind, qualities }) => kind !== 'weather' && !qualities.includes('tiny'));
   // "A man in a chicken costume" has nothing to do with a farm.
   const worn = new Set(named.flatMap(({ bonds }) => bonds.flatMap(({ how, id }) => (how === 'in' ? id : []))));
   const told = new Set(

@@ -121,6 +121,8 @@ export const SORTS = table({
     /^(?:violinist|fiddler|pianist|guitarist|cellist|drummer|trumpeter|flutist|flautist|harpist|saxophonist|accordionist|musician|busker|organist|band|orchestra)$/,
   ),
   bell: isNamed(/bell$/),
+  unknown: ({ named }: Member) => named.name === 'something',
+  kraken: isNamed(/^(?:kraken|octopus|squid|octopuskraken)$/),
   whistle: isNamed(/^(?:whistle|horn|trumpet)$/),
   reflection: isNamed(/^(?:reflection|shadow)$/),
   /** Whoever looks on. */

@@ -1,4 +1,5 @@
 import type { Bond, Event, Named, Sight } from '../../language/grammar/told';
+import { canOpen } from '../takes/opening';
 import { thingFor } from '../takes/things';
 import type { Company, Member } from './cast';
 import type { Doing } from './rows';
@@ -24,12 +25,18 @@ export function turnIn(
 }
 
 /** "A penguin is sitting inside", "a hand comes out from under the bed": what is done there matters less than where it is. */
-export function turnOf(event: Event, company: Company, before: readonly Doing[]): Doing | undefined {
+export function turnOf(event: Event, company: Company, before: readonly Doing[], last?: Event): Doing | undefined {
   const { members, cast } = company;
   const { verb, by, what, where, how, particle, told } = event;
   const doers = by.flatMap(id => members[id] ?? []);
   const at = where.find(({ how, id }) => /^(?:from )?under|^(?:from )?beneath/.test(how) && isDrawn(members[id]));
-  if (at && doers.length && COMES.test(verb) && !SORTS.light(members[at.id]!))
+  if (
+    at &&
+    doers.length &&
+    COMES.test(verb) &&
+    (at.how.startsWith('from') || !SEES.test(verb)) &&
+    !SORTS.light(members[at.id]!)
+  )
     return {
       deed: 'reveal',
       pose: isLimb(doers[0]!) ? 'reaching' : 'under',
@@ -37,11 +44,53 @@ export function turnOf(event: Event, company: Company, before: readonly Doing[])
       to: members[at.id]!.ids,
       told,
     };
+  // "A girl leans over the edge", of the well that she stands at.
+  const isAtWell = members.some(one => DEEP.test(one.named.noun));
+  const isOver = where.some(({ how, id }) => {
+    const noun = members[id]!.named.noun;
+    return (
+      /^(?:over|into|down|in)$/.test(how) && (DEEP.test(noun) || (isAtWell && /^(?:edge|rim|side|wall)$/.test(noun)))
+    );
+  });
+  if (isOver && LEANS.test(verb) && cast[doers[0]?.ids[0] ?? -1]?.look)
+    return { deed: 'reveal', pose: 'over', by: doers.flatMap(({ ids }) => ids), told };
   // "Finds a screw in his hand."
   const held = where.some(({ how, id }) => /^(?:in|on)$/.test(how) && members[id] && SORTS.hand(members[id]));
   const [found] = what.flatMap(id => members[id] ?? []);
   if (held && found && FINDS.test(verb) && !found.isAlive && found.ids.length)
     return { deed: 'reveal', pose: 'palm', by: doers.flatMap(({ ids }) => ids), what: found.ids[0], told };
+  // "Looks under the sink and finds a troll", "digs in his garden and finds a door".
+  const sought = last?.where.find(({ how, id }) => HIDDEN.test(how) && isDrawn(members[id]));
+  if (found?.ids.length && !known(found, before) && FINDS.test(verb) && last) {
+    if (DIGS.test(last.verb) && !found.isAlive)
+      return { deed: 'reveal', pose: 'unearthed', by: [], to: found.ids, told };
+    if (sought && (SEES.test(last.verb) || last.verb === 'open'))
+      return {
+        deed: 'reveal',
+        pose: /^(?:under|beneath|underneath)$/.test(sought.how) ? 'under' : 'inside',
+        by: found.ids,
+        to: members[sought.id]!.ids,
+        told,
+      };
+  }
+  // "He lifts his hat, and a duck looks out."
+  const hidden = openedIn(before);
+  const isOut = particle === 'out' || how.includes('out');
+  if (
+    isOut &&
+    hidden?.length &&
+    !where.length &&
+    OUTWARD.test(verb) &&
+    doers.some(one => one.ids.length && !known(one, before)) &&
+    !cast[hidden[0]!]!.look
+  )
+    return {
+      deed: 'reveal',
+      pose: /door/.test(cast[hidden[0]!]!.name) ? 'door' : 'inside',
+      by: doers.flatMap(({ ids }) => ids),
+      to: hidden,
+      told,
+    };
   if (!RESTS.test(verb) || !doers.length || doers.some(one => known(one, before))) return undefined;
   const inner = where.find(({ how, id }) => /^(?:in|inside|within)$/.test(how) && isDrawn(members[id]));
   const isInside = particle === 'inside' || how.includes('inside') || /\binside\b/.test(told);
@@ -60,9 +109,15 @@ interface Turn {
 /** Under these there is a face. */
 const COVERS = /mask|helmet|hat$|hood|veil|wig|crown|beard|spectacles|goggles|cloak|blanket|sheet|headgear/;
 
+const DEEP = /^(?:well|hole|pit|grave|shaft|crater|burrow|manhole|trapdoor|hatch|chasm)$/;
+const LEANS = /^(?:lean|bend|peer|look|stare|gaze|peek|shout|call)$/;
+const SEES = /^(?:look|stare|peek|peer|watch|search|reach|check)$/;
+const DIGS = /^(?:dig|excavate|shovel|plow|plough)$/;
 const COMES = /^(?:come|reach|crawl|appear|emerge|look|stare|peek|peer|watch|glow|shine|creep|grab|be)$/;
 const FINDS = /^(?:find|discover|notice|see|have|hold|spot)$/;
-const RESTS = /^(?:sit|stand|lie|sleep|wait|live|hide|stay|swim|be|crouch|look|stare|smile|wave)$/;
+const OUTWARD = /^(?:look|peek|peer|pop|jump|crawl|climb|come|fly|hop|step|lean|stick|stare)$/;
+const HIDDEN = /^(?:under|beneath|underneath|in|into|inside)$/;
+const RESTS = /^(?:sit|stand|lie|sleep|wait|live|hide|stay|swim|be|crouch)$/;
 const isMount = (name: string) =>
   /^(?:car|bus|train|boat|rowboat|sailboat|ship|plane|carriage|sled|bed|sofa|armchair|chair|tent|bathtub)$/.test(name);
 const isLimb = (one: Member) => one.named.kind === 'part' && SORTS.hand(one);
@@ -71,7 +126,8 @@ const known = ({ ids }: Member, before: readonly Doing[]) =>
   before.some(({ by, to = [], what }) => ids.some(id => [...by, ...to, what].includes(id)));
 const openedIn = (before: readonly Doing[]) => {
   const last = before.findLast(
-    ({ deed, to, what }) => /^(?:open|doff|take|wield|work|look)$/.test(deed) && (to?.length || what !== undefined),
+    ({ deed, to, what }) =>
+      /^(?:open|doff|take|wield|work|look|shake|handle)$/.test(deed) && (to?.length || what !== undefined),
   );
   return last && (last.to?.length ? last.to : [last.what!]);
 };
@@ -96,6 +152,53 @@ const emptyAfter = (last?: Doing): Doing | undefined =>
 
 /** Each knows one way in which a tale turns. */
 const TURNS: readonly ((turn: Turn) => Doing | undefined)[] = [
+  // "There is a forest inside."
+  ({ named, told, before }) => {
+    const place = named.find(each => each.named.kind === 'place' && !each.ids.length);
+    const opened = openedIn(before);
+    if (!place || !before.length) return undefined;
+    if (says(place.named, /^(?:empty|deserted)$/)) return { deed: 'stay', by: [] };
+    return opened?.length && /\b(?:inside|in it|behind it|in there)\b/i.test(told)
+      ? reveal('beyond', before.at(-1)!.by, opened)
+      : undefined;
+  },
+  // "Grandpa opens the door, and there's a tiny dragon."
+  ({ named, told, before, cast }) => {
+    const one = named.find(each => each.isAlive && each.ids.length > 0 && !known(each, before));
+    if (
+      !one ||
+      !before.length ||
+      !/^(?:and |but |then )*(?:there(?:'s| is| are| was| were)|it(?:'s| is| was))\b/i.test(told.trim())
+    )
+      return undefined;
+    const last = before.findLast(({ deed }) => deed === 'open');
+    const isDoor = last?.to?.some(id => /door|gate/.test(cast[id]!.name));
+    return isDoor && !isInVessel(told) ? reveal('door', one.ids) : undefined;
+  },
+  // "It's another pair of socks."
+  ({ named, members, before }) => {
+    const box = openedIn(before);
+    const one = named.find(each => isDrawn(each) && each.ids.some(id => box?.includes(id)));
+    const is = one?.named.bonds.find(({ how, id }) => how === 'is' && members[id]!.ids.length > 0);
+    return one && is && canOpen(one.name) ? reveal('inside', members[is.id]!.ids, one.ids) : undefined;
+  },
+  // "There is somebody behind the window."
+  ({ named, members, before }) => {
+    const one = named.find(
+      each =>
+        each.isAlive &&
+        each.ids.length > 0 &&
+        !known(each, before) &&
+        each.named.bonds.some(({ how, id }) => /^(?:behind|at|outside)$/.test(how) && SORTS.window(members[id]!)),
+    );
+    return one && reveal('window', one.ids);
+  },
+  // "The garden is full of flamingos."
+  ({ named, members, told }) => {
+    const place = /\bfull of\b/i.test(told) ? named.find(each => each.named.kind === 'place') : undefined;
+    const full = place && bondOf(place, /^(?:of|with)$/, members, other => (other?.ids.length ?? 0) > 0);
+    return full && { deed: 'stay', by: [...members[full.id]!.ids] };
+  },
   // "An avalanche behind two skiers."
   ({ named, members }) => {
     const one = named.find(each => SORTS.wall(each) && each.named.bonds.length > 0);

@@ -65,7 +65,7 @@ const nameOf = ({ name: plain, noun, of, qualities }: Named, told: Told): string
 };
 /** Nobody can be there, or nobody knows what that looks like. */
 const VAGUE =
-  /^(?:sails?|gutter|drain|seat|row|back row|scene|side|end|inside|outside|ground|front|back|top|bottom|middle|distance|frame|frost|fingertip|track|drawer|progress bar|harvest|battle|war|air|line|way|time|home|background|edge|corner|place|world|left|right|floor|wall|door|sky|view|cockpit view)$/;
+  /^(?:moment|bit|pipe|lap|hose|pocket|pot|sails?|gutter|drain|seat|row|back row|scene|side|end|inside|outside|ground|front|back|top|bottom|middle|distance|frame|frost|fingertip|track|drawer|progress bar|harvest|battle|war|air|line|way|time|home|background|edge|corner|place|world|left|right|floor|wall|door|sky|view|cockpit view)$/;
 const isPlace = ({ kind, noun, name, of }: Named) =>
   kind === 'place' &&
   (of === undefined
@@ -145,7 +145,9 @@ export function wheresIn(told: Told, text: string): Wheres {
   const weather = first(WEATHERS, text);
   const company = told.named.filter(({ kind }) => /^(?:person|animal|thing)$/.test(kind)).map(({ name }) => name);
   const spots = new Map<Event, Spot | undefined>();
-  const seen = told.sights.flatMap(({ ids }) => ids.map(id => told.named[id]!)).find(isPlace);
+  // "There is a forest inside" the wardrobe: they aren't in it yet.
+  const isBeyond = (words: string) => told.events.length > 0 && /\b(?:inside|in it|behind it|in there)\b/i.test(words);
+  const seen = told.sights.flatMap(one => (isBeyond(one.told) ? [] : one.ids.map(id => told.named[id]!))).find(isPlace);
   // Before anybody goes elsewhere they are where the first place is that is named at all.
   let now: Spot | undefined = seen && { place: seen, isOutside: false, isSeen: !isEntered(seen, told) };
   const isKnown = (spot?: Spot) => spot !== undefined && hasSet(nameOf(spot.place, told));
@@ -164,7 +166,10 @@ export function wheresIn(told: Told, text: string): Wheres {
   const isOut = told.named.some(({ kind }) => kind === 'person') && (weather !== undefined || era !== 'modern');
   const haunt = besideIn(told) ?? trade ?? calledIn(told) ?? home ?? (isOut ? 'street' : undefined);
   // "A castle" that nobody has drawn: then it is at least where its people are.
-  const main = (seen && { place: seen, isOutside: false, isSeen: !isEntered(seen, told) }) ?? known ?? anyPlace(told);
+  const main =
+    (seen && { place: seen, isOutside: false, isSeen: !isEntered(seen, told) }) ??
+    known ??
+    anyPlace(told, one => told.sights.some(sight => sight.ids.includes(one.id) && isBeyond(sight.told)));
   const whereOf = (spot = main, event?: Event): Place => {
     // Whoever steps out of a tavern is in the street.
     const before = spot?.isOutside && INDOORS.test(spot.place.noun) ? spot.place.noun : undefined;
@@ -241,7 +246,7 @@ const isEntered = ({ id }: Named, { events, named }: Told) =>
     bond => bond.id === id && /^(?:in|inside|into|at|through)$/.test(bond.how),
   ) || events.some(({ by }) => by.some(one => named[one]!.kind === 'person'));
 
-const anyPlace = ({ named }: Told): Spot | undefined => {
-  const place = named.find(isPlace);
+const anyPlace = ({ named }: Told, isBeyond: (one: Named) => boolean): Spot | undefined => {
+  const place = named.find(one => isPlace(one) && !isBeyond(one));
   return place && { place, isOutside: false };
 };

@@ -126,6 +126,13 @@ const FIRST = /(?<=^|[.!?] )\p{Lu}\p{Ll}{2,}(?=s? )/gu;
 const isName = (word: string) =>
   isFirstName(word) || !(isEnglishWord(word.toLowerCase()) || drawnAs(word.toLowerCase()));
 
+/** "In the $1." */
+const _filledWith = (instead: string, found: readonly unknown[]) =>
+  instead
+    .split(/\$(\d)/)
+    .map((part, i) => (i % 2 ? String(found[Number(part) - 1] ?? '') : part))
+    .join('');
+
 /** So much of a wish is read. */
 const LONGEST = 1200;
 

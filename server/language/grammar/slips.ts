@@ -5,12 +5,15 @@ import { basesOf } from '../wordClasses';
 const SHORTEST = 6;
 const LONGEST = 16;
 
+/** No dictionary has them, and yet they are no slips. */
+const TALES = /^(?:treant|kitsune|wyvern|tiefling|dryad|lycan|chibi|kaiju)s?$/;
+
 /**
  * The word that somebody meant to write where no dictionary has theirs, if a single letter explains it: "dinosour", "villian",
  * "bannana". Of several it is the one in use.
  */
 export function meantBy(word: string): string | undefined {
-  if (word.length < SHORTEST || word.length > LONGEST || !/^[a-z]+$/.test(word)) return undefined;
+  if (TALES.test(word) || word.length < SHORTEST || word.length > LONGEST || !/^[a-z]+$/.test(word)) return undefined;
   let found: { word: string; count: number } | undefined;
   for (const one of new Set(alike(word))) {
     const count = usedAs(one);

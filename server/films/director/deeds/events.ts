@@ -5,6 +5,7 @@ export const events = rowsIn(`
 rain snow pour drizzle storm happen be have want seem mean use live soak drench care matter  > -
 rise come sweep swallow roll hit crash           by:wall                     > surge by=none to=near
 stick trap                                       by:none what:alive          > stay by=what
+look stare watch whisper breathe growl hiss move wait laugh call answer  by:unknown > lurk by=none
 open shine glow blink appear                     by:eyes "dark|darkness|night" > lurk
 fall blow howl shine stop come move rise pass    by:weather                  > -
 come shine fall pour stream                      +in by:sun/light            > -
@@ -27,6 +28,7 @@ die perish                                       by:person                   > f
 burn                                             by:none what:drawn          > burn by=none to=what
 explode burst erupt                              by:thing                    > burst
 break snap crack fall                            by:plank                    > crumble by=none to=+ropebridge
+break shatter crack split pierce                 by:thing what:drawn         > break by=none to=what
 break shatter crack split snap rip               by:thing                    > break by=none to=by
 break shatter crack split                        by:place                    > quake by=none
 break brake fall                                 "pieces"                    > break by=none to=by
@@ -36,13 +38,16 @@ collapse crumble                                 by:thing/place              > c
 open split                                       by:place                    > quake by=none
 melt                                             by:drawn                    > vanish pose=melt
 freeze                                           by:drawn what:none          > freeze by=none to=by
+freeze                                           by:person what:drawn        > cast to=what; freeze by=none to=what
 freeze                                           what:drawn                  > freeze by=none to=what
 grow bloom sprout blossom                        by:plant                    > grow
 bloom sprout blossom                             > grow by=+flower
 grow                                             by:drawn                    > grow
 shrink                                           by:drawn                    > vanish
+come rise emerge appear climb pop                off:small by:person         > reveal pose=inside to=off
 come climb jump fly fall pour spill crawl tumble swarm rise  off:vessel/openable by:thing/animal > within to=off
 come climb jump fly fall pour spill crawl tumble swarm  +out by:small/animal > within to=off
+rise climb come sit get                          off:openable by:alive       > within to=off
 fill                                             by:animal/thing             > within
 spin turn live float glow dance swim             inside:drawn by:drawn       > within to=inside
 shine glow gleam glitter sparkle flash blink     by:drawn                    > glow
@@ -67,13 +72,13 @@ run spread grow race appear creep                by:crack                    > q
 reveal                                           by:alive what:none          > -
 transform                                        by:person in:none           > cast
 transform                                        by:person in:worn           > cast
-blow flutter wave flap move                      by:worn/hair "wind|blow\\w*|flutter\\w*|mov\\w*|wav\\w*" > stay by=owner
+blow flutter wave flap move                      by:worn/hair "wind|blow*|flutter*|mov*|wav*" > stay by=owner
 blow flutter wave flap move                      by:worn                     > stay by=owner
 shake tremble rattle creak rock wobble sway move swing bang knock beat  by:thing > shake
 howl roar growl bark meow hiss screech neigh squawk chirp  by:alive          > howl
 sneeze cough                                     by:animal                   > howl
 breathe spit                                     by:animal                   > blaze to=at/on
-hatch                                            > break by=none to=by
+hatch                                            > reveal pose=hatched to=off
 thunder                                          > struck
 strike hit                                       "lightning"                 > struck to=what
 loom tower rise                                  near:alive by:drawn         > loom to=near

@@ -4,17 +4,17 @@ import { rowsIn } from '../rows';
 export const people = rowsIn(`
 lift carry heave raise drag push                 by:many what:thing           > handle pose=motion to=what
 tie bind chain strap lash                        by:alive at:thing            > handle to=at
-fight battle fling throw                         "snowball_(?:fight|battle)" by:alive > pelt what=+snowball to=what/with
+fight battle fling throw                         "snowball_fight|snowball_battle" by:alive > pelt what=+snowball to=what/with
 fight battle                                     "pillow_fight" by:alive     > pelt what=+pillow to=what/with
-fight battle                                     "(?:food|cake|pie|tomato|dough)_fight" by:alive > pelt what=+pie to=what/with
-fight battle                                     "water_(?:balloon_)?(?:fight|battle)" by:alive > pelt what=+balloon to=what/with
+fight battle                                     "food_fight|cake_fight|pie_fight|tomato_fight|dough_fight" by:alive > pelt what=+pie to=what/with
+fight battle                                     "water_fight|water_balloon_fight|water_battle" by:alive > pelt what=+balloon to=what/with
 throw toss hurl fling                            by:many what:drawn "each_other|one_another" > pelt what=what
 throw toss hurl fling                            by:many "each_other|one_another" > pelt what=+pie
 touch stroke pat pet poke put lay place rest     by:person what:beast        > hug to=what
 put lay place rest                               by:person what:hand on:beast > hug to=on
-fall                                             +asleep "asleep" "shoulders?" on:alive/body > pair pose=leaning to=on
-fall sleep lean rest doze nod                    on:alive/body "shoulders?"      > pair pose=leaning to=on
-put lay rest lean                                what:head on:alive/body "shoulders?" > pair pose=leaning to=on
+fall                                             +asleep "asleep" "shoulder|shoulders" on:alive/body > pair pose=leaning to=on
+fall sleep lean rest doze nod                    on:alive/body "shoulder|shoulders"      > pair pose=leaning to=on
+put lay rest lean                                what:head on:alive/body "shoulder|shoulders" > pair pose=leaning to=on
 put place set lower                              by:alive what:worn on:own          > don what=what
 hug embrace cuddle hold                          what:alive                  > hug to=what
 hug embrace cuddle                               by:many                     > hug
@@ -58,6 +58,7 @@ lick nuzzle                                      what:alive                  > h
 play                                             by:musician what:none       > perform what=+instrument
 play                                             by:animal                   > dance
 carry lift pull fly take                         by:flyer what:alive         > hoist to=what what=over
+pull drag attack grab take sink crush destroy wrap hold embrace by:kraken what:boat > haul to=what
 kiss cuddle nuzzle                               by:animal                   > hug to=what/with
 party feast dine celebrate                       by:animal                   > toast
 party feast celebrate                            by:many                     > toast

@@ -3,6 +3,7 @@ import { disc, fill, line, many, rect, shine, times } from '../kit';
 import { creatures } from './creatures';
 import { goods } from './goods';
 import { household } from './household';
+import { legends } from './legends';
 import { portraits } from './portraits';
 import { wonders } from './wonders';
 
@@ -42,6 +43,7 @@ const PIECES: Readonly<Record<string, Piece>> = table({
   ...portraits,
   ...household,
   ...wonders,
+  ...legends,
   irongate: { wide: 240, high: 232, drawing: gateWing(-1) + gateWing(1) + pillar(-108) + pillar(108) },
   awning: {
     wide: 220,

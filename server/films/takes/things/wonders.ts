@@ -60,9 +60,23 @@ const eyepatch = () =>
   fill('M-26 -52Q0 -62 26 -52Q32 -18 0 -4Q-32 -18 -26 -52Z', '#221C28') +
   line('M-20 -47Q0 -55 20 -47Q25 -20 0 -10Q-25 -20 -20 -47Z', '#4E4458', 1.6, { strokeDasharray: '4 3' });
 
+/** Of brass, with a spout. */
+const oillamp = () =>
+  fill('M-16 0H22L16 -8H-10Z', '#9A6A22') +
+  fill('M34 -34C58 -40 62 -14 38 -14', 'none', { stroke: '#C08A30', strokeWidth: 5 }) +
+  fill(
+    'M-70 -42C-52 -40 -44 -28 -30 -32C-14 -40 28 -40 40 -30C46 -20 26 -6 4 -7C-24 -6 -40 -14 -52 -28C-58 -34 -66 -36 -74 -36Z',
+    '#E0AC46',
+  ) +
+  fill('M-30 -32C-14 -40 28 -40 40 -30C24 -34 -8 -34 -24 -26Z', '#F6D98A') +
+  fill('M-52 -28C-40 -14 -24 -6 4 -7C26 -6 46 -20 40 -30C30 -16 -20 -10 -52 -28Z', '#A87426', { opacity: 0.7 }) +
+  fill('M-10 -37C-6 -48 18 -48 22 -37Z', '#C8922E') +
+  disc(6, -49, 4, '#F6D98A');
+
 export const wonders: Readonly<Record<string, Piece>> = table({
   tinycity: { wide: 192, high: 128, tall: 0.3, drawing: city() },
   tinystorm: { wide: 152, high: 134, tall: 0.3, drawing: storm() },
   tinysea: { wide: 160, high: 96, tall: 0.3, drawing: sea() },
+  oillamp: { wide: 140, high: 54, tall: 0.14, drawing: oillamp() },
   eyepatch: { wide: 122, high: 70, tall: 0.1, drawing: eyepatch() },
 });

@@ -7,6 +7,7 @@ import { blazing, clashing } from './fighting';
 import { feeding, stroking, together } from './fond';
 import { flying, following, going, leaping } from './going';
 import { digging, knocking, stealing } from './hunting';
+import { dragging } from './kraken';
 import { isOnto, leapingOnto } from './mounting';
 import { landing, tentacles } from './perching';
 import { rising, shaking, sleeping, staring, waking } from './resting';
@@ -112,10 +113,14 @@ export const animals: Deeds = {
   tip: [{ when: hasPrey, play: knocking }],
   hug: [
     { when: isPair, play: stroking },
-    { when: scene => areBeasts(scene) && scene.by.length + scene.to.length > 1, play: nuzzling },
+    {
+      when: scene => areBeasts(scene) && scene.to.every(isBeast) && scene.by.length + scene.to.length > 1,
+      play: nuzzling,
+    },
   ],
   burn: [{ when: isOne, play: kindling }],
   fall: [{ when: scene => isOne(scene) && scene.beat.pose === 'dying', play: dying }],
+  haul: [{ when: scene => isOne(scene) && /octopus/.test(scene.by[0]!.name) && scene.to.length > 0, play: dragging }],
   toast: [{ when: areBeasts, play: partying }],
   hoist: [{ when: scene => areFlying(scene) && scene.to.length > 0, play: carrying }],
   eat: [

@@ -10,7 +10,8 @@ import { fitted } from './inside';
 
 /** What is under something: in the dark below a bed, or on the table when a hat is lifted. */
 
-const FURNITURE = /^(?:bed|table|desk|sofa|armchair|bench|piano|car|cradle|bunk|counter|stage|stairs|bookshelf|rug)$/;
+const FURNITURE =
+  /^(?:bed|table|desk|sofa|armchair|bench|piano|car|cradle|bunk|counter|stage|stairs|bookshelf|sink|bathtub|oven|stove|fridge|wardrobe|tree|oak|boat|rowboat|drawer)$/;
 const COLOUR = /fill="(#[\dA-F]{6})"/gi;
 /** The colour that there is most of, so that one knows below what one is. */
 function coatOf({ thing, name }: Player) {
@@ -81,6 +82,7 @@ function lifted(scene: Scene, found: readonly Player[], above: Player, now: numb
 export function beneath(scene: Scene): Shown {
   const { by, to, time, seconds, beat } = scene;
   const above = to[0]!;
-  const isFurniture = above.isPerson || FURNITURE.test(above.name) || above.high > 0.9 || beat.pose === 'reaching';
+  const isFurniture =
+    above.isPerson || by[0]!.isPerson || FURNITURE.test(above.name) || above.high > 0.9 || beat.pose === 'reaching';
   return (isFurniture ? below : lifted)(scene, by, above, time * seconds);
 }

@@ -74,13 +74,18 @@ function overRim(scene: Scene, found: readonly Player[], vessel: Player, now: nu
   const high = Math.min(430, (620 * vessel.tall) / vessel.wide);
   const up = scene.from(0.1, 0.5);
   const rim = 290 - high * 0.86;
+  // Of people one sees what comes over the rim.
+  const isHalf = found.some(one => one.isPerson);
+  const size = isHalf ? 620 : 400;
   return insert(
     scene,
     tabletop(scene, 200) +
       disc(0, 292, 300, '#120C1C', 22, { opacity: 0.3 }) +
       group(
         { clip: box(-900, -1400, 1800, 1400 + rim + high * 0.2) },
-        place(row(found, 420, 400, now), { y: mix(rim + 420, rim + high * 0.12, up) }),
+        place(row(found, isHalf ? 700 : 420, size, now), {
+          y: mix(rim + size + 20, rim + high * 0.12 + (isHalf ? 250 : 0), up),
+        }),
       ) +
       place(large(vessel, 620, 430), { y: 290 }) +
       shine(0, rim, 420 * up, '#FFF0C8', 0.22),

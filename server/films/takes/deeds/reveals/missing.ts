@@ -1,7 +1,7 @@
-import { group, place } from '../../../../../assets/src/lib/svg';
+import { place } from '../../../../../assets/src/lib/svg';
 import { framed } from '../../framing';
 import { insert, tabletop } from '../../insert';
-import { disc, fill, line, many, mix, rect, shine, sway } from '../../kit';
+import { disc, fill, line, many, mix, rect, sway } from '../../kit';
 import { canOpen, isDoored, opened } from '../../opening';
 import type { Scene, Shown } from '../../stage';
 
@@ -95,31 +95,4 @@ export function empty(scene: Scene): Shown {
         : ''),
     { zoom: mix(0.9, 1.08, time), y: -60 },
   );
-}
-
-/** An open door, light on the floor, and nobody. */
-export function nobody(scene: Scene): Shown {
-  const { time, seconds, from } = scene;
-  const now = time * seconds;
-  const [wide, high] = [300, 640];
-  const swing = 0.16 + 0.05 * Math.sin(now * 1.3) * (1 - from(0.3, 1));
-  const edge = wide * swing;
-  return {
-    drawing:
-      rect(-wide / 2 - 26, -high - 26, wide + 52, high + 26, '#3E2C3A', 4) +
-      rect(-wide / 2, -high, wide, high, '#0E1424') +
-      group(
-        { clip: `M${-wide / 2} ${-high}H${wide / 2}V0H${-wide / 2}Z` },
-        shine(20, -high * 0.55, 360, '#8FB4E8', 0.55) +
-          many(6, 3, ({ between }) => {
-            const x = ((between(-300, 300) + now * 60 + 300) % 600) - 300;
-            return fill(`M${x} ${-between(40, high)}q9 -9 18 0q-9 9 -18 0Z`, '#C88A4A');
-          }),
-      ) +
-      fill(`M${-wide / 2} 0H${wide / 2}L${wide * 1.1} 190H${-wide * 0.3}Z`, '#A8C4F0', { opacity: 0.28 }) +
-      fill(`M${-wide / 2} ${-high}L${-wide / 2 - edge * 2} ${-high - 40}V34L${-wide / 2} 0Z`, '#6A4458') +
-      disc(-wide / 2 - edge * 1.7, -high * 0.46, 9, '#E0B04A'),
-    view: { x: 0, y: -330, zoom: mix(1.05, 1.5, time), isExact: true },
-    isAlone: true,
-  };
 }

@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import { topOf } from '../../../drawing/habits';
 import { isDrawn } from '../../../drawing/things';
 import { snores } from '../abed';
@@ -22,7 +23,7 @@ const placeOf = ({ players }: Scene, one: Player | undefined) =>
 
 /** "In a tulip" is told otherwise than "on a table". */
 const isIn = ({ beat }: Scene, one: Player, { noun }: Player) =>
-  new RegExp(`\\b(?:in|into|inside|within)(?: \\w+){0,4} ${noun.replace(/\W/g, '.')}`, 'i').test(
+  new RegExp(`\\b(?:in|into|inside|within)(?: \\w+){0,4} ${literally(noun)}`, 'i').test(
     `${beat.told ?? ''} ${one.told}`,
   );
 

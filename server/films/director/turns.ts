@@ -92,7 +92,10 @@ export function turnOf(event: Event, company: Company, before: readonly Doing[],
       told,
     };
   if (!RESTS.test(verb) || !doers.length || doers.some(one => known(one, before))) return undefined;
-  const inner = where.find(({ how, id }) => /^(?:in|inside|within)$/.test(how) && isDrawn(members[id]));
+  // Whoever lies in the grass is in nothing that opens.
+  const inner = where.find(
+    ({ how, id }) => /^(?:in|inside|within)$/.test(how) && isDrawn(members[id]) && !isLitter(members[id]!),
+  );
   const isInside = particle === 'inside' || how.includes('inside') || /\binside\b/.test(told);
   const to = inner ? members[inner.id]!.ids : isInside ? openedIn(before) : undefined;
   if (!to?.length || cast[to[0]!]!.look || isMount(cast[to[0]!]!.name)) return undefined;
@@ -106,6 +109,7 @@ interface Turn {
   before: readonly Doing[];
   cast: Company['cast'];
 }
+const isLitter = (one: Member) => SORTS.plant(one) || /^(?:straw|hay|snow|sand|mud|leaf|water)$/.test(one.named.noun);
 /** Under these there is a face. */
 const COVERS = /mask|helmet|hat$|hood|veil|wig|crown|beard|spectacles|goggles|cloak|blanket|sheet|headgear/;
 

@@ -272,7 +272,8 @@ function bind({ named, ids, isAlive }: Member, { cast, members }: Company) {
     // They are drawn in what they wear.
     if (isAlive && WORN.test(how) && SORTS.worn(other)) part.isHidden = true;
     else if (isAlive && HELD.test(how) && !other.isAlive && other.high < 0.9) part.heldBy ??= one;
-    else if (SEATED.test(how) && !other.isAlive) for (const each of ids) cast[each]!.part.on ??= at;
+    else if (SEATED.test(how) && !other.isAlive && !SORTS.worn(other))
+      for (const each of ids) cast[each]!.part.on ??= at;
   }
 }
 

@@ -30,6 +30,7 @@ export const MEMBERS = table<Readonly<Record<string, string>>>({
   tribe: 'warrior',
   village: 'villager',
   hall: 'courtier',
+  class: 'schoolgirl',
   caravan: 'merchant',
 });
 export const CLASS = ['a schoolgirl', 'a schoolboy', 'a girl', 'a boy', 'a schoolgirl'];

@@ -46,6 +46,6 @@ const namedIn = ({ by, what, to, where }: Event, members: readonly Member[]) =>
   ]
     .filter(one => !one.isBorrowed && /^(?:person|animal|thing)$/.test(one.named.kind))
     // What somebody wears is on them.
-    .filter(one => one.isAlive || !(SORTS.worn(one) || SORTS.plant(one)))
+    .filter(one => one.isAlive || !(SORTS.worn(one) || SORTS.plant(one) || SORTS.fire(one)))
     .map(({ ids }) => ids)
     .filter(ids => ids.length);

@@ -21,6 +21,7 @@ export function asDrawn(told: Told): Told {
   const befallen = new Set(
     told.events.flatMap(({ verb, by, what }) => (BEFALLS.test(verb) ? by : DESTROYS.test(verb) ? what : [])),
   );
+  const lifted = new Set(told.events.flatMap(({ verb, what }) => (LIFTS.test(verb) ? what : [])));
   const aboard = new Set(
     [
       ...told.events.flatMap(({ verb, where }) => (BOARDING.test(verb) ? [] : where)),
@@ -64,13 +65,16 @@ export function asDrawn(told: Told): Told {
         if (house) return { ...one, kind: 'part', of: house.id };
       }
       // "The whole village stands on the shore": that is its people.
-      if (kind === 'place' && doers.has(one.id) && MEMBERS[one.noun]) return { ...one, kind: 'person', count: 'many' };
+      if (kind === 'place' && (doers.has(one.id) || one.qualities.some(how => MINDS.test(how))) && MEMBERS[one.noun])
+        return { ...one, kind: 'person', count: 'many' };
       // "Puts up a tent": nobody is in it.
       const isThing =
         kind === 'place' &&
         done.has(one.id) &&
         !there.has(one.id) &&
-        (isLow(one) || (befallen.has(one.id) && isBuiltUp(one)));
+        (isLow(one) ||
+          (lifted.has(one.id) && thingFor(one.noun) !== undefined) ||
+          (befallen.has(one.id) && isBuiltUp(one)));
       return { ...one, kind: isThing ? 'thing' : kind };
     }),
   };
@@ -127,6 +131,8 @@ function meant(one: Named, { named, events }: Told): Named {
   // "A tiny city in a bubble": nobody is there.
   if (one.kind === 'place' && one.bonds.some(bond => bond.how === 'in' && isHeld(named[bond.id]!)))
     return { ...one, kind: 'thing' };
+  // A sea monster is one, and no man of the sea.
+  if (MONSTER.test(noun) && one.name !== noun) return { ...one, name: noun };
   if (noun === 'canvas' && named.some(other => PICTURE.test(other.noun)))
     return { ...one, noun: 'portrait', name: 'portrait' };
   // The lights in the windows belong to the ship that passes.
@@ -138,6 +144,10 @@ function meant(one: Named, { named, events }: Told): Named {
   const whole = of === undefined ? undefined : named[of]!;
   if (whole && PIECES.test(noun) && isOf(whole.noun, 'vehicle', 'craft'))
     return { ...one, noun: whole.noun, name: whole.name, kind: 'thing', of: undefined };
+  // Whoever shakes hands does so with their own.
+  const doer = events.find(({ by, what }) => what.includes(id) && by.length && !by.includes(id))?.by[0];
+  if (one.kind === 'part' && of === undefined && doer !== undefined && named[doer]!.kind === 'person')
+    return { ...one, of: doer };
   // Nobody climbs on their own back.
   if (one.kind === 'part' && of !== undefined && LEANT.test(noun)) {
     const isOwn = events.some(
@@ -162,7 +172,9 @@ function endOf(word: string) {
 
 const PIECES = /^(?:hull|engines?|sails?|mast|chimney|roof|bow|stern|wheels?|tail|cockpit)$/;
 const isHeld = ({ kind, noun }: Named) => kind === 'thing' && (thingFor(noun)?.high ?? 0.3) < 0.6;
+const MONSTER = /^(?:monster|beast|creature|dragon)$/;
 const POURED = /^(?:drink|pour|spill|throw|fill|carry|bring|hold|sip|boil|give|offer|hand|put)$/;
+const MINDS = /^(?:asleep|sleeping|silent|awake|afraid|happy|angry)$/;
 const SPIRIT = /^(?:spirit|ghost|god|demon|monster)$/;
 /** What is a place, or the weather, is a thing if it's inside one: a storm in a teacup. */
 const MINIATURES = table<Readonly<Record<string, string>>>({
@@ -199,6 +211,7 @@ const LEANT = /^(?:back|shoulders?|lap|arms?|ear|hand|finger|palm|head)$/;
 const ONTO = /^(?:on|onto|against|into|in)$/;
 const BEFALLS =
   /^(?:burn|fall|sleep|lie|shine|glow|appear|vanish|collapse|crumble|explode|sink|shake|turn|change|wake|be)$/;
+const LIFTS = /^(?:pick|lift|hold|carry|throw|catch|drop|swallow|eat|raise)$/;
 const DESTROYS = /^(?:destroy|burn|crush|smash|demolish|explode|blow|shoot|hit|strike)$/;
 const IMAGES = /^(?:hologram|statue|drawing|toy|model|sculpture|figurine)$/;
 /** One sees it from outside. */

@@ -40,8 +40,6 @@ export const filled = (event: Event, { members }: Company): Doer => {
 
 /** What is only to be seen: another place, somebody, or a thing that lies about. */
 export const SIGHTS = { turn: 3, place: 1.5, somebody: 0.5, thing: 0.3 } as const;
-/** Of what isn't drawn nobody sees that it falls; without it the ground would. */
-const BODILY = /^(?:fall|break|burst|burn|go|shake|turn|drop|crumble)$/;
 /** Whoever only is there is seen with all else that they do. */
 const STILL = /^stay$/;
 const INWARD = /^(?:look|feel|speak)$/;
@@ -74,10 +72,11 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     moments.some(one => one.doing.deed === doing.deed && String(one.doing.by) === String(doing.by));
   const doings = () => moments.map(one => one.doing);
   const look = ({ ids, told: words }: Sight, next?: Event) => {
-    if (FAR.test(words) || (told.events.length && ids.every(id => LAND.test(told.named[id]!.noun)))) return;
+    if (FAR.test(words)) return;
     const place = wheres.at(ids);
     const turn = turnIn({ ids, told: words }, company, doings());
     if (turn) return put(turn, undefined, SIGHTS.turn, (turn.pose === 'beyond' && place) || wheres.of(next));
+    if (told.events.length && ids.every(id => LAND.test(told.named[id]!.noun))) return;
     const doing = seenIn({ ids, told: words }, company);
     // "First a castle at night, then a girl runs through the woods": two places, and both are seen.
     const isElsewhere = place !== undefined && place.id !== wheres.of(next).id;
@@ -96,7 +95,7 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     by.some(id => {
       const on = poise.get(id)?.on;
       const under = on === undefined ? undefined : company.members.find(one => one.ids.includes(on));
-      return under !== undefined && !(SORTS.seat(under) && poise.get(id)?.isSitting);
+      return under !== undefined && !SORTS.plant(under) && !(SORTS.seat(under) && poise.get(id)?.isSitting);
     });
   const sights = sightsIn(told, text);
   for (const [i, event] of told.events.entries()) {
@@ -108,7 +107,7 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     const turn = event.isNot ? undefined : turnOf(event, company, doings(), told.events[i - 1]);
     for (const done of turn ? [turn] : event.isNot || isOver ? [] : (doneIn(doer) ?? [])) {
       const doing = withThem(outOf(done, moments, company), doer);
-      if (isAgain(doing, event) || (BODILY.test(doing.deed) && !doing.meant && !idsOf(doing).length)) continue;
+      if (isAgain(doing, event)) continue;
       put(doing, event, weightOf(doing) + ((isLast && doing.deed !== 'stay') || isPerched(doing) ? 2 : 0));
     }
     // Whoever teaches, lets or makes them do it is there as well.
@@ -147,6 +146,9 @@ function outOf(doing: Doing, before: readonly Moment[], { cast }: Company): Doin
   const isLeft = ({ by }: Doing) => by.every(id => !isAlive(id) && cast[id]!.high > 1);
   // "Every bottle lights up as it passes": whoever passes is there.
   if (doing.pose === 'row' && before.length) return { ...doing, to: before.at(-1)!.doing.by };
+  // Two who swap something: one gives it to the other.
+  if (doing.deed === 'give' && !doing.to?.length && doing.by.length === 2)
+    return { ...doing, by: doing.by.slice(0, 1), to: doing.by.slice(1) };
   // The train leaves, and whoever waited is left behind.
   if (doing.deed === 'leave' && !doing.to?.length && isLeft(doing)) {
     const last = before.findLast(one => one.doing.by.some(isAlive));

@@ -92,7 +92,10 @@ export function turnOf(event: Event, company: Company, before: readonly Doing[],
       told,
     };
   if (!RESTS.test(verb) || !doers.length || doers.some(one => known(one, before))) return undefined;
-  const inner = where.find(({ how, id }) => /^(?:in|inside|within)$/.test(how) && isDrawn(members[id]));
+  const inner = where.find(
+    ({ how, id }) =>
+      /^(?:in|inside|within)$/.test(how) && isDrawn(members[id]) && !GROUND.test(members[id]!.named.noun),
+  );
   const isInside = particle === 'inside' || how.includes('inside') || /\binside\b/.test(told);
   const to = inner ? members[inner.id]!.ids : isInside ? openedIn(before) : undefined;
   if (!to?.length || cast[to[0]!]!.look || isMount(cast[to[0]!]!.name)) return undefined;
@@ -121,6 +124,9 @@ const RESTS = /^(?:sit|stand|lie|sleep|wait|live|hide|stay|swim|be|crouch)$/;
 const isMount = (name: string) =>
   /^(?:car|bus|train|boat|rowboat|sailboat|ship|plane|carriage|sled|bed|sofa|armchair|chair|tent|bathtub)$/.test(name);
 const isLimb = (one: Member) => one.named.kind === 'part' && SORTS.hand(one);
+/** Whoever lies in these is in nothing. */
+const GROUND =
+  /^(?:grass|snow|mud|sand|hay|straw|leaves|leaf|bush|bushes|field|moss|flowers?|water|dust|ashes|rain|sun)$/;
 const isDrawn = (one?: Member) => one !== undefined && one.ids.length > 0 && !one.isAlive;
 const known = ({ ids }: Member, before: readonly Doing[]) =>
   before.some(({ by, to = [], what }) => ids.some(id => [...by, ...to, what].includes(id)));
@@ -294,7 +300,12 @@ const TURNS: readonly ((turn: Turn) => Doing | undefined)[] = [
           ? bondOf(one, /^(?:with|of)$/, members, other => (other?.ids.length ?? 0) > 0 && !isLiquid(other!))
           : undefined;
       if (inner) return reveal('inside', members[inner.id]!.ids, one.ids);
-      const vessel = bondOf(one, /^(?:in|inside|within)$/, members, other => isDrawn(other) && !isMount(other!.name));
+      const vessel = bondOf(
+        one,
+        /^(?:in|inside|within)$/,
+        members,
+        other => isDrawn(other) && !isMount(other!.name) && !GROUND.test(other!.named.noun),
+      );
       if (vessel) return reveal('inside', one.ids, members[vessel.id]!.ids);
       if (/\bfull of\b/.test(told) && !one.isAlive) {
         const full = bondOf(one, /^of$/, members, other => (other?.ids.length ?? 0) > 0);

@@ -126,6 +126,13 @@ const FIRST = /(?<=^|[.!?] )\p{Lu}\p{Ll}{2,}(?=s? )/gu;
 const isName = (word: string) =>
   isFirstName(word) || !(isEnglishWord(word.toLowerCase()) || drawnAs(word.toLowerCase()));
 
+/** "In the $1." */
+const filledWith = (instead: string, found: readonly unknown[]) =>
+  instead
+    .split(/\$(\d)/)
+    .map((part, i) => (i % 2 ? String(found[Number(part) - 1] ?? '') : part))
+    .join('');
+
 /** So much of a wish is read. */
 const LONGEST = 1200;
 
@@ -135,7 +142,7 @@ export function worded(wish: string): Worded {
   let told = plain;
   const said: string[] = [];
   for (const [pattern, instead] of WORDS) {
-    const left = told.replace(pattern, (_, first: string) => instead.replace('$1', () => first)).trim();
+    const left = told.replace(pattern, (_: string, ...found: unknown[]) => filledWith(instead, found)).trim();
     // A film of nothing but film words is one of these.
     if (!/\p{L}{3}/u.test(left)) continue;
     said.push(...(told.match(pattern) ?? []));

@@ -71,9 +71,11 @@ function aroundOf({ others, before, players }: Scene, { x, zoom }: View, side: n
 /** So much of the picture's height is taken by whoever is small in a wide land. */
 const SMALL = 0.36;
 /** The place is what one looks at, and the camera comes to those who are there. */
-function widely({ by, players, time, isIndoors }: Scene, { top, ground, size }: Frame): View {
+function widely({ by, players, time, isIndoors }: Scene, { top, ground, size }: Frame, asked?: View): View {
   const tallest = Math.max(...(by.length ? by : players).map(one => Math.max(one.tall, one.wide * 0.5)), 0) || 520;
-  const zoom = Math.min(2.6, Math.max(isIndoors ? 0.86 : 0.56, (SMALL * top) / tallest));
+  const all = Math.min(2.6, Math.max(isIndoors ? 0.86 : 0.56, (SMALL * top) / tallest));
+  // Nobody is cut off only because somebody small goes first.
+  const zoom = asked?.isExact ? Math.min(all, asked.zoom) : all;
   return pushed({ x: 0, y: -ground / size / zoom, zoom, isExact: true }, 2 * time);
 }
 
@@ -86,7 +88,10 @@ function playedAt(take: Filmed, time: number, seconds: number, frame: Frame) {
   const staging = stagingFor(scene)!;
   const played = staging.play(scene);
   const all: Shown = typeof played === 'string' ? { drawing: played } : played;
-  const shown = take.isWide && !staging.isMeasured ? { ...all, view: widely(scene, frame), isNear: false } : all;
+  const shown =
+    take.isWide && !staging.isMeasured
+      ? { ...all, view: widely(scene, frame, all.isNear ? undefined : all.view), isNear: false }
+      : all;
   return { scene, shown };
 }
 

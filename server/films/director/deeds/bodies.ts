@@ -2,6 +2,7 @@ import { rowsIn } from '../rows';
 
 /** What people do with no more than themselves: faces, voices, and how they stand, sit and lie. */
 export const bodies = rowsIn(`
+hold stay linger                                 on:head what:none           > feel by=on feel=calm
 smile grin beam                                  by:alive                    > feel feel=smile to=at
 laugh giggle chuckle cackle                      by:alive                    > feel feel=laugh
 cry weep sob                                     by:alive                    > feel feel=crying
@@ -29,7 +30,7 @@ feel be become get look seem                     "worried|nervous|anxious"   > f
 feel be become get look seem                     "tired|exhausted|sleepy"    > feel feel=tired
 freeze pause                                     by:person                   > feel feel=surprise
 
-say tell speak talk explain announce ask answer whisper  "ears?|whisper\\w*" by:person > speak pose=whisper to=to/at/in/what
+say tell speak talk explain announce ask answer whisper  "ear|ears|whisper*" by:person > speak pose=whisper to=to/at/in/what
 say read                                         by:paper                    > look
 say                                              "grace|prayer"              > pose pose=pray
 say tell speak talk explain announce ask answer reply call mutter argue chat promise beg order shout whisper practise practice  by:alive > speak to=to/what/at/with

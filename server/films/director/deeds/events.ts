@@ -28,6 +28,7 @@ die perish                                       by:person                   > f
 burn                                             by:none what:drawn          > burn by=none to=what
 explode burst erupt                              by:thing                    > burst
 break snap crack fall                            by:plank                    > crumble by=none to=+ropebridge
+break shatter crack split pierce                 by:thing what:drawn         > break by=none to=what
 break shatter crack split snap rip               by:thing                    > break by=none to=by
 break shatter crack split                        by:place                    > quake by=none
 break brake fall                                 "pieces"                    > break by=none to=by
@@ -46,6 +47,7 @@ shrink                                           by:drawn                    > v
 come rise emerge appear climb pop                off:small by:person         > reveal pose=inside to=off
 come climb jump fly fall pour spill crawl tumble swarm rise  off:vessel/openable by:thing/animal > within to=off
 come climb jump fly fall pour spill crawl tumble swarm  +out by:small/animal > within to=off
+rise climb come sit get                          off:openable by:alive       > within to=off
 fill                                             by:animal/thing             > within
 spin turn live float glow dance swim             inside:drawn by:drawn       > within to=inside
 shine glow gleam glitter sparkle flash blink     by:drawn                    > glow
@@ -70,7 +72,7 @@ run spread grow race appear creep                by:crack                    > q
 reveal                                           by:alive what:none          > -
 transform                                        by:person in:none           > cast
 transform                                        by:person in:worn           > cast
-blow flutter wave flap move                      by:worn/hair "wind|blow\\w*|flutter\\w*|mov\\w*|wav\\w*" > stay by=owner
+blow flutter wave flap move                      by:worn/hair "wind|blow*|flutter*|mov*|wav*" > stay by=owner
 blow flutter wave flap move                      by:worn                     > stay by=owner
 shake tremble rattle creak rock wobble sway move swing bang knock beat  by:thing > shake
 howl roar growl bark meow hiss screech neigh squawk chirp  by:alive          > howl

@@ -34,11 +34,11 @@ don wear                                         by:animal what:worn         > d
 adjust straighten                                by:person                   > feel feel=calm
 
 take hold grab clasp squeeze shake               by:person what:hand         > greet to=what
-put lift take carry                              what:alive "shoulders?"     > haul to=what pose=shoulders
+put lift take carry                              what:alive "shoulder|shoulders"     > haul to=what pose=shoulders
 hold lift raise                                  +up by:alive what:alive     > haul to=what pose=aloft
 pick scoop lift swing hold carry take put        by:alive what:alive         > haul to=what
 hold rock cradle                                 what:baby                   > cradle what=what
-take steal pick grab snatch seize collect fetch pluck draw retrieve find discover pull slip swap buy get  by:person what:small  > take what=what to=off/in
+take steal pick grab snatch seize collect fetch pluck draw retrieve find discover pull slip buy get  by:person what:small  > take what=what to=off/in
 dig                                              by:animal                   > dig what=what
 pull                                             +out by:animal what:small   > dig what=what
 steal snatch take grab catch get find fetch  by:animal what:drawn  > take what=what to=off/in
@@ -51,12 +51,14 @@ catch save grab                                  by:alive what:alive         > h
 save rescue catch                                by:person what:small        > catch what=what
 lift catch hold put carry                        by:alive what:large         > haul to=what
 
+swap exchange trade                              by:many what:small          > give what=what
 give hand pass offer return bring lend sell swap hand throw  what:small to:alive > give what=what to=to
 give hand pass offer return bring hold           what:small at:alive         > give what=what to=at
 give hand pass offer return                      what:small                  > give what=what to=at
+feed                                             by:alive to/at:alive        > work to=to/at pose=offer
 feed                                             what:alive                  > work to=what pose=offer
 slide push                                       what:small on:surface       > slide what=what to=on
-slide                                            "headphones?|earphones?"    > pair pose=wired to=to
+slide                                            "headphone|headphones|earphone|earphones"    > pair pose=wired to=to
 put place lay set drop slip hide tuck leave plant stab stick  by:alive what:small any:drawn > place what=what to=on/in/near
 put place lay set stab stick                     by:alive what:small         > place what=what
 put lay place rest press                         what:hand on:alive/head     > work to=on
@@ -68,7 +70,7 @@ throw toss hurl fling cast                       by:alive what:drawn         > t
 throw toss                                       by:alive what:none          > throw what=+ball
 slam bang thump                                  by:alive what:small         > place what=what to=on
 shake                                            by:person what:small        > shake to=what
-shake                                            "hands"                     > greet to=what/with
+shake                                            "hands"                     > greet to=with/what
 
 hold raise lift wave show swing wield brandish turn  +up/over by:alive what:small > wield what=what
 hold reach stretch                               +out by:alive what:hand     > pose pose=offer to=at
@@ -93,6 +95,8 @@ light                                            +up by:drawn                > g
 light                                            by:light what:none          > kindle by=none to=by
 set                                              on:fire what:drawn          > burn by=none to=what
 extinguish snuff douse                           what:drawn                  > snuff to=what
+blow                                             by:alive off:drawn          > work to=off
+play                                             by:alive "note|notes|song|tune|melody|waltz" > perform what=+piano
 blow                                             +out what:light             > snuff to=what
 blow                                             by:alive what:phone/music/whistle > perform what=what
 blow breathe                                     by:alive on:drawn "frost|ice|snow" > freeze by=none to=on
@@ -146,7 +150,7 @@ touch poke                                       by:alive                    > w
 tear rip                                         by:person what:small        > tear what=what
 break smash shatter crush destroy split crack rip by:alive what:drawn        > break to=what
 untie unfasten loosen                            by:person                   > untie to=what
-tie lace                                         by:person "shoes?|laces?|boots?" > pose pose=lace
+tie lace                                         by:person "shoe|shoes|lace|laces|boot|boots" > pose pose=lace
 juggle                                           by:person                   > juggle
 ring                                             by:person what:phone        > work to=what
 ring buzz vibrate                                by:thing                    > shake

@@ -1,4 +1,5 @@
 import { deedsOf, waysOf } from '../../../language/ancestry';
+import { thingFor } from '../../takes/things';
 import type { Member } from '../cast';
 import { type Doing, readerOf, type Told } from '../rows';
 import { SORTS } from '../sorts';
@@ -59,5 +60,8 @@ const handled = ({ event, by, what, to, at }: Told, object: readonly number[], p
   const beside = [...what, ...to, ...at].flatMap(one => touchedIn(one, doers));
   const isOf = (id: number) => beside.includes(id) && !doers.includes(id);
   const all = [...new Set([...object.filter(isOf), ...beside.filter(isOf)])];
-  return { deed: 'handle', pose, by: doers, to: all, told: event.told };
+  // Whoever hammers has a hammer.
+  const tool = thingFor(event.verb);
+  const meant = tool?.as === event.verb && tool.high < 0.5 ? { as: 'what' as const, noun: event.verb } : undefined;
+  return { deed: 'handle', pose, by: doers, to: all, told: event.told, meant };
 };

@@ -11,9 +11,9 @@ throw toss hurl fling                            by:many what:drawn "each_other|
 throw toss hurl fling                            by:many "each_other|one_another" > pelt what=+pie
 touch stroke pat pet poke put lay place rest     by:person what:beast        > hug to=what
 put lay place rest                               by:person what:hand on:beast > hug to=on
-fall                                             +asleep "asleep" "shoulders?" on:alive/body > pair pose=leaning to=on
-fall sleep lean rest doze nod                    on:alive/body "shoulders?"      > pair pose=leaning to=on
-put lay rest lean                                what:head on:alive/body "shoulders?" > pair pose=leaning to=on
+fall                                             +asleep "asleep" "shoulder|shoulders" on:alive/body > pair pose=leaning to=on
+fall sleep lean rest doze nod                    on:alive/body "shoulder|shoulders"      > pair pose=leaning to=on
+put lay rest lean                                what:head on:alive/body "shoulder|shoulders" > pair pose=leaning to=on
 put place set lower                              by:alive what:worn on:own          > don what=what
 hug embrace cuddle hold                          what:alive                  > hug to=what
 hug embrace cuddle                               by:many                     > hug

@@ -4,7 +4,7 @@ import { rowsIn } from '../rows';
 export const ways = rowsIn(`
 ride fly sit                                     by:alive what:winged        > go mount=what way=air fast
 ride fly sit                                     by:alive on:winged          > go mount=on way=air fast
-ride drive sail steer fly                        by:alive what:mount/vehicle "clouds?|sky|air" > go mount=what way=air fast
+ride drive sail steer fly                        by:alive what:mount/vehicle "cloud|clouds|sky|air" > go mount=what way=air fast
 ride gallop race drive cycle steam fly           by:person what:mount/vehicle > go mount=what fast
 catch reach                                      by:alive what:vehicle       > chase to=what fast
 ride gallop race sit travel                      by:person on:mount          > go mount=on fast
@@ -13,7 +13,7 @@ ride gallop                                      by:person                   > g
 come go race run arrive leave cross pass travel wander trot wait  by:rider                    > go mount=+horse fast
 ride gallop race drive cycle                     by:alive                    > go fast
 take make                                         by:alive "first_steps"    > stand
-take make                                        by:alive "steps?"          > go
+take make                                        by:alive "step|steps"          > go
 row paddle                                       by:alive                    > go mount=+rowboat
 crash                                            by:person                   > fall way=down
 mount                                            what:mount                  > mount to=what
@@ -66,7 +66,7 @@ jump leap hop                                    on:drawn by:alive           > h
 jump leap hop skip vault spring bounce clear     by:alive                    > hop to=over/through way=over
 climb                                            by:alive                    > climb to=what/up way=up
 slide                                            by:person "wall|floor"      > pose pose=rest
-slide drop fall                                  by:person "knees?"          > pose pose=kneel
+slide drop fall                                  by:person "knee|knees"          > pose pose=kneel
 fall trip stumble tumble slip collapse faint slide by:alive                  > fall way=down
 fall drop tumble rain                            by:drawn                    > fall
 fly soar glide                                   by:alive                    > soar

@@ -210,9 +210,10 @@ export const clouds: Maker = {
         rounds
           .map(([x, y, r]) => disc(x * size, (y + dy) * size, r * size * part, colour, r * size * part * 0.82))
           .join('');
+      const below = blend(own, dark, 0.4);
       return (
-        all(0.06, 1.02, blend(own, dark, 0.4)) +
-        rect(-size, 0, size * 2, size * 0.3, blend(own, dark, 0.4), size * 0.15) +
+        all(0.06, 1.02, below) +
+        rect(-size, 0, size * 2, size * 0.3, below, size * 0.15) +
         all(-0.03, 0.95, own) +
         all(-0.1, 0.62, blend(light, '#FFFFFF', 0.5))
       );

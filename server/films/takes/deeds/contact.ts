@@ -87,7 +87,7 @@ function doing(scene: Scene, one: Player, x: number, at: Point, flip: boolean, t
 const heldBy = (tool: Player) => held(tool, { turn: 30 });
 
 /** In their hands, or on a table that is there. */
-function small(scene: Scene, things: readonly Player[]): Shown {
+function small(scene: Scene, things: readonly Player[], tool?: Player): Shown {
   const { by, isIndoors } = scene;
   const [one, other] = by as [Player, Player?];
   const k = one.isPerson ? one.high : 1;
@@ -105,7 +105,7 @@ function small(scene: Scene, things: readonly Player[]): Shown {
   const [main] = things as [Player];
   const high = main.tall * reduced(main);
   const hands: Point = [spots[0]! - widths[0]! * 0.2, level - high * 0.4];
-  const near = doing(scene, one, -all / 2 - 84 * k, hands, false);
+  const near = doing(scene, one, -all / 2 - 84 * k, hands, false, tool);
   const far = other && doing(scene, other, all / 2 + 84, [spots.at(-1)! + 20, level - high * 0.4], true);
   const shown = things.map((each, i) => answering(scene, each, spots[i]!, level));
   const [behind = '', body = '', before = ''] = near.layers?.() ?? [near.drawing];
@@ -128,7 +128,7 @@ function small(scene: Scene, things: readonly Player[]): Shown {
 }
 
 /** It stands in the middle, and they are at its sides; whatever else is told of is beside it, or on it. */
-function standing(scene: Scene, [main, ...rest]: readonly [Player, ...Player[]]): Shown {
+function standing(scene: Scene, [main, ...rest]: readonly [Player, ...Player[]], tool?: Player): Shown {
   const { by, top, side } = scene;
   const isMoved = scene.beat.pose === 'motion' && !main.isPerson;
   const along = isMoved ? mix(-130, 130, scene.time) : 0;
@@ -144,7 +144,7 @@ function standing(scene: Scene, [main, ...rest]: readonly [Player, ...Player[]])
     const isRight = i % 2 === 1;
     const way = isRight ? -1 : 1;
     const far = edge + (one.isPerson ? 120 * one.high : one.wide * 0.5) + Math.floor(i / 2) * 190;
-    return doing(scene, one, along - way * far, [along - way * edge, -reach(one)], isRight).drawing;
+    return doing(scene, one, along - way * far, [along - way * edge, -reach(one)], isRight, tool).drawing;
   });
   const small = rest.filter(one => !one.isPerson && one.high < HAND);
   const large = rest.filter(one => !small.includes(one));
@@ -223,20 +223,25 @@ function atThemselves(scene: Scene, one: Player, tool?: Player): Shown {
 
 function handling(scene: Scene): Shown {
   const { by, to, what, others } = scene;
+  const tool = to.length && what?.thing && what.high < HAND ? what : undefined;
   const told = [...new Set([...to, ...(what ? [what] : []), ...others])].filter(
-    one => !by.includes(one) && !one.part.isHidden,
+    one => !by.includes(one) && !one.part.isHidden && one !== tool,
   );
   const [one] = by as [Player];
   const [main, ...rest] = told;
   if (!main || (main === what && !to.length && OWN.test(scene.beat.told ?? ''))) return atThemselves(scene, one, main);
   if (one.isPerson && !main.isPerson && main.high < HAND && main.thing && isBeast(main) && !rest.length)
     return kneeling(scene, one, main);
+  // A star for her coat is in his hand, and both of them are seen.
+  const somebody = told.find(each => each.isPerson);
+  if (somebody && !main.isPerson && main.high < HAND && !isBeast(main))
+    return standing(scene, [somebody, ...rest.filter(each => each !== somebody)], main);
   const isSmall = told.every(each => !each.isPerson && each.high < HAND);
   // Of five cards one is enough.
   const unlike = told.filter((each, i) => told.findIndex(({ noun }) => noun === each.noun) === i);
   return isSmall && by.every(each => each.isPerson)
-    ? small(scene, unlike.slice(0, 4))
-    : standing(scene, [main, ...rest]);
+    ? small(scene, unlike.slice(0, 4), tool)
+    : standing(scene, [main, ...rest], tool);
 }
 const OWN =
   /\b(?:his|her|their|my) (?:\w+ ){0,2}(?:hair|braid|beard|head|face|neck|arm|hand|leg|nose|nails?|ponytail|moustache)\b/;

@@ -26,22 +26,26 @@ function castOf(said: string, mount?: string): Cast {
   return { ...plain, part: { ...part, name: thing.name, high }, name: thing.name, thing, high };
 }
 
+const seated = (one: Cast, on?: number): Cast => ({ ...one, part: { ...one.part, on } });
+
 interface Played extends Partial<Omit<Beat, 'deed' | 'to'>> {
   cast: string;
   to?: readonly number[];
   setting?: string;
   ground?: Ground;
   mount?: string;
+  /** What the first of them is on, or in. */
+  on?: number;
 }
 
-function takeOf(deed: Deed, { cast, setting = 'meadow', ground = 'flat', mount, ...beat }: Played): Take {
+function takeOf(deed: Deed, { cast, setting = 'meadow', ground = 'flat', mount, on, ...beat }: Played): Take {
   return {
     setting,
     place: '',
     ground,
     isIndoors: /room|kitchen/.test(setting),
     isNight: /night/.test(setting),
-    cast: cast ? cast.split(', ').map(one => castOf(one, mount)) : [],
+    cast: cast ? cast.split(', ').map((one, i) => seated(castOf(one, mount), i ? undefined : on)) : [],
     beat: { deed, by: [0], from: 0, till: 1, told: '', ...beat },
     before: [],
     after: [],
@@ -99,7 +103,40 @@ describe('what things, animals and vehicles do', () => {
     ['leave', { cast: 'train, @a man' }],
     ['crash', { cast: 'spaceship' }],
     ['sink', { cast: 'ship', ground: 'water' }],
+    ['handle', { cast: '@a baker, bread', to: [1], pose: 'touch', setting: 'kitchen' }],
+    ['handle', { cast: '@a man, @a woman, wardrobe, cat', by: [0, 1], to: [2, 3], pose: 'making' }],
+    ['handle', { cast: 'wolf, chest', to: [1], pose: 'change' }],
+    ['handle', { cast: '@a sheriff, star, @a woman', to: [1, 2], pose: 'possession' }],
+    ['handle', { cast: '@a girl, knife', what: 1, told: 'cuts off her braid with a knife' }],
+    ['mount', { cast: '@a knight, horse', to: [1], told: 'tries to get on his horse' }],
+    ['mount', { cast: '@a man, bed', to: [1], setting: 'bedroom' }],
+    ['board', { cast: '@a woman, taxi', to: [1] }],
+    ['alight', { cast: '@a woman, taxi', to: [1] }],
+    ['tip', { cast: 'table', by: [], to: [0] }],
+    ['stay', { cast: '@a fairy, tulip', on: 1, told: 'a fairy asleep in a tulip' }],
+    ['stay', { cast: '@a thief, piano', on: 1, told: 'sits on a piano' }],
+    ['stay', { cast: 'raven, @a wizard', on: 1, told: "on a wizard's shoulder" }],
     ['fight', { cast: 'ship, ship', by: [0, 1], ground: 'water' }],
+    ['burst', { cast: 'volcano', told: 'a volcano erupts' }],
+    ['haul', { cast: 'tornado, house', to: [1], told: 'a tornado lifts a house' }],
+    ['wield', { cast: '@a woman, letter', what: 1, told: 'a woman burns a letter' }],
+    ['pour', { cast: '@a witch, soup', what: 1, told: 'a witch stirs the soup', setting: 'kitchen' }],
+    ['break', { cast: '@a thief, safe', to: [1], told: 'he cracks the safe' }],
+    ['work', { cast: '@a man', told: 'he cuts the blue wire' }],
+    ['open', { cast: 'coffin', by: [], to: [0], told: 'the coffin opens' }],
+    ['wake', { cast: '@a robot', told: 'one of them opens its eyes' }],
+    ['haul', { cast: '@a girl, teddy bear', to: [1], told: 'takes him out again' }],
+    ['haul', { cast: '@a person, little/tree', to: [1], told: 'a huge hand sets down a little tree' }],
+    ['don', { cast: 'moon, nightcap', what: 1, told: 'puts on a nightcap' }],
+    ['place', { cast: '@a climber, flag', what: 1, told: 'plants a flag' }],
+    ['stay', { cast: 'ufo, cow', by: [] }],
+    ['stay', { cast: 'crocodile', told: 'a crocodile in a bathtub' }],
+    ['go', { cast: 'turtle', told: 'a turtle with a garden on its back' }],
+    ['look', { cast: '', by: [], told: 'something big swims under the ice' }],
+    ['arrive', { cast: '@a person, sword', told: 'a hand comes out of the lake' }],
+    ['haul', { cast: '@a nurse, curtain', to: [1], told: 'pulls the curtain aside', setting: 'living room' }],
+    ['dangle', { cast: '@a man, helicopter', to: [1] }],
+    ['kindle', { cast: '@a girl, lamp', to: [1], setting: 'living room, night' }],
   ])('%s %j is drawn at each moment, and moves', (deed, played) => {
     const pictures = drawn(takeOf(deed, played));
     for (const picture of pictures) expect(picture).not.toMatch(/NaN|undefined|Infinity|\[object/);

@@ -254,12 +254,13 @@ const lampBy =
   };
 
 /** Somebody beside it, in the dark; and then one sees their face. */
-const lampOf =
+export const lampOf =
   (isOn: boolean) =>
   (scene: Scene): Shown => {
     const one = scene.by.find(each => each.isPerson)!;
     const lamp = scene.to.find(each => !each.isPerson) ?? scene.by.find(each => !each.isPerson)!;
     const on = isOn ? scene.from(0.4, 0.46) : 1 - scene.from(0.46, 0.52);
+    const reach = scene.from(0.08, 0.4) * (1 - scene.from(0.6, 0.86));
     const high = 190 * Math.min(1.3, 0.5 + one.high * 0.5);
     const [x, top] = [175, -235 * Math.min(1, 0.35 + one.high * 0.65)];
     return {
@@ -270,7 +271,7 @@ const lampOf =
         lamp.draw({ x, y: top, scale: high / lamp.tall, isAloft: true, as: { isLit: on > 0.5 } }) +
         one.draw({
           x: -20,
-          hands: [scene.time < 0.62 ? [x - 40, top - high * 0.3] : undefined, undefined],
+          hands: [[mix(40, x - 40, reach), mix(-200 * one.high, top - high * 0.3, reach)], undefined],
           pose: { face: on > 0.5 ? 'glad' : isOn ? 'fear' : 'calm', gaze: 0.7 },
         }) +
         rect(-3000, -3000, 6000, 6000, '#06061A', 0, { opacity: mix(0.72, 0.16, on) }),

@@ -170,7 +170,9 @@ function onSomebody(scene: Scene, one: Player, who: Player): Shown {
 const lodgersOf = (scene: Scene) =>
   scene.players.filter(one => {
     const seat = placeOf(scene, one);
-    return seat !== undefined && isLodger(one) && (scene.by.includes(one) || scene.by.includes(seat));
+    return (
+      seat !== undefined && !seat.part.isHidden && isLodger(one) && (scene.by.includes(one) || scene.by.includes(seat))
+    );
   });
 const isLodger = (one: Player) => (one.isPerson || isBeast(one) || one.name === 'baby') && !one.mount;
 
@@ -187,7 +189,7 @@ const isAlive = (one: Player) => one.isPerson || isBeast(one);
 
 /** Furniture has ways of its own, as long as nobody stands on it. */
 const USUAL =
-  /^(?:bed|cradle|car|taxi|bus|train|boat|rowboat|canoe|ship|carriage|opencoffin|coffin|tallgrass|grass|leaves|snow|water|puddle|sand|flowers|field)$/;
+  /^(?:bed|cradle|car|taxi|bus|train|boat|rowboat|canoe|ship|carriage|opencoffin|coffin|door|window|gate|gateway|mirror|shirt|coat|dress|tallgrass|grass|leaves|snow|water|puddle|sand|flowers|field)$/;
 const isUsual = ({ beat }: Scene, { name }: Player) =>
   USUAL.test(name) || (SEAT.test(name) && !/\bstand\w*\b/.test(beat.told ?? ''));
 const isLodged = (scene: Scene) => {
@@ -197,7 +199,16 @@ const isLodged = (scene: Scene) => {
   return seats.some(seat => isAlive(seat) || !isUsual(scene, seat)) && scene.by.every(isThere);
 };
 
+/** A barrel with somebody in it, on its way: the land passes. */
+const isCarried = (scene: Scene) => {
+  const [one] = scene.by;
+  const seat = placeOf(scene, one);
+  return one !== undefined && seat !== undefined && isLodged(scene) && isIn(scene, one, seat);
+};
+const carriedOff = (scene: Scene): Shown => ({ ...lodging(scene), passed: scene.time * scene.seconds * 260 });
+
 export const lodged: Deeds = {
+  go: [{ when: isCarried, play: carriedOff }],
   stay: [{ when: isLodged, play: lodging }],
   wake: [{ when: isLodged, play: lodging }],
   feel: [{ when: scene => scene.beat.feel === 'asleep' && isLodged(scene), play: lodging }],

@@ -31,6 +31,36 @@ export const household: Readonly<Record<string, Piece>> = table({
       fill('M-86 -150H86V-130H-86Z', '#EEF2F0') +
       fill('M-56 -150H56L48 -138H-48Z', '#9AA8A8'),
   },
+  chandelier: {
+    wide: 260,
+    high: 230,
+    tall: 1,
+    drawing:
+      line('M0 -228V-150', '#B8862A', 7) +
+      [-1, 1]
+        .map(
+          way =>
+            line(`M0 -60C${way * 40} -20 ${way * 104} -30 ${way * 112} -92`, '#D8A83E', 9) +
+            line(`M0 -70C${way * 20} -46 ${way * 56} -50 ${way * 60} -104`, '#EFC862', 8) +
+            line(`M0 -150C${way * 30} -130 ${way * 90} -120 ${way * 112} -96`, '#D8E4F0', 4),
+        )
+        .join('') +
+      fill('M-14 -150Q-26 -110 -8 -84Q-20 -60 0 -34Q20 -60 8 -84Q26 -110 14 -150Z', '#E8BC4E') +
+      times(5, i => {
+        const [x, y] = [-112 + i * 56, [-92, -104, -128, -104, -92][i]!];
+        return (
+          rect(x - 13, y - 4, 26, 7, '#B8862A', 3) +
+          rect(x - 5, y - 36, 10, 33, '#FBF3E0', 2) +
+          fill(`M${x} ${y - 64}Q${x + 11} ${y - 46} ${x} ${y - 36}Q${x - 11} ${y - 46} ${x} ${y - 64}Z`, '#FFC24A')
+        );
+      }) +
+      times(9, i =>
+        fill(
+          `M${-100 + i * 25} ${-62 + 34 * Math.sin((i / 8) * 3.14)}l6 12l-6 14l-6 -14Z`,
+          i % 2 ? '#CFE4F6' : '#F2F9FF',
+        ),
+      ),
+  },
   toaster: {
     wide: 100,
     high: 70,

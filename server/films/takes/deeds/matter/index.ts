@@ -85,8 +85,11 @@ const isWater = ({ beat, setting }: Scene) =>
 const areDead = (scene: Scene) => {
   const all = thereIn(scene);
   const isStill = scene.by.length + scene.to.length === 0 && all.length > 1;
+  // Where they would be cut off, the camera steps back.
+  const isRoomy = all.reduce((sum, one) => sum + one.wide, 0) > 1400;
   return (
-    all.length > 0 && all.every(one => !one.isPerson && !one.mount && (!isBeast(one) || (isStill && one.high < 0.8)))
+    all.length > 0 &&
+    all.every(one => !one.isPerson && !one.mount && (!isBeast(one) || (isStill && (one.high < 0.8 || isRoomy))))
   );
 };
 const hasCard = ({ to, by, what }: Scene) =>

@@ -261,6 +261,8 @@ const SIGHTS: readonly (readonly [name: RegExp, told: RegExp, play: (scene: Scen
 const WATCHED = new Set(['look', 'stay', 'stand', 'flee', 'feel', 'point', 'go', 'turn', 'gather', 'sit']);
 const sightOf = ({ by, to, beat }: Scene) => {
   const isSeen = WATCHED.has(beat.deed);
+  // Stars that fall are no gold paper.
+  if (beat.deed === 'fall' && by.some(one => one.name === 'star')) return shootingStars;
   const named = [...by, ...(isSeen ? to : [])].filter((one: Player) => !one.isPerson);
   return SIGHTS.find(
     ([name, told]) =>

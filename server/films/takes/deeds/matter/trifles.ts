@@ -1,13 +1,15 @@
-import { playerOf, type Scene, type Shown, type Staging } from '../../stage';
+import { type Player, playerOf, type Scene, type Shown, type Staging } from '../../stage';
 import { thingFor } from '../../things';
 import type { Deeds } from '..';
 import { isBeast } from '../animals/bodies';
 import { together } from '../animals/fond';
 import { atWindow } from '../animals/resting';
 import { dressed } from '../animals/wearing';
+import { lampOf } from '../lights';
 import { living } from './alive';
 import { planting } from './fingers';
 import { burnt, defused, dialled, drizzled, handed, onPalm, PAPER, says, stirred, thingsIn } from './handling';
+import { lamp } from './lights';
 import { turning } from './motions';
 import { awake, clocks, misty, risen, starry } from './sights';
 import { eye } from './still';
@@ -112,6 +114,16 @@ const isPutOn = (scene: Scene) =>
   says(scene, /\b(?:puts? on|wears?|wearing|tries on)\b/);
 const isShared = ({ by, to, beat }: Scene) =>
   by.length > 1 && by.every(isBeast) && to.length === 1 && /\bshar(?:es?|ing)\b/.test(beat.told ?? '');
+const isLamp = ({ name, noun }: Player) => /lamp|lantern|light|candle|torch/.test(`${name} ${noun}`);
+const isSwitched = (scene: Scene) =>
+  scene.by[0]?.isPerson === true &&
+  thingsIn(scene).some(isLamp) &&
+  says(scene, /\b(?:switch\w*|turn\w*|put\w*)\b.*\b(?:on|off|out)\b/);
+const isSwitchedOn = (scene: Scene) =>
+  scene.by.length === 1 &&
+  !scene.by[0]!.isPerson &&
+  !isBeast(scene.by[0]!) &&
+  says(scene, /\b(?:switch|turn|flick|com|light)\w* (?:itself )?(?:on|up)\b/);
 const isTurned = (scene: Scene) =>
   scene.by.length === 1 &&
   !scene.by[0]!.isPerson &&
@@ -147,7 +159,13 @@ export const trifles: Deeds = {
   tick: ticks,
   go: [...tears, ...honey, ...ticks],
   shake: ticks,
-  work: [{ when: isWire, play: defused }, ...stirs, ...cracks, ...alight],
+  work: [
+    { when: isSwitched, play: scene => lampOf(!says(scene, /\boff|out\b/))(scene) },
+    { when: isWire, play: defused },
+    ...stirs,
+    ...cracks,
+    ...alight,
+  ],
   break: cracks,
   split: cracks,
   open: [{ when: isCoffin, play: risen }, ...cracks],
@@ -169,6 +187,7 @@ export const trifles: Deeds = {
     { when: isPutOn, play: scene => living({ ...scene, beat: { ...scene.beat, deed: 'don' } }) },
     { when: isOnSill, play: scene => atWindow(scene, scene.by[0]!) },
     { when: isShared, play: together },
+    { when: isSwitchedOn, play: lamp(true) },
     { when: isTurned, play: turning },
     ...sky,
     ...waters,

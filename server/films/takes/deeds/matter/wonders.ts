@@ -1,3 +1,6 @@
+import { shade } from '../../../../../assets/src/lib/colour';
+import { handWith } from '../../hands';
+import { handOf, inHand } from '../../insert';
 import { disc, fill, line, many, mix, place, rect, shine, times, under } from '../../kit';
 import { type Player, playerOf, propOf, type Scene, type Shown } from '../../stage';
 import { thingFor } from '../../things';
@@ -295,6 +298,133 @@ function leafing(scene: Scene): Shown {
   };
 }
 
+/** Out of the water or the earth, with what it holds. */
+function reaching(scene: Scene): Shown {
+  const { from, time, seconds } = scene;
+  const now = time * seconds;
+  const held =
+    allIn(scene).find(one => !one.isPerson && one.high < 1.6) ??
+    (says(scene, /\bsword\b/) ? named('sword') : undefined);
+  const isEarth =
+    /\b(?:grave\w*|earth|ground|soil|mud|sand)\b/.test(`${scene.beat.told} ${scene.setting}`) &&
+    !says(scene, /\b(?:lake|water|sea|river|pond)\b/);
+  const part = from(0.12, 0.7);
+  const y = mix(560, 0, part);
+  const wet = isEarth ? '#4A342A' : '#3E86AC';
+  const hand = scene.by.find(one => one.isPerson);
+  const arm = hand ? handOf(hand) : { skin: '#E8C4A8', coat: '#DCE8F0' };
+  const grip = held
+    ? inHand({ look: hand?.look }, held.thing!, { grip: 'fist', size: 0.9, tilt: -90 })
+    : handWith(arm, 'flat');
+  return {
+    drawing:
+      `<clipPath id="risen"><rect x="-1600" y="-2000" width="3200" height="2010"/></clipPath><g clip-path="url(#risen)">${place(place(place(grip, { turn: 90 }), { scale: 0.62 }), { x: -20, y: -250 + y, turn: 2.5 * Math.sin(now * 1.5) })}</g>` +
+      (isEarth
+        ? fill('M-190 14Q-120 -44 -40 -26Q40 -56 110 -22Q170 -16 200 14Z', wet)
+        : times(4, i => {
+            const own = (now * 0.42 + i / 4) % 1;
+            return `<ellipse cx="0" cy="6" rx="${(60 + 330 * own).toFixed(0)}" ry="${(12 + 48 * own).toFixed(0)}" fill="none" stroke="#EAF8FF" stroke-width="6" opacity="${(0.8 * (1 - own)).toFixed(2)}"/>`;
+          })) +
+      many(26, 8, ({ between }) => {
+        const own = (now * 0.9 + between(0, 1)) % 1;
+        return disc(
+          between(-110, 110),
+          -260 * own * between(0.4, 1) + 260 * own * own,
+          between(4, 11),
+          isEarth ? wet : '#DFF4FF',
+          undefined,
+          {
+            opacity: part < 1 ? 0.9 * (1 - own) : 0.2 * (1 - own),
+          },
+        );
+      }),
+    glow: held ? shine(-20, -520 + y, 420 * part, '#DFF0FF', 0.55) : '',
+    view: { x: 0, y: -310, zoom: mix(1.06, 1.22, time), isExact: true },
+    isAlone: true,
+  };
+}
+
+const TUBS =
+  /\bin (?:an?|the|his|her|its) (?:[\w-]+ )?(bathtub|bath|tub|teacup|cup|box|basket|bucket|suitcase|pram|boot|hat|pot|teapot|wheelbarrow|bowl|barrel|shoe|crate|sink)\b/;
+const tubOf = ({ by, players, beat, setting }: Scene) =>
+  TUBS.exec(`${(by[0] ?? players[0])?.told} ${beat.told ?? ''} in a ${setting}`)?.[1];
+/** Only its head and its paws look out. */
+function tucked(scene: Scene): Shown {
+  const { time, seconds } = scene;
+  const now = time * seconds;
+  const word = tubOf(scene)!;
+  const tub = named(/^(?:bath|tub)$/.test(word) ? 'bathtub' : word)!;
+  const all = thereIn(scene)
+    .filter(one => one.isPerson || isBeast(one))
+    .slice(0, 3);
+  const wide = 620;
+  const scale = Math.min(wide / tub.wide, 420 / tub.tall);
+  const [w, h] = [tub.wide * scale, tub.tall * scale];
+  const isBath = /bath|tub|sink/.test(word);
+  const heads = all
+    .map((one, i) => {
+      const size = Math.min((w * (all.length > 1 ? 0.5 : 0.86)) / one.wide, (h * 1.5) / one.tall);
+      return one.draw({
+        x: (i - (all.length - 1) / 2) * w * 0.3,
+        y: -h * 0.78 + one.tall * size * 0.42 + 7 * Math.sin(now * 2.2 + i),
+        scale: size,
+        isAloft: true,
+        turn: 2 * Math.sin(now * 1.4 + i * 2),
+        pose: { face: 'glad' },
+        as: { gait: 'stand' },
+      });
+    })
+    .join('');
+  return {
+    drawing:
+      under(0, 4, w * 0.46) +
+      heads +
+      tub.draw({ scale, isAloft: true }) +
+      (isBath
+        ? many(16, 7, ({ between }, i) => {
+            const own = (now * 0.2 + between(0, 1)) % 1;
+            return disc(between(-0.5, 0.5) * w, -h * 0.9 - 330 * own, between(8, 24), '#FFFFFF', undefined, {
+              opacity: (i % 2 ? 0.6 : 0.4) * (1 - own),
+            });
+          })
+        : ''),
+    view: { x: 0, y: -h * 0.9, zoom: mix(1.35, 1.5, time), isExact: true },
+    isAlone: true,
+  };
+}
+
+/** It runs to the side in somebody's hand, and what is behind it is seen. */
+function drawnAside(scene: Scene): Shown {
+  const { from, time, seconds } = scene;
+  const now = time * seconds;
+  const one = scene.by[0]!;
+  const tone = allIn(scene).find(isCurtain)?.thing?.colour ?? '#A83A44';
+  const part = from(0.22, 0.7);
+  const [left, wide, high] = [-330, mix(660, 150, part), 620];
+  const folds = times(11, i => {
+    const w = wide / 11;
+    const hem = 6 * Math.sin(now * 3 + i) * (part > 0 && part < 1 ? 1 : 0.3);
+    return rect(left + i * w, -high, w + 1, high - 26 + hem, i % 2 ? tone : shade(tone, 0.16));
+  });
+  const edge = left + wide;
+  return {
+    drawing:
+      rect(-380, -high - 22, 760, 14, '#C8A04A', 7) +
+      folds +
+      one.draw({
+        x: edge + 90,
+        y: 24,
+        flip: true,
+        hands: [[edge - 8, -300 * one.high], undefined],
+        pose: { gaze: 0.8, face: part > 0.7 ? 'surprise' : 'calm', lean: 5 },
+      }),
+    glow: shine(60, -330, 520 * part, '#FFF0C8', 0.4),
+    view: { x: 0, y: -330, zoom: mix(1.16, 1.26, time), isExact: true },
+    isAlone: true,
+  };
+}
+const isCurtain = ({ name, noun }: Player) => /curtain|drape/.test(`${name} ${noun}`);
+
 const LOADS = /\b(?:garden|forest|flowers?|village|city|castle|house|island|trees?|mushrooms?|library|books)\b/;
 /** "An old turtle with a whole garden on its back" */
 const loadOn = ({ by, beat }: Scene) =>
@@ -371,6 +501,20 @@ const isLeafing = (scene: Scene) =>
   ) &&
   (allIn(scene).some(one => /tree|oak/.test(one.name)) ||
     (says(scene, /\bleaves|blossoms\b/) && /\btree\b/.test(scene.setting)));
+const isReaching = (scene: Scene) =>
+  says(
+    scene,
+    /\b(?:hand|arm)\b.*\b(?:out of|from|through|breaks?|above)\b.*\b(?:lake|water|sea|river|pond|grave|earth|ground|soil|sand|snow)\b/,
+  );
+const isTucked = (scene: Scene) => {
+  const all = thereIn(scene);
+  return (
+    tubOf(scene) !== undefined &&
+    all.length > 0 &&
+    isBeast(all[0]!) &&
+    !/\b(?:out of|into|jump\w*)\b/.test(scene.beat.told ?? '')
+  );
+};
 const isLaden = (scene: Scene) => scene.by.length === 1 && isBeast(scene.by[0]!) && LOADS.test(loadOn(scene) ?? '');
 
 const ufo = { when: isAbducted, play: abducted };
@@ -378,23 +522,34 @@ const under1 = { when: isBeneath, play: beneath };
 const leaves = { when: isLeafing, play: leafing };
 const load = { when: isLaden, play: laden };
 const flag = { when: isFlagged, play: flagged };
+const isAside = (scene: Scene) =>
+  scene.by[0]?.isPerson === true &&
+  [scene.what, ...scene.to].some(one => one && isCurtain(one)) &&
+  says(scene, /\b(?:aside|back|open\w*|draws?|pulls?)\b/);
+const aside = { when: isAside, play: drawnAside };
+const reach = { when: isReaching, play: reaching };
+const tuck = { when: isTucked, play: tucked };
 const hang = { when: isHanging, play: hanging };
 export const wonders: Deeds = {
   take: [ufo, leaves],
-  haul: [ufo],
+  push: [aside],
+  work: [aside],
+  haul: [ufo, aside],
   hoist: [ufo],
   catch: [ufo],
   hover: [ufo, { when: areAloft, play: skylanes }],
-  stay: [ufo, under1, load, { when: areAloft, play: skylanes }],
+  arrive: [reach],
+  soar: [reach],
+  stay: [ufo, reach, tuck, under1, load, { when: areAloft, play: skylanes }],
   go: [under1, load, { when: areAloft, play: skylanes }],
   pass: [under1, load],
-  look: [under1, load],
+  look: [reach, tuck, under1, load],
   grow: [leaves],
   become: [leaves],
-  appear: [leaves],
+  appear: [reach, leaves],
   place: [flag],
   plant: [flag],
-  wield: [{ when: scene => isFlagged(scene) && says(scene, /\bplant\w*\b/), play: flagged }],
+  wield: [reach, { when: scene => isFlagged(scene) && says(scene, /\bplant\w*\b/), play: flagged }],
   dangle: [hang],
   climb: [hang],
 };

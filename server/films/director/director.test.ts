@@ -1,0 +1,91 @@
+import { directed } from '.';
+import { noted } from './notation';
+
+const takesOf = (wish: string, seconds?: number) => directed(wish, seconds).takes.map(noted);
+
+describe('What a director makes of a wish', () => {
+  it.each([
+    // Nobody stands in a tavern before they come out of it.
+    ['A dwarf steps out of the tavern.', ['street before a tavern: dwarf arrive']],
+    // Whoever is told of first is not all there is.
+    ['A kind baker hands a warm loaf to a hungry boy.', ['bakery: baker give loaf → boy']],
+    [
+      'The king lifts his cup. The queen watches his cup.',
+      ['throne room: king wield cup', 'throne room: queen look → cup'],
+    ],
+    // What stands nowhere is where such people are.
+    ['A surgeon washes her hands.', [expect.stringMatching(/^operating theatre: surgeon/)]],
+    ['spaceship crash in desert', ['desert: spaceship crash']],
+    ['haunted house at night', ['outside a haunted house, night: view']],
+    // Nouns tell deeds.
+    ['A proposal in the pouring rain', [expect.stringMatching(/rain: man pose \(kneel\) → woman$/)]],
+    // It is the vehicle that leaves, and somebody is left behind.
+    [
+      'A man runs after a bus and the bus drives off',
+      [expect.any(String), expect.stringMatching(/: bus leave → man$/)],
+    ],
+    // Lights are no persons.
+    ['a long corridor, the lights go off one after another', ['long corridor: snuff (row)']],
+    // Both are in it, and so is what they ride.
+    ['a cat jumps on the altar and all the priests bow', ['church: cat hop → altar', 'church: priest pose (bow)']],
+    [
+      'A woman brushes her hair at home. Her reflection keeps smiling.',
+      [expect.stringMatching(/woman work with hairbrush$/), expect.stringMatching(/woman reflect → mirror$/)],
+    ],
+    ['An old lion lies in the grass, a cub climbs on his back', ['grass: cub hop → lion']],
+    // Who is with them does the same.
+    ['a grandmother baking bread with her grandson', ['kitchen: grandmother+grandson work → bread']],
+    // Words for cameras and films are nobody in them.
+    ['Extreme close-up of an eye.', [expect.stringMatching(/stay \(eye\)$/)]],
+    ['Cover for a thriller: a man opens a door', [expect.stringMatching(/man open → door$/)]],
+    ['That scene just now when the queen cries', [expect.any(String), 'throne room: queen feel (crying)']],
+    ['INT. COURTROOM, DAY. A man stands up.', [expect.stringMatching(/^courtroom, day: man stand/)]],
+    // One word decides what is meant by the other.
+    ['She pulls the lever.', [expect.stringMatching(/woman open → lever$/)]],
+    ['He blows out the candle.', [expect.stringMatching(/man snuff → candle$/)]],
+    ['everybody looks out to the water at the harbour', [expect.any(String), 'harbour: person look']],
+    ['A queen puts the crown on her own head.', ['throne room: queen don crown']],
+    [
+      'A black cat passes and every bottle lights up as it passes',
+      [expect.any(String), expect.stringMatching(/bottle kindle \(row\) → cat$/)],
+    ],
+    // A sea dog is no dog, and a fox spirit no man.
+    ['an old sea dog opens a map', [expect.stringMatching(/sailor open → map$/)]],
+    ['a fox spirit walks through the snow', [expect.stringMatching(/fox go$/), expect.stringMatching(/fox go$/)]],
+  ])('%s', (wish, takes) => expect(takesOf(wish)).toEqual(takes));
+
+  it('sees the first place before it goes to the second', () =>
+    expect(takesOf('First a castle at night, then a girl runs through the woods')).toEqual([
+      expect.stringMatching(/castle, night: (?:view|stay)$/),
+      'woods, night: girl go',
+    ]));
+
+  it('takes as many shots as can be understood', () => {
+    const wish =
+      'A man opens a door. He takes a letter. He reads the letter. He tears the letter. He cries. He leaves.';
+    expect(takesOf(wish, 3).length).toBeLessThan(3);
+    expect(takesOf(wish, 10).length).toBeGreaterThan(4);
+  });
+
+  it('shows the same people in each take', () => {
+    const { takes } = directed('A girl opens a chest. She takes out a crown. She laughs.');
+    const looks = takes.flatMap(({ cast }) => cast.flatMap(({ noun, look }) => (noun === 'girl' ? [look] : [])));
+    expect(looks).toHaveLength(takes.length);
+    for (const look of looks) expect(look).toEqual(looks[0]);
+  });
+
+  it('knows who is in a picture, and films only what is told of them', () => {
+    const { takes } = directed('She opens her eyes.', 5, { before: 'An elf with silver hair in a forest.' });
+    expect(takes.map(noted)).toEqual([expect.stringMatching(/^forest: elf /)]);
+  });
+
+  it('says what is not to be seen', () => {
+    expect(directed('A girl with red hair runs through a garden, low angle.').lacks).toEqual(['low angle']);
+    expect(directed('A girl runs through a garden.').lacks).toEqual([]);
+  });
+
+  it('refuses only what shows nothing at all', () => {
+    expect(directed('qwrtz plmpf').refusal).toMatch(/^I can't film “qwrtz plmpf” yet\./);
+    expect(directed('haunted house').refusal).toBeUndefined();
+  });
+});

@@ -188,6 +188,28 @@ const TURNS: readonly ((turn: Turn) => Doing | undefined)[] = [
     const is = one?.named.bonds.find(({ how, id }) => how === 'is' && members[id]!.ids.length > 0);
     return one && is && canOpen(one.name) ? reveal('inside', members[is.id]!.ids, one.ids) : undefined;
   },
+  // "The cake has eyes."
+  ({ named, members }) => {
+    const one = named.find(
+      each =>
+        isDrawn(each) &&
+        each.named.kind === 'thing' &&
+        !!bondOf(each, /^(?:with|have|has)$/, members, other => /^(?:eye|face|leg)$/.test(other?.named.noun ?? '')),
+    );
+    return one && { deed: 'wake', by: [...one.ids] };
+  },
+  // "Looks under the car, and there's a hedgehog."
+  ({ named, members, told, before }) => {
+    const [, how = '', noun] =
+      /\b(under|into|in|inside) (?:the|his|her|their|an?) (?:[\w-]+ )?([\w-]+)$/i.exec(
+        before.findLast(({ deed }) => deed === 'look')?.told ?? '',
+      ) ?? [];
+    const over = noun ? members.find(each => isDrawn(each) && each.named.noun === noun.toLowerCase()) : undefined;
+    const one = named.find(each => each.ids.length > 0 && !known(each, before));
+    return over && one && /\bthere(?:'s| is| are| was| were)\b/i.test(told) && one.named.bonds.length === 0
+      ? reveal(how.toLowerCase() === 'under' ? 'under' : 'inside', one.ids, over.ids)
+      : undefined;
+  },
   // "There is somebody behind the window."
   ({ named, members, before }) => {
     const one = named.find(

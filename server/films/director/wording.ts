@@ -142,7 +142,7 @@ export function worded(wish: string): Worded {
   let told = plain;
   const said: string[] = [];
   for (const [pattern, instead] of WORDS) {
-    const left = told.replace(pattern, (_, first: string) => instead.replace('$1', () => first)).trim();
+    const left = told.replace(pattern, (_: string, ...found: unknown[]) => filledWith(instead, found)).trim();
     // A film of nothing but film words is one of these.
     if (!/\p{L}{3}/u.test(left)) continue;
     said.push(...(told.match(pattern) ?? []));

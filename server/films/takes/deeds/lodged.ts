@@ -169,7 +169,7 @@ function onSomebody(scene: Scene, one: Player, who: Player): Shown {
       });
   return {
     drawing: seen.drawing + little,
-    view: { x, y: y + 90 * k, zoom: mix(1.9, 2.2, scene.time) / k },
+    view: { x, y: y + (isHigh ? 50 : 90) * k, zoom: (mix(1.9, 2.2, time) * (isHigh ? 0.85 : 1)) / k },
     isAlone: true,
   };
 }
@@ -204,7 +204,9 @@ const isLodged = (scene: Scene) => {
   const all = lodgersOf(scene);
   const seats = all.map(one => placeOf(scene, one)!);
   const isThere = (one: Player) => all.includes(one) || seats.includes(one);
-  return seats.some(seat => isAlive(seat) || !isUsual(scene, seat)) && scene.by.every(isThere);
+  const isOdd = (seat: Player, i: number) =>
+    isAlive(seat) || !isUsual(scene, seat) || (seat.name === 'barrel' && isIn(scene, all[i]!, seat));
+  return seats.some(isOdd) && scene.by.every(isThere);
 };
 
 /** A barrel with somebody in it, on its way: the land passes. */

@@ -40,15 +40,10 @@ export const filled = (event: Event, { members }: Company): Doer => {
 
 /** What is only to be seen: another place, somebody, or a thing that lies about. */
 export const SIGHTS = { turn: 3, place: 1.5, somebody: 0.5, thing: 0.3 } as const;
-/** Of what isn't drawn nobody sees that it falls; without it the ground would. */
-const _BODILY = /^(?:fall|break|burst|burn|go|shake|turn|drop|crumble)$/;
 /** Whoever only is there is seen with all else that they do. */
 const STILL = /^stay$/;
 const INWARD = /^(?:look|feel|speak)$/;
 const weightOf = ({ deed, isSlight }: Doing) => (isSlight || STILL.test(deed) ? 0 : INWARD.test(deed) ? 1 : 2);
-
-/** Without a thing that breaks, the ground would. */
-const LOOSE = /^(?:break|crumble|fall|burst|shake|open|close|tear|grow|turn)$/;
 
 /** Of two moments in which the same is seen, one is enough. */
 const isSame = (a: Doing, b: Doing) =>
@@ -77,10 +72,11 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     moments.some(one => one.doing.deed === doing.deed && String(one.doing.by) === String(doing.by));
   const doings = () => moments.map(one => one.doing);
   const look = ({ ids, told: words }: Sight, next?: Event) => {
-    if (FAR.test(words) || (told.events.length && ids.every(id => LAND.test(told.named[id]!.noun)))) return;
+    if (FAR.test(words)) return;
     const place = wheres.at(ids);
     const turn = turnIn({ ids, told: words }, company, doings());
     if (turn) return put(turn, undefined, SIGHTS.turn, (turn.pose === 'beyond' && place) || wheres.of(next));
+    if (told.events.length && ids.every(id => LAND.test(told.named[id]!.noun))) return;
     const doing = seenIn({ ids, told: words }, company);
     // "First a castle at night, then a girl runs through the woods": two places, and both are seen.
     const isElsewhere = place !== undefined && place.id !== wheres.of(next).id;
@@ -99,7 +95,7 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     by.some(id => {
       const on = poise.get(id)?.on;
       const under = on === undefined ? undefined : company.members.find(one => one.ids.includes(on));
-      return under !== undefined && !(SORTS.seat(under) && poise.get(id)?.isSitting);
+      return under !== undefined && !SORTS.plant(under) && !(SORTS.seat(under) && poise.get(id)?.isSitting);
     });
   const sights = sightsIn(told, text);
   for (const [i, event] of told.events.entries()) {

@@ -20,7 +20,11 @@ export function poisedBy({ event: { verb, particle }, by, at }: Told, before: Po
   const isSeated = seat !== undefined && !RISING.test(verb);
   // "A cat sleeps in a boot", "stands on a barrel".
   const [under] = at.flatMap(one =>
-    LODGED.test(one.how) && one.high < 4 && !SORTS.worn(one) ? one.ids.filter(id => !ids.includes(id)) : [],
+    SORTS.plant(one)
+      ? []
+      : LODGED.test(one.how) && one.high < 4 && !SORTS.worn(one)
+        ? one.ids.filter(id => !ids.includes(id))
+        : [],
   );
   const now =
     SITTING.test(verb) || (isSeated && !SLEEPING.test(verb))

@@ -125,6 +125,9 @@ const RESTS = /^(?:sit|stand|lie|sleep|wait|live|hide|stay|swim|be|crouch)$/;
 const isMount = (name: string) =>
   /^(?:car|bus|train|boat|rowboat|sailboat|ship|plane|carriage|sled|bed|sofa|armchair|chair|tent|bathtub)$/.test(name);
 const isLimb = (one: Member) => one.named.kind === 'part' && SORTS.hand(one);
+/** Whoever lies in these is in nothing. */
+const GROUND =
+  /^(?:grass|snow|mud|sand|hay|straw|leaves|leaf|bush|bushes|field|moss|flowers?|water|dust|ashes|rain|sun)$/;
 const isDrawn = (one?: Member) => one !== undefined && one.ids.length > 0 && !one.isAlive;
 const known = ({ ids }: Member, before: readonly Doing[]) =>
   before.some(({ by, to = [], what }) => ids.some(id => [...by, ...to, what].includes(id)));
@@ -185,6 +188,28 @@ const TURNS: readonly ((turn: Turn) => Doing | undefined)[] = [
     const one = named.find(each => isDrawn(each) && each.ids.some(id => box?.includes(id)));
     const is = one?.named.bonds.find(({ how, id }) => how === 'is' && members[id]!.ids.length > 0);
     return one && is && canOpen(one.name) ? reveal('inside', members[is.id]!.ids, one.ids) : undefined;
+  },
+  // "The cake has eyes."
+  ({ named, members }) => {
+    const one = named.find(
+      each =>
+        isDrawn(each) &&
+        each.named.kind === 'thing' &&
+        !!bondOf(each, /^(?:with|have|has)$/, members, other => /^(?:eye|face|leg)$/.test(other?.named.noun ?? '')),
+    );
+    return one && { deed: 'wake', by: [...one.ids] };
+  },
+  // "Looks under the car, and there's a hedgehog."
+  ({ named, members, told, before }) => {
+    const [, how = '', noun] =
+      /\b(under|into|in|inside) (?:the|his|her|their|an?) (?:[\w-]+ )?([\w-]+)$/i.exec(
+        before.findLast(({ deed }) => deed === 'look')?.told ?? '',
+      ) ?? [];
+    const over = noun ? members.find(each => isDrawn(each) && each.named.noun === noun.toLowerCase()) : undefined;
+    const one = named.find(each => each.ids.length > 0 && !known(each, before));
+    return over && one && /\bthere(?:'s| is| are| was| were)\b/i.test(told) && one.named.bonds.length === 0
+      ? reveal(how.toLowerCase() === 'under' ? 'under' : 'inside', one.ids, over.ids)
+      : undefined;
   },
   // "There is somebody behind the window."
   ({ named, members, before }) => {
@@ -298,7 +323,12 @@ const TURNS: readonly ((turn: Turn) => Doing | undefined)[] = [
           ? bondOf(one, /^(?:with|of)$/, members, other => (other?.ids.length ?? 0) > 0 && !isLiquid(other!))
           : undefined;
       if (inner) return reveal('inside', members[inner.id]!.ids, one.ids);
-      const vessel = bondOf(one, /^(?:in|inside|within)$/, members, other => isDrawn(other) && !isMount(other!.name));
+      const vessel = bondOf(
+        one,
+        /^(?:in|inside|within)$/,
+        members,
+        other => isDrawn(other) && !isMount(other!.name) && !GROUND.test(other!.named.noun),
+      );
       if (vessel) return reveal('inside', one.ids, members[vessel.id]!.ids);
       if (/\bfull of\b/.test(told) && !one.isAlive) {
         const full = bondOf(one, /^of$/, members, other => (other?.ids.length ?? 0) > 0);

@@ -127,7 +127,7 @@ const isName = (word: string) =>
   isFirstName(word) || !(isEnglishWord(word.toLowerCase()) || drawnAs(word.toLowerCase()));
 
 /** "In the $1." */
-const filledWith = (instead: string, found: readonly unknown[]) =>
+const _filledWith = (instead: string, found: readonly unknown[]) =>
   instead
     .split(/\$(\d)/)
     .map((part, i) => (i % 2 ? String(found[Number(part) - 1] ?? '') : part))
@@ -142,7 +142,7 @@ export function worded(wish: string): Worded {
   let told = plain;
   const said: string[] = [];
   for (const [pattern, instead] of WORDS) {
-    const left = told.replace(pattern, (_, ...found) => filledWith(instead, found)).trim();
+    const left = told.replace(pattern, (_: string, ...found: unknown[]) => filledWith(instead, found)).trim();
     // A film of nothing but film words is one of these.
     if (!/\p{L}{3}/u.test(left)) continue;
     said.push(...(told.match(pattern) ?? []));

@@ -1,8 +1,10 @@
 import { shade } from '../../../../../assets/src/lib/colour';
 import { group, place } from '../../../../../assets/src/lib/svg';
+import { isCreature } from '../../../doers';
 import { insert, tabletop } from '../../insert';
 import { disc, fill, line, many, mix, shine, sway, times } from '../../kit';
-import type { Scene, Shown } from '../../stage';
+import { type Player, playerOf, type Scene, type Shown } from '../../stage';
+import { thingFor } from '../../things';
 import { fitted } from './inside';
 
 /** What comes out of an egg, and what comes out of the earth. */
@@ -12,11 +14,22 @@ const SHELL =
 /** Where it breaks, from the left to the right. */
 const CRACK = times(9, i => `L${-240 + i * 60} ${-190 + (i % 2 ? -38 : 30)}`).slice(1);
 
+/** A dragon egg has a dragon in it, though nobody says so. */
+function youngOf(egg: Player): Player | undefined {
+  const [before] = egg.told.split(' ').slice(0, -1).reverse();
+  const found = (before && beastFor(before)) || thingFor('chick');
+  return found ? playerOf({ ...egg, name: found.thing.name, thing: found.thing, high: found.high }) : undefined;
+}
+const beastFor = (word: string) => {
+  const found = thingFor(word);
+  return found && isCreature(found.thing.name) ? found : undefined;
+};
+
 /** It rocks and cracks; the upper half falls off, and somebody looks at the world. */
 export function hatching(scene: Scene): Shown {
   const { by, to, time, seconds, from } = scene;
   const egg = to[0] ?? by.find(one => /egg/.test(one.name));
-  const young = by.find(one => one !== egg);
+  const young = by.find(one => one !== egg) ?? (egg && youngOf(egg));
   const now = time * seconds;
   const coat = egg?.thing?.colour ?? young?.thing?.colour ?? (young?.name === 'dragon' ? '#5E9E7A' : '#EFE3CC');
   const [cracks, off] = [from(0.08, 0.4), from(0.42, 0.62)];

@@ -45,6 +45,9 @@ const STILL = /^stay$/;
 const INWARD = /^(?:look|feel|speak)$/;
 const weightOf = ({ deed, isSlight }: Doing) => (isSlight || STILL.test(deed) ? 0 : INWARD.test(deed) ? 1 : 2);
 
+/** Things do these by themselves, and without one the ground would. */
+const LOOSE = /^(?:break|crumble|fall|burst|shake|open|close|tear|grow|turn)$/;
+
 /** Of two moments in which the same is seen, one is enough. */
 const isSame = (a: Doing, b: Doing) =>
   a.deed === b.deed &&

@@ -127,7 +127,7 @@ const isName = (word: string) =>
   isFirstName(word) || !(isEnglishWord(word.toLowerCase()) || drawnAs(word.toLowerCase()));
 
 /** "In the $1." */
-const _filledWith = (instead: string, found: readonly unknown[]) =>
+const filledWith = (instead: string, found: readonly unknown[]) =>
   instead
     .split(/\$(\d)/)
     .map((part, i) => (i % 2 ? String(found[Number(part) - 1] ?? '') : part))

@@ -428,7 +428,7 @@ const isCurtain = ({ name, noun }: Player) => /curtain|drape/.test(`${name} ${no
 const LOADS = /\b(?:garden|forest|flowers?|village|city|castle|house|island|trees?|mushrooms?|library|books)\b/;
 /** "An old turtle with a whole garden on its back" */
 const loadOn = ({ by, beat }: Scene) =>
-  /\bwith (.*?) on (?:its|his|her|their) (?:back|shell|head|shoulders)\b/.exec(`${by[0]?.told} ${beat.told}`)?.[1];
+  /\bwith (.{0,90}?) on (?:its|his|her|their) (?:back|shell|head|shoulders)\b/.exec(`${by[0]?.told} ${beat.told}`)?.[1];
 function laden(scene: Scene): Shown {
   const { by, time, seconds } = scene;
   const now = time * seconds;

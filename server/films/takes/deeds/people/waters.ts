@@ -43,7 +43,6 @@ function rowing(scene: Scene): Shown {
     );
   };
   const rower = (one: Player, i: number) => {
-    const _k = one.high;
     const x = i ? 140 : -10;
     const grip: Point = [x + 40 + 44 * pull, -96 - 12 * Math.cos(clock * 3.1)];
     return one.act({

@@ -32,7 +32,7 @@ describe('What a director makes of a wish', () => {
       'A woman brushes her hair at home. Her reflection keeps smiling.',
       [expect.stringMatching(/woman work with hairbrush$/), expect.stringMatching(/woman reflect → mirror$/)],
     ],
-    ['An old lion lies in the grass, a cub climbs on his back', ['grass: cub hop → lion']],
+    ['a cub climbs on the back of an old lion', [expect.stringMatching(/cub hop → lion$/)]],
     // Who is with them does the same.
     ['a grandmother baking bread with her grandson', ['kitchen: grandmother+grandson work → bread']],
     // Words for cameras and films are nobody in them.

@@ -43,7 +43,7 @@ export function putInto(picture: Pixels, people: Buffer, { width, height, light:
         } else {
           const dark = (118 - massAt(x + away, y)) * 6;
           if (dark > 0) {
-            const part = Math.min(255, dark);
+            const part = Math.min(dark, 255);
             red -= (red * part * 66) >> 16;
             green -= (green * part * 70) >> 16;
             blue -= (blue * part * 50) >> 16;

@@ -30,7 +30,7 @@ feel be become get look seem                     "worried|nervous|anxious"   > f
 feel be become get look seem                     "tired|exhausted|sleepy"    > feel feel=tired
 freeze pause                                     by:person                   > feel feel=surprise
 
-say tell speak talk explain announce ask answer whisper  "ear|ears|whisper*" by:person > speak pose=whisper to=to/at/in/what
+say tell speak talk explain announce ask answer whisper  "ear|ears|whisper\\w*" by:person > speak pose=whisper to=to/at/in/what
 say read                                         by:paper                    > look
 say                                              "grace|prayer"              > pose pose=pray
 say tell speak talk explain announce ask answer reply call mutter argue chat promise beg order shout whisper practise practice  by:alive > speak to=to/what/at/with

@@ -72,7 +72,7 @@ run spread grow race appear creep                by:crack                    > q
 reveal                                           by:alive what:none          > -
 transform                                        by:person in:none           > cast
 transform                                        by:person in:worn           > cast
-blow flutter wave flap move                      by:worn/hair "wind|blow*|flutter*|mov*|wav*" > stay by=owner
+blow flutter wave flap move                      by:worn/hair "wind|blow\\w*|flutter\\w*|mov\\w*|wav\\w*" > stay by=owner
 blow flutter wave flap move                      by:worn                     > stay by=owner
 shake tremble rattle creak rock wobble sway move swing bang knock beat  by:thing > shake
 howl roar growl bark meow hiss screech neigh squawk chirp  by:alive          > howl

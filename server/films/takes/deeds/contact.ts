@@ -1,3 +1,4 @@
+import { table } from '../../../kit/table';
 import { framed } from '../framing';
 import { furniture } from '../furnished';
 import { held } from '../holding';
@@ -25,7 +26,7 @@ interface Manner {
   /** How it is turned, raised, and lit up by what is done. */
   thing?: (scene: Scene) => { turn?: number; up?: number; glow?: number; isPartly?: number };
 }
-const MANNERS: Readonly<Record<string, Manner>> = {
+const MANNERS = table<Readonly<Record<string, Manner>>>({
   touch: { stroke: [26, 12], each: 1.3, lean: 5, thing: scene => ({ turn: 2 * beating(scene, 1.3) }) },
   motion: {
     stroke: [0, 0],
@@ -41,7 +42,7 @@ const MANNERS: Readonly<Record<string, Manner>> = {
     thing: scene => ({ turn: 5 * beating(scene, 0.35) * (1 - scene.from(0.5, 0.7)), glow: scene.from(0.5, 0.8) }),
   },
   possession: { stroke: [0, 0], each: 1, lean: 2, thing: ({ from }) => ({ up: 46 * from(0.2, 0.6) }) },
-};
+});
 const mannerOf = ({ beat }: Scene) => MANNERS[beat.pose ?? ''] ?? MANNERS.touch!;
 
 /** What fits into two hands; and so large it is there, that one sees what it is. */

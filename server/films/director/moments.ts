@@ -45,6 +45,9 @@ const STILL = /^stay$/;
 const INWARD = /^(?:look|feel|speak)$/;
 const weightOf = ({ deed, isSlight }: Doing) => (isSlight || STILL.test(deed) ? 0 : INWARD.test(deed) ? 1 : 2);
 
+/** Things do these by themselves, and without one the ground would. */
+const LOOSE = /^(?:break|crumble|fall|burst|shake|open|close|tear|grow|turn)$/;
+
 /** Of two moments in which the same is seen, one is enough. */
 const isSame = (a: Doing, b: Doing) =>
   a.deed === b.deed &&
@@ -107,6 +110,8 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     const turn = event.isNot ? undefined : turnOf(event, company, doings(), told.events[i - 1]);
     for (const done of turn ? [turn] : event.isNot || isOver ? [] : (doneIn(doer) ?? [])) {
       const doing = withThem(outOf(done, moments, company), doer);
+      // Crumbs that nobody can draw are no earthquake.
+      if (LOOSE.test(doing.deed) && !doing.meant && !idsOf(doing).length) continue;
       if (isAgain(doing, event)) continue;
       put(doing, event, weightOf(doing) + ((isLast && doing.deed !== 'stay') || isPerched(doing) ? 2 : 0));
     }

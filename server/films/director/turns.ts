@@ -92,9 +92,9 @@ export function turnOf(event: Event, company: Company, before: readonly Doing[],
       told,
     };
   if (!RESTS.test(verb) || !doers.length || doers.some(one => known(one, before))) return undefined;
+  // Whoever lies in the grass is in nothing that opens.
   const inner = where.find(
-    ({ how, id }) =>
-      /^(?:in|inside|within)$/.test(how) && isDrawn(members[id]) && !GROUND.test(members[id]!.named.noun),
+    ({ how, id }) => /^(?:in|inside|within)$/.test(how) && isDrawn(members[id]) && !isLitter(members[id]!),
   );
   const isInside = particle === 'inside' || how.includes('inside') || /\binside\b/.test(told);
   const to = inner ? members[inner.id]!.ids : isInside ? openedIn(before) : undefined;
@@ -125,8 +125,7 @@ const isMount = (name: string) =>
   /^(?:car|bus|train|boat|rowboat|sailboat|ship|plane|carriage|sled|bed|sofa|armchair|chair|tent|bathtub)$/.test(name);
 const isLimb = (one: Member) => one.named.kind === 'part' && SORTS.hand(one);
 /** Whoever lies in these is in nothing. */
-const GROUND =
-  /^(?:grass|snow|mud|sand|hay|straw|leaves|leaf|bush|bushes|field|moss|flowers?|water|dust|ashes|rain|sun)$/;
+const isLitter = (one: Member) => SORTS.plant(one) || /^(?:straw|hay|snow|sand|mud|leaf|water)$/.test(one.named.noun);
 const isDrawn = (one?: Member) => one !== undefined && one.ids.length > 0 && !one.isAlive;
 const known = ({ ids }: Member, before: readonly Doing[]) =>
   before.some(({ by, to = [], what }) => ids.some(id => [...by, ...to, what].includes(id)));
@@ -326,7 +325,7 @@ const TURNS: readonly ((turn: Turn) => Doing | undefined)[] = [
         one,
         /^(?:in|inside|within)$/,
         members,
-        other => isDrawn(other) && !isMount(other!.name) && !GROUND.test(other!.named.noun),
+        other => isDrawn(other) && !isMount(other!.name) && !isLitter(other!),
       );
       if (vessel) return reveal('inside', one.ids, members[vessel.id]!.ids);
       if (/\bfull of\b/.test(told) && !one.isAlive) {

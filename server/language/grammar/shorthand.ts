@@ -7,4 +7,4 @@ const SHORT: readonly (readonly [RegExp, string])[] = [
   [/(?<=[\s,.]|^)(?:(?:ka)?boom|bang|wham|poof|bam|whoosh|tada)[!,.…]+ (?=\p{L})/giu, ''],
 ];
 
-export const longhand = (text: string) => SHORT.reduce((told, [short, long]) => told.replace(short, long), text);
+export const longhand = (text: string) => SHORT.reduce((told, [short, long]) => told.replace(short, () => long), text);

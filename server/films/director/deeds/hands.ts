@@ -149,7 +149,7 @@ touch stroke pat pet poke                        by:alive what:alive         > w
 touch poke                                       by:alive                    > work to=what/on
 tear rip                                         by:person what:small        > tear what=what
 break smash shatter crush destroy split crack rip by:alive what:drawn        > break to=what
-untie unfasten loosen                            by:person                   > untie to=what
+untie unfasten                                   by:person                   > untie to=what
 tie lace                                         by:person "shoe|shoes|lace|laces|boot|boots" > pose pose=lace
 juggle                                           by:person                   > juggle
 ring                                             by:person what:phone        > work to=what

@@ -51,7 +51,7 @@ export function doneIn(told: Told): Doing[] | undefined {
   return reader.read(KINDS[kind!] ?? '', told);
 }
 
-const SENSED = /^(?:talk|eating|emotion|perception|thought)$/;
+const SENSED = /^(?:talk|eating|emotion|perception)$/;
 /** Whatever is done to somebody's coat is done to them. */
 const touchedIn = (one: Member, doers: readonly number[]) =>
   SORTS.worn(one) && one.owners.some(id => !doers.includes(id)) ? one.owners : one.ids;

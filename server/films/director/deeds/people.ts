@@ -2,11 +2,12 @@ import { rowsIn } from '../rows';
 
 /** What somebody does to somebody. */
 export const people = rowsIn(`
+lift carry heave raise drag push                 by:many what:thing           > handle pose=motion to=what
 tie bind chain strap lash                        by:alive at:thing            > handle to=at
-fight battle fling throw                         "snowball_(?:fight|battle)" by:alive > pelt what=+snowball to=what/with
+fight battle fling throw                         "snowball_fight|snowball_battle" by:alive > pelt what=+snowball to=what/with
 fight battle                                     "pillow_fight" by:alive     > pelt what=+pillow to=what/with
-fight battle                                     "(?:food|cake|pie|tomato|dough)_fight" by:alive > pelt what=+pie to=what/with
-fight battle                                     "water_(?:balloon_)?(?:fight|battle)" by:alive > pelt what=+balloon to=what/with
+fight battle                                     "food_fight|cake_fight|pie_fight|tomato_fight|dough_fight" by:alive > pelt what=+pie to=what/with
+fight battle                                     "water_fight|water_balloon_fight|water_battle" by:alive > pelt what=+balloon to=what/with
 throw toss hurl fling                            by:many what:drawn "each_other|one_another" > pelt what=what
 throw toss hurl fling                            by:many "each_other|one_another" > pelt what=+pie
 touch stroke pat pet poke put lay place rest     by:person what:beast        > hug to=what

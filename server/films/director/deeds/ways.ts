@@ -20,6 +20,7 @@ mount                                            what:mount                  > m
 get climb clamber hop jump leap step swing scramble  on:mount/vehicle/seat by:alive  > mount to=on
 get climb clamber hop jump leap step squeeze pile slip  into:vehicle/boat/seat/vessel by:alive > board to=into
 get climb clamber hop jump leap step slip         in:vehicle/boat/seat by:alive > board to=in
+get climb clamber crawl hop jump pop             off:vessel/openable by:person > within to=off
 get climb clamber hop jump leap step slip slide tumble  off:vehicle/boat/mount/seat by:alive > alight to=off
 dismount                                         > alight to=off
 follow                                           by:animal what:alive        > follow to=what

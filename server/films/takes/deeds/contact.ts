@@ -139,7 +139,7 @@ function standing(scene: Scene, [main, ...rest]: readonly [Player, ...Player[]],
   const isFacing = (main.isPerson || isBeast(main)) && !isMoved;
   const reach = (one: Player) => (main.isPerson ? 400 * main.high : Math.min(330 * one.high, tall * 0.72));
   // Of somebody they touch the shoulder, and of a thing its side.
-  const edge = main.isPerson ? 40 : Math.min(wide * 0.5, 420) - (isFacing ? wide * 0.14 : 24);
+  const edge = main.isPerson ? main.wide * 0.22 : Math.min(wide * 0.5, 420) - (isFacing ? wide * 0.14 : 24);
   const { drawing, glow } = answering(scene, main, along, 0, isFacing);
   const doers = by.slice(0, 4).map((one, i) => {
     const isRight = i % 2 === 1;
@@ -160,7 +160,7 @@ function standing(scene: Scene, [main, ...rest]: readonly [Player, ...Player[]],
   const before = small.map((one, i) => one.draw({ x: edge * 0.4 + i * 190, y: 30, scale: reduced(one) }));
   const highest = Math.max(tall, ...[...by, ...large].map(one => one.tall));
   // Of two people one wants to see the faces.
-  if (main.isPerson && !large.length)
+  if (main.isPerson && !large.length && main.high < 1.35 && main.high > 0.5)
     return {
       drawing: drawing + doers.join('') + before.join(''),
       view: { x: -60, y: -360 * main.high, zoom: mix(1.5, 1.7, scene.time) },

@@ -1,5 +1,7 @@
+import { literally } from '@/helpers/text/literally';
 import { topOf } from '../../../drawing/habits';
 import { isDrawn } from '../../../drawing/things';
+import { table } from '../../../kit/table';
 import { snores } from '../abed';
 import { drawnOf } from '../drawn';
 import { framed } from '../framing';
@@ -22,7 +24,7 @@ const placeOf = ({ players }: Scene, one: Player | undefined) =>
 
 /** "In a tulip" is told otherwise than "on a table". */
 const isIn = ({ beat }: Scene, one: Player, { noun }: Player) =>
-  new RegExp(`\\b(?:in|into|inside|within)(?: \\w+){0,4} ${noun.replace(/\W/g, '.')}`, 'i').test(
+  new RegExp(`\\b(?:in|into|inside|within)(?: \\w+){0,4} ${literally(noun)}`, 'i').test(
     `${beat.told ?? ''} ${one.told}`,
   );
 
@@ -30,7 +32,13 @@ const isAsleep = ({ beat }: Scene, { part, told }: Player) =>
   part.isAsleep === true || beat.feel === 'asleep' || /\b(?:asleep|sleep\w*)\b/.test(`${beat.told} ${told}`);
 
 /** How far up the rim is, where something is above it. */
-const RIMS: Readonly<Record<string, number>> = { cup: 0.66, cauldron: 0.8, basket: 0.6, boot: 0.94, bathtub: 0.8 };
+const RIMS = table<Readonly<Record<string, number>>>({
+  cup: 0.66,
+  cauldron: 0.8,
+  basket: 0.6,
+  boot: 0.94,
+  bathtub: 0.8,
+});
 /** So much of whoever is in it looks out. */
 const OUT = 0.44;
 
@@ -161,7 +169,7 @@ function onSomebody(scene: Scene, one: Player, who: Player): Shown {
       });
   return {
     drawing: seen.drawing + little,
-    view: { x, y: y + 90 * k, zoom: mix(1.9, 2.2, scene.time) / k },
+    view: { x, y: y + (isHigh ? 50 : 90) * k, zoom: (mix(1.9, 2.2, time) * (isHigh ? 0.85 : 1)) / k },
     isAlone: true,
   };
 }
@@ -196,7 +204,9 @@ const isLodged = (scene: Scene) => {
   const all = lodgersOf(scene);
   const seats = all.map(one => placeOf(scene, one)!);
   const isThere = (one: Player) => all.includes(one) || seats.includes(one);
-  return seats.some(seat => isAlive(seat) || !isUsual(scene, seat)) && scene.by.every(isThere);
+  const isOdd = (seat: Player, i: number) =>
+    isAlive(seat) || !isUsual(scene, seat) || (seat.name === 'barrel' && isIn(scene, all[i]!, seat));
+  return seats.some(isOdd) && scene.by.every(isThere);
 };
 
 /** A barrel with somebody in it, on its way: the land passes. */

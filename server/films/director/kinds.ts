@@ -106,6 +106,15 @@ function meant(one: Named, { named, events }: Told): Named {
     return { ...one, noun: 'letter', name: 'letter', kind: 'thing', count: 1 };
   // What is in a pocket is in nobody's bag.
   if (noun === 'pocket') return { ...one, kind: 'part', name: noun };
+  // The sun that comes in is light in a room.
+  if (
+    noun === 'sun' &&
+    events.some(
+      ({ verb, particle, by }) =>
+        by.includes(id) && particle !== 'up' && /^(?:come|shine|pour|stream|fall)$/.test(verb),
+    )
+  )
+    return { ...one, kind: 'weather' };
   // Whoever howls at the moon isn't there.
   if (
     /^(?:moon|sun|stars?|sky)$/.test(noun) &&

@@ -109,7 +109,6 @@ interface Turn {
   before: readonly Doing[];
   cast: Company['cast'];
 }
-const isLitter = (one: Member) => SORTS.plant(one) || /^(?:straw|hay|snow|sand|mud|leaf|water)$/.test(one.named.noun);
 /** Under these there is a face. */
 const COVERS = /mask|helmet|hat$|hood|veil|wig|crown|beard|spectacles|goggles|cloak|blanket|sheet|headgear/;
 
@@ -126,8 +125,7 @@ const isMount = (name: string) =>
   /^(?:car|bus|train|boat|rowboat|sailboat|ship|plane|carriage|sled|bed|sofa|armchair|chair|tent|bathtub)$/.test(name);
 const isLimb = (one: Member) => one.named.kind === 'part' && SORTS.hand(one);
 /** Whoever lies in these is in nothing. */
-const GROUND =
-  /^(?:grass|snow|mud|sand|hay|straw|leaves|leaf|bush|bushes|field|moss|flowers?|water|dust|ashes|rain|sun)$/;
+const isLitter = (one: Member) => SORTS.plant(one) || /^(?:straw|hay|snow|sand|mud|leaf|water)$/.test(one.named.noun);
 const isDrawn = (one?: Member) => one !== undefined && one.ids.length > 0 && !one.isAlive;
 const known = ({ ids }: Member, before: readonly Doing[]) =>
   before.some(({ by, to = [], what }) => ids.some(id => [...by, ...to, what].includes(id)));
@@ -327,7 +325,7 @@ const TURNS: readonly ((turn: Turn) => Doing | undefined)[] = [
         one,
         /^(?:in|inside|within)$/,
         members,
-        other => isDrawn(other) && !isMount(other!.name) && !GROUND.test(other!.named.noun),
+        other => isDrawn(other) && !isMount(other!.name) && !isLitter(other!),
       );
       if (vessel) return reveal('inside', one.ids, members[vessel.id]!.ids);
       if (/\bfull of\b/.test(told) && !one.isAlive) {

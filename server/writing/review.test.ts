@@ -323,6 +323,43 @@ it('keeps an update from everybody until it is accepted, and players stay with w
     expect((await call(bo, `chats/${chat._id}`)).data).not.toHaveProperty(news);
 });
 
+it('shows a draft to its author only, whoever has the link of the story', async () => {
+  const eli = await server.member('drafter');
+  const { _id } = (await call(eli, 'storylines', await story(eli, { title: 'One', visibility: 'unlisted' }))).data;
+  const draft = { _id, title: 'Two', saveAsDraft: true };
+  const titles = async () => [
+    (await read(bo, _id)).title,
+    (await call(eli, `storylines/${_id}?draft=true`)).data.title,
+  ];
+  // To be public it would have to be sent for its review.
+  for (const more of [{}, { visibility: 'public' }]) {
+    await call(eli, 'storylines', { ...draft, ...more });
+    expect(await titles()).toEqual(['One', 'Two']);
+  }
+  await call(eli, 'storylines', { _id, title: 'One' });
+  expect(await read(eli, _id)).not.toHaveProperty('revision');
+  await call(eli, 'storylines', draft);
+  await call(eli, 'storylines', { _id });
+  expect(await titles()).toEqual(['Two', 'Two']);
+
+  await call(eli, 'storylines', { _id, visibility: 'public' });
+  await decide(_id, { isAccepted: true });
+  await call(eli, 'storylines', { ...draft, title: 'Three', visibility: 'unlisted' });
+  expect(await titles()).toEqual(['Two', 'Three']);
+  expect(await read(eli, _id)).toMatchObject({ visibility: 'unlisted' });
+
+  // What nobody could read before stays closed, and no review opens it.
+  for (const visibility of ['unlisted', 'public']) {
+    const { data } = await call(
+      eli,
+      'storylines',
+      await story(eli, { title: visibility, visibility, saveAsDraft: true }),
+    );
+    await decide(data._id, { isAccepted: true });
+    expect([data.title, (await call(bo, `storylines/${data._id}`)).status]).toEqual([visibility, 404]);
+  }
+});
+
 it('gives up an update, and the whole publication with a change of visibility', async () => {
   const { _id } = (await call(ada, 'storylines', await story(ada, { title: 'Back' }))).data;
   await decide(_id);

@@ -3,7 +3,7 @@ import type { Character } from '@/types/character';
 import type { Visibility } from '@/types/common';
 import type { Storyline, StorylineRevision } from '@/types/storyline';
 import type { Store } from '../collections';
-import { isApproved, withRevision } from '../feeds/reading';
+import { isApproved, isReadable, withRevision } from '../feeds/reading';
 import type { Collection, Row } from '../kit/collection';
 import type { Match } from '../kit/match';
 import { requireAccount } from '../users/requireAccount';
@@ -76,7 +76,10 @@ export function keepStoryline(
   before: (Storyline & Row) | undefined,
   wish: Wish,
 ): Storyline & Row {
-  const visibility = wish.visibility ?? before?.visibility ?? 'private';
+  const isShown = before !== undefined && isReadable(null, before);
+  const wanted = wish.visibility ?? before?.visibility ?? 'private';
+  // A draft opens nothing that was closed.
+  const visibility = wish.saveAsDraft && !isShown ? 'private' : wanted;
   const isPublic = visibility === 'public';
   if (isPublic) requireAccount(user);
   if (!before) {
@@ -97,11 +100,17 @@ export function keepStoryline(
     });
   }
   if (isPublic && isApproved(before)) return keepUpdate(store, written, before, wish);
+  if (wish.saveAsDraft && isShown && visibility !== 'private') {
+    const kept = keepUpdate(store, written, before, wish);
+    // Whoever has the link goes on reading what was there.
+    return before.visibility === 'public' ? store.storylines.change(kept._id, { visibility, status: undefined }) : kept;
+  }
 
   // An update that was never published becomes the story, too, when this is taken back.
   const isChanged = !isSameStory(before, written);
   const wasPublic = before.visibility === 'public';
-  if (!isChanged && visibility === before.visibility) return before;
+  if (!isChanged && visibility === before.visibility)
+    return before.revision ? store.storylines.change(before._id, noUpdate) : before;
   if (isPublic && !before.publishedAt) requireQuota({ store, user }, before);
   return store.storylines.change(before._id, {
     ...written,

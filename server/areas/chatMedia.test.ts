@@ -38,6 +38,11 @@ it('reads a reply aloud passage by passage, and keeps the whole as one file', as
   expect((await reply()).content).toContain(chunks.at(-1)!.text);
   expect(text).toContain(chunks[0]!.text);
   expect(chunks.reduce((sum, chunk) => sum + chunk.durationMs!, 0)).toBeCloseTo(durationMs!, -2);
+  const soundOf = async (url = '') =>
+    Buffer.from(await (await fetch(url.replace('localhost', '127.0.0.1'))).arrayBuffer()).subarray(44);
+  expect((await soundOf(url)).equals(Buffer.concat(await Promise.all(chunks.map(({ url }) => soundOf(url)))))).toBe(
+    true,
+  );
   const sound = await fetch(url!.replace('localhost', '127.0.0.1'));
   expect([sound.headers.get('content-type'), (await sound.arrayBuffer()).byteLength > 10_000]).toEqual([
     'audio/wav',

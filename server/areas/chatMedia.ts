@@ -1,4 +1,3 @@
-import { readFile } from 'node:fs/promises';
 import { LONGEST_LYRICS, SONG_PROMPT_LIMIT, SONG_TITLE_LIMIT } from '@/helpers/media/songRules';
 import { narrationPrice, scenePicturePrice } from '@/helpers/story/adaptationPrices';
 import { stagingAdapter } from '@/helpers/story/adapters';
@@ -19,7 +18,7 @@ import { type StreamWriter, stream } from '../kit/stream';
 import { setToMusic } from '../music/replySongs';
 import { voiceFor } from '../speech/lending';
 import { readPassage, requireSpokenLanguage } from '../speech/reading';
-import { durationOf, joined, soundIn, wavOf } from '../speech/wav';
+import { durationOf, inOneFile, piecesOf } from '../speech/wav';
 import { countVoice } from '../statistics/counting';
 import { exact } from '../users/ledger';
 import { speechModels } from '../world';
@@ -145,9 +144,6 @@ function draw(call: Caller, { branch, choice, change, paid }: Place, out: Stream
   });
 }
 
-/** Many listen for minutes: what they have heard is kept on the disk, and in memory only at the end. */
-const soundAt = async ({ files }: Caller, url: string) => soundIn(await readFile((await files.sourceOf(url))!.file));
-
 /** How a reply would be read aloud now, by whom and for how much. */
 function readingWanted({ store }: Pick<Caller, 'store'>, { play, _userId }: Branch, wanted?: ChatSettings['ttsMode']) {
   const { settings, _narratorTTSVoiceId } = play;
@@ -193,7 +189,9 @@ function narrate(
       record = { ...record, ...news };
       change(({ ttsUsages = [] }) => ({ ttsUsages: [...ttsUsages.filter(({ _id }) => _id !== record._id), record] }));
     };
+    /** Many listen for minutes: what they have heard is kept on the disk only. */
     const urls: string[] = [];
+    let length = 0;
     /** For how long each voice has spoken. */
     const heard = new Map<string, number>();
     const isWanted = listenersOf(choice._id!, out);
@@ -208,22 +206,23 @@ function narrate(
       read.push(told.text);
       const speaks = (mode !== 'narration' && told.speaker?.voices?.[0]?._id) || voice?._id || '';
       heard.set(speaks, (heard.get(speaks) ?? 0) + durationOf(sound));
-      const url = await call.files.save('narrations', 'wav', wavOf(sound));
+      const url = await call.files.save('narrations', 'wav', piecesOf(sound));
       urls.push(url);
+      length += sound.length;
       const chunk = { url, durationMs: durationOf(sound), text: told.text, provider, ttsSnapshot: { model } };
       keep({ chunks: [...(record.chunks ?? []), chunk] });
       handOut(shareOf(read));
       out.frame(record);
     }
     if (all.length && !read.length) throw new ApiError(410, 'Nobody waited for this. Nothing was taken for it.');
-    const whole = joined(await Promise.all(urls.map(url => soundAt(call, url))));
-    const url = await call.files.save('narrations', 'wav', wavOf(whole));
+    const parts = await Promise.all(urls.map(async url => (await call.files.sourceOf(url))!.file));
+    const url = await call.files.save('narrations', 'wav', inOneFile(parts, length));
     // Whoever has left pays for what was read to them.
     const isWhole = read.length === all.length;
     const cost = exact(price.amount * shareOf(read));
     book(() => {
       const text = (isWhole ? passages : read).join('\n');
-      keep({ url, durationMs: durationOf(whole), text, baseCost: cost, totalCost: cost, totalOutputCost: cost });
+      keep({ url, durationMs: durationOf({ length }), text, baseCost: cost, totalCost: cost, totalOutputCost: cost });
       countVoice(call.store, branch, heard);
     }, cost);
     out.frame(record);

@@ -94,8 +94,12 @@ export function createFiles(dataDir: string | null, store: Store) {
     /** The reference for a record's `url` of a file that this person has uploaded under this temporary path. */
     claimOne: async (user: { _id: string }, tempPath: string) => (await claim(user, [tempPath]))[0]!,
 
-    /** Keeps something the server made; answers the reference for a record's `url`. */
-    save: async (kind: string, extension: string, data: Uint8Array) => {
+    /** Keeps something the server made, whole or in pieces; answers the reference for a record's `url`. */
+    save: async (
+      kind: string,
+      extension: string,
+      data: Uint8Array | Iterable<Uint8Array> | AsyncIterable<Uint8Array>,
+    ) => {
       const path = newPath(kind, extension);
       const { file, part } = await prepare(path);
       await writeFile(part, data);

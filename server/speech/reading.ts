@@ -5,8 +5,7 @@ import { badRequest } from '../kit/errors';
 import { quotationsIn } from '../language/quotes';
 import { speakerFor, speakerOf } from './speakers';
 import type { Speaker, Speech } from './speech';
-import { silence } from './speech';
-import { joined } from './wav';
+import { joinedInTurn, silence } from './speech';
 
 /** Refuses what would only be noise, before anything is taken for it. */
 export function requireSpokenLanguage(speech: Speech, code: string | undefined, text: string) {
@@ -54,5 +53,5 @@ async function read(speech: Speech, { text, speaker }: Passage, { settings, mode
     await say(words, character);
     at = end;
   }
-  return joined(sounds);
+  return joinedInTurn(sounds);
 }

@@ -1,7 +1,9 @@
+import { createReadStream } from 'node:fs';
+
 /** Samples a second, of 16 bits each. */
 export const RATE = 16_000;
 
-export const durationOf = (samples: Int16Array) => Math.round((samples.length / RATE) * 1000);
+export const durationOf = (samples: Pick<Int16Array, 'length'>) => Math.round((samples.length / RATE) * 1000);
 
 export function joined(sounds: readonly Int16Array[]) {
   const whole = new Int16Array(sounds.reduce((sum, { length }) => sum + length, 0));
@@ -16,10 +18,26 @@ export function joined(sounds: readonly Int16Array[]) {
 const HEADER_BYTES = 44;
 
 /** The samples as a file that players know. */
-export function wavOf(samples: Int16Array) {
+export const wavOf = (samples: Int16Array) => Buffer.concat(piecesOf(samples));
+
+/** The same in pieces: to copy an hour of sound keeps everybody waiting. */
+export const piecesOf = (samples: Int16Array) => [
+  headerOf(samples.byteLength),
+  Buffer.from(samples.buffer, samples.byteOffset, samples.byteLength),
+];
+
+const PIECE_BYTES = 256 * 1024;
+
+/** What such files sound like one after the other, with so many samples in all: a file in pieces, each read when its turn comes. */
+export async function* inOneFile(files: readonly string[], length: number): AsyncGenerator<Buffer> {
+  yield headerOf(length * 2);
+  for (const file of files) yield* createReadStream(file, { start: HEADER_BYTES, highWaterMark: PIECE_BYTES });
+}
+
+function headerOf(bytes: number) {
   const header = Buffer.alloc(HEADER_BYTES);
   header.write('RIFF', 0);
-  header.writeUInt32LE(36 + samples.byteLength, 4);
+  header.writeUInt32LE(36 + bytes, 4);
   header.write('WAVEfmt ', 8);
   header.writeUInt32LE(16, 16);
   header.writeUInt16LE(1, 20);
@@ -29,12 +47,9 @@ export function wavOf(samples: Int16Array) {
   header.writeUInt16LE(2, 32);
   header.writeUInt16LE(16, 34);
   header.write('data', 36);
-  header.writeUInt32LE(samples.byteLength, 40);
-  return Buffer.concat([header, Buffer.from(samples.buffer, samples.byteOffset, samples.byteLength)]);
+  header.writeUInt32LE(bytes, 40);
+  return header;
 }
-
-/** The samples of such a file. */
-export const soundIn = (file: Buffer) => new Int16Array(Uint8Array.from(file.subarray(HEADER_BYTES)).buffer);
 
 /** Any recording has fewer. */
 const MOST_PARTS = 1000;

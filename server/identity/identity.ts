@@ -123,6 +123,7 @@ export function createIdentity({ store, documents, tokens, mail, mostNewAccounts
   };
 
   const isInRush = createJoining(mostNewAccounts);
+  const areGuestsInRush = createJoining(mostNewAccounts);
 
   return {
     tokens,
@@ -229,7 +230,7 @@ export function createIdentity({ store, documents, tokens, mail, mostNewAccounts
       if (!authorization) return null;
       const caller = await callerOfToken(authorization);
       if (!caller) throw new ApiError(401, 'Your sign-in has run out.');
-      const from = { mark: safe.mark, place: placeOf(request), isInRush };
+      const from = { mark: safe.mark, place: placeOf(request), isInRush, areGuestsInRush };
       return { ...caller, user: store.together(() => userOfAccount({ store, documents }, caller.account, from)) };
     },
   };

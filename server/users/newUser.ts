@@ -9,10 +9,7 @@ import { credit } from './ledger';
 import { named, nameFrom, namesakeOf } from './names';
 import { listAnew } from './published';
 import type { User } from './user';
-import { giveWelcome, promiseWelcome } from './welcome';
-
-/** In base units: the application shows a hundred times as much. */
-const GUEST_CREDIT = 1;
+import { CREDIT_TO_PLAY, FIRST_CREDIT, giveWelcome, promiseWelcome } from './welcome';
 
 /** So long somebody counts as a guest who has joined in a rush. */
 const SETTLING_MS = 24 * 3600_000;
@@ -25,6 +22,8 @@ interface Origin {
   place: string;
   /** Notes that an account begins there, and answers whether more do than people make. */
   isInRush: (place: string, mailbox?: string) => boolean;
+  /** The same for guests, who take nothing from those who get a full account there. */
+  areGuestsInRush: (place: string) => boolean;
 }
 
 /** The user of an account. They come into being when the account first calls. */
@@ -34,7 +33,7 @@ export function userOfAccount(services: Services, account: Account, from: Origin
   const known =
     store.users.get(account._userId) ??
     sampleCreatorOf(store, account) ??
-    addUser(store, account, undefined, isAnonymous ? circleOf(from) : undefined);
+    (isAnonymous ? addGuest(services, account, from) : addUser(store, account));
   const user = isAnonymous || known.welcomedAt ? settled(store, known) : welcome(services, known, account, from);
   if (user.isAnonymous === isAnonymous) return user;
   const isNameless = !isAnonymous && !user.nameKey;
@@ -49,7 +48,21 @@ export function userOfAccount(services: Services, account: Account, from: Origin
 /** Those who come on one day from one place may be the same person. */
 const circleOf = ({ mark, place }: Origin) => mark(`circle ${new Date().toISOString().slice(0, 10)} ${place}`);
 
-export function addUser(store: Store, account: Account, username = suggestedName(account), circle?: string): User {
+/** Guests cost nothing to make: where they come in a rush, most of their credit comes by playing. */
+function addGuest(services: Services, account: Account, from: Origin) {
+  const isInRush = from.areGuestsInRush(from.place);
+  const first = isInRush ? CREDIT_TO_PLAY : FIRST_CREDIT;
+  const user = addUser(services.store, account, undefined, circleOf(from), first);
+  return isInRush ? promiseWelcome(services, user, 'guestCreditIn') : user;
+}
+
+export function addUser(
+  store: Store,
+  account: Account,
+  username = suggestedName(account),
+  circle?: string,
+  first = FIRST_CREDIT,
+): User {
   const user = store.users.add({
     uid: account._id,
     circle,
@@ -63,7 +76,7 @@ export function addUser(store: Store, account: Account, username = suggestedName
     referral: { referralCode: referralCode() },
   });
   store.accounts.change(account._id, { _userId: user._id });
-  credit(store, user._id, 'free', GUEST_CREDIT, 'register');
+  credit(store, user._id, 'free', first, 'register');
   return store.users.need(user._id);
 }
 

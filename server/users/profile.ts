@@ -22,6 +22,7 @@ export function profileOf(store: Store, user: User): UserProfile {
     circle: _____,
     settlesAt: _______,
     welcomeIn: ________,
+    guestCreditIn: _________,
     ...stored
   } = user;
   return {

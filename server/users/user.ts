@@ -1,6 +1,12 @@
 import type { UserProfile } from '@/types/user';
 import type { Row } from '../kit/collection';
 
+/** So many that somebody has still to make, and when they made the last. */
+interface Moves {
+  moves: number;
+  movedAt?: number;
+}
+
 /** A person as the application shows them. How they sign in stands in their account. */
 export interface User extends UserProfile, Row {
   /** The user name as it is looked up. */
@@ -22,7 +28,9 @@ export interface User extends UserProfile, Row {
   /** They joined in a rush, when more accounts were made at one place than people make: until then they count as guests do. */
   settlesAt?: string;
   /** And what newcomers are given comes with so many more moves in stories. */
-  welcomeIn?: { moves: number; movedAt?: number };
+  welcomeIn?: Moves;
+  /** The same for most of what guests begin with. */
+  guestCreditIn?: Moves;
   /** Who brought this user here. */
   _refereeId?: string;
 }

@@ -1,5 +1,17 @@
-import { startTestServer } from '../testing';
+import { startTestServer, type TestServer } from '../testing';
 import { idOf } from '../world/ids';
+
+/** Begins a story, and answers what makes a move in it. */
+async function playing(server: TestServer, token: () => string) {
+  const ask = async (path: string, body: object) => (await server.call(path, { token: token(), body })).body.data;
+  const { _id } = await ask('chats', { _storylineId: idOf('storyline', 'kestrel-bridge') });
+  await ask(`chats/${_id}/start`, { personaName: 'Eve' });
+  return async () => {
+    const [, reply] = await ask(`chats/${_id}/messages`, { type: 'normal', content: 'I look around.' });
+    const telling = `chats/${_id}/messages/${reply._id}/stream/start`;
+    await (await server.send(telling, { token: token(), body: { mode: 'normal' } })).text();
+  };
+}
 
 it('gives those who join in a rush what newcomers are given once they have played, and nothing for waiting', async () => {
   const server = await startTestServer({ mostNewAccounts: 4, trustedProxies: '127.0.0.1' });
@@ -24,14 +36,7 @@ it('gives those who join in a rush what newcomers are given once they have playe
   expect([await creditOf(token), await newest(token)]).toEqual([1, 'Play a little, and your welcome credit is yours']);
   expect((await server.call('sister-transfer/in', { token, body: { amount: 1 } })).status).toBe(400);
 
-  const ask = async (path: string, body: object) => (await server.call(path, { token, body })).body.data;
-  const { _id } = await ask('chats', { _storylineId: idOf('storyline', 'kestrel-bridge') });
-  await ask(`chats/${_id}/start`, { personaName: 'Eve' });
-  const move = async () => {
-    const [, reply] = await ask(`chats/${_id}/messages`, { type: 'normal', content: 'I look around.' });
-    const telling = `chats/${_id}/messages/${reply._id}/stream/start`;
-    await (await server.send(telling, { token, body: { mode: 'normal' } })).text();
-  };
+  const move = await playing(server, () => token);
   // Nobody reads so fast: only the first of them counts.
   for (let n = 0; n < 8; n++) await move();
   expect(await creditOf(token)).toBeLessThan(1);
@@ -46,6 +51,30 @@ it('gives those who join in a rush what newcomers are given once they have playe
     await move();
   }
   expect([await creditOf(token), await newest(token)]).toEqual([expect.closeTo(15, 0), 'Your welcome credit is here']);
+  clock.mockRestore();
+  await server.close();
+});
+
+it('gives guests who come in a rush little more than they need to play for the rest', async () => {
+  const server = await startTestServer({ mostNewAccounts: 3 });
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+  const creditOf = async (token: string) => (await server.call('auth/profile', { token })).body.data.freeBalance;
+  const guests: string[] = [];
+  for (let n = 0; n < 5; n++) guests.push(await server.guest());
+  const credits = [];
+  for (const token of guests) credits.push(await creditOf(token));
+  expect(credits).toEqual([1, 1, 1, 0.05, 0.05]);
+
+  const [, , , player, joining] = guests as [string, string, string, string, string];
+  const move = await playing(server, () => player);
+  for (let n = 0; n < 8; n++) {
+    expect(await creditOf(player)).toBeLessThan(0.1);
+    await move();
+    clock.mockReturnValue(Date.now() + 25_000);
+  }
+  expect(await creditOf(player)).toBeCloseTo(0.97, 1);
+  // They have taken nothing from whoever gets a full account there.
+  expect(await creditOf(await server.withGoogle('joining@example.com', joining))).toBeCloseTo(9.05);
   clock.mockRestore();
   await server.close();
 });

@@ -7,6 +7,10 @@ import type { User } from './user';
 
 /** In base units: the application shows a hundred times as much. */
 const WELCOME_CREDIT = { free: 9, paid: 5 };
+/** What everybody begins with. */
+export const FIRST_CREDIT = 1;
+/** What a guest needs of that to play for the rest. */
+export const CREDIT_TO_PLAY = 0.05;
 
 /**
  * Whoever has joined in a rush gets it with so many moves in stories, each at least so long after the one before: people read
@@ -31,24 +35,35 @@ export const awaitsWelcome = ({ settlesAt, welcomeIn }: User) =>
   welcomeIn ? welcomeIn.moves > 0 : settlesAt !== undefined;
 
 /** What newcomers are given comes a little later. */
-export function promiseWelcome(services: Services, { _id }: User) {
-  const user = services.store.users.change(_id, { welcomeIn: { moves: MOVES } });
+export function promiseWelcome(services: Services, { _id }: User, what: keyof typeof GIVE = 'welcomeIn') {
+  const user = services.store.users.change(_id, { [what]: { moves: MOVES } });
   notify(services, user, {
     type: 'finance',
     category: 'credit',
     title: 'Play a little, and your welcome credit is yours',
     body: 'Many accounts were made today where you are. Yours gets its credit after a few minutes in any story.',
   });
+  return user;
 }
 
 /** Somebody has made a move in a story. */
 export function countMove(services: Services, _userId: string) {
+  countFor(services, _userId, 'guestCreditIn');
+  countFor(services, _userId, 'welcomeIn');
+}
+
+const GIVE = {
+  guestCreditIn: (store: Store, _id: string) => credit(store, _id, 'free', FIRST_CREDIT - CREDIT_TO_PLAY, 'register'),
+  welcomeIn: giveWelcome,
+};
+
+function countFor(services: Services, _userId: string, what: keyof typeof GIVE) {
   const { store } = services;
-  const { moves = 0, movedAt = 0 } = store.users.get(_userId)?.welcomeIn ?? {};
+  const { moves = 0, movedAt = 0 } = store.users.get(_userId)?.[what] ?? {};
   if (!moves || Date.now() - movedAt < READING_MS) return;
-  const user = store.users.change(_userId, { welcomeIn: { moves: moves - 1, movedAt: Date.now() } });
+  const user = store.users.change(_userId, { [what]: { moves: moves - 1, movedAt: Date.now() } });
   if (moves > 1) return;
-  giveWelcome(store, _userId);
+  GIVE[what](store, _userId);
   notify(services, user, {
     type: 'finance',
     category: 'credit',

@@ -106,9 +106,5 @@ const handy = {
 /** Whatever else has a drawing is held by its grip. */
 export type Handy = keyof typeof handy | 'comb' | 'scissors' | 'spoon' | 'wine' | 'sword' | 'cup';
 
-/** These are only ever drawn in somebody's hand. */
-export const isOnlyHandy = (name: string): name is Handy =>
-  /^(?:razor|bandage|syringe|stethoscope|brush|needle|knitting|ringbox|cuffs|dagger)$/.test(name);
-
 export const handyOf = (name: Handy) =>
   name in handy ? handy[name as keyof typeof handy] : heldIn({ name: name as Exclude<Handy, keyof typeof handy> });

@@ -1,7 +1,7 @@
 import { cannotMake } from '../kit/errors';
 import { directed } from './director';
 import { drawnPlan } from './drawn';
-import { deedsIn } from './plan';
+import { deedsIn, isStirred } from './plan';
 import { titleIn } from './titles';
 
 /** What has to be thought about for a film, by whoever reads its wish. */
@@ -40,5 +40,5 @@ export function judged({ prompt, seconds = 5, isLoop, isDrawn, before }: Wish): 
         `I can't film “${acted.told}” in this picture, but I can move the camera, the light and the weather in it.`,
       );
   }
-  return [...(isLoop ? [] : lacks), ...untitled];
+  return [...(isLoop ? [] : isDrawn ? lacks : lacks.filter(one => !isStirred(one))), ...untitled];
 }

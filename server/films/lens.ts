@@ -9,47 +9,6 @@ export interface Layer {
   top: number;
 }
 
-/**
- * Lays one point of a cut-out picture over one of a frame, `to`. It is read between four of the picture's, which is `w`
- * wide: from `a`, and `fx` and `fy` of the way to the next.
- */
-export function mixIn(
-  data: Buffer,
-  to: number,
-  picture: Uint8Array,
-  w: number,
-  a: number,
-  fx: number,
-  fy: number,
-  seen: number,
-) {
-  const [b, c, d] = [a + 4, a + w * 4, a + w * 4 + 4];
-  const p = (1 - fx) * (1 - fy) * picture[a + 3]!;
-  const q = fx * (1 - fy) * picture[b + 3]!;
-  const r = (1 - fx) * fy * picture[c + 3]!;
-  const s = fx * fy * picture[d + 3]!;
-  const alpha = p + q + r + s;
-  if (alpha < 1) return;
-  const cover = (alpha / 255) * seen;
-  for (let k = 0; k < 3; k++) {
-    const colour = (picture[a + k]! * p + picture[b + k]! * q + picture[c + k]! * r + picture[d + k]! * s) / alpha;
-    data[to + k] = data[to + k]! * (1 - cover) + colour * cover;
-  }
-}
-
-/** The shadow of whoever stands there: most of it lies behind their feet, or they would seem to float. */
-export function shade({ data, width, height }: Layer, x: number, y: number, wide: number, strength: number) {
-  const high = wide * 0.13;
-  const middle = y - high * 0.55;
-  for (let row = Math.max(0, Math.floor(middle - high)); row <= Math.min(height - 1, middle + high); row++)
-    for (let column = Math.max(0, Math.floor(x - wide)); column <= Math.min(width - 1, x + wide); column++) {
-      const apart = Math.hypot((column - x) / wide, (row - middle) / high);
-      if (apart >= 1) continue;
-      const left = 1 - strength * Math.min(1, (1 - apart) * 2.4);
-      for (let c = 0, i = (row * width + column) * 3; c < 3; c++, i++) data[i] = data[i]! * left;
-    }
-}
-
 interface Look {
   /** How much of the frame's width is seen, and by how much of its sides the middle is off. */
   zoom: number;
@@ -98,13 +57,6 @@ function gainsOf({ light, time }: Pick<Look, 'light' | 'time'>): number[] {
   }
   const end = light.name === 'darker' ? DARK : BRIGHT;
   return end.map(gain => 1 + (gain - 1) * light.part);
-}
-
-/** The same light over a whole frame. */
-export function lit(frame: Buffer, light: Look['light']) {
-  if (!light) return;
-  const gains = gainsOf({ light, time: 1 });
-  for (let i = 0; i < frame.length; i++) frame[i] = Math.min(255, frame[i]! * gains[i % 3]!);
 }
 
 /** So many fields the picture is divided into, to be bent. */

@@ -1,4 +1,3 @@
-import { read } from '../drawing/reading';
 import { table } from '../kit/table';
 
 const set = (words: string) => new Set(words.trim().split(/\s+/));
@@ -8,23 +7,6 @@ const set = (words: string) => new Set(words.trim().split(/\s+/));
 /** Colours in which all of it is seen. */
 export type Tint = 'red' | 'blue' | 'green' | 'pink' | 'purple' | 'gold';
 export type Mood = Tint | 'grey' | 'noir' | 'old' | 'cosy' | 'sad' | 'eerie' | 'epic' | 'drawn' | 'dreamy' | 'neon';
-
-/** When that is, where nothing is said of it. */
-const HOURS: Partial<Record<Mood, string>> = {
-  noir: 'night',
-  eerie: 'dark night',
-  neon: 'night',
-  cosy: 'evening',
-  epic: 'sunset',
-  sad: 'overcast',
-};
-export function settingIn(mood: Mood | undefined, setting: string) {
-  const own = mood && HOURS[mood];
-  if (!own) return setting;
-  const { hour, weather } = read(setting);
-  // It snows by night as well.
-  return !hour && (!weather || /night/.test(own)) ? `${setting}, ${own}` : setting;
-}
 
 /** These are said of a film and of nothing in it, wherever they stand alone. */
 const FEELS = table<Readonly<Record<string, Mood | ''>>>({

@@ -29,11 +29,6 @@ export const isClose = (text: string) =>
   /\bclose(?:[- ]?up)?(?: shot)? (?:on|of|to) (?:an?|the|his|her|its|their|\p{L}+['’]s)\b|\b(?:extreme )?close[- ]?up\b/iu.test(
     text,
   );
-/** It comes near until there is nothing but a face. */
-export const isOnFace = (text: string) =>
-  /\b(?:zoom|push|clos|mov|doll|glid|approach|com)\w{0,4}\b[^.,;]{0,20}? (?:on|to|towards?|into|onto|at|on to) (?:his|her|its|(?:the |an? )?\p{L}{2,16}['’]s|the) (?:[\p{L}-]{2,14} )?(?:face|eyes?)\b/iu.test(
-    text,
-  );
 const SHAKY =
   /\bhand-?held\b|\bshak(y|es|ing)\b|\bearthquake\b|\bexplo(des?|sions?|ding)\b|\bbattle\b|\bchas(e|es|ing)\b/;
 /** "The camera doesn't move": whoever says so has it said by what it is not. */
@@ -115,41 +110,7 @@ const DRIVEN = new RegExp(
   `^((?:an? |the )?)([^,.;]*?\\b(?:${VEHICLE})) (?:drives?|rides?|speeds|races|rolls|goes|is driving)\\b([^,.;]*)(?:,| and) (an?|the) ([^,.;]*?) (?:is |sits )?(?:driving|at the wheel|behind the wheel|inside|in it)\\b`,
   'i',
 );
-
-/** How a film is to be, and nothing that is in it. */
-const MANNER =
-  /(?<!tracking),? (?:(?:about |around |for )?\d+ ?(?:s|secs?|seconds?)(?: long)?|cinematic|(?:in )?(?:super |ultra |extreme )?slow[- ]?mo(?:tion)?|(?:from )?(?:an? )?(?:low|high|dutch)[- ]angles?(?: shot)?|fish-?eye(?: lens)?|bird['’]?s[- ]eye(?: view)?|4k|8k|hd|(?:a (?:bit|little) )?shaky(?: like handheld)?|like handheld|photo-?realistic|(?:seen |viewed |shot |filmed |view )?from (?:high )?above|(?:(?:seen |viewed |shot |filmed )?from the side|(?:in )?side[- ]view|in profile|wide shot|long shot|(?:slow |extreme )?close[- ]?up(?: shot)?))(?=[,.;]|$)/gi;
 const OF_CAMERA = /,\s*(?:and )?(?:the |an? )?(?:slow )?(?:camera|drone)\b[^,.;]*/gi;
-
-/** "The camera starts on a sword and ends on the face of a knight": both are there. */
-const SWEEPS =
-  /^\s*(?:the )?(?:camera|film|shot|video|scene) (?:slowly )?(?:starts?|begins?|opens?) (?:close )?(?:on|with|at|in|from) ([^.,;]{3,60}?),? (?:and |then |and then )?(?:ends?|ending|stops?|finishes|comes|goes|moves|pans|tilts|glides|flies) (?:up |down |over )?(?:on|with|at|to) ([^.,;]{3,60}?)(?=$|[.,;]| as | while | where )/i;
-const SKY = /^(?:the |an? )?(?:[\p{L}-]{2,12} )?(?:sky|clouds|stars|moon|sun|ground|floor)$/iu;
-const OF_FACE = /^(?:the|an?) (?:face|eyes|hands?|smile) of /i;
-/** "Start on the door, then it opens" */
-const OPENS =
-  /^\s*(?:(?:the )?(?:camera|film|shot|video|scene) )?(?:starts?|begins?|opens?|starting|beginning|opening) (?:close |up close )?(?:on|with) (?:an? (?:close-?up|shot) of )?(?=(?:the|an?|his|her|two|some) )/i;
-
-/** Whoever is followed goes somewhere. */
-const FOLLOWED =
-  /^(?:the |a )?(?:camera|drone|shot) (?:slowly )?(?:follows?|following|tracks|tracking) ([^,.;]{3,60}?) (?=(?:through|along|across|down|into|up|over|towards?) )/i;
-
-/** Whoever walks towards the camera comes nearer. */
-const NEARER =
-  /\b((?:walk|run|com|stroll|gallop|strid|rid|driv|march|charg|fl[iy]|rush|sprint|crawl|stomp|swim)(?:e?s|ing|es|e)?)(?: (?:slowly|quickly|fast|right|straight|menacingly))? (?:at|towards?|to|up to|closer to) (?:the (?:camera|lens|viewer|screen)|us)\b/gi;
-
-/** What happens in it, without the camera that looks on. */
-export const withoutCamera = (text: string) =>
-  text
-    .replace(SWEEPS, (_, first: string, last: string) =>
-      SKY.test(first) ? last : `${first} and ${last.replace(OF_FACE, '')}`,
-    )
-    .replace(OPENS, '')
-    .replace(NEARER, '$1 out of the distance')
-    .replace(FOLLOWED, (_, who: string) => (/\p{L}ing$/u.test(who) ? `${who} ` : `${who} walks `))
-    .replace(OF_CAMERA, '')
-    .replace(MANNER, '')
-    .replace(/ (?:at|into|in|towards?|for|to) (?:the (?:camera|lens|viewer)|us)\b/gi, '');
 
 /** The same told as one would draw it: whoever drives a car is named before it, and what the camera does stays together. */
 export const toldInOrder = (text: string) =>

@@ -78,14 +78,19 @@ export const introduced = (shown: readonly (Shown | null)[]) =>
 
 const RESTING = /^(?:stay|feel|speak)$/;
 
+/** Weather, light, wind and water move in a picture itself, and the camera before it. */
+export function isStirred(told: string) {
+  const { stirs, air, light, camera } = movesIn(told);
+  return stirs.length > 0 || Boolean(air || light) || camera !== 'drift';
+}
+
 /** What is done there that no picture shows by moving: all that somebody does, and things that are no weather. */
 export function deedsIn(film: DrawnPlan) {
   return film.shots.flatMap(({ take: { beat, cast }, text }) => {
     if (!beat || beat.deed === 'stay') return [];
     const by = beat.by.flatMap(id => cast[id] ?? []);
     const isAlive = by.some(({ look, name }) => look !== undefined || isCreature(name));
-    const { stirs, air, light } = movesIn(text);
-    return isAlive || !(stirs.length || air || light)
+    return isAlive || !isStirred(text)
       ? [{ told: beat.told ?? text, by, isAlive, isResting: RESTING.test(beat.deed) }]
       : [];
   });

@@ -1,6 +1,5 @@
 import { faces } from '../../assets/src/world/faces';
 import { table } from '../kit/table';
-import { retold } from '../language/filled';
 
 /** The people of the sample stories whose names are theirs alone, as the artist draws them. */
 const LOOKS = table<Readonly<Record<string, string>>>({
@@ -57,35 +56,3 @@ export function portraitOf(named: string, told: string): string | undefined {
   const face = Object.keys(faces).find(one => one.endsWith(`/${name}`));
   return face && `faces/${face}.webp`;
 }
-
-/** These need no more than one of their names. */
-const SURNAMES =
-  'haddad|oyelaran|halloran|bhowmik|daulat|thirkettle|lusk|brask|platt|thorne|dalca|kovacs|kerbrat|pereira|lindqvist|okoro|flynn|pell|ruhl|brandt|reyes|voss|crane|roux|vale|orun|thackray|gudgeon|r[ií]os|marsh|tully|vane|okabe|hale|vey|trent|marlowe|varr|amoah';
-const NAMED = new RegExp(
-  `(?<![\\p{L}'’-])(?:bai )?(?:${[...Object.keys(LOOKS), ...WOMEN, ...MEN].join('|')})(?: (?:${SURNAMES}))?(?![\\p{L}-])`,
-  'giu',
-);
-
-/** Whoever of them is no human being, by what they are. */
-const BEINGS: readonly (readonly [RegExp, string])[] = [
-  [
-    /(?<!\b(?:an?|the|two|some|black|white|little|one|my|his|her|of) )\bmagpie(?:,? (?:the|a) (?:[\w-]{2,10} )?robot)?\b/gi,
-    'the rusty robot',
-  ],
-  [/(?<!\b(?:an?|the|some|of|with|eats?|smoked) )\bbrisket(?:,? the (?:[\w-]{2,10} )?dragon)?\b/gi, 'the dragon'],
-];
-
-/** Whoever is known by their name needs no other: "Inspector Pryce". */
-const TITLED = new RegExp(
-  `(?<![\\p{L}'’-])(?:inspector|lord|lady|prince|princess|king|queen|captain|general|mrs|mr|miss|dr|doctor) (?=(?:${Object.keys(LOOKS).join('|')})(?![\\p{L}-]))`,
-  'giu',
-);
-
-/** "sabine roux dealing the cards": whoever types in a hurry writes them small. */
-export const withStoryfolk = (wish: string) =>
-  retold(wish, [...BEINGS, [TITLED, '']]).replace(NAMED, name =>
-    name
-      .replace(/^bai /i, '')
-      .split(' ')[0]!
-      .replace(/^\p{L}/u, first => first.toUpperCase()),
-  );

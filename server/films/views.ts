@@ -90,16 +90,3 @@ export function viewAt(
     y: start.y + (end.y - start.y) * part + level + hand * 0.014 * (Math.cos(time * 6.3) + Math.sin(time * 17 + 1) / 2),
   };
 }
-
-/** So much of a picture can be made large before it is only dots. */
-const NEAREST = 0.24;
-
-/** A face that fills the picture, from which the camera may go away, or to which it comes. */
-export function nearTo(face: Spot & { size: number }, camera: Camera, way: number): View {
-  const size = Math.max(NEAREST, Math.min(0.6, face.size * 1.9));
-  const part = camera === 'out' ? smooth(way) : camera === 'in' ? 1 - smooth(way) : 0.12 * (1 - way);
-  const zoom = size + (1 - size) * part;
-  const room = (1 - zoom) / 2;
-  const aim = (at: number) => Math.min(room, Math.max(-room, at - 0.5));
-  return { zoom, x: aim(face.x), y: aim(face.y) };
-}

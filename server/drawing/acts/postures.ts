@@ -442,12 +442,6 @@ export const handOf = (posture: Posture, isChild: boolean): Point => {
 
 export const isSmall = ({ build }: Face) => isShort(build);
 
-/** Where the neck is, above the feet, in thousandths of somebody who is fully grown. */
-export const neckOf = (posture: Posture, isChild: boolean): Point => {
-  const [x, y] = (poses[posture as PoseName] as Pose).neck;
-  return isChild ? [x * 0.7, y * 0.5] : [x, y];
-};
-
 /** Where the near shoulder is. */
 export const shoulderOf = (posture: Posture, isChild: boolean): Point => {
   const [x, y] = (poses[posture as PoseName] as Pose).neck;

@@ -68,21 +68,6 @@ function toldAs(ours: string, theirs: ReadonlyMap<string, string>) {
   return told;
 }
 
-/** Only the things and people of it that have no drawing, as their nearest relatives: for whoever reads the rest otherwise. */
-export function withRelatives(wish: string) {
-  const isWritten = writtenIn(wish);
-  const words = wordsOf(wish);
-  let [told, at] = ['', 0];
-  for (const [i, { from, is }] of words.entries()) {
-    // "A bank clerk" is one of them, and so is "clerk".
-    const change = is === 'noun' && from >= at && !isWritten(from) ? changeAt(words, i) : undefined;
-    if (!change?.instead) continue;
-    told += wish.slice(at, from) + change.instead;
-    at = change.to;
-  }
-  return told + wish.slice(at);
-}
-
 /** What is to be written or said stays as it was typed. */
 function writtenIn(wish: string) {
   const lines = [...wish.matchAll(/["“„«][^"”“»]*["”“»]/g)];

@@ -4,7 +4,7 @@ import { type Company, companyOf, withMeant } from './cast';
 import type { Film, Look } from './film';
 import { withAll } from './kept';
 import { asDrawn } from './kinds';
-import { lacksOf } from './lacks';
+import { lacksOf, lostIn } from './lacks';
 import { momentsOf } from './moments';
 import { withDeeds } from './nominal';
 import { shotsOf } from './shots';
@@ -46,10 +46,13 @@ export function filmed(read: Told, text: string, seconds = 5, look: Look = {}): 
   const seen = takes.length ? takes : [thereIn(company, wheres.main, text)];
   const { isNamed, hour, weather } = wheres.main;
   const isNothing = !moments.length && !company.cast.length && !isNamed && !hour && !weather;
+  // Nobody pays for a film in which nobody is, and nothing happens.
+  const isEmpty = seen.every(({ cast }) => !cast.length);
+  const isLost = isEmpty && told.events.length > 0 && lostIn(told.events, moments, seen).length === told.events.length;
   return {
     takes: seen,
     lacks: lacksOf(told, company, moments, seen),
-    ...(isNothing && { refusal: refusalOf(text) }),
+    ...((isNothing || isLost) && { refusal: refusalOf(text) }),
     look,
   };
 }

@@ -20,6 +20,9 @@ export function othersFor(doing: Doing): readonly Doing[] {
   ];
 }
 
+/** What shows nearly the same. */
+export const plainer = (deed: Deed) => PLAINER[deed] ?? [];
+
 const PLAINER: Partial<Record<Deed, readonly Deed[]>> = {
   reveal: ['wake', 'appear'],
   exit: ['arrive', 'appear', 'go'],

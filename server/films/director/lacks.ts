@@ -1,6 +1,7 @@
 import type { Event, Named, Told } from '../../language/grammar/told';
 import type { Take } from '../takes/take';
 import type { Company } from './cast';
+import { plainer } from './instead';
 import type { Moment } from './moments';
 
 /** What was named and isn't to be seen, in the words of the wish, shortly. */
@@ -18,6 +19,20 @@ const shortly = (told: string) => {
   return plain.length <= LONGEST ? plain : `${plain.slice(0, plain.lastIndexOf(' ', LONGEST))} …`;
 };
 
+/** What isn't done as it is told, or in a way that shows nearly the same: only looking at it is something else. */
+export const lostIn = (events: readonly Event[], moments: readonly Moment[], takes: readonly Take[]) =>
+  events.filter(
+    event =>
+      !event.isNot &&
+      !moments.some(
+        ({ event: own, doing }) =>
+          own === event &&
+          takes.some(
+            ({ beat }) => beat?.told === doing.told && [doing.deed, ...plainer(doing.deed)].includes(beat!.deed),
+          ),
+      ),
+  );
+
 export function lacksOf(
   { named, events }: Told,
   { members, strange }: Company,
@@ -30,9 +45,7 @@ export function lacksOf(
     !PRONOUN.test(noun) && (strange.some(one => one.id === id) || members[id]!.ids.length === 0);
   // What a reflection does is seen in the mirror.
   const told = new Set(events.flatMap(event => (shown.has(event.told) ? event.by : [])));
-  const isDropped = (event: Event) =>
-    !event.isNot && !shown.has(event.told) && moments.some(one => one.event === event && one.weight >= 2);
-  const lost = events.filter(isDropped).map(({ told }) => told);
+  const lost = lostIn(events, moments, takes).map(({ told }) => told);
   const things = named
     .filter(one => /^(?:person|animal|thing)$/.test(one.kind) && isMissing(one) && !AROUND.test(one.noun))
     .filter(one => !seen.has(one.told) && !(told.has(one.id) && members[one.id]!.isBorrowed))

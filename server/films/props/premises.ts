@@ -1,5 +1,4 @@
 import { lettering } from '../../../assets/src/lib/letters';
-import { table } from '../../kit/table';
 import type { Prop } from '.';
 
 /** Houses in which people work, as they are seen from the street: inside, each is a room of its own. */
@@ -23,8 +22,6 @@ const TRADES: readonly (readonly [name: string, said: string, sign: string, wall
 
 /** There is room for its smoke above it. */
 const [WIDE, HIGH, SKY] = [3.4, 3.9, 60];
-/** On the sill of the window below, from the left and from the ground, by parts of the whole. */
-const SILL = [0.33, 0.105] as const;
 
 const pane = (x: number) =>
   `<path d="M${x} 118h44v40h-44Z" fill="#FFE6A8"/><path d="M${x + 22} 118v40" stroke-width="3"/>`;
@@ -51,64 +48,3 @@ export const premises: Readonly<Record<string, Prop>> = Object.fromEntries(
     },
   ]),
 );
-export const arePremises = (name: string) => Object.hasOwn(premises, name);
-/** Where smoke leaves it, by parts of its drawing. */
-export const FLUE = [0.64, 0, 0.86, 0.52] as const;
-
-const SILLS = table<Readonly<Record<string, readonly [across: number, up: number]>>>({
-  house: [0.7, 0.27],
-  cottage: [0.38, 0.19],
-  window: [0.5, 0.12],
-});
-/** Where somebody is to be seen at a window of it. */
-export const sillOf = (name: string) => (arePremises(name) ? SILL : SILLS[name]);
-
-const KNOWN = TRADES.map(([name, said]) => ({ name, is: new RegExp(`^(?:${said})$`, 'i') }));
-const SAID = TRADES.map(([, said]) => said).join('|');
-const HOUSE = new RegExp(`(?<![\\p{L}-])(?:${SAID})(?![\\p{L}’'-]| (?:window|sign|keeper|owner|counter))`, 'giu');
-/** "In a bakery", "opens a shop" */
-const INSIDE = new RegExp(
-  `(?<![\\p{L}-])(?:in|inside|into|within|through|(?<!(?:windows?|roof|chimney|door|front) )of|enters?|opens?) (?:an?|the|his|her|my|our|their) (?:[\\p{L}-]{2,12} ){0,2}(?:${SAID})(?![\\p{L}-])`,
-  'iu',
-);
-/** Nobody sees these from inside. */
-const OUTER =
-  /(?<!\p{L})(?:chimneys?|roofs?|rooftops?|gables?|shutters|facade|from (?:the )?(?:outside|street)|(?:in front of|outside) (?:an?|the|his|her)|(?:in|at) (?:the|its|an?) (?:\p{L}{2,12} )?windows?)(?!\p{L})/iu;
-/** "Throwing their papers out of the windows", "stands in the yard": seen from there, the papers come down. */
-const THROWN =
-  /(?<!\p{L})(?:(?:the |all (?:the )?)?(?:everyone|everybody|people|students|kids|children|pupils|classmates|they)) (?:(?:is|are) )?(?:throw|toss|hurl|fling|drop)(?:s|ing|es)? (?:(?:all|their|there|the|his|her|old|school) ){0,3}(?:papers?|books|notebooks|notes|letters|homework|exams) out (?:of )?(?:the |all the )?windows?(?!\p{L})/iu;
-const DAY = /^\W{0,3}(?:it is )?(?:the )?(?:very )?(?:last|first) day of school(?: and|,)? /iu;
-const YARD =
-  /(?<!\p{L})(?:in|on|across) the (?:(?:school|empty) ?)?(?:yard|courtyard|playground|schoolyard)(?!\p{L})/giu;
-const fromTheYard = (told: string) => {
-  if (!THROWN.test(told)) return told;
-  const house = /(?<!\p{L})(?:school|students|pupils|class|homework|exams?)/iu.test(told) ? 'schoolhouse' : 'house';
-  return told
-    .replace(DAY, '')
-    .replace(THROWN, () => `petals drop from a ${house}`)
-    .replace(YARD, () => `before the ${house}`);
-};
-const BUILDING = /(?<!\p{L})(?:house|cottage|cabin|barn|castle|mansion|\p{L}{3,6}house|hut)(?!\p{L})/giu;
-const CHIMNEY = /(?<!\p{L})(?:from|out of) (?:an?|the|its|their) (?:\p{L}{2,12} )?chimneys?(?!\p{L})/giu;
-
-/** From outside these are houses like others. */
-const PLAIN = 'hotel|hospital|museum|office|bank|library|theat(?:er|re)|cinema|factory|apartment|building|mansion';
-/** "Runs out of a burning school": whoever sees that stands before it. */
-const FLED = new RegExp(
-  `(?<!\\p{L})((?:out of|from|away from|outside|before|in front of) (?:an?|the|his|her|my|our|their) (?:[\\p{L}-]{2,12} )?(?:burning|blazing|flaming|exploding|collapsing) (?:[\\p{L}-]{2,12} )?)(${SAID}|${PLAIN})(?!\\p{L})`,
-  'giu',
-);
-
-/** "A bakery, smoke rising from the chimney": whoever sees that stands before it. */
-export function fromTheStreet(wish: string) {
-  const told = fromTheYard(wish).replace(
-    FLED,
-    (_, from: string, house: string) => from + (KNOWN.find(({ is }) => is.test(house))?.name ?? 'house'),
-  );
-  const text =
-    OUTER.test(told) && !INSIDE.test(told)
-      ? told.replace(HOUSE, said => KNOWN.find(({ is }) => is.test(said))?.name ?? said)
-      : told;
-  const [building] = text.match(BUILDING) ?? [];
-  return text.replace(CHIMNEY, () => (building ? `from the ${building.toLowerCase()}` : 'from a cottage'));
-}

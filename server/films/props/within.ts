@@ -1,5 +1,4 @@
 import { times } from '../../drawing/kinds/strokes';
-import { places } from '../../drawing/words';
 import type { Prop } from '.';
 
 /** Whole lands that are behind the door of something: nobody expects a forest in a locker. */
@@ -16,7 +15,6 @@ const DRAWINGS = {
   stars: `<path d="M0 0H46V146H0Z" fill="#1C1848" stroke="none"/><path d="M0 96Q20 60 46 40V74Q22 88 0 128Z" fill="#5A3E9A" stroke="none"/>${times(34, i => `<circle cx="${(i * 19) % 46}" cy="${(i * 37) % 146}" r="${0.6 + (i % 3) * 0.5}" fill="#FFF6D8" stroke="none"/>`)}<circle cx="29" cy="44" r="10" fill="#E89A5A" stroke="none"/><path d="M14 50Q29 40 44 38" fill="none" stroke="#FFDCA0" stroke-width="2.400"/>`,
   sand: `${ground('#FFD9A0', '#E8B25C', 88)}<path d="M0 108Q22 90 46 112V146H0Z" fill="#D89A48" stroke="none"/><circle cx="32" cy="30" r="8" fill="#FFF2B8" stroke="none"/><path d="M12 104V82q0 -4 3 -4t3 4V104ZM8 88v8h4M22 84v9h-4" fill="#4E9A5A" stroke="#3A7A46" stroke-width="1.600"/>`,
 } as const;
-type Land = keyof typeof DRAWINGS;
 
 /** How wide and high they are, in grown people: as the inside of a locker. */
 const [WIDE, HIGH] = [0.46, 1.46];
@@ -26,23 +24,3 @@ export const within = Object.fromEntries(
     { told: new RegExp(`\\b${land}within$`), wide: WIDE, high: HIGH, drawing },
   ]),
 );
-export const isWithin = (name: string) => Object.hasOwn(within, name);
-
-const KINDS: readonly (readonly [place: RegExp, land: Land])[] = [
-  [/^(?:forest|jungle|garden|meadow|swamp|park|orchard|wheatfield|hills|land|valley)$/, 'wood'],
-  [/^(?:glacier|winter|mountains)$/, 'snow'],
-  [/^(?:sea|beach|lake|river|harbour|underwater)$/, 'sea'],
-  [/^(?:space|clouds)$/, 'stars'],
-  [/^desert$/, 'sand'],
-];
-const REVEALED = /\b(?:an?|the) ((?:[\p{L}-]{2,12} ){0,3}?)([\p{L}-]{3,14}) appears in it\b/giu;
-
-/** "A whole forest appears in it": as it is seen through that door. */
-export const withLandsWithin = (told: string) =>
-  told.replace(REVEALED, (all, looks: string, word: string) => {
-    const place = /^(?:galaxy|universe|stars)$/i.test(word) ? 'space' : (places.get(word.toLowerCase()) ?? '');
-    const land = /\b(?:snowy|snow|winter|frozen|icy)\b/i.test(looks)
-      ? 'snow'
-      : KINDS.find(([one]) => one.test(place))?.[1];
-    return land && place ? `a ${land}within appears in it` : all;
-  });

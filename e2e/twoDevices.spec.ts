@@ -171,11 +171,11 @@ test('custom prompts are saved in the branch that they were written for, and non
   expect(await saved()).toBeUndefined();
   await open(first);
   expect(await saved()).toBe('Let the fog talk.');
-  // The memory of a branch is only read, but somebody waits for it.
+  // Settings that are opened anew are those of the branch that is open by now, and so is what it remembers.
   await phone.getByRole('button', { name: 'Cancel', exact: true }).last().click();
   await phone.getByRole('button', { name: 'Back', exact: true }).click();
   await phone.getByRole('button', { name: 'Settings' }).click();
-  await phone.getByText('Play on in this branch').click();
+  await expect(phone.getByRole('button', { name: 'Custom Prompts Edited' })).toBeVisible();
   await phone.getByRole('button', { name: /^Memory/ }).click();
   await expect(phone.getByText('No chapters yet', { exact: false })).toBeVisible();
 });

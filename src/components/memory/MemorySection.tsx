@@ -43,7 +43,7 @@ interface Props {
 export function MemorySection(props: Props) {
   const { chatInfo, isExpanded, onToggleExpanded, onSettingsUpdate, onGoToMessage, onFocusList, allLlms } = props;
   const { t } = useTranslation();
-  const memory = useMemory(chatInfo, allLlms);
+  const memory = useMemory(chatInfo, allLlms, isExpanded);
   const { chapters, arcs, messageCount = 0 } = memory;
   const [name, setName] = useState<SummaryKind['name']>('chapter');
   const [shown, setShown] = useState<{ kind: SummaryKind; id: string } | null>(null);

@@ -14,37 +14,50 @@ import type { LlmModel } from '@/types/llm';
 export function useMemory(
   { _id: chatId, _chatHistoryId, settings, messageCount }: ChatInfo,
   models: readonly LlmModel[],
+  isOpen: boolean,
 ) {
   const chapters = useAppSelector(({ chat }) => chat.chapters);
   const arcs = useAppSelector(({ chat }) => chat.arcs);
   const user = useAppSelector(({ auth }) => auth.user);
-  /** Whether nobody waits for what is being read. */
-  const isQuiet = useRef(false);
+  /** Whether somebody waits for what is read: settings also stand beside a story that nobody has opened them for. */
+  const isAwaited = useRef(isOpen);
   const { error, isLoading, reload } = useRecord({
     key: `${chatId} ${_chatHistoryId}`,
     enabled: user !== null,
     load: async () => {
       const read = () => Promise.all([loadSummaries(CHAPTER, chatId), loadSummaries(ARC, chatId)]);
-      await read().catch(async error => {
-        if (!isElsewhere(error) || isQuiet.current) throw error;
-        // Somebody waits for what is read, and can say which branch it is to be of.
+      try {
+        await read();
+      } catch (error) {
+        if (!isElsewhere(error) || !isAwaited.current) throw error;
+        // They can say which branch it is to be of.
         await askForBranch(meantFor(`chats/${chatId}`)).catch(() => Promise.reject(error));
         await read();
-      });
+      } finally {
+        isAwaited.current = false;
+      }
       return true;
     },
   });
   // The profile is read anew after a run: another device may have written something too.
   const known = useRef(user);
-  const lookAgain = useEffectEvent(async () => {
-    isQuiet.current = true;
-    await reload();
-    isQuiet.current = false;
-  });
+  const lookAgain = useEffectEvent(reload);
   useEffect(() => {
     if (known.current && user && known.current !== user) void lookAgain();
     known.current = user;
   }, [user]);
+
+  const retry = () => {
+    isAwaited.current = true;
+    return reload();
+  };
+  const onOpen = useEffectEvent(() => {
+    if (isLoading) isAwaited.current = true;
+    else if (error && isElsewhere(error)) void retry();
+  });
+  useEffect(() => {
+    if (isOpen) onOpen();
+  }, [isOpen]);
 
   const writer = (kind: 'chapter' | 'arc') => {
     const key = summariserKey(kind, settings, models);
@@ -62,7 +75,7 @@ export function useMemory(
     writer: { chapter: writer('chapter'), arc: writer('arc') },
     error: chapters.length || arcs.length ? null : error,
     isLoading: isLoading && !chapters.length && !arcs.length,
-    reload,
+    reload: retry,
   };
 }
 

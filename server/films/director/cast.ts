@@ -47,6 +47,8 @@ const AIRY =
   /^(?:lights?|shadows?|glow|beams?|rays?|sparks?|smoke|steam|dust|sounds?|noise|music|silence|shockwave|flames?|wind|air|darkness|dark|sky|moonlight|sunlight|lamplight|footsteps?|sirens?|alarms?|distance|background|gr[ae]y|blue|red|black|white|green|yellow|orange|purple)$/;
 
 /** A night light is a lamp. */
+/** Whoever films is in no picture. */
+const isCamera = ({ noun, kind }: Named) => noun === 'camera' && kind === 'idea';
 const isAiry = ({ noun, name }: Named) => AIRY.test(noun) && !(name !== noun && thingFor(name)?.as === name);
 
 /** Those who are there are children. */
@@ -65,7 +67,9 @@ export function companyOf(told: Told, text: string, film: number): Company {
     // What a note says is to be read on it.
     const says = told.events.find(event => event.says && event.by.includes(named.id))?.says;
     const found =
-      AROUND.test(named.kind) || isAiry(named) ? [] : castFor(byThemselves(named, told.named), text, film, says);
+      AROUND.test(named.kind) || isAiry(named) || isCamera(named)
+        ? []
+        : castFor(byThemselves(named, told.named), text, film, says);
     if (!found && named.kind !== 'idea') strange.push(named);
     const ids = (found ?? []).map(one => cast.push(one) - 1);
     const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};
@@ -145,6 +149,12 @@ function somebody(part: Part, text: string, film: number): Cast {
 const BESIDE = / (?:with|in|on|wearing|holding|carrying|who|that|at|and) .*$/;
 const LOOKED = /^(?:old|elderly|young|victorian|medieval|rich|poor|tired|happy|sad|wet|royal|roman)$/i;
 
+/** Whoever is described looks like that, and not like others of that name. */
+const TITLES =
+  /^(?:person|character|hero|heroine|lord|lady|prince|princess|king|queen|captain|agent|doctor|detective|man|woman)$/;
+const calledIn = ({ called, noun, qualities, count }: Named) =>
+  called && count === 1 && !qualities.length && TITLES.test(noun) ? called : undefined;
+
 /** By what they are called, if nobody says it. */
 const sheOf = ({ sex, called = '' }: Named) => {
   const first = called.split(' ')[0]!.toLowerCase();
@@ -195,7 +205,11 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
     );
   if (isPerson && !FIGURE.test(rolesFor({ told, noun }, 1, film)?.[0]?.name ?? ''))
     return times(many, nth =>
-      somebody({ told, noun, nth: nthOf(nth), isCrowd, isAsleep, she: sheOf(named) }, text, film),
+      somebody(
+        { told, noun, nth: nthOf(nth), isCrowd, isAsleep, she: sheOf(named), called: calledIn(named) },
+        text,
+        film,
+      ),
     );
   const found = writtenFor(named.told, says) ?? thingFor(name, qualities) ?? thingFor(noun, qualities);
   if (!found) return undefined;

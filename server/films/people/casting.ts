@@ -4,7 +4,7 @@ import { faceOf, posterOf, type SitterName } from '../../../assets/src/world/pos
 import { statures } from '../../drawing/habits';
 import { blank, hashOf, read, type Somebody } from '../../drawing/reading';
 import type { Role as Part } from '../script';
-import { portraitOf } from '../storyfolk';
+import { storyfolkFor } from '../storyfolk';
 import type { Role } from './actor';
 import { type Attire, attireFor, usualAttire } from './attires';
 import { cloth } from './cloth';
@@ -23,9 +23,8 @@ const SMALL = /\b(?:little|small|young|tiny|baby|toddler|child|kid|\w+ years? ol
 const MEN = /\b(?:vikings?|pharaohs?|werewol(?:f|ves))\b/i;
 
 /** The people of the sample stories are themselves. */
-function sitterOf({ noun, told }: Part): Somebody | undefined {
-  const portrait = portraitOf(noun, told);
-  const name = portrait && (/^faces\/(.*)\.webp$/.exec(portrait)![1] as SitterName);
+function sitterOf({ called, she }: Part): Somebody | undefined {
+  const name = called && storyfolkFor(called, she);
   return name ? sitting(name) : undefined;
 }
 

@@ -19,7 +19,7 @@ const STIRS =
 const LIVING = /^(?:person|animal)$/;
 /** What any place has, or nobody misses. */
 const AROUND =
-  /^(?:camera|floor|ground|wall|ceiling|lights?|lamplight|moonlight|sunlight|air|side|part|way|end|white|black|thing|things|something|object|dust|steam|smoke|shadows?|darkness|headlight|sound|noise|silence|footsteps?|sip|bite|step|lunch|dinner|supper|breakfast|meal|snack|anything|everything)$/;
+  /^(?:camera|floor|ground|wall|ceiling|lights?|lamplight|moonlight|sunlight|air|side|part|way|end|white|black|thing|things|something|object|dust|steam|smoke|shadows?|darkness|headlight|sound|noise|silence|footsteps?|tear|sip|bite|step|lunch|dinner|supper|breakfast|meal|snack|anything|everything)$/;
 
 export function verdictOn(told: Told, { events, missing }: Account): Verdict {
   const isSlight = ({ event: { verb, by, isMeanwhile } }: Deed) =>

@@ -153,7 +153,14 @@ test('what a player notes on somebody tells nothing of what their author keeps b
 test('how somebody secret speaks is read by their author only, and what a player writes instead by the player', async () => {
   const { _userId } = (await server.call(`storylines/${idOf('storyline', 'flat-nine')}`)).body.data;
   const locale = { code: 'de', data: { exampleDialogue: 'BURIED' } };
-  const cast = { _id: idOf('character', 'mute'), _userId, name: 'Mo', secretMode: true, exampleDialogue: 'BURIED', locale };
+  const cast = {
+    _id: idOf('character', 'mute'),
+    _userId,
+    name: 'Mo',
+    secretMode: true,
+    exampleDialogue: 'BURIED',
+    locale,
+  };
   const row = { _userId, title: 'The Mill', visibility: 'unlisted', characterSnapshots: [cast] };
   const { _id } = (await server.call('/control/records', { body: { collection: 'storylines', row } })).body;
   const { ask, road, change } = await begin({ _id });

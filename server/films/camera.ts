@@ -7,6 +7,7 @@ import { createStudio } from '../kit/thread';
 import { sizeOfFile } from '../media/dimensions';
 import { voices } from '../world/voices';
 import type { DrawnPlan, DrawnShot } from './drawn';
+import { effortOf } from './effort';
 import { befriended } from './folk';
 import { type Mime, withBlinks } from './mimes';
 import { introduced, type PlannedShot } from './plan';
@@ -41,7 +42,8 @@ const ROUGH = 0.3;
 
 /** Films pictures in threads of its own: no page waits for a film. */
 export function createCamera(pace: Pace) {
-  const studio = createStudio<Task>(join(__dirname, 'studio.ts'), { threads: 2 });
+  // Two film whatever there is, and one what is short.
+  const studio = createStudio<Task>(join(__dirname, 'studio.ts'), { threads: 3, workOf: effortOf });
   return {
     roll({ width, height, ...task }: Task): Promise<Footage> {
       const scale = pace.isFullSpeed() ? ROUGH : 1;

@@ -1,24 +1,22 @@
-import { makerFor, setFor } from '../sets/index';
+import type { Told } from '../../language/grammar/told';
+import { makerFor } from '../sets/index';
 import { nowhere } from '../sets/nowhere';
+import type { Act, Take, Tie } from '../takes/take';
 import type { Company } from './cast';
 import { type Moment, SIGHTS } from './moments';
 import { idsOf } from './rows';
+import { SORTS } from './sorts';
+import { type Played, placed, takeOf } from './takes';
+import { tiesIn, tiesOf } from './ties';
 
-/** Which moments a film of so many seconds has room for, and from how far away they are seen. */
+/**
+ * A film is one picture as long as it stays in one place: all who are named are in it, and what happens there happens one after
+ * the other.
+ */
 
-export interface Shot extends Moment {
-  isWide?: boolean;
-  share?: number;
-}
-
-/** So long is each seen, at least on average. */
+/** So long is each thing seen that happens, at least on average. */
 const LENGTH = 1.4;
-/** With less time for each nobody looks round. */
-const CALM = 1.6;
-/** So long one looks at a place before anything happens there, beside the other shots. */
-const FIRST = 0.62;
-
-export const mostIn = (seconds: number) => Math.max(1, Math.round(seconds / LENGTH));
+const mostIn = (seconds: number) => Math.max(1, Math.round(seconds / LENGTH));
 
 /** The least of them are left out first; the order stays. */
 function chosen(moments: readonly Moment[], most: number): Moment[] {
@@ -26,27 +24,86 @@ function chosen(moments: readonly Moment[], most: number): Moment[] {
   return moments.filter(one => left.includes(one));
 }
 
-/** These go on for a while: one sees them from far away, and then from near by. */
-const FACES = /^(?:feel|look|speak)$/;
-const LASTING = /^(?:go|soar|hover|chase|howl|fight|dance|stay|perform|follow|battle|surge|burn|glow)$/;
+/** These go on for a while: the camera comes from far away. */
+const LASTING =
+  /^(?:go|soar|hover|chase|howl|fight|dance|stay|perform|follow|battle|surge|burn|glow|feel|look|speak)$/;
 
-export function shotsOf(moments: readonly Moment[], { cast }: Company, seconds: number): Shot[] {
-  const own: Shot[] = chosen(withoutIdle(moments, cast), mostIn(seconds));
-  const [first] = own;
-  if (!first) return own;
-  const isLodged = (id: number) => cast[id]!.part.on !== undefined || first.poise.get(id)?.on !== undefined;
-  // A raven on a shoulder is no dot in a wide land.
-  const isSmall = first.doing.by.some(id => cast[id]!.high <= 0.25 || isLodged(id));
-  const isWide = LASTING.test(first.doing.deed) && !isSmall && makerFor(first.where) !== nowhere;
-  const isInside = setFor(first.where).isIndoors;
-  // A face alone is somebody of whom one doesn't know where they are.
-  if (own.length === 1 && FACES.test(first.doing.deed) && seconds >= 2 * CALM) {
-    const there = { deed: 'stay' as const, by: [...first.doing.by, ...(first.doing.to ?? [])], told: first.doing.told };
-    return [{ ...first, doing: there, isWide: true, share: FIRST }, first];
+/** A face alone is somebody of whom one doesn't know where they are. */
+const FACES = /^(?:feel|look|speak)$/;
+
+export function picturesOf(moments: readonly Moment[], told: Told, company: Company, seconds: number): Take[] {
+  const shown = chosen(withoutIdle(moments, company.cast), mostIn(seconds));
+  const places: Moment[][] = [];
+  for (const one of shown) {
+    const last = places.at(-1);
+    if (last && last[0]!.where.place === one.where.place) last.push(one);
+    else places.push([one]);
   }
-  if (!isWide || !first.doing.by.length || (isInside && own.length > 1)) return own;
-  if (own.length > 1) return [{ ...first, isWide }, ...own.slice(1)];
-  return seconds < 2 * CALM ? own : [{ ...first, isWide, share: FIRST }, first];
+  const ties = tiesIn(told, company);
+  return places.map(own => pictureOf(own, { moments, company, ties, isOnly: places.length === 1 }));
+}
+
+interface Whole {
+  moments: readonly Moment[];
+  company: Company;
+  ties: readonly Tie[];
+  /** The film stays there. */
+  isOnly: boolean;
+}
+
+function pictureOf(own: readonly Moment[], { moments, company, ties, isOnly }: Whole): Take {
+  const played = own.map(one => takeOf(one, company, moments));
+  const [first] = played as [Played, ...Played[]];
+  const there = whoIsThere(played, company, ties, isOnly);
+  const isFace = FACES.test(first.take.beat?.deed ?? '');
+  if (played.length === 1 && !isFace && there.every(id => first.ids.includes(id))) return { ...first.take, isWide: isWide(own[0]!, company) };
+  const link = (id: number) => there.indexOf(id);
+  const isThere = ({ one, at }: Tie) => there.includes(one) && there.includes(at);
+  const linked = (all: readonly Tie[]) => all.filter(isThere).map(tie => ({ ...tie, one: link(tie.one), at: link(tie.at) }));
+  const each = 1 / played.length;
+  const acts = played.map(({ take, ids }, i): Act => {
+    const { event } = own[i]!;
+    return {
+      take,
+      ids: ids.map(link),
+      ties: event ? linked(tiesOf(event, company)) : [],
+      from: i === 0 ? 0.04 : i * each,
+      till: (i + 1) * each,
+    };
+  });
+  const linkOf = (id?: number) => (id === undefined || !there.includes(id) ? undefined : link(id));
+  return {
+    ...placed(own[0]!.where),
+    cast: there.map(id => {
+      const { part, ...rest } = company.cast[id]!;
+      return { ...rest, part: { ...part, heldBy: linkOf(part.heldBy), on: linkOf(part.on) } };
+    }),
+    mood: undefined,
+    beat: first.take.beat && { ...first.take.beat, by: [], to: [], what: undefined },
+    before: [],
+    after: [],
+    ties: linked(ties),
+    acts,
+  };
+}
+
+/** Everybody who does something there, and all else that is named, unless it is only worn. */
+function whoIsThere(played: readonly Played[], { cast, members }: Company, ties: readonly Tie[], isOnly: boolean) {
+  const acting = new Set(played.flatMap(({ ids }) => ids));
+  const named = members
+    .filter(one => !SORTS.worn(one) && !one.isBorrowed)
+    .flatMap(({ ids }) => ids)
+    .filter(id => !cast[id]!.part.isHidden);
+  const bound = ties.flatMap(({ one, at }) => (acting.has(one) ? at : []));
+  return [...new Set([...acting, ...(isOnly ? named : bound)])];
+}
+
+/** A raven on a shoulder is no dot in a wide land. */
+function isWide({ doing, where, poise }: Moment, { cast }: Company) {
+  const isSmall = doing.by.some(
+    id => cast[id]!.high <= 0.25 || cast[id]!.part.on !== undefined || poise.get(id)?.on !== undefined,
+  );
+  return LASTING.test(doing.deed) && doing.by.length > 0 && !isSmall && makerFor(where) !== nowhere;
 }
 
 /** Nobody only stands there who does something later, or has done it: that would be time without anything to see. */

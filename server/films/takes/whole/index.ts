@@ -1,0 +1,124 @@
+import { place } from '../kit';
+import type { Scene, Shown, View } from '../stage';
+import type { Act } from '../take';
+import type { Acting } from './acting';
+import { actFor, fallback, isEntrance } from './acts';
+import type { Being } from './being';
+import { boxOf, type Frame, viewOf, viewsBetween } from './camera';
+import { type Drawn, drawnAll } from './drawing';
+import { laidOut } from './layout';
+import { isStageable, settle, staged } from './staged';
+
+/**
+ * One picture in which everybody and everything that is told has its place, and in which things happen one after the other: the
+ * camera only goes to where they do.
+ */
+export function playedWhole(scene: Scene): Shown {
+  const { beings, extra } = momentOf(scene, scene.time);
+  const { drawing, glow } = drawnAll(scene, beings);
+  return { drawing: drawing + extra, glow: glow || undefined, view: seenFrom(scene), isAlone: true };
+}
+
+interface Moment {
+  beings: Being[];
+  /** Drawn by those who play an act by itself. */
+  extra: string;
+}
+
+const edgeOf = (beings: readonly Being[]) => Math.max(520, ...beings.map(({ x }) => Math.abs(x) + 260));
+
+function momentOf(scene: Scene, time: number): Moment {
+  const { acts = [] } = scene;
+  const beings = laidOut(scene);
+  let extra = '';
+  const waiting = new Set<number>();
+  for (const { take, ids } of acts) {
+    const own = take.beat;
+    if (!own) continue;
+    const who = [...own.by, ...(own.deed === 'reveal' || own.deed === 'appear' ? (own.to ?? []) : [])].map(id => ids[id]!);
+    for (const id of who) {
+      if (isEntrance(own.deed) && !waiting.has(id)) beings[id]!.isThere = false;
+      waiting.add(id);
+    }
+    for (const id of own.to ?? []) waiting.add(ids[id]!);
+  }
+  const edge = edgeOf(beings);
+  for (const act of acts) {
+    const part = Math.min(1, (time - act.from) / (act.till - act.from));
+    if (part <= 0 || !act.take.beat) continue;
+    const { beat } = act.take;
+    const of = (all: readonly number[] = []) => all.flatMap(id => beings[act.ids[id] ?? -1] ?? []);
+    let drawn: Drawn | undefined;
+    const acting: Acting = {
+      scene: { ...scene, time, mood: act.take.mood },
+      beings,
+      beat,
+      by: of(beat.by),
+      to: of(beat.to),
+      what: beat.what === undefined ? undefined : beings[act.ids[beat.what]!],
+      ties: act.ties,
+      part,
+      seconds: Math.max(0, (time - act.from) * scene.seconds),
+      edge,
+      drawn: () => (drawn ??= drawnAll({ ...scene, time }, beings)),
+    };
+    for (const one of beings) one.reach = [undefined, undefined];
+    const play = actFor(beat.deed);
+    if (!play && isOwn(act, scene)) {
+      const found = staged(act, part, scene, beings)!;
+      settle(found.puts, found.x, beings);
+      if (part < 1) {
+        for (const id of act.ids) beings[id]!.isStaged = true;
+        extra += place(found.shown.drawing, { x: found.x });
+      }
+    } else (play ?? fallback)(acting);
+  }
+  return { beings, extra };
+}
+
+const stageable = new WeakMap<Act, boolean>();
+function isOwn(act: Act, scene: Scene) {
+  const known = stageable.get(act) ?? isStageable(act, scene);
+  stageable.set(act, known);
+  return known;
+}
+
+/** Where the camera is for each act: it is known before anything moves. */
+const paths = new WeakMap<readonly Act[], Map<string, readonly Frame[]>>();
+function seenFrom(scene: Scene): View {
+  const { acts = [], side, top } = scene;
+  const known = paths.get(acts) ?? new Map<string, readonly Frame[]>();
+  paths.set(acts, known);
+  const key = `${side} ${top}`;
+  const path = known.get(key) ?? pathOf(scene);
+  known.set(key, path);
+  return viewsBetween(path, scene.time, scene.seconds);
+}
+
+function pathOf(scene: Scene): Frame[] {
+  const { acts = [] } = scene;
+  const looked = (time: number) => {
+    const { beings } = momentOf(scene, time);
+    const drawn = drawnAll({ ...scene, time }, beings);
+    return { beings, drawn };
+  };
+  const first = looked(0);
+  const last = looked(1);
+  const there = (each: typeof first) => each.beings.filter(one => one.isThere && one.opacity > 0.1);
+  const whole = viewOf(scene, [
+    ...there(first).map(one => boxOf(one, first.drawn)),
+    ...there(last).map(one => boxOf(one, last.drawn)),
+  ]);
+  const frames: Frame[] = [{ at: 0, view: whole }];
+  for (const act of acts) {
+    const { beat } = act.take;
+    if (!beat || act.isLasting) continue;
+    const { beings, drawn } = looked(act.from + (act.till - act.from) * 0.8);
+    const ids = [...beat.by, ...(beat.to ?? []), ...(beat.what === undefined ? [] : [beat.what])].map(id => act.ids[id]!);
+    const seen = [...new Set(ids)].map(id => beings[id]!).filter(one => one.isThere);
+    if (!seen.length) continue;
+    frames.push({ at: act.from, view: viewOf(scene, seen.map(one => boxOf(one, drawn, beat.deed)), whole) });
+  }
+  return frames;
+}
+

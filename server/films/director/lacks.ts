@@ -28,6 +28,7 @@ export const lostIn = (events: readonly Event[], moments: readonly Moment[], tak
   events.filter(
     event =>
       !event.isNot &&
+      event.verb !== 'wear' &&
       !moments.some(
         ({ event: own, doing }) =>
           own === event &&

@@ -1,8 +1,10 @@
 import type { Told } from '../../language/grammar/told';
 import { makerFor } from '../sets/index';
 import { nowhere } from '../sets/nowhere';
+import { stagingFor } from '../takes/deeds';
+import { sceneOf } from '../takes/stage';
 import type { Act, Take, Tie } from '../takes/take';
-import type { Company } from './cast';
+import type { Company, Member } from './cast';
 import { type Moment, SIGHTS } from './moments';
 import { idsOf } from './rows';
 import { SORTS } from './sorts';
@@ -40,10 +42,21 @@ export function picturesOf(moments: readonly Moment[], told: Told, company: Comp
     else places.push([one]);
   }
   const ties = tiesIn(told, company);
-  return places.map(own => pictureOf(own, { moments, company, ties, isOnly: places.length === 1 }));
+  return places.map(own => pictureOf(own, { moments, company, ties, told, isOnly: places.length === 1 }));
+}
+
+/** Some are played from afar, and then from near by. */
+function isCut(take: Take) {
+  const nearAt = (time: number) => {
+    const scene = sceneOf(take, time, 3, 800, 820);
+    const shown = stagingFor(scene)?.play(scene);
+    return typeof shown === 'object' && shown.isNear === true && !shown.isWhole;
+  };
+  return take.beat !== undefined && nearAt(0.1) !== nearAt(0.9);
 }
 
 interface Whole {
+  told: Told;
   moments: readonly Moment[];
   company: Company;
   ties: readonly Tie[];
@@ -51,12 +64,13 @@ interface Whole {
   isOnly: boolean;
 }
 
-function pictureOf(own: readonly Moment[], { moments, company, ties, isOnly }: Whole): Take {
+function pictureOf(own: readonly Moment[], whole: Whole): Take {
+  const { moments, company, ties } = whole;
   const played = own.map(one => takeOf(one, company, moments));
   const [first] = played as [Played, ...Played[]];
-  const there = whoIsThere(played, company, ties, isOnly);
+  const there = whoIsThere(own, played, whole);
   const isFace = FACES.test(first.take.beat?.deed ?? '');
-  if (played.length === 1 && !isFace && there.every(id => first.ids.includes(id))) return { ...first.take, isWide: isWide(own[0]!, company) };
+  if (played.length === 1 && !isFace && !isCut(first.take) && there.every(id => first.ids.includes(id))) return { ...first.take, isWide: isWide(own[0]!, company) };
   const link = (id: number) => there.indexOf(id);
   const isThere = ({ one, at }: Tie) => there.includes(one) && there.includes(at);
   const linked = (all: readonly Tie[]) => all.filter(isThere).map(tie => ({ ...tie, one: link(tie.one), at: link(tie.at) }));
@@ -76,7 +90,8 @@ function pictureOf(own: readonly Moment[], { moments, company, ties, isOnly }: W
     ...placed(own[0]!.where),
     cast: there.map(id => {
       const { part, ...rest } = company.cast[id]!;
-      return { ...rest, part: { ...part, heldBy: linkOf(part.heldBy), on: linkOf(part.on) } };
+      const mount = played.flatMap(({ take, ids }) => take.cast[ids.indexOf(id)]?.mount ?? [])[0];
+      return { ...rest, mount, part: { ...part, heldBy: linkOf(part.heldBy), on: linkOf(part.on) } };
     }),
     mood: undefined,
     beat: first.take.beat && { ...first.take.beat, by: [], to: [], what: undefined },
@@ -88,14 +103,36 @@ function pictureOf(own: readonly Moment[], { moments, company, ties, isOnly }: W
 }
 
 /** Everybody who does something there, and all else that is named, unless it is only worn. */
-function whoIsThere(played: readonly Played[], { cast, members }: Company, ties: readonly Tie[], isOnly: boolean) {
+function whoIsThere(own: readonly Moment[], played: readonly Played[], { company: { cast, members }, ties, isOnly, told }: Whole) {
   const acting = new Set(played.flatMap(({ ids }) => ids));
+  const mounts = new Set(own.map(({ doing }) => doing.mount));
   const named = members
-    .filter(one => !SORTS.worn(one) && !one.isBorrowed)
+    .filter(one => !SORTS.worn(one) && !one.isBorrowed && !isAbsent(one, members, told))
     .flatMap(({ ids }) => ids)
-    .filter(id => !cast[id]!.part.isHidden);
+    .filter((id, i, all) => !cast[id]!.part.isHidden && !mounts.has(id) && !isTooMuch(id, i, all, cast));
   const bound = ties.flatMap(({ one, at }) => (acting.has(one) ? at : []));
   return [...new Set([...acting, ...(isOnly ? named : bound)])];
+}
+
+/** Two doors are enough where there are many; and stairs are one thing. */
+function isTooMuch(id: number, i: number, all: readonly number[], cast: Company['cast']) {
+  const { thing, high, noun, part } = cast[id]!;
+  if (!thing || high < 0.6 || !part.isCrowd) return false;
+  return all.slice(0, i).filter(other => cast[other]!.noun === noun).length >= (/s$/.test(thing.name) ? 1 : 2);
+}
+
+/** "A letter from his brother", "a song about a whale": neither of them is there. */
+function isAbsent({ named: { id } }: Member, members: readonly Member[], { events, sights }: Told) {
+  const isDoing = events.some(
+    ({ by, what, to, where }) => [...by, ...what, ...to].includes(id) || where.some(bond => bond.id === id),
+  );
+  const bonds = members.flatMap(({ named }) => named.bonds.filter(bond => bond.id === id));
+  return (
+    !isDoing &&
+    !sights.some(({ ids }) => ids[0] === id) &&
+    bonds.length > 0 &&
+    bonds.every(({ how }) => /^(?:from|of|about|for|like|as|by|to)$/.test(how))
+  );
 }
 
 /** A raven on a shoulder is no dot in a wide land. */

@@ -19,22 +19,38 @@ const howOf = (how: string) => HOWS.find(([word]) => word.test(how))?.[1];
 const STILL =
   /^(?:sit|lie|sleep|stand|lean|hang|be|wait|kneel|rest|perch|doze|nap|curl|live|stay|float|crouch|hide|snore|balance|dangle|glow|burn|shine|look|watch|read|eat|drink|play|knit|talk|sing|hold)$/;
 
+const CARRIED = /^(?:shoulders?|back|lap|knees?|arms?)$/;
 function tied(ones: readonly Member[], { how, id }: Bond, { members, cast }: Company): Tie[] {
   const other = members[id];
   const found = howOf(how);
   const at = other?.ids[0];
   if (!other || !found || at === undefined || SORTS.worn(other)) return [];
   const spot = other.isBorrowed ? other.named.noun : undefined;
+  /** Nobody is in somebody else, or on them unless they are carried. */
+  const among = (one: number) =>
+    cast[one]!.look && cast[at]!.look && /^(?:on|in)$/.test(found) && !CARRIED.test(spot ?? '') ? 'beside' : found;
   return ones
     .filter(({ named }) => named.kind !== 'part')
     .flatMap(({ ids }) => ids)
     .filter(one => one !== at && !other.ids.includes(one) && cast[one]!.part.heldBy === undefined)
-    .map(one => ({ one, how: found, at, ...(spot && { spot }) }));
+    .map(one => ({ one, how: among(one), at, ...(spot && { spot }) }));
 }
 
 /** Where an event takes place, or leads. */
-export const tiesOf = ({ where, by }: Event, company: Company): Tie[] =>
-  where.flatMap(bond => tied(by.flatMap(id => company.members[id] ?? []), bond, company));
+export function tiesOf({ verb, where, by, what }: Event, company: Company): Tie[] {
+  const { members } = company;
+  const of = (ids: readonly number[]) => ids.flatMap(id => members[id] ?? []);
+  return where.flatMap(bond => {
+    // Two who play chess on a table aren't on it: the chess is.
+    const isAt = /^(?:on|at)$/.test(bond.how) && !BODILY.test(verb) && SORTS.surface(members[bond.id]!);
+    const things = of(what).filter(one => !one.isAlive);
+    return isAt
+      ? [...tied(things, { ...bond, how: 'on' }, company), ...tied(of(by), { ...bond, how: 'at' }, company)]
+      : tied(of(by), bond, company);
+  });
+}
+const BODILY =
+  /^(?:sit|stand|lie|sleep|dance|kneel|crouch|perch|jump|hop|balance|climb|be|land|leap|curl|rest|step|walk|run|doze|nap|fall|wait|glow|burn|live|hang)$/;
 
 /** "Pushes a cup off the table", "takes a key out of the box": that is where it was. */
 function left({ what, by, where }: Event, company: Company): Tie[] {
@@ -58,5 +74,8 @@ export function tiesIn({ events }: Told, company: Company): Tie[] {
     return tiesOf({ ...event, by: own }, company);
   });
   const lefts = events.flatMap(event => left(event, company));
-  return [...lefts, ...company.members.flatMap(one => one.named.bonds.flatMap(bond => tied([one], bond, company))), ...still];
+  const owned = company.members
+    .filter(one => SORTS.small(one))
+    .flatMap(({ ids, owners }) => ids.flatMap(one => owners.slice(0, 1).map(at => ({ one, how: 'of' as const, at }))));
+  return [...lefts, ...owned, ...company.members.flatMap(one => one.named.bonds.flatMap(bond => tied([one], bond, company))), ...still];
 }

@@ -42,6 +42,7 @@ export function walks(acting: Acting, one: Being, x: number, till = 1, isFast = 
   one.stance = 'stand';
   one.on = undefined;
   const gone = Math.abs(way) * part;
+  one.gone += gone;
   if (one.one.isPerson) {
     const step = gone / (isFast ? 330 : 230) / Math.max(0.5, one.one.high);
     const wide = isFast ? 44 : 27;

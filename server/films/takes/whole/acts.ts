@@ -98,6 +98,7 @@ const leaving: Play = acting => {
 /** Up to somebody or something; without that, a few steps on. */
 const going: Play = acting => {
   const other = aim(acting);
+  if (acting.by.some(one => !one.isThere)) return arriving(acting);
   for (const [i, one] of acting.by.entries()) {
     if (other && carrierOf(acting, other) !== one) {
       const home = one.x;
@@ -167,6 +168,28 @@ const saying: Play = acting => {
   }
 };
 const holdsAny = ({ beings }: Acting, one: Being) => beings.some(({ heldBy }) => heldBy === one.id);
+
+/** Arms around each other, and a kiss if that is what it is. */
+const hugging: Play = acting => {
+  const { by, to, beat, part } = acting;
+  const [one, other = to[0]] = by;
+  if (!one || !other) return;
+  const own = comes(acting, one, other);
+  const near = done(own, 0, 0.5);
+  const side = one.x <= other.x ? -1 : 1;
+  const gap = (one.one.isPerson && other.one.isPerson ? 84 : 40 + wideOf(other) * 0.4) * Math.max(one.one.high, 0.6);
+  one.x = mix(one.x, other.x + side * gap, near);
+  one.flip = side > 0;
+  other.flip = side < 0;
+  const { seen } = acting.drawn();
+  const isKiss = beat.pose === 'kiss' || beat.pose === 'lingering';
+  for (const [a, b] of [[one, other], [other, one]] as const) {
+    if (!a.one.isPerson) continue;
+    const [x, y] = seen(b.id).head;
+    reaches(a, [x + (a.flip ? -1 : 1) * 26, y + (b.one.isPerson ? 130 : 30)], done(own, 0.2, 0.6), 'both', 34);
+    a.pose = { ...a.pose, gaze: 0.9, nod: isKiss ? 4 : 9, lean: 5 * near, ...(part > 0.4 && { face: isKiss ? 'kiss' : 'tender' }) };
+  }
+};
 
 const RESTING = table<Readonly<Record<string, Being['stance']>>>({ sit: 'sit', lie: 'lie', kneel: 'kneel' });
 const posing: Play = acting => {
@@ -407,7 +430,21 @@ const plays: Partial<Record<Deed, Play>> = {
   grow: happening((one, { part }) => {
     one.scale *= mix(0.35, 1.25, done(part, 0, 0.9));
   }),
-  fall: happening((one, { part }) => {
+  hug: hugging,
+  fall: happening((one, acting) => {
+    const { part, to } = acting;
+    // The cake lands on the mayor.
+    if (to[0] && !one.one.isPerson) {
+      const [x, y] = acting.drawn().seen(to[0].id).head;
+      const [from, foot] = acting.drawn().footOf(one.id);
+      const own = done(part, 0.1, 0.55);
+      [one.heldBy, one.on, one.near] = [undefined, undefined, 4];
+      one.x = mix(from, x, own);
+      one.y = mix(foot, y + 20, own) - Math.sin(own * Math.PI) * 260;
+      one.turn = 180 * own;
+      if (to[0].one.isPerson && own > 0.8) to[0].pose = { ...to[0].pose, face: 'squeeze' };
+      return;
+    }
     const own = done(part, 0.2, 0.6) ** 2;
     one.turn = (one.flip ? -1 : 1) * 86 * own;
     one.y -= wideOf(one) * 0.4 * own;
@@ -415,6 +452,4 @@ const plays: Partial<Record<Deed, Play>> = {
 };
 
 export const actFor = (deed: Deed): Play | undefined => plays[deed];
-/** Whoever does these first wasn't there before. */
-export const isEntrance = (deed: Deed) => /^(?:arrive|enter|land|appear|reveal|emerge|within|swoop|board)$/.test(deed);
 export const fallback = handling;

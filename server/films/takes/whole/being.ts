@@ -1,6 +1,7 @@
 import type { Thing } from '../../../drawing/things';
 import type { Posture } from '../../people/figure';
 import type { Point } from '../kit';
+import { saddleOf } from '../mounts';
 import type { Player } from '../stage';
 
 /** How somebody or something is at a moment of a picture in which everything that is told has its place. */
@@ -32,6 +33,8 @@ export interface Being {
   /** Light and fire that come from it, from 0 to 1. */
   glow: number;
   flames: number;
+  /** How far they have gone by now, in units of the stage. */
+  gone: number;
   /** Another act draws them just now. */
   isStaged: boolean;
 }
@@ -52,6 +55,10 @@ export interface Perch {
 }
 
 export const tallOf = ({ one, scale }: Being) => one.tall * scale;
-export const wideOf = ({ one, scale, stance }: Being) =>
-  one.isPerson && stance === 'lie' ? one.tall * scale : one.wide * scale;
-export const isAlive = ({ one }: Being, isBeast: (one: Player) => boolean) => one.isPerson || isBeast(one);
+export function wideOf({ one, scale, stance }: Being) {
+  if (one.mount) {
+    const { box, tall } = saddleOf(one.mount);
+    return (box.width * tall) / box.height;
+  }
+  return one.isPerson && stance === 'lie' ? one.tall * scale : one.wide * scale;
+}

@@ -1,5 +1,6 @@
 import type { Deed } from '../../script';
 import { done } from '../kit';
+import { saddleOf } from '../mounts';
 import { between, type Scene, type View } from '../stage';
 import { type Being, tallOf, wideOf } from './being';
 import type { Drawn } from './drawing';
@@ -26,6 +27,10 @@ export function boxOf(being: Being, { seen, footOf }: Drawn, deed?: Deed): Box {
   const holder = being.heldBy;
   const [x, y] = holder === undefined ? footOf(being.id) : seen(holder).near;
   const head = seen(holder ?? being.id).head;
+  if (one.mount) {
+    const half = wideOf(being) / 2;
+    return { left: x - half, right: x + half, top: Math.min(head[1] - 120, y - saddleOf(one.mount).tall), low: y };
+  }
   if (one.isPerson) {
     const k = one.high * scale;
     if (deed && FACES.test(deed) && stance !== 'lie')
@@ -38,7 +43,7 @@ export function boxOf(being: Being, { seen, footOf }: Drawn, deed?: Deed): Box {
 }
 
 /** So near it comes at most, beside where everybody is seen; and never so near that one doesn't know where one is. */
-const [NEARER, NEAREST] = [2.1, 3.4];
+const [NEARER, NEAREST] = [1.8, 3];
 
 /** All of these are in the picture. */
 export function viewOf({ side, top }: Pick<Scene, 'side' | 'top'>, boxes: readonly Box[], whole?: View): View {
@@ -57,6 +62,24 @@ export function viewOf({ side, top }: Pick<Scene, 'side' | 'top'>, boxes: readon
   // The ground is never higher in the picture than it has to be.
   const y = Math.min((up + low) / 2, foot / zoom - half);
   return { x: (left + right) / 2, y, zoom, isExact: true };
+}
+
+const touches = (a: Box, b: Box) => a.left < b.right && b.left < a.right;
+
+/** Whoever else is in that picture isn't cut off at the neck. */
+export function withHeads(scene: Pick<Scene, 'side' | 'top'>, boxes: readonly Box[], others: readonly Box[], whole: View) {
+  let view = viewOf(scene, boxes, whole);
+  const all = [...boxes];
+  for (let i = 0; i < 2; i++) {
+    const half = scene.side / view.zoom;
+    const high = (scene.top * 0.556) / view.zoom;
+    const shown = { left: view.x - half * 0.9, right: view.x + half * 0.9, top: view.y - high, low: view.y + high };
+    const cut = others.filter(one => touches(one, shown) && one.top < shown.top && !all.includes(one));
+    if (!cut.length) break;
+    all.push(...cut);
+    view = viewOf(scene, all, whole);
+  }
+  return view;
 }
 
 /** It takes so many seconds to get from one to the next. */

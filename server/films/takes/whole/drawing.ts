@@ -10,6 +10,7 @@ import { held } from '../holding';
 import { windIn } from '../idle';
 import { only } from '../insert';
 import { flame, mix, type Point, place, shine } from '../kit';
+import { mounted, saddleOf } from '../mounts';
 import { opened } from '../opening';
 import { postures } from '../postures';
 import type { Put, Scene, Seen } from '../stage';
@@ -122,9 +123,23 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
     if (before) return before;
     const being = beings[id]!;
     const { one, reach } = being;
-    const found = one.isPerson ? reached(being, personPut(being), reach) : thingSeen(being);
+    const found = one.mount
+      ? riding(being)
+      : one.isPerson
+        ? reached(being, personPut(being), reach)
+        : thingSeen(being);
     known.set(id, found);
     return found;
+  }
+
+  function riding(being: Being): Seen {
+    const { one, flip, pose } = being;
+    const [x, y] = footOf(being.id);
+    const { hip, tall } = saddleOf(one.mount!);
+    const way = flip ? -1 : 1;
+    const head: Point = [x + way * hip[0], y + hip[1] - 250 * one.high];
+    const drawing = mounted(one, { x, y, flip }, being.gone / 420, being.gone > 0, { face: pose.face, gaze: pose.gaze });
+    return { drawing, head, near: [head[0] + way * 90, head[1] + 150], far: [x - way * tall * 0.3, y - tall * 0.5] };
   }
 
   /** Hands that are on their way are between where they hang and where they want to be. */

@@ -2,9 +2,10 @@ import { place } from '../kit';
 import type { Scene, Shown, View } from '../stage';
 import type { Act } from '../take';
 import type { Acting } from './acting';
-import { actFor, fallback, isEntrance } from './acts';
+import { actFor, fallback } from './acts';
+import { begins } from './beginning';
 import type { Being } from './being';
-import { boxOf, type Frame, viewOf, viewsBetween } from './camera';
+import { boxOf, type Frame, viewOf, viewsBetween, withHeads } from './camera';
 import { type Drawn, drawnAll } from './drawing';
 import { laidOut } from './layout';
 import { isStageable, settle, staged } from './staged';
@@ -31,17 +32,7 @@ function momentOf(scene: Scene, time: number): Moment {
   const { acts = [] } = scene;
   const beings = laidOut(scene);
   let extra = '';
-  const waiting = new Set<number>();
-  for (const { take, ids } of acts) {
-    const own = take.beat;
-    if (!own) continue;
-    const who = [...own.by, ...(own.deed === 'reveal' || own.deed === 'appear' ? (own.to ?? []) : [])].map(id => ids[id]!);
-    for (const id of who) {
-      if (isEntrance(own.deed) && !waiting.has(id)) beings[id]!.isThere = false;
-      waiting.add(id);
-    }
-    for (const id of own.to ?? []) waiting.add(ids[id]!);
-  }
+  begins(scene, beings);
   const edge = edgeOf(beings);
   for (const act of acts) {
     const part = Math.min(1, (time - act.from) / (act.till - act.from));
@@ -67,6 +58,7 @@ function momentOf(scene: Scene, time: number): Moment {
     if (!play && isOwn(act, scene)) {
       const found = staged(act, part, scene, beings)!;
       settle(found.puts, found.x, beings);
+      if (KEPT.test(beat.deed)) keeps(acting);
       if (part < 1) {
         for (const id of act.ids) beings[id]!.isStaged = true;
         extra += place(found.shown.drawing, { x: found.x });
@@ -76,12 +68,23 @@ function momentOf(scene: Scene, time: number): Moment {
   return { beings, extra };
 }
 
+/** After these it is in their hand. */
+const KEPT = /^(?:doff|take|catch|wield|perform|kindle|eat|work|write)$/;
+function keeps({ by, to, what }: Acting) {
+  const thing = what ?? to[0];
+  if (!by[0] || !thing || thing.one.isPerson || thing.one.high > 0.55) return;
+  [thing.isThere, thing.heldBy, thing.on] = [true, by[0].id, undefined];
+}
+
 const stageable = new WeakMap<Act, boolean>();
 function isOwn(act: Act, scene: Scene) {
   const known = stageable.get(act) ?? isStageable(act, scene);
   stageable.set(act, known);
   return known;
 }
+
+/** Whoever comes or goes does so through all of the picture. */
+const OUTWARD = /^(?:leave|arrive|exit|enter|soar|go|chase|follow)$/;
 
 /** Where the camera is for each act: it is known before anything moves. */
 const paths = new WeakMap<readonly Act[], Map<string, readonly Frame[]>>();
@@ -113,11 +116,17 @@ function pathOf(scene: Scene): Frame[] {
   for (const act of acts) {
     const { beat } = act.take;
     if (!beat || act.isLasting) continue;
+    if (OUTWARD.test(beat.deed)) {
+      frames.push({ at: act.from, view: whole });
+      continue;
+    }
     const { beings, drawn } = looked(act.from + (act.till - act.from) * 0.8);
     const ids = [...beat.by, ...(beat.to ?? []), ...(beat.what === undefined ? [] : [beat.what])].map(id => act.ids[id]!);
     const seen = [...new Set(ids)].map(id => beings[id]!).filter(one => one.isThere);
     if (!seen.length) continue;
-    frames.push({ at: act.from, view: viewOf(scene, seen.map(one => boxOf(one, drawn, beat.deed)), whole) });
+    const people = beings.filter(one => one.isThere && one.one.isPerson && !seen.includes(one));
+    const boxes = seen.map(one => boxOf(one, drawn, beat.deed));
+    frames.push({ at: act.from, view: withHeads(scene, boxes, people.map(one => boxOf(one, drawn)), whole) });
   }
   return frames;
 }

@@ -1,3 +1,5 @@
+import { whereOf } from '../../../drawing/habits';
+import { isDrawn } from '../../../drawing/things';
 import { isBeast } from '../deeds/animals/bodies';
 import { levelOf } from '../deeds/lodged';
 import { SEAT } from '../idle';
@@ -37,6 +39,7 @@ const begun = (one: Player, id: number): Being => ({
   open: 0,
   glow: 0,
   flames: 0,
+  gone: 0,
   isStaged: false,
 });
 
@@ -60,6 +63,9 @@ export function laidOut({ players, ties = [] }: Pick<Scene, 'players' | 'ties'>)
     if (being.one.isPerson && SEAT.test(beings[tie.at]!.one.name)) being.stance = 'sit';
   }
   const isFree = ({ on, heldBy, isThere }: Being) => !on && heldBy === undefined && isThere;
+  // What hangs on a wall or in the sky has no place on the ground.
+  const high = beings.filter(one => isFree(one) && upOf(one) > 0);
+  for (const one of high) [one.y, one.near] = [-upOf(one), 0.3];
   const row = inOrder(beings.filter(isFree), ties);
   const behind = (one: Being) =>
     ties.find(({ one: id, how, at }) => id === one.id && /^(?:behind|under|before)$/.test(how) && isFree(beings[at]!));
@@ -71,7 +77,7 @@ export function laidOut({ players, ties = [] }: Pick<Scene, 'players' | 'ties'>)
     next += roomOf(one) + GAP;
     if (!isLarge(one)) continue;
     one.near = 0.5;
-    one.y = -14;
+    one.y = Math.min(one.y, -14);
   }
   for (const one of row) {
     const tie = behind(one);
@@ -86,6 +92,16 @@ export function laidOut({ players, ties = [] }: Pick<Scene, 'players' | 'ties'>)
   // They look at each other, and not out of the picture.
   for (const one of beings) one.flip = isFree(one) && (one.one.isPerson || isBeast(one.one)) && one.x > 30;
   return beings;
+}
+
+const WALL = /^(?:painting|portrait|picture|clock|wallclock|mirror|window|poster|photo|calendar)$/;
+/** How far above the ground something is by itself. */
+function upOf(being: Being) {
+  const { one } = being;
+  if (one.isPerson || isBeast(one)) return 0;
+  if (WALL.test(one.name) && one.high < 1.2) return 230;
+  const where = isDrawn(one.name) ? whereOf(one.name) : 'table';
+  return /^(?:heaven|sky)$/.test(where) ? 430 : 0;
 }
 
 /** Trees and houses are behind people, who stand before a part of them. */

@@ -1,9 +1,11 @@
 import type { Told } from '../../language/grammar/told';
+import { isCreature } from '../doers';
 import { makerFor } from '../sets/index';
 import { nowhere } from '../sets/nowhere';
 import { stagingFor } from '../takes/deeds';
 import { sceneOf } from '../takes/stage';
 import type { Act, Take, Tie } from '../takes/take';
+import { isHung } from '../takes/whole/hung';
 import type { Company, Member } from './cast';
 import { type Moment, SIGHTS } from './moments';
 import { idsOf } from './rows';
@@ -38,21 +40,30 @@ export function picturesOf(moments: readonly Moment[], told: Told, company: Comp
   const places: Moment[][] = [];
   for (const one of shown) {
     const last = places.at(-1);
-    if (last && last[0]!.where.place === one.where.place) last.push(one);
+    const isNext = last && last[0]!.where.place === one.where.place;
+    if (isNext && !isSmall(one, company) && !isSmall(last.at(-1)!, company)) last.push(one);
     else places.push([one]);
   }
   const ties = tiesIn(told, company);
   return places.map(own => pictureOf(own, { moments, company, ties, told, isOnly: places.length === 1 }));
 }
 
-/** Some are played from afar, and then from near by. */
-function isCut(take: Take) {
+/** These are about what one sees only from near by: a screw in a palm, teeth in a chest, a frog in a lunchbox. */
+const SMALL = /^(?:palm|stained|patch|eyes|mask|blank|teeth|hatched|unearthed|over|beyond|unmirrored|window)$/;
+function isSmall({ doing: { deed, pose = '', to = [] } }: Moment, { cast }: Company) {
+  if (deed !== 'reveal') return false;
+  const [vessel] = to.map(id => cast[id]!);
+  return SMALL.test(pose) || (pose === 'inside' && vessel !== undefined && vessel.high < 0.5 && !isHung(vessel.name));
+}
+
+/** Some are played from so near by that one doesn't see who does it. */
+function isTorn(take: Take) {
   const nearAt = (time: number) => {
     const scene = sceneOf(take, time, 3, 800, 820);
     const shown = stagingFor(scene)?.play(scene);
     return typeof shown === 'object' && shown.isNear === true && !shown.isWhole;
   };
-  return take.beat !== undefined && nearAt(0.1) !== nearAt(0.9);
+  return take.beat !== undefined && take.cast.some(({ look }) => look) && [0.1, 0.5, 0.9].some(nearAt);
 }
 
 interface Whole {
@@ -66,11 +77,15 @@ interface Whole {
 
 function pictureOf(own: readonly Moment[], whole: Whole): Take {
   const { moments, company, ties } = whole;
-  const played = own.map(one => takeOf(one, company, moments));
-  const [first] = played as [Played, ...Played[]];
+  const played = own.map(one => takeOf(one, company, moments)) as [Played, ...Played[]];
+  const [first] = played;
+  if (isSmall(own[0]!, company)) return first.take;
   const there = whoIsThere(own, played, whole);
   const isFace = FACES.test(first.take.beat?.deed ?? '');
-  if (played.length === 1 && !isFace && !isCut(first.take) && there.every(id => first.ids.includes(id))) return { ...first.take, isWide: isWide(own[0]!, company) };
+  const isLaid = first.take.beat?.deed === 'stay' && ties.some(({ one, how }) => how !== 'of' && !company.cast[one]!.look);
+  if (played.length === 1 && !isFace && !isLaid && !isTorn(first.take) && there.every(id => first.ids.includes(id))) return { ...first.take, isWide: isWide(own[0]!, company) };
+  const ridden = riddenBy(ties, whole);
+  for (const id of ridden.values()) if (there.includes(id)) there.splice(there.indexOf(id), 1);
   const link = (id: number) => there.indexOf(id);
   const isThere = ({ one, at }: Tie) => there.includes(one) && there.includes(at);
   const linked = (all: readonly Tie[]) => all.filter(isThere).map(tie => ({ ...tie, one: link(tie.one), at: link(tie.at) }));
@@ -90,8 +105,10 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
     ...placed(own[0]!.where),
     cast: there.map(id => {
       const { part, ...rest } = company.cast[id]!;
-      const mount = played.flatMap(({ take, ids }) => take.cast[ids.indexOf(id)]?.mount ?? [])[0];
-      return { ...rest, mount, part: { ...part, heldBy: linkOf(part.heldBy), on: linkOf(part.on) } };
+      const mount =
+        played.flatMap(({ take, ids }) => take.cast[ids.indexOf(id)]?.mount ?? [])[0] ??
+        company.cast[ridden.get(id) ?? -1]?.thing;
+      return { ...rest, mount, part: { ...part, heldBy: linkOf(part.heldBy ?? holderOf(id, played)), on: linkOf(part.on) } };
     }),
     mood: undefined,
     beat: first.take.beat && { ...first.take.beat, by: [], to: [], what: undefined },
@@ -102,24 +119,50 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
   };
 }
 
+/** "Witches on brooms", "a boy on a bike": each rides one. */
+function riddenBy(ties: readonly Tie[], { company: { cast, members } }: Whole) {
+  const isRidden = (id: number) =>
+    members.some(one => one.ids.includes(id) && !one.isBorrowed && SORTS.mount(one) && !SORTS.seat(one));
+  return new Map(
+    ties
+      .filter(({ one, how, at, spot }) => how === 'on' && !spot && cast[one]!.look && isRidden(at))
+      .map(({ one, at }) => [one, at]),
+  );
+}
+
 /** Everybody who does something there, and all else that is named, unless it is only worn. */
 function whoIsThere(own: readonly Moment[], played: readonly Played[], { company: { cast, members }, ties, isOnly, told }: Whole) {
   const acting = new Set(played.flatMap(({ ids }) => ids));
   const mounts = new Set(own.map(({ doing }) => doing.mount));
   const named = members
-    .filter(one => !SORTS.worn(one) && !one.isBorrowed && !isAbsent(one, members, told))
+    .filter(one => !SORTS.worn(one) && !one.isBorrowed && !isAbsent(one, members, told) && !isPlace(one, own[0]!))
+    // Of many eggs the one that falls is enough, unless each of them has one.
+    .filter(one => one.isAlive || !one.ids.some(id => acting.has(id)) || isEach(one, members))
     .flatMap(({ ids }) => ids)
     .filter((id, i, all) => !cast[id]!.part.isHidden && !mounts.has(id) && !isTooMuch(id, i, all, cast));
   const bound = ties.flatMap(({ one, at }) => (acting.has(one) ? at : []));
   return [...new Set([...acting, ...(isOnly ? named : bound)])];
 }
 
+/** "Brings in the tea": in whose hand it is when they come. */
+function holderOf(id: number, [{ take, ids }]: readonly [Played, ...Played[]]) {
+  const holder = take.cast[ids.indexOf(id)]?.part.heldBy;
+  return holder === undefined ? undefined : ids[holder];
+}
+
+const isEach = ({ named: { id } }: Member, members: readonly Member[]) =>
+  members.some(({ ids, named }) => ids.length > 1 && named.bonds.some(bond => bond.id === id && bond.how === 'with'));
+
 /** Two doors are enough where there are many; and stairs are one thing. */
 function isTooMuch(id: number, i: number, all: readonly number[], cast: Company['cast']) {
   const { thing, high, noun, part } = cast[id]!;
-  if (!thing || high < 0.6 || !part.isCrowd) return false;
-  return all.slice(0, i).filter(other => cast[other]!.noun === noun).length >= (/s$/.test(thing.name) ? 1 : 2);
+  if (!thing || high < 0.4 || !part.isCrowd || isCreature(thing.name)) return false;
+  return all.slice(0, i).filter(other => cast[other]!.noun === noun).length >= (/s$/.test(thing.name) ? 1 : high < 0.8 ? 3 : 2);
 }
+
+/** "Wakes up in a spaceship": that is where they are. */
+const isPlace = ({ named, isAlive }: Member, { where }: Moment) =>
+  !isAlive && named.noun.length > 2 && (where.place ?? '').split(' ').includes(named.noun);
 
 /** "A letter from his brother", "a song about a whale": neither of them is there. */
 function isAbsent({ named: { id } }: Member, members: readonly Member[], { events, sights }: Told) {
@@ -127,10 +170,12 @@ function isAbsent({ named: { id } }: Member, members: readonly Member[], { event
     ({ by, what, to, where }) => [...by, ...what, ...to].includes(id) || where.some(bond => bond.id === id),
   );
   const bonds = members.flatMap(({ named }) => named.bonds.filter(bond => bond.id === id));
+  // "Their father's grave"; but whoever has a hat or a nose is there.
+  const isOwner = members.some(one => one.named.of === id && one.named.kind !== 'part' && !SORTS.worn(one));
   return (
     !isDoing &&
     !sights.some(({ ids }) => ids[0] === id) &&
-    bonds.length > 0 &&
+    (bonds.length > 0 || isOwner) &&
     bonds.every(({ how }) => /^(?:from|of|about|for|like|as|by|to)$/.test(how))
   );
 }

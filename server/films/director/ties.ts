@@ -20,9 +20,16 @@ const STILL =
   /^(?:sit|lie|sleep|stand|lean|hang|be|wait|kneel|rest|perch|doze|nap|curl|live|stay|float|crouch|hide|snore|balance|dangle|glow|burn|shine|look|watch|read|eat|drink|play|knit|talk|sing|hold)$/;
 
 const CARRIED = /^(?:shoulders?|back|lap|knees?|arms?)$/;
+const MOVING =
+  /^(?:fall|land|jump|drop|roll|fly|crash|slide|hit|wash|come|go|drive|sail|walk|run|pull|climb|rain|spill|drip|appear)$/;
+
 function tied(ones: readonly Member[], { how, id }: Bond, { members, cast }: Company): Tie[] {
-  const other = members[id];
+  const given = members[id];
   const found = howOf(how);
+  const isOwn = given?.isBorrowed && ones.some(({ ids }) => ids.some(one => given.ids.includes(one)));
+  // A moth that lands on her nose doesn't land on its own.
+  const somebody = isOwn ? members.find(one => one.isAlive && !one.isBorrowed && !ones.includes(one) && one.ids.length) : undefined;
+  const other = somebody ? { ...given!, ids: somebody.ids } : given;
   const at = other?.ids[0];
   if (!other || !found || at === undefined || SORTS.worn(other)) return [];
   const spot = other.isBorrowed ? other.named.noun : undefined;
@@ -43,9 +50,10 @@ export function tiesOf({ verb, where, by, what }: Event, company: Company): Tie[
   return where.flatMap(bond => {
     // Two who play chess on a table aren't on it: the chess is.
     const isAt = /^(?:on|at)$/.test(bond.how) && !BODILY.test(verb) && SORTS.surface(members[bond.id]!);
-    const things = of(what).filter(one => !one.isAlive);
+    const things = [...of(what), ...of(by)].filter(one => !one.isAlive);
+    const people = of(by).filter(one => one.isAlive);
     return isAt
-      ? [...tied(things, { ...bond, how: 'on' }, company), ...tied(of(by), { ...bond, how: 'at' }, company)]
+      ? [...tied(things, { ...bond, how: 'on' }, company), ...tied(people, { ...bond, how: 'at' }, company)]
       : tied(of(by), bond, company);
   });
 }
@@ -67,7 +75,8 @@ export function tiesIn({ events }: Told, company: Company): Tie[] {
   const moved = new Set<number>();
   const still = events.flatMap(event => {
     const own = event.by.filter(id => !moved.has(id));
-    if (!STILL.test(event.verb) && !event.isMeanwhile) {
+    const isThing = own.length > 0 && own.every(id => !company.members[id]!.isAlive);
+    if (!(isThing ? !MOVING.test(event.verb) : STILL.test(event.verb)) && !event.isMeanwhile) {
       for (const id of event.by) moved.add(id);
       return [];
     }

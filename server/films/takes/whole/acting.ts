@@ -19,6 +19,8 @@ export interface Acting {
   /** From 0 to 1, and how long it has gone on. */
   part: number;
   seconds: number;
+  /** Nothing was done before. */
+  isFirst: boolean;
   /** Half of what is seen, across. */
   edge: number;
   /** Where everybody is as they were when it began. */

@@ -4,7 +4,9 @@ import type { Deed } from '../../script';
 import { isBeast, isWinged, onWing } from '../deeds/animals/bodies';
 import { done, mix } from '../kit';
 import { faceIn, feltIn } from '../moods';
+import { canOpen } from '../opening';
 import { isPosture, postures } from '../postures';
+import { qualified } from '../things/qualities';
 import {
   type Acting,
   carrierOf,
@@ -19,6 +21,7 @@ import {
   WAY,
 } from './acting';
 import { type Being, tallOf, wideOf } from './being';
+import { isHung } from './hung';
 import { spotOn } from './layout';
 
 /**
@@ -104,6 +107,13 @@ const going: Play = acting => {
       const home = one.x;
       comes({ ...acting, part: acting.part * WAY }, one, other);
       if (Math.abs(one.x - home) < 2) looksAt(acting, one, other);
+      continue;
+    }
+    // Whoever hasn't done anything yet comes into the picture.
+    if (one.gone === 0 && acting.beings.length > acting.by.length && acting.part > 0 && acting.isFirst) {
+      const home = one.x;
+      one.x = (home > 0 ? 1 : -1) * (acting.edge - 60 + i * 130);
+      walks(acting, one, home, 0.9);
       continue;
     }
     const ahead = one.flip ? -1 : 1;
@@ -230,6 +240,7 @@ const taking: Play = acting => {
   const [one] = by;
   if (!one || !thing) return;
   thing.isThere = true;
+  if (isHung(thing.one.name)) return going(acting);
   const own = comes(acting, one, thing);
   if (thing.heldBy !== one.id) {
     reaches(one, gripOf(acting, thing), done(own, 0, 0.4) * (1 - done(own, 0.55, 0.9)));
@@ -302,8 +313,10 @@ const eating: Play = acting => {
   const food = what ?? to[0];
   for (const one of by) {
     if (!one.one.isPerson) {
-      if (food) comes(acting, one, food);
-      one.turn = (one.flip ? -1 : 1) * 8 * Math.max(0, sways(acting, 1.1));
+      const water = acting.beings.find(each => each.one.name === 'puddle');
+      if (food ?? water) comes(acting, one, (food ?? water)!);
+      if (acting.part > 0.2) one.as = { ...one.as, gait: 'graze' };
+      one.turn = 0;
       continue;
     }
     if (food && !isAlive(food) && food.one.high < 0.6 && one === by[0]) [food.isThere, food.heldBy, food.on] = [true, one.id, undefined];
@@ -377,11 +390,59 @@ const appearing = happening((one, { part }) => {
   one.glow = passing(part);
 });
 
+/** In two it goes, with a jolt. */
+const breaking = happening((one, { part }) => {
+  one.heldBy = undefined;
+  one.split = done(part, 0.2, 0.5);
+  one.turn = part < 0.2 ? 6 * Math.sin(part * 90) : 0;
+});
+
+/** Whoever turns out to be in it, or whoever was there and isn't. */
+const revealing: Play = acting => {
+  const { by, to, beat, part } = acting;
+  const [vessel] = to;
+  if (beat.pose === 'gone' || (beat.pose === 'empty' && !by.length)) {
+    if (beat.pose === 'gone' && vessel) vessel.opacity *= 1 - done(part, 0.2, 0.6);
+    return;
+  }
+  if (vessel && beat.pose === 'inside') vessel.open = Math.max(vessel.open, canOpen(vessel.one.name) ? done(part, 0, 0.3) : 0);
+  for (const [i, one] of by.entries()) {
+    one.isThere = true;
+    const own = done(part, 0.25, 0.8);
+    one.opacity = Math.max(own, 0.01);
+    if (!vessel) continue;
+    // Somebody who stands before a painting, and is in it.
+    if (isHung(vessel.one.name) && one.gone + acting.seconds > 0 && one.one.isPerson) {
+      vessel.shows = { id: one.id, part: own };
+      one.opacity = /\b(?:then|now|suddenly|into)\b/.test(beat.told ?? '') ? 1 - own : 1;
+      continue;
+    }
+    one.heldBy = undefined;
+    const most = Math.min((wideOf(vessel) * 0.7) / one.one.wide, (tallOf(vessel) * 0.72) / one.one.tall);
+    one.scale = Math.min(one.scale, Math.max(most, 0.1));
+    one.stance = 'stand';
+    one.on = { at: vessel.id, along: (i - (by.length - 1) / 2) * 0.3, isIn: true };
+  }
+};
+
+const turning: Play = acting => {
+  const things = [...acting.by, ...acting.to].filter(({ one }) => one.thing);
+  if (!things.length) return looking(acting);
+  const words = (acting.beat.told ?? '').toLowerCase().match(/[a-z]+/g) ?? [];
+  for (const one of things) {
+    one.isThere = true;
+    const { name: _, ...as } = qualified(one.one.thing!.name, words).thing;
+    one.other = { as, part: done(acting.part, 0.15, 0.8) };
+    one.glow = 0.5 * passing(acting.part);
+  }
+};
+
 const plays: Partial<Record<Deed, Play>> = {
   stay: looking,
   stand: rising,
   wake: rising,
   go: going,
+  hover: going,
   advance: going,
   approach: going,
   follow: going,
@@ -392,7 +453,9 @@ const plays: Partial<Record<Deed, Play>> = {
   exit: leaving,
   soar: leaving,
   look: looking,
-  turn: looking,
+  turn: turning,
+  reveal: revealing,
+  within: revealing,
   feel: feeling,
   speak: saying,
   howl: saying,
@@ -427,6 +490,10 @@ const plays: Partial<Record<Deed, Play>> = {
   shake: happening((one, acting) => {
     one.turn = 5 * sways(acting, 0.22);
   }),
+  break: breaking,
+  burst: breaking,
+  crumble: breaking,
+  split: breaking,
   grow: happening((one, { part }) => {
     one.scale *= mix(0.35, 1.25, done(part, 0, 0.9));
   }),

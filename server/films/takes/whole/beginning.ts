@@ -4,6 +4,7 @@ import { isBeast } from '../deeds/animals/bodies';
 import type { Scene } from '../stage';
 import type { Act } from '../take';
 import type { Being } from './being';
+import { isHung } from './hung';
 
 /** What acts say of how everybody is before the first of them: who is still to come, and what is in whose hand. */
 
@@ -29,6 +30,8 @@ export function begins({ acts = [], ties = [] }: Pick<Scene, 'acts' | 'ties'>, b
     if (!beat) continue;
     const { by, to, what } = idsOf(act);
     const comes = (id: number) => !known.has(id) && hides(beings[id]!);
+    // Whoever wakes up lies there until then.
+    for (const id of by) if (beat.deed === 'wake' && i === 0 && beings[id]!.one.isPerson) beings[id]!.stance = 'lie';
     const isPullingUp = /^(?:go|approach)$/.test(beat.deed) && i > 0;
     for (const id of by) if (ENTRANCES.test(beat.deed) || (isPullingUp && isVehicle(beings[id]!))) comes(id);
     const things = [...(what === undefined ? [] : [what]), ...to].filter(id => !beings[id]!.one.isPerson);
@@ -52,12 +55,13 @@ export function begins({ acts = [], ties = [] }: Pick<Scene, 'acts' | 'ties'>, b
 
 const hides = (being: Being) => {
   being.isThere = false;
+  being.isComing = true;
   return true;
 };
 
 /** It lies nowhere yet, and is for a hand. */
 const isForHand = ({ one, on, heldBy }: Being) =>
-  heldBy === undefined && !on && !isBeast(one) && one.high < HAND && whereOf(one.name as ThingName) === 'table';
+  heldBy === undefined && !on && !isHung(one.name) && !isBeast(one) && one.high < HAND && whereOf(one.name as ThingName) === 'table';
 
 /** "Two children with flashlights": each has one. */
 function shared(beings: readonly Being[]) {

@@ -19,6 +19,8 @@ export interface Being {
   near: number;
   /** Nobody sees whoever is still to come. */
   isThere: boolean;
+  /** There is room for them until then. */
+  isComing?: boolean;
   /** What carries them, or whose nose, lap or shoulder. */
   on?: Perch;
   /** In whose hand it is. */
@@ -33,6 +35,14 @@ export interface Being {
   /** Light and fire that come from it, from 0 to 1. */
   glow: number;
   flames: number;
+  /** In two, and how far these are apart. */
+  split: number;
+  /** What it turns into, and how far it has: its colour, or what it is made of. */
+  other?: { as: Partial<Thing>; part: number };
+  /** Who is seen in a painting or a mirror. */
+  shows?: { id: number; part: number };
+  /** It belongs to the room, and nobody has named it. */
+  isOfRoom?: boolean;
   /** How far they have gone by now, in units of the stage. */
   gone: number;
   /** Another act draws them just now. */
@@ -58,7 +68,7 @@ export const tallOf = ({ one, scale }: Being) => one.tall * scale;
 export function wideOf({ one, scale, stance }: Being) {
   if (one.mount) {
     const { box, tall } = saddleOf(one.mount);
-    return (box.width * tall) / box.height;
+    return Math.max(300, (box.width * tall) / box.height);
   }
   return one.isPerson && stance === 'lie' ? one.tall * scale : one.wide * scale;
 }

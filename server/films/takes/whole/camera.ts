@@ -34,7 +34,7 @@ export function boxOf(being: Being, { seen, footOf }: Drawn, deed?: Deed): Box {
   if (one.isPerson) {
     const k = one.high * scale;
     if (deed && FACES.test(deed) && stance !== 'lie')
-      return { left: head[0] - 130 * k, right: head[0] + 130 * k, top: head[1] - 110 * k, low: head[1] + 250 * k };
+      return { left: head[0] - 130 * k, right: head[0] + 130 * k, top: head[1] - 105 * k, low: head[1] + 190 * k };
     if (stance === 'lie') return { left: x - 280 * k, right: x + 330 * k, top: y - 150 * k, low: y + 20 };
     return { left: Math.min(x, head[0]) - 110 * k, right: Math.max(x, head[0]) + 110 * k, top: head[1] - 100 * k, low: y };
   }

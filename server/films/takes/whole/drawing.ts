@@ -9,7 +9,7 @@ import { drawnOf } from '../drawn';
 import { held } from '../holding';
 import { windIn } from '../idle';
 import { only } from '../insert';
-import { flame, mix, type Point, place, shine } from '../kit';
+import { disc, fill, flame, mix, type Point, place, shine } from '../kit';
 import { mounted, saddleOf } from '../mounts';
 import { opened } from '../opening';
 import { postures } from '../postures';
@@ -107,7 +107,7 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
     };
     if (stance === 'lie') {
       const k = one.high * scale;
-      return { ...put, x: at[0] - 240 * k, y: at[1] - 44 * k, turn: 88, flip: false };
+      return { ...put, x: at[0] + 240 * k, y: at[1] - 44 * k, turn: -88, flip: false };
     }
     const low =
       stance === 'sit'
@@ -169,7 +169,16 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
       isAloft: being.on !== undefined || turn !== 0 || y < -20,
       as: { ...(gait && { gait }), ...as },
     };
-    const drawn = one.act(put);
+    const plain = one.act(put);
+    const other = being.other && being.other.part > 0 ? being.other : undefined;
+    const drawn = other
+      ? {
+          ...plain,
+          drawing: plain.drawing + turnedInto(being, other, put),
+        }
+      : plain;
+    if (being.shows) return { ...drawn, drawing: drawn.drawing + shownIn(being, [x, y], being.shows) };
+    if (being.split > 0) return { ...drawn, drawing: halved(being, drawn.drawing, [x, y]) };
     if (open <= 0 || !one.thing) return drawn;
     return { ...drawn, drawing: place(opened(one.thing, tallOf(being), open).drawing, { x, y, flip }) };
   }
@@ -189,9 +198,19 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
       return (
         own.drawing +
         (within && within + frontOf(being, own.drawing)) +
+        (being.stance === 'lie' && being.one.isPerson && being.on ? blanketOver(being, footOf(being.id)) : '') +
         (asleep ? place(snores(now, 0, 0), { x: own.head[0] + 20, y: own.head[1] - 40, scale: 0.6 }) : '') +
         (being.flames > 0 ? fireOn(being, footOf(being.id), now) : '')
       );
+    })
+    .join('');
+  const carried = beings
+    .filter(one => one.isThere && one.heldBy !== undefined && !one.isStaged && !beings[one.heldBy]!.one.isPerson)
+    .map(one => {
+      const holder = beings[one.heldBy!]!;
+      const [x, y] = seen(holder.id).head;
+      const size = Math.min(1, (tallOf(holder) * 0.5) / Math.max(one.one.tall, one.one.wide));
+      return one.one.draw({ x: x + (holder.flip ? -1 : 1) * wideOf(holder) * 0.12, y: y + one.one.tall * size * 0.8, scale: size, isAloft: true });
     })
     .join('');
   const glow = shown
@@ -202,7 +221,15 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
       return shine(x, y - tallOf(one) / 2, size * 1.3, '#FFDE96', 0.7 * Math.max(one.glow, one.flames));
     })
     .join('');
-  return { seen, footOf, drawing, glow };
+  return { seen, footOf, drawing: drawing + carried, glow };
+
+  function shownIn(being: Being, [x, y]: Point, { id, part }: NonNullable<Being['shows']>) {
+    const { one } = beings[id]!;
+    const [wide, tall] = [wideOf(being), tallOf(being)];
+    const scale = (tall * 1.25) / one.tall;
+    const drawn = one.draw({ x, y: y + tall * 0.42, scale, isAloft: true, opacity: part });
+    return only(drawn, x - wide * 0.4, y - tall * 0.88, wide * 0.8, tall * 0.76);
+  }
 
   /** Before whoever is in it. */
   function frontOf(being: Being, drawn: string) {
@@ -210,6 +237,40 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
     const rim = y - tallOf(being) * rimOf(being);
     return only(drawn, x - wideOf(being), rim, 2 * wideOf(being), tallOf(being) + 80);
   }
+}
+
+function blanketOver({ one, scale, id }: Being, [x, y]: Point) {
+  const k = one.high * scale;
+  const tone = ['#4A6A9C', '#8A4A5C', '#4E7A5E'][id % 3]!;
+  return fill(
+    `M${x - 40 * k} ${y - 92 * k}Q${x + 120 * k} ${y - 112 * k} ${x + 262 * k} ${y - 70 * k}L${x + 290 * k} ${y + 26}H${x - 70 * k}Z`,
+    tone,
+  );
+}
+
+/** The same in another colour, which comes over it. */
+function turnedInto(being: Being, { as, part }: NonNullable<Being['other']>, put: Put) {
+  if (being.one.name === 'puddle') {
+    const { x = 0, y = 0 } = put;
+    const [half, tone] = [wideOf(being) * 0.47, as.colour ?? '#DDE4EE'];
+    return (
+      disc(x, y - tallOf(being) * 0.5, half * part, tone, tallOf(being) * 0.42 * part) +
+      disc(x - half * 0.2, y - tallOf(being) * 0.6, half * 0.5 * part, '#FFFFFF', tallOf(being) * 0.1, { opacity: 0.7 })
+    );
+  }
+  return being.one.act({ ...put, isAloft: true, as: { ...put.as, ...as }, opacity: part }).drawing;
+}
+
+/** Both halves lean over, each to its side. */
+function halved(being: Being, drawn: string, [x, y]: Point) {
+  const [wide, tall] = [wideOf(being), tallOf(being)];
+  const half = (side: number) =>
+    place(place(only(drawn, side < 0 ? x - wide : x, y - tall * 1.5, wide, tall * 2), { x: -x, y: -y }), {
+      x: x + side * wide * 0.26 * being.split,
+      y,
+      turn: side * 58 * being.split,
+    });
+  return half(-1) + half(1);
 }
 
 /** How far up one looks out of it. */

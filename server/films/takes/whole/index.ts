@@ -1,9 +1,9 @@
+import { isBeast } from '../deeds/animals/bodies';
 import { place } from '../kit';
 import type { Scene, Shown, View } from '../stage';
 import type { Act } from '../take';
 import type { Acting } from './acting';
 import { actFor, fallback } from './acts';
-import { begins } from './beginning';
 import type { Being } from './being';
 import { boxOf, type Frame, viewOf, viewsBetween, withHeads } from './camera';
 import { type Drawn, drawnAll } from './drawing';
@@ -32,7 +32,6 @@ function momentOf(scene: Scene, time: number): Moment {
   const { acts = [] } = scene;
   const beings = laidOut(scene);
   let extra = '';
-  begins(scene, beings);
   const edge = edgeOf(beings);
   for (const act of acts) {
     const part = Math.min(1, (time - act.from) / (act.till - act.from));
@@ -49,18 +48,19 @@ function momentOf(scene: Scene, time: number): Moment {
       what: beat.what === undefined ? undefined : beings[act.ids[beat.what]!],
       ties: act.ties,
       part,
+      isFirst: act === acts[0],
       seconds: Math.max(0, (time - act.from) * scene.seconds),
       edge,
       drawn: () => (drawn ??= drawnAll({ ...scene, time }, beings)),
     };
     for (const one of beings) one.reach = [undefined, undefined];
     const play = actFor(beat.deed);
-    if (!play && isOwn(act, scene)) {
+    if (!play && !acting.by.some(({ one }) => one.mount) && isOwn(act, scene)) {
       const found = staged(act, part, scene, beings)!;
       settle(found.puts, found.x, beings);
       if (KEPT.test(beat.deed)) keeps(acting);
       if (part < 1) {
-        for (const id of act.ids) beings[id]!.isStaged = true;
+        for (const one of of(act.take.cast.map((_, id) => id))) one.isStaged = true;
         extra += place(found.shown.drawing, { x: found.x });
       }
     } else (play ?? fallback)(acting);
@@ -82,6 +82,9 @@ function isOwn(act: Act, scene: Scene) {
   stageable.set(act, known);
   return known;
 }
+
+const nearestTo = ({ x }: Being, all: readonly Being[]) =>
+  all.toSorted((a, b) => Math.abs(a.x - x) - Math.abs(b.x - x)).slice(0, 1);
 
 /** Whoever comes or goes does so through all of the picture. */
 const OUTWARD = /^(?:leave|arrive|exit|enter|soar|go|chase|follow)$/;
@@ -121,9 +124,12 @@ function pathOf(scene: Scene): Frame[] {
       continue;
     }
     const { beings, drawn } = looked(act.from + (act.till - act.from) * 0.8);
-    const ids = [...beat.by, ...(beat.to ?? []), ...(beat.what === undefined ? [] : [beat.what])].map(id => act.ids[id]!);
-    const seen = [...new Set(ids)].map(id => beings[id]!).filter(one => one.isThere);
+    const ids = [...beat.by, ...(beat.to ?? []), ...(beat.what === undefined ? [] : [beat.what])].flatMap(id => act.ids[id] ?? []);
+    const seen = [...new Set(ids)].flatMap(id => beings[id] ?? []).filter(one => one.isThere);
     if (!seen.length) continue;
+    // What happens to a thing is seen with whoever is near it.
+    const alive = ({ one }: Being) => one.isPerson || isBeast(one);
+    if (!seen.some(alive)) seen.push(...nearestTo(seen[0]!, beings.filter(one => one.isThere && alive(one))));
     const people = beings.filter(one => one.isThere && one.one.isPerson && !seen.includes(one));
     const boxes = seen.map(one => boxOf(one, drawn, beat.deed));
     frames.push({ at: act.from, view: withHeads(scene, boxes, people.map(one => boxOf(one, drawn)), whole) });

@@ -6,7 +6,10 @@ import { SEAT } from '../idle';
 import type { Point } from '../kit';
 import type { Player, Scene } from '../stage';
 import type { Tie } from '../take';
+import { begins } from './beginning';
 import { type Being, type Perch, tallOf, wideOf } from './being';
+import { furnish } from './furnish';
+import { isHung } from './hung';
 
 /** Where everybody and everything is when a picture begins: side by side, on what carries them, and behind what hides them. */
 
@@ -17,11 +20,12 @@ const LEAST = 64;
 const GAP = 46;
 
 const sizeOf = (one: Player) => {
+  if (one.name === 'puddle') return 420 / one.wide;
   const most = Math.min(1, TALLEST / one.tall, WIDEST / one.wide);
   return one.isPerson ? most : Math.max(most, LEAST / Math.max(one.tall, one.wide));
 };
 
-const begun = (one: Player, id: number): Being => ({
+export const begun = (one: Player, id: number): Being => ({
   id,
   one,
   x: 0,
@@ -40,6 +44,7 @@ const begun = (one: Player, id: number): Being => ({
   glow: 0,
   flames: 0,
   gone: 0,
+  split: 0,
   isStaged: false,
 });
 
@@ -51,7 +56,8 @@ function perchOf({ how, at, spot }: Tie, beings: readonly Being[], nth: number, 
   return { at, spot, isIn: how === 'in', along: count > 1 ? (nth / (count - 1) - 0.5) * 2 * room : 0 };
 }
 
-export function laidOut({ players, ties = [] }: Pick<Scene, 'players' | 'ties'>): Being[] {
+export function laidOut(scene: Scene): Being[] {
+  const { players, ties = [] } = scene;
   const beings = players.map(begun);
   const carried = ties.filter(({ how }) => how === 'on' || how === 'in');
   for (const tie of carried) {
@@ -62,7 +68,9 @@ export function laidOut({ players, ties = [] }: Pick<Scene, 'players' | 'ties'>)
     being.on = perchOf(tie, beings, same.indexOf(tie), same.length);
     if (being.one.isPerson && SEAT.test(beings[tie.at]!.one.name)) being.stance = 'sit';
   }
-  const isFree = ({ on, heldBy, isThere }: Being) => !on && heldBy === undefined && isThere;
+  begins(scene, beings);
+  furnish(scene, beings);
+  const isFree = ({ on, heldBy, isThere, isComing }: Being) => !on && heldBy === undefined && (isThere || isComing === true);
   // What hangs on a wall or in the sky has no place on the ground.
   const high = beings.filter(one => isFree(one) && upOf(one) > 0);
   for (const one of high) [one.y, one.near] = [-upOf(one), 0.3];
@@ -94,12 +102,13 @@ export function laidOut({ players, ties = [] }: Pick<Scene, 'players' | 'ties'>)
   return beings;
 }
 
-const WALL = /^(?:painting|portrait|picture|clock|wallclock|mirror|window|poster|photo|calendar)$/;
+const FLYING = /^(?:broom|flyingcarpet|eagle|owl|swan|goose|butterfly|bee|dragonfly|airballoon|pegasus|phoenix)$/;
 /** How far above the ground something is by itself. */
 function upOf(being: Being) {
   const { one } = being;
+  if (one.mount) return FLYING.test(one.mount.name) ? 250 + 60 * (being.id % 3) : 0;
   if (one.isPerson || isBeast(one)) return 0;
-  if (WALL.test(one.name) && one.high < 1.2) return 230;
+  if (isHung(one.name) && one.high < 1.2) return 230;
   const where = isDrawn(one.name) ? whereOf(one.name) : 'table';
   return /^(?:heaven|sky)$/.test(where) ? 430 : 0;
 }
@@ -156,5 +165,6 @@ export function spotOn(being: Being, { spot = '', along }: Pick<Perch, 'spot' | 
   }
   if (found) return [x + way * found[2] * (one.isPerson ? tall : wide), y - found[1] * tall];
   if (isAlive) return [x + along * wide, y - tall * (one.isPerson ? 0.5 : 0.86)];
+  if (being.isOfRoom) return [x + along * wide, y - tall];
   return [x + along * wide, y - levelOf(one, scale)];
 }

@@ -21,7 +21,8 @@ function playAt({ take, ids }: Act, time: number, { side, top, lit }: Scene): St
   const noted = new Map(
     scene.players.map((one, i): [Player, Player] => {
       const act: Player['act'] = (put = {}) => {
-        puts.set(ids[i]!, put);
+        // What somebody rides is theirs.
+        if (ids[i]! >= 0) puts.set(ids[i]!, put);
         return one.act(put);
       };
       return [one, { ...one, act, draw: put => act(put).drawing }];

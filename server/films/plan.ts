@@ -107,6 +107,13 @@ export function deedsIn(film: DrawnPlan) {
 const isElsewhere = (order: Parameters<typeof drawnPlan>[0]) =>
   drawnPlan(order).shots.some(({ take }) => take.where.isNamed);
 
+/** Whoever moves needs the whole picture. */
+const seatedBefore = ({ camera, stirs, ...moves }: Moves): Moves => ({
+  ...moves,
+  camera: camera === 'drift' ? 'still' : camera,
+  stirs: stirs.filter(one => one === 'fire' || one === 'breath'),
+});
+
 export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before, sitters, ...order }: Order): Plan {
   const wish = inEnglish(prompt);
   const { told, title } = titleIn(wish);
@@ -119,7 +126,14 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
   const hasFirst = order.hasFirst || isOfReference;
   const mimes = hasFirst && !hasLast ? mimesIn(told, { isLoop, deeds: deeds.map(one => one.told) }) : undefined;
   const isPlayed =
-    hasFirst && !hasLast && order.isPortrait && (isLoop || isPlayable(deeds.map(one => one.told)));
+    hasFirst &&
+    !hasLast &&
+    order.isPortrait &&
+    (isLoop ||
+      isPlayable(
+        told,
+        deeds.map(one => one.told),
+      ));
   const played = isPlayed ? playedIn(told, { seconds, rate: FRAMES_A_SECOND, isLoop }) : undefined;
   const isActed = !played && !mimes?.length && deeds.some(one => !one.isResting);
   return {
@@ -130,7 +144,7 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
     mimes,
     played,
     areLampsOut: hasFirst && !hasLast && !isLoop && GOES_OUT.test(wish),
-    moves: movesIn(told, isCameraFixed),
+    moves: played ? seatedBefore(movesIn(told, isCameraFixed)) : movesIn(told, isCameraFixed),
     title,
   };
 }

@@ -53,6 +53,9 @@ export function between(from: Moved, to: Moved, part: number): Moved {
       size: mix(own.size ?? 1, next.size ?? 1, part),
       opacity: mix(own.opacity ?? 1, next.opacity ?? 1, part),
       narrow: mix(own.narrow ?? 1, next.narrow ?? 1, part),
+      tall: mix(own.tall ?? 1, next.tall ?? 1, part),
+      glow: mix(own.glow ?? 0, next.glow ?? 0, part),
+      atMouth: mix(own.atMouth ?? 0, next.atMouth ?? 0, part),
     };
   }
   if (to.act || to.reach !== undefined) {

@@ -1,6 +1,6 @@
 import type { Moved } from '../../../assets/src/world/posters/moved';
 import { kindsOf } from '../../language/ancestry';
-import { quotationsIn, withoutSpeech } from '../../language/quotes';
+import { withoutSpeech } from '../../language/quotes';
 import { eased, within } from '../easing';
 import { between, type Course, held } from './bearing';
 import { belongingIn } from './belongings';
@@ -13,14 +13,16 @@ import { doings } from './doings';
 
 /** Before and after it they are as they sat. */
 const [FIRST, LAST, CLOSING] = [0.07, 0.97, 0.82];
-const BLINKS = [0.04, 0.46, 0.9];
+const BLINKS = [0.3, 0.66];
 const BLINK_S = 0.16;
 
 const PERSON =
   /^(?:s?he|they|it|you|i|we|her|him|everyone|somebody|someone|(?:the|this|my|our|an?) (?:[\w-]+ ){0,2}?(?:wo)?m[ae]n|girl|boy)\b/i;
-const OF_THING = /^(?:the|his|her|their|its|that|this) ([\w' -]{2,60}?) (?:\w+ly )?(?:\w+s|go|fly|fall|swim|sail|move|float|drift|start)\b/i;
+const OF_THING =
+  /^(?:the|his|her|their|its|that|this) ([\w' -]{2,60}?) (?:\w+ly )?(?:\w+s|go|fly|fall|swim|sail|move|float|drift|start)\b/i;
 const ATOP = /\b(?:on|from|off|above|over) (?:his|her|their|its|the|top)(?: of)?(?: \w+)? (?:head|hair|hat)\b/i;
-const BODILY = /^(?:eyes?|hair|head|face|mouth|lips?|hands?|arms?|smile|ears?|nose|beard|tears?|fingers?|brows?|cheeks?)$/i;
+const BODILY =
+  /^(?:eyes?|hair|head|face|mouth|lips?|hands?|arms?|smile|ears?|nose|beard|tears?|fingers?|brows?|cheeks?)$/i;
 /** "The flame goes out", or somebody sees to it. */
 const PUT_OUT =
   /\b(?:blow|puff|put|snuff)\w* (?:it |the (?:\w+ )?\w+ )?out\b|\bextinguish|\b(?:candle|flame|light|lamp|lantern)\b[^.,;]{0,16}\b(?:goes|went|go|blown) out\b|\bblows? out\b/i;
@@ -28,7 +30,11 @@ const PUT_OUT =
 /** The thing that a clause is about, if it is about one. */
 function thingIn(clause: string) {
   const [, named = ''] = (!PERSON.test(clause) && OF_THING.exec(clause)) || [];
-  const noun = named.split(/ (?:on|in|at|of|above|behind|over|near|from|with) /)[0]!.trim().split(' ').at(-1)!;
+  const noun = named
+    .split(/ (?:on|in|at|of|above|behind|over|near|from|with) /)[0]!
+    .trim()
+    .split(' ')
+    .at(-1)!;
   return noun && !BODILY.test(noun) && !kindsOf(noun).includes('person') ? noun : undefined;
 }
 
@@ -39,14 +45,20 @@ function courseOf(clause: string): Course | undefined {
   return isOut && does ? { ...does, leaves: { isOut } } : does;
 }
 
+/** Whatever is said is only said. */
 const clausesIn = (told: string) =>
-  (quotationsIn(told).length ? [told] : withoutSpeech(told, ' ').split(/[.;:!?,]|\b(?:and|then|while|as|before|until)\b/i))
+  withoutSpeech(told, ' speaks, ')
+    .split(/[.;:!?,]|\b(?:and|then|while|as|before|until)\b/i)
     .map(clause => clause.trim().replace(/^(?:just|slowly|suddenly|now|also|finally) /i, ''))
     .filter(clause => /\p{L}{2}/u.test(clause));
 
-/** Whether all that happens there can be seen in the portrait itself. */
-export const isPlayable = (deeds: readonly string[]) =>
-  deeds.every(told => clausesIn(told).some(clause => courseOf(clause)));
+/** Whether all that happens there can be seen in the portrait itself: `deeds` are parts of what is told. */
+export function isPlayable(told: string, deeds: readonly string[]) {
+  const played = clausesIn(told).filter(clause => courseOf(clause));
+  return deeds.every(
+    deed => played.some(clause => clause.includes(deed)) || clausesIn(deed).some(clause => courseOf(clause)),
+  );
+}
 
 interface Film {
   seconds: number;
@@ -76,4 +88,3 @@ export function playedIn(told: string, { seconds, rate, isLoop }: Film): Moved[]
 /** Nobody sees less than that, and what is the same is drawn once. */
 const rounded = (moved: Moved): Moved =>
   JSON.parse(JSON.stringify(moved, (_, value) => (typeof value === 'number' ? Math.round(value * 100) / 100 : value)));
-

@@ -11,8 +11,13 @@ export interface Shift {
   turn?: number;
   size?: number;
   opacity?: number;
-  /** Beating like wings: how much narrower it is just now. */
+  /** Beating like wings: how wide and how high it is just now. */
   narrow?: number;
+  tall?: number;
+  /** How strongly it shines. */
+  glow?: number;
+  /** How far it is on its way to their mouth. */
+  atMouth?: number;
 }
 
 /** How somebody is at a moment of a film, beside how they sat for their portrait: to the right and clockwise as one sees them. */
@@ -58,11 +63,16 @@ export function movedFace(face: Face, { feel, mien, isBare, isUnglazed }: Moved)
 /** Nobody's head turns farther without being seen from the side. */
 const MOST_TURNED = 34;
 
+/** Where the wrist is in what hands do so low, and where eyes are, in the measure of a head; and what is surely seen of a picture. */
+const LOW: Partial<Record<ActName, number>> = { heart: 1350, lapel: 1360, palm: 1340, thumb: 1310, fist: 1150 };
+const [EYES, FOOT] = [430, 1420];
+
 export function movedPoster(poster: Poster, moved: Moved): Poster {
   const { at, lean = 0, isLeft, look = {}, thing, acts } = poster;
   const { tilt = 0, turn = 0, gaze, across = 0, up = 0, near = 1, act, reach = 1, sway = 0 } = moved;
   const side = isLeft ? -1 : 1;
-  const { x = 0, y = 0, turn: turned = 0, size = 1 } = moved.thing ?? {};
+  const { x = 0, y = 0, turn: turned = 0, size = 1, atMouth = 0 } = moved.thing ?? {};
+  const [dx, dy] = thing ? [at[0] + 90 - thing[0], at[1] + 390 * at[2] - thing[1]] : [0, 0];
   const own = look.turn ?? 0;
   return {
     ...poster,
@@ -74,8 +84,15 @@ export function movedPoster(poster: Poster, moved: Moved): Poster {
       ...(turn && Math.abs(own) < 60 && { turn: Math.max(-MOST_TURNED, Math.min(MOST_TURNED, own + side * turn)) }),
       ...(gaze && { gaze: [side * gaze[0], gaze[1]] as const }),
     },
-    thing: thing && [thing[0] + side * x, thing[1] + y, thing[2] * size, (thing[3] ?? 0) + side * turned],
+    thing: thing && [
+      thing[0] + side * x + dx * atMouth,
+      thing[1] + y + dy * atMouth,
+      thing[2] * size,
+      (thing[3] ?? 0) + side * turned,
+    ],
     acts: act ? [undefined, act] : acts,
+    // What is done before the chest is done higher where one doesn't see so far down.
+    lift: act ? Math.max(0, (LOW[act] ?? 0) - EYES - (FOOT - at[1]) / at[2]) : 0,
     reach,
     sway: side * sway,
   };
@@ -84,10 +101,13 @@ export function movedPoster(poster: Poster, moved: Moved): Poster {
 /** A drawing as it is moved, around a point of its own measure, in which the picture is `unit` times as wide as in thousandths. */
 export function shifted(drawing: string | undefined, shift: Shift | undefined, [px, py] = [0, 0], unit = 1) {
   if (!drawing || !shift) return drawing;
-  const { x = 0, y = 0, turn = 0, size = 1, opacity = 1, narrow = 1 } = shift;
+  const { x = 0, y = 0, turn = 0, size = 1, opacity = 1, narrow = 1, tall = 1, glow = 0 } = shift;
   if (opacity < 0.01) return undefined;
-  const at = `translate(${x * unit + px} ${y * unit + py}) rotate(${turn}) scale(${size * narrow} ${size}) translate(${-px} ${-py})`;
-  return `<g transform="${at}" opacity="${opacity}">${drawing}</g>`;
+  const shine = [116, 88, 60].map(
+    r => `<circle cx="${px}" cy="${py}" r="${r * unit * (0.7 + 0.5 * glow)}" fill="#FFE79A" opacity="${0.34 * glow}"/>`,
+  );
+  const at = `translate(${x * unit + px} ${y * unit + py}) rotate(${turn}) scale(${size * narrow} ${size * tall}) translate(${-px} ${-py})`;
+  return `<g transform="${at}" opacity="${opacity}">${glow ? shine.join('') : ''}${drawing}</g>`;
 }
 
 /** Without its flame. */

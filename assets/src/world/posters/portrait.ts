@@ -47,8 +47,13 @@ export function seat(canvas: Canvas, name: SitterName, given: Face, moved: Moved
   const { atop, grasps: [own] = [] } = name === person ? (keepsakes[person] ?? {}) : {};
   const painted = (drawing?: string) => drawing && repainted(drawing, person, face.colour);
   const things = {
-    own: shifted(painted(moved.isOut ? doused(own?.drawing) : own?.drawing), moved.thing && { opacity: moved.thing.opacity, narrow: moved.thing.narrow }),
-    atop: moved.isBare ? undefined : shifted(painted(atop) ?? hatOf(name, face), moved.atop, [0, 0], PER_HEAD / cut.at[2]),
+    own: shifted(
+      painted(moved.isOut ? doused(own?.drawing) : own?.drawing),
+      moved.thing && { ...moved.thing, x: 0, y: 0, turn: 0, size: 1 },
+    ),
+    atop: moved.isBare
+      ? undefined
+      : shifted(painted(atop) ?? hatOf(name, face), moved.atop, [0, 0], PER_HEAD / cut.at[2]),
   };
   const mask = seatAs(canvas, face, cut, things);
   const memento = shifted(painted(mementoOf(name)), moved.thing, MEMENTO);

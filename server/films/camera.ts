@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import { limitsOf } from '@/helpers/media/filmRules';
 import { dimsForResolution } from '@/helpers/story/videoPrices';
+import type { Moved } from '../../assets/src/world/posters/moved';
 import type { Server, SignedIn } from '../kit/area';
 import type { Pace } from '../kit/pace';
 import { createStudio } from '../kit/thread';
@@ -135,8 +136,9 @@ async function fromPictures(
     hasOneReference: references.length === 1,
     before: introduced(shown),
     sitters: shown.flatMap(one => one?.people ?? []),
+    isPortrait: shown.length === 1 && shown[0]?.isPortrait,
   });
-  const { isLoop, isOfReference, shots, acted, mimes, moves, ...look } = plan;
+  const { isLoop, isOfReference, shots, acted, mimes, played, moves, ...look } = plan;
   const firstFrame = isOfReference ? references[0] : wish.firstFrame;
   const fileOf = async (ref: string) => (await fileIn(files, ref)).file;
   const plain = { ...moves, isCut: false };
@@ -166,9 +168,22 @@ async function fromPictures(
     const last = { ...plain, file: await fileOf(lastFrame) };
     return { ...reel, steps: shots, shots: [...first, last] };
   }
+  const moments = played && (await momentsIn(artist, firstFrame!, await fileOf(firstFrame!), played));
+  if (moments) return { ...reel, steps: shots, shots: [{ ...first[0]!, moments }] };
   const faces = mimes && (await facesIn(artist, firstFrame!, withBlinks(mimes, seconds)));
   const changed = isLoop || mimes?.length ? [] : await changedIn(artist, files, firstFrame!, shots);
   return { ...reel, steps: shots, shots: [{ ...first[0]!, faces }, ...changed.map(file => ({ ...plain, file }))] };
+}
+
+/** A portrait as it is in each frame; whatever is the same is drawn once. */
+async function momentsIn(artist: Tools['artist'], picture: string, file: string, played: readonly Moved[]) {
+  const keys = played.map(moved => JSON.stringify(moved));
+  const all = [...new Set(keys)];
+  const files = await Promise.all(
+    all.map(key => (key === '{}' ? file : artist.moved({ picture, moved: JSON.parse(key) }))),
+  );
+  const drawn = files.flatMap(one => one ?? []);
+  return drawn.length === all.length ? { files: drawn, at: keys.map(key => all.indexOf(key)) } : undefined;
 }
 
 /** What changes in a picture changes there; a photograph stays as it is, and only moves. */

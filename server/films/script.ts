@@ -23,8 +23,6 @@ export interface Role {
   noun: string;
   /** "person", or what the drawing is called. */
   name: string;
-  /** "Malgrath", where nothing else is told of how they look. */
-  called?: string;
   she?: boolean;
   /** In grown people. */
   wide: number;

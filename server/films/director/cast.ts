@@ -149,12 +149,6 @@ function somebody(part: Part, text: string, film: number): Cast {
 const BESIDE = / (?:with|in|on|wearing|holding|carrying|who|that|at|and) .*$/;
 const LOOKED = /^(?:old|elderly|young|victorian|medieval|rich|poor|tired|happy|sad|wet|royal|roman)$/i;
 
-/** Whoever is described looks like that, and not like others of that name. */
-const TITLES =
-  /^(?:person|character|hero|heroine|lord|lady|prince|princess|king|queen|captain|agent|doctor|detective|man|woman)$/;
-const calledIn = ({ called, noun, qualities, count }: Named) =>
-  called && count === 1 && !qualities.length && TITLES.test(noun) ? called : undefined;
-
 /** By what they are called, if nobody says it. */
 const sheOf = ({ sex, called = '' }: Named) => {
   const first = called.split(' ')[0]!.toLowerCase();
@@ -205,11 +199,7 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
     );
   if (isPerson && !FIGURE.test(rolesFor({ told, noun }, 1, film)?.[0]?.name ?? ''))
     return times(many, nth =>
-      somebody(
-        { told, noun, nth: nthOf(nth), isCrowd, isAsleep, she: sheOf(named), called: calledIn(named) },
-        text,
-        film,
-      ),
+      somebody({ told, noun, nth: nthOf(nth), isCrowd, isAsleep, she: sheOf(named) }, text, film),
     );
   const found = writtenFor(named.told, says) ?? thingFor(name, qualities) ?? thingFor(noun, qualities);
   if (!found) return undefined;

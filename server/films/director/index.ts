@@ -6,11 +6,10 @@ import type { Film } from './film';
 import { accountOf } from './judging/account';
 import { offerFor, refusalOf, shortly } from './judging/telling';
 import { type Verdict, verdictOn } from './judging/verdict';
-import { withAll } from './kept';
 import { asDrawn } from './kinds';
 import { momentsOf } from './moments';
 import { withDeeds } from './nominal';
-import { shotsOf } from './shots';
+import { picturesOf } from './shots';
 import { placed, takeOf } from './takes';
 import { type Place, wheresIn } from './where';
 import { worded } from './wording';
@@ -31,14 +30,13 @@ export function directed(wish: string, seconds = 5, { before = '' }: Known = {})
   const { told, look, undone } = worded(wish);
   const { text, read } = before ? continued(before, told) : { text: told, read: toldIn(told) };
   const { main, lost, lacks, takes } = filmed(read, text, seconds);
-  const refusal =
-    lost === undefined
-      ? undefined
-      : refusalOf(
-          lost,
-          offerFor(text, main, one => filmed(toldIn(one), one, seconds)),
-        );
-  return { takes, lacks: [...lacks.map(shortly), ...undone], ...(refusal && { refusal }), look };
+  const offer = lost === undefined ? undefined : offerFor(text, main, one => filmed(toldIn(one), one, seconds));
+  return {
+    takes,
+    lacks: [...lacks.map(shortly), ...undone],
+    ...(lost !== undefined && { refusal: refusalOf(lost, offer) }),
+    look,
+  };
 }
 
 /** Both are read as one, and only what is told in the second happens. */
@@ -53,18 +51,13 @@ function filmed(read: Told, text: string, seconds: number): Judged {
   const told = asDrawn(withDeeds(read));
   const wheres = wheresIn(told, text);
   const company = companyOf(told, text, hashOf(text) % 997);
-  const played = withMeant(momentsOf(told, text, company, wheres), company);
-  const moments = withAll(played, told, company, wheres);
-  const shots = shotsOf(moments, company, seconds);
+  const moments = withMeant(momentsOf(told, text, company, wheres), company);
+  const takes = picturesOf(moments, told, company, seconds);
   // Where nothing happens, one looks at the place and at whoever is there.
-  const filmed = shots.length
-    ? shots.map(shot => ({ shot, take: takeOf(shot, company, moments) }))
-    : [{ take: thereIn(company, wheres.main, text) }];
-  const seen = filmed.map(({ take }) => take);
+  const seen = takes.length ? takes : [thereIn(company, wheres.main, text)];
   const { isNamed, hour, weather } = wheres.main;
   const isNothing = !moments.length && !company.cast.length && !isNamed && !hour && !weather;
-  const account = accountOf(told, company, filmed);
-  const verdict = verdictOn(told, account);
+  const verdict = verdictOn(told, accountOf(told, company, moments, seen));
   return { takes: seen, ...verdict, ...(isNothing && { lost: text }) };
 }
 
@@ -72,5 +65,5 @@ function filmed(read: Told, text: string, seconds: number): Judged {
 function thereIn(company: Company, where: Place, told: string) {
   const by = company.cast.flatMap(({ part }, id) => (part.isHidden || part.heldBy !== undefined ? [] : id)).slice(0, 5);
   if (!by.length) return { ...placed(where), cast: company.cast, before: [], after: [] };
-  return takeOf({ doing: { deed: 'stay', by, told }, where, weight: 1, poise: new Map() }, company, []);
+  return takeOf({ doing: { deed: 'stay', by, told }, where, weight: 1, poise: new Map() }, company, []).take;
 }

@@ -5,7 +5,6 @@ import { inEnglish } from '../abroad';
 import { withMedium } from '../medium';
 import { withMood } from '../mood';
 import { spelled } from '../spelled';
-import { withStoryfolk } from '../storyfolk';
 import { titleIn } from '../titles';
 import { withoutAsides } from './asides';
 import { withoutCrew } from './crew';
@@ -154,7 +153,7 @@ const LONGEST = 1200;
 export function worded(wish: string): Worded {
   const { told: untitled, title } = titleIn(wish.slice(0, LONGEST).replace(/\s+/g, ' ').trim());
   const { told: made, medium } = withMedium(inEnglish(asHeaded(untitled)));
-  const { told: plain, said } = withoutCrew(withoutAsides(withStoryfolk(inEveryday(made))));
+  const { told: plain, said } = withoutCrew(withoutAsides(inEveryday(made)));
   let told = plain;
   for (const [pattern, instead] of WORDS) {
     const left = told.replace(pattern, (_: string, ...found: unknown[]) => filledWith(instead, found)).trim();

@@ -1,21 +1,14 @@
 import type { Event, Named, Told } from '../../../language/grammar/told';
+import type { Beat } from '../../script';
 import type { Cast, Take } from '../../takes/take';
 import type { Company } from '../cast';
 import { doneIn } from '../deeds';
 import { plainer } from '../instead';
-import { filled } from '../moments';
-import type { Shot } from '../shots';
+import { filled, type Moment } from '../moments';
 import { isContrary, isPlainly } from './plainly';
 import { Witness } from './witness';
 
-/** What of a wish its takes really show. */
-
-export interface Filmed {
-  /** Nothing where one only looks at who is there. */
-  shot?: Shot;
-  take: Take;
-}
-
+/** What of a wish its pictures really show. */
 export interface Account {
   /** What happens, and whether one sees it. Whatever shows nothing ("it is quiet") isn't there. */
   events: readonly { event: Event; isShown: boolean; unseen: readonly Named[] }[];
@@ -26,37 +19,46 @@ export interface Account {
 /** Who and what can be seen at all, and isn't where everybody is anyway. */
 const SEEN = /^(?:person|animal|thing)$/;
 
-export function accountOf(told: Told, company: Company, filmed: readonly Filmed[]): Account {
+export function accountOf(
+  told: Told,
+  company: Company,
+  moments: readonly Moment[],
+  pictures: readonly Take[],
+): Account {
   const { members, cast } = company;
-  const witnesses = new Map(filmed.map(({ take }) => [take, new Witness(take)]));
+  const witnesses = pictures.map(take => new Witness(take));
   const known = new Map<string, boolean>();
-  const sees = (take: Take, ids: readonly number[]) => {
-    const key = `${filmed.findIndex(one => one.take === take)} ${ids.join()}`;
-    const at = ids.map(id => placeIn(take, cast[id]!)).filter(found => found >= 0);
-    const isThere = known.get(key) ?? witnesses.get(take)!.sees(at);
+  const sees = (i: number, ids: readonly number[]) => {
+    const key = `${i} ${ids.join()}`;
+    const at = ids.map(id => placeIn(pictures[i]!, cast[id]!)).filter(found => found >= 0);
+    const isThere = known.get(key) ?? witnesses[i]!.sees(at);
     known.set(key, isThere);
     return isThere;
   };
+  const mounts = new Set(moments.map(({ doing }) => doing.mount));
   /** What somebody wears or rides is drawn with them. */
-  const isSeen = ({ id }: Named, takes: readonly Take[]) => {
+  const isSeen = ({ id }: Named, those: readonly number[]) => {
     const { ids } = members[id]!;
-    return (
-      ids.some(one => cast[one]!.part.isHidden) ||
-      filmed.some(({ shot, take }) => takes.includes(take) && ids.includes(shot?.doing.mount ?? -1)) ||
-      takes.some(take => sees(take, ids))
-    );
+    return ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) || those.some(i => sees(i, ids));
   };
   const isVisible = (one: Named) => SEEN.test(one.kind) && !members[one.id]!.isBorrowed;
+  const isPlayed = (event: Event, i: number) => {
+    const { acts, beat } = pictures[i]!;
+    const witness = witnesses[i]!;
+    const own = moments.filter(one => one.event === event);
+    const isDone = (done: Beat | undefined) =>
+      done !== undefined &&
+      own.some(({ doing }) => doing.told === done.told && isTrue(event, doing.deed, done, witness));
+    return acts ? acts.some(act => isDone(act.take.beat) && witness.shows(act)) : isDone(beat);
+  };
 
+  const all = pictures.map((_, i) => i);
   const events = told.events.flatMap(event => {
     if (event.isNot || doneIn(filled(event, company))?.length === 0) return [];
-    const own = filmed.filter(({ shot, take }) => shot?.event === event && take.beat);
-    const isShown = own.some(({ shot, take }) => isDone(event, shot!, take, witnesses.get(take)!));
+    const those = all.filter(i => isPlayed(event, i));
     const named = [...event.by, ...event.what, ...event.to].map(id => told.named[id]!).filter(isVisible);
-    const takes = own.map(({ take }) => take);
-    return { event, isShown, unseen: named.filter(one => !isSeen(one, takes)) };
+    return { event, isShown: those.length > 0, unseen: named.filter(one => !isSeen(one, those.length ? those : all)) };
   });
-  const all = filmed.map(({ take }) => take);
   return { events, missing: told.named.filter(one => isVisible(one) && !isSeen(one, all)) };
 }
 
@@ -64,9 +66,8 @@ const placeIn = ({ cast }: Take, { told, part }: Cast) =>
   cast.findIndex(one => one.told === told && one.part.nth === part.nth);
 
 /** "Watches searchlights sweep over the sky": whoever watches is seen, and what they watch. */
-function isDone({ verb, through }: Event, { doing }: Shot, { beat }: Take, witness: Witness): boolean {
-  const { deed } = beat!;
-  if (deed !== doing.deed && (!plainer(doing.deed).includes(deed) || isContrary(doing.deed, deed))) return false;
-  const isPlain = [verb, through?.verb].some(one => one !== undefined && isPlainly(one, beat!) !== false);
-  return isPlain || witness.needs(verb);
+function isTrue({ verb, through }: Event, wanted: Beat['deed'], beat: Beat, witness: Witness): boolean {
+  const { deed } = beat;
+  if (deed !== wanted && (!plainer(wanted).includes(deed) || isContrary(wanted, deed))) return false;
+  return [verb, through?.verb].some(one => one !== undefined && isPlainly(one, beat) !== false) || witness.needs(verb);
 }

@@ -29,8 +29,8 @@ interface Known {
 export function directed(wish: string, seconds = 5, { before = '' }: Known = {}): Film {
   const { told, look, undone } = worded(wish);
   const { text, read } = before ? continued(before, told) : { text: told, read: toldIn(told) };
-  const { main, lost, lacks, takes } = filmed(read, text, seconds);
-  const offer = lost === undefined ? undefined : offerFor(text, main, one => filmed(toldIn(one), one, seconds));
+  const { lost, lacks, takes, ...about } = filmed(read, text, seconds);
+  const offer = lost === undefined ? undefined : offerFor(text, about, one => filmed(toldIn(one), one, seconds));
   return {
     takes,
     lacks: [...lacks.map(shortly), ...undone],

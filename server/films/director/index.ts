@@ -16,12 +16,14 @@ export type { Film } from './film';
 interface Known {
   /** A sentence about a picture that somebody has given: whoever is told of there is known, and does nothing of it here. */
   before?: string;
+  /** Whose look is known. */
+  names?: readonly string[];
 }
 
 /** What a film shows of a wish, take by take. */
-export function directed(wish: string, seconds = 5, { before = '' }: Known = {}): Film {
+export function directed(wish: string, seconds = 5, { before = '', names }: Known = {}): Film {
   const { told, look, undone } = worded(wish);
-  const { text, read } = before ? continued(before, told) : { text: told, read: toldIn(told) };
+  const { text, read } = before ? continued(before, told) : { text: told, read: toldIn(told, names) };
   const film = filmed(read, text, seconds, look);
   return { ...film, lacks: [...film.lacks, ...undone] };
 }
@@ -46,7 +48,8 @@ export function filmed(read: Told, text: string, seconds = 5, look: Look = {}): 
   const isNothing = !moments.length && !company.cast.length && !isNamed && !hour && !weather;
   // Nobody pays for a film in which nobody is, and nothing happens.
   const isEmpty = seen.every(({ cast }) => !cast.length);
-  const isLost = isEmpty && told.events.length > 0 && lostIn(told.events, moments, playedIn(seen)).length === told.events.length;
+  const isLost =
+    isEmpty && told.events.length > 0 && lostIn(told.events, moments, playedIn(seen)).length === told.events.length;
   return {
     takes: seen,
     lacks: lacksOf(told, company, moments, seen),

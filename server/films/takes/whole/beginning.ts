@@ -61,13 +61,20 @@ const hides = (being: Being) => {
 
 /** It lies nowhere yet, and is for a hand. */
 const isForHand = ({ one, on, heldBy }: Being) =>
-  heldBy === undefined && !on && !isHung(one.name) && !isBeast(one) && one.high < HAND && whereOf(one.name as ThingName) === 'table';
+  heldBy === undefined &&
+  !on &&
+  !isHung(one.name) &&
+  !isBeast(one) &&
+  one.high < HAND &&
+  whereOf(one.name as ThingName) === 'table';
 
 /** "Two children with flashlights": each has one. */
 function shared(beings: readonly Being[]) {
   const people = beings.filter(({ one }) => one.isPerson);
   for (const held of beings.filter(one => one.heldBy !== undefined)) {
-    const alike = beings.filter(one => one !== held && one.one.noun === held.one.noun && one.heldBy === undefined && !one.on);
+    const alike = beings.filter(
+      one => one !== held && one.one.noun === held.one.noun && one.heldBy === undefined && !one.on,
+    );
     const free = people.filter(({ id }) => !beings.some(({ heldBy }) => heldBy === id));
     for (const [i, one] of alike.entries()) {
       const whose = free[i];

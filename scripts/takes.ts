@@ -1,6 +1,6 @@
 // Draws what a film shows: four moments of each of its takes, a row for each, and says how the wish was understood.
 //   npx tsx scripts/takes.ts SHEET.jpg "A wish" [SHAPE: 16:9, 1:1, 9:16]
-//   npx tsx scripts/takes.ts SHEET.jpg --read WISHES.txt [FROM TO]   (a wish a line and a row, two moments of each take)
+//   npx tsx scripts/takes.ts SHEET.jpg --read WISHES.txt [FROM TO]   (a wish a line and a row, six moments of each film)
 //   npx tsx scripts/takes.ts --read WISHES.txt [FROM TO]             (only what is understood)
 
 import { readFileSync } from 'node:fs';
@@ -67,8 +67,8 @@ async function drawOne(sheet: string, wish: string, shape = '16:9') {
   await save(sheet, tiles, 4 * (width + 4), takes.length * (height + 4));
 }
 
-/** So many takes fit into a row. */
-const MOST = 4;
+/** So many moments fit into a row. */
+const MOST = 6;
 async function drawMany(sheet: string | undefined, wishes: readonly string[], from: number) {
   const [width, height] = [288, 162];
   const tiles: Tile[] = [];
@@ -77,12 +77,14 @@ async function drawMany(sheet: string | undefined, wishes: readonly string[], fr
     const takes = understood(wish);
     if (!sheet) continue;
     const top = row * (height + 22);
-    tiles.push({ input: labelled(`${from + row}. ${wish}`, 2 * MOST * (width + 3)), left: 0, top });
+    tiles.push({ input: labelled(`${from + row}. ${wish}`, MOST * (width + 3)), left: 0, top });
+    const each = Math.max(1, Math.floor(MOST / takes.length));
+    const moments = Array.from({ length: each }, (_, i) => (i + 0.5) / each);
     for (const [i, take] of takes.slice(0, MOST).entries())
-      for (const [j, input] of (await momentsOf(take, [0.3, 0.85], SECONDS / takes.length, width, height)).entries())
-        tiles.push({ input, left: (2 * i + j) * (width + 3), top: top + 18 });
+      for (const [j, input] of (await momentsOf(take, moments, SECONDS / takes.length, width, height)).entries())
+        tiles.push({ input, left: (each * i + j) * (width + 3), top: top + 18 });
   }
-  if (sheet) await save(sheet, tiles, 2 * MOST * (width + 3), wishes.length * (height + 22));
+  if (sheet) await save(sheet, tiles, MOST * (width + 3), wishes.length * (height + 22));
 }
 
 const given = process.argv.slice(2);

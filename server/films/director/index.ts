@@ -2,12 +2,11 @@ import { hashOf } from '../../drawing/reading';
 import { type Told, toldIn } from '../../language/grammar';
 import { type Company, companyOf, withMeant } from './cast';
 import type { Film, Look } from './film';
-import { withAll } from './kept';
 import { asDrawn } from './kinds';
-import { lacksOf, lostIn } from './lacks';
+import { lacksOf, lostIn, playedIn } from './lacks';
 import { momentsOf } from './moments';
 import { withDeeds } from './nominal';
-import { shotsOf } from './shots';
+import { picturesOf } from './shots';
 import { placed, takeOf } from './takes';
 import { type Place, wheresIn } from './where';
 import { worded } from './wording';
@@ -39,16 +38,15 @@ export function filmed(read: Told, text: string, seconds = 5, look: Look = {}): 
   const told = asDrawn(withDeeds(read));
   const wheres = wheresIn(told, text);
   const company = companyOf(told, text, hashOf(text) % 997);
-  const played = withMeant(momentsOf(told, text, company, wheres), company);
-  const moments = withAll(played, told, company, wheres);
-  const takes = shotsOf(moments, company, seconds).map(shot => takeOf(shot, company, moments));
+  const moments = withMeant(momentsOf(told, text, company, wheres), company);
+  const takes = picturesOf(moments, told, company, seconds);
   // Where nothing happens, one looks at the place and at whoever is there.
   const seen = takes.length ? takes : [thereIn(company, wheres.main, text)];
   const { isNamed, hour, weather } = wheres.main;
   const isNothing = !moments.length && !company.cast.length && !isNamed && !hour && !weather;
   // Nobody pays for a film in which nobody is, and nothing happens.
   const isEmpty = seen.every(({ cast }) => !cast.length);
-  const isLost = isEmpty && told.events.length > 0 && lostIn(told.events, moments, seen).length === told.events.length;
+  const isLost = isEmpty && told.events.length > 0 && lostIn(told.events, moments, playedIn(seen)).length === told.events.length;
   return {
     takes: seen,
     lacks: lacksOf(told, company, moments, seen),
@@ -61,7 +59,7 @@ export function filmed(read: Told, text: string, seconds = 5, look: Look = {}): 
 function thereIn(company: Company, where: Place, told: string) {
   const by = company.cast.flatMap(({ part }, id) => (part.isHidden || part.heldBy !== undefined ? [] : id)).slice(0, 5);
   if (!by.length) return { ...placed(where), cast: company.cast, before: [], after: [] };
-  return takeOf({ doing: { deed: 'stay', by, told }, where, weight: 1, poise: new Map() }, company, []);
+  return takeOf({ doing: { deed: 'stay', by, told }, where, weight: 1, poise: new Map() }, company, []).take;
 }
 
 const refusalOf = (text: string) =>

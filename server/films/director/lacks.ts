@@ -19,11 +19,16 @@ const shortly = (told: string) => {
   return plain.length <= LONGEST ? plain : `${plain.slice(0, plain.lastIndexOf(' ', LONGEST))} …`;
 };
 
+/** Of a picture in which several things happen, each of them. */
+export const playedIn = (takes: readonly Take[]) =>
+  takes.flatMap(take => [take, ...(take.acts ?? []).map(act => act.take)]);
+
 /** What isn't done as it is told, or in a way that shows nearly the same: only looking at it is something else. */
 export const lostIn = (events: readonly Event[], moments: readonly Moment[], takes: readonly Take[]) =>
   events.filter(
     event =>
       !event.isNot &&
+      event.verb !== 'wear' &&
       !moments.some(
         ({ event: own, doing }) =>
           own === event &&
@@ -37,8 +42,9 @@ export function lacksOf(
   { named, events }: Told,
   { members, strange }: Company,
   moments: readonly Moment[],
-  takes: readonly Take[],
+  pictures: readonly Take[],
 ): string[] {
+  const takes = playedIn(pictures);
   const seen = new Set(takes.flatMap(({ cast }) => cast.map(({ told }) => told)));
   const shown = new Set(takes.flatMap(({ beat }) => beat?.told ?? []));
   const isMissing = ({ id, noun }: Named) =>

@@ -19,7 +19,8 @@ turn transform change morph                      what:drawn in:drawn         > b
 turn transform change morph become               by:drawn in:drawn           > become to=in
 become                                           what:drawn                  > become to=what
 turn change                                      by:place/plant "gold|golden|green|white|ice|black" > alter
-turn change go become                            by:drawn "red|green|pink|blue|gold|white|black|yellow|purple" > turn
+turn change go become                            by:water "silver|gold|golden|red|green|pink|blue|white|black|yellow|purple|orange|clear|dark" > turn by=+puddle
+turn change go become                            by:drawn "silver|golden|orange|grey|red|green|pink|blue|gold|white|black|yellow|purple" > turn
 burn blaze                                       by:drawn what:none          > burn
 burst go come                                    by:alive "flames?|fire"     > burn
 burn ignite                                      by:animal                   > burn

@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import type { CompositionType } from '@/types/media';
+import type { Moved } from '../../assets/src/world/posters/moved';
 import { newId } from '../kit/collection';
 import { ApiError, cannotMake } from '../kit/errors';
 import { createStudio } from '../kit/thread';
@@ -129,6 +130,16 @@ export function createArtist(files: Files, secret: Uint8Array, painter?: Painter
     /** The same picture a moment later, if it was drawn here. */
     async again({ picture, ...change }: Omit<Again, 'source'> & { picture: string }): Promise<Uint8Array | null> {
       return thread.ask({ task: 'again', source: await sourceOf(picture), ...change });
+    },
+
+    /** The same picture when everybody has gone, if it was drawn here. */
+    async left(picture: string): Promise<Uint8Array | null> {
+      return thread.ask({ task: 'left', source: await sourceOf(picture) });
+    },
+
+    /** A portrait of the cast at a moment of a film. */
+    async moved({ picture, moved }: { picture: string; moved: Moved }): Promise<Uint8Array | null> {
+      return thread.ask({ task: 'moved', source: await sourceOf(picture), moved });
     },
 
     /** Where a passage of a story plays, for a stage; `setting` says it in few words, for whoever draws by hand. */

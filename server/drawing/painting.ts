@@ -12,6 +12,7 @@ import { air, fog } from '../../assets/src/world/scenery';
 import { arrange, inSight, type Scene } from './arranging';
 import { isWhole } from './arranging/whole';
 import { flashes, grown, mirrored, swarm } from './effects';
+import { leftOf } from './emptied';
 import { tallOf, whereOf } from './habits';
 import { type HourName, type Palette, type PlaceName, paletteOf, palettes, setting, snowed, tinted } from './places';
 import { whereabouts } from './planning';
@@ -241,6 +242,8 @@ interface Painting {
   isStaged?: boolean;
   scale?: number;
   isFilmed?: boolean;
+  /** Whoever was there has left, with all that they had on them. */
+  isLeft?: boolean;
   /** Instead of a canvas of its own. */
   onto?: Canvas;
 }
@@ -255,7 +258,7 @@ function colourOf({ people: [somebody], things: [thing] }: Sketch) {
 export async function paint(
   sketch: Sketch,
   frame: Frame,
-  { isCutOut = false, isStaged = false, scale = 1, isFilmed = false, onto }: Painting = {},
+  { isCutOut = false, isStaged = false, scale = 1, isFilmed = false, isLeft = false, onto }: Painting = {},
 ) {
   const { width, height, composition, seed, ground, scene, isPortrait, sitter, looksLeft } = frame;
   const canvas = onto ?? new Canvas(...sidesOf(frame, isFilmed ? PIXELS : STILL_PIXELS, scale));
@@ -312,8 +315,9 @@ export async function paint(
   const drift = !isFilmed && sketch.weather && isAired && drifts[sketch.weather];
   const count = plan.isClose ? 60 : 130;
   if (drift) air(canvas, sketch.weather as 'snow', drift, { count, seed });
-  const [first] = shown.people;
-  const isAlone = isPortrait && first && shown.people.length === 1 && !shown.things.length && !whole;
+  const there = isLeft ? leftOf(shown) : shown;
+  const [first] = there.people;
+  const isAlone = isPortrait && first && there.people.length === 1 && !there.things.length && !whole;
   const isOurs = !isCutOut && !isFilmed && !ground && !scene;
   const scenery: Scene = {
     canvas,
@@ -325,13 +329,13 @@ export async function paint(
     isShadowed: isOurs && !SHADELESS.has(plan.place) && sketch.land?.heights !== 'gorge',
     isBacklit: plan.hour !== 'day' && plan.hour !== 'grey' && !SKYLESS.has(plan.place),
   };
-  const placed = !isAlone && (whole || !shown.people.length) ? inSight(shown, scenery) : undefined;
+  const placed = !isAlone && (whole || !there.people.length) ? inSight(there, scenery) : undefined;
   const isSeated = isAlone && sitter;
   const mask = isSeated
     ? seat(canvas, sitter, first)
     : isAlone
       ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
-      : arrange(shown, scenery, placed);
+      : arrange(there, scenery, placed);
   if (well) inked(canvas, well, 0.14, mask);
   if (frame.isTelling && frame.hasPlayer && !sketch.people.length) beholding(canvas, seed);
   if (isOurs && !isSoft) nearby(canvas, plan.place, plan.palette, seed);

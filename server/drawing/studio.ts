@@ -15,7 +15,8 @@ import { outfits } from '../../assets/src/world/outfits';
 import type { Face } from '../../assets/src/world/people';
 import { faceOf, personOf, posterOf, type SitterName } from '../../assets/src/world/posters';
 import { figure } from '../../assets/src/world/posters/figure';
-import { sitting } from '../../assets/src/world/posters/portrait';
+import type { Moved } from '../../assets/src/world/posters/moved';
+import { portrait, sitting } from '../../assets/src/world/posters/portrait';
 import { isPrinted } from '../../assets/src/world/printed';
 import { pronounIn } from '../language/pronouns';
 import { createNotes } from '../media/drawnFrom';
@@ -99,6 +100,8 @@ export type Task =
   | ({ task: 'act' } & Part)
   | { task: 'set'; source?: Source; told: string }
   | { task: 'who'; source: Source }
+  | { task: 'left'; source: Source }
+  | { task: 'moved'; source: Source; moved: Moved }
   | ({ task: 'again' } & Again)
   | { task: 'cutOut'; source: Source }
   | { task: 'enhance'; prompt: string };
@@ -117,6 +120,8 @@ export interface Shown {
   people: Sitter[];
   setting: string;
   told: string;
+  /** It is a portrait of the cast, in which anything can be moved. */
+  isPortrait?: boolean;
   /** Of a story of the sample world: where it plays, and the portraits of its people, who may come there. */
   story?: { scene: string; cast: { name: string; path: string }[] };
 }
@@ -161,6 +166,8 @@ const MOST_SOURCES = 3;
 export async function make(task: Task): Promise<Uint8Array | string | Verdict | Shown | null> {
   if (task.task === 'who') return peopledIn(task.source);
   if (task.task === 'again') return again(task);
+  if (task.task === 'left') return left(task.source);
+  if (task.task === 'moved') return moving(task.source, task.moved);
   if (task.task === 'enhance') return enhanced(task.prompt);
   if (task.task === 'judge') return verdictOn(task);
   if (task.task === 'act') return act(task);
@@ -183,6 +190,7 @@ async function peopledIn(source: Source): Promise<Shown | null> {
     })),
     setting: [place, hour, weather].filter(Boolean).join(', '),
     told: recipe.texts.join('. '),
+    isPortrait: recipe.isPortrait,
   };
 }
 
@@ -214,6 +222,26 @@ async function again({ source, told = '', feel, she }: Again): Promise<Uint8Arra
   const [before, after] = await Promise.all([grain(source.file), grain(picture)]);
   const changed = before.reduce((sum, one, i) => sum + Math.abs(one - after[i]!), 0) / before.length;
   return changed < MOST_CHANGED ? picture : null;
+}
+
+/** Somebody's portrait at a moment of a film; nothing, where it is none of the cast. */
+async function moving(source: Source, moved: Moved): Promise<Uint8Array | null> {
+  const { isPortrait, cast: [name] = [] } = (await recipeOf(source)) ?? {};
+  const { width, height } = await sharp(source.file).metadata();
+  if (!isPortrait || !name || !width || !height) return null;
+  return (await portrait(name, width, height, moved)).webp({ quality: 92, effort: 0 }).toBuffer();
+}
+
+/** The same picture when nobody is there any more; nothing, where nobody knows what is behind them. */
+async function left(source: Source): Promise<Uint8Array | null> {
+  if (storyIn(source)) return readFile(source.file);
+  const recipe = await recipeOf(source);
+  const { width, height } = await sharp(source.file).metadata();
+  if (!recipe || !width || !height) return null;
+  const { composition } = recipe;
+  const wish: Wish = { prompt: '', width, height, composition, sources: [source], take: '' };
+  const { sketch, frame } = planned(wish, [recipe], undefined);
+  return (await paint(sketch, frame, { isLeft: true })).webp({ quality: 84 }).toBuffer();
 }
 
 const STAGE = { width: 720, height: 1280 };

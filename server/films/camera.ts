@@ -1,12 +1,15 @@
 import { join } from 'node:path';
 import { limitsOf } from '@/helpers/media/filmRules';
 import { dimsForResolution } from '@/helpers/story/videoPrices';
-import type { Server } from '../kit/area';
+import type { Moved } from '../../assets/src/world/posters/moved';
+import type { Server, SignedIn } from '../kit/area';
 import type { Pace } from '../kit/pace';
 import { createStudio } from '../kit/thread';
 import { sizeOfFile } from '../media/dimensions';
 import { voices } from '../world/voices';
 import type { DrawnPlan, DrawnShot } from './drawn';
+import { effortOf } from './effort';
+import { befriended } from './folk';
 import { type Mime, withBlinks } from './mimes';
 import { introduced, type PlannedShot } from './plan';
 import type { Footage, Shot } from './reel';
@@ -40,7 +43,8 @@ const ROUGH = 0.3;
 
 /** Films pictures in threads of its own: no page waits for a film. */
 export function createCamera(pace: Pace) {
-  const studio = createStudio<Task>(join(__dirname, 'studio.ts'), { threads: 2 });
+  // Two film whatever there is, and one what is short.
+  const studio = createStudio<Task>(join(__dirname, 'studio.ts'), { threads: 3, workOf: effortOf });
   return {
     roll({ width, height, ...task }: Task): Promise<Footage> {
       const scale = pace.isFullSpeed() ? ROUGH : 1;
@@ -53,7 +57,7 @@ export function createCamera(pace: Pace) {
 
 export type Camera = ReturnType<typeof createCamera>;
 
-type Tools = Pick<Server, 'artist' | 'camera' | 'files' | 'reading' | 'speech'>;
+type Tools = Pick<Server, 'artist' | 'camera' | 'files' | 'reading' | 'speech' | 'store'> & Pick<SignedIn, 'user'>;
 
 /** Makes the film that a description asks for, from the pictures that belong to it. */
 export async function shootFilm(tools: Tools, wish: FilmWish) {
@@ -93,8 +97,9 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
 type Step = Pick<DrawnShot, 'text' | 'said'>;
 type Pictured = Omit<Task, 'width' | 'height' | 'seconds' | 'seed' | 'heard'> & { steps: readonly Step[] };
 
-async function fromWords({ reading }: Tools, { prompt, seconds, take }: FilmWish): Promise<Pictured> {
-  const plan = await reading.ask('films', 'drawnPlan', { prompt, seconds, seed: seedOf(take) });
+async function fromWords(tools: Tools, { prompt, seconds, take }: FilmWish): Promise<Pictured> {
+  const known = await befriended(tools, prompt);
+  const plan = await tools.reading.ask('films', 'drawnPlan', { ...known, seconds, seed: seedOf(take) });
   return {
     ...plan.look,
     steps: plan.shots,
@@ -131,8 +136,9 @@ async function fromPictures(
     hasOneReference: references.length === 1,
     before: introduced(shown),
     sitters: shown.flatMap(one => one?.people ?? []),
+    isPortrait: shown.length === 1 && shown[0]?.isPortrait,
   });
-  const { isLoop, isOfReference, shots, acted, mimes, moves, ...look } = plan;
+  const { isLoop, isOfReference, shots, acted, mimes, played, moves, ...look } = plan;
   const firstFrame = isOfReference ? references[0] : wish.firstFrame;
   const fileOf = async (ref: string) => (await fileIn(files, ref)).file;
   const plain = { ...moves, isCut: false };
@@ -162,9 +168,22 @@ async function fromPictures(
     const last = { ...plain, file: await fileOf(lastFrame) };
     return { ...reel, steps: shots, shots: [...first, last] };
   }
+  const moments = played && (await momentsIn(artist, firstFrame!, await fileOf(firstFrame!), played));
+  if (moments) return { ...reel, steps: shots, shots: [{ ...first[0]!, moments }] };
   const faces = mimes && (await facesIn(artist, firstFrame!, withBlinks(mimes, seconds)));
   const changed = isLoop || mimes?.length ? [] : await changedIn(artist, files, firstFrame!, shots);
   return { ...reel, steps: shots, shots: [{ ...first[0]!, faces }, ...changed.map(file => ({ ...plain, file }))] };
+}
+
+/** A portrait as it is in each frame; whatever is the same is drawn once. */
+async function momentsIn(artist: Tools['artist'], picture: string, file: string, played: readonly Moved[]) {
+  const keys = played.map(moved => JSON.stringify(moved));
+  const all = [...new Set(keys)];
+  const files = await Promise.all(
+    all.map(key => (key === '{}' ? file : artist.moved({ picture, moved: JSON.parse(key) }))),
+  );
+  const drawn = files.flatMap(one => one ?? []);
+  return drawn.length === all.length ? { files: drawn, at: keys.map(key => all.indexOf(key)) } : undefined;
 }
 
 /** What changes in a picture changes there; a photograph stays as it is, and only moves. */

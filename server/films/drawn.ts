@@ -1,5 +1,6 @@
 import type { Sitter } from '../drawing/studio';
 import { quotationsIn } from '../language/quotes';
+import { namesOf } from '../storyteller/names';
 import { directed } from './director';
 import type { Look } from './director/film';
 import { isLooping } from './looping';
@@ -33,15 +34,22 @@ interface Order {
   sitters?: readonly Sitter[];
 }
 
+const isCalled = (told: string, name: string) => {
+  const words = told.toLowerCase().split(/[^\p{L}\p{M}-]+/u);
+  return namesOf({ name }).some(one => words.includes(one));
+};
+
 /** Whoever was told of before has the face and the clothes of their picture. */
 function pictured(takes: readonly Take[], before: string, sitters: readonly Sitter[]): readonly Take[] {
   const left = [...sitters];
   const known = new Map<string, Cast['look']>();
   const lookFor = ({ told, noun, part, look }: Cast) => {
     if (!known.has(told)) {
+      const named = left.findIndex(({ name }) => name && isCalled(told, name));
       const isThere = before.toLowerCase().includes(noun.toLowerCase());
-      const at = left.findIndex(({ she = false }) => she === (part.she ?? she));
-      const [sitter] = isThere && at >= 0 ? left.splice(at, 1) : [];
+      const alike = isThere ? left.findIndex(({ she = false }) => she === (part.she ?? she)) : -1;
+      const at = named < 0 ? alike : named;
+      const [sitter] = at < 0 ? [] : left.splice(at, 1);
       known.set(told, sitter ? lookOf(sitter.cast ? sitting(sitter.cast) : sitter.face) : look);
     }
     return known.get(told);

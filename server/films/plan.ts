@@ -1,3 +1,5 @@
+import type { Moved } from '../../assets/src/world/posters/moved';
+import { FRAMES_A_SECOND } from '../comics/webm';
 import type { Shown, Sitter } from '../drawing/studio';
 import { quotationsIn } from '../language/quotes';
 import { inEnglish } from './abroad';
@@ -6,6 +8,7 @@ import { type DrawnPlan, drawnPlan } from './drawn';
 import { isLooping } from './looping';
 import { type Mime, mimesIn } from './mimes';
 import { type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
+import { isPlayable, playedIn } from './portraits';
 import { titleIn } from './titles';
 
 /** A film of pictures that somebody has given, as far as its words decide. */
@@ -23,6 +26,8 @@ export interface Order {
   /** What is known of the pictures, as a text that comes before the wish, and how people look there. */
   before: string;
   sitters?: readonly Sitter[];
+  /** The picture is a portrait in which anything can be moved. */
+  isPortrait?: boolean;
 }
 
 /** One picture of it: what it shows, how it moves and what is said there. */
@@ -42,6 +47,8 @@ export interface Plan {
   acted?: DrawnPlan;
   /** All that people in the first picture do is done by their faces. */
   mimes?: Mime[];
+  /** How whoever sits for the portrait is in each frame. */
+  played?: Moved[];
   /** The lights of the picture go out. */
   areLampsOut: boolean;
   moves: Moves;
@@ -100,6 +107,13 @@ export function deedsIn(film: DrawnPlan) {
 const isElsewhere = (order: Parameters<typeof drawnPlan>[0]) =>
   drawnPlan(order).shots.some(({ take }) => take.where.isNamed);
 
+/** Whoever moves needs the whole picture. */
+const seatedBefore = ({ camera, stirs, ...moves }: Moves): Moves => ({
+  ...moves,
+  camera: camera === 'drift' ? 'still' : camera,
+  stirs: stirs.filter(one => one === 'fire' || one === 'breath'),
+});
+
 export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before, sitters, ...order }: Order): Plan {
   const wish = inEnglish(prompt);
   const { told, title } = titleIn(wish);
@@ -111,15 +125,26 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
     Boolean(order.hasOneReference) && deeds.every(one => one.isResting) && !isElsewhere({ prompt, seconds, seed });
   const hasFirst = order.hasFirst || isOfReference;
   const mimes = hasFirst && !hasLast ? mimesIn(told, { isLoop, deeds: deeds.map(one => one.told) }) : undefined;
-  const isActed = !mimes?.length && deeds.some(one => !one.isResting);
+  const isPlayed =
+    hasFirst &&
+    !hasLast &&
+    order.isPortrait &&
+    (isLoop ||
+      isPlayable(
+        told,
+        deeds.map(one => one.told),
+      ));
+  const played = isPlayed ? playedIn(told, { seconds, rate: FRAMES_A_SECOND, isLoop }) : undefined;
+  const isActed = !played && !mimes?.length && deeds.some(one => !one.isResting);
   return {
     isLoop,
     isOfReference,
     shots: stepsIn(toldInOrder(told), hasLast ? Math.max(1, most - 1) : most).map(shotOf),
     acted: isActed || !hasFirst ? acted : undefined,
     mimes,
+    played,
     areLampsOut: hasFirst && !hasLast && !isLoop && GOES_OUT.test(wish),
-    moves: movesIn(told, isCameraFixed),
+    moves: played ? seatedBefore(movesIn(told, isCameraFixed)) : movesIn(told, isCameraFixed),
     title,
   };
 }

@@ -22,6 +22,8 @@ export interface Shot extends Omit<Moves, 'camera' | 'isShaky'> {
   isCut?: boolean;
   /** The same picture with other faces, and when these are made, by parts of its time. */
   faces?: readonly { file: Uint8Array; spans: readonly { from: number; till: number }[] }[];
+  /** The same picture at its moments, and which of them each frame shows. */
+  moments?: { files: readonly (string | Uint8Array)[]; at: readonly number[] };
 }
 
 export interface Reel {
@@ -66,7 +68,8 @@ const CARD_WIDTH = 270;
 export async function projected(reel: Reel) {
   const { width, height, seconds, shots, isLoop, endsOnLast, seed } = reel;
   const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
-  const { layers, faces } = await layersOf(reel);
+  const { layers, faces, layerOf } = await layersOf(reel);
+  let moment: { index: number; layer: Layer } | undefined;
   /** The whole picture of the frame that is asked for next. */
   let composed: Buffer | undefined;
   const withLight = reel.areLampsOut ? lampsIn(layers.at(-1)!) : undefined;
@@ -90,7 +93,7 @@ export async function projected(reel: Reel) {
     const way = comesBack ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : part;
     const picture = Buffer.alloc(width * height * 3);
     const own = Math.min(1, Math.max(0, (frame - startOf(i)) / lengthOf(i)));
-    const shown = withLight?.(layers[i]!, 1 - part) ?? facing(layers[i]!, faces[i]!, own);
+    const shown = withLight?.(layers[i]!, 1 - part) ?? moment?.layer ?? facing(layers[i]!, faces[i]!, own);
     layInto(picture, width, height, shown, {
       ...viewAt(reel, way, time(frame), spot),
       stirs,
@@ -125,6 +128,10 @@ export async function projected(reel: Reel) {
     const i = shotAt(frame);
     const filmed = takes[i];
     composed = undefined;
+    const { moments } = shots[i]!;
+    const index = moments?.at[frame] ?? 0;
+    if (moments?.files[index] && moment?.index !== index)
+      moment = { index, layer: await layerOf(moments.files[index]) };
     if (!filmed) return;
     const taken = lengthOf(i) / FRAMES_A_SECOND;
     composed = await filmed((frame - startOf(i)) / lengthOf(i), taken);
@@ -261,5 +268,5 @@ async function layersOf({ shots, camera, beginsWhole, width, height }: Reel) {
     for (const { file: face, spans } of made) own.push({ layer: await layerOf(face), spans });
     faces.push(own);
   }
-  return { layers, faces };
+  return { layers, faces, layerOf };
 }

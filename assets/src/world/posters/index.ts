@@ -27,6 +27,11 @@ export interface Poster {
   ground?: Ground;
   /** What their hands do, the one away from the light first. */
   acts?: Stance['acts'];
+  /** How far these have got there, from 0 to 1, and by how many degrees they are turned. */
+  reach?: number;
+  sway?: number;
+  /** How much higher they do it. */
+  lift?: number;
   /** Their thing stands before them, cut off by the edge of the picture: where, how large, and how turned. */
   thing?: readonly [x: number, y: number, size: number, turn?: number];
   front?: Front;

@@ -8,13 +8,14 @@ import { layOnto, PRINT, pressOnto } from '../pressing';
 import { looks, sittings } from '../sittings';
 import { faceOf, type Poster, personOf, posterOf, type SitterName } from '.';
 import { hatOf, mementoOf } from './mementos';
+import { doused, type Moved, movedFace, movedPoster, shifted } from './moved';
 import { seatAs } from './seat';
 
 /** Somebody of the cast as they are met on home and on their story's page. */
-export async function portrait(name: SitterName, width: number, height: number) {
+export async function portrait(name: SitterName, width: number, height: number, moved?: Moved) {
   const canvas = new Canvas(width, height);
   hang(canvas, name);
-  seat(canvas, name, sitting(name, faceOf(name)));
+  seat(canvas, name, sitting(name, faceOf(name)), moved);
   return canvas.develop(PRINT);
 }
 
@@ -33,16 +34,29 @@ export function hang(canvas: Canvas, name: SitterName) {
   layOnto(canvas, (ground ?? sittings[person][2])(tones));
 }
 
+/** What is on a head is drawn so much smaller than all of it; and where a thing is that somebody has only in these clothes. */
+const PER_HEAD = 1 / 2.9;
+const MEMENTO: [number, number] = [740, 1400];
+
 /** Puts somebody into their portrait, and whatever stands before them; the answer is where they are. */
-export function seat(canvas: Canvas, name: SitterName, face: Face) {
+export function seat(canvas: Canvas, name: SitterName, given: Face, moved: Moved = {}) {
   const person = personOf(name);
-  const cut = cutOf(name, face);
-  if (!cut) return seatFar(canvas, person, face);
+  const usual = cutOf(name, given);
+  if (!usual) return seatFar(canvas, person, given);
+  const [face, cut] = [movedFace(given, moved), movedPoster(usual, moved)];
   const { atop, grasps: [own] = [] } = name === person ? (keepsakes[person] ?? {}) : {};
   const painted = (drawing?: string) => drawing && repainted(drawing, person, face.colour);
-  const things = { own: painted(own?.drawing), atop: painted(atop) ?? hatOf(name, face) };
+  const things = {
+    own: shifted(
+      painted(moved.isOut ? doused(own?.drawing) : own?.drawing),
+      moved.thing && { ...moved.thing, x: 0, y: 0, turn: 0, size: 1 },
+    ),
+    atop: moved.isBare
+      ? undefined
+      : shifted(painted(atop) ?? hatOf(name, face), moved.atop, [0, 0], PER_HEAD / cut.at[2]),
+  };
   const mask = seatAs(canvas, face, cut, things);
-  const memento = painted(mementoOf(name));
+  const memento = shifted(painted(mementoOf(name)), moved.thing, MEMENTO);
   if (memento) pressOnto(canvas, memento, { looksLeft: cut.isLeft });
   if (cut.front) layOnto(canvas, cut.front(backingOf(person)).replaceAll('SKIN', face.skin));
   return mask;

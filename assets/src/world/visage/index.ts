@@ -21,7 +21,7 @@ import { closed, EYES, HALF, solid } from './solid';
 import { type Knot, type Style, styles } from './styles';
 import { glassesOf, RIM, wornOn } from './worn';
 
-const HATS: Wear[] = [
+export const HATS: Wear[] = [
   'cap',
   'beanie',
   'brimmed',

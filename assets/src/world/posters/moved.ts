@@ -1,0 +1,114 @@
+import type { Feeling, Mien } from '../feelings';
+import type { Face } from '../people';
+import { HATS } from '../visage';
+import type { Poster } from '.';
+import type { ActName } from './acts';
+
+/** How something that somebody has with them is moved, in thousandths of the picture's width and in degrees. */
+export interface Shift {
+  x?: number;
+  y?: number;
+  turn?: number;
+  size?: number;
+  opacity?: number;
+  /** Beating like wings: how wide and how high it is just now. */
+  narrow?: number;
+  tall?: number;
+  /** How strongly it shines. */
+  glow?: number;
+  /** How far it is on its way to their mouth. */
+  atMouth?: number;
+}
+
+/** How somebody is at a moment of a film, beside how they sat for their portrait: to the right and clockwise as one sees them. */
+export interface Moved {
+  feel?: Feeling;
+  /** What their lids and lips do besides. */
+  mien?: Partial<Mien>;
+  /** Degrees by which the head is bent to its side, and turned. */
+  tilt?: number;
+  turn?: number;
+  /** Where the eyes look, from -1 to 1. */
+  gaze?: readonly [across: number, down: number];
+  /** Of all of somebody: degrees, and thousandths of the picture's width. */
+  lean?: number;
+  across?: number;
+  up?: number;
+  near?: number;
+  /** What a hand does, how far it has got there, and by how many degrees it is turned. Without a name it is what it does in the portrait. */
+  act?: ActName;
+  reach?: number;
+  sway?: number;
+  /** They have taken off what was on their head, or their spectacles. */
+  isBare?: boolean;
+  isUnglazed?: boolean;
+  /** The flame of what they have is out. */
+  isOut?: boolean;
+  /** Their own thing, before them; and what sits or stands on their head. */
+  thing?: Shift;
+  atop?: Shift;
+}
+
+/** The same face at that moment. */
+export function movedFace(face: Face, { feel, mien, isBare, isUnglazed }: Moved): Face {
+  return {
+    ...face,
+    ...(feel && { mouth: feel, miming: undefined }),
+    ...(mien && { miming: { ...(feel ? {} : face.miming), ...mien } }),
+    ...(isBare && { wear: face.wear?.filter(one => !HATS.includes(one) && one !== 'hood') }),
+    ...(isUnglazed && { glasses: undefined, look: { ...face.look, glasses: undefined } }),
+  };
+}
+
+/** Nobody's head turns farther without being seen from the side. */
+const MOST_TURNED = 34;
+
+/** Where the wrist is in what hands do so low, and where eyes are, in the measure of a head; and what is surely seen of a picture. */
+const LOW: Partial<Record<ActName, number>> = { heart: 1350, lapel: 1360, palm: 1340, thumb: 1310, fist: 1150 };
+const [EYES, FOOT] = [430, 1420];
+
+export function movedPoster(poster: Poster, moved: Moved): Poster {
+  const { at, lean = 0, isLeft, look = {}, thing, acts } = poster;
+  const { tilt = 0, turn = 0, gaze, across = 0, up = 0, near = 1, act, reach = 1, sway = 0 } = moved;
+  const side = isLeft ? -1 : 1;
+  const { x = 0, y = 0, turn: turned = 0, size = 1, atMouth = 0 } = moved.thing ?? {};
+  const [dx, dy] = thing ? [at[0] + 90 - thing[0], at[1] + 390 * at[2] - thing[1]] : [0, 0];
+  const own = look.turn ?? 0;
+  return {
+    ...poster,
+    at: [at[0] + side * across, at[1] - up, at[2] * near],
+    lean: lean + side * (moved.lean ?? 0),
+    look: {
+      ...look,
+      tilt: (look.tilt ?? 0) + side * tilt,
+      ...(turn && Math.abs(own) < 60 && { turn: Math.max(-MOST_TURNED, Math.min(MOST_TURNED, own + side * turn)) }),
+      ...(gaze && { gaze: [side * gaze[0], gaze[1]] as const }),
+    },
+    thing: thing && [
+      thing[0] + side * x + dx * atMouth,
+      thing[1] + y + dy * atMouth,
+      thing[2] * size,
+      (thing[3] ?? 0) + side * turned,
+    ],
+    acts: act ? [undefined, act] : acts,
+    // What is done before the chest is done higher where one doesn't see so far down.
+    lift: act ? Math.max(0, (LOW[act] ?? 0) - EYES - (FOOT - at[1]) / at[2]) : 0,
+    reach,
+    sway: side * sway,
+  };
+}
+
+/** A drawing as it is moved, around a point of its own measure, in which the picture is `unit` times as wide as in thousandths. */
+export function shifted(drawing: string | undefined, shift: Shift | undefined, [px, py] = [0, 0], unit = 1) {
+  if (!drawing || !shift) return drawing;
+  const { x = 0, y = 0, turn = 0, size = 1, opacity = 1, narrow = 1, tall = 1, glow = 0 } = shift;
+  if (opacity < 0.01) return undefined;
+  const shine = [116, 88, 60].map(
+    r => `<circle cx="${px}" cy="${py}" r="${r * unit * (0.7 + 0.5 * glow)}" fill="#FFE79A" opacity="${0.34 * glow}"/>`,
+  );
+  const at = `translate(${x * unit + px} ${y * unit + py}) rotate(${turn}) scale(${size * narrow} ${size * tall}) translate(${-px} ${-py})`;
+  return `<g transform="${at}" opacity="${opacity}">${glow ? shine.join('') : ''}${drawing}</g>`;
+}
+
+/** Without its flame. */
+export const doused = (drawing?: string) => drawing?.replace(/<!--flame-->.*?<!--\/-->/gs, '');

@@ -1,0 +1,23 @@
+import { skullOf } from './dressing';
+import { handheld } from './habits';
+import type { Sketch, Thing } from './reading';
+
+/** What a picture still shows when everybody has gone, with all that they had on them. */
+export function leftOf(sketch: Sketch): Sketch {
+  const { seat, things } = sketch;
+  const isLeft = ({ name, isHeld, isPerched, isSlung, isAtop }: Thing) =>
+    !skullOf(name) && !isHeld && !isPerched && !isSlung && !isAtop && !handheld.has(name);
+  const standing = things.filter(isLeft);
+  return {
+    ...sketch,
+    people: [],
+    crowd: undefined,
+    act: undefined,
+    meanwhile: undefined,
+    together: undefined,
+    pose: undefined,
+    gesture: undefined,
+    seat: undefined,
+    things: seat && !standing.some(({ name }) => name === seat) ? [...standing, { name: seat } as Thing] : standing,
+  };
+}

@@ -1,0 +1,62 @@
+import type { Shift } from '../../../assets/src/world/posters/moved';
+import { type Course, held, passing } from './bearing';
+
+/** What the thing does that somebody has before them, or on their head. */
+
+const wave = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
+type Row = readonly [said: RegExp, does: (told: string) => ((seconds: number) => Shift) | Shift, isPassing?: boolean];
+
+const AWAY = /\b(?:away|off|out|up)\b/i;
+
+export const belongings: readonly Row[] = [
+  [
+    /\b(?:flaps?|beats?|flutters?|spreads?)\b/i,
+    () => s => ({
+      tall: 1 - 0.3 * Math.abs(wave(s, 0.7)),
+      narrow: 1 + 0.12 * Math.abs(wave(s, 0.7)),
+      y: -46 * Math.abs(wave(s, 0.7)),
+    }),
+    true,
+  ],
+  [
+    /\b(?:sails?|swims?|floats?|drifts?|rows?|walks?|runs?|crawls?|rolls?|slides?)\b/i,
+    () => s => ({ x: 1150, y: -24 + 14 * wave(s, 1.1), turn: 5 * wave(s, 1.1) }),
+  ],
+  [
+    /\b(?:fl(?:y|ies)|takes? off|soars?|lifts?|rises?|leaves?)\b/i,
+    () => s => ({ x: 620, y: -1150, turn: -14, narrow: 1 - 0.16 * Math.abs(wave(s, 0.5)) }),
+  ],
+  [/\b(?:falls?|drops?|sinks?|tumbles?|slips?)\b/i, () => ({ x: 120, y: 1500, turn: 50 })],
+  [/\b(?:vanish|disappear|fade|melt|dissolv)\w*/i, () => ({ opacity: 0 })],
+  [/\b(?:grows?|gets? (?:bigger|larger)|swells?)\b/i, () => ({ size: 1.5 })],
+  [
+    /\b(?:jumps?|hops?|bounces?)\b/i,
+    told => (AWAY.test(told) ? { x: 700, y: -1200, turn: 30 } : s => ({ y: -90 * Math.abs(wave(s, 1)) })),
+    true,
+  ],
+  [/\b(?:glow|shin|light|lit|sparkl|glitter|gleam|burn)\w*/i, () => s => ({ glow: 0.8 + 0.2 * wave(s, 1.2) })],
+  [/\b(?:flickers?|blinks?)\b/i, () => s => ({ glow: 0.5 + 0.3 * wave(s, 0.5) + 0.2 * wave(s, 0.23) }), true],
+  [
+    /\b(?:turns?|tilts?|looks?|nods?|sings?|chirps?|barks?|meows?|speaks?|talks?|says?|winks?)\b/i,
+    () => s => ({ turn: 7 * wave(s, 1.1), y: -12 * Math.abs(wave(s, 1.1)) }),
+    true,
+  ],
+  [/\b(?:spins?|rotates?)\b/i, () => s => ({ narrow: Math.cos(s * 4) }), true],
+  [
+    /\b(?:rings?|shakes?|trembles?|wobbles?|swings?|rocks?|rattles?|sways?|ticks?|vibrates?|dances?|moves?)\b/i,
+    () => s => ({ turn: 7 * wave(s, 0.6) }),
+    true,
+  ],
+];
+
+/** Of the thing on the head, or of the one before them. */
+export function belongingIn(told: string, isAtop: boolean): Course | undefined {
+  const row = belongings.find(([said]) => said.test(told));
+  if (!row) return undefined;
+  const [, does, isPassing] = row;
+  const shift = does(told);
+  const to = (seconds: number) => ({
+    [isAtop ? 'atop' : 'thing']: typeof shift === 'function' ? shift(seconds) : shift,
+  });
+  return isPassing ? passing(to, [0.1, 0.92]) : held(to, 0.95);
+}

@@ -1,0 +1,293 @@
+import type { Moved } from '../../../assets/src/world/posters/moved';
+import { type Course, held, passing } from './bearing';
+
+/** What people do in their portraits, the most telling words first. */
+
+const wave = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
+const sided = (told: string) => (/\bleft\b/i.test(told) ? -1 : 1);
+/** "Way too far", "a little". */
+const strength = (told: string) =>
+  /\b(?:too|very|far|all the way|completely|horribly|unnaturally)\b/i.test(told)
+    ? 2.6
+    : /\b(?:slightly|a (?:little|bit)|softly|gently)\b/i.test(told)
+      ? 0.6
+      : 1;
+
+/** As they sat. */
+const REST: Moved = { tilt: 0, turn: 0, lean: 0, across: 0, up: 0, near: 1, gaze: [0, 0] };
+const LIPS = ['small', 'grin', 'line', 'round', 'smile', 'grin', 'small'] as const;
+const talking = (seconds: number): Moved => ({ mien: { lips: LIPS[Math.floor(seconds * 6) % LIPS.length]! } });
+
+type Row = readonly [said: RegExp, does: (told: string) => Course];
+const HEAD = '(?:his|her|their|its|the) head';
+
+export const doings: readonly Row[] = [
+  [
+    /\b(?:wind|breeze|storm|gust)\b|\bhair (?:\w+ ){0,3}(?:moves?|blows?|sways?|flutters?|waves)/i,
+    told =>
+      /\b(?:hat|cap|crown|hood)\b[^.,;]*\b(?:off|away)\b/i.test(told)
+        ? { ...passing({ lean: 5, feel: 'surprise' }, [0.3, 0.8]), leaves: { isBare: true } }
+        : passing(
+            s => ({ lean: 1.6 * wave(s, 2.1), tilt: 2.6 * wave(s, 1.7), across: 5 * wave(s, 2.1) }),
+            [0.08, 0.92],
+          ),
+  ],
+  // What hands do.
+  [/\bwav(?:e|es|ing)\b/i, () => passing(s => ({ act: 'stop', sway: 9 * wave(s, 0.7), feel: 'smile' }), [0.2, 0.85])],
+  [/\bsalut/i, () => passing({ act: 'salute', lean: -2 }, [0.2, 0.85])],
+  [/\bthumbs? up\b/i, () => held({ act: 'thumb', feel: 'grin' })],
+  [
+    /\b(?:finger|hand) (?:to|on|before|over) (?:his|her|their|the) (?:lips|mouth)|\b(?:shush|hush|secret|psst)/i,
+    () => held({ act: 'psst', feel: 'smirk', near: 1.04 }),
+  ],
+  [
+    /\bblows? (?:\w+ )?an? kiss|\b(?:covers?|hides?) (?:his|her|their) (?:mouth|smile|face)/i,
+    () => passing({ act: 'mouth' }),
+  ],
+  [
+    /\b(?:hand|hands|fist) (?:on|to|over) (?:his|her|their|the) (?:heart|chest)|\bbows?\b|\bswears?\b/i,
+    () => passing({ act: 'heart', lean: 6, tilt: 6, up: -90, gaze: [0, 0.9] }, [0.3, 0.85]),
+  ],
+  [
+    /\b(?:adjusts?|push(?:es)?|fix(?:es)?|straightens?|cleans?) (?:up )?(?:his|her|their) (?:glasses|spectacles|monocle)/i,
+    () => passing({ act: 'spectacles' }),
+  ],
+  [
+    /\b(?:scratch(?:es)?|runs? (?:a|his|her|their) (?:hand|fingers?)|brush(?:es)?|strokes?|fix(?:es)?|touch(?:es)?|tucks?|plays? with)\b[^.,;]{0,24}\b(?:head|hair)\b/i,
+    () => passing(s => ({ act: 'hair', sway: 3 * wave(s, 0.8) })),
+  ],
+  [
+    /\b(?:facepalm|wipes? (?:his|her|their) (?:brow|forehead))|\bhand (?:on|to) (?:his|her|their) forehead/i,
+    () => held({ act: 'brow', feel: 'worry' }),
+  ],
+  [
+    /\b(?:points?|pointing|raises? (?:a|one|his|her|their) finger|warns?|scolds?)\b/i,
+    () => held({ act: 'warn', near: 1.04 }),
+  ],
+  [
+    /\b(?:raises?|shakes?|clench(?:es)?) (?:a|his|her|their) fists?/i,
+    () => held(s => ({ act: 'fist', sway: 5 * wave(s, 0.4), feel: 'anger' })),
+  ],
+  // With what they have before them.
+  [
+    /\b(?:drink|sip|tast|swallow|slurp|eat|bit(?:e|ing)|nibbl|lick|munch|chew|kiss)\w*/i,
+    () =>
+      passing(
+        s => ({
+          thing: { atMouth: 1, turn: -10 },
+          mien: { lips: wave(s, 0.7) > 0 ? 'small' : 'round' },
+          gaze: [0.2, 0.6],
+        }),
+        [0.3, 0.8],
+      ),
+  ],
+  [/\b(?:smell|sniff)\w*/i, () => passing({ thing: { atMouth: 0.8 }, mien: { lids: 'shut' } }, [0.3, 0.8])],
+  [
+    /\b(?:throws?|toss(?:es)?|juggles?) (?:the|his|her|a|an|it)\b[^.,;]*\b(?:up|air)\b|\bjuggles?\b|\bcatch(?:es)?\b/i,
+    () =>
+      passing(
+        s => ({
+          thing: { y: -420 * Math.abs(wave(s, 1.6)), turn: 30 * wave(s, 1.6) },
+          gaze: [0.6, -Math.abs(wave(s, 1.6))],
+        }),
+        [0.05, 0.95],
+      ),
+  ],
+  [
+    /\b(?:holds? (?:up|out)|lifts?|raises?|shows?|offers?|gives?|hands?|presents?) (?:me |us |you |up )?(?:the|his|her|a|an|it|some)\b(?! (?:hand|finger|arm|fist|palm|eyebrow|brow|head|glass to))/i,
+    () => held({ thing: { y: -130, x: -40, size: 1.25 }, feel: 'smile' }),
+  ],
+  [/\bread(?:s|ing)?\b/i, () => passing(s => ({ gaze: [0.6 * wave(s, 1.6), 0.9], up: -10, lean: 2 }), [0.12, 0.92])],
+  [
+    /\b(?:plays?|strums?|rings?|shakes?|rattles?|swings?) (?:the|his|her|a|an)\b(?! (?:\w+ )?(?:head|fists?|hips|arms?|hands?))/i,
+    () =>
+      passing(
+        s => ({ thing: { turn: 8 * wave(s, 0.8) }, lean: 3 * wave(s, 1.6), tilt: 4 * wave(s, 1.6) }),
+        [0.1, 0.92],
+      ),
+  ],
+  [/\b(?:peace|victory) sign/i, () => held({ act: 'two', feel: 'grin' })],
+  [
+    /\b(?:raises?|lifts?|holds? (?:up|out)|puts? up) (?:a|one|his|her|their) (?:hand|palm|arm)/i,
+    () => held({ act: 'stop' }),
+  ],
+  [/\b(?:cups?|puts?)\b[^.,;]{0,20}\bear\b|\blistens?\b/i, () => held({ act: 'ear', tilt: 8, gaze: [0.8, -0.2] })],
+  [
+    /\b(?:strokes?|rubs?|scratch(?:es)?|rests?) (?:his|her|their) (?:beard|chin)|\bponders?\b/i,
+    () => held({ act: 'chin', gaze: [0.5, -0.7] }),
+  ],
+  // What is taken off.
+  [
+    /\b(?:takes? off|pulls? off|removes?|lifts?|tips?|doffs?|takes?) (?:of )?(?:his|her|their|the) (?:\w+ )?(?:hat|cap|crown|helmet|hood|tiara|beanie|wreath|horns)/i,
+    () => ({ ...passing({ act: 'salute' }, [0.4, 0.6]), leaves: { isBare: true } }),
+  ],
+  [
+    /\b(?:takes? off|removes?|lowers?) (?:his|her|their|the) (?:\w+ )?(?:glasses|spectacles|goggles)/i,
+    () => ({ ...passing({ act: 'spectacles' }, [0.4, 0.6]), leaves: { isUnglazed: true } }),
+  ],
+  [
+    /\b(?:puts? on|adjusts?|straightens?|fix(?:es)?|pulls? down|holds? on to) (?:\w+ ){0,3}?(?:hat|cap|crown|helmet|hood|tiara|beanie)/i,
+    () => passing({ act: 'salute' }, [0.3, 0.8]),
+  ],
+  [
+    /\b(?:puts?|sets?|lays?) (?:it|them) (?:on|in|down|away|back|aside)\b/i,
+    () => passing({ gaze: [0.5, 0.9], lean: 3 }),
+  ],
+  [
+    /\b(?:lights?|ignites?|kindles?|(?:turns?|switch(?:es)?) on) (?:the|his|her|their|a|an|up)\b/i,
+    () => held({ thing: { glow: 1 }, gaze: [0.6, 0.6] }),
+  ],
+  // Where they look.
+  [
+    new RegExp(`\\bshak(?:es?|ing) ${HEAD}`, 'i'),
+    () =>
+      passing(s => ({ turn: 26 * wave(s, 0.8), tilt: 4 * wave(s, 0.8), gaze: [0.2 * wave(s, 0.8), 0] }), [0.12, 0.85]),
+  ],
+  [
+    /\bnod/i,
+    () =>
+      passing(s => ({ up: -26 * Math.max(0, wave(s, 0.8)), gaze: [0, 0.4 * Math.max(0, wave(s, 0.8))] }), [0.1, 0.9]),
+  ],
+  [
+    new RegExp(`\\b(?:tilts?|cocks?|leans?|bends?|inclines?) ${HEAD}|\\bhead tilts?`, 'i'),
+    told =>
+      held({ tilt: sided(told) * Math.min(46, 15 * strength(told)), across: sided(told) * 6 * strength(told) }, 0.7),
+  ],
+  [
+    /\blook(?:s|ing)? (?:\w+ )?(?:around|about|left and right|everywhere)/i,
+    () => passing(s => ({ turn: 34 * wave(s, 2.2), gaze: [0.9 * wave(s, 2.2), 0] }), [0.1, 0.9]),
+  ],
+  [
+    /\b(?:looks?|glances?|stares?|gaz(?:es?)|turns?)\b[^.,;]{0,24}\b(?:back |straight |directly )?(?:at|to|towards?|into) (?:me|us|you|the (?:camera|viewer|reader))|^\W*(?:back|up) (?:at|to) (?:me|us|you|the (?:camera|viewer))/i,
+    () => held({ ...REST, near: 1.05 }),
+  ],
+  [
+    /\b(?:looks?|glances?|stares?|gazes?|eyes?|peers?) (?:\w+ ){0,2}?down|\blowers? (?:his|her|their) (?:eyes|gaze|head)/i,
+    () => held({ gaze: [0, 1], up: -22, lean: 3 }),
+  ],
+  [
+    /\b(?:looks?|glances?|stares?|gazes?|eyes?) (?:\w+ ){0,2}?up\b|\b(?:roll|rais|lift)\w* (?:his|her|their) (?:eyes|gaze|head)/i,
+    () => held({ gaze: [0.2, -1], up: 12, tilt: -4 }),
+  ],
+  [
+    /\b(?:looks?|glances?|turns?|stares?|gazes?)\b[^.,;]{0,30}\b(?:left|right|away|aside|sideways|out|over (?:his|her|their) shoulder|into (?:the|his|her)|at (?:the|his|her|their|a|an))\b/i,
+    told =>
+      held({ turn: 34 * sided(told), tilt: 5 * sided(told), gaze: [sided(told), 0.05], across: 12 * sided(told) }),
+  ],
+  [
+    /\bturns? (?:around|round|back|to|towards)\b|\bturn(?:s|ing)?\b(?! into\b| (?:green|red|blue|pale|white|purple|grey|old|young|to (?:stone|dust|ash|gold|ice)))/i,
+    told =>
+      passing(
+        { turn: -34 * sided(told), tilt: -6 * sided(told), gaze: [-0.9 * sided(told), 0], across: -22 * sided(told) },
+        [0.3, 0.6],
+      ),
+  ],
+  // All of them.
+  [
+    /\b(?:walks?|goes|runs?|steps?|slips?|sneaks?|storms?|moves?) (?:\w+ )?(?:away|off|out)\b|\b(?:leaves|disappears|exits|vanishes)\b/i,
+    told =>
+      held(
+        s => ({
+          across: 1250 * sided(told),
+          thing: { x: 1250 * sided(told) },
+          up: 16 * Math.abs(wave(s, 0.7)),
+          turn: 30 * sided(told),
+          gaze: [sided(told), 0],
+        }),
+        0.95,
+      ),
+  ],
+  [
+    /\b(?:jumps?|hops?|leaps?|bounces?|pops? (?:up|out)|climbs? out|springs?)\b/i,
+    told =>
+      /\b(?:out|up|away)\b/i.test(told)
+        ? held({ up: 250, near: 1.08, feel: 'laugh' }, 0.35)
+        : passing(s => ({ up: 110 * Math.abs(wave(s, 1)) }), [0.05, 0.95]),
+  ],
+  [
+    /\b(?:ducks?|hides?|sinks?|slides? down|crouch(?:es)?|sits? down|disappears? (?:in|behind|under))\b/i,
+    () => held({ up: -620 }, 0.6),
+  ],
+  [
+    /\b(?:leans?|comes?|moves?|steps?|bends?) (?:\w+ )?(?:in|closer|forward|near(?:er)?|towards?)\b/i,
+    () => held({ near: 1.2, up: -30 }),
+  ],
+  [/\b(?:leans?|moves?|steps?|falls?|flinch(?:es)?|recoils?) back\b|\bflinch/i, () => held({ near: 0.88, lean: -4 })],
+  [
+    /\b(?:danc|sway|swing|rock|bob|groov)\w*/i,
+    () =>
+      passing(
+        s => ({
+          lean: 6 * wave(s, 1.3),
+          tilt: -7 * wave(s, 1.3),
+          up: 10 * Math.abs(wave(s, 1.3)),
+          across: 24 * wave(s, 1.3),
+        }),
+        [0.1, 0.92],
+      ),
+  ],
+  [
+    /\b(?:shiver|trembl|shudder|freez|shak)\w*/i,
+    () => passing(s => ({ across: 7 * wave(s, 0.17), feel: 'fear' }), [0.1, 0.92]),
+  ],
+  [/\bshrug/i, () => passing({ up: 34, tilt: 8, feel: 'thinking', act: 'palm' })],
+  // What is done with a breath or a word.
+  [/\b(?:opens?|opening) (?:his|her|their|its) mouth/i, () => held({ feel: 'surprise' })],
+  [/\b(?:blow|puff)(?:s|ing)?\b/i, () => passing({ mien: { lips: 'round' }, near: 1.06, lean: 4 })],
+  [
+    /\b(?:sneez|cough)/i,
+    () =>
+      passing(s => ({ up: -40 * Math.max(0, wave(s, 0.9)), feel: wave(s, 0.9) > 0 ? 'shout' : 'asleep' }), [0.15, 0.8]),
+  ],
+  [/\byawn/i, () => passing({ mien: { lids: 'shut', lips: 'round' }, up: 14, tilt: -5, act: 'mouth' })],
+  [/\bsigh/i, () => passing(s => ({ up: 20 * wave(s, 2.4), feel: 'sorrow', mien: { lids: 'shut' } }), [0.2, 0.9])],
+  [/\bwhisper/i, () => ({ ...passing(s => ({ ...talking(s), near: 1.08, tilt: 5 }), [0.2, 0.95]) })],
+  [
+    /\b(?:says?|speaks?|talks?|tells?|mutters?|asks?|answers?|repl(?:y|ies)|explains?)\b|[“"«]/i,
+    () => passing(talking, [0.06, 0.95]),
+  ],
+  [/\bsing/i, () => passing(s => ({ feel: 'sing', tilt: 6 * wave(s, 1.6), up: 6 * wave(s, 0.8) }), [0.1, 0.95])],
+  // Faces.
+  [
+    /\b(?:laugh|giggl|chuckl|cackl)/i,
+    () => held(s => ({ feel: 'laugh', up: 9 * Math.abs(wave(s, 0.6)), tilt: 3 * wave(s, 1.2) }), 0.2),
+  ],
+  [/\bwink/i, () => passing({ feel: 'wink' }, [0.2, 0.7])],
+  [/\bblink/i, () => passing(s => ({ ...(wave(s, 0.8) > 0.6 && { mien: { lids: 'shut' } }) }), [0.02, 0.98])],
+  [
+    /\beyes?\b[^.,;]{0,24}\bopen|\bopen(?:s|ing)?\b[^.,;]{0,16}\beyes?\b|\bw(?:akes?|aking) up\b/i,
+    () => ({ to: () => ({ mien: { lids: 'shut' } }), way: part => (part > 0.02 && part < 0.5 ? 1 : 0) }),
+  ],
+  [
+    /\bclos(?:es?|ing) (?:his|her|their|both|the) eyes\b|\beyes? (?:slowly )?(?:close|shut)\b|\bfalls? asleep\b|\bsleeps?\b/i,
+    () => held({ mien: { lids: 'shut' }, up: -8 }),
+  ],
+  [/\bsmirk/i, () => held({ feel: 'smirk' })],
+  [/\b(?:smil|grin|beam)(?:e?s|ing|e)\b/i, () => held({ feel: 'grin' })],
+  [
+    /\b(?:cr(?:y|ies|ying)|start(?:s|ing)? crying|weep\w*|sob\w*|tears?)\b/i,
+    () => held(s => ({ feel: 'crying', up: -8 + 5 * wave(s, 0.7), tilt: 4 })),
+  ],
+  [
+    /\b(?:gasp|shocked|surpris|startl)|\beyes (?:widen|go wide|get big)/i,
+    () => held({ feel: 'surprise', up: 16, near: 0.96 }, 0.15),
+  ],
+  [
+    /\b(?:scared|afraid|frightened|terrified|panics?|worr(?:y|ies|ied)|nervous\w*)\b/i,
+    () => held(s => ({ feel: 'fear', across: 4 * wave(s, 0.2) })),
+  ],
+  [
+    /\b(?:frown|scowl|glare|growl|snarl)|\b(?:angry|angrily|furious|mad)\b/i,
+    () => held({ feel: 'anger', near: 1.06, up: -14 }),
+  ],
+  [
+    /\b(?:shout|scream|yell|roar)/i,
+    () => passing(s => ({ feel: 'shout', near: 1.06, across: 4 * wave(s, 0.16) }), [0.12, 0.9]),
+  ],
+  [/\b(?:sad|sadly|sorrow|melanchol\w*)\b/i, () => held({ feel: 'sorrow', tilt: 5, up: -12 })],
+  [/\brais\w{1,3} (?:an?|one|his|her) (?:eye ?)?brows?\b|\bthink/i, () => held({ feel: 'thinking' })],
+  [
+    /\b(?:breath\w*|hair (?:\w+ ){0,3}(?:moves?|blows?|sways?|flutters?))/i,
+    () => passing(s => ({ up: 5 * wave(s, 3), tilt: 1.4 * wave(s, 3) }), [0.05, 0.95]),
+  ],
+];

@@ -20,6 +20,13 @@ export function playedWhole(scene: Scene): Shown {
   return { drawing: drawing + extra, glow: glow || undefined, view: seenFrom(scene), isAlone: true };
 }
 
+/** The same without a camera, for whoever only wants to know what is in it. */
+export function drawnWhole(scene: Scene): string {
+  const { beings, extra } = momentOf(scene, scene.time);
+  const { drawing, glow } = drawnAll(scene, beings);
+  return `${drawing}${extra}${glow}`;
+}
+
 interface Moment {
   beings: Being[];
   /** Drawn by those who play an act by itself. */

@@ -39,8 +39,10 @@ const isCalled = (told: string, name: string) => {
   return namesOf({ name }).some(one => words.includes(one));
 };
 
+export const namesIn = (sitters: readonly Sitter[]) => sitters.flatMap(({ name }) => (name ? namesOf({ name }) : []));
+
 /** Whoever was told of before has the face and the clothes of their picture. */
-function pictured(takes: readonly Take[], before: string, sitters: readonly Sitter[]): readonly Take[] {
+export function pictured(takes: readonly Take[], before: string, sitters: readonly Sitter[]): readonly Take[] {
   const left = [...sitters];
   const known = new Map<string, Cast['look']>();
   const lookFor = ({ told, noun, part, look }: Cast) => {
@@ -54,14 +56,18 @@ function pictured(takes: readonly Take[], before: string, sitters: readonly Sitt
     }
     return known.get(told);
   };
-  return takes.map(take => ({
-    ...take,
-    cast: take.cast.map(one => (one.look ? { ...one, look: lookFor(one) } : one)),
-  }));
+  return takes.map(take => {
+    const cast = take.cast.map(one => (one.look ? { ...one, look: lookFor(one) } : one));
+    const acts = take.acts?.map(act => {
+      const own = act.take.cast.map((one, i) => ({ ...one, look: cast[act.ids[i]!]?.look ?? one.look }));
+      return { ...act, take: { ...act.take, cast: own } };
+    });
+    return { ...take, cast, ...(acts && { acts }) };
+  });
 }
 
 export function drawnPlan({ prompt, seconds, seed, before = '', sitters = [] }: Order): DrawnPlan {
-  const film = directed(prompt, seconds, { before });
+  const film = directed(prompt, seconds, { before, names: namesIn(sitters) });
   const { look } = film;
   const takes = pictured(film.takes, before, sitters);
   const told = takes.map(({ beat, where, setting }) => `${beat?.told ?? ''} ${where?.told ?? setting}`);

@@ -110,10 +110,18 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
       const mount =
         played.flatMap(({ take, ids }) => take.cast[ids.indexOf(id)]?.mount ?? [])[0] ??
         company.cast[ridden.get(id) ?? -1]?.thing;
+      const from = played.find(({ ids }) => ids.includes(id));
+      const { isSitting, isAsleep } = from?.take.cast[from.ids.indexOf(id)]!.part ?? part;
       return {
         ...rest,
         mount,
-        part: { ...part, heldBy: linkOf(part.heldBy ?? holderOf(id, played)), on: linkOf(part.on) },
+        part: {
+          ...part,
+          isSitting,
+          isAsleep,
+          heldBy: linkOf(part.heldBy ?? holderOf(id, played)),
+          on: linkOf(part.on),
+        },
       };
     }),
     mood: undefined,
@@ -147,7 +155,7 @@ function whoIsThere(
   const named = members
     .filter(one => !SORTS.worn(one) && !one.isBorrowed && !isAbsent(one, members, told) && !isPlace(one, own[0]!))
     // Of many eggs the one that falls is enough, unless each of them has one.
-    .filter(one => one.isAlive || !one.ids.some(id => acting.has(id)) || isEach(one, members))
+    .filter(one => one.isAlive || !one.ids.some(id => acting.has(id)) || isEach(one, members, told))
     .flatMap(({ ids }) => ids)
     .filter((id, i, all) => !cast[id]!.part.isHidden && !mounts.has(id) && !isTooMuch(id, i, all, cast));
   const bound = ties.flatMap(({ one, at }) => (acting.has(one) ? at : []));
@@ -160,8 +168,9 @@ function holderOf(id: number, [{ take, ids }]: readonly [Played, ...Played[]]) {
   return holder === undefined ? undefined : ids[holder];
 }
 
-const isEach = ({ named: { id } }: Member, members: readonly Member[]) =>
-  members.some(({ ids, named }) => ids.length > 1 && named.bonds.some(bond => bond.id === id && bond.how === 'with'));
+const isEach = ({ named: { id } }: Member, members: readonly Member[], { events }: Told) =>
+  members.some(({ ids, named }) => ids.length > 1 && named.bonds.some(bond => bond.id === id && bond.how === 'with')) ||
+  events.some(({ where }) => where.some(bond => bond.id === id && bond.how === 'with'));
 
 /** Two doors are enough where there are many; and stairs are one thing. */
 function isTooMuch(id: number, i: number, all: readonly number[], cast: Company['cast']) {

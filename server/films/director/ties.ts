@@ -89,6 +89,18 @@ export function tiesIn({ events }: Told, company: Company): Tie[] {
     }
     return tiesOf({ ...event, by: own }, company);
   });
+  // "Practise with wooden swords": each has one in their hand.
+  const held = events.flatMap(({ by, where }) => {
+    const people = by.flatMap(id => company.members[id] ?? []).filter(one => one.named.kind === 'person');
+    const tools = where
+      .filter(({ how }) => how === 'with')
+      .flatMap(({ id }) => company.members[id] ?? [])
+      .filter(one => SORTS.small(one));
+    const hands = people.flatMap(({ ids }) => ids);
+    return tools.flatMap(({ ids }) =>
+      ids.slice(0, hands.length).map((one, i) => ({ one, how: 'held' as const, at: hands[i]! })),
+    );
+  });
   const lefts = events.flatMap(event => left(event, company));
   const owned = company.members
     .filter(one => SORTS.small(one))
@@ -96,6 +108,7 @@ export function tiesIn({ events }: Told, company: Company): Tie[] {
   return [
     ...lefts,
     ...owned,
+    ...held,
     ...company.members.flatMap(one => one.named.bonds.flatMap(bond => tied([one], bond, company))),
     ...still,
   ];

@@ -94,9 +94,7 @@ function spotIn({ verb, where, by, what }: Event, told: Told): Spot | undefined 
   const isOnFoot =
     by.some(id => told.named[id]!.kind === 'person') && /^(?:run|walk|go|step|jump|wade|rush)$/.test(verb);
   const worth = ({ how, id }: Bond) =>
-    Number(hasSet(nameOf(told.named[id]!, told))) * 2 -
-    Number(isOnlyNear(how, verb)) -
-    (how === 'through' ? 0.5 : 0);
+    Number(hasSet(nameOf(told.named[id]!, told))) * 2 - Number(isOnlyNear(how, verb)) - (how === 'through' ? 0.5 : 0);
   const found = bonds.filter(({ id }) => isPlace(told.named[id]!)).toSorted((a, b) => worth(b) - worth(a))[0];
   return (
     found && {

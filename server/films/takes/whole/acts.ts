@@ -395,6 +395,28 @@ const appearing = happening((one, { part }) => {
   one.glow = passing(part);
 });
 
+/** Behind it or under it, with their face out. */
+const hiding: Play = acting => {
+  const { by, to, ties, beings } = acting;
+  for (const one of by) {
+    const tie = ties.find(({ one: id }) => id === one.id);
+    const cover = to[0] ?? (tie && beings[tie.at]);
+    if (!cover || cover === one) {
+      one.pose = { ...one.pose, lean: 10, face: 'fear' };
+      continue;
+    }
+    const under = /\b(?:under|beneath)\b/.test(acting.beat.told ?? '');
+    const out = wideOf(cover) * 0.5 - (under ? 10 : 26);
+    walks(acting, one, cover.x - out, 0.5);
+    if (acting.part < 0.5) continue;
+    one.near = cover.near - 0.2;
+    one.flip = false;
+    if (under) [one.stance, one.near] = ['lie', cover.near + 0.2];
+    else if (tallOf(cover) < tallOf(one)) one.stance = 'kneel';
+    one.pose = { ...one.pose, face: 'fear', gaze: 0.7 };
+  }
+};
+
 /** In two it goes, with a jolt. */
 const breaking = happening((one, { part }) => {
   one.heldBy = undefined;
@@ -460,6 +482,7 @@ const plays: Partial<Record<Deed, Play>> = {
   soar: leaving,
   look: looking,
   turn: turning,
+  hide: hiding,
   reveal: revealing,
   within: revealing,
   feel: feeling,

@@ -25,6 +25,8 @@ const idsOf = ({ take: { beat }, ids }: Act) => {
 export function begins({ acts = [], ties = [] }: Pick<Scene, 'acts' | 'ties'>, beings: readonly Being[]) {
   const ownerOf = (id: number) => ties.find(({ one, how }) => one === id && how === 'of')?.at;
   const known = new Set<number>();
+  for (const { one, at } of ties.filter(({ how }) => how === 'held'))
+    if (isForHand(beings[one]!)) beings[one]!.heldBy = at;
   for (const [i, act] of acts.entries()) {
     const { beat } = act.take;
     if (!beat) continue;
@@ -79,7 +81,7 @@ function shared(beings: readonly Being[]) {
     for (const [i, one] of alike.entries()) {
       const whose = free[i];
       if (whose) one.heldBy = whose.id;
-      else if (one.one.part.isCrowd) hides(one);
+      else if (one.one.part.isCrowd) [one.isThere, one.isComing] = [false, false];
     }
   }
 }

@@ -1,5 +1,5 @@
-import { isCreature } from '../../../doers';
 import { shade } from '../../../../../assets/src/lib/colour';
+import { isCreature } from '../../../doers';
 import { stride } from '../../../people/actor';
 import { shot } from '../../camera';
 import { held } from '../../holding';

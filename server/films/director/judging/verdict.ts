@@ -14,6 +14,7 @@ export interface Verdict {
 
 type Deed = Account['events'][number];
 
+const LIGHTS = /^(?:light|shadow|smoke|glow)$/;
 /** Leaves that fall, hair in the wind and light on a floor are by the way. */
 const STIRS =
   /^(?:move|blow|sway|flutter|wave|rustle|fall|drift|shine|glow|glitter|sparkle|flicker|come|drip|steam|smoke|swirl|reflect|hang|lie|stand)$/;
@@ -25,7 +26,9 @@ const AROUND =
 export function verdictOn(told: Told, { events, missing }: Account): Verdict {
   const isSlight = ({ event: { verb, by, isMeanwhile } }: Deed) =>
     isMeanwhile || (STIRS.test(verb) && by.every(id => !LIVING.test(told.named[id]!.kind)));
-  const isLost = ({ isShown, unseen }: Deed) => !isShown || unseen.some(({ noun }) => !AROUND.test(noun));
+  /** "A strange green light" is more than light. */
+  const isMissed = ({ noun, qualities }: Named) => !AROUND.test(noun) || (qualities.length > 0 && LIGHTS.test(noun));
+  const isLost = ({ isShown, unseen }: Deed) => !isShown || unseen.some(isMissed);
   const weighty = events.filter(one => !isSlight(one));
   const seen = told.sights.some(({ ids }) => ids.some(id => isSomebody(told.named[id]!)));
   // Where somebody is only to be seen, the wind in their hair is no event.
@@ -37,10 +40,14 @@ export function verdictOn(told: Told, { events, missing }: Account): Verdict {
   const one = mainIn(told);
   const about = { main: one?.noun, about: one?.told };
   if (one && missing.includes(one)) return { ...about, lost: one.told || one.name, lacks };
+  // A hand alone is nobody.
+  const [limb] = told.sights.flatMap(({ ids }) => ids.map(id => told.named[id]!));
+  if (!one && limb?.kind === 'part' && limb.of === undefined && !/^eyes?$/.test(limb.noun))
+    return { ...about, lost: limb.told, lacks };
   const last = counted.at(-1);
   if (last && isLost(last)) return { ...about, lost: last.event.told, lacks };
   const moving = lost.filter(({ event }) => !STILL.test(event.verb));
-  if (moving.length && moving.length * 2 >= counted.length) return { ...about, lost: moving[0]!.event.told, lacks };
+  if (moving.length && moving.length * 2 > counted.length) return { ...about, lost: moving[0]!.event.told, lacks };
   return { ...about, lacks };
 }
 

@@ -9,7 +9,7 @@ import type { Role } from '../script';
 import type { Cast } from '../takes/take';
 import { thingFor } from '../takes/things';
 import { describedAs } from './described';
-import { AGES, ALIKE, CLASS, CROWD, GROUPS, MEMBERS } from './groups';
+import { AGES, ALIKE, CLASS, CROWD, GROUPS, HAIRS, MEMBERS } from './groups';
 import { HATS } from './hats';
 import { isGiant, isTiny, TINY } from './looks';
 import { rolesFor } from './roles';
@@ -150,7 +150,8 @@ const BESIDE = / (?:with|in|on|wearing|holding|carrying|who|that|at|and) .*$/;
 const LOOKED = /^(?:old|elderly|young|victorian|medieval|rich|poor|tired|happy|sad|wet|royal|roman)$/i;
 
 const AGED =
-  /\b(?:old|young|elderly|little|small|baby|babies|child|kid|boy|girl|twin|teen\w*|schoolgirl|schoolboy|student|zombie|skeleton|ghost|robot|alien|clone|identical)/i;
+  /\b(?:old|young|elderly|little|small|baby|babies|child|kid|boy|girl|twin|teen\w*|schoolgirl|schoolboy|student)/i;
+const ALL_ALIKE = /\b(?:twins?|zombie|skeleton|ghost|robot|alien|clone|identical|baby|babies)/i;
 /** Mostly they were men. */
 const MANLY =
   /^(?:soldier|knight|monk|priest|viking|samurai|pharaoh|cowboy|brother|sister|man|woman|king|queen|gladiator|legionary|waiter|butler|fisherman|ninja|dwarf|orc|mermaid|nun|witch|wizard)$/;
@@ -192,9 +193,14 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
     .split(' ')
     .filter(word => word !== noun && /^(?:girl|boy|woman|lady|kid|child|biker|pirate)$/.test(word));
   const member = isPersonal(named) && MEMBERS[noun] ? (whose ?? MEMBERS[noun]) : undefined;
+  /** None of them is like the next. */
+  const toldOf = (one: string, nth: number) =>
+    AGED.test(one)
+      ? `${one}${/\bhair|hood|helmet|mask\b/.test(one) ? '' : HAIRS[nth % HAIRS.length]}`
+      : one.replace(/^an? /, () => `a ${AGES[nth % AGES.length]}`);
   if (member)
     return times(CROWD, nth =>
-      somebody({ told: `a ${member}`, noun: member.split(' ').at(-1)!, nth, isCrowd: true }, text, film),
+      somebody({ told: toldOf(`a ${member}`, nth), noun: member.split(' ').at(-1)!, nth, isCrowd: true }, text, film),
     );
   const isAsleep = /\b(?:asleep|sleeping)\b/.test(`${told} ${qualities.join(' ')}`) || undefined;
   const many = counted(named);
@@ -213,10 +219,7 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
     return times(many, nth =>
       somebody(
         {
-          told:
-            many > 1 && !AGED.test(`${told} ${noun}`)
-              ? told.replace(/^an? /, () => `a ${AGES[nth % AGES.length]}`)
-              : told,
+          told: many > 1 && !ALL_ALIKE.test(`${told} ${noun}`) ? toldOf(told, nth) : told,
           noun,
           nth: nthOf(nth),
           isCrowd,

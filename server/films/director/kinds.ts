@@ -108,8 +108,18 @@ const FRIENDS =
   /^(?:companion|friend|buddy|pal|sidekick|partner|mate|guide|familiar|brother|sister|mother|father|guard|pet)$/;
 
 /** What words say that are mostly something else, and whose shoulder it is. */
-function meant(one: Named, { named, events }: Told): Named {
+function meant(given: Named, { named, events }: Told): Named {
+  // Whoever is on the phone has it in their hand.
+  const bonds = given.bonds.map(bond =>
+    bond.how === 'on' && /^(?:phone|telephone|radio|cellphone)$/.test(named[bond.id]!.noun)
+      ? { ...bond, how: 'with' }
+      : bond,
+  );
+  const one = { ...given, bonds };
   const { noun, id, of } = one;
+  // "Five astronauts on the moon": there they are.
+  if (noun === 'moon' && named.some(other => /^(?:astronaut|cosmonaut|rover|lander|rocket|colonist)$/.test(other.noun)))
+    return { ...one, kind: 'place' };
   const small = MINIATURES[noun];
   if (small && isHeldIn(one, named)) return { ...one, noun: small, name: small, kind: 'thing', qualities: [] };
   // "They look out to the water", "steam on the water": only what somebody drinks or pours is in a glass.
@@ -287,7 +297,7 @@ function kindOf({ kind, noun, name, called, sex }: Named): Kind {
       return thing && thing.high < SMALL && (!hasSet(name) || (name !== noun && thing.as === name)) ? 'thing' : kind;
     default:
       // A screw is a thing, whatever prisoners call their warders.
-      if ((isPerson && !isOf(noun, 'clothing')) || (!isThing && kind !== 'thing' && isOf(noun, 'person')))
+      if ((isPerson && !isThing && !isOf(noun, 'clothing')) || (!isThing && kind !== 'thing' && isOf(noun, 'person')))
         return 'person';
       return hasSet(name) && !isThing ? 'place' : thing ? 'thing' : kind;
   }

@@ -47,7 +47,7 @@ export function verdictOn(told: Told, { events, missing }: Account): Verdict {
   const last = counted.at(-1);
   if (last && isLost(last)) return { ...about, lost: last.event.told, lacks };
   const moving = lost.filter(({ event }) => !STILL.test(event.verb));
-  if (moving.length && moving.length * 2 > counted.length) return { ...about, lost: moving[0]!.event.told, lacks };
+  if (moving.length && moving.length * 2 >= counted.length) return { ...about, lost: moving[0]!.event.told, lacks };
   return { ...about, lacks };
 }
 

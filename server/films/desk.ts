@@ -1,7 +1,8 @@
 import { cannotMake } from '../kit/errors';
+import { inEnglish } from './abroad';
 import { directed } from './director';
 import { drawnPlan } from './drawn';
-import { deedsIn, isStirred } from './plan';
+import { deedsIn, isInPicture, isStirred } from './plan';
 import { titleIn } from './titles';
 
 /** What has to be thought about for a film, by whoever reads its wish. */
@@ -17,18 +18,24 @@ interface Wish {
   isDrawn: boolean;
   /** What is known of given pictures; nothing where nobody here has drawn them. */
   before?: string;
+  /** What is known of a single one: it is a portrait of the cast, or has parts that can move. */
+  isPortrait?: boolean;
+  parts?: readonly (readonly string[])[];
 }
 
 /** Whoever is new is told of as "a dragon" or "two men". */
 const NEW = /^(?:an?|one|two|three|four|five|six|some|many|several|hundreds|dozens) /i;
 
 /** Refuses what can't be filmed; answers what the film will lack. */
-export function judged({ prompt, seconds = 5, isLoop, isDrawn, before }: Wish): string[] {
+export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, ...picture }: Wish): string[] {
   const untitled = titleIn(prompt).isUnnamed ? ['the title (write it in quotation marks)'] : [];
   const { refusal, lacks } = directed(prompt, seconds, { before });
   if (isDrawn && refusal) throw cannotMake(refusal);
   if (!isDrawn) {
-    const deeds = deedsIn(drawnPlan({ prompt, seconds, seed: 0, before })).filter(one => one.isAlive && !one.isResting);
+    const all = deedsIn(drawnPlan({ prompt, seconds, seed: 0, before }));
+    const { told } = titleIn(inEnglish(prompt));
+    if (isInPicture({ told, deeds: all, isLoop, ...picture })) return untitled;
+    const deeds = all.filter(one => one.isAlive && !one.isResting);
     const isNew = ({ by }: (typeof deeds)[0]) =>
       by.every(({ told }) => NEW.test(told) && prompt.toLowerCase().includes(told.toLowerCase()));
     const stranger = isLoop ? deeds.find(isNew) : undefined;

@@ -1,9 +1,9 @@
 import type { Moved } from '../../../assets/src/world/posters/moved';
 import { kindsOf } from '../../language/ancestry';
-import { withoutSpeech } from '../../language/quotes';
 import { eased, within } from '../easing';
 import { between, type Course, held } from './bearing';
 import { belongingIn } from './belongings';
+import { clausesIn, type Film, rounded } from './clauses';
 import { doings } from './doings';
 
 /**
@@ -45,26 +45,12 @@ function courseOf(clause: string): Course | undefined {
   return isOut && does ? { ...does, leaves: { isOut } } : does;
 }
 
-/** Whatever is said is only said. */
-const clausesIn = (told: string) =>
-  withoutSpeech(told, ' speaks, ')
-    .split(/[.;:!?,]|\b(?:and|then|while|as|before|until)\b/i)
-    .map(clause => clause.trim().replace(/^(?:just|slowly|suddenly|now|also|finally) /i, ''))
-    .filter(clause => /\p{L}{2}/u.test(clause));
-
 /** Whether all that happens there can be seen in the portrait itself: `deeds` are parts of what is told. */
 export function isPlayable(told: string, deeds: readonly string[]) {
   const played = clausesIn(told).filter(clause => courseOf(clause));
   return deeds.every(
     deed => played.some(clause => clause.includes(deed)) || clausesIn(deed).some(clause => courseOf(clause)),
   );
-}
-
-interface Film {
-  seconds: number;
-  /** Frames a second. */
-  rate: number;
-  isLoop: boolean;
 }
 
 /** How somebody is in each frame. */
@@ -84,7 +70,3 @@ export function playedIn(told: string, { seconds, rate, isLoop }: Film): Moved[]
     return rounded(isBlinking && !now.feel && !now.mien ? { ...now, mien: { lids: 'shut' } } : now);
   });
 }
-
-/** Nobody sees less than that, and what is the same is drawn once. */
-const rounded = (moved: Moved): Moved =>
-  JSON.parse(JSON.stringify(moved, (_, value) => (typeof value === 'number' ? Math.round(value * 100) / 100 : value)));

@@ -60,8 +60,10 @@ export async function pictureWith(path: string, { time, shifts, others }: Moment
   const picture = pictureAt(path);
   if (!picture) return null;
   const drawing = withParts(picture.drawing(time), (part, i) => {
-    const { drawing: usual, other, pin = pinOf(usual) } = part;
-    return shifted(others?.includes(i) && other ? other : usual, shifts[i], [...pin]) ?? '';
+    const { drawing: usual, other, pin = pinOf(usual), isLeft } = part;
+    const shift = shifts[i];
+    const own = isLeft && shift?.x ? { ...shift, x: -shift.x } : shift;
+    return shifted(others?.includes(i) && other ? other : usual, own, [...pin]) ?? '';
   });
   return picture.finish(drawing, width);
 }

@@ -2,7 +2,7 @@ import { cannotMake } from '../kit/errors';
 import { inEnglish } from './abroad';
 import { directed } from './director';
 import { drawnPlan } from './drawn';
-import { deedsIn, isInPicture, isStirred } from './plan';
+import { deedsIn, isInPicture, isNewThere, isStirred } from './plan';
 import { titleIn } from './titles';
 
 /** What has to be thought about for a film, by whoever reads its wish. */
@@ -23,9 +23,6 @@ interface Wish {
   parts?: readonly (readonly string[])[];
 }
 
-/** Whoever is new is told of as "a dragon" or "two men". */
-const NEW = /^(?:an?|one|two|three|four|five|six|some|many|several|hundreds|dozens) /i;
-
 /** Refuses what can't be filmed; answers what the film will lack. */
 export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, ...picture }: Wish): string[] {
   const untitled = titleIn(prompt).isUnnamed ? ['the title (write it in quotation marks)'] : [];
@@ -35,17 +32,20 @@ export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, ...pictur
     const all = deedsIn(drawnPlan({ prompt, seconds, seed: 0, before }));
     const { told } = titleIn(inEnglish(prompt));
     if (isInPicture({ told, deeds: all, isLoop, ...picture })) return untitled;
-    const deeds = all.filter(one => one.isAlive && !one.isResting);
-    const isNew = ({ by }: (typeof deeds)[0]) =>
-      by.every(({ told }) => NEW.test(told) && prompt.toLowerCase().includes(told.toLowerCase()));
-    const stranger = isLoop ? deeds.find(isNew) : undefined;
+    const deeds = all.filter(one => !one.isResting);
+    const stranger = isLoop ? deeds.find(one => one.isAlive && isNewThere(one, prompt)) : undefined;
     if (stranger) throw cannotMake(`I can't film ${stranger.by[0]!.told} yet: a loop moves what its picture shows.`);
     // Nobody knows how those look whom a photograph shows, so nobody can have them act.
-    const acted = isLoop || before ? undefined : deeds.find(one => !isNew(one));
+    const undone = isLoop || before ? [] : deeds.filter(one => !isNewThere(one, prompt));
+    const acted = undone.find(one => one.isAlive) ?? (isStirred(told) ? undefined : undone[0]);
     if (acted)
-      throw cannotMake(
-        `I can't film “${acted.told}” in this picture, but I can move the camera, the light and the weather in it.`,
-      );
+      throw cannotMake(`I can't film “${acted.told}” in this picture, but I can move ${movable(picture.parts)}.`);
+    const left = isLoop ? [] : lacks.filter(one => !isStirred(one));
+    return [...new Set([...undone.map(one => one.told), ...left]), ...untitled];
   }
-  return [...(isLoop ? [] : isDrawn ? lacks : lacks.filter(one => !isStirred(one))), ...untitled];
+  return [...(isLoop ? [] : lacks), ...untitled];
 }
+
+/** What can be filmed in any picture, and in this one. */
+const movable = (parts: Wish['parts'] = []) =>
+  `${[...new Set(parts.flatMap(([name]) => (name ? [`the ${name}, `] : [])))].slice(0, 4).join('')}the camera, the light and the weather in it`;

@@ -109,6 +109,13 @@ export function deedsIn(film: DrawnPlan) {
   });
 }
 
+/** Whoever is new is told of as "a dragon" or "two men". */
+const NEW = /^(?:an?|one|two|three|four|five|six|some|many|several|hundreds|dozens) /i;
+
+/** Whether all who do it come into the picture from elsewhere. */
+export const isNewThere = ({ by }: Pick<ReturnType<typeof deedsIn>[0], 'by'>, prompt: string) =>
+  by.every(({ told }) => NEW.test(told) && prompt.toLowerCase().includes(told.toLowerCase()));
+
 /** "A castle in a storm": that is no picture of her. */
 const isElsewhere = (order: Parameters<typeof drawnPlan>[0]) =>
   drawnPlan(order).shots.some(({ take }) => take.where.isNamed);
@@ -134,14 +141,16 @@ const seatedBefore = ({ camera, stirs, ...moves }: Moves): Moves => ({
   stirs: stirs.filter(one => one === 'fire' || one === 'breath'),
 });
 
-/** The same, where the picture is, unless the wish leads somewhere else. */
-const inPicture = (film: DrawnPlan, prompt: string, before: string): DrawnPlan => ({
+/** The same, where the picture is, unless the wish leads somewhere else; what falls from the sky there has no take of its own. */
+const inPicture = (film: DrawnPlan, prompt: string, before: string, able: readonly { told: string }[]): DrawnPlan => ({
   ...film,
-  shots: film.shots.map(shot => {
-    const { isNamed, place = '' } = shot.take.where;
-    const isElsewhere = isNamed && prompt.toLowerCase().includes(place) && !before.toLowerCase().includes(place);
-    return { ...shot, take: { ...shot.take, isGiven: !isElsewhere } };
-  }),
+  shots: film.shots
+    .filter(({ take, text }) => able.some(({ told }) => told === (take.beat?.told ?? text)))
+    .map(shot => {
+      const { isNamed, place = '' } = shot.take.where;
+      const isElsewhere = isNamed && prompt.toLowerCase().includes(place) && !before.toLowerCase().includes(place);
+      return { ...shot, take: { ...shot.take, isGiven: !isElsewhere } };
+    }),
 });
 
 export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before, sitters, ...order }: Order): Plan {
@@ -160,12 +169,14 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
   const film = { seconds, rate: FRAMES_A_SECOND, isLoop };
   const played = isAlive && isPortrait ? playedIn(told, film) : undefined;
   const moments = isAlive && !isPortrait ? doneBy(parts, told, film) : undefined;
-  const isActed = !played && !moments && !mimes?.length && deeds.some(one => !one.isResting);
+  // Of a picture that nobody here has drawn one knows only who comes into it.
+  const able = before || !order.hasFirst ? deeds : deeds.filter(one => isNewThere(one, prompt));
+  const isActed = !played && !moments && !mimes?.length && able.some(one => !one.isResting);
   return {
     isLoop,
     isOfReference,
     shots: stepsIn(toldInOrder(told), hasLast ? Math.max(1, most - 1) : most).map(shotOf),
-    acted: isActed && acted ? inPicture(acted, prompt, before) : hasFirst ? undefined : acted,
+    acted: isActed && acted ? inPicture(acted, prompt, before, able) : hasFirst ? undefined : acted,
     mimes,
     played,
     moments,

@@ -62,6 +62,8 @@ export interface Footage {
 }
 
 const DISSOLVE_S = 0.7;
+/** Whoever begins to act in the same picture isn't seen twice for long. */
+const QUICK = 3;
 /** So long before its end a loop becomes its beginning. */
 const LOOP_S = 0.6;
 const CARD_WIDTH = 270;
@@ -118,8 +120,9 @@ export async function projected(reel: Reel) {
     const i = shotAt(frame);
     const picture = draw(i, frame);
     const left = Math.ceil(startOf(i + 1)) - frame;
-    if (i < shots.length - 1 && !shots[i + 1]!.isCut && left <= dissolve)
-      mix(picture, draw(i + 1, frame), smooth(1 - left / (dissolve + 1)));
+    const over = shots[i + 1]?.take ? QUICK : dissolve;
+    if (i < shots.length - 1 && !shots[i + 1]!.isCut && left <= over)
+      mix(picture, draw(i + 1, frame), smooth(1 - left / (over + 1)));
     const shown = graded?.(picture) ?? picture;
     textured?.(shown, time(frame));
     written?.(shown, Math.min(1, frame / whole));
@@ -137,7 +140,7 @@ export async function projected(reel: Reel) {
     if (moments?.files[index] && moment?.index !== index)
       moment = { index, layer: await layerOf(moments.files[index]) };
     const next = takes[i + 1];
-    if (next && !shots[i + 1]!.isCut && Math.ceil(startOf(i + 1)) - frame <= dissolve)
+    if (next && !shots[i + 1]!.isCut && Math.ceil(startOf(i + 1)) - frame <= QUICK)
       composed.set(i + 1, await next(0, lengthOf(i + 1) / FRAMES_A_SECOND));
     if (!filmed) return;
     const taken = lengthOf(i) / FRAMES_A_SECOND;

@@ -11,14 +11,17 @@ export interface Part {
   other?: string;
   /** Where it is fastened, if not in its middle: "@560,306" among its names. */
   pin?: readonly [number, number];
+  /** It goes to the left: "<" among its names. */
+  isLeft?: boolean;
 }
 
 const partOf = (said: string, drawing: string, other: string): Part => {
   const [, x, y] = /@(-?\d+),(-?\d+)/.exec(said) ?? [];
   return {
-    names: said.split(' ').filter(name => !name.startsWith('@')),
+    names: said.split(' ').filter(name => /^\w/.test(name)),
     drawing,
     ...(other && { other }),
+    ...(said.includes(' <') && { isLeft: true }),
     ...(x && { pin: [Number(x), Number(y)] as const }),
   };
 };

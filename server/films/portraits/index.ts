@@ -22,7 +22,7 @@ const OF_THING =
   /^(?:the|his|her|their|its|that|this) ([\w' -]{2,60}?) (?:\w+ly )?(?:\w+s|go|fly|fall|swim|sail|move|float|drift|start)\b/i;
 const ATOP = /\b(?:on|from|off|above|over) (?:his|her|their|its|the|top)(?: of)?(?: \w+)? (?:head|hair|hat)\b/i;
 const BODILY =
-  /^(?:eyes?|hair|head|face|mouth|lips?|hands?|arms?|smile|ears?|nose|beard|tears?|fingers?|brows?|cheeks?)$/i;
+  /^(?:eyes?|hair|head|face|mouth|lips?|hands?|arms?|smile|ears?|nose|beard|tears?|fingers?|brows?|cheeks?|moustache|m[ou]+stache|glasses|spectacles|steam|smoke|light|wind|rain|snow|sun|camera|hat|cap|crown|helmet|wings?|clothes|dress|cape|scarf)$/i;
 /** "The flame goes out", or somebody sees to it. */
 const PUT_OUT =
   /\b(?:blow|puff|put|snuff)\w* (?:it |the (?:\w+ )?\w+ )?out\b|\bextinguish|\b(?:candle|flame|light|lamp|lantern)\b[^.,;]{0,16}\b(?:goes|went|go|blown) out\b|\bblows? out\b/i;

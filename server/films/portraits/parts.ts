@@ -36,9 +36,10 @@ const habitOf = (names: readonly string[]) =>
 /** Of which parts a clause tells: all of a kind, if there are several. */
 function meantBy(clause: string, names: Names) {
   const words = (clause.toLowerCase().match(/\p{L}{3,}/gu) ?? []).map(singular);
-  const isNamed = (own: readonly string[]) =>
-    own.some(name => words.some(word => word === name || kindsOf(name).includes(word) || kindsOf(word)[0] === name));
-  return names.flatMap((own, i) => (isNamed(own) ? [i] : []));
+  const all = (is: (name: string, word: string) => boolean) =>
+    names.flatMap((own, i) => (own.some(name => words.some(word => is(name, word))) ? [i] : []));
+  const called = all((name, word) => name === word);
+  return called.length ? called : all((name, word) => kindsOf(name).includes(word) || kindsOf(word)[0] === name);
 }
 
 interface Doing {
@@ -50,7 +51,7 @@ interface Doing {
   isBlinking?: boolean;
 }
 
-function doingIn(clause: string, names: Names): Doing | undefined {
+function doingIn(clause: string, names: Names, isLoop = false): Doing | undefined {
   const parts = meantBy(clause, names);
   if (!parts.length) return undefined;
   if (OTHER.test(clause) && parts.some(i => names[i]!.includes('eye')))
@@ -62,6 +63,13 @@ function doingIn(clause: string, names: Names): Doing | undefined {
   const row = belongings.find(([said]) => said.test(clause));
   if (!row) return undefined;
   const shift = row[1](clause);
+  // Whatever leaves a picture that goes round would be gone for most of it.
+  if (isLoop && !row[2])
+    return {
+      parts,
+      shift: s => ({ x: 26 * wave(s, 5), y: 8 * wave(s, 1.25), turn: 2 * wave(s, 1.67) }),
+      isPassing: true,
+    };
   return { parts, shift: typeof shift === 'function' ? shift : () => shift, isPassing: row[2] };
 }
 
@@ -76,7 +84,7 @@ export const isDoneBy = (names: Names, told: string, deeds: readonly string[]) =
 
 /** How everything is in each frame. */
 export function doneBy(names: Names, told: string, { seconds, rate, isLoop }: Film): Moment[] {
-  const doings = clausesIn(told).flatMap(clause => doingIn(clause, names) ?? []);
+  const doings = clausesIn(told).flatMap(clause => doingIn(clause, names, isLoop) ?? []);
   const busy = new Set(doings.flatMap(({ parts }) => parts));
   const isLively = isLoop || LIVELY.test(told) || !doings.length || movesIn(told).air !== undefined;
   const count = Math.max(2, Math.round(seconds * rate));

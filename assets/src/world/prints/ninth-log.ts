@@ -90,7 +90,7 @@ export const ninthLog = () => {
     path('M0 0H1000V330C700 420 300 300 0 410Z', { fill: '#16334C' }),
     named(
       'light beam lighthouse @560,306',
-      path('M560 306L-60 90V560Z', { fill: BEAM }) + path('M560 306L1060 230V390Z', { fill: BEAM, opacity: 0.55 }),
+      path('M560 306L-1300 -342V1068Z', { fill: BEAM }) + path('M560 306L2060 78V558Z', { fill: BEAM, opacity: 0.55 }),
     ),
     path(rain.join(''), { fill: '#7FA6B8', opacity: 0.5 }),
     path(smooth(points('210 1180, 300 1080, 420 1036, 560 1030, 720 1040, 830 1090, 930 1190, 900 1300, 240 1300')), {

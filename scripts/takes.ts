@@ -1,28 +1,48 @@
 // Draws what a film shows: four moments of each of its takes, a row for each, and says how the wish was understood.
 //   npx tsx scripts/takes.ts SHEET.jpg "A wish" [SHAPE: 16:9, 1:1, 9:16]
-//   npx tsx scripts/takes.ts SHEET.jpg --read WISHES.txt [FROM TO]   (a wish a line and a row, two moments of each take)
+//   npx tsx scripts/takes.ts SHEET.jpg --read WISHES.txt [FROM TO]   (a wish a line and a row, six moments of each film)
 //   npx tsx scripts/takes.ts --read WISHES.txt [FROM TO]             (only what is understood)
 
 import { readFileSync } from 'node:fs';
 import sharp from 'sharp';
+import { make } from '../server/drawing/studio';
 import { directed } from '../server/films/director';
 import { noted } from '../server/films/director/notation';
 import { worded } from '../server/films/director/wording';
+import { namesIn, pictured } from '../server/films/drawn';
+import { befriended } from '../server/films/folk';
 import { takeFilmed } from '../server/films/takes/filming';
 import { whereOf } from '../server/films/takes/plates';
 import type { Take } from '../server/films/takes/take';
 import { toldIn } from '../server/language/grammar';
 import { linesOf } from '../server/language/grammar/linesOf';
+import { stories } from '../server/world/stories';
 
 const SECONDS = 5;
 
-function understood(wish: string, isWhole = false) {
-  const film = directed(wish, SECONDS);
-  if (isWhole) for (const line of linesOf(toldIn(worded(wish).told))) console.log(`      ${line}`);
+/** Whoever types a wish knows all sample stories. */
+const readers = {
+  user: { _id: '' },
+  artist: { who: (path: string) => make({ task: 'who', source: { path, file: '' } }) },
+  store: {
+    chats: { where: () => [] },
+    characters: { where: () => stories.flatMap(({ slug, cast }) => cast.map(one => knownFrom(slug, one))) },
+    overview: { characters: () => [] },
+  },
+} as unknown as Parameters<typeof befriended>[0];
+const knownFrom = (slug: string, { key, name }: { key: string; name: string }) => ({
+  name,
+  cover: { url: `faces/${slug}/${key}.webp` },
+});
+
+async function understood(wish: string, isWhole = false) {
+  const { prompt, sitters } = await befriended(readers, wish);
+  const film = directed(prompt, SECONDS, { names: namesIn(sitters) });
+  if (isWhole) for (const line of linesOf(toldIn(worded(prompt).told, namesIn(sitters)))) console.log(`      ${line}`);
   for (const take of film.takes) console.log(`   ${noted(take)}`);
   if (film.lacks.length) console.log(`   without: ${film.lacks.join(', ')}`);
   if (film.refusal) console.log(`   ${film.refusal}`);
-  return film.takes;
+  return pictured(film.takes, '', sitters);
 }
 
 type Tile = sharp.OverlayOptions;
@@ -54,7 +74,7 @@ async function save(sheet: string, tiles: Tile[], width: number, height: number)
 }
 
 async function drawOne(sheet: string, wish: string, shape = '16:9') {
-  const takes = understood(wish, true);
+  const takes = await understood(wish, true);
   const [across, down] = shape.split(':').map(Number) as [number, number];
   const width = Math.round(400 * Math.min(1, across / down));
   const height = Math.round((400 * down) / Math.max(down, across));
@@ -67,22 +87,24 @@ async function drawOne(sheet: string, wish: string, shape = '16:9') {
   await save(sheet, tiles, 4 * (width + 4), takes.length * (height + 4));
 }
 
-/** So many takes fit into a row. */
-const MOST = 4;
+/** So many moments fit into a row. */
+const MOST = 6;
 async function drawMany(sheet: string | undefined, wishes: readonly string[], from: number) {
   const [width, height] = [288, 162];
   const tiles: Tile[] = [];
   for (const [row, wish] of wishes.entries()) {
     console.log(`\n${from + row}. ${wish}`);
-    const takes = understood(wish);
+    const takes = await understood(wish);
     if (!sheet) continue;
     const top = row * (height + 22);
-    tiles.push({ input: labelled(`${from + row}. ${wish}`, 2 * MOST * (width + 3)), left: 0, top });
+    tiles.push({ input: labelled(`${from + row}. ${wish}`, MOST * (width + 3)), left: 0, top });
+    const each = Math.max(1, Math.floor(MOST / takes.length));
+    const moments = Array.from({ length: each }, (_, i) => (i + 0.5) / each);
     for (const [i, take] of takes.slice(0, MOST).entries())
-      for (const [j, input] of (await momentsOf(take, [0.3, 0.85], SECONDS / takes.length, width, height)).entries())
-        tiles.push({ input, left: (2 * i + j) * (width + 3), top: top + 18 });
+      for (const [j, input] of (await momentsOf(take, moments, SECONDS / takes.length, width, height)).entries())
+        tiles.push({ input, left: (each * i + j) * (width + 3), top: top + 18 });
   }
-  if (sheet) await save(sheet, tiles, 2 * MOST * (width + 3), wishes.length * (height + 22));
+  if (sheet) await save(sheet, tiles, MOST * (width + 3), wishes.length * (height + 22));
 }
 
 const given = process.argv.slice(2);

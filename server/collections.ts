@@ -29,6 +29,7 @@ import { Collection, type Row } from './kit/collection';
 import { Database } from './kit/database';
 import { Overview } from './kit/overview';
 import type { Upload } from './media/files';
+import type { Holding } from './media/holdings';
 import type { NoticeChoices, StoredNotification } from './notifications/notify';
 import type { StoredPayoutAccount } from './payouts/accounts';
 import type { StoredPayout } from './payouts/payouts';
@@ -201,6 +202,8 @@ export function openStore(folder: string | null) {
     /** Gift codes that were redeemed. They stay when their winner goes: a code is good once. */
     giftCards: open<GiftCard>('giftCards', 'This gift', ['_winnerId']),
     gifts: open<SentGift>('gifts', 'This gift', ['_userId', '_storylineId']),
+    /** How much room the files of each take. */
+    holdings: open<Holding>('holdings', 'This record', ['_userId']),
     links: open<ProviderLink>('links', 'This link', ['uid']),
     given: open<Given>('given', 'This record'),
     llms: open<LlmModel & Row>('llms', 'This model'),

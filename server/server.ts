@@ -13,6 +13,7 @@ import { withoutSecrets } from './feeds/secrets';
 import { type Camera, createCamera } from './films/camera';
 import type { SignIn } from './identity/account';
 import { admit, senderOf } from './identity/admission';
+import { forgetVisitors } from './identity/guests';
 import { createIdentity, type Identity } from './identity/identity';
 import { serveSamplePopup } from './identity/samplePopup';
 import { proofFor } from './identity/sampleProviders';
@@ -113,6 +114,7 @@ const packing = createQueue(4);
 
 /** Of a call; files are uploaded in their own way. */
 const MAX_BODY_BYTES = 4 * 1024 * 1024;
+const DAY_MS = 24 * 3600_000;
 /** Whoever has not sent a whole request by then never will: long enough for a film on a slow line. */
 const PATIENCE_MS = 5 * 60_000;
 
@@ -240,6 +242,9 @@ export async function createServer({
     warmTokenizer().catch(error => print(`Nothing can be counted in tokens: ${error.message}`));
   }
   if (dataDir && !test) {
+    const forget = () => forgetVisitors(store).catch(error => print(`Old guests are still there: ${error.message}`));
+    setInterval(forget, DAY_MS).unref();
+    void forget();
     server.songs.practise().catch(error => print(`The music is not ready: ${error.message}`));
     countWorld(store, () => store.database.isOpen).catch(error => print(`Nothing can be counted: ${error.message}`));
   }

@@ -150,6 +150,30 @@ test('what a player notes on somebody tells nothing of what their author keeps b
   }
 });
 
+test('how somebody secret speaks is read by their author only, and what a player writes instead by the player', async () => {
+  const { _userId } = (await server.call(`storylines/${idOf('storyline', 'flat-nine')}`)).body.data;
+  const locale = { code: 'de', data: { exampleDialogue: 'BURIED' } };
+  const cast = {
+    _id: idOf('character', 'mute'),
+    _userId,
+    name: 'Mo',
+    secretMode: true,
+    exampleDialogue: 'BURIED',
+    locale,
+  };
+  const row = { _userId, title: 'The Mill', visibility: 'unlisted', characterSnapshots: [cast] };
+  const { _id } = (await server.call('/control/records', { body: { collection: 'storylines', row } })).body;
+  const { ask, road, change } = await begin({ _id });
+  const path = `${road}/characters/${cast._id}`;
+  for (const seen of [road, path, `storylines/${_id}`, `storylines/${_id}/characters/${cast._id}`])
+    expect(JSON.stringify(await ask(seen))).not.toContain('BURIED');
+  // An empty field that is saved takes nothing away.
+  await change(cast._id, { exampleDialogue: '' });
+  expect(await ask(path)).not.toHaveProperty('hasOwnDialogue');
+  await change(cast._id, { exampleDialogue: 'Mo: Aye.' });
+  expect(await ask(path)).toMatchObject({ exampleDialogue: 'Mo: Aye.', secretMode: true });
+});
+
 test('a persona can only go when there is another', async () => {
   const { call, road, chat } = await begin('old-iron');
   const id = chat.players![0]!._characterId;

@@ -5,6 +5,7 @@ import { badRequest } from '../kit/errors';
 import { fields, line, list, maybe, number, oneOf, text } from '../kit/shape';
 import { mediaRef } from '../media/addresses';
 import { UPLOAD_SECONDS } from '../media/files';
+import { requireShelf } from '../media/holdings';
 import { isTooLarge, tooLarge } from '../music/uploads';
 import { addedBy } from '../users/room';
 
@@ -34,9 +35,11 @@ type File = { fileName?: string; fileType?: string; fileSize?: number };
 const MOST_FILES = 100;
 
 export const upload = area(({ post }) => {
-  post('upload/signed-url', { body: { ...file, uploadType } }, ({ body, ...call }) =>
-    grant(call, expected(call, body, body.uploadType)),
-  );
+  post('upload/signed-url', { body: { ...file, uploadType } }, ({ body, ...call }) => {
+    const place = expected(call, body, body.uploadType);
+    requireShelfFor(call, [body]);
+    return grant(call, place);
+  });
 
   post(
     'upload/batch-signed-urls',
@@ -44,6 +47,7 @@ export const upload = area(({ post }) => {
     async ({ body, ...call }) => {
       // All of them are noted together: the disk is waited for once.
       const places = body.files.map(asked => expected(call, asked, body.uploadType));
+      requireShelfFor(call, body.files);
       const granted: Awaited<ReturnType<typeof grant>>[] = [];
       for await (const place of bySteps(places)) granted.push(await grant(call, place));
       return granted;
@@ -56,6 +60,13 @@ export const upload = area(({ post }) => {
     return { allExist: missing.length === 0, missing };
   });
 });
+
+/** Several are refused together, since nobody reads what an upload itself is refused with. */
+function requireShelfFor({ store, user }: Pick<Call, 'store' | 'user'>, files: readonly File[]) {
+  const sizeOf = (some: readonly File[]) => some.reduce((sum, { fileSize = 0 }) => sum + Math.max(0, fileSize), 0);
+  const pictures = sizeOf(files.filter(({ fileType }) => fileType?.startsWith('image/')));
+  requireShelf(store, user._id, { bytes: sizeOf(files), pictures });
+}
 
 /** Where a file of this kind will lie, and how large it may be. */
 function expected(

@@ -16,6 +16,7 @@ import { openingName, pictures } from '../storyteller/media';
 import { mostTold } from '../storyteller/names';
 import type { User } from '../users/user';
 import { drawnAs } from '../world/records/openings';
+import { canBegin } from './paying';
 import { playerSheet, reckoned } from './people';
 import { addMessages, type Branch, type Play, type StoredChat } from './records';
 import { settled } from './settings';
@@ -108,11 +109,13 @@ function playOf(store: Store, user: User, published: Storyline, asDraft = false)
   const chosen = settled(
     own?.overrideCreatorSettings ? { ...theirs, ...own.settings } : { ...own?.settings, ...theirs },
   );
-  const model = (own?.overrideCreatorSettings && own._llmId) || storyline._defaultLlmId || own?._llmId;
+  const chosenId = (own?.overrideCreatorSettings && own._llmId) || storyline._defaultLlmId || own?._llmId;
+  const model = store.llms.get(chosenId) ?? defaultModel(store);
   return {
     ...version,
     settings: { ...BASE_DEFAULT_SETTINGS, ...chosen, ...modesOf(storyline, chosen.enabledTools) },
-    _llmId: store.llms.get(model)?._id ?? defaultModel(store)?._id ?? null,
+    // A guest may have come without credit, and would be refused their first word.
+    _llmId: (user.isAnonymous && !canBegin(store, user._id, model) ? freeModel(store) : model)?._id ?? null,
     players: [],
     playerRoles: [],
     storyCharacters: [],
@@ -128,11 +131,16 @@ export function resetPlay(store: Store, user: User, { play }: Branch): Play {
   return { ...play, settings: { ...settings, honorMode: play.settings.honorMode }, _llmId, _narratorTTSVoiceId };
 }
 
+const modelsOf = (store: Store) =>
+  store.llms.filter(({ deleted }) => !deleted).sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
+
 /** What tells and helps where nobody has chosen. */
 export const defaultModel = (store: Store) => {
-  const models = store.llms.filter(({ deleted }) => !deleted).sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
+  const models = modelsOf(store);
   return models.find(({ preferred }) => preferred) ?? models[0];
 };
+
+const freeModel = (store: Store) => modelsOf(store).find(({ free }) => free) ?? defaultModel(store);
 
 /** What the storyline wants switched on, or insists on. */
 function modesOf(

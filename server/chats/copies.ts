@@ -15,6 +15,8 @@ import { messagesOf, type StoredChat } from './records';
 export interface StoredCopy extends ChatCharacter {
   /** What the player has written about them since the story began. The storyteller lets it be seen. */
   changes?: string[];
+  /** How they speak was written by the player, who may read it also where their author keeps secrets. */
+  hasOwnDialogue?: boolean;
 }
 
 function personIn(store: Store, chat: StoredChat, id: string) {
@@ -72,6 +74,8 @@ type Words = Partial<Pick<ChatCharacter, 'name' | 'promptDescription' | 'charact
 /** What the player has written about somebody. Translations of the same words no longer hold. */
 export function rewrite(copy: StoredCopy, words: Words): Partial<StoredCopy> {
   const given = Object.fromEntries(Object.entries(words).filter(([, text]) => text !== undefined)) as Words;
+  // Whoever can't see how somebody speaks has not taken it away.
+  if (copy.secretMode && !copy.hasOwnDialogue && !given.exampleDialogue?.trim()) delete given.exampleDialogue;
   const { name, promptDescription, characterNote } = given;
   if (copy.secretMode && promptDescription !== undefined)
     throw badRequest('The creator keeps this character’s description a secret.');
@@ -84,6 +88,7 @@ export function rewrite(copy: StoredCopy, words: Words): Partial<StoredCopy> {
   const renamed = name !== undefined && name !== copy.name && copy.name;
   return {
     ...given,
+    ...(given.exampleDialogue !== undefined && { hasOwnDialogue: true }),
     ...(renamed && { previousNames: [...(copy.previousNames ?? []), renamed] }),
     ...((known || added.length > 0) && { changes: [...(known ?? []), ...added].slice(-MOST_CHANGES) }),
     ...withoutTranslation(copy, Object.keys(given)),

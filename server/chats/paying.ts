@@ -32,6 +32,10 @@ export function textCost(store: Store, branch: Branch, purposeType: string): Cos
   return { amount, purposeType, from: payerOf(model), references, modelName: model?.name };
 }
 
+/** Whether somebody has what the first turn of a story needs. */
+export const canBegin = (store: Store, userId: string, model: LlmModel | undefined) =>
+  Boolean(model?.free) || available(store, userId, payerOf(model)) >= priceOf(model, FIRST_TURN);
+
 /** Refuses a turn that costs more than there is, before anything of it is kept. */
 export function requireCredit(store: Store, branch: Branch) {
   const { amount, from } = textCost(store, branch, 'chat-llm');

@@ -1,6 +1,7 @@
 import type { Call } from '../kit/area';
 import { byItself } from '../kit/byItself';
 import { ApiError, notFound } from '../kit/errors';
+import { requireShelf } from '../media/holdings';
 import { type Payment, type Price, paidWork } from '../users/paidWork';
 import { giveUp } from './interrupted';
 import { changeChoice, choiceOf, openChat, requireRoomFor } from './records';
@@ -27,6 +28,7 @@ export function placeForNew(call: Caller, ids: Ids): Place {
     throw new ApiError(409, 'Much is being made of this reply already. Wait for some of it.');
   // Each step of what is made reads and writes all of it.
   requireRoomFor(place.message);
+  requireShelf(call.store, call.user._id);
   return place;
 }
 

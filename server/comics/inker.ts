@@ -2,6 +2,7 @@ import { join } from 'node:path';
 import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
 import { aboutOf } from '../chats/cast';
+import { effortOf } from '../films/effort';
 import type { Pace } from '../kit/pace';
 import { createStudio } from '../kit/thread';
 import type { Files } from '../media/files';
@@ -19,12 +20,20 @@ const isCutOut = ({ url, type, compositionType, hidden }: MediaEntry) =>
 /** Of the pixels across: what is only tried out is drawn roughly. */
 const ROUGH = 0.3;
 
+const LETTERS_A_SECOND = 15;
+
+/** A page takes about as long as the next one, and a film the longer the more is said in it. */
+function workOf(task: Task) {
+  if (task.task === 'page') return 1;
+  const letters = task.wishes.flatMap(({ lines }) => lines).reduce((sum, { text }) => sum + text.length, 0);
+  return effortOf({ ...task, seconds: letters / LETTERS_A_SECOND });
+}
+
 /** Draws and films replies, in threads of their own: no page waits for a film. */
 export function createInker(files: Files, pace: Pace) {
-  const [drawing, filming] = [0, 1].map(() => createStudio<Task>(join(__dirname, 'studio.ts'), { threads: 2 })) as [
-    Studio,
-    Studio,
-  ];
+  const [drawing, filming] = [2, 3].map(threads =>
+    createStudio<Task>(join(__dirname, 'studio.ts'), { threads, workOf }),
+  ) as [Studio, Studio];
   const detail = () => (pace.isFullSpeed() ? ROUGH : 1);
 
   const pictureOf = async ({ media = [], cover }: Character) =>

@@ -88,19 +88,24 @@ describe('live documents', () => {
   });
 
   it('have a size, and each person a single one', async () => {
-    const write = async (name: string, length: number) => {
-      const writer = await openChannel(server, 'Write', token, { database: 'p' });
+    const { token: hers, uid } = await server.member('settled');
+    const write = async (name: string, length: number, from = hers) => {
+      const writer = await openChannel(server, 'Write', from, { database: 'p' });
       const update = { name: nameOf(name), fields: { note: { stringValue: 'n'.repeat(length) } } };
       await writer.say(1, { writes: [{ update }] });
       return JSON.stringify(await writer.read(1, text => /error|commitTime/.test(text)));
     };
-    expect(await write(path, 1_000_000)).toContain('commitTime');
-    expect(await write(path, 1_100_000)).toContain('INVALID_ARGUMENT');
-    expect(await write(`${path}/more/1`, 1)).toContain('PERMISSION_DENIED');
+    const own = `settings/${uid}`;
+    expect(await write(own, 1_000_000)).toContain('commitTime');
+    expect(await write(own, 1_100_000)).toContain('INVALID_ARGUMENT');
+    expect(await write(`${own}/more/1`, 1)).toContain('PERMISSION_DENIED');
+    // Anybody can be a thousand guests.
+    expect(await write(path, 1000, token)).toContain('commitTime');
+    expect(await write(path, 10_000, token)).toContain('INVALID_ARGUMENT');
   });
 
   it('are told once, however often they are asked for, and never pile up for whoever reads nothing', async () => {
-    const mine = await server.guest();
+    const { token: mine } = await server.member('listener1');
     const own = `settings/${(await server.call('auth/profile', { token: mine })).body.data.uid}`;
     const writer = await openChannel(server, 'Write', mine, { database: 'p' });
     const fields = { note: { stringValue: 'n'.repeat(1_000_000) } };
@@ -117,7 +122,7 @@ describe('live documents', () => {
   });
 
   it('are put into words once for each change, whatever asks for them in a channel', async () => {
-    const mine = await server.guest();
+    const { token: mine } = await server.member('listener2');
     const own = `settings/${(await server.call('auth/profile', { token: mine })).body.data.uid}`;
     const { read, say } = await listen(own, mine);
     for (let i = 1; i < 20; i++)

@@ -41,6 +41,8 @@ const written = {
 };
 
 const MOST_LETTERS = 1024 * 1024;
+/** Anybody can be a thousand guests. The application keeps a few words for each. */
+const MOST_OF_GUEST = 8 * 1024;
 /** Of a channel, and documents in each: all are told of every change at once, and the application needs two. */
 const [MOST_TARGETS, MOST_NAMED] = [20, 10];
 const TRUSTED_MS = 1000;
@@ -189,7 +191,9 @@ function writing({ store, documents }: Services, send: Send, user: CallerOf): Ta
     async receive(message) {
       const { writes } = readShape(written, message);
       if (!writes) return send({ streamId: '1', streamToken: streamToken() });
-      const uid = (await user())?.account._id ?? null;
+      const account = (await user())?.account;
+      const uid = account?._id ?? null;
+      const most = account && isGuest(account) ? MOST_OF_GUEST : MOST_LETTERS;
       const paths = writes.map(write => pathOf(write.update?.name ?? write.delete ?? ''));
       if (!paths.every(path => documents.mayWrite(path, uid))) {
         return send({ error: { code: 403, status: 'PERMISSION_DENIED', message: DENIED.message } });
@@ -210,14 +214,16 @@ function writing({ store, documents }: Services, send: Send, user: CallerOf): Ta
           }
           for (const [path, data] of written) {
             if (!data) documents.remove(path);
-            else if (JSON.stringify(data).length <= MOST_LETTERS) documents.set(path, data);
+            else if (JSON.stringify(data).length <= most) documents.set(path, data);
             else throw new TooLarge();
           }
         });
       } catch (error) {
         if (!(error instanceof TooLarge)) throw error;
         // Any other word for it, and the SDK would send the same again and again.
-        return send({ error: { code: 400, status: 'INVALID_ARGUMENT', message: 'A document has at most 1 MiB.' } });
+        return send({
+          error: { code: 400, status: 'INVALID_ARGUMENT', message: `This document has at most ${most / 1024} KiB.` },
+        });
       }
       await store.database.settled();
       const commitTime = new Date().toISOString();

@@ -38,8 +38,16 @@ const story: Storyline & Record<string, unknown> = {
     { slug: 'SECRET', title: 'SECRET', hidden: true },
   ],
   characterSnapshots: [
-    { _id: 'c', name: 'Mo', secretMode: true, promptDescription: 'SECRET', draft: { body: {} } },
+    {
+      _id: 'c',
+      name: 'Mo',
+      secretMode: true,
+      promptDescription: 'SECRET',
+      exampleDialogue: 'SECRET',
+      draft: { body: {} },
+    },
     { _id: 'n', name: 'Ned', description: 'A miller.', promptDescription: 'SECRET' },
+    { _id: 'l', name: 'Lou', description: 'A baker.', promptDescription: 'A baker.', exampleDialogue: 'SECRET' },
   ],
 };
 /** Cards and books carry a few members only, and do not say what is a secret. */

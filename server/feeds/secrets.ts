@@ -11,6 +11,7 @@ const INSTRUCTIONS = [
   'promptPlot',
   'promptGuideline',
   'promptDescription',
+  'exampleDialogue',
   'reminder',
   'aiOutputReminder',
   'storytellerPrompt',
@@ -50,15 +51,20 @@ interface Person {
   secretMode?: boolean;
   description?: string;
   promptDescription?: string;
+  exampleDialogue?: string;
+  hasOwnDialogue?: boolean;
 }
 
 /** Somebody of a cast, who keeps the secrets of a story in secret mode also where they stand alone. */
 export const inStory = <T extends Person>(story: Person | undefined, person: T): T =>
   story?.secretMode && person._userId === story._userId ? secretive(person) : person;
 
-/** What everybody reads anyway is no secret. */
-const secretive = <T extends Person>(person: T): T =>
-  (person.promptDescription ?? person.description) === person.description ? person : { ...person, secretMode: true };
+/** What everybody reads anyway is no secret, nor is what the reader has written. */
+function secretive<T extends Person>(person: T): T {
+  const { description, promptDescription = description, exampleDialogue, hasOwnDialogue } = person;
+  const isOpen = promptDescription === description && (hasOwnDialogue || !exampleDialogue);
+  return isOpen ? person : { ...person, secretMode: true };
+}
 
 type Works = Pick<Store, 'overview'>;
 type Reader = { _id?: string } | null;
@@ -170,8 +176,9 @@ function withoutHidden({ media, hiddenMediaCount, cover, _mediaIds, _customCover
 }
 
 function withoutInstructions(record: Members): Members {
+  const isOwn = (name: string) => name === 'exampleDialogue' && record.hasOwnDialogue;
   const change: Members = Object.fromEntries(
-    INSTRUCTIONS.filter(name => name in record).map(name => [name, undefined]),
+    INSTRUCTIONS.filter(name => name in record && !isOwn(name)).map(name => [name, undefined]),
   );
   for (const [name, instruction] of Object.entries(INSTRUCTION_OF)) {
     const entries = record[name];

@@ -1,12 +1,14 @@
 import { join } from 'node:path';
 import { limitsOf } from '@/helpers/media/filmRules';
 import { dimsForResolution } from '@/helpers/story/videoPrices';
-import type { Server } from '../kit/area';
+import type { Server, SignedIn } from '../kit/area';
 import type { Pace } from '../kit/pace';
 import { createStudio } from '../kit/thread';
 import { sizeOfFile } from '../media/dimensions';
 import { voices } from '../world/voices';
 import type { DrawnPlan, DrawnShot } from './drawn';
+import { effortOf } from './effort';
+import { befriended } from './folk';
 import { type Mime, withBlinks } from './mimes';
 import { introduced, type PlannedShot } from './plan';
 import type { Footage, Shot } from './reel';
@@ -40,7 +42,8 @@ const ROUGH = 0.3;
 
 /** Films pictures in threads of its own: no page waits for a film. */
 export function createCamera(pace: Pace) {
-  const studio = createStudio<Task>(join(__dirname, 'studio.ts'), { threads: 2 });
+  // Two film whatever there is, and one what is short.
+  const studio = createStudio<Task>(join(__dirname, 'studio.ts'), { threads: 3, workOf: effortOf });
   return {
     roll({ width, height, ...task }: Task): Promise<Footage> {
       const scale = pace.isFullSpeed() ? ROUGH : 1;
@@ -53,7 +56,7 @@ export function createCamera(pace: Pace) {
 
 export type Camera = ReturnType<typeof createCamera>;
 
-type Tools = Pick<Server, 'artist' | 'camera' | 'files' | 'reading' | 'speech'>;
+type Tools = Pick<Server, 'artist' | 'camera' | 'files' | 'reading' | 'speech' | 'store'> & Pick<SignedIn, 'user'>;
 
 /** Makes the film that a description asks for, from the pictures that belong to it. */
 export async function shootFilm(tools: Tools, wish: FilmWish) {
@@ -93,8 +96,9 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
 type Step = Pick<DrawnShot, 'text' | 'said'>;
 type Pictured = Omit<Task, 'width' | 'height' | 'seconds' | 'seed' | 'heard'> & { steps: readonly Step[] };
 
-async function fromWords({ reading }: Tools, { prompt, seconds, take }: FilmWish): Promise<Pictured> {
-  const plan = await reading.ask('films', 'drawnPlan', { prompt, seconds, seed: seedOf(take) });
+async function fromWords(tools: Tools, { prompt, seconds, take }: FilmWish): Promise<Pictured> {
+  const known = await befriended(tools, prompt);
+  const plan = await tools.reading.ask('films', 'drawnPlan', { ...known, seconds, seed: seedOf(take) });
   return {
     ...plan.look,
     steps: plan.shots,

@@ -21,12 +21,14 @@ interface Wish {
   /** What is known of a single one: it is a portrait of the cast, or has parts that can move. */
   isPortrait?: boolean;
   parts?: readonly (readonly string[])[];
+  /** Whoever is known by name. */
+  names?: readonly string[];
 }
 
 /** Refuses what can't be filmed; answers what the film will lack. */
-export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, ...picture }: Wish): string[] {
+export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, names, ...picture }: Wish): string[] {
   const untitled = titleIn(prompt).isUnnamed ? ['the title (write it in quotation marks)'] : [];
-  const { refusal, lacks } = directed(prompt, seconds, { before });
+  const { refusal, lacks } = directed(prompt, seconds, { before, names });
   if (isDrawn && refusal) throw cannotMake(refusal);
   if (!isDrawn) {
     const all = deedsIn(drawnPlan({ prompt, seconds, seed: 0, before }));

@@ -1,5 +1,6 @@
 import type { Sitter } from '../drawing/studio';
 import { quotationsIn } from '../language/quotes';
+import { namesOf } from '../storyteller/names';
 import { directed } from './director';
 import type { Look } from './director/film';
 import { isLooping } from './looping';
@@ -33,27 +34,40 @@ interface Order {
   sitters?: readonly Sitter[];
 }
 
+const isCalled = (told: string, name: string) => {
+  const words = told.toLowerCase().split(/[^\p{L}\p{M}-]+/u);
+  return namesOf({ name }).some(one => words.includes(one));
+};
+
+export const namesIn = (sitters: readonly Sitter[]) => sitters.flatMap(({ name }) => (name ? namesOf({ name }) : []));
+
 /** Whoever was told of before has the face and the clothes of their picture. */
-function pictured(takes: readonly Take[], before: string, sitters: readonly Sitter[]): readonly Take[] {
+export function pictured(takes: readonly Take[], before: string, sitters: readonly Sitter[]): readonly Take[] {
   const left = [...sitters];
   const known = new Map<string, Cast['look']>();
   const lookFor = ({ told, noun, part, look }: Cast) => {
     if (!known.has(told)) {
+      const named = left.findIndex(({ name }) => name && isCalled(told, name));
       const isThere = before.toLowerCase().includes(noun.toLowerCase());
-      const at = left.findIndex(({ she = false }) => she === (part.she ?? she));
-      const [sitter] = isThere && at >= 0 ? left.splice(at, 1) : [];
+      const alike = isThere ? left.findIndex(({ she = false }) => she === (part.she ?? she)) : -1;
+      const at = named < 0 ? alike : named;
+      const [sitter] = at < 0 ? [] : left.splice(at, 1);
       known.set(told, sitter ? lookOf(sitter.cast ? sitting(sitter.cast) : sitter.face) : look);
     }
     return known.get(told);
   };
-  return takes.map(take => ({
-    ...take,
-    cast: take.cast.map(one => (one.look ? { ...one, look: lookFor(one) } : one)),
-  }));
+  return takes.map(take => {
+    const cast = take.cast.map(one => (one.look ? { ...one, look: lookFor(one) } : one));
+    const acts = take.acts?.map(act => {
+      const own = act.take.cast.map((one, i) => ({ ...one, look: cast[act.ids[i]!]?.look ?? one.look }));
+      return { ...act, take: { ...act.take, cast: own } };
+    });
+    return { ...take, cast, ...(acts && { acts }) };
+  });
 }
 
 export function drawnPlan({ prompt, seconds, seed, before = '', sitters = [] }: Order): DrawnPlan {
-  const film = directed(prompt, seconds, { before });
+  const film = directed(prompt, seconds, { before, names: namesIn(sitters) });
   const { look } = film;
   const takes = pictured(film.takes, before, sitters);
   const told = takes.map(({ beat, where, setting }) => `${beat?.told ?? ''} ${where?.told ?? setting}`);

@@ -25,6 +25,12 @@ export function createJoining(most = MOST_IN_DAY) {
   return (place: string, mailbox?: string) => (mailbox !== undefined && !mayJoin(mailbox)) || !isLeft(place);
 }
 
+/** For each guest who gets credit at once, so many more get it by playing: a school, all of which tries the place. */
+const BY_PLAYING = 2;
+
+/** Notes that a guest is given credit who has come in a rush, and answers whether any is left there for this day. */
+export const createGuestCredit = (most = MOST_IN_DAY) => createAllowance(BY_PLAYING * most, DAY_MS);
+
 /**
  * Notes that a guest chooses a name, and answers whether it is kept for them: anybody can be a thousand guests, and would
  * leave none to others.

@@ -10,7 +10,7 @@ import type { Account } from './account';
 import { createAttempts } from './attempts';
 import { createCodes } from './codes';
 import { createGuesses } from './guesses';
-import { createGuests } from './guests';
+import { createGuests, forgetVisitors, noteGuest } from './guests';
 import { createSafe, digest } from './secrets';
 
 /**
@@ -295,6 +295,32 @@ it('always lets guests begin; where somebody does so without end, those make roo
     expect([store.accounts.get(uid)?._userId, store.users.get(_id)?.uid]).toEqual([_id, uid]);
   expect(rushed.filter(({ uid }) => store.accounts.get(uid))).toEqual([]);
   expect(store.transactions.size).toBe(store.users.size);
+});
+
+it('forgets guests who came once, with all they have, and nobody who has come back or done something', async () => {
+  const store = openStore(null);
+  const clock = jest.useFakeTimers({ now: Date.now() - 70 * 24 * 3600_000, doNotFake: ['setImmediate', 'nextTick'] });
+  const [once, back, reader] = ['once', 'back', 'reader'].map(() => {
+    const account = store.accounts.add({ providers: [], lastSignInAt: '' });
+    const { _id } = addUser(store, account);
+    store.documents.add({ uid: account._id, data: {} });
+    const signIn = store.signIns.add({
+      uid: account._id,
+      signedInAt: '',
+      method: 'anonymous',
+      secondFactorProven: true,
+    });
+    return { _id, account, signIn };
+  });
+  store.follows.add({ _userId: reader!._id, _targetUserId: 'somebody' });
+  clock.setSystemTime(Date.now() + 20 * 24 * 3600_000);
+  noteGuest(store, back!.account, back!.signIn);
+  jest.useRealTimers();
+  await forgetVisitors(store);
+  const left = [once, back, reader].map(one =>
+    Boolean(store.accounts.get(one!.account._id) && store.users.get(one!._id)),
+  );
+  expect([left, store.documents.size]).toEqual([[false, true, true], 2]);
 });
 
 describe('strangers who call', () => {

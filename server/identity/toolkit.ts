@@ -19,6 +19,7 @@ import {
   linkRefusal,
 } from './account';
 import { knowsPassword } from './devices';
+import { noteGuest } from './guests';
 import { type Caller, type Identity, owesSecondFactor } from './identity';
 import { isRecent } from './proofs';
 import { readSampleCredential } from './sampleProviders';
@@ -44,7 +45,7 @@ const inTurn = createQueue(2);
  * and change through the application's own calls, which prove the address first; the roads for that are closed here.
  */
 export function serveToolkit(app: FastifyInstance, services: Services) {
-  const { identity } = services;
+  const { identity, store } = services;
 
   app.register(async routes => {
     routes.addContentTypeParser(
@@ -71,6 +72,7 @@ export function serveToolkit(app: FastifyInstance, services: Services) {
         inTurn(() => identity.callerOfToken(token, 'refresh'), 'token'),
       );
       if (!caller) throw new Refusal('TOKEN_EXPIRED');
+      noteGuest(store, caller.account, caller.signIn);
       const { idToken, refreshToken, expiresIn } = await identity.tokensFor(caller);
       const uid = caller.account._id;
       return {

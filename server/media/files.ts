@@ -5,22 +5,25 @@ import { dirname, join, relative, resolve, sep } from 'node:path';
 import { type Readable, Transform } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
 import type { Store } from '../collections';
+import { asker } from '../kit/asker';
 import { newId, type Row } from '../kit/collection';
 import { ApiError, badRequest } from '../kit/errors';
 import { mediaRef, pathOfRef } from './addresses';
+import { type Held, isPicture, noteHeld, requireShelf } from './holdings';
 import { keepModest } from './modest';
 
 /** Pictures, sounds and videos of the sample world, committed with the server. */
 const WORLD_FOLDER = resolve(__dirname, '..', 'world', 'media');
 const UPLOADS = 'uploads/';
+/** What goes by itself, or with the story that it was made for: nobody is asked to delete any of it. */
+const UNCOUNTED = ['drafts', 'narrations', 'stage'];
 /** How long an address takes an upload. */
 export const UPLOAD_SECONDS = 15 * 60;
 
 export const tooLarge = () => new ApiError(413, 'This file is too large.');
 
-/** A file that somebody sends: the record has its path. */
-export interface Upload extends Row {
-  _userId: string;
+/** A file that somebody sends, or has made: the record has its path. */
+export interface Upload extends Row, Held {
   /** Something was made of it: its address takes nothing more, so what was looked at stays what it was. */
   isUsed: boolean;
 }
@@ -66,7 +69,7 @@ export function createFiles(dataDir: string | null, store: Store) {
     return store.together(() =>
       tempPaths.map((path, i) => {
         const upload = areThere[i] && store.uploads.get(path);
-        if (!upload || upload._userId !== _userId) throw badRequest('The uploaded file is missing.');
+        if (!upload || upload.isMade || upload._userId !== _userId) throw badRequest('The uploaded file is missing.');
         if (!upload.isUsed) store.uploads.change(path, { isUsed: true });
         return mediaRef(path);
       }),
@@ -103,7 +106,16 @@ export function createFiles(dataDir: string | null, store: Store) {
       const path = newPath(kind, extension);
       const { file, part } = await prepare(path);
       await writeFile(part, data);
+      const { size } = await stat(part);
       await rename(part, file);
+      const _userId = asker();
+      if (!UNCOUNTED.includes(kind) && store.users.get(_userId)) {
+        const made = { _userId, size, isMade: true };
+        store.together(() => {
+          store.uploads.add({ _id: path, isUsed: true, ...made });
+          noteHeld(store, path, made);
+        });
+      }
       return mediaRef(path);
     },
 
@@ -128,11 +140,17 @@ export function createFiles(dataDir: string | null, store: Store) {
         await pipeline(body, measure, createWriteStream(part, { mode: 0o600 }));
         // Before anybody can open it: an address of this server's can stand in any text.
         await keepModest(part);
-        const grown = (await stat(part)).size - size;
-        if (grown > 0) await requireRoom(grown);
+        const { size: kept } = await stat(part);
+        if (kept > size) await requireRoom(kept - size);
         // In one step, or the file could be used in between.
-        checkOpen(path);
-        renameSync(part, file);
+        store.together(() => {
+          checkOpen(path);
+          const before = store.uploads.need(path);
+          noteHeld(store, path, before, -1);
+          requireShelf(store, before._userId, { bytes: kept, pictures: isPicture(path) ? kept : 0 });
+          noteHeld(store, path, store.uploads.change(path, { size: kept }));
+          renameSync(part, file);
+        });
       } catch (error) {
         await rm(part, { force: true });
         throw error;
@@ -155,7 +173,11 @@ export function createFiles(dataDir: string | null, store: Store) {
 
     remove: async (path: string) => {
       if (!path.startsWith(UPLOADS)) return;
-      store.uploads.remove(path);
+      store.together(() => {
+        const held = store.uploads.get(path);
+        if (held) noteHeld(store, path, held, -1);
+        store.uploads.remove(path);
+      });
       await rm(locate(path)?.file ?? '', { force: true });
     },
 

@@ -6,6 +6,7 @@ import { ApiError } from '../kit/errors';
 import type { StreamWriter } from '../kit/stream';
 import { notify } from '../notifications/notify';
 import { type Price, paidWork } from '../users/paidWork';
+import { requireShelf } from './holdings';
 import { brokenMedia } from './records';
 
 type Caller = Pick<Call, 'store' | 'documents' | 'user' | 'request'>;
@@ -84,6 +85,7 @@ function begin<Kept extends object | undefined>(
   const tell: Bench['tell'] = (event, data = {}) =>
     kind === 'picture' ? out?.frame({ type: event, ...data }) : out?.event(event, data);
 
+  requireShelf(store, user._id);
   let media!: MediaRecord;
   const price: Price = { ...priceBy(model, amount), purposeType, references };
   const made = paidWork(call, price, async ({ usage: { _id: usageId, totalCost, paid }, book, handOut, throwAway }) => {

@@ -62,8 +62,10 @@ export function createSweep({ store, files }: { store: Store; files: Files }) {
   let rounds = 0;
 
   const clear = (record: string) => {
-    const isSentBy = (path: string, userId?: string) =>
-      userId !== undefined && store.uploads.get(path)?._userId === userId;
+    const isSentBy = (path: string, userId?: string) => {
+      const file = userId === undefined ? undefined : store.uploads.get(path);
+      return file !== undefined && !file.isMade && file._userId === userId;
+    };
     if (unnamed?.size) for (const path of filesIn(record, isSentBy)) unnamed.delete(path);
   };
   database.onWrite = clear;

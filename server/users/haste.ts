@@ -16,7 +16,8 @@ const once = (minute: number, hour: number, guests = 1) => ({
 const allowed = {
   comment: once(20, 200),
   gift: once(10, 100),
-  report: once(10, 60),
+  // Nobody reads them but whoever looks after this place, and somebody has to be able to call for them.
+  report: once(10, 60, 20),
   translation: once(60, 600),
   // A whole school begins in the same minute.
   beginning: once(60, 600, 10),

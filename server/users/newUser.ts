@@ -9,7 +9,7 @@ import { credit } from './ledger';
 import { named, nameFrom, namesakeOf } from './names';
 import { listAnew } from './published';
 import type { User } from './user';
-import { CREDIT_TO_PLAY, FIRST_CREDIT, giveWelcome, promiseWelcome } from './welcome';
+import { CREDIT_TO_PLAY, FIRST_CREDIT, giveWelcome, promiseWelcome, tellOfFreeReplies } from './welcome';
 
 /** So long somebody counts as a guest who has joined in a rush. */
 const SETTLING_MS = 24 * 3600_000;
@@ -24,6 +24,8 @@ interface Origin {
   isInRush: (place: string, mailbox?: string) => boolean;
   /** The same for guests, who take nothing from those who get a full account there. */
   areGuestsInRush: (place: string) => boolean;
+  /** Notes that one of those gets credit, too, as long as their place has some left for that day. */
+  isCreditLeft: (place: string) => boolean;
 }
 
 /** The user of an account. They come into being when the account first calls. */
@@ -48,12 +50,17 @@ export function userOfAccount(services: Services, account: Account, from: Origin
 /** Those who come on one day from one place may be the same person. */
 const circleOf = ({ mark, place }: Origin) => mark(`circle ${new Date().toISOString().slice(0, 10)} ${place}`);
 
-/** Guests cost nothing to make: where they come in a rush, most of their credit comes by playing. */
+/**
+ * Guests cost nothing to make: where they come in a rush, most of their credit comes by playing, and what a place gets in a
+ * day has an end. Whoever comes later is told stories by a model that costs nothing.
+ */
 function addGuest(services: Services, account: Account, from: Origin) {
-  const isInRush = from.areGuestsInRush(from.place);
-  const first = isInRush ? CREDIT_TO_PLAY : FIRST_CREDIT;
-  const user = addUser(services.store, account, undefined, circleOf(from), first);
-  return isInRush ? promiseWelcome(services, user, 'guestCreditIn') : user;
+  const add = (first: number) => addUser(services.store, account, undefined, circleOf(from), first);
+  if (!from.areGuestsInRush(from.place)) return add(FIRST_CREDIT);
+  if (from.isCreditLeft(from.place)) return promiseWelcome(services, add(CREDIT_TO_PLAY), 'guestCreditIn');
+  const user = add(0);
+  tellOfFreeReplies(services, user);
+  return user;
 }
 
 export function addUser(
@@ -76,7 +83,7 @@ export function addUser(
     referral: { referralCode: referralCode() },
   });
   store.accounts.change(account._id, { _userId: user._id });
-  credit(store, user._id, 'free', first, 'register');
+  if (first) credit(store, user._id, 'free', first, 'register');
   return store.users.need(user._id);
 }
 

@@ -9,7 +9,7 @@ async function playing(server: TestServer, token: () => string) {
   return async () => {
     const [, reply] = await ask(`chats/${_id}/messages`, { type: 'normal', content: 'I look around.' });
     const telling = `chats/${_id}/messages/${reply._id}/stream/start`;
-    await (await server.send(telling, { token: token(), body: { mode: 'normal' } })).text();
+    return (await server.send(telling, { token: token(), body: { mode: 'normal' } })).text();
   };
 }
 
@@ -73,6 +73,19 @@ it('gives guests who come in a rush little more than they need to play for the r
     clock.mockReturnValue(Date.now() + 25_000);
   }
   expect(await creditOf(player)).toBeCloseTo(0.97, 1);
+
+  // What a place is given in a day has an end, and those who come later play on all the same.
+  const later: string[] = [];
+  for (let n = 0; n < 20; n++) later.push(await server.guest());
+  let sum = 0;
+  for (const token of later) sum += await creditOf(token);
+  expect(sum).toBeCloseTo(0.2);
+  const last = later.at(-1)!;
+  expect((await server.call('notifications?page=1', { token: last })).body.data.notifications[0].title).toBe(
+    'Play on for free',
+  );
+  expect(await (await playing(server, () => last))()).toContain('"content"');
+  expect(await creditOf(last)).toBe(0);
   // They have taken nothing from whoever gets a full account there.
   expect(await creditOf(await server.withGoogle('joining@example.com', joining))).toBeCloseTo(9.05);
   clock.mockRestore();

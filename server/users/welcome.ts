@@ -46,6 +46,15 @@ export function promiseWelcome(services: Services, { _id }: User, what: keyof ty
   return user;
 }
 
+/** A guest has come to a place that has had its credit for guests today. */
+export const tellOfFreeReplies = (services: Services, user: User) =>
+  notify(services, user, {
+    type: 'finance',
+    category: 'credit',
+    title: 'Play on for free',
+    body: 'Today’s credit for guests is given out where you are. Free models tell you every story, and an account of your own comes with credit.',
+  });
+
 /** Somebody has made a move in a story. */
 export function countMove(services: Services, _userId: string) {
   countFor(services, _userId, 'guestCreditIn');

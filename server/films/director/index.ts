@@ -1,30 +1,44 @@
 import { hashOf } from '../../drawing/reading';
 import { type Told, toldIn } from '../../language/grammar';
+import type { Take } from '../takes/take';
 import { type Company, companyOf, withMeant } from './cast';
-import type { Film, Look } from './film';
-import { withAll } from './kept';
+import type { Film } from './film';
+import { accountOf } from './judging/account';
+import { offerFor, refusalOf, shortly } from './judging/telling';
+import { type Verdict, verdictOn } from './judging/verdict';
 import { asDrawn } from './kinds';
-import { lacksOf, lostIn } from './lacks';
 import { momentsOf } from './moments';
 import { withDeeds } from './nominal';
-import { shotsOf } from './shots';
+import { picturesOf } from './shots';
 import { placed, takeOf } from './takes';
 import { type Place, wheresIn } from './where';
 import { worded } from './wording';
 
 export type { Film } from './film';
 
+interface Judged extends Verdict {
+  takes: readonly Take[];
+}
+
 interface Known {
   /** A sentence about a picture that somebody has given: whoever is told of there is known, and does nothing of it here. */
   before?: string;
+  /** Whose look is known. */
+  names?: readonly string[];
 }
 
-/** What a film shows of a wish, take by take. */
-export function directed(wish: string, seconds = 5, { before = '' }: Known = {}): Film {
+/** What a film shows of a wish, take by take; and a refusal, where what the wish is about would not be seen. */
+export function directed(wish: string, seconds = 5, { before = '', names }: Known = {}): Film {
   const { told, look, undone } = worded(wish);
-  const { text, read } = before ? continued(before, told) : { text: told, read: toldIn(told) };
-  const film = filmed(read, text, seconds, look);
-  return { ...film, lacks: [...film.lacks, ...undone] };
+  const { text, read } = before ? continued(before, told) : { text: told, read: toldIn(told, names) };
+  const { main, lost, lacks, takes } = filmed(read, text, seconds);
+  const offer = lost === undefined ? undefined : offerFor(text, main, one => filmed(toldIn(one, names), one, seconds));
+  return {
+    takes,
+    lacks: [...lacks.map(shortly), ...undone],
+    ...(lost !== undefined && { refusal: refusalOf(lost, offer) }),
+    look,
+  };
 }
 
 /** Both are read as one, and only what is told in the second happens. */
@@ -35,34 +49,23 @@ function continued(before: string, told: string) {
   return { text: `${lead} ${told}`, read: { ...all, events, sights } };
 }
 
-export function filmed(read: Told, text: string, seconds = 5, look: Look = {}): Film {
+function filmed(read: Told, text: string, seconds: number): Judged {
   const told = asDrawn(withDeeds(read));
   const wheres = wheresIn(told, text);
   const company = companyOf(told, text, hashOf(text) % 997);
-  const played = withMeant(momentsOf(told, text, company, wheres), company);
-  const moments = withAll(played, told, company, wheres);
-  const takes = shotsOf(moments, company, seconds).map(shot => takeOf(shot, company, moments));
+  const moments = withMeant(momentsOf(told, text, company, wheres), company);
+  const takes = picturesOf(moments, told, company, seconds);
   // Where nothing happens, one looks at the place and at whoever is there.
   const seen = takes.length ? takes : [thereIn(company, wheres.main, text)];
   const { isNamed, hour, weather } = wheres.main;
   const isNothing = !moments.length && !company.cast.length && !isNamed && !hour && !weather;
-  // Nobody pays for a film in which nobody is, and nothing happens.
-  const isEmpty = seen.every(({ cast }) => !cast.length);
-  const isLost = isEmpty && told.events.length > 0 && lostIn(told.events, moments, seen).length === told.events.length;
-  return {
-    takes: seen,
-    lacks: lacksOf(told, company, moments, seen),
-    ...((isNothing || isLost) && { refusal: refusalOf(text) }),
-    look,
-  };
+  const verdict = verdictOn(told, accountOf(told, company, moments, seen));
+  return { takes: seen, ...verdict, ...(isNothing && { lost: text }) };
 }
 
 /** Whoever is named there is seen from near by; only a place without anybody is looked at by itself. */
 function thereIn(company: Company, where: Place, told: string) {
   const by = company.cast.flatMap(({ part }, id) => (part.isHidden || part.heldBy !== undefined ? [] : id)).slice(0, 5);
   if (!by.length) return { ...placed(where), cast: company.cast, before: [], after: [] };
-  return takeOf({ doing: { deed: 'stay', by, told }, where, weight: 1, poise: new Map() }, company, []);
+  return takeOf({ doing: { deed: 'stay', by, told }, where, weight: 1, poise: new Map() }, company, []).take;
 }
-
-const refusalOf = (text: string) =>
-  `I can't film “${text.length > 60 ? `${text.slice(0, 60).trim()} …` : text}” yet. Tell me who is there, and what they do.`;

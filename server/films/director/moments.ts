@@ -104,11 +104,15 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
   for (const [i, event] of told.events.entries()) {
     for (const { sight } of sights.filter(({ at }) => at === i)) look(sight, event);
     const doer = filled(event, company);
+    // They have it on all the time.
+    if (event.verb === 'wear' && !event.phase) continue;
     const isOver = event.phase === 'stop' && !/\bfinish/.test(event.told);
     poise = poisedBy(doer, poise);
     const isLast = i === told.events.length - 1;
     const turn = event.isNot ? undefined : turnOf(event, company, doings(), told.events[i - 1]);
-    for (const done of turn ? [turn] : event.isNot || isOver ? [] : (doneIn(doer) ?? [])) {
+    // Whoever tries not to cry nearly does.
+    const isNot = event.isNot && event.phase !== 'try';
+    for (const done of turn ? [turn] : isNot || isOver ? [] : (doneIn(doer) ?? [])) {
       const doing = withThem(outOf(done, moments, company), doer);
       // Crumbs that nobody can draw are no earthquake.
       if (LOOSE.test(doing.deed) && !doing.meant && !idsOf(doing).length) continue;

@@ -1,24 +1,26 @@
-import { makerFor, setFor } from '../sets/index';
+import type { Told } from '../../language/grammar/told';
+import { isCreature } from '../doers';
+import { makerFor } from '../sets/index';
 import { nowhere } from '../sets/nowhere';
-import type { Company } from './cast';
+import { stagingFor } from '../takes/deeds';
+import { sceneOf } from '../takes/stage';
+import type { Act, Take, Tie } from '../takes/take';
+import { isHung } from '../takes/whole/hung';
+import type { Company, Member } from './cast';
 import { type Moment, SIGHTS } from './moments';
 import { idsOf } from './rows';
+import { SORTS } from './sorts';
+import { type Played, placed, takeOf } from './takes';
+import { tiesIn, tiesOf } from './ties';
 
-/** Which moments a film of so many seconds has room for, and from how far away they are seen. */
+/**
+ * A film is one picture as long as it stays in one place: all who are named are in it, and what happens there happens one after
+ * the other.
+ */
 
-export interface Shot extends Moment {
-  isWide?: boolean;
-  share?: number;
-}
-
-/** So long is each seen, at least on average. */
+/** So long is each thing seen that happens, at least on average. */
 const LENGTH = 1.4;
-/** With less time for each nobody looks round. */
-const CALM = 1.6;
-/** So long one looks at a place before anything happens there, beside the other shots. */
-const FIRST = 0.62;
-
-export const mostIn = (seconds: number) => Math.max(1, Math.round(seconds / LENGTH));
+const mostIn = (seconds: number) => Math.max(1, Math.round(seconds / LENGTH));
 
 /** The least of them are left out first; the order stays. */
 function chosen(moments: readonly Moment[], most: number): Moment[] {
@@ -26,27 +28,186 @@ function chosen(moments: readonly Moment[], most: number): Moment[] {
   return moments.filter(one => left.includes(one));
 }
 
-/** These go on for a while: one sees them from far away, and then from near by. */
-const FACES = /^(?:feel|look|speak)$/;
-const LASTING = /^(?:go|soar|hover|chase|howl|fight|dance|stay|perform|follow|battle|surge|burn|glow)$/;
+/** These go on for a while: the camera comes from far away. */
+const LASTING = /^(?:go|soar|hover|chase|howl|fight|dance|stay|perform|follow|battle|surge|burn|glow|feel|look|speak)$/;
 
-export function shotsOf(moments: readonly Moment[], { cast }: Company, seconds: number): Shot[] {
-  const own: Shot[] = chosen(withoutIdle(moments, cast), mostIn(seconds));
-  const [first] = own;
-  if (!first) return own;
-  const isLodged = (id: number) => cast[id]!.part.on !== undefined || first.poise.get(id)?.on !== undefined;
-  // A raven on a shoulder is no dot in a wide land.
-  const isSmall = first.doing.by.some(id => cast[id]!.high <= 0.25 || isLodged(id));
-  const isWide = LASTING.test(first.doing.deed) && !isSmall && makerFor(first.where) !== nowhere;
-  const isInside = setFor(first.where).isIndoors;
-  // A face alone is somebody of whom one doesn't know where they are.
-  if (own.length === 1 && FACES.test(first.doing.deed) && seconds >= 2 * CALM) {
-    const there = { deed: 'stay' as const, by: [...first.doing.by, ...(first.doing.to ?? [])], told: first.doing.told };
-    return [{ ...first, doing: there, isWide: true, share: FIRST }, first];
+/** A face alone is somebody of whom one doesn't know where they are. */
+const FACES = /^(?:feel|look|speak)$/;
+
+export function picturesOf(moments: readonly Moment[], told: Told, company: Company, seconds: number): Take[] {
+  const shown = chosen(withoutIdle(moments, company.cast), mostIn(seconds));
+  const places: Moment[][] = [];
+  for (const one of shown) {
+    const last = places.at(-1);
+    const isNext = last && last[0]!.where.place === one.where.place;
+    if (isNext && !isSmall(one, company) && !isSmall(last.at(-1)!, company)) last.push(one);
+    else places.push([one]);
   }
-  if (!isWide || !first.doing.by.length || (isInside && own.length > 1)) return own;
-  if (own.length > 1) return [{ ...first, isWide }, ...own.slice(1)];
-  return seconds < 2 * CALM ? own : [{ ...first, isWide, share: FIRST }, first];
+  const ties = tiesIn(told, company);
+  return places.map(own => pictureOf(own, { moments, company, ties, told, isOnly: places.length === 1 }));
+}
+
+/** These are about what one sees only from near by: a screw in a palm, teeth in a chest, a frog in a lunchbox. */
+const SMALL = /^(?:palm|stained|patch|eyes|mask|blank|teeth|hatched|unearthed|over|beyond|unmirrored|window)$/;
+function isSmall({ doing: { deed, pose = '', to = [] } }: Moment, { cast }: Company) {
+  if (deed !== 'reveal') return false;
+  const [vessel] = to.map(id => cast[id]!);
+  return SMALL.test(pose) || (pose === 'inside' && vessel !== undefined && vessel.high < 0.5 && !isHung(vessel.name));
+}
+
+/** Some are played from so near by that one doesn't see who does it. */
+function isTorn(take: Take) {
+  const nearAt = (time: number) => {
+    const scene = sceneOf(take, time, 3, 800, 820);
+    const shown = stagingFor(scene)?.play(scene);
+    return typeof shown === 'object' && shown.isNear === true && !shown.isWhole;
+  };
+  return take.beat !== undefined && take.cast.some(({ look }) => look) && [0.1, 0.5, 0.9].some(nearAt);
+}
+
+interface Whole {
+  told: Told;
+  moments: readonly Moment[];
+  company: Company;
+  ties: readonly Tie[];
+  /** The film stays there. */
+  isOnly: boolean;
+}
+
+function pictureOf(own: readonly Moment[], whole: Whole): Take {
+  const { moments, company, ties } = whole;
+  const played = own.map(one => takeOf(one, company, moments)) as [Played, ...Played[]];
+  const [first] = played;
+  if (isSmall(own[0]!, company)) return first.take;
+  const there = whoIsThere(own, played, whole);
+  const isFace = FACES.test(first.take.beat?.deed ?? '');
+  const isLaid =
+    first.take.beat?.deed === 'stay' && ties.some(({ one, how }) => how !== 'of' && !company.cast[one]!.look);
+  if (played.length === 1 && !isFace && !isLaid && !isTorn(first.take) && there.every(id => first.ids.includes(id)))
+    return { ...first.take, isWide: isWide(own[0]!, company) };
+  const ridden = riddenBy(ties, whole);
+  for (const id of ridden.values()) if (there.includes(id)) there.splice(there.indexOf(id), 1);
+  const link = (id: number) => there.indexOf(id);
+  const isThere = ({ one, at }: Tie) => there.includes(one) && there.includes(at);
+  const linked = (all: readonly Tie[]) =>
+    all.filter(isThere).map(tie => ({ ...tie, one: link(tie.one), at: link(tie.at) }));
+  const each = 1 / played.length;
+  const acts = played.map(({ take, ids }, i): Act => {
+    const { event } = own[i]!;
+    return {
+      take,
+      ids: ids.map(link),
+      ties: event ? linked(tiesOf(event, company)) : [],
+      from: i === 0 ? 0.04 : i * each,
+      till: (i + 1) * each,
+    };
+  });
+  const linkOf = (id?: number) => (id === undefined || !there.includes(id) ? undefined : link(id));
+  return {
+    ...placed(own[0]!.where),
+    cast: there.map(id => {
+      const { part, ...rest } = company.cast[id]!;
+      const mount =
+        played.flatMap(({ take, ids }) => take.cast[ids.indexOf(id)]?.mount ?? [])[0] ??
+        company.cast[ridden.get(id) ?? -1]?.thing;
+      const from = played.find(({ ids }) => ids.includes(id));
+      const { isSitting, isAsleep } = from?.take.cast[from.ids.indexOf(id)]!.part ?? part;
+      return {
+        ...rest,
+        mount,
+        part: {
+          ...part,
+          isSitting,
+          isAsleep,
+          heldBy: linkOf(part.heldBy ?? holderOf(id, played)),
+          on: linkOf(part.on),
+        },
+      };
+    }),
+    mood: undefined,
+    beat: first.take.beat && { ...first.take.beat, by: [], to: [], what: undefined },
+    before: [],
+    after: [],
+    ties: linked(ties),
+    acts,
+  };
+}
+
+/** "Witches on brooms", "a boy on a bike": each rides one. */
+function riddenBy(ties: readonly Tie[], { company: { cast, members } }: Whole) {
+  const isRidden = (id: number) =>
+    members.some(one => one.ids.includes(id) && !one.isBorrowed && SORTS.mount(one) && !SORTS.seat(one));
+  return new Map(
+    ties
+      .filter(({ one, how, at, spot }) => how === 'on' && !spot && cast[one]!.look && isRidden(at))
+      .map(({ one, at }) => [one, at]),
+  );
+}
+
+/** Everybody who does something there, and all else that is named, unless it is only worn. */
+function whoIsThere(
+  own: readonly Moment[],
+  played: readonly Played[],
+  { company: { cast, members }, ties, isOnly, told }: Whole,
+) {
+  const acting = new Set(played.flatMap(({ ids }) => ids));
+  const mounts = new Set(own.map(({ doing }) => doing.mount));
+  const named = members
+    .filter(one => !SORTS.worn(one) && !one.isBorrowed && !isAbsent(one, members, told) && !isPlace(one, own[0]!))
+    // Of many eggs the one that falls is enough, unless each of them has one.
+    .filter(one => one.isAlive || !one.ids.some(id => acting.has(id)) || isEach(one, members, told))
+    .flatMap(({ ids }) => ids)
+    .filter((id, i, all) => !cast[id]!.part.isHidden && !mounts.has(id) && !isTooMuch(id, i, all, cast));
+  const bound = ties.flatMap(({ one, at }) => (acting.has(one) ? at : []));
+  return [...new Set([...acting, ...(isOnly ? named : bound)])];
+}
+
+/** "Brings in the tea": in whose hand it is when they come. */
+function holderOf(id: number, [{ take, ids }]: readonly [Played, ...Played[]]) {
+  const holder = take.cast[ids.indexOf(id)]?.part.heldBy;
+  return holder === undefined ? undefined : ids[holder];
+}
+
+const isEach = ({ named: { id } }: Member, members: readonly Member[], { events }: Told) =>
+  members.some(({ ids, named }) => ids.length > 1 && named.bonds.some(bond => bond.id === id && bond.how === 'with')) ||
+  events.some(({ where }) => where.some(bond => bond.id === id && bond.how === 'with'));
+
+/** Two doors are enough where there are many; and stairs are one thing. */
+function isTooMuch(id: number, i: number, all: readonly number[], cast: Company['cast']) {
+  const { thing, high, noun, part } = cast[id]!;
+  if (!thing || high < 0.4 || !part.isCrowd || isCreature(thing.name)) return false;
+  return (
+    all.slice(0, i).filter(other => cast[other]!.noun === noun).length >=
+    (/s$/.test(thing.name) ? 1 : high < 0.8 ? 3 : 2)
+  );
+}
+
+/** "Wakes up in a spaceship": that is where they are. */
+const isPlace = ({ named, isAlive }: Member, { where }: Moment) =>
+  !isAlive && named.noun.length > 2 && (where.place ?? '').split(' ').includes(named.noun);
+
+/** "A letter from his brother", "a song about a whale": neither of them is there. */
+function isAbsent({ named: { id } }: Member, members: readonly Member[], { events, sights }: Told) {
+  const isDoing = events.some(
+    ({ by, what, to, where }) => [...by, ...what, ...to].includes(id) || where.some(bond => bond.id === id),
+  );
+  const bonds = members.flatMap(({ named }) => named.bonds.filter(bond => bond.id === id));
+  // "Their father's grave"; but whoever has a hat or a nose is there.
+  const isOwner = members.some(one => one.named.of === id && one.named.kind !== 'part' && !SORTS.worn(one));
+  return (
+    !isDoing &&
+    !sights.some(({ ids }) => ids[0] === id) &&
+    (bonds.length > 0 || isOwner) &&
+    bonds.every(({ how }) => /^(?:from|of|about|for|like|as|by|to)$/.test(how))
+  );
+}
+
+/** A raven on a shoulder is no dot in a wide land. */
+function isWide({ doing, where, poise }: Moment, { cast }: Company) {
+  const isSmall = doing.by.some(
+    id => cast[id]!.high <= 0.25 || cast[id]!.part.on !== undefined || poise.get(id)?.on !== undefined,
+  );
+  return LASTING.test(doing.deed) && doing.by.length > 0 && !isSmall && makerFor(where) !== nowhere;
 }
 
 /** Nobody only stands there who does something later, or has done it: that would be time without anything to see. */

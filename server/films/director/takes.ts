@@ -9,7 +9,6 @@ import type { Company } from './cast';
 import { othersFor } from './instead';
 import type { Moment } from './moments';
 import { idsOf } from './rows';
-import type { Shot } from './shots';
 
 /** Makes the take of a moment: only those are in it who do something there, and what they have with them. */
 
@@ -26,7 +25,13 @@ export function placed(where: Where): Omit<Take, 'cast' | 'before' | 'after'> {
   };
 }
 
-function asTold(moment: Shot, { cast }: Company, all: readonly Moment[]): Take {
+/** A take, and who its cast are in the company. */
+export interface Played {
+  take: Take;
+  ids: readonly number[];
+}
+
+function asTold(moment: Moment, { cast }: Company, all: readonly Moment[]): Played {
   const { doing, where, poise } = moment;
   const own = idsOf(doing).filter(id => id !== doing.mount);
   const held = cast.flatMap(({ part }, id) =>
@@ -55,11 +60,12 @@ function asTold(moment: Shot, { cast }: Company, all: readonly Moment[]): Take {
         ]
       : [];
   const at = all.indexOf(moment);
-  return {
+  const take = {
     ...placed(where),
     cast: ids.map((id): Cast => {
       const { part, ...rest } = cast[id]!;
-      const mount = doing.by.includes(id) && doing.mount !== undefined ? cast[doing.mount]?.thing : undefined;
+      const mount =
+        rest.look && doing.by.includes(id) && doing.mount !== undefined ? cast[doing.mount]?.thing : undefined;
       const { on = part.on, ...how } = poise.get(id) ?? {};
       return {
         ...rest,
@@ -67,24 +73,23 @@ function asTold(moment: Shot, { cast }: Company, all: readonly Moment[]): Take {
         part: { ...part, ...how, heldBy: link(id === doing.holds ? doing.by[0] : part.heldBy), on: link(on) },
       };
     }),
-    isWide: moment.isWide,
-    share: moment.share,
     mood: moodOf(doing.told ?? ''),
     beat: beatOf(moment)[0],
     before: all.slice(0, at).flatMap(beatOf),
     after: all.slice(at + 1).flatMap(beatOf),
   };
+  return { take, ids };
 }
 
-const isStaged = (take: Take) => stagingFor(sceneOf(take, 0, 2, 800, 820)) !== undefined;
+const isStaged = ({ take }: Played) => stagingFor(sceneOf(take, 0, 2, 800, 820)) !== undefined;
 
 /** As it is told, or as near to that as it can be played. */
-export function takeOf(moment: Shot, company: Company, all: readonly Moment[]): Take {
+export function takeOf(moment: Moment, company: Company, all: readonly Moment[]): Played {
   const first = asTold(moment, company, all);
   if (isStaged(first)) return first;
   for (const doing of othersFor(moment.doing)) {
-    const take = asTold({ ...moment, doing }, company, all);
-    if (isStaged(take)) return take;
+    const played = asTold({ ...moment, doing }, company, all);
+    if (isStaged(played)) return played;
   }
-  return { ...first, beat: undefined };
+  return { ...first, take: { ...first.take, beat: undefined } };
 }

@@ -4,7 +4,6 @@ import { faceOf, posterOf, type SitterName } from '../../../assets/src/world/pos
 import { statures } from '../../drawing/habits';
 import { blank, hashOf, read, type Somebody } from '../../drawing/reading';
 import type { Role as Part } from '../script';
-import { portraitOf } from '../storyfolk';
 import type { Role } from './actor';
 import { type Attire, attireFor, usualAttire } from './attires';
 import { cloth } from './cloth';
@@ -22,13 +21,7 @@ const SMALL = /\b(?:little|small|young|tiny|baby|toddler|child|kid|\w+ years? ol
 /** One knows these by a beard and a helmet. */
 const MEN = /\b(?:vikings?|pharaohs?|werewol(?:f|ves))\b/i;
 
-/** The people of the sample stories are themselves. */
-function sitterOf({ noun, told }: Part): Somebody | undefined {
-  const portrait = portraitOf(noun, told);
-  const name = portrait && (/^faces\/(.*)\.webp$/.exec(portrait)![1] as SitterName);
-  return name ? sitting(name) : undefined;
-}
-
+/** Somebody of a sample story, as they are drawn there. */
 export function sitting(sitter: SitterName): Somebody {
   const face = faceOf(sitter);
   return { ...face, look: { ...face.look, ...posterOf(sitter).look }, isLively: true, sitter };
@@ -152,7 +145,6 @@ export function whoIs(role: Part, film = 0, text = role.told): Somebody & { high
   const isShe = she ?? (SHE.test(told) ? true : MEN.test(told) ? false : undefined);
   const named = /^(?:an?|the|my|his|her|their|our|one) /i.test(told) ? told : `a ${told}`;
   const one =
-    sitterOf(role) ??
     describedIn(named, isShe, film + (nth ?? 0) * 7) ??
     describedIn(isShe ? 'a woman' : 'a man', undefined, film + (hashOf(told) % 90))!;
   const isYouth = YOUTH.test(told) && !SMALL.test(told.replace(YOUTH, ''));

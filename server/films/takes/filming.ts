@@ -9,9 +9,11 @@ import type { Where } from '../sets/set';
 import { aimedAt } from './aiming';
 import { stagingFor } from './deeds';
 import { groundOf } from './grounds';
-import { type Scene, type Shown, sceneOf, type View } from './stage';
+import { done } from './kit';
+import { between, type Scene, type Shown, sceneOf, type View } from './stage';
 import type { Take } from './take';
 import { lightning, weatherOf } from './weather';
+import { playedWhole } from './whole';
 
 /** A take of which is known where it is. */
 export interface Filmed extends Take {
@@ -74,13 +76,13 @@ function aroundOf({ others, before, players }: Scene, { x, zoom }: View, side: n
 
 /** So much of the picture's height is taken by whoever is small in a wide land. */
 const SMALL = 0.36;
-/** The place is what one looks at, and the camera comes to those who are there. */
-function widely({ by, players, time, isIndoors }: Scene, { top, ground, size }: Frame, asked?: View): View {
+/** The place is what one looks at first: then the camera comes to those who are there. */
+function widely({ by, players, isIndoors }: Scene, { top, ground, size }: Frame, near: View): View {
   const tallest = Math.max(...(by.length ? by : players).map(one => Math.max(one.tall, one.wide * 0.5)), 0) || 520;
   const all = Math.min(2.6, Math.max(isIndoors ? 0.86 : 0.56, (SMALL * top) / tallest));
   // Nobody is cut off only because somebody small goes first.
-  const zoom = asked?.isExact ? Math.min(all, asked.zoom) : all;
-  return pushed({ x: 0, y: -ground / size / zoom, zoom, isExact: true }, 2 * time);
+  const zoom = Math.min(all, near.zoom);
+  return { x: 0, y: -ground / size / zoom, zoom, isExact: true };
 }
 
 type Frame = ReturnType<typeof frameOf>;
@@ -89,14 +91,11 @@ type Frame = ReturnType<typeof frameOf>;
 function playedAt(take: Filmed, time: number, seconds: number, frame: Frame) {
   const { side, top } = frame;
   const scene = sceneOf(take, time, seconds, side, top);
+  if (take.acts) return { scene, shown: playedWhole(scene), isMeasured: true };
   const staging = stagingFor(scene)!;
   const played = staging.play(scene);
-  const all: Shown = typeof played === 'string' ? { drawing: played } : played;
-  const shown =
-    take.isWide && !staging.isMeasured
-      ? { ...all, view: widely(scene, frame, all.isNear ? undefined : all.view), isNear: false }
-      : all;
-  return { scene, shown };
+  const shown: Shown = typeof played === 'string' ? { drawing: played } : played;
+  return { scene, shown, isMeasured: staging.isMeasured };
 }
 
 /** Where the camera is as long as nobody asks for another place. */
@@ -142,9 +141,12 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
   let aim: Promise<Aim> | undefined;
   return async (time: number, seconds: number) => {
     const there = plate ?? (await placeFor(take.where, frame.unit, frame.top));
-    const { scene, shown } = playedAt({ ...take, lit: there.set.light.rim?.side }, time, seconds, frame);
+    const lit = there.set.light.rim?.side;
+    const { scene, shown, isMeasured } = playedAt({ ...take, lit }, time, seconds, frame);
     aim ??= aimOf(take, seconds, frame);
-    const view = wholly(nearer(shown, await aim, time, !take.cast.length), middle);
+    const near = wholly(nearer(shown, await aim, time, !take.cast.length), middle);
+    const isComing = take.isWide && !isMeasured && !shown.isNear && !shown.isWhole;
+    const view = isComing ? between(widely(scene, frame, near), near, done(time, 0.08, 0.8)) : near;
     const { x, y, zoom } = view;
     const passed = shown.passed ?? 0;
     const camera: Camera = { x, y, zoom, passed, unit: frame.unit, middle };
@@ -173,7 +175,7 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
       : behind(there, camera, { width, height }, focus, alive);
     putInto(picture, people, { width, height, light, unit: frame.unit * Math.min(2, zoom) });
     // In a tall picture it would lie in the middle.
-    if (there.near && width >= height && !shown.isWhole && !shown.isNear)
+    if (there.near && width >= height && !shown.isWhole && !shown.isNear && !take.acts)
       layOver(picture, there.near, camera, width, height);
     if (over) putOver(picture, over);
     if (glow) shineOver(picture, glow);

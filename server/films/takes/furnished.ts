@@ -13,6 +13,6 @@ export function seatIn(scene: Pick<Scene, 'where'>, use: Use): Player {
   const { drawing, high, wide } = furniture(scene, use);
   const part = { told: use, noun: use, name: use, wide: 1, high: 1, top: 1 };
   const seat = playerOf({ told: use, noun: use, name: use, thing: { name: 'stool' }, high: 1, part });
-  const draw: Player['draw'] = ({ x = 0, flip } = {}) => place(drawing, { x, flip });
+  const draw: Player['draw'] = ({ x = 0, y = 0, flip } = {}) => place(drawing, { x, y, flip });
   return { ...seat, draw, tall: high, wide };
 }

@@ -57,4 +57,31 @@ export interface Take {
   before: readonly Beat[];
   /** What will be done after it in the same place. */
   after: readonly Beat[];
+  /** Who is on, under or beside whom, from the beginning. */
+  ties?: readonly Tie[];
+  /** All that happens in this picture, one after the other: then everybody has a place in it. */
+  acts?: readonly Act[];
+}
+
+/** "On her nose", "under the lamp", "beside him". */
+export interface Tie {
+  one: number;
+  how: 'on' | 'in' | 'under' | 'beside' | 'behind' | 'before' | 'of' | 'held';
+  at: number;
+  /** The part of it that is named: "nose", "hood". */
+  spot?: string;
+}
+
+/** A part of a picture's time, and what is done then. */
+export interface Act {
+  /** As it would be played by itself. */
+  take: Take;
+  /** Who the cast of that take are in this picture. */
+  ids: readonly number[];
+  /** Where it leads, or where it is done. */
+  ties: readonly Tie[];
+  from: number;
+  till: number;
+  /** It goes on all the time. */
+  isLasting?: boolean;
 }

@@ -19,7 +19,8 @@ turn transform change morph                      what:drawn in:drawn         > b
 turn transform change morph become               by:drawn in:drawn           > become to=in
 become                                           what:drawn                  > become to=what
 turn change                                      by:place/plant "gold|golden|green|white|ice|black" > alter
-turn change go become                            by:drawn "red|green|pink|blue|gold|white|black|yellow|purple" > turn
+turn change go become                            by:water "silver|gold|golden|red|green|pink|blue|white|black|yellow|purple|orange|clear|dark" > turn by=+puddle
+turn change go become                            by:drawn "silver|golden|orange|grey|red|green|pink|blue|gold|white|black|yellow|purple" > turn
 burn blaze                                       by:drawn what:none          > burn
 burst go come                                    by:alive "flames?|fire"     > burn
 burn ignite                                      by:animal                   > burn
@@ -54,6 +55,7 @@ shine glow gleam glitter sparkle flash blink     by:drawn                    > g
 reflect                                          in:drawn by:drawn           > reflect to=in
 reflect                                          by:drawn                    > glow
 come go move                                     by:light "camera|towards_us|closer" > -
+run roll fall drip                               by:tear any:body/person      > feel by=any feel=crying
 run roll fall drip                               by:tear any:drawn           > go to=any
 knock bang rattle scratch thump move             inside:drawn                > shake by=inside
 go turn switch                                   +out/off by:light "one_after|one_by_one|all_the|every" > snuff pose=row

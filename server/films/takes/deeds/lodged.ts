@@ -86,7 +86,7 @@ function inside(scene: Scene, all: readonly Player[], vessel: Player): Shown {
 }
 
 /** How high its top is. */
-function levelOf(one: Player, size: number) {
+export function levelOf(one: Player, size: number) {
   if (one.isPerson || !one.thing) return one.tall * size;
   const top = isDrawn(one.name) ? topOf(one.name) : undefined;
   const { box } = drawnOf(one.thing);

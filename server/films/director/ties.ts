@@ -1,0 +1,115 @@
+import type { Bond, Event, Told } from '../../language/grammar/told';
+import type { Tie } from '../takes/take';
+import type { Company, Member } from './cast';
+import { SORTS } from './sorts';
+
+/** Where two of those who are named are to each other: on, in, under, beside, behind or before. */
+
+const HOWS: readonly (readonly [RegExp, Tie['how']])[] = [
+  [/^(?:on|onto|on top of|atop|upon|astride|aboard|off|over)$/, 'on'],
+  [/^(?:in|inside|into|within|out of)$/, 'in'],
+  [/^(?:under|underneath|beneath|below)$/, 'under'],
+  [/^(?:behind)$/, 'behind'],
+  [/^(?:in front of|before)$/, 'before'],
+  [
+    /^(?:beside|next to|by|at|near|against|between|around|across from|opposite|with|to|alongside|among|from)$/,
+    'beside',
+  ],
+];
+const howOf = (how: string) => HOWS.find(([word]) => word.test(how))?.[1];
+
+/** Nobody gets there by it: they are there. */
+const STILL =
+  /^(?:sit|lie|sleep|stand|lean|hang|be|wait|kneel|rest|perch|doze|nap|curl|live|stay|float|crouch|hide|snore|balance|dangle|glow|burn|shine|look|watch|read|eat|drink|play|knit|talk|sing|hold)$/;
+
+const CARRIED = /^(?:shoulders?|back|lap|knees?|arms?)$/;
+const MOVING =
+  /^(?:fall|land|jump|drop|roll|fly|crash|slide|hit|wash|come|go|drive|sail|walk|run|pull|climb|rain|spill|drip|appear)$/;
+
+function tied(ones: readonly Member[], { how, id }: Bond, { members, cast }: Company): Tie[] {
+  const given = members[id];
+  const found = howOf(how);
+  const isOwn = given?.isBorrowed && ones.some(({ ids }) => ids.some(one => given.ids.includes(one)));
+  // A moth that lands on her nose doesn't land on its own.
+  const somebody = isOwn
+    ? members.find(one => one.isAlive && !one.isBorrowed && !ones.includes(one) && one.ids.length)
+    : undefined;
+  const other = somebody ? { ...given!, ids: somebody.ids } : given;
+  const at = other?.ids[0];
+  if (!other || !found || at === undefined || SORTS.worn(other)) return [];
+  const spot = other.isBorrowed ? other.named.noun : undefined;
+  /** Nobody is in somebody else, or on them unless they are carried. */
+  const among = (one: number) =>
+    cast[one]!.look && cast[at]!.look && /^(?:on|in)$/.test(found) && !CARRIED.test(spot ?? '') ? 'beside' : found;
+  return ones
+    .filter(({ named }) => named.kind !== 'part')
+    .flatMap(({ ids }) => ids)
+    .filter(one => one !== at && !other.ids.includes(one) && cast[one]!.part.heldBy === undefined)
+    .map(one => ({ one, how: among(one), at, ...(spot && { spot }) }));
+}
+
+/** Where an event takes place, or leads. */
+export function tiesOf({ verb, where, by, what }: Event, company: Company): Tie[] {
+  const { members } = company;
+  const of = (ids: readonly number[]) => ids.flatMap(id => members[id] ?? []);
+  return where.flatMap(bond => {
+    // Two who play chess on a table aren't on it: the chess is.
+    const isAt = /^(?:on|at)$/.test(bond.how) && !BODILY.test(verb) && SORTS.surface(members[bond.id]!);
+    const things = [...of(what), ...of(by)].filter(one => !one.isAlive);
+    const people = of(by).filter(one => one.isAlive);
+    return isAt
+      ? [...tied(things, { ...bond, how: 'on' }, company), ...tied(people, { ...bond, how: 'at' }, company)]
+      : tied(of(by), bond, company);
+  });
+}
+const BODILY =
+  /^(?:sit|stand|lie|sleep|dance|kneel|crouch|perch|jump|hop|balance|climb|be|land|leap|curl|rest|step|walk|run|doze|nap|fall|wait|glow|burn|live|hang)$/;
+
+/** "Pushes a cup off the table", "takes a key out of the box": that is where it was. */
+function left({ what, by, where }: Event, company: Company): Tie[] {
+  const { members } = company;
+  const from = where.filter(({ how }) => /^(?:off|from|out of)$/.test(how));
+  const things = what.flatMap(id => members[id] ?? []).filter(one => !one.isAlive);
+  // A cat gets at it from there.
+  const cats = things.length
+    ? by.flatMap(id => members[id] ?? []).filter(one => SORTS.beast(one) && one.high < 0.4)
+    : [];
+  return from.flatMap(bond => tied([...things, ...cats], bond, company));
+}
+
+/** How they are from the beginning. */
+export function tiesIn({ events }: Told, company: Company): Tie[] {
+  const moved = new Set<number>();
+  const still = events.flatMap(event => {
+    const own = event.by.filter(id => !moved.has(id));
+    const isThing = own.length > 0 && own.every(id => !company.members[id]!.isAlive);
+    if (!(isThing ? !MOVING.test(event.verb) : STILL.test(event.verb)) && !event.isMeanwhile) {
+      for (const id of event.by) moved.add(id);
+      return [];
+    }
+    return tiesOf({ ...event, by: own }, company);
+  });
+  // "Practise with wooden swords": each has one in their hand.
+  const held = events.flatMap(({ by, where }) => {
+    const people = by.flatMap(id => company.members[id] ?? []).filter(one => one.named.kind === 'person');
+    const tools = where
+      .filter(({ how }) => how === 'with')
+      .flatMap(({ id }) => company.members[id] ?? [])
+      .filter(one => SORTS.small(one));
+    const hands = people.flatMap(({ ids }) => ids);
+    return tools.flatMap(({ ids }) =>
+      ids.slice(0, hands.length).map((one, i) => ({ one, how: 'held' as const, at: hands[i]! })),
+    );
+  });
+  const lefts = events.flatMap(event => left(event, company));
+  const owned = company.members
+    .filter(one => SORTS.small(one))
+    .flatMap(({ ids, owners }) => ids.flatMap(one => owners.slice(0, 1).map(at => ({ one, how: 'of' as const, at }))));
+  return [
+    ...lefts,
+    ...owned,
+    ...held,
+    ...company.members.flatMap(one => one.named.bonds.flatMap(bond => tied([one], bond, company))),
+    ...still,
+  ];
+}

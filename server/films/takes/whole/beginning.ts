@@ -1,0 +1,87 @@
+import { whereOf } from '../../../drawing/habits';
+import type { ThingName } from '../../../drawing/things';
+import { isBeast } from '../deeds/animals/bodies';
+import type { Scene } from '../stage';
+import type { Act } from '../take';
+import type { Being } from './being';
+import { isHung } from './hung';
+
+/** What acts say of how everybody is before the first of them: who is still to come, and what is in whose hand. */
+
+const ENTRANCES = /^(?:arrive|enter|land|appear|reveal|emerge|within|swoop|board|shower)$/;
+/** These are found where they lie. */
+const FOUND = /^(?:take|catch|approach|look|tip|appear|reveal|vanish|break|fall|don|pose|stay|feel|speak|go|leave)$/;
+const FINDING = /\b(?:finds?|found|finding|discover\w*|pulls? (?:a|an|out)|magics?|conjures?)\b/i;
+const isVehicle = ({ one }: Being) => !one.isPerson && !isBeast(one) && one.tall > 200;
+/** So large is what somebody has in their hands. */
+const HAND = 0.55;
+
+/** By their place in the picture: who does that, and what is done to. */
+const idsOf = ({ take: { beat }, ids }: Act) => {
+  const of = (all: readonly number[] = []) => all.flatMap(id => ids[id] ?? []);
+  return { by: of(beat?.by), to: of(beat?.to), what: beat?.what === undefined ? undefined : ids[beat.what] };
+};
+
+export function begins({ acts = [], ties = [] }: Pick<Scene, 'acts' | 'ties'>, beings: readonly Being[]) {
+  const ownerOf = (id: number) => ties.find(({ one, how }) => one === id && how === 'of')?.at;
+  const known = new Set<number>();
+  for (const { one, at } of ties.filter(({ how }) => how === 'held'))
+    if (isForHand(beings[one]!)) beings[one]!.heldBy = at;
+  for (const [i, act] of acts.entries()) {
+    const { beat } = act.take;
+    if (!beat) continue;
+    const { by, to, what } = idsOf(act);
+    const comes = (id: number) => !known.has(id) && hides(beings[id]!);
+    // Whoever wakes up lies there until then.
+    for (const id of by) if (beat.deed === 'wake' && i === 0 && beings[id]!.one.isPerson) beings[id]!.stance = 'lie';
+    const isPullingUp = /^(?:go|approach)$/.test(beat.deed) && i > 0;
+    for (const id of by) if (ENTRANCES.test(beat.deed) || (isPullingUp && isVehicle(beings[id]!))) comes(id);
+    const things = [...(what === undefined ? [] : [what]), ...to].filter(id => !beings[id]!.one.isPerson);
+    for (const id of things) {
+      const thing = beings[id]!;
+      if (known.has(id)) continue;
+      if (beat.deed === 'doff' || (FINDING.test(beat.told ?? '') && thing.one.high < HAND && i > 0)) hides(thing);
+      else if (isForHand(thing) && !FOUND.test(beat.deed) && by[0] !== undefined && beings[by[0]]!.one.isPerson)
+        thing.heldBy = by[0];
+      // "His watch", at which he looks.
+      else if (isForHand(thing) && beat.deed === 'look' && by.includes(ownerOf(id) ?? -1)) thing.heldBy = ownerOf(id);
+    }
+    // What falls has been in somebody's hands.
+    for (const id of by)
+      if (beat.deed === 'fall' && !known.has(id) && isForHand(beings[id]!))
+        beings[id]!.heldBy = [...known].find(each => beings[each]!.one.isPerson);
+    for (const id of [...by, ...things, ...to]) known.add(id);
+  }
+  shared(beings);
+}
+
+const hides = (being: Being) => {
+  being.isThere = false;
+  being.isComing = true;
+  return true;
+};
+
+/** It lies nowhere yet, and is for a hand. */
+const isForHand = ({ one, on, heldBy }: Being) =>
+  heldBy === undefined &&
+  !on &&
+  !isHung(one.name) &&
+  !isBeast(one) &&
+  one.high < HAND &&
+  whereOf(one.name as ThingName) === 'table';
+
+/** "Two children with flashlights": each has one. */
+function shared(beings: readonly Being[]) {
+  const people = beings.filter(({ one }) => one.isPerson);
+  for (const held of beings.filter(one => one.heldBy !== undefined)) {
+    const alike = beings.filter(
+      one => one !== held && one.one.noun === held.one.noun && one.heldBy === undefined && !one.on,
+    );
+    const free = people.filter(({ id }) => !beings.some(({ heldBy }) => heldBy === id));
+    for (const [i, one] of alike.entries()) {
+      const whose = free[i];
+      if (whose) one.heldBy = whose.id;
+      else if (one.one.part.isCrowd) [one.isThere, one.isComing] = [false, false];
+    }
+  }
+}

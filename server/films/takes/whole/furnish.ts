@@ -1,0 +1,57 @@
+import { whereOf } from '../../../drawing/habits';
+import { isDrawn } from '../../../drawing/things';
+import type { Use } from '../../sets/furniture';
+import { isBeast } from '../deeds/animals/bodies';
+import { seatIn } from '../furnished';
+import type { Player, Scene } from '../stage';
+import type { Being } from './being';
+import { isHung } from './hung';
+import { begun } from './layout';
+
+/** A room has a table for what lies about, and a bed for whoever sleeps there. */
+export function furnish(scene: Scene, beings: Being[]) {
+  if (!scene.isIndoors) return;
+  const sleepers = beings.filter(
+    ({ one, on, stance }) => one.isPerson && !on && !one.mount && (one.part.isAsleep || stance === 'lie'),
+  );
+  if (sleepers.length) {
+    const bed = beings.find(({ one }) => BED.test(one.name)) ?? put(scene, beings, 'bed');
+    for (const one of sleepers.slice(0, 2)) {
+      one.stance = 'lie';
+      one.on = { at: bed.id, along: 0 };
+    }
+  }
+  const loose = beings.filter(one => one.isThere && isLoose(one)).slice(0, 5);
+  if (!loose.length) return;
+  const table = beings.find(({ one }) => TABLE.test(one.name)) ?? put(scene, beings, 'table');
+  for (const [i, one] of loose.entries())
+    one.on = { at: table.id, along: loose.length > 1 ? (i / (loose.length - 1) - 0.5) * 0.7 : 0 };
+}
+
+const BED = /^(?:bed|hospitalbed|cot|sofa)$/;
+const TABLE = /^(?:table|desk|bar|counter|altar)$/;
+
+/** Nobody says where it is, and it's no ball. */
+const isLoose = ({ one, on, heldBy }: Being) =>
+  !one.isPerson &&
+  !isBeast(one) &&
+  !on &&
+  heldBy === undefined &&
+  one.high < 0.5 &&
+  !one.part.isTool &&
+  !isHung(one.name) &&
+  !/ball$|^(?:puddle|rug|footprints?|leaf|shoe|boots?)$/.test(one.name) &&
+  (!isDrawn(one.name) || whereOf(one.name) === 'table');
+
+function put(scene: Scene, beings: Being[], use: Use): Being {
+  const seat = seatIn(scene, use);
+  const act: Player['act'] = ({ x = 0, y = 0, flip } = {}) => ({
+    drawing: seat.draw({ x, y, flip }),
+    near: [x, y - seat.tall],
+    far: [x, y - seat.tall],
+    head: [x, y - seat.tall],
+  });
+  const being: Being = { ...begun({ ...seat, act }, beings.length), scale: 1, near: 1, isOfRoom: true };
+  beings.push(being);
+  return being;
+}

@@ -1,0 +1,161 @@
+import { isBeast } from '../deeds/animals/bodies';
+import { place } from '../kit';
+import type { Scene, Shown, View } from '../stage';
+import type { Act } from '../take';
+import type { Acting } from './acting';
+import { actFor, fallback } from './acts';
+import type { Being } from './being';
+import { boxOf, type Frame, viewOf, viewsBetween, withHeads } from './camera';
+import { type Drawn, drawnAll } from './drawing';
+import { laidOut } from './layout';
+import { isStageable, settle, staged } from './staged';
+
+/**
+ * One picture in which everybody and everything that is told has its place, and in which things happen one after the other: the
+ * camera only goes to where they do.
+ */
+export function playedWhole(scene: Scene): Shown {
+  const { beings, extra } = momentOf(scene, scene.time);
+  const { drawing, glow } = drawnAll(scene, beings);
+  return { drawing: drawing + extra, glow: glow || undefined, view: seenFrom(scene), isAlone: true };
+}
+
+/** The same without a camera, for whoever only wants to know what is in it. */
+export function drawnWhole(scene: Scene): string {
+  const { beings, extra } = momentOf(scene, scene.time);
+  const { drawing, glow } = drawnAll(scene, beings);
+  return `${drawing}${extra}${glow}`;
+}
+
+interface Moment {
+  beings: Being[];
+  /** Drawn by those who play an act by itself. */
+  extra: string;
+}
+
+const edgeOf = (beings: readonly Being[]) => Math.max(520, ...beings.map(({ x }) => Math.abs(x) + 260));
+
+function momentOf(scene: Scene, time: number): Moment {
+  const { acts = [] } = scene;
+  const beings = laidOut(scene);
+  let extra = '';
+  const edge = edgeOf(beings);
+  for (const act of acts) {
+    const part = Math.min(1, (time - act.from) / (act.till - act.from));
+    if (part <= 0 || !act.take.beat) continue;
+    const { beat } = act.take;
+    const of = (all: readonly number[] = []) => all.flatMap(id => beings[act.ids[id] ?? -1] ?? []);
+    let drawn: Drawn | undefined;
+    const acting: Acting = {
+      scene: { ...scene, time, mood: act.take.mood },
+      beings,
+      beat,
+      by: of(beat.by),
+      to: of(beat.to),
+      what: beat.what === undefined ? undefined : beings[act.ids[beat.what]!],
+      ties: act.ties,
+      part,
+      isFirst: act === acts[0],
+      seconds: Math.max(0, (time - act.from) * scene.seconds),
+      edge,
+      drawn: () => (drawn ??= drawnAll({ ...scene, time }, beings)),
+    };
+    for (const one of beings) one.reach = [undefined, undefined];
+    const play = actFor(beat.deed);
+    if (!play && !acting.by.some(({ one }) => one.mount) && isOwn(act, scene)) {
+      const found = staged(act, part, scene, beings)!;
+      settle(found.puts, found.x, beings);
+      if (KEPT.test(beat.deed)) keeps(acting);
+      if (part < 1) {
+        for (const one of of(act.take.cast.map((_, id) => id))) one.isStaged = true;
+        extra += place(found.shown.drawing, { x: found.x });
+      }
+    } else (play ?? fallback)(acting);
+  }
+  return { beings, extra };
+}
+
+/** After these it is in their hand. */
+const KEPT = /^(?:doff|take|catch|wield|perform|kindle|eat|work|write)$/;
+function keeps({ by, to, what }: Acting) {
+  const thing = what ?? to[0];
+  if (!by[0] || !thing || thing.one.isPerson || thing.one.high > 0.55) return;
+  [thing.isThere, thing.heldBy, thing.on] = [true, by[0].id, undefined];
+}
+
+const stageable = new WeakMap<Act, boolean>();
+function isOwn(act: Act, scene: Scene) {
+  const known = stageable.get(act) ?? isStageable(act, scene);
+  stageable.set(act, known);
+  return known;
+}
+
+const nearestTo = ({ x }: Being, all: readonly Being[]) =>
+  all.toSorted((a, b) => Math.abs(a.x - x) - Math.abs(b.x - x)).slice(0, 1);
+
+/** Whoever comes or goes does so through all of the picture. */
+const OUTWARD = /^(?:leave|arrive|exit|enter|soar|go|chase|follow)$/;
+
+/** Where the camera is for each act: it is known before anything moves. */
+const paths = new WeakMap<readonly Act[], Map<string, readonly Frame[]>>();
+function seenFrom(scene: Scene): View {
+  const { acts = [], side, top } = scene;
+  const known = paths.get(acts) ?? new Map<string, readonly Frame[]>();
+  paths.set(acts, known);
+  const key = `${side} ${top}`;
+  const path = known.get(key) ?? pathOf(scene);
+  known.set(key, path);
+  return viewsBetween(path, scene.time, scene.seconds);
+}
+
+function pathOf(scene: Scene): Frame[] {
+  const { acts = [] } = scene;
+  const looked = (time: number) => {
+    const { beings } = momentOf(scene, time);
+    const drawn = drawnAll({ ...scene, time }, beings);
+    return { beings, drawn };
+  };
+  const first = looked(0);
+  const last = looked(1);
+  const there = (each: typeof first) => each.beings.filter(one => one.isThere && one.opacity > 0.1);
+  const whole = viewOf(scene, [
+    ...there(first).map(one => boxOf(one, first.drawn)),
+    ...there(last).map(one => boxOf(one, last.drawn)),
+  ]);
+  const frames: Frame[] = [{ at: 0, view: whole }];
+  for (const act of acts) {
+    const { beat } = act.take;
+    if (!beat || act.isLasting) continue;
+    if (OUTWARD.test(beat.deed)) {
+      frames.push({ at: act.from, view: whole });
+      continue;
+    }
+    const { beings, drawn } = looked(act.from + (act.till - act.from) * 0.8);
+    const ids = [...beat.by, ...(beat.to ?? []), ...(beat.what === undefined ? [] : [beat.what])].flatMap(
+      id => act.ids[id] ?? [],
+    );
+    const seen = [...new Set(ids)].flatMap(id => beings[id] ?? []).filter(one => one.isThere);
+    if (!seen.length) continue;
+    // What happens to a thing is seen with whoever is near it.
+    const alive = ({ one }: Being) => one.isPerson || isBeast(one);
+    if (!seen.some(alive))
+      seen.push(
+        ...nearestTo(
+          seen[0]!,
+          beings.filter(one => one.isThere && alive(one)),
+        ),
+      );
+    const people = beings.filter(one => one.isThere && one.one.isPerson && !seen.includes(one));
+    const boxes = seen.map(one => boxOf(one, drawn, beat.deed));
+    frames.push({
+      at: act.from,
+      view: withHeads(
+        scene,
+        boxes,
+        people.map(one => boxOf(one, drawn)),
+        whole,
+      ),
+    });
+  }
+  return frames;
+}

@@ -1,0 +1,53 @@
+import type { Store } from '../collections';
+import type { Row } from '../kit/collection';
+import { ApiError } from '../kit/errors';
+
+/** How many bytes lie here of what somebody has sent or had made; the record has their id. */
+export interface Holding extends Row {
+  _userId: string;
+  bytes: number;
+  /** Of those, pictures that they have sent. */
+  pictures: number;
+}
+
+export interface Held {
+  _userId: string;
+  size?: number;
+  /** By this server, and not sent by anybody. */
+  isMade?: boolean;
+}
+
+const MB = 1024 * 1024;
+/** A thousand songs, or the pictures of twenty thousand replies. */
+const MOST = 5120 * MB;
+/** Hundreds of photographs as phones take them. */
+const MOST_PICTURES = 1024 * MB;
+/** Guests bring a few, and have some made. */
+const PART_OF_GUEST = 1 / 20;
+
+export const isPicture = (path: string) => /\.(?:jpe?g|png|webp|gif|hei[cf]|avif)$/.test(path);
+
+/** Notes that a file lies here, or in another size than before, or with `sign` -1 that it is gone. */
+export function noteHeld({ holdings }: Store, path: string, { _userId, size = 0, isMade }: Held, sign: 1 | -1 = 1) {
+  if (!size) return;
+  const { bytes = 0, pictures = 0 } = holdings.get(_userId) ?? {};
+  const now = {
+    bytes: Math.max(0, bytes + sign * size),
+    pictures: Math.max(0, pictures + (isMade || !isPicture(path) ? 0 : sign * size)),
+  };
+  if (!now.bytes) holdings.remove(_userId);
+  else if (holdings.get(_userId)) holdings.change(_userId, now);
+  else holdings.add({ _id: _userId, _userId, ...now });
+}
+
+/** Refuses what somebody has no room for among their files: before it is paid or sent, since they may delete some first. */
+export function requireShelf(store: Store, _userId: string, { bytes = 0, pictures = 0 } = {}) {
+  const held = store.holdings.get(_userId);
+  const part = store.users.get(_userId)?.isAnonymous ? PART_OF_GUEST : 1;
+  const isOver = (most: number, now = 0, more = 0) => now + more > most * part;
+  if (isOver(MOST_PICTURES, held?.pictures, pictures)) throw full('pictures');
+  if (isOver(MOST, held?.bytes, bytes)) throw full('files');
+}
+
+const full = (what: string) =>
+  new ApiError(413, `Your ${what} take up all the room that one person has here. Delete some, and go on in a minute.`);

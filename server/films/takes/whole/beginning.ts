@@ -25,7 +25,8 @@ const idsOf = ({ take: { beat }, ids }: Act) => {
 export function begins({ acts = [], ties = [] }: Pick<Scene, 'acts' | 'ties'>, beings: readonly Being[]) {
   const ownerOf = (id: number) => ties.find(({ one, how }) => one === id && how === 'of')?.at;
   const known = new Set<number>();
-  for (const { one, at } of ties.filter(({ how }) => how === 'held')) if (isForHand(beings[one]!)) beings[one]!.heldBy = at;
+  for (const { one, at } of ties.filter(({ how }) => how === 'held'))
+    if (isForHand(beings[one]!)) beings[one]!.heldBy = at;
   for (const [i, act] of acts.entries()) {
     const { beat } = act.take;
     if (!beat) continue;

@@ -31,8 +31,8 @@ interface Known {
 export function directed(wish: string, seconds = 5, { before = '', names }: Known = {}): Film {
   const { told, look, undone } = worded(wish);
   const { text, read } = before ? continued(before, told) : { text: told, read: toldIn(told, names) };
-  const { main, lost, lacks, takes } = filmed(read, text, seconds);
-  const offer = lost === undefined ? undefined : offerFor(text, main, one => filmed(toldIn(one, names), one, seconds));
+  const { lost, lacks, takes, ...about } = filmed(read, text, seconds);
+  const offer = lost === undefined ? undefined : offerFor(text, about, one => filmed(toldIn(one, names), one, seconds));
   return {
     takes,
     lacks: [...lacks.map(shortly), ...undone],

@@ -3,6 +3,7 @@ import { quotationsIn } from '../language/quotes';
 import { namesOf } from '../storyteller/names';
 import { directed } from './director';
 import type { Look } from './director/film';
+import { actsIn } from './director/acts';
 import { isLooping } from './looping';
 import { lookOf, sitting } from './people/casting';
 import type { Filmed } from './takes/filming';
@@ -54,17 +55,27 @@ function pictured(takes: readonly Take[], before: string, sitters: readonly Sitt
     }
     return known.get(told);
   };
-  return takes.map(take => ({
+  const looking = (take: Take): Take => ({
     ...take,
     cast: take.cast.map(one => (one.look ? { ...one, look: lookFor(one) } : one)),
-  }));
+    acts: take.acts?.map(act => ({ ...act, take: looking(act.take) })),
+  });
+  return takes.map(looking);
 }
 
 export function drawnPlan({ prompt, seconds, seed, before = '', sitters = [] }: Order): DrawnPlan {
   const film = directed(prompt, seconds, { before });
   const { look } = film;
   const takes = pictured(film.takes, before, sitters);
-  const told = takes.map(({ beat, where, setting }) => `${beat?.told ?? ''} ${where?.told ?? setting}`);
+  const told = takes.map(take => {
+    const done = actsIn([take]).flatMap(({ beat }) => beat?.told ?? []);
+    return `${[...new Set(done)].join(' ')} ${take.where?.told ?? take.setting}`;
+  });
+  const isHis = (take: Take, said: string) => {
+    const own = actsIn([take]);
+    const { cast, beat } = own.find(one => one.beat?.told?.includes(said)) ?? own[0]!;
+    return cast[beat?.by[0] ?? 0]?.part.she !== true;
+  };
   const words = quotationsIn(prompt).flatMap(one => (one.words === look.title ? [] : one.words));
   const at = words.map(one => told.findIndex(text => text.includes(one)));
   return {
@@ -76,7 +87,7 @@ export function drawnPlan({ prompt, seconds, seed, before = '', sitters = [] }: 
       // Whose words were lost on the way is heard in the end.
       said: words
         .filter((_, nth) => (at[nth]! < 0 ? takes.length - 1 : at[nth]) === i)
-        .map(one => ({ words: one, isMan: take.cast[take.beat?.by[0] ?? 0]?.part.she !== true })),
+        .map(one => ({ words: one, isMan: isHis(take, one) })),
     })),
   };
 }

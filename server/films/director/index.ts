@@ -3,9 +3,10 @@ import { type Told, toldIn } from '../../language/grammar';
 import { type Company, companyOf, withMeant } from './cast';
 import type { Film, Look } from './film';
 import { asDrawn } from './kinds';
-import { lacksOf, lostIn, playedIn } from './lacks';
+import { lacksOf, lostIn } from './lacks';
 import { momentsOf } from './moments';
 import { withDeeds } from './nominal';
+import { actsIn } from './acts';
 import { picturesOf } from './shots';
 import { placed, takeOf } from './takes';
 import { type Place, wheresIn } from './where';
@@ -46,7 +47,7 @@ export function filmed(read: Told, text: string, seconds = 5, look: Look = {}): 
   const isNothing = !moments.length && !company.cast.length && !isNamed && !hour && !weather;
   // Nobody pays for a film in which nobody is, and nothing happens.
   const isEmpty = seen.every(({ cast }) => !cast.length);
-  const isLost = isEmpty && told.events.length > 0 && lostIn(told.events, moments, playedIn(seen)).length === told.events.length;
+  const isLost = isEmpty && told.events.length > 0 && lostIn(told.events, moments, actsIn(seen)).length === told.events.length;
   return {
     takes: seen,
     lacks: lacksOf(told, company, moments, seen),

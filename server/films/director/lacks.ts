@@ -2,6 +2,7 @@ import type { Event, Named, Told } from '../../language/grammar/told';
 import type { Take } from '../takes/take';
 import type { Company } from './cast';
 import { plainer } from './instead';
+import { actsIn } from './acts';
 import type { Moment } from './moments';
 
 /** What was named and isn't to be seen, in the words of the wish, shortly. */
@@ -18,10 +19,6 @@ const shortly = (told: string) => {
   const plain = told.replace(/(?<![\s.,;:!?])[\s.,;:!?]+$/, '').trim();
   return plain.length <= LONGEST ? plain : `${plain.slice(0, plain.lastIndexOf(' ', LONGEST))} …`;
 };
-
-/** Of a picture in which several things happen, each of them. */
-export const playedIn = (takes: readonly Take[]) =>
-  takes.flatMap(take => [take, ...(take.acts ?? []).map(act => act.take)]);
 
 /** What isn't done as it is told, or in a way that shows nearly the same: only looking at it is something else. */
 export const lostIn = (events: readonly Event[], moments: readonly Moment[], takes: readonly Take[]) =>
@@ -44,7 +41,7 @@ export function lacksOf(
   moments: readonly Moment[],
   pictures: readonly Take[],
 ): string[] {
-  const takes = playedIn(pictures);
+  const takes = [...pictures, ...actsIn(pictures)];
   const seen = new Set(takes.flatMap(({ cast }) => cast.map(({ told }) => told)));
   const shown = new Set(takes.flatMap(({ beat }) => beat?.told ?? []));
   const isMissing = ({ id, noun }: Named) =>

@@ -47,6 +47,8 @@ const AIRY =
   /^(?:lights?|shadows?|glow|beams?|rays?|sparks?|smoke|steam|dust|sounds?|noise|music|silence|shockwave|flames?|wind|air|darkness|dark|sky|moonlight|sunlight|lamplight|footsteps?|sirens?|alarms?|distance|background|gr[ae]y|blue|red|black|white|green|yellow|orange|purple)$/;
 
 /** A night light is a lamp. */
+/** Whoever films is in no picture. */
+const isCamera = ({ noun, kind }: Named) => noun === 'camera' && kind === 'idea';
 const isAiry = ({ noun, name }: Named) => AIRY.test(noun) && !(name !== noun && thingFor(name)?.as === name);
 
 /** Those who are there are children. */
@@ -65,7 +67,9 @@ export function companyOf(told: Told, text: string, film: number): Company {
     // What a note says is to be read on it.
     const says = told.events.find(event => event.says && event.by.includes(named.id))?.says;
     const found =
-      AROUND.test(named.kind) || isAiry(named) ? [] : castFor(byThemselves(named, told.named), text, film, says);
+      AROUND.test(named.kind) || isAiry(named) || isCamera(named)
+        ? []
+        : castFor(byThemselves(named, told.named), text, film, says);
     if (!found && named.kind !== 'idea') strange.push(named);
     const ids = (found ?? []).map(one => cast.push(one) - 1);
     const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};

@@ -11,6 +11,8 @@ export const GROUPS = table<Readonly<Record<string, readonly string[]>>>({
   parent: ['a mother', 'a father'],
   lover: ['a young woman', 'a young man'],
   newlywed: ['a bride', 'a groom'],
+  twin: ['a girl', 'a girl'],
+  jury: ['a man', 'a woman', 'an old man', 'a young woman', 'a young man'],
   crowd: ['a man', 'a woman', 'an old man', 'a young woman', 'a boy'],
   everyone: ['a man', 'a woman', 'an old man', 'a young woman', 'a young man'],
 });

@@ -87,9 +87,15 @@ function inTrade(one: Named): Named {
     const thing = word === trade ? undefined : thingFor(word);
     return thing?.as === word && isCreature(thing.thing.name);
   });
+  // "My wolf companion" is a wolf.
+  if (animal && !trade && FRIENDS.test(words.at(-1)!) && words.length > 1)
+    return { ...one, noun: animal, name: animal, kind: 'animal' };
   if (!trade || !animal) return one;
   return { ...one, noun: animal, name: animal, kind: 'animal', qualities: [trade, ...one.qualities] };
 }
+
+const FRIENDS =
+  /^(?:companion|friend|buddy|pal|sidekick|partner|mate|guide|familiar|brother|sister|mother|father|guard|pet)$/;
 
 /** What words say that are mostly something else, and whose shoulder it is. */
 function meant(one: Named, { named, events }: Told): Named {

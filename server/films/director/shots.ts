@@ -29,8 +29,7 @@ function chosen(moments: readonly Moment[], most: number): Moment[] {
 }
 
 /** These go on for a while: the camera comes from far away. */
-const LASTING =
-  /^(?:go|soar|hover|chase|howl|fight|dance|stay|perform|follow|battle|surge|burn|glow|feel|look|speak)$/;
+const LASTING = /^(?:go|soar|hover|chase|howl|fight|dance|stay|perform|follow|battle|surge|burn|glow|feel|look|speak)$/;
 
 /** A face alone is somebody of whom one doesn't know where they are. */
 const FACES = /^(?:feel|look|speak)$/;
@@ -82,13 +81,16 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
   if (isSmall(own[0]!, company)) return first.take;
   const there = whoIsThere(own, played, whole);
   const isFace = FACES.test(first.take.beat?.deed ?? '');
-  const isLaid = first.take.beat?.deed === 'stay' && ties.some(({ one, how }) => how !== 'of' && !company.cast[one]!.look);
-  if (played.length === 1 && !isFace && !isLaid && !isTorn(first.take) && there.every(id => first.ids.includes(id))) return { ...first.take, isWide: isWide(own[0]!, company) };
+  const isLaid =
+    first.take.beat?.deed === 'stay' && ties.some(({ one, how }) => how !== 'of' && !company.cast[one]!.look);
+  if (played.length === 1 && !isFace && !isLaid && !isTorn(first.take) && there.every(id => first.ids.includes(id)))
+    return { ...first.take, isWide: isWide(own[0]!, company) };
   const ridden = riddenBy(ties, whole);
   for (const id of ridden.values()) if (there.includes(id)) there.splice(there.indexOf(id), 1);
   const link = (id: number) => there.indexOf(id);
   const isThere = ({ one, at }: Tie) => there.includes(one) && there.includes(at);
-  const linked = (all: readonly Tie[]) => all.filter(isThere).map(tie => ({ ...tie, one: link(tie.one), at: link(tie.at) }));
+  const linked = (all: readonly Tie[]) =>
+    all.filter(isThere).map(tie => ({ ...tie, one: link(tie.one), at: link(tie.at) }));
   const each = 1 / played.length;
   const acts = played.map(({ take, ids }, i): Act => {
     const { event } = own[i]!;
@@ -108,9 +110,20 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
       const mount =
         played.flatMap(({ take, ids }) => take.cast[ids.indexOf(id)]?.mount ?? [])[0] ??
         company.cast[ridden.get(id) ?? -1]?.thing;
-      const from = played.find(({ ids }) => ids.includes(id));
-      const { isSitting, isAsleep } = from?.take.cast[from.ids.indexOf(id)]!.part ?? part;
-      return { ...rest, mount, part: { ...part, isSitting, isAsleep, heldBy: linkOf(part.heldBy ?? holderOf(id, played)), on: linkOf(part.on) } };
+      // How they sit or sleep by the time of the first thing that they do.
+      const own = played.flatMap(({ take, ids }) => take.cast[ids.indexOf(id)]?.part ?? [])[0];
+      const { isSitting, isAsleep } = own ?? part;
+      return {
+        ...rest,
+        mount,
+        part: {
+          ...part,
+          isSitting,
+          isAsleep,
+          heldBy: linkOf(part.heldBy ?? holderOf(id, played)),
+          on: linkOf(part.on),
+        },
+      };
     }),
     mood: undefined,
     beat: first.take.beat && { ...first.take.beat, by: [], to: [], what: undefined },
@@ -133,7 +146,11 @@ function riddenBy(ties: readonly Tie[], { company: { cast, members } }: Whole) {
 }
 
 /** Everybody who does something there, and all else that is named, unless it is only worn. */
-function whoIsThere(own: readonly Moment[], played: readonly Played[], { company: { cast, members }, ties, isOnly, told }: Whole) {
+function whoIsThere(
+  own: readonly Moment[],
+  played: readonly Played[],
+  { company: { cast, members }, ties, isOnly, told }: Whole,
+) {
   const acting = new Set(played.flatMap(({ ids }) => ids));
   const mounts = new Set(own.map(({ doing }) => doing.mount));
   const named = members
@@ -160,7 +177,10 @@ const isEach = ({ named: { id } }: Member, members: readonly Member[], { events 
 function isTooMuch(id: number, i: number, all: readonly number[], cast: Company['cast']) {
   const { thing, high, noun, part } = cast[id]!;
   if (!thing || high < 0.4 || !part.isCrowd || isCreature(thing.name)) return false;
-  return all.slice(0, i).filter(other => cast[other]!.noun === noun).length >= (/s$/.test(thing.name) ? 1 : high < 0.8 ? 3 : 2);
+  return (
+    all.slice(0, i).filter(other => cast[other]!.noun === noun).length >=
+    (/s$/.test(thing.name) ? 1 : high < 0.8 ? 3 : 2)
+  );
 }
 
 /** "Wakes up in a spaceship": that is where they are. */

@@ -11,7 +11,10 @@ const HOWS: readonly (readonly [RegExp, Tie['how']])[] = [
   [/^(?:under|underneath|beneath|below)$/, 'under'],
   [/^(?:behind)$/, 'behind'],
   [/^(?:in front of|before)$/, 'before'],
-  [/^(?:beside|next to|by|at|near|against|between|around|across from|opposite|with|to|alongside|among|from)$/, 'beside'],
+  [
+    /^(?:beside|next to|by|at|near|against|between|around|across from|opposite|with|to|alongside|among|from)$/,
+    'beside',
+  ],
 ];
 const howOf = (how: string) => HOWS.find(([word]) => word.test(how))?.[1];
 
@@ -28,7 +31,9 @@ function tied(ones: readonly Member[], { how, id }: Bond, { members, cast }: Com
   const found = howOf(how);
   const isOwn = given?.isBorrowed && ones.some(({ ids }) => ids.some(one => given.ids.includes(one)));
   // A moth that lands on her nose doesn't land on its own.
-  const somebody = isOwn ? members.find(one => one.isAlive && !one.isBorrowed && !ones.includes(one) && one.ids.length) : undefined;
+  const somebody = isOwn
+    ? members.find(one => one.isAlive && !one.isBorrowed && !ones.includes(one) && one.ids.length)
+    : undefined;
   const other = somebody ? { ...given!, ids: somebody.ids } : given;
   const at = other?.ids[0];
   if (!other || !found || at === undefined || SORTS.worn(other)) return [];
@@ -64,9 +69,11 @@ const BODILY =
 function left({ what, by, where }: Event, company: Company): Tie[] {
   const { members } = company;
   const from = where.filter(({ how }) => /^(?:off|from|out of)$/.test(how));
-  const things = what.flatMap(id => members[id] ?? []).filter(one => !one.isAlive);
+  const things = [...what, ...by].flatMap(id => members[id] ?? []).filter(one => !one.isAlive);
   // A cat gets at it from there.
-  const cats = things.length ? by.flatMap(id => members[id] ?? []).filter(one => SORTS.beast(one) && one.high < 0.4) : [];
+  const cats = things.length
+    ? by.flatMap(id => members[id] ?? []).filter(one => SORTS.beast(one) && one.high < 0.4)
+    : [];
   return from.flatMap(bond => tied([...things, ...cats], bond, company));
 }
 
@@ -90,11 +97,19 @@ export function tiesIn({ events }: Told, company: Company): Tie[] {
       .flatMap(({ id }) => company.members[id] ?? [])
       .filter(one => SORTS.small(one));
     const hands = people.flatMap(({ ids }) => ids);
-    return tools.flatMap(({ ids }) => ids.slice(0, hands.length).map((one, i) => ({ one, how: 'held' as const, at: hands[i]! })));
+    return tools.flatMap(({ ids }) =>
+      ids.slice(0, hands.length).map((one, i) => ({ one, how: 'held' as const, at: hands[i]! })),
+    );
   });
   const lefts = events.flatMap(event => left(event, company));
   const owned = company.members
     .filter(one => SORTS.small(one))
     .flatMap(({ ids, owners }) => ids.flatMap(one => owners.slice(0, 1).map(at => ({ one, how: 'of' as const, at }))));
-  return [...lefts, ...owned, ...held, ...company.members.flatMap(one => one.named.bonds.flatMap(bond => tied([one], bond, company))), ...still];
+  return [
+    ...lefts,
+    ...owned,
+    ...held,
+    ...company.members.flatMap(one => one.named.bonds.flatMap(bond => tied([one], bond, company))),
+    ...still,
+  ];
 }

@@ -88,12 +88,20 @@ const LOOKS = /^(?:look|stare|gaze|glance|point|wave|shout|aim|laugh)$/;
 /** Where an event says that it happens. */
 function spotIn({ verb, where, by, what }: Event, told: Told): Spot | undefined {
   const bonds = [...where, ...[...by, ...what].flatMap(id => told.named[id]?.bonds ?? [])];
+  const isOnFoot =
+    by.some(id => told.named[id]!.kind === 'person') && /^(?:run|walk|go|step|jump|wade|rush)$/.test(verb);
   const worth = ({ how, id }: Bond) =>
-    Number(hasSet(nameOf(told.named[id]!, told))) * 2 - Number(PASSED.test(how)) - (how === 'through' ? 0.5 : 0);
+    Number(hasSet(nameOf(told.named[id]!, told))) * 2 -
+    Number(PASSED.test(how) || (LOOKS.test(verb) && how === 'at')) -
+    (how === 'through' ? 0.5 : 0);
   const found = bonds.filter(({ id }) => isPlace(told.named[id]!)).toSorted((a, b) => worth(b) - worth(a))[0];
   return (
     found && {
-      place: told.named[found.id]!,
+      // Whoever runs into the sea comes from the beach.
+      place:
+        isOnFoot && found.how === 'into' && /^(?:sea|ocean|water|waves)$/.test(told.named[found.id]!.noun)
+          ? { ...told.named[found.id]!, noun: 'beach', name: 'beach' }
+          : told.named[found.id]!,
       isOutside: OUT.test(found.how),
       isPassed: PASSED.test(found.how) || (LOOKS.test(verb) && found.how === 'at' && where.includes(found)),
     }

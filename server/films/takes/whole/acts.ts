@@ -7,19 +7,7 @@ import { faceIn, feltIn } from '../moods';
 import { canOpen } from '../opening';
 import { isPosture, postures } from '../postures';
 import { qualified } from '../things/qualities';
-import {
-  type Acting,
-  carrierOf,
-  comes,
-  gripOf,
-  looksAt,
-  passing,
-  reaches,
-  sways,
-  turnsTo,
-  walks,
-  WAY,
-} from './acting';
+import { type Acting, carrierOf, comes, gripOf, looksAt, passing, reaches, sways, turnsTo, WAY, walks } from './acting';
 import { type Being, tallOf, wideOf } from './being';
 import { isHung } from './hung';
 import { spotOn } from './layout';
@@ -77,13 +65,17 @@ const landing: Play = acting => {
     const at = tie ? beings[tie.at] : acting.to[0];
     one.isThere = true;
     const perch = at && { at: at.id, spot: tie?.spot, along: 0 };
-    const [x, y] = perch ? spotOn({ ...at, x: footOf(at.id)[0], y: footOf(at.id)[1] }, perch, seen(at.id).head) : [one.x, 0];
+    const [x, y] = perch
+      ? spotOn({ ...at, x: footOf(at.id)[0], y: footOf(at.id)[1] }, perch, seen(at.id).head)
+      : [one.x, 0];
     if (part >= 0.7 && perch) one.on = perch;
     else flies(acting, one, [x, y], [x + Math.min(700, edge * 0.8), y - 420]);
   }
 };
 
 const leaving: Play = acting => {
+  // "Steps out into the arena": towards us.
+  if (acting.isFirst && INTO.test(acting.beat.told ?? '')) return arriving(acting);
   for (const [i, one] of acting.by.entries()) {
     const side = one.x < -60 ? -1 : 1;
     if (isWinged(one.one)) {
@@ -97,6 +89,8 @@ const leaving: Play = acting => {
     if (acting.part >= 1) one.isThere = false;
   }
 };
+
+const INTO = /\bout (?:into|onto|from|of|between|on)\b/;
 
 /** Up to somebody or something; without that, a few steps on. */
 const going: Play = acting => {
@@ -193,11 +187,20 @@ const hugging: Play = acting => {
   other.flip = side < 0;
   const { seen } = acting.drawn();
   const isKiss = beat.pose === 'kiss' || beat.pose === 'lingering';
-  for (const [a, b] of [[one, other], [other, one]] as const) {
+  for (const [a, b] of [
+    [one, other],
+    [other, one],
+  ] as const) {
     if (!a.one.isPerson) continue;
     const [x, y] = seen(b.id).head;
     reaches(a, [x + (a.flip ? -1 : 1) * 26, y + (b.one.isPerson ? 130 : 30)], done(own, 0.2, 0.6), 'both', 34);
-    a.pose = { ...a.pose, gaze: 0.9, nod: isKiss ? 4 : 9, lean: 5 * near, ...(part > 0.4 && { face: isKiss ? 'kiss' : 'tender' }) };
+    a.pose = {
+      ...a.pose,
+      gaze: 0.9,
+      nod: isKiss ? 4 : 9,
+      lean: 5 * near,
+      ...(part > 0.4 && { face: isKiss ? 'kiss' : 'tender' }),
+    };
   }
 };
 
@@ -319,7 +322,8 @@ const eating: Play = acting => {
       one.turn = 0;
       continue;
     }
-    if (food && !isAlive(food) && food.one.high < 0.6 && one === by[0]) [food.isThere, food.heldBy, food.on] = [true, one.id, undefined];
+    if (food && !isAlive(food) && food.one.high < 0.6 && one === by[0])
+      [food.isThere, food.heldBy, food.on] = [true, one.id, undefined];
     const [x, y] = acting.drawn().seen(one.id).head;
     const bite = (1 + sways(acting, 1.2)) / 2;
     reaches(one, [x + (one.flip ? -1 : 1) * mix(34, 90, bite), y + mix(56, 170, bite)], done(acting.part, 0, 0.15));
@@ -343,7 +347,12 @@ const handling: Play = acting => {
     looksAt(acting, one, thing);
     const [x, y] = gripOf(acting, thing);
     const on = done(own, 0, 0.3) * (1 - done(own, 0.88, 1));
-    reaches(one, [x + 16 * sways(acting, 0.9), y + 14 * sways(acting, 0.9, 0.3)], on, thing.one.isPerson ? 'near' : 'both');
+    reaches(
+      one,
+      [x + 16 * sways(acting, 0.9), y + 14 * sways(acting, 0.9, 0.3)],
+      on,
+      thing.one.isPerson ? 'near' : 'both',
+    );
     if (beat.deed === 'open') thing.open = Math.max(thing.open, done(own, 0.35, 0.85));
     if (beat.deed === 'close') thing.open = 1 - done(own, 0.3, 0.8);
   }
@@ -427,7 +436,8 @@ const revealing: Play = acting => {
     if (beat.pose === 'gone' && vessel) vessel.opacity *= 1 - done(part, 0.2, 0.6);
     return;
   }
-  if (vessel && beat.pose === 'inside') vessel.open = Math.max(vessel.open, canOpen(vessel.one.name) ? done(part, 0, 0.3) : 0);
+  if (vessel && beat.pose === 'inside')
+    vessel.open = Math.max(vessel.open, canOpen(vessel.one.name) ? done(part, 0, 0.3) : 0);
   for (const [i, one] of by.entries()) {
     one.isThere = true;
     const own = done(part, 0.25, 0.8);
@@ -536,6 +546,18 @@ const plays: Partial<Record<Deed, Play>> = {
       return;
     }
     const own = done(part, 0.2, 0.6) ** 2;
+    // A leaf comes down from its tree, and an apple off the table.
+    if (one.on && !one.one.isPerson) {
+      const [x, y] = acting.drawn().footOf(one.id);
+      const down = done(part, 0.15, 0.85);
+      if (down <= 0) return;
+      const isLight = /leaf|petal|feather|snowflake|paper|letter/.test(one.one.name);
+      [one.on, one.near] = [undefined, 3];
+      one.x = x + (isLight ? 70 * Math.sin(down * 9) : 0);
+      one.y = y * (1 - (isLight ? down : down ** 2));
+      one.turn = (isLight ? 40 : 90) * Math.sin(down * (isLight ? 8 : 1.6));
+      return;
+    }
     one.turn = (one.flip ? -1 : 1) * 86 * own;
     one.y -= wideOf(one) * 0.4 * own;
   }),

@@ -123,11 +123,7 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
     if (before) return before;
     const being = beings[id]!;
     const { one, reach } = being;
-    const found = one.mount
-      ? riding(being)
-      : one.isPerson
-        ? reached(being, personPut(being), reach)
-        : thingSeen(being);
+    const found = one.mount ? riding(being) : one.isPerson ? reached(being, personPut(being), reach) : thingSeen(being);
     known.set(id, found);
     return found;
   }
@@ -138,7 +134,10 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
     const { hip, tall } = saddleOf(one.mount!);
     const way = flip ? -1 : 1;
     const head: Point = [x + way * hip[0], y + hip[1] - 250 * one.high];
-    const drawing = mounted(one, { x, y, flip }, being.gone / 420, being.gone > 0, { face: pose.face, gaze: pose.gaze });
+    const drawing = mounted(one, { x, y, flip }, being.gone / 420, being.gone > 0, {
+      face: pose.face,
+      gaze: pose.gaze,
+    });
     return { drawing, head, near: [head[0] + way * 90, head[1] + 150], far: [x - way * tall * 0.3, y - tall * 0.5] };
   }
 
@@ -210,7 +209,12 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
       const holder = beings[one.heldBy!]!;
       const [x, y] = seen(holder.id).head;
       const size = Math.min(1, (tallOf(holder) * 0.5) / Math.max(one.one.tall, one.one.wide));
-      return one.one.draw({ x: x + (holder.flip ? -1 : 1) * wideOf(holder) * 0.12, y: y + one.one.tall * size * 0.8, scale: size, isAloft: true });
+      return one.one.draw({
+        x: x + (holder.flip ? -1 : 1) * wideOf(holder) * 0.12,
+        y: y + one.one.tall * size * 0.8,
+        scale: size,
+        isAloft: true,
+      });
     })
     .join('');
   const glow = shown
@@ -284,6 +288,8 @@ function rimOf({ one }: Being) {
 function fireOn(being: Being, [x, y]: Point, now: number) {
   const size = Math.max(0.5, Math.max(tallOf(being), wideOf(being)) / 260) * being.flames;
   return [-0.3, 0.3, 0]
-    .map((at, i) => place(flame(now * 0.4, i * 0.37), { x: x + at * wideOf(being), y, scale: size * (i === 2 ? 1 : 0.7) }))
+    .map((at, i) =>
+      place(flame(now * 0.4, i * 0.37), { x: x + at * wideOf(being), y, scale: size * (i === 2 ? 1 : 0.7) }),
+    )
     .join('');
 }

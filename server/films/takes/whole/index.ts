@@ -20,6 +20,13 @@ export function playedWhole(scene: Scene): Shown {
   return { drawing: drawing + extra, glow: glow || undefined, view: seenFrom(scene), isAlone: true };
 }
 
+/** The same without a camera, for whoever only wants to know what is in it. */
+export function drawnWhole(scene: Scene): string {
+  const { beings, extra } = momentOf(scene, scene.time);
+  const { drawing, glow } = drawnAll(scene, beings);
+  return `${drawing}${extra}${glow}`;
+}
+
 interface Moment {
   beings: Being[];
   /** Drawn by those who play an act by itself. */
@@ -124,16 +131,31 @@ function pathOf(scene: Scene): Frame[] {
       continue;
     }
     const { beings, drawn } = looked(act.from + (act.till - act.from) * 0.8);
-    const ids = [...beat.by, ...(beat.to ?? []), ...(beat.what === undefined ? [] : [beat.what])].flatMap(id => act.ids[id] ?? []);
+    const ids = [...beat.by, ...(beat.to ?? []), ...(beat.what === undefined ? [] : [beat.what])].flatMap(
+      id => act.ids[id] ?? [],
+    );
     const seen = [...new Set(ids)].flatMap(id => beings[id] ?? []).filter(one => one.isThere);
     if (!seen.length) continue;
     // What happens to a thing is seen with whoever is near it.
     const alive = ({ one }: Being) => one.isPerson || isBeast(one);
-    if (!seen.some(alive)) seen.push(...nearestTo(seen[0]!, beings.filter(one => one.isThere && alive(one))));
+    if (!seen.some(alive))
+      seen.push(
+        ...nearestTo(
+          seen[0]!,
+          beings.filter(one => one.isThere && alive(one)),
+        ),
+      );
     const people = beings.filter(one => one.isThere && one.one.isPerson && !seen.includes(one));
     const boxes = seen.map(one => boxOf(one, drawn, beat.deed));
-    frames.push({ at: act.from, view: withHeads(scene, boxes, people.map(one => boxOf(one, drawn)), whole) });
+    frames.push({
+      at: act.from,
+      view: withHeads(
+        scene,
+        boxes,
+        people.map(one => boxOf(one, drawn)),
+        whole,
+      ),
+    });
   }
   return frames;
 }
-

@@ -70,7 +70,8 @@ export function laidOut(scene: Scene): Being[] {
   }
   begins(scene, beings);
   furnish(scene, beings);
-  const isFree = ({ on, heldBy, isThere, isComing }: Being) => !on && heldBy === undefined && (isThere || isComing === true);
+  const isFree = ({ on, heldBy, isThere, isComing }: Being) =>
+    !on && heldBy === undefined && (isThere || isComing === true);
   // What hangs on a wall or in the sky has no place on the ground.
   const high = beings.filter(one => isFree(one) && upOf(one) > 0);
   for (const one of high) [one.y, one.near] = [-upOf(one), 0.3];

@@ -1,0 +1,54 @@
+import type { Named, Told } from '../../../language/grammar/told';
+import type { Account } from './account';
+
+/** Whether what a wish is about is really to be seen: then it may be paid. */
+export interface Verdict {
+  /** Who or what it is about. */
+  main?: string;
+  /** Without which there is no such film, in the words of the wish. */
+  lost?: string;
+  /** What else is missing. */
+  lacks: readonly string[];
+}
+
+type Deed = Account['events'][number];
+
+/** Leaves that fall, hair in the wind and light on a floor are by the way. */
+const STIRS =
+  /^(?:move|blow|sway|flutter|wave|rustle|fall|drift|shine|glow|glitter|sparkle|flicker|come|drip|steam|smoke|swirl|reflect|hang|lie|stand)$/;
+const LIVING = /^(?:person|animal)$/;
+/** What any place has, or nobody misses. */
+const AROUND =
+  /^(?:camera|floor|ground|wall|ceiling|lights?|lamplight|moonlight|sunlight|air|side|part|way|end|white|black|thing|things|something|object|dust|steam|smoke|shadows?|darkness|headlight|sound|noise|silence|footsteps?|tear|sip|bite|step|lunch|dinner|supper|breakfast|meal|snack|anything|everything)$/;
+
+export function verdictOn(told: Told, { events, missing }: Account): Verdict {
+  const isSlight = ({ event: { verb, by, isMeanwhile } }: Deed) =>
+    isMeanwhile || (STIRS.test(verb) && by.every(id => !LIVING.test(told.named[id]!.kind)));
+  const isLost = ({ isShown, unseen }: Deed) => !isShown || unseen.some(({ noun }) => !AROUND.test(noun));
+  const weighty = events.filter(one => !isSlight(one));
+  const seen = told.sights.some(({ ids }) => ids.some(id => isSomebody(told.named[id]!)));
+  // Where somebody is only to be seen, the wind in their hair is no event.
+  const counted = weighty.length || seen ? weighty : events;
+  const lost = counted.filter(isLost);
+  const undone = events.filter(isLost).map(({ event }) => event.told);
+  const things = missing.filter(({ noun }) => !AROUND.test(noun)).map(one => one.told || one.name);
+  const lacks = [...new Set([...undone, ...things.filter(one => !undone.some(each => each.includes(one)))])];
+  const one = mainIn(told);
+  const main = one?.noun;
+  if (one && missing.includes(one)) return { main, lost: one.told || one.name, lacks };
+  const last = counted.at(-1);
+  if (last && isLost(last)) return { main, lost: last.event.told, lacks };
+  const moving = lost.filter(({ event }) => !STILL.test(event.verb));
+  if (moving.length && moving.length * 2 >= counted.length) return { main, lost: moving[0]!.event.told, lacks };
+  return { main, lacks };
+}
+
+/** Whoever does no more than that may as well do something else there. */
+const STILL = /^(?:stand|sit|lie|wait|be|stay|hang|rest|stop|remain|live|lean)$/;
+const isSomebody = ({ kind, noun }: Named) => /^(?:person|animal|thing)$/.test(kind) && !AROUND.test(noun);
+
+/** Whom or what it is about: whoever is named first of all who do something, or are only to be seen. */
+function mainIn({ named, events, sights }: Told) {
+  const ids = new Set([...events.flatMap(({ by }) => by), ...sights.flatMap(one => one.ids)]);
+  return named.find(one => ids.has(one.id) && isSomebody(one));
+}

@@ -62,7 +62,12 @@ function isTorn(take: Take) {
     const shown = stagingFor(scene)?.play(scene);
     return typeof shown === 'object' && shown.isNear === true && !shown.isWhole;
   };
-  return take.beat !== undefined && take.cast.some(({ look }) => look) && [0.1, 0.5, 0.9].some(nearAt);
+  return (
+    take.beat !== undefined &&
+    take.beat.deed !== 'stay' &&
+    take.cast.some(({ look }) => look) &&
+    [0.1, 0.5, 0.9].some(nearAt)
+  );
 }
 
 interface Whole {

@@ -99,6 +99,9 @@ const going: Play = acting => {
   for (const [i, one] of acting.by.entries()) {
     if (other && carrierOf(acting, other) !== one) {
       const home = one.x;
+      // Where they are beside each other already, one comes from farther away.
+      if (acting.isFirst && one.gone === 0 && Math.abs(other.x - home) < 420 + wideOf(other) / 2 && !one.on)
+        one.x = (home <= other.x ? -1 : 1) * acting.edge;
       comes({ ...acting, part: acting.part * WAY }, one, other);
       if (Math.abs(one.x - home) < 2) looksAt(acting, one, other);
       continue;

@@ -37,9 +37,12 @@ const FACES = /^(?:feel|look|speak)$/;
 export function picturesOf(moments: readonly Moment[], told: Told, company: Company, seconds: number): Take[] {
   const shown = chosen(withoutIdle(moments, company.cast), mostIn(seconds));
   const places: Moment[][] = [];
-  for (const one of shown) {
+  for (const moment of shown) {
     const last = places.at(-1);
-    const isNext = last && last[0]!.where.place === one.where.place;
+    // Where nobody says that it is elsewhere, it's still there.
+    const where = last && !moment.where.isNamed ? last[0]!.where : moment.where;
+    const one = { ...moment, where };
+    const isNext = last && last[0]!.where.place === where.place;
     if (isNext && !isSmall(one, company) && !isSmall(last.at(-1)!, company)) last.push(one);
     else places.push([one]);
   }

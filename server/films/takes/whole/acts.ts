@@ -371,6 +371,14 @@ const tipping: Play = acting => {
   const own = one ? comes(acting, one, thing) : acting.part;
   const { footOf } = acting.drawn();
   const [x, y] = footOf(thing.id);
+  // A cat comes along the table to it.
+  if (one?.on && thing.on?.at === one.on.at) {
+    const side = one.on.along > thing.on.along ? 1 : -1;
+    const beside =
+      thing.on.along + (side * (wideOf(one) * 0.5 + wideOf(thing) * 0.3)) / wideOf(acting.beings[one.on.at]!);
+    one.on = { ...one.on, along: mix(one.on.along, beside, done(own, 0, 0.25)) };
+    one.flip = side > 0;
+  }
   const way = one && one.x > x ? -1 : 1;
   if (one) reaches(one, [x, y - tallOf(thing) * 0.5], done(own, 0, 0.3) * (1 - done(own, 0.5, 0.8)));
   if (one && !one.one.isPerson) one.turn = way * 5 * passing(Math.min(1, own * 1.6));
@@ -549,8 +557,8 @@ const plays: Partial<Record<Deed, Play>> = {
       return;
     }
     const own = done(part, 0.2, 0.6) ** 2;
-    // A leaf comes down from its tree, and an apple off the table.
-    if (one.on && !one.one.isPerson) {
+    // A leaf comes down from its tree, an apple off the table, and a star from the sky.
+    if ((one.on || one.y < -100) && !one.one.isPerson) {
       const [x, y] = acting.drawn().footOf(one.id);
       const down = done(part, 0.15, 0.85);
       if (down <= 0) return;

@@ -221,10 +221,10 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
       });
     })
     .join('');
-  const glow = shown
-    .filter(one => one.glow > 0 || one.flames > 0)
+  const glow = beings
+    .filter(one => one.isThere && !one.isStaged && (one.glow > 0 || one.flames > 0))
     .map(one => {
-      const [x, y] = footOf(one.id);
+      const [x, y] = one.heldBy === undefined ? footOf(one.id) : seen(one.heldBy).near;
       const size = Math.max(tallOf(one), wideOf(one), 90);
       return shine(x, y - tallOf(one) / 2, size * 1.3, '#FFDE96', 0.7 * Math.max(one.glow, one.flames));
     })

@@ -99,6 +99,8 @@ export function laidOut(scene: Scene): Being[] {
     one.y = tie.how === 'before' ? 34 : 0;
     one.near = tie.how === 'behind' ? at.near - 0.5 : at.near + 0.5;
   }
+  // Whoever is on something is where that is.
+  for (const one of beings) if (one.on) one.x = beings[one.on.at]!.x + one.on.along * wideOf(beings[one.on.at]!);
   // They look at each other, and not out of the picture.
   for (const one of beings) one.flip = isFree(one) && (one.one.isPerson || isBeast(one.one)) && one.x > 30;
   return beings;

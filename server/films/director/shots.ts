@@ -37,9 +37,12 @@ const FACES = /^(?:feel|look|speak)$/;
 export function picturesOf(moments: readonly Moment[], told: Told, company: Company, seconds: number): Take[] {
   const shown = chosen(withoutIdle(moments, company.cast), mostIn(seconds));
   const places: Moment[][] = [];
-  for (const one of shown) {
+  for (const moment of shown) {
     const last = places.at(-1);
-    const isNext = last && last[0]!.where.place === one.where.place;
+    // Where nobody says that it is elsewhere, it's still there.
+    const where = last && !moment.where.isNamed ? last[0]!.where : moment.where;
+    const one = { ...moment, where };
+    const isNext = last && last[0]!.where.place === where.place;
     if (isNext && !isSmall(one, company) && !isSmall(last.at(-1)!, company)) last.push(one);
     else places.push([one]);
   }
@@ -62,7 +65,12 @@ function isTorn(take: Take) {
     const shown = stagingFor(scene)?.play(scene);
     return typeof shown === 'object' && shown.isNear === true && !shown.isWhole;
   };
-  return take.beat !== undefined && take.cast.some(({ look }) => look) && [0.1, 0.5, 0.9].some(nearAt);
+  return (
+    take.beat !== undefined &&
+    take.beat.deed !== 'stay' &&
+    take.cast.some(({ look }) => look) &&
+    [0.1, 0.5, 0.9].some(nearAt)
+  );
 }
 
 interface Whole {
@@ -110,8 +118,9 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
       const mount =
         played.flatMap(({ take, ids }) => take.cast[ids.indexOf(id)]?.mount ?? [])[0] ??
         company.cast[ridden.get(id) ?? -1]?.thing;
-      const from = played.find(({ ids }) => ids.includes(id));
-      const { isSitting, isAsleep } = from?.take.cast[from.ids.indexOf(id)]!.part ?? part;
+      // How they sit or sleep by the time of the first thing that they do.
+      const own = played.flatMap(({ take, ids }) => take.cast[ids.indexOf(id)]?.part ?? [])[0];
+      const { isSitting, isAsleep } = own ?? part;
       return {
         ...rest,
         mount,

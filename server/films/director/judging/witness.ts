@@ -65,7 +65,10 @@ export class Witness {
     const { acts = [] } = this.take;
     const { beat } = act.take;
     const idle = { ...act, take: { ...act.take, beat: undefined } };
-    return !beat || this.differs({ ...this.take, acts: acts.map(one => (one === act ? idle : one)) });
+    // Whoever is only there is seen without doing anything.
+    return (
+      !beat || beat.deed === 'stay' || this.differs({ ...this.take, acts: acts.map(one => (one === act ? idle : one)) })
+    );
   }
 
   /** Of several who are alike none is looked for alone. */

@@ -34,6 +34,7 @@ export function asDrawn(told: Told): Told {
       ({ how, id }) => (/^(?:like|as|than)$/.test(how) && !done.has(id) ? id : []),
     ),
   );
+  const roles = new Set(told.named.flatMap(one => roleOf(one, told)?.id ?? []));
   const images = new Map(
     told.named.flatMap(one => (IMAGES.test(one.noun) && one.of !== undefined ? [[one.of, one]] : [])),
   );
@@ -41,7 +42,8 @@ export function asDrawn(told: Told): Told {
     ...told,
     named: told.named.map(read => {
       if (read.noun === 'camera' && read.kind === 'idea') return read;
-      const given = inTrade(meant(read, told));
+      if (roles.has(read.id)) return { ...read, kind: 'idea', noun: 'likeness', name: 'likeness' };
+      const given = inTrade(meant(playing(read, told), told));
       // "A hologram of a fish" is a fish of light.
       if (images.has(given.id) || likened.has(given.id))
         return { ...given, kind: 'idea', noun: 'likeness', name: 'likeness' };
@@ -89,6 +91,20 @@ export function asDrawn(told: Told): Told {
     }),
   };
 }
+/** "Tomasz, he is an old soldier": one man, and not two. */
+const roleOf = ({ kind, noun, bonds }: Named, { named }: Told) =>
+  kind === 'person' && /^(?:man|woman|person|character)$/.test(noun)
+    ? bonds
+        .flatMap(({ how, id }) => (how === 'is' ? named[id]! : []))
+        .find(one => one.kind === 'person' && !one.called && !/^the /i.test(one.told))
+    : undefined;
+function playing(one: Named, told: Told): Named {
+  const role = roleOf(one, told);
+  if (!role) return one;
+  const { noun, name, told: words, qualities } = role;
+  return { ...one, noun, name, told: words, qualities: [...new Set([...qualities, ...one.qualities])] };
+}
+
 /** "A samurai cat", "a frog wizard": an animal, with what one knows a samurai by. */
 function inTrade(one: Named): Named {
   const words = one.name.split(' ');

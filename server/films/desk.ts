@@ -17,15 +17,17 @@ interface Wish {
   isDrawn: boolean;
   /** What is known of given pictures; nothing where nobody here has drawn them. */
   before?: string;
+  /** Whoever is known by name. */
+  names?: readonly string[];
 }
 
 /** Whoever is new is told of as "a dragon" or "two men". */
 const NEW = /^(?:an?|one|two|three|four|five|six|some|many|several|hundreds|dozens) /i;
 
 /** Refuses what can't be filmed; answers what the film will lack. */
-export function judged({ prompt, seconds = 5, isLoop, isDrawn, before }: Wish): string[] {
+export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, names }: Wish): string[] {
   const untitled = titleIn(prompt).isUnnamed ? ['the title (write it in quotation marks)'] : [];
-  const { refusal, lacks } = directed(prompt, seconds, { before });
+  const { refusal, lacks } = directed(prompt, seconds, { before, names });
   if (isDrawn && refusal) throw cannotMake(refusal);
   if (!isDrawn) {
     const deeds = deedsIn(drawnPlan({ prompt, seconds, seed: 0, before })).filter(one => one.isAlive && !one.isResting);

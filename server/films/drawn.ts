@@ -40,8 +40,10 @@ const isCalled = (told: string, name: string) => {
   return namesOf({ name }).some(one => words.includes(one));
 };
 
+export const namesIn = (sitters: readonly Sitter[]) => sitters.flatMap(({ name }) => (name ? namesOf({ name }) : []));
+
 /** Whoever was told of before has the face and the clothes of their picture. */
-function pictured(takes: readonly Take[], before: string, sitters: readonly Sitter[]): readonly Take[] {
+export function pictured(takes: readonly Take[], before: string, sitters: readonly Sitter[]): readonly Take[] {
   const left = [...sitters];
   const known = new Map<string, Cast['look']>();
   const lookFor = ({ told, noun, part, look }: Cast) => {
@@ -64,7 +66,7 @@ function pictured(takes: readonly Take[], before: string, sitters: readonly Sitt
 }
 
 export function drawnPlan({ prompt, seconds, seed, before = '', sitters = [] }: Order): DrawnPlan {
-  const film = directed(prompt, seconds, { before });
+  const film = directed(prompt, seconds, { before, names: namesIn(sitters) });
   const { look } = film;
   const takes = pictured(film.takes, before, sitters);
   const told = takes.map(take => {

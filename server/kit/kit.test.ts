@@ -250,6 +250,23 @@ it('has another thread ready for others when one was given up', async () => {
   await thread.close();
 });
 
+it('has a thread ready for whoever comes from elsewhere, as soon as people at one place wait', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'thread-'));
+  const file = join(folder, 'busy.cjs');
+  writeFileSync(
+    file,
+    `const { threadId, parentPort } = require('node:worker_threads');
+    require('node:fs').writeFileSync(\`\${__dirname}/begun-\${threadId}\`, '');
+    parentPort.on('message', () => {});`,
+  );
+  const begun = () => readdirSync(folder).filter(name => name.startsWith('begun')).length;
+  const thread = createThread(file, undefined, { threads: 2 });
+  const left = ['ada', 'bo', 'cy'].map(who => askedBy(who, () => thread.ask({}), who, 'here').catch(() => 'ended'));
+  while (begun() < 3) await new Promise(resolve => setTimeout(resolve, 10));
+  await thread.close();
+  expect(await Promise.all(left)).toEqual(['ended', 'ended', 'ended']);
+});
+
 it('gives back threads that nobody needs, and begins those anew that stay', async () => {
   const file = join(mkdtempSync(join(tmpdir(), 'thread-')), 'who.cjs');
   writeFileSync(

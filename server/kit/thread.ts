@@ -47,8 +47,8 @@ const LONG = 8;
 
 interface Options<Wishes> {
   /**
-   * How many work at once. Those of one line never take more than one of them, or as many as `each` says, and where those
-   * of one place hold all, one more begins for others.
+   * How many work at once. Those of one line never take more than one of them, or as many as `each` says, and where all are
+   * held, one more begins for whoever's place has none.
    */
   threads?: number;
   each?: number;
@@ -121,14 +121,18 @@ export function createThread<Wishes extends object>(
     while (true) {
       const held = threads.flatMap(({ job }) => job ?? []);
       const places = new Set(held.map(({ place }) => place));
-      if (held.length >= most + (places.size === 1 ? 1 : 0)) return;
+      if (held.length > most) return;
       const own = (line: string) => held.filter(job => job.line === line).length;
       const hasRoom = most === 1 || held.filter(({ work }) => work > LONG).length < most - 1;
       const mayHave = (line: string, place: string, { work }: Job) =>
         own(line) < each &&
         shared?.hasRoom(place) !== false &&
-        (held.length < most ? hasRoom || work <= LONG : !places.has(place));
-      if (!lines.first(mayHave)) return;
+        (held.length < most ? hasRoom || work <= LONG : !places.has(place) && (places.size === 1 || work <= LONG));
+      if (!lines.first(mayHave)) {
+        // Where people wait already, whoever comes from elsewhere is to find one that is ready.
+        if (held.length === most && threads.length === most && lines.first()) start();
+        return;
+      }
       // To begin takes a thread seconds: whoever has ended meanwhile goes on with the next.
       const free = threads.find(({ job, isReady }) => !job && isReady);
       if (free) begin(free, lines.next(mayHave)!);

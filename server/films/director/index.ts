@@ -23,14 +23,16 @@ interface Judged extends Verdict {
 interface Known {
   /** A sentence about a picture that somebody has given: whoever is told of there is known, and does nothing of it here. */
   before?: string;
+  /** Whose look is known. */
+  names?: readonly string[];
 }
 
 /** What a film shows of a wish, take by take; and a refusal, where what the wish is about would not be seen. */
-export function directed(wish: string, seconds = 5, { before = '' }: Known = {}): Film {
+export function directed(wish: string, seconds = 5, { before = '', names }: Known = {}): Film {
   const { told, look, undone } = worded(wish);
-  const { text, read } = before ? continued(before, told) : { text: told, read: toldIn(told) };
-  const { main, lost, lacks, takes } = filmed(read, text, seconds);
-  const offer = lost === undefined ? undefined : offerFor(text, main, one => filmed(toldIn(one), one, seconds));
+  const { text, read } = before ? continued(before, told) : { text: told, read: toldIn(told, names) };
+  const { lost, lacks, takes, ...about } = filmed(read, text, seconds);
+  const offer = lost === undefined ? undefined : offerFor(text, about, one => filmed(toldIn(one, names), one, seconds));
   return {
     takes,
     lacks: [...lacks.map(shortly), ...undone],

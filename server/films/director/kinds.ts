@@ -28,15 +28,23 @@ export function asDrawn(told: Told): Told {
       ...told.named.flatMap(({ bonds }) => bonds),
     ].flatMap(({ how, id }) => (ABOARD.test(how) && !done.has(id) ? id : [])),
   );
+  // "Like a wall", "like a hand through hair": neither is there.
+  const likened = new Set(
+    [...told.events.flatMap(({ where }) => where), ...told.named.flatMap(({ bonds }) => bonds)].flatMap(
+      ({ how, id }) => (/^(?:like|as|than)$/.test(how) && !done.has(id) ? id : []),
+    ),
+  );
   const images = new Map(
     told.named.flatMap(one => (IMAGES.test(one.noun) && one.of !== undefined ? [[one.of, one]] : [])),
   );
   return {
     ...told,
     named: told.named.map(read => {
+      if (read.noun === 'camera' && read.kind === 'idea') return read;
       const given = inTrade(meant(read, told));
       // "A hologram of a fish" is a fish of light.
-      if (images.has(given.id)) return { ...given, kind: 'idea' };
+      if (images.has(given.id) || likened.has(given.id))
+        return { ...given, kind: 'idea', noun: 'likeness', name: 'likeness' };
       const shown = IMAGES.test(given.noun) && given.of !== undefined ? told.named[given.of] : undefined;
       const one = shown
         ? { ...given, ...shown, id: given.id, qualities: [given.noun, ...given.qualities, ...shown.qualities] }
@@ -53,6 +61,8 @@ export function asDrawn(told: Told): Told {
         return { ...one, noun: rest[0]!, name: rest[0]!, kind: 'animal', count: 'many' };
       // "A ring of bubbles" is bubbles.
       if (one.of !== undefined && GATHERED.test(one.noun)) return { ...one, kind: 'part' };
+      // "A wall of white"
+      if (one.noun === 'wall' && one.bonds.some(({ how }) => how === 'of')) return { ...one, kind: 'idea' };
       // "The coffin lid": the coffin.
       const whole = one.name.split(' ').slice(0, -1).join(' ');
       if (one.kind === 'part' && one.of === undefined && whole && thingFor(whole)?.as === whole)
@@ -277,7 +287,8 @@ function kindOf({ kind, noun, name, called, sex }: Named): Kind {
       return thing && thing.high < SMALL && (!hasSet(name) || (name !== noun && thing.as === name)) ? 'thing' : kind;
     default:
       // A screw is a thing, whatever prisoners call their warders.
-      if ((isPerson && !isOf(noun, 'clothing')) || (!isThing && isOf(noun, 'person'))) return 'person';
+      if ((isPerson && !isOf(noun, 'clothing')) || (!isThing && kind !== 'thing' && isOf(noun, 'person')))
+        return 'person';
       return hasSet(name) && !isThing ? 'place' : thing ? 'thing' : kind;
   }
 }

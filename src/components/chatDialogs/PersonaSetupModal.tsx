@@ -12,6 +12,7 @@ import { Press } from '@/components/kit/Press';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { START_FILL } from '@/components/storyline/StartDialogs';
 import { TABLET_BREAKPOINT } from '@/constants/layout';
+import { NAMELESS } from '@/constants/nameless';
 import { gradients, palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import type { ChatInfo } from '@/types/chat';
@@ -45,6 +46,7 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
   const story = useStoryAhead(modal.data as ChatInfo);
   const isWide = isDesktopLayout && windowWidth >= WIDE_FROM;
   const isLow = windowHeight < LOW_UNTIL;
+  const isNamed = setup.calledName !== NAMELESS;
 
   const backdrop = <PersonaBackdrop persona={setup.persona} story={story} isWide={isWide} />;
   const foot = (
@@ -54,7 +56,7 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
         height={54}
         rim={gradients.salmonToBlue}
         fill={START_FILL}
-        label={t('personaSetup.startAs', { name: setup.calledName })}
+        label={isNamed ? t('personaSetup.startAs', { name: setup.calledName }) : t('storylines.startButton')}
         disabled={setup.isLoading}
         busy={setup.isStarting}
         onPress={setup.start}

@@ -3,8 +3,9 @@ import type { Account } from './account';
 
 /** Whether what a wish is about is really to be seen: then it may be paid. */
 export interface Verdict {
-  /** Who or what it is about. */
+  /** Who or what it is about, and how that is told of. */
   main?: string;
+  about?: string;
   /** Without which there is no such film, in the words of the wish. */
   lost?: string;
   /** What else is missing. */
@@ -34,21 +35,27 @@ export function verdictOn(told: Told, { events, missing }: Account): Verdict {
   const things = missing.filter(({ noun }) => !AROUND.test(noun)).map(one => one.told || one.name);
   const lacks = [...new Set([...undone, ...things.filter(one => !undone.some(each => each.includes(one)))])];
   const one = mainIn(told);
-  const main = one?.noun;
-  if (one && missing.includes(one)) return { main, lost: one.told || one.name, lacks };
+  const about = { main: one?.noun, about: one?.told };
+  if (one && missing.includes(one)) return { ...about, lost: one.told || one.name, lacks };
   const last = counted.at(-1);
-  if (last && isLost(last)) return { main, lost: last.event.told, lacks };
+  if (last && isLost(last)) return { ...about, lost: last.event.told, lacks };
   const moving = lost.filter(({ event }) => !STILL.test(event.verb));
-  if (moving.length && moving.length * 2 >= counted.length) return { main, lost: moving[0]!.event.told, lacks };
-  return { main, lacks };
+  if (moving.length && moving.length * 2 >= counted.length) return { ...about, lost: moving[0]!.event.told, lacks };
+  return { ...about, lacks };
 }
 
 /** Whoever does no more than that may as well do something else there. */
 const STILL = /^(?:stand|sit|lie|wait|be|stay|hang|rest|stop|remain|live|lean)$/;
 const isSomebody = ({ kind, noun }: Named) => /^(?:person|animal|thing)$/.test(kind) && !AROUND.test(noun);
 
-/** Whom or what it is about: whoever is named first of all who do something, or are only to be seen. */
+/** Whom or what it is about: whoever does something, or is named first where nobody does. */
 function mainIn({ named, events, sights }: Told) {
-  const ids = new Set([...events.flatMap(({ by }) => by), ...sights.flatMap(one => one.ids)]);
-  return named.find(one => ids.has(one.id) && isSomebody(one));
+  const doers = new Set(events.flatMap(({ by }) => by));
+  const seen = new Set(sights.flatMap(({ ids }) => ids));
+  const all = named.filter(isSomebody);
+  return (
+    all.find(({ id, kind }) => doers.has(id) && LIVING.test(kind)) ??
+    all.find(({ id }) => seen.has(id)) ??
+    all.find(({ id }) => doers.has(id))
+  );
 }

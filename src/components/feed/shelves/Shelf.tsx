@@ -17,7 +17,7 @@ import type { FeedItem } from '@/types/feed';
 import { useSectionLayout } from '../useSectionLayout';
 import { CardRow } from './CardRow';
 import { SeeAllArrow } from './SeeAllArrow';
-import { ShelfSkeleton } from './ShelfSkeleton';
+import { SHELF_ROOM, ShelfSkeleton } from './ShelfSkeleton';
 import { categoryShelf, SHELVES, type ShelfIcon, type ShelfName, type ShelfRow } from './shelves';
 import { useShelf } from './useShelf';
 
@@ -26,6 +26,8 @@ interface Common {
   nsfw: boolean;
   /** Rises with every refresh of the page. */
   refreshTrigger: number;
+  /** The colour behind it. */
+  ground?: string;
 }
 
 /** One of the fixed shelves of the home page. */
@@ -84,7 +86,13 @@ export const CategoryShelf = memo(function CategoryShelf({
 
 type FrameRow = Omit<ShelfRow, 'titleKey' | 'noteKey' | 'gradient' | 'icon'>;
 
-function ShelfFrame({ row, nsfw, refreshTrigger, children }: Common & { row: FrameRow; children: ReactNode }) {
+function ShelfFrame({
+  row,
+  nsfw,
+  refreshTrigger,
+  ground = BODY_GROUND,
+  children,
+}: Common & { row: FrameRow; children: ReactNode }) {
   const router = useRouter();
   const { t } = useTranslation();
   const { items, isLoading, hasFailed, isLoadingMore, loadMore, retry } = useShelf(row, nsfw, refreshTrigger);
@@ -106,7 +114,7 @@ function ShelfFrame({ row, nsfw, refreshTrigger, children }: Common & { row: Fra
         source={row.source}
         reportsSeen={row.reportsSeen ?? false}
         showCategory={row.showCategory}
-        ground={BODY_GROUND}
+        ground={ground}
         isLoadingMore={isLoadingMore}
         retry={hasFailed ? retry : undefined}
         onPress={open}
@@ -127,7 +135,7 @@ function Icon(icon: ShelfIcon) {
 }
 
 const styles = StyleSheet.create({
-  shelf: { paddingTop: 8 },
+  shelf: SHELF_ROOM,
   header: { height: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 18 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   title: { flexShrink: 1, fontFamily: 'Poppins-Bold' },

@@ -54,6 +54,8 @@ export const films = area<FilmAnswers>(({ get, post }) => {
       isLoop: order.kind === 'loop',
       isDrawn,
       before: introduced(shown),
+      isPortrait: shown.length === 1 && shown[0]?.isPortrait,
+      parts: shown.length === 1 ? shown[0]?.parts : undefined,
       names: namesIn(sitters),
     };
     const leftOut = await call.reading.ask('films', 'judged', wish);

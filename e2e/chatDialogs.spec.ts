@@ -58,7 +58,7 @@ test('who has nobody to play begins as themselves, or not at all', async ({ page
   const { _id } = await newChat(server, guest);
   await page.goto(`/chats/${_id}`);
   const dialog = page.getByRole('dialog', { name: 'Who Will You Be?' });
-  await expect(dialog.getByRole('button', { name: 'Start as You' })).toBeEnabled();
+  await expect(dialog.getByRole('button', { name: 'Start Now' })).toBeEnabled();
   await dialog.getByRole('button', { name: 'Cancel' }).click();
   await expect(page).toHaveURL('/chats');
   await expect.poll(async () => (await server.call(`chats/${_id}`, { token: guest.token })).status).toBe(404);

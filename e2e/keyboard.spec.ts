@@ -50,7 +50,7 @@ test('the keyboard alone leads from the first page to the first reply, in few pr
   await to(/Play as Guest/);
   await press('Enter');
   await expect(page.getByText('Who Will You Be?')).toBeVisible();
-  await to(/Start as/);
+  await to(/Start (as|Now)/);
   await press('Enter');
   await expect(page.getByText(/Shall I show you around/)).toBeVisible();
   await to(/No thanks/);

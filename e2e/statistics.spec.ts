@@ -36,7 +36,10 @@ test('an author sees at once that three people came by a link, played and liked'
     await button(theirs, 'Like').last().click();
     await expect(button(theirs, 'Liked').last()).toBeVisible();
     await button(theirs, 'Start Now').click();
-    await button(theirs, /^Start as/).click();
+    await theirs
+      .getByRole('dialog')
+      .getByRole('button', { name: /^Start (as|Now)/ })
+      .click();
     await theirs.getByRole('textbox', { name: 'Message' }).fill('I wind the clock.');
     await button(theirs, 'Send message').click();
     await expect(theirs.getByRole('article')).toHaveCount(3);

@@ -19,7 +19,7 @@ function traveller(page: Page) {
     async introduce(name: string) {
       const who = page.getByRole('dialog', { name: 'Who Will You Be?' });
       await who.getByRole('textbox').first().fill(name);
-      await way.press(who.getByRole('button', { name: /^(Confirm|Start as)/ }));
+      await way.press(who.getByRole('button', { name: /^(Confirm|Start as|Start Now)/ }));
     },
     /** Says something, and reads until the story answers. */
     async hearReply() {

@@ -5,24 +5,44 @@
 
 import { readFileSync } from 'node:fs';
 import sharp from 'sharp';
+import { make } from '../server/drawing/studio';
 import { directed } from '../server/films/director';
 import { noted } from '../server/films/director/notation';
 import { worded } from '../server/films/director/wording';
+import { namesIn, pictured } from '../server/films/drawn';
+import { befriended } from '../server/films/folk';
 import { takeFilmed } from '../server/films/takes/filming';
 import { whereOf } from '../server/films/takes/plates';
 import type { Take } from '../server/films/takes/take';
 import { toldIn } from '../server/language/grammar';
 import { linesOf } from '../server/language/grammar/linesOf';
+import { stories } from '../server/world/stories';
 
 const SECONDS = 5;
 
-function understood(wish: string, isWhole = false) {
-  const film = directed(wish, SECONDS);
-  if (isWhole) for (const line of linesOf(toldIn(worded(wish).told))) console.log(`      ${line}`);
+/** Whoever types a wish knows all sample stories. */
+const readers = {
+  user: { _id: '' },
+  artist: { who: (path: string) => make({ task: 'who', source: { path, file: '' } }) },
+  store: {
+    chats: { where: () => [] },
+    characters: { where: () => stories.flatMap(({ slug, cast }) => cast.map(one => knownFrom(slug, one))) },
+    overview: { characters: () => [] },
+  },
+} as unknown as Parameters<typeof befriended>[0];
+const knownFrom = (slug: string, { key, name }: { key: string; name: string }) => ({
+  name,
+  cover: { url: `faces/${slug}/${key}.webp` },
+});
+
+async function understood(wish: string, isWhole = false) {
+  const { prompt, sitters } = await befriended(readers, wish);
+  const film = directed(prompt, SECONDS, { names: namesIn(sitters) });
+  if (isWhole) for (const line of linesOf(toldIn(worded(prompt).told, namesIn(sitters)))) console.log(`      ${line}`);
   for (const take of film.takes) console.log(`   ${noted(take)}`);
   if (film.lacks.length) console.log(`   without: ${film.lacks.join(', ')}`);
   if (film.refusal) console.log(`   ${film.refusal}`);
-  return film.takes;
+  return pictured(film.takes, '', sitters);
 }
 
 type Tile = sharp.OverlayOptions;
@@ -54,7 +74,7 @@ async function save(sheet: string, tiles: Tile[], width: number, height: number)
 }
 
 async function drawOne(sheet: string, wish: string, shape = '16:9') {
-  const takes = understood(wish, true);
+  const takes = await understood(wish, true);
   const [across, down] = shape.split(':').map(Number) as [number, number];
   const width = Math.round(400 * Math.min(1, across / down));
   const height = Math.round((400 * down) / Math.max(down, across));
@@ -74,7 +94,7 @@ async function drawMany(sheet: string | undefined, wishes: readonly string[], fr
   const tiles: Tile[] = [];
   for (const [row, wish] of wishes.entries()) {
     console.log(`\n${from + row}. ${wish}`);
-    const takes = understood(wish);
+    const takes = await understood(wish);
     if (!sheet) continue;
     const top = row * (height + 22);
     tiles.push({ input: labelled(`${from + row}. ${wish}`, MOST * (width + 3)), left: 0, top });

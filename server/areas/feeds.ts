@@ -44,7 +44,7 @@ export const feeds = area(({ get, post }) => {
     }
     const best = STORYLINE_CATEGORIES.flatMap(name => firsts.get(name) ?? []);
     // Whoever shows them mixes them: any may come to stand in front.
-    noteRow(call.deviceId, 'weekly', best, best.length);
+    noteRow(call.deviceId, 'weekly', best, { seen: best.length });
     return { data: await madeOf(best, ({ _id }) => storylineCard(call.store.storylines.need(_id), call)) };
   });
 

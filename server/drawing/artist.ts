@@ -7,6 +7,7 @@ import { createStudio } from '../kit/thread';
 import type { Files, Source } from '../media/files';
 import type { Painter } from '../remote/pictures';
 import type { Verdict } from './judging';
+import type { Moment } from './parts';
 import type { Again, Part, Shown, Task, Wish } from './studio';
 
 interface PictureWish {
@@ -132,14 +133,19 @@ export function createArtist(files: Files, secret: Uint8Array, painter?: Painter
       return thread.ask({ task: 'again', source: await sourceOf(picture), ...change });
     },
 
-    /** The same picture when everybody has gone, if it was drawn here. */
-    async left(picture: string): Promise<Uint8Array | null> {
+    /** The same picture when everybody has gone, as far as it was drawn here. */
+    async left(picture: string): Promise<Uint8Array> {
       return thread.ask({ task: 'left', source: await sourceOf(picture) });
     },
 
     /** A portrait of the cast at a moment of a film. */
     async moved({ picture, moved }: { picture: string; moved: Moved }): Promise<Uint8Array | null> {
       return thread.ask({ task: 'moved', source: await sourceOf(picture), moved });
+    },
+
+    /** A cover or a place of the sample world at a moment of a film. */
+    async parts({ picture, ...how }: { picture: string; moment: Moment; width: number }): Promise<Uint8Array | null> {
+      return thread.ask({ task: 'parts', source: await sourceOf(picture), ...how });
     },
 
     /** Where a passage of a story plays, for a stage; `setting` says it in few words, for whoever draws by hand. */

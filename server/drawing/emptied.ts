@@ -1,6 +1,16 @@
+import type { Placed } from './arranging';
 import { skullOf } from './dressing';
 import { handheld } from './habits';
 import type { Sketch, Thing } from './reading';
+
+/** Whatever stands there by itself. */
+export const isThing = ({ isPerson, unit }: Placed) =>
+  !isPerson &&
+  !unit.face &&
+  !unit.isTaken &&
+  !unit.rider &&
+  !skullOf(unit.name) &&
+  !(handheld as ReadonlySet<string>).has(unit.name);
 
 /** What a picture still shows when everybody has gone, with all that they had on them. */
 export function leftOf(sketch: Sketch): Sketch {

@@ -12,7 +12,7 @@ import { air, fog } from '../../assets/src/world/scenery';
 import { arrange, inSight, type Scene } from './arranging';
 import { isWhole } from './arranging/whole';
 import { flashes, grown, mirrored, swarm } from './effects';
-import { leftOf } from './emptied';
+import { isThing, leftOf } from './emptied';
 import { tallOf, whereOf } from './habits';
 import { type HourName, type Palette, type PlaceName, paletteOf, palettes, setting, snowed, tinted } from './places';
 import { whereabouts } from './planning';
@@ -329,7 +329,8 @@ export async function paint(
     isShadowed: isOurs && !SHADELESS.has(plan.place) && sketch.land?.heights !== 'gorge',
     isBacklit: plan.hour !== 'day' && plan.hour !== 'grey' && !SKYLESS.has(plan.place),
   };
-  const placed = !isAlone && (whole || !there.people.length) ? inSight(there, scenery) : undefined;
+  const seen = !isAlone && (whole || !there.people.length) ? inSight(whole ? shown : there, scenery) : undefined;
+  const placed = isLeft ? seen?.filter(isThing) : seen;
   const isSeated = isAlone && sitter;
   const mask = isSeated
     ? seat(canvas, sitter, first)

@@ -27,6 +27,7 @@ import { enhanced } from './enhanced';
 import { handheld, tallOf } from './habits';
 import { judge, stagedAs, type Verdict } from './judging';
 import { type Frame, paint } from './painting';
+import { type Moment, partsAt, pictureWith } from './parts';
 import type { HourName, PlaceName } from './places';
 import { usualHours, whereabouts } from './planning';
 import { anybody, blank, hashOf, read, type Sketch, type Somebody, type Thing } from './reading';
@@ -102,6 +103,7 @@ export type Task =
   | { task: 'who'; source: Source }
   | { task: 'left'; source: Source }
   | { task: 'moved'; source: Source; moved: Moved }
+  | { task: 'parts'; source: Source; moment: Moment; width: number }
   | ({ task: 'again' } & Again)
   | { task: 'cutOut'; source: Source }
   | { task: 'enhance'; prompt: string };
@@ -122,6 +124,8 @@ export interface Shown {
   told: string;
   /** It is a portrait of the cast, in which anything can be moved. */
   isPortrait?: boolean;
+  /** What in it can move by itself, each with its names. */
+  parts?: (readonly string[])[];
   /** Of a story of the sample world: where it plays, and the portraits of its people, who may come there. */
   story?: { scene: string; cast: { name: string; path: string }[] };
 }
@@ -168,6 +172,7 @@ export async function make(task: Task): Promise<Uint8Array | string | Verdict | 
   if (task.task === 'again') return again(task);
   if (task.task === 'left') return left(task.source);
   if (task.task === 'moved') return moving(task.source, task.moved);
+  if (task.task === 'parts') return parted(task);
   if (task.task === 'enhance') return enhanced(task.prompt);
   if (task.task === 'judge') return verdictOn(task);
   if (task.task === 'act') return act(task);
@@ -178,7 +183,7 @@ export async function make(task: Task): Promise<Uint8Array | string | Verdict | 
 async function peopledIn(source: Source): Promise<Shown | null> {
   const recipe = await recipeOf(source);
   const story = recipe ? undefined : storyIn(source);
-  if (story) return { people: [], setting: '', told: '', story };
+  if (story) return { people: [], setting: '', told: '', story, parts: partsAt(source.path).map(({ names }) => names) };
   if (!recipe) return null;
   const { people, place, hour, weather } = sketchOf({ ...recipe, isPortrait: false }, false);
   return {
@@ -224,6 +229,11 @@ async function again({ source, told = '', feel, she }: Again): Promise<Uint8Arra
   return changed < MOST_CHANGED ? picture : null;
 }
 
+async function parted({ source, moment, width }: { source: Source; moment: Moment; width: number }) {
+  const picture = await pictureWith(source.path, moment, width);
+  return picture ? picture.webp({ quality: 90, effort: 0 }).toBuffer() : null;
+}
+
 /** Somebody's portrait at a moment of a film; nothing, where it is none of the cast. */
 async function moving(source: Source, moved: Moved): Promise<Uint8Array | null> {
   const { isPortrait, cast: [name] = [] } = (await recipeOf(source)) ?? {};
@@ -232,12 +242,11 @@ async function moving(source: Source, moved: Moved): Promise<Uint8Array | null> 
   return (await portrait(name, width, height, moved)).webp({ quality: 92, effort: 0 }).toBuffer();
 }
 
-/** The same picture when nobody is there any more; nothing, where nobody knows what is behind them. */
-async function left(source: Source): Promise<Uint8Array | null> {
-  if (storyIn(source)) return readFile(source.file);
+/** The same picture when nobody is there any more; as it is, where nobody knows what is behind them. */
+async function left(source: Source): Promise<Uint8Array> {
   const recipe = await recipeOf(source);
   const { width, height } = await sharp(source.file).metadata();
-  if (!recipe || !width || !height) return null;
+  if (!recipe || !width || !height) return readFile(source.file);
   const { composition } = recipe;
   const wish: Wish = { prompt: '', width, height, composition, sources: [source], take: '' };
   const { sketch, frame } = planned(wish, [recipe], undefined);

@@ -5,12 +5,16 @@ import type { SearchQuery } from './search';
 interface Row {
   name: string;
   ids: readonly string[];
+  /** So many of them are seen without moving the row. */
+  inSight: number;
 }
 
 /** As long as somebody may take to read on in a row, and as many devices as are remembered. */
 const [VISIT, DEVICES] = [3600_000, 20_000];
-/** So many cards of a row are seen without moving it, and so many rows stand within two windows. */
-const [SEEN, AROUND] = [7, 6];
+/** So many cards of a row are seen without moving it: in a wide window, which asks for many at once, and on a phone. */
+const [WIDE, NARROW, MANY] = [7, 3, 7];
+/** So many rows stand within one window. */
+const AROUND = 2;
 const MOST_ROWS = 20;
 
 const pages = new Expiring<readonly Row[]>(VISIT, Date.now, DEVICES);
@@ -23,28 +27,46 @@ export const rowName = ({ sortType, category, featured, dmV2, visualNovelReady }
   JSON.stringify([sortType, category, featured, dmV2, visualNovelReady]).slice(0, 200);
 
 /**
- * What somebody has just met in the rows above this one of their start page: how many rows ago, counted from the farthest.
- * They are asked for from top to bottom. One that is asked for again minds only those that stood above it then, so all its
- * pages have the same order.
+ * What somebody has just met in the rows above this one of their start page, and how fresh it is to them: most of all what
+ * stands in the same window, and least what they would have had to move a row for. They are asked for from top to bottom.
+ * One that is asked for again minds only those that stood above it then, so all its pages have the same order.
  */
 export function metAbove(deviceId: string | null, name: string) {
   const met = new Map<string, number>();
-  rowsAbove(deviceId, name)
-    .slice(-AROUND)
-    .forEach(({ ids }, row) => {
-      for (const id of ids) met.set(id, row + 1);
+  rowsAbove(deviceId, name).forEach(({ ids, inSight }, at, { length }) => {
+    const isNear = length - at <= AROUND;
+    ids.forEach((id, place) => {
+      const freshness = at + 1 + MOST_ROWS * (Number(place < inSight) + 2 * Number(isNear));
+      met.set(id, Math.max(freshness, met.get(id) ?? 0));
     });
+  });
   return met;
 }
 
-/** Keeps the order, but for what was met above: that comes behind, the farthest first. */
+/** Whether something that fresh stands in the same window. */
+export const isClose = (freshness = 0) => freshness > 2 * MOST_ROWS;
+
+/** Keeps the order, but for what was met above: that comes behind, the longest ago first. */
 export const newToThem = <T extends { _id: string }>(all: readonly T[], met: ReadonlyMap<string, number>) =>
   all.toSorted((a, b) => (met.get(a._id) ?? 0) - (met.get(b._id) ?? 0));
 
+interface Noted {
+  /** How many are asked for at once. */
+  pageSize?: number;
+  /** How many of them may come to stand in front. */
+  seen?: number;
+}
+
 /** Remembers what a row begins with, for those below it. */
-export function noteRow(deviceId: string | null, name: string, all: readonly { _id: string }[], seen = SEEN) {
+export function noteRow(
+  deviceId: string | null,
+  name: string,
+  all: readonly { _id: string }[],
+  { pageSize = MANY, seen = WIDE }: Noted = {},
+) {
   if (!deviceId) return;
-  const row = { name, ids: all.slice(0, seen).map(({ _id }) => _id) };
+  const ids = all.slice(0, seen).map(({ _id }) => _id);
+  const row = { name, ids, inSight: pageSize < MANY ? NARROW : seen };
   pages.put(deviceId, [...rowsAbove(deviceId, name), row].slice(-MOST_ROWS));
 }
 

@@ -10,7 +10,7 @@ import { byTurns } from '../users/published';
 import type { Brief, StorylineBrief } from './briefs';
 import { characterCard, storylineCard } from './cards';
 import { isForAll, ranked, relevance } from './ranking';
-import { isRow, metAbove, newToThem, noteRow, rowName } from './rows';
+import { isClose, isRow, metAbove, newToThem, noteRow, rowName } from './rows';
 
 export const searchQuery = {
   type: maybe(text),
@@ -144,8 +144,16 @@ async function filledUp(caller: Caller, query: SearchQuery) {
   const met = name ? metAbove(deviceId, name) : new Map<string, number>();
   const isNew = ({ _id }: Brief) => !met.has(_id);
   const missing = Math.max(0, SHELF - all.filter(isNew).length);
-  const found = newToThem([...all, ...near.filter(isNew).slice(0, missing)], met);
-  if (name && (query.page ?? 1) === 1) noteRow(deviceId, name, found);
+  const more = near.filter(isNew).slice(0, missing);
+  // Rather something again than a row that ends in the middle of the window.
+  const again = newToThem(near, met).filter(one => !isNew(one));
+  const rest = Math.max(0, SHELF - all.length - more.length);
+  const others = newToThem([...more, ...again.slice(0, rest)], met);
+  const own = newToThem(all, met);
+  // What the row is named after comes first, unless it stands right above.
+  const isFar = ({ _id }: Brief) => !isClose(met.get(_id));
+  const found = query.category ? [...own.filter(isFar), ...others, ...own.filter(one => !isFar(one))] : own;
+  if (name && (query.page ?? 1) === 1) noteRow(deviceId, name, found, query);
   return found;
 }
 

@@ -1,7 +1,6 @@
 import { join } from 'node:path';
 import { limitsOf } from '@/helpers/media/filmRules';
 import { dimsForResolution } from '@/helpers/story/videoPrices';
-import type { Moved } from '../../assets/src/world/posters/moved';
 import type { Server, SignedIn } from '../kit/area';
 import type { Pace } from '../kit/pace';
 import { createStudio } from '../kit/thread';
@@ -137,8 +136,9 @@ async function fromPictures(
     before: introduced(shown),
     sitters: shown.flatMap(one => one?.people ?? []),
     isPortrait: shown.length === 1 && shown[0]?.isPortrait,
+    parts: shown.length === 1 ? shown[0]?.parts : undefined,
   });
-  const { isLoop, isOfReference, shots, acted, mimes, played, moves, ...look } = plan;
+  const { isLoop, isOfReference, shots, acted, mimes, played, moments: parts, moves, ...look } = plan;
   const firstFrame = isOfReference ? references[0] : wish.firstFrame;
   const fileOf = async (ref: string) => (await fileIn(files, ref)).file;
   const plain = { ...moves, isCut: false };
@@ -159,31 +159,36 @@ async function fromPictures(
   if (acted)
     return {
       ...reel,
+      ground: firstFrame && acted.shots.some(({ take }) => take.isGiven) ? await artist.left(firstFrame) : undefined,
       // What was given is seen first, as it is.
       lead: LEAD_S,
       steps: [{ text: '', said: [] }, ...acted.shots],
-      shots: [...first, ...takenFrom(acted).map(shot => ({ ...shot, isCut: true }))],
+      shots: [...first, ...takenFrom(acted).map((shot, i) => ({ ...shot, isCut: i > 0 || !shot.take?.isGiven }))],
     };
   if (lastFrame && !isLoop) {
     const last = { ...plain, file: await fileOf(lastFrame) };
     return { ...reel, steps: shots, shots: [...first, last] };
   }
-  const moments = played && (await momentsIn(artist, firstFrame!, await fileOf(firstFrame!), played));
+  const picture = firstFrame!;
+  const moments = played
+    ? await momentsIn(played, (moved, isUsual) => (isUsual ? fileOf(picture) : artist.moved({ picture, moved })))
+    : parts && (await momentsIn(parts, moment => artist.parts({ picture, moment, width: size.width })));
   if (moments) return { ...reel, steps: shots, shots: [{ ...first[0]!, moments }] };
   const faces = mimes && (await facesIn(artist, firstFrame!, withBlinks(mimes, seconds)));
   const changed = isLoop || mimes?.length ? [] : await changedIn(artist, files, firstFrame!, shots);
   return { ...reel, steps: shots, shots: [{ ...first[0]!, faces }, ...changed.map(file => ({ ...plain, file }))] };
 }
 
-/** A portrait as it is in each frame; whatever is the same is drawn once. */
-async function momentsIn(artist: Tools['artist'], picture: string, file: string, played: readonly Moved[]) {
-  const keys = played.map(moved => JSON.stringify(moved));
-  const all = [...new Set(keys)];
-  const files = await Promise.all(
-    all.map(key => (key === '{}' ? file : artist.moved({ picture, moved: JSON.parse(key) }))),
-  );
-  const drawn = files.flatMap(one => one ?? []);
-  return drawn.length === all.length ? { files: drawn, at: keys.map(key => all.indexOf(key)) } : undefined;
+/** A picture as it is in each frame; whatever is the same is drawn once. */
+async function momentsIn<T>(
+  all: readonly T[],
+  draw: (moment: T, isUsual: boolean) => Promise<string | Uint8Array | null>,
+): Promise<Shot['moments']> {
+  const keys = all.map(one => JSON.stringify(one));
+  const own = [...new Set(keys)];
+  const drawn = await Promise.all(own.map(key => draw(JSON.parse(key), key === '{}')));
+  const files = drawn.flatMap(one => one ?? []);
+  return files.length === own.length ? { files, at: keys.map(key => own.indexOf(key)) } : undefined;
 }
 
 /** What changes in a picture changes there; a photograph stays as it is, and only moves. */

@@ -1,7 +1,8 @@
 import { cannotMake } from '../kit/errors';
+import { inEnglish } from './abroad';
 import { directed } from './director';
 import { drawnPlan } from './drawn';
-import { deedsIn, isStirred } from './plan';
+import { deedsIn, isInPicture, isNewThere, isStirred } from './plan';
 import { titleIn } from './titles';
 
 /** What has to be thought about for a film, by whoever reads its wish. */
@@ -17,28 +18,36 @@ interface Wish {
   isDrawn: boolean;
   /** What is known of given pictures; nothing where nobody here has drawn them. */
   before?: string;
+  /** What is known of a single one: it is a portrait of the cast, or has parts that can move. */
+  isPortrait?: boolean;
+  parts?: readonly (readonly string[])[];
+  /** Whoever is known by name. */
+  names?: readonly string[];
 }
-
-/** Whoever is new is told of as "a dragon" or "two men". */
-const NEW = /^(?:an?|one|two|three|four|five|six|some|many|several|hundreds|dozens) /i;
 
 /** Refuses what can't be filmed; answers what the film will lack. */
-export function judged({ prompt, seconds = 5, isLoop, isDrawn, before }: Wish): string[] {
+export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, names, ...picture }: Wish): string[] {
   const untitled = titleIn(prompt).isUnnamed ? ['the title (write it in quotation marks)'] : [];
-  const { refusal, lacks } = directed(prompt, seconds, { before });
+  const { refusal, lacks } = directed(prompt, seconds, { before, names });
   if (isDrawn && refusal) throw cannotMake(refusal);
   if (!isDrawn) {
-    const deeds = deedsIn(drawnPlan({ prompt, seconds, seed: 0, before })).filter(one => one.isAlive && !one.isResting);
-    const isNew = ({ by }: (typeof deeds)[0]) =>
-      by.every(({ told }) => NEW.test(told) && prompt.toLowerCase().includes(told.toLowerCase()));
-    const stranger = isLoop ? deeds.find(isNew) : undefined;
+    const all = deedsIn(drawnPlan({ prompt, seconds, seed: 0, before }));
+    const { told } = titleIn(inEnglish(prompt));
+    if (isInPicture({ told, deeds: all, isLoop, ...picture })) return untitled;
+    const deeds = all.filter(one => !one.isResting);
+    const stranger = isLoop ? deeds.find(one => one.isAlive && isNewThere(one, prompt)) : undefined;
     if (stranger) throw cannotMake(`I can't film ${stranger.by[0]!.told} yet: a loop moves what its picture shows.`);
     // Nobody knows how those look whom a photograph shows, so nobody can have them act.
-    const acted = isLoop || before ? undefined : deeds.find(one => !isNew(one));
+    const undone = isLoop || before ? [] : deeds.filter(one => !isNewThere(one, prompt));
+    const acted = undone.find(one => one.isAlive) ?? (isStirred(told) ? undefined : undone[0]);
     if (acted)
-      throw cannotMake(
-        `I can't film “${acted.told}” in this picture, but I can move the camera, the light and the weather in it.`,
-      );
+      throw cannotMake(`I can't film “${acted.told}” in this picture, but I can move ${movable(picture.parts)}.`);
+    const left = isLoop ? [] : lacks.filter(one => !isStirred(one));
+    return [...new Set([...undone.map(one => one.told), ...left]), ...untitled];
   }
-  return [...(isLoop ? [] : isDrawn ? lacks : lacks.filter(one => !isStirred(one))), ...untitled];
+  return [...(isLoop ? [] : lacks), ...untitled];
 }
+
+/** What can be filmed in any picture, and in this one. */
+const movable = (parts: Wish['parts'] = []) =>
+  `${[...new Set(parts.flatMap(([name]) => (name ? [`the ${name}, `] : [])))].slice(0, 4).join('')}the camera, the light and the weather in it`;

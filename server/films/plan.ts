@@ -1,14 +1,17 @@
 import type { Moved } from '../../assets/src/world/posters/moved';
 import { FRAMES_A_SECOND } from '../comics/webm';
+import type { Moment } from '../drawing/parts';
 import type { Shown, Sitter } from '../drawing/studio';
 import { quotationsIn } from '../language/quotes';
 import { inEnglish } from './abroad';
+import { actsIn } from './director/acts';
 import { isCreature } from './doers';
 import { type DrawnPlan, drawnPlan } from './drawn';
 import { isLooping } from './looping';
 import { type Mime, mimesIn } from './mimes';
 import { type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import { isPlayable, playedIn } from './portraits';
+import { doneBy, isDoneBy } from './portraits/parts';
 import { titleIn } from './titles';
 
 /** A film of pictures that somebody has given, as far as its words decide. */
@@ -28,6 +31,8 @@ export interface Order {
   sitters?: readonly Sitter[];
   /** The picture is a portrait in which anything can be moved. */
   isPortrait?: boolean;
+  /** What in it can move by itself. */
+  parts?: readonly (readonly string[])[];
 }
 
 /** One picture of it: what it shows, how it moves and what is said there. */
@@ -49,6 +54,8 @@ export interface Plan {
   mimes?: Mime[];
   /** How whoever sits for the portrait is in each frame. */
   played?: Moved[];
+  /** How what can move in it is in each frame. */
+  moments?: Moment[];
   /** The lights of the picture go out. */
   areLampsOut: boolean;
   moves: Moves;
@@ -93,7 +100,8 @@ export function isStirred(told: string) {
 
 /** What is done there that no picture shows by moving: all that somebody does, and things that are no weather. */
 export function deedsIn(film: DrawnPlan) {
-  return film.shots.flatMap(({ take: { beat, cast }, text }) => {
+  const played = film.shots.flatMap(({ take, text }) => actsIn([take]).map(one => ({ ...one, text })));
+  return played.flatMap(({ beat, cast, text }) => {
     if (!beat || beat.deed === 'stay') return [];
     const by = beat.by.flatMap(id => cast[id] ?? []);
     const isAlive = by.some(({ look, name }) => look !== undefined || isCreature(name));
@@ -103,15 +111,48 @@ export function deedsIn(film: DrawnPlan) {
   });
 }
 
+/** Whoever is new is told of as "a dragon" or "two men". */
+const NEW = /^(?:an?|one|two|three|four|five|six|some|many|several|hundreds|dozens) /i;
+
+/** Whether all who do it come into the picture from elsewhere. */
+export const isNewThere = ({ by }: Pick<ReturnType<typeof deedsIn>[0], 'by'>, prompt: string) =>
+  by.every(({ told }) => NEW.test(told) && prompt.toLowerCase().includes(told.toLowerCase()));
+
 /** "A castle in a storm": that is no picture of her. */
 const isElsewhere = (order: Parameters<typeof drawnPlan>[0]) =>
   drawnPlan(order).shots.some(({ take }) => take.where.isNamed);
+
+interface InPicture {
+  told: string;
+  deeds: readonly { told: string }[];
+  isLoop: boolean;
+  isPortrait?: boolean;
+  parts?: readonly (readonly string[])[];
+}
+
+/** Whether all of it happens in a picture that is drawn anew for each frame. */
+export function isInPicture({ told, deeds, isLoop, isPortrait, parts = [] }: InPicture) {
+  const all = deeds.map(one => one.told);
+  return isPortrait ? isLoop || isPlayable(told, all) : isDoneBy(parts, told, all);
+}
 
 /** Whoever moves needs the whole picture. */
 const seatedBefore = ({ camera, stirs, ...moves }: Moves): Moves => ({
   ...moves,
   camera: camera === 'drift' ? 'still' : camera,
   stirs: stirs.filter(one => one === 'fire' || one === 'breath'),
+});
+
+/** The same, where the picture is, unless the wish leads somewhere else; what falls from the sky there has no take of its own. */
+const inPicture = (film: DrawnPlan, prompt: string, before: string, able: readonly { told: string }[]): DrawnPlan => ({
+  ...film,
+  shots: film.shots
+    .filter(({ take, text }) => able.some(({ told }) => told === (take.beat?.told ?? text)))
+    .map(shot => {
+      const { isNamed, place = '' } = shot.take.where;
+      const isElsewhere = isNamed && prompt.toLowerCase().includes(place) && !before.toLowerCase().includes(place);
+      return { ...shot, take: { ...shot.take, isGiven: !isElsewhere } };
+    }),
 });
 
 export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before, sitters, ...order }: Order): Plan {
@@ -125,26 +166,24 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
     Boolean(order.hasOneReference) && deeds.every(one => one.isResting) && !isElsewhere({ prompt, seconds, seed });
   const hasFirst = order.hasFirst || isOfReference;
   const mimes = hasFirst && !hasLast ? mimesIn(told, { isLoop, deeds: deeds.map(one => one.told) }) : undefined;
-  const isPlayed =
-    hasFirst &&
-    !hasLast &&
-    order.isPortrait &&
-    (isLoop ||
-      isPlayable(
-        told,
-        deeds.map(one => one.told),
-      ));
-  const played = isPlayed ? playedIn(told, { seconds, rate: FRAMES_A_SECOND, isLoop }) : undefined;
-  const isActed = !played && !mimes?.length && deeds.some(one => !one.isResting);
+  const { parts = [], isPortrait } = order;
+  const isAlive = hasFirst && !hasLast && isInPicture({ told, deeds, isLoop, isPortrait, parts });
+  const film = { seconds, rate: FRAMES_A_SECOND, isLoop };
+  const played = isAlive && isPortrait ? playedIn(told, film) : undefined;
+  const moments = isAlive && !isPortrait ? doneBy(parts, told, film) : undefined;
+  // Of a picture that nobody here has drawn one knows only who comes into it.
+  const able = before || !order.hasFirst ? deeds : deeds.filter(one => isNewThere(one, prompt));
+  const isActed = !played && !moments && !mimes?.length && able.some(one => !one.isResting);
   return {
     isLoop,
     isOfReference,
     shots: stepsIn(toldInOrder(told), hasLast ? Math.max(1, most - 1) : most).map(shotOf),
-    acted: isActed || !hasFirst ? acted : undefined,
+    acted: isActed && acted ? inPicture(acted, prompt, before, able) : hasFirst ? undefined : acted,
     mimes,
     played,
+    moments,
     areLampsOut: hasFirst && !hasLast && !isLoop && GOES_OUT.test(wish),
-    moves: played ? seatedBefore(movesIn(told, isCameraFixed)) : movesIn(told, isCameraFixed),
+    moves: played || moments ? seatedBefore(movesIn(told, isCameraFixed)) : movesIn(told, isCameraFixed),
     title,
   };
 }

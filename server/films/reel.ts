@@ -50,6 +50,8 @@ export interface Reel {
   endsOnLast: boolean;
   seed: number;
   sound?: Int16Array;
+  /** The first picture without whoever is in it: there the others act. */
+  ground?: Uint8Array;
 }
 
 export interface Footage {
@@ -60,6 +62,8 @@ export interface Footage {
 }
 
 const DISSOLVE_S = 0.7;
+/** Whoever begins to act in the same picture isn't seen twice for long. */
+const QUICK = 3;
 /** So long before its end a loop becomes its beginning. */
 const LOOP_S = 0.6;
 const CARD_WIDTH = 270;
@@ -70,8 +74,8 @@ export async function projected(reel: Reel) {
   const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
   const { layers, faces, layerOf } = await layersOf(reel);
   let moment: { index: number; layer: Layer } | undefined;
-  /** The whole picture of the frame that is asked for next. */
-  let composed: Buffer | undefined;
+  /** The whole pictures of the frame that is asked for next, by their shots. */
+  const composed = new Map<number, Buffer>();
   const withLight = reel.areLampsOut ? lampsIn(layers.at(-1)!) : undefined;
   const startOf = startsOf(reel, count);
   const lengthOf = (i: number) => startOf(i + 1) - startOf(i);
@@ -86,7 +90,8 @@ export async function projected(reel: Reel) {
 
   function draw(i: number, frame: number) {
     const { stirs, light } = shots[i]!;
-    if (composed) return composed;
+    const taken = composed.get(i);
+    if (taken) return taken;
     const part = Math.min(1, frame / whole);
     // The camera comes back where the end is given: to the picture as it is.
     const comesBack = isLoop || endsOnLast;
@@ -115,29 +120,35 @@ export async function projected(reel: Reel) {
     const i = shotAt(frame);
     const picture = draw(i, frame);
     const left = Math.ceil(startOf(i + 1)) - frame;
-    if (i < shots.length - 1 && !shots[i + 1]!.isCut && left <= dissolve)
-      mix(picture, draw(i + 1, frame), smooth(1 - left / (dissolve + 1)));
+    const over = shots[i + 1]?.take ? QUICK : dissolve;
+    if (i < shots.length - 1 && !shots[i + 1]!.isCut && left <= over)
+      mix(picture, draw(i + 1, frame), smooth(1 - left / (over + 1)));
     const shown = graded?.(picture) ?? picture;
     textured?.(shown, time(frame));
     written?.(shown, Math.min(1, frame / whole));
     return shown;
   };
-  const takes = shots.map(({ take }) => take && takeFilmed(take, width, height));
+  const ground = reel.ground && (await layerOf(reel.ground));
+  const takes = shots.map(({ take }) => take && takeFilmed(take, width, height, take.isGiven ? ground : undefined));
   /** Before its frame is asked for. */
   async function compose(frame: number) {
     const i = shotAt(frame);
     const filmed = takes[i];
-    composed = undefined;
+    composed.clear();
     const { moments } = shots[i]!;
     const index = moments?.at[frame] ?? 0;
     if (moments?.files[index] && moment?.index !== index)
       moment = { index, layer: await layerOf(moments.files[index]) };
+    const next = takes[i + 1];
+    if (next && !shots[i + 1]!.isCut && Math.ceil(startOf(i + 1)) - frame <= QUICK)
+      composed.set(i + 1, await next(0, lengthOf(i + 1) / FRAMES_A_SECOND));
     if (!filmed) return;
     const taken = lengthOf(i) / FRAMES_A_SECOND;
-    composed = await filmed((frame - startOf(i)) / lengthOf(i), taken);
+    const picture = await filmed((frame - startOf(i)) / lengthOf(i), taken);
+    composed.set(i, picture);
     // A loop ends as it begins.
     const late = isLoop ? (time(frame) - total + LOOP_S) / LOOP_S : 0;
-    if (late > 0) mix(composed, await takes[0]!(0, taken), smooth(late));
+    if (late > 0) mix(picture, await takes[0]!(0, taken), smooth(late));
   }
   return { count, frameAt, compose };
 }

@@ -28,6 +28,7 @@ import { line } from '../kit/shape';
 import { makeLater, requireDecent } from '../media/making';
 import { videoModels } from '../world';
 import { type FilmWish, shootFilm } from './camera';
+import { namesIn } from './drawn';
 import { befriended } from './folk';
 import { type Body, type Inputs, inputsOf, wish } from './inputs';
 import { introduced } from './plan';
@@ -44,7 +45,7 @@ export const films = area<FilmAnswers>(({ get, post }) => {
     const inputs = await inputsOf(call, body, model);
     const order = orderOf(body, model, inputs);
     const isDrawn = order.kind === 'custom' && !body.imageRole;
-    const { prompt } = isDrawn ? await befriended(call, body.prompt) : body;
+    const { prompt, sitters } = isDrawn ? await befriended(call, body.prompt) : { prompt: body.prompt, sitters: [] };
     const given = isDrawn || inputs.lastFrame ? [] : [inputs.firstFrame, ...inputs.referenceImages];
     const shown = await Promise.all(given.flatMap(one => (one?.url ? call.artist.who(one.url) : [])));
     const wish = {
@@ -53,6 +54,9 @@ export const films = area<FilmAnswers>(({ get, post }) => {
       isLoop: order.kind === 'loop',
       isDrawn,
       before: introduced(shown),
+      isPortrait: shown.length === 1 && shown[0]?.isPortrait,
+      parts: shown.length === 1 ? shown[0]?.parts : undefined,
+      names: namesIn(sitters),
     };
     const leftOut = await call.reading.ask('films', 'judged', wish);
     return { mediaId: begin(call, body, model, inputs, order, leftOut) };

@@ -1,10 +1,10 @@
-import type { MessageChoice } from '@/types/message';
+import type { MediaSnapshot } from '@/types/message';
 import type { Ending, Option, Role, Roll, Scene, SheetChange } from '../world/story';
 import { goesAlong, takeUp } from './answering';
 import { caring, isInNeed } from './care';
 import { tellsOf } from './knowing';
 import { mannerOf } from './manner';
-import { openingName, pictures, soundtrack } from './media';
+import { openingName, pictures, soundtrack, toldBeforePictures } from './media';
 import { foreseenIn, wayMeant } from './moves';
 import { outcomeNamed } from './named';
 import { calledName } from './names';
@@ -445,18 +445,34 @@ class Composer {
     const { settings } = this.turn;
     const text = paragraphs.join('\n');
     const speaker = [...this.telling.roles].sort((a, b) => mentions(text, b) - mentions(text, a))[0]!;
-    const fields: Partial<MessageChoice> = {};
     const mediaSnapshots = settings.disableMediaPicker
       ? []
       : pictures(this.turn, speaker.name, text, memory.count, this.sceneName());
-    if (mediaSnapshots.length) fields.mediaSnapshots = mediaSnapshots;
     const musicSnapshot = settings.disableStoryMusic ? undefined : soundtrack(this.turn, text, memory.count);
-    if (musicSnapshot) fields.musicSnapshot = musicSnapshot;
+    const told = journalLast(steps);
     return [
       ...(thoughts.length ? [{ think: thoughts.join(' ') }] : []),
-      ...(Object.keys(fields).length ? [{ fields }] : []),
-      ...journalLast(steps),
+      ...(musicSnapshot ? [{ fields: { musicSnapshot } }] : []),
+      ...(mediaSnapshots.length ? this.withPictures(told, mediaSnapshots, speaker) : told),
     ];
+  }
+
+  /** Pictures come where they belong in the text. */
+  private withPictures(steps: readonly Step[], mediaSnapshots: MediaSnapshot[], about: Role): Step[] {
+    const text = steps.map(step => ('say' in step ? step.say : '')).join('');
+    let left = toldBeforePictures(this.turn, this.telling.roles, about, text);
+    return steps.flatMap((step): Step[] => {
+      if (!('say' in step) || left <= 0) return [step];
+      const { say } = step;
+      const here = left;
+      left -= say.length;
+      if (left > 0) return [step];
+      return [
+        { say: say.slice(0, here) },
+        { fields: { mediaSnapshots } },
+        ...(left < 0 ? [{ say: say.slice(here) }] : []),
+      ];
+    });
   }
 }
 

@@ -5,11 +5,14 @@ import type { MediaEntry } from '@/types/media';
 import type { MediaSnapshot, Message } from '@/types/message';
 import type { MusicTrack } from '@/types/music';
 import type { StorylineSnapshot } from '@/types/storyline';
+import { passagesIn } from '../chats/moments';
 import { shownOf } from '../feeds/secrets';
 import { mediaRef } from '../media/addresses';
 import { placeIn } from '../world/places';
+import type { Role } from '../world/story';
 import { taleOf } from '../world/tales';
 import { lastHeard } from './lastHeard';
+import { calledName } from './names';
 import { isAkin, isFaint, wordsOf } from './reading';
 import type { Turn } from './turn';
 
@@ -144,11 +147,14 @@ export const openingName = (index = 0) => (index === 1 ? 'second' : 'first');
 /** Whose pictures are shown, and after what. */
 type Shown = Pick<Turn, 'storylineId' | 'storyline' | 'messages' | 'newcomers'>;
 
+const heardIn = ({ storyline, newcomers = [] }: Shown, text: string) =>
+  lastHeard([...(storyline.characterSnapshots ?? []), ...newcomers], text);
+
 /** Whoever speaks last, as they say it, before the place of the scene; `about` is seen where nobody speaks. */
 export function pictures(turn: Shown, about: string, text: string, replies: number, scene?: string): MediaSnapshot[] {
-  const { storyline, messages, newcomers = [] } = turn;
+  const { storyline, messages } = turn;
   const { backgrounds, illustrations, figures } = offeredPictures(storyline);
-  const heard = lastHeard([...(storyline.characterSnapshots ?? []), ...newcomers], text);
+  const heard = heardIn(turn, text);
   const seen = (heard?.speaker.name ?? about).toLowerCase();
   const theirs = figures.find(({ name }) => name.toLowerCase() === seen)?.figures ?? [];
   const found = foundIn(
@@ -167,6 +173,23 @@ export function pictures(turn: Shown, about: string, text: string, replies: numb
     ...(figure ? [snapshot(storyline, figure, 'foreground')] : []),
     ...(moment ? [snapshot(storyline, moment, 'illustration')] : []),
   ];
+}
+
+/**
+ * How much of a reply is told before its pictures are seen: they would give away who comes, where that leads and how it is taken.
+ * Whoever speaks last has been named by then.
+ */
+export function toldBeforePictures(turn: Shown, roles: readonly Role[], about: Role, text: string): number {
+  const heard = heardIn(turn, text);
+  const seen = heard
+    ? (roles.find(({ name }) => name === heard.speaker.name) ?? { name: heard.speaker.name ?? '' })
+    : about;
+  const start = heard ? text.lastIndexOf(heard.text) : 0;
+  const name = calledName(seen);
+  const named = start < 0 ? -1 : text.indexOf(name, start);
+  if (named >= 0) return named + name.length;
+  const last = passagesIn(text).at(-1) ?? text;
+  return text.lastIndexOf(last) + last.length;
 }
 
 const playable = (tracks: readonly MusicTrack[] = []) => tracks.filter(({ media }) => media?.url);

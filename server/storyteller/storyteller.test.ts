@@ -4,6 +4,7 @@ import type { Story } from '../world/story';
 import { createChance } from './chance';
 import { plainDeed } from './plainly';
 import { languageOf, partsOf, readMessage, tellAbroad } from './reading';
+import { tellTale } from './tell';
 import { faultsIn } from './testing/faults';
 import { persistent, players } from './testing/players';
 import { hasEnded, type Move, startPlaythrough } from './testing/playthrough';
@@ -482,6 +483,20 @@ describe('the storyteller', () => {
       settings: { disableMediaPicker: true },
     });
     expect(without!.mediaSnapshots).toBeUndefined();
+  });
+
+  test('shows nobody before the reply has named them', async () => {
+    const { turn, messages } = startPlaythrough(story('school-of-losing'));
+    const choices = [{ _id: 'typed', content: 'Teach him the Unposted Letter.' }];
+    messages.push({ _id: 'typed', role: 'user', type: 'normal', choices });
+    let told = '';
+    let before: string | undefined;
+    for await (const event of tellTale(turn(), { wait: async () => {} })) {
+      if (event.type === 'content') told += event.text;
+      if (event.type === 'fields' && event.fields.mediaSnapshots) before = told;
+    }
+    expect(before).toMatch(/Tavit$/);
+    expect(told.length).toBeGreaterThan(before!.length);
   });
 
   test('ends when it is told to, in the form the application reads, and can be played on', async () => {

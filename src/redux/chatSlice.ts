@@ -18,6 +18,8 @@ export interface ChatSliceState {
   streamingMessage: Message | null;
   /** Text of the streamed choice is arriving. */
   streamingRunning: boolean;
+  /** Pictures that have come with a reply, and how long its text was by then: so much is read before they are seen. */
+  picturesAhead: { choiceId: string; at: number } | null;
   chapters: Chapter[];
   arcs: Arc[];
   characterState: CharacterStates;
@@ -48,6 +50,7 @@ const initialState: ChatSliceState = {
   streamingChoice: null,
   streamingMessage: null,
   streamingRunning: false,
+  picturesAhead: null,
   chapters: [],
   arcs: [],
   characterState: {},
@@ -75,6 +78,7 @@ const chatSlice = createSlice({
     setSetupInfo: set('setupInfo'),
     setLatestMessage: set('latestMessage'),
     setLocalStreaming: set('localStreaming'),
+    setPicturesAhead: set('picturesAhead'),
     setStreamingMessage: createSetter<ChatSliceState, 'streamingMessage'>('streamingMessage'),
     setStreamingChoice: createSetter<ChatSliceState, 'streamingChoice'>('streamingChoice'),
     setStreamingRunning: createSetter<ChatSliceState, 'streamingRunning'>('streamingRunning'),
@@ -130,6 +134,7 @@ export const {
   setSetupInfo,
   setLatestMessage,
   setLocalStreaming,
+  setPicturesAhead,
   setStreamingMessage,
   setStreamingChoice,
   setStreamingRunning,

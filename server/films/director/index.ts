@@ -1,9 +1,12 @@
 import { hashOf } from '../../drawing/reading';
 import { type Told, toldIn } from '../../language/grammar';
+import type { Take } from '../takes/take';
 import { type Company, companyOf, withMeant } from './cast';
-import type { Film, Look } from './film';
+import type { Film } from './film';
+import { accountOf } from './judging/account';
+import { asTyped, offerFor, refusalOf, shortly } from './judging/telling';
+import { type Verdict, verdictOn } from './judging/verdict';
 import { asDrawn } from './kinds';
-import { lacksOf, lostIn, playedIn } from './lacks';
 import { momentsOf } from './moments';
 import { withDeeds } from './nominal';
 import { picturesOf } from './shots';
@@ -13,17 +16,29 @@ import { worded } from './wording';
 
 export type { Film } from './film';
 
+interface Judged extends Verdict {
+  takes: readonly Take[];
+}
+
 interface Known {
   /** A sentence about a picture that somebody has given: whoever is told of there is known, and does nothing of it here. */
   before?: string;
+  /** Whose look is known. */
+  names?: readonly string[];
 }
 
-/** What a film shows of a wish, take by take. */
-export function directed(wish: string, seconds = 5, { before = '' }: Known = {}): Film {
+/** What a film shows of a wish, take by take; and a refusal, where what the wish is about would not be seen. */
+export function directed(wish: string, seconds = 5, { before = '', names }: Known = {}): Film {
   const { told, look, undone } = worded(wish);
-  const { text, read } = before ? continued(before, told) : { text: told, read: toldIn(told) };
-  const film = filmed(read, text, seconds, look);
-  return { ...film, lacks: [...film.lacks, ...undone] };
+  const { text, read } = before ? continued(before, told) : { text: told, read: toldIn(told, names) };
+  const { lost, lacks, takes, ...about } = filmed(read, text, seconds);
+  const offer = lost === undefined ? undefined : offerFor(text, about, one => filmed(toldIn(one, names), one, seconds));
+  return {
+    takes,
+    lacks: [...lacks.map(one => shortly(asTyped(one, wish))), ...undone],
+    ...(lost !== undefined && { refusal: refusalOf(asTyped(lost, wish), offer && asTyped(offer, wish)) }),
+    look,
+  };
 }
 
 /** Both are read as one, and only what is told in the second happens. */
@@ -34,7 +49,7 @@ function continued(before: string, told: string) {
   return { text: `${lead} ${told}`, read: { ...all, events, sights } };
 }
 
-export function filmed(read: Told, text: string, seconds = 5, look: Look = {}): Film {
+function filmed(read: Told, text: string, seconds: number): Judged {
   const told = asDrawn(withDeeds(read));
   const wheres = wheresIn(told, text);
   const company = companyOf(told, text, hashOf(text) % 997);
@@ -44,15 +59,8 @@ export function filmed(read: Told, text: string, seconds = 5, look: Look = {}): 
   const seen = takes.length ? takes : [thereIn(company, wheres.main, text)];
   const { isNamed, hour, weather } = wheres.main;
   const isNothing = !moments.length && !company.cast.length && !isNamed && !hour && !weather;
-  // Nobody pays for a film in which nobody is, and nothing happens.
-  const isEmpty = seen.every(({ cast }) => !cast.length);
-  const isLost = isEmpty && told.events.length > 0 && lostIn(told.events, moments, playedIn(seen)).length === told.events.length;
-  return {
-    takes: seen,
-    lacks: lacksOf(told, company, moments, seen),
-    ...((isNothing || isLost) && { refusal: refusalOf(text) }),
-    look,
-  };
+  const verdict = verdictOn(told, accountOf(told, company, moments, seen));
+  return { takes: seen, ...verdict, ...(isNothing && { lost: text }) };
 }
 
 /** Whoever is named there is seen from near by; only a place without anybody is looked at by itself. */
@@ -61,6 +69,3 @@ function thereIn(company: Company, where: Place, told: string) {
   if (!by.length) return { ...placed(where), cast: company.cast, before: [], after: [] };
   return takeOf({ doing: { deed: 'stay', by, told }, where, weight: 1, poise: new Map() }, company, []).take;
 }
-
-const refusalOf = (text: string) =>
-  `I can't film “${text.length > 60 ? `${text.slice(0, 60).trim()} …` : text}” yet. Tell me who is there, and what they do.`;

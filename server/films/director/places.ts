@@ -1,4 +1,5 @@
 import { knowing } from '../../kit/knowing';
+import { kindsOf } from '../../language/ancestry';
 import type { Event, Told } from '../../language/grammar/told';
 import { makerFor, makers, setFor } from '../sets/index';
 import { nowhere } from '../sets/nowhere';
@@ -12,6 +13,7 @@ export const isIndoors = knowing(2000, place => setFor({ place, told: '', compan
 
 const names = new Set(makers.flatMap(one => one.names.split('|')));
 const NEARBY = /^(?:at|by|in|on|beside|near|under|next to|around|before|in front of)$/;
+const BESIDE = /^(?:at|by|beside|near|under|next to|around|before|in front of)$/;
 /** These are everywhere, whatever they name besides. */
 const COMMON =
   /^(?:wall|door|window|tower|spring|sun|summer|winter|autumn|baby|way|ground|land|water|home|path|track|line|ice|company|sand|snow)$/;
@@ -24,10 +26,13 @@ export function besideIn({ named, events }: Told): string | undefined {
   for (const { how, id } of bonds) {
     const { noun = '', name = '', kind } = named[id] ?? {};
     const before = name.split(' ').slice(0, -1).join(' ');
+    // Whoever is next to a boat isn't on its deck.
+    if (BESIDE.test(how) && kindsOf(noun).some(one => /^(?:vehicle|craft|boat)$/.test(one))) continue;
     if (kind === 'thing' && NEARBY.test(how) && names.has(before) && !COMMON.test(before) && !WORN.test(noun))
       return before;
-    if (kind === 'thing' && NEARBY.test(how) && !COMMON.test(noun) && (names.has(name) || names.has(noun)))
-      return names.has(name) ? name : noun;
+    // "At a wedding", "in class"
+    const isThere = kind === 'thing' ? NEARBY.test(how) : kind === 'idea' && /^(?:at|in|during)$/.test(how);
+    if (isThere && !COMMON.test(noun) && (names.has(name) || names.has(noun))) return names.has(name) ? name : noun;
   }
   return undefined;
 }

@@ -29,13 +29,22 @@ function chosen(moments: readonly Moment[], most: number): Moment[] {
 }
 
 /** These go on for a while: the camera comes from far away. */
-const LASTING =
-  /^(?:go|soar|hover|chase|howl|fight|dance|stay|perform|follow|battle|surge|burn|glow|feel|look|speak)$/;
+const LASTING = /^(?:go|soar|hover|chase|howl|fight|dance|stay|perform|follow|battle|surge|burn|glow|feel|look|speak)$/;
+
+/** Where nobody says that it is elsewhere, it's still there. */
+function inPlace(moments: readonly Moment[]): Moment[] {
+  let where = moments[0]?.where;
+  return moments.map(one => {
+    if (one.where.isNamed) where = one.where;
+    return { ...one, where: where! };
+  });
+}
 
 /** A face alone is somebody of whom one doesn't know where they are. */
 const FACES = /^(?:feel|look|speak)$/;
 
-export function picturesOf(moments: readonly Moment[], told: Told, company: Company, seconds: number): Take[] {
+export function picturesOf(given: readonly Moment[], told: Told, company: Company, seconds: number): Take[] {
+  const moments = inPlace(given);
   const shown = chosen(withoutIdle(moments, company.cast), mostIn(seconds));
   const places: Moment[][] = [];
   for (const one of shown) {
@@ -63,7 +72,12 @@ function isTorn(take: Take) {
     const shown = stagingFor(scene)?.play(scene);
     return typeof shown === 'object' && shown.isNear === true && !shown.isWhole;
   };
-  return take.beat !== undefined && take.cast.some(({ look }) => look) && [0.1, 0.5, 0.9].some(nearAt);
+  return (
+    take.beat !== undefined &&
+    take.beat.deed !== 'stay' &&
+    take.cast.some(({ look }) => look) &&
+    [0.1, 0.5, 0.9].some(nearAt)
+  );
 }
 
 interface Whole {
@@ -82,13 +96,16 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
   if (isSmall(own[0]!, company)) return first.take;
   const there = whoIsThere(own, played, whole);
   const isFace = FACES.test(first.take.beat?.deed ?? '');
-  const isLaid = first.take.beat?.deed === 'stay' && ties.some(({ one, how }) => how !== 'of' && !company.cast[one]!.look);
-  if (played.length === 1 && !isFace && !isLaid && !isTorn(first.take) && there.every(id => first.ids.includes(id))) return { ...first.take, isWide: isWide(own[0]!, company) };
+  const isLaid =
+    first.take.beat?.deed === 'stay' && ties.some(({ one, how }) => how !== 'of' && !company.cast[one]!.look);
+  if (played.length === 1 && !isFace && !isLaid && !isTorn(first.take) && there.every(id => first.ids.includes(id)))
+    return { ...first.take, isWide: isWide(own[0]!, company) };
   const ridden = riddenBy(ties, whole);
   for (const id of ridden.values()) if (there.includes(id)) there.splice(there.indexOf(id), 1);
   const link = (id: number) => there.indexOf(id);
   const isThere = ({ one, at }: Tie) => there.includes(one) && there.includes(at);
-  const linked = (all: readonly Tie[]) => all.filter(isThere).map(tie => ({ ...tie, one: link(tie.one), at: link(tie.at) }));
+  const linked = (all: readonly Tie[]) =>
+    all.filter(isThere).map(tie => ({ ...tie, one: link(tie.one), at: link(tie.at) }));
   const each = 1 / played.length;
   const acts = played.map(({ take, ids }, i): Act => {
     const { event } = own[i]!;
@@ -108,7 +125,20 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
       const mount =
         played.flatMap(({ take, ids }) => take.cast[ids.indexOf(id)]?.mount ?? [])[0] ??
         company.cast[ridden.get(id) ?? -1]?.thing;
-      return { ...rest, mount, part: { ...part, heldBy: linkOf(part.heldBy ?? holderOf(id, played)), on: linkOf(part.on) } };
+      // How they sit or sleep by the time of the first thing that they do.
+      const own = played.flatMap(({ take, ids }) => take.cast[ids.indexOf(id)]?.part ?? [])[0];
+      const { isSitting, isAsleep } = own ?? part;
+      return {
+        ...rest,
+        mount,
+        part: {
+          ...part,
+          isSitting,
+          isAsleep,
+          heldBy: linkOf(part.heldBy ?? holderOf(id, played)),
+          on: linkOf(part.on),
+        },
+      };
     }),
     mood: undefined,
     beat: first.take.beat && { ...first.take.beat, by: [], to: [], what: undefined },
@@ -131,17 +161,23 @@ function riddenBy(ties: readonly Tie[], { company: { cast, members } }: Whole) {
 }
 
 /** Everybody who does something there, and all else that is named, unless it is only worn. */
-function whoIsThere(own: readonly Moment[], played: readonly Played[], { company: { cast, members }, ties, isOnly, told }: Whole) {
+function whoIsThere(
+  own: readonly Moment[],
+  played: readonly Played[],
+  { company: { cast, members }, ties, isOnly, told }: Whole,
+) {
   const acting = new Set(played.flatMap(({ ids }) => ids));
   const mounts = new Set(own.map(({ doing }) => doing.mount));
   const named = members
     .filter(one => !SORTS.worn(one) && !one.isBorrowed && !isAbsent(one, members, told) && !isPlace(one, own[0]!))
     // Of many eggs the one that falls is enough, unless each of them has one.
-    .filter(one => one.isAlive || !one.ids.some(id => acting.has(id)) || isEach(one, members))
+    .filter(one => one.isAlive || !one.ids.some(id => acting.has(id)) || isEach(one, members, told))
     .flatMap(({ ids }) => ids)
     .filter((id, i, all) => !cast[id]!.part.isHidden && !mounts.has(id) && !isTooMuch(id, i, all, cast));
   const bound = ties.flatMap(({ one, at }) => (acting.has(one) ? at : []));
-  return [...new Set([...acting, ...(isOnly ? named : bound)])];
+  // The moon on which somebody stands isn't in the sky as well.
+  const below = new Set(members.flatMap(one => (isPlace(one, own[0]!) ? one.ids : [])));
+  return [...new Set([...acting, ...(isOnly ? named : bound)])].filter(id => !below.has(id));
 }
 
 /** "Brings in the tea": in whose hand it is when they come. */
@@ -150,14 +186,18 @@ function holderOf(id: number, [{ take, ids }]: readonly [Played, ...Played[]]) {
   return holder === undefined ? undefined : ids[holder];
 }
 
-const isEach = ({ named: { id } }: Member, members: readonly Member[]) =>
-  members.some(({ ids, named }) => ids.length > 1 && named.bonds.some(bond => bond.id === id && bond.how === 'with'));
+const isEach = ({ named: { id } }: Member, members: readonly Member[], { events }: Told) =>
+  members.some(({ ids, named }) => ids.length > 1 && named.bonds.some(bond => bond.id === id && bond.how === 'with')) ||
+  events.some(({ where }) => where.some(bond => bond.id === id && bond.how === 'with'));
 
 /** Two doors are enough where there are many; and stairs are one thing. */
 function isTooMuch(id: number, i: number, all: readonly number[], cast: Company['cast']) {
   const { thing, high, noun, part } = cast[id]!;
   if (!thing || high < 0.4 || !part.isCrowd || isCreature(thing.name)) return false;
-  return all.slice(0, i).filter(other => cast[other]!.noun === noun).length >= (/s$/.test(thing.name) ? 1 : high < 0.8 ? 3 : 2);
+  return (
+    all.slice(0, i).filter(other => cast[other]!.noun === noun).length >=
+    (/s$/.test(thing.name) ? 1 : high < 0.8 ? 3 : 2)
+  );
 }
 
 /** "Wakes up in a spaceship": that is where they are. */

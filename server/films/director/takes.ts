@@ -64,7 +64,8 @@ function asTold(moment: Moment, { cast }: Company, all: readonly Moment[]): Play
     ...placed(where),
     cast: ids.map((id): Cast => {
       const { part, ...rest } = cast[id]!;
-      const mount = doing.by.includes(id) && doing.mount !== undefined ? cast[doing.mount]?.thing : undefined;
+      const mount =
+        rest.look && doing.by.includes(id) && doing.mount !== undefined ? cast[doing.mount]?.thing : undefined;
       const { on = part.on, ...how } = poise.get(id) ?? {};
       return {
         ...rest,

@@ -11,7 +11,10 @@ const HOWS: readonly (readonly [RegExp, Tie['how']])[] = [
   [/^(?:under|underneath|beneath|below)$/, 'under'],
   [/^(?:behind)$/, 'behind'],
   [/^(?:in front of|before)$/, 'before'],
-  [/^(?:beside|next to|by|at|near|against|between|around|across from|opposite|with|to|alongside|among|from)$/, 'beside'],
+  [
+    /^(?:beside|next to|by|at|near|against|between|around|across from|opposite|with|to|alongside|among|from)$/,
+    'beside',
+  ],
 ];
 const howOf = (how: string) => HOWS.find(([word]) => word.test(how))?.[1];
 
@@ -28,14 +31,20 @@ function tied(ones: readonly Member[], { how, id }: Bond, { members, cast }: Com
   const found = howOf(how);
   const isOwn = given?.isBorrowed && ones.some(({ ids }) => ids.some(one => given.ids.includes(one)));
   // A moth that lands on her nose doesn't land on its own.
-  const somebody = isOwn ? members.find(one => one.isAlive && !one.isBorrowed && !ones.includes(one) && one.ids.length) : undefined;
+  const somebody = isOwn
+    ? members.find(one => one.isAlive && !one.isBorrowed && !ones.includes(one) && one.ids.length)
+    : undefined;
   const other = somebody ? { ...given!, ids: somebody.ids } : given;
   const at = other?.ids[0];
   if (!other || !found || at === undefined || SORTS.worn(other)) return [];
   const spot = other.isBorrowed ? other.named.noun : undefined;
   /** Nobody is in somebody else, or on them unless they are carried. */
-  const among = (one: number) =>
-    cast[one]!.look && cast[at]!.look && /^(?:on|in)$/.test(found) && !CARRIED.test(spot ?? '') ? 'beside' : found;
+  const among = (one: number): Tie['how'] =>
+    SORTS.door(other) && /^(?:on|in|beside)$/.test(found) && cast[one]!.look
+      ? 'before'
+      : cast[one]!.look && cast[at]!.look && /^(?:on|in)$/.test(found) && !CARRIED.test(spot ?? '')
+        ? 'beside'
+        : found;
   return ones
     .filter(({ named }) => named.kind !== 'part')
     .flatMap(({ ids }) => ids)
@@ -44,9 +53,19 @@ function tied(ones: readonly Member[], { how, id }: Bond, { members, cast }: Com
 }
 
 /** Where an event takes place, or leads. */
-export function tiesOf({ verb, where, by, what }: Event, company: Company): Tie[] {
+export function tiesOf(event: Event, company: Company): Tie[] {
+  const { verb, where, by, what } = event;
   const { members } = company;
   const of = (ids: readonly number[]) => ids.flatMap(id => members[id] ?? []);
+  // "With a cat on his lap": the cat is on his.
+  const lap = where.find(({ id }) => CARRIED.test(members[id]!.named.noun) && by.includes(members[id]!.named.of ?? -1));
+  const lodger = where.find(({ how, id }) => how === 'with' && members[id]!.isAlive);
+  if (lap && lodger) {
+    const [at] = of(by).flatMap(({ ids }) => ids);
+    const others = tiesOf({ ...event, where: where.filter(one => one !== lap && one !== lodger) }, company);
+    const spot = members[lap.id]!.named.noun;
+    return [...members[lodger.id]!.ids.map(one => ({ one, how: 'on' as const, at: at!, spot })), ...others];
+  }
   return where.flatMap(bond => {
     // Two who play chess on a table aren't on it: the chess is.
     const isAt = /^(?:on|at)$/.test(bond.how) && !BODILY.test(verb) && SORTS.surface(members[bond.id]!);
@@ -64,10 +83,14 @@ const BODILY =
 function left({ what, by, where }: Event, company: Company): Tie[] {
   const { members } = company;
   const from = where.filter(({ how }) => /^(?:off|from|out of)$/.test(how));
-  const things = what.flatMap(id => members[id] ?? []).filter(one => !one.isAlive);
+  const things = [...what, ...by].flatMap(id => members[id] ?? []).filter(one => !one.isAlive);
   // A cat gets at it from there.
-  const cats = things.length ? by.flatMap(id => members[id] ?? []).filter(one => SORTS.beast(one) && one.high < 0.4) : [];
-  return from.flatMap(bond => tied([...things, ...cats], bond, company));
+  const cats = things.length
+    ? by.flatMap(id => members[id] ?? []).filter(one => SORTS.beast(one) && one.high < 0.4)
+    : [];
+  return from.flatMap(({ how, id }) =>
+    tied([...things, ...cats], { how: how === 'out of' ? 'in' : 'on', id }, company),
+  );
 }
 
 /** How they are from the beginning. */
@@ -82,9 +105,27 @@ export function tiesIn({ events }: Told, company: Company): Tie[] {
     }
     return tiesOf({ ...event, by: own }, company);
   });
+  // "Practise with wooden swords": each has one in their hand.
+  const held = events.flatMap(({ by, where }) => {
+    const people = by.flatMap(id => company.members[id] ?? []).filter(one => one.named.kind === 'person');
+    const tools = where
+      .filter(({ how }) => how === 'with')
+      .flatMap(({ id }) => company.members[id] ?? [])
+      .filter(one => SORTS.small(one));
+    const hands = people.flatMap(({ ids }) => ids);
+    return tools.flatMap(({ ids }) =>
+      ids.slice(0, hands.length).map((one, i) => ({ one, how: 'held' as const, at: hands[i]! })),
+    );
+  });
   const lefts = events.flatMap(event => left(event, company));
   const owned = company.members
     .filter(one => SORTS.small(one))
     .flatMap(({ ids, owners }) => ids.flatMap(one => owners.slice(0, 1).map(at => ({ one, how: 'of' as const, at }))));
-  return [...lefts, ...owned, ...company.members.flatMap(one => one.named.bonds.flatMap(bond => tied([one], bond, company))), ...still];
+  return [
+    ...lefts,
+    ...owned,
+    ...held,
+    ...company.members.flatMap(one => one.named.bonds.flatMap(bond => tied([one], bond, company))),
+    ...still,
+  ];
 }

@@ -6,6 +6,9 @@ import { withMedium } from '../medium';
 import { withMood } from '../mood';
 import { spelled } from '../spelled';
 import { titleIn } from '../titles';
+import { withoutAsides } from './asides';
+import { withoutCrew } from './crew';
+import { inEveryday } from './everyday';
 import type { Look } from './film';
 
 /**
@@ -33,13 +36,13 @@ const SHOT =
 const HOW =
   '(?:(?:extreme|slow|very|wide|low|high|long|medium|tracking|establishing|overhead|aerial|static|handheld|continuous|one|single|first|last|final|opening|cinematic|dutch|drone|pov|moving|smooth|quick|full|big|beautiful|an?|the|some) )';
 
-const WORDS = [
+const WORDS: readonly (readonly [RegExp, string])[] = [
   // "Please show", "I would like to see", "could you make a film where"
   rule(`^\\W{0,3}(?:hi|hello|hey|please|ok|okay|so)[,!]? (?=\\p{L})`),
   rule(
     `${START}(?:(?:can|could|would|will) you )?(?:please )?(?:(?:show|make|create|generate|draw|film|animate|give|imagine|do)(?: me| us)? )(?=(?:an?|the|my|his|her|our|some|two|three|how|\\p{Lu})\\b)(?:(?:an?|the|some) (?:short |little |\\d+ ?-?seconds? )?(?:video|film|clip|scene|movie|animation|shot|loop) (?:of|where|with|in which|about|showing) )?`,
   ),
-  rule(`${START}I (?:would like|'d like|’d like|want|wish|need|would love|'d love)(?: to)? (?:see|have|get) `),
+  rule(`${START}I(?: would|['’]d)? (?:like|love|want|wish|need)(?: to)? (?:see|have|get|watch) `),
   // "The moment when", "the scene where", "the moment we just played:"
   rule(
     `${START}(?:the |that |this )?(?:moment|scene|part|bit) (?:we|I) (?:just |have just )?(?:played|wrote|had)\\s?[:,–-] ?`,
@@ -47,11 +50,6 @@ const WORDS = [
   rule(`${START}(?:the |that |this )?(?:very )?(?:moment|scene|part|bit|second) (?:when|where|in which|that) `),
   rule(`(?<=^|[.!?] )(?:the )?([\\p{L}-]{3,16}) scene\\. `, 'In the $1. '),
   rule(`${START}(?:the |that |this )?(?:moment|scene|part|bit) (?:just now|before|earlier|again) (?:when|where) `),
-  // "INT. COURTROOM, DAY."
-  rule(
-    `${START}(?:int|ext)\\.? ([\\p{L} ]{3,30}?)\\s?[,.–-]+ ?(day|night|dawn|dusk|evening|morning)\\. ?`,
-    'In the $1 by $2. ',
-  ),
   rule(`${START}hold on [\\p{L} ]{3,24}(?=\\.|$)`),
   rule(`(?:,| and then| and|,? then)? ?\\b(?:boom|bang|wham|pow|zap|poof|kaboom|whoosh|swish)\\b[!,.]* ?`, '. '),
   // "Cover for a thriller.", "for my daughter's story", "Moving cover for my novel:"
@@ -59,7 +57,8 @@ const WORDS = [
     `${START}(?:for |as )?(?:an? |the |my )?(?:moving |animated |living |book )*(?:cover|trailer|teaser|intro|poster|opening|thumbnail)(?: (?:for|of) (?:an?|the|my|our|his|her)(?: [\\p{L}'’-]{2,16}){1,3})?(?: [“"][^“”"]{1,40}[”"])?\\s?(?:[:.,–-]|$) ?`,
   ),
   rule(`${START}for (?:an?|the|my|our|his|her)(?: [\\p{L}'’-]{2,16}){1,3}(?:[:.,–-] ?|$)(?=|\\p{L})`),
-  rule(`${START}my (?:story|book|novel) is (?:about|set in|set on) (?=an?|the)`, 'On '),
+  rule(`${START}my (?:story|book|novel|film) is about (?=an?|the|my|two|how)`),
+  rule(`${START}my (?:story|book|novel|film) is set (?:in|on) (?=an?|the)`, 'On '),
   rule(`(?:^|[.,;] ?)(?:portrait|landscape|square|vertical) (?:format|shape)(?:\\. ?|$)`, '. '),
   rule(`${START}(?:loopable|seamless|a loop|loop)(?: please)?[.,!:]? ?`),
   // "Shot 1:", "Cut to wide:", "Rack focus to"
@@ -107,8 +106,13 @@ const WORDS = [
     `(?:^|[.,!] ?)(?:black and white|super epic|very epic|epic|cinematic|calm|slow|very slow|wholesome|just cosy|so cute)(?=[.,!]|$)`,
   ),
   rule(`[.,] not (?:scary|sad|funny|creepy|too \\p{L}{3,10})\\b[^.]{0,40}(?=\\.|$)`),
-  // "My character Tamsin", "my hero Zax"
-  rule(`(?<![\\p{L}'’])my (?:main )?(?:character|hero|heroine|protagonist|oc)[, ]+(?=\\p{Lu})`),
+  // "My character Tamsin", "our heroine Wren": nobody with a cape.
+  [
+    /(?<![\p{L}'’])(?:[Mm]y|[Oo]ur|[Tt]he) (?:main |brave |young )?(?:character|hero|heroine|protagonist|oc|OC|mc|MC)[, ]+(?:called |named )?(?=\p{Lu})/gu,
+    '',
+  ],
+  rule(`(?<![\\p{L}'’])(?:my|our|the) (?:main |brave |young )?(?:heroine)(?=[ ,.])`, 'the young woman'),
+  rule(`(?<![\\p{L}'’])(?:my|our) (?:main |brave |young )?(?:hero|protagonist|mc|character)(?=[ ,.])`, 'the young man'),
 ];
 
 const SIZES: readonly (readonly [RegExp, Size])[] = [
@@ -124,7 +128,7 @@ const SLOW = /\bslow[- ]?mo(?:tion)?\b/i;
 /** "Longships push through the ice": nobody is called that. */
 const FIRST = /(?<=^|[.!?] )\p{Lu}\p{Ll}{2,}(?=s? )/gu;
 const isName = (word: string) =>
-  isFirstName(word) || !(isEnglishWord(word.toLowerCase()) || drawnAs(word.toLowerCase()));
+  isFirstName(word.toLowerCase()) || !(isEnglishWord(word.toLowerCase()) || drawnAs(word.toLowerCase()));
 
 /** "In the $1." */
 const filledWith = (instead: string, found: readonly unknown[]) =>
@@ -133,14 +137,25 @@ const filledWith = (instead: string, found: readonly unknown[]) =>
     .map((part, i) => (i % 2 ? String(found[Number(part) - 1] ?? '') : part))
     .join('');
 
+/** "EXT. BORDER CROSSING, DAWN.": screenplays say so where and when it is. */
+const HEADING =
+  /(?<=^|[.!?:;] |\n)(?:int|ext|int\.?\/ext|i\/e)(?:\.|:| [-–—])? ?([\p{L}][\p{L}\d'’ ]{2,40}?)(?:\s?[,./–—-]+ ?(?:(early|late) )?(day|night|dawn|dusk|evening|morning|afternoon|sunset|sunrise|noon|midnight|continuous|later|same)\b)?(?:\s?[.:–—-]+|$) ?/giu;
+const asHeaded = (wish: string) =>
+  wish.replace(HEADING, (_, said: string, _how?: string, hour = '') => {
+    const place = said.toLowerCase().replace(/(?<=border) crossing$/, '');
+    return /^(?:continuous|later|same)?$/i.test(hour)
+      ? `In the ${place}. `
+      : `In the ${place} at ${hour.toLowerCase()}. `;
+  });
+
 /** So much of a wish is read. */
 const LONGEST = 1200;
 
 export function worded(wish: string): Worded {
   const { told: untitled, title } = titleIn(wish.slice(0, LONGEST).replace(/\s+/g, ' ').trim());
-  const { told: plain, medium } = withMedium(inEnglish(untitled));
+  const { told: made, medium } = withMedium(inEnglish(asHeaded(untitled)));
+  const { told: plain, said } = withoutCrew(withoutAsides(inEveryday(made)));
   let told = plain;
-  const said: string[] = [];
   for (const [pattern, instead] of WORDS) {
     const left = told.replace(pattern, (_: string, ...found: unknown[]) => filledWith(instead, found)).trim();
     // A film of nothing but film words is one of these.

@@ -6,7 +6,7 @@ import { type Course, held, passing } from './bearing';
 const wave = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
 type Row = readonly [said: RegExp, does: (told: string) => ((seconds: number) => Shift) | Shift, isPassing?: boolean];
 
-const AWAY = /\b(?:away|off|out|up)\b/i;
+const AWAY = /\b(?:away|off|out)\b/i;
 
 export const belongings: readonly Row[] = [
   [
@@ -19,11 +19,11 @@ export const belongings: readonly Row[] = [
     true,
   ],
   [
-    /\b(?:sails?|swims?|floats?|drifts?|rows?|walks?|runs?|crawls?|rolls?|slides?)\b/i,
+    /\b(?:leaves|sails?|swims?|floats?|drifts?|rows?|walks?|runs?|crawls?|rolls?|slides?|drives?|rides?|gallops?|goes|travels?|pass(?:es)?|departs?|chugs?|speeds?|races|moves? (?:away|off|on|along|forward|through|past))\b/i,
     () => s => ({ x: 1150, y: -24 + 14 * wave(s, 1.1), turn: 5 * wave(s, 1.1) }),
   ],
   [
-    /\b(?:fl(?:y|ies)|takes? off|soars?|lifts?|rises?|leaves?)\b/i,
+    /\b(?:fl(?:y|ies)|takes? off|soars?|lifts?|rises?)\b/i,
     () => s => ({ x: 620, y: -1150, turn: -14, narrow: 1 - 0.16 * Math.abs(wave(s, 0.5)) }),
   ],
   [/\b(?:falls?|drops?|sinks?|tumbles?|slips?)\b/i, () => ({ x: 120, y: 1500, turn: 50 })],

@@ -32,6 +32,10 @@ export const doings: readonly Row[] = [
             [0.08, 0.92],
           ),
   ],
+  [
+    /\beyes?\b[^.,;]*\b(?:follow|mov(?:e|ing)|dart|wander|shift|go from|flick)/i,
+    () => passing(s => ({ gaze: [wave(s, 2.4), 0.1], turn: 10 * wave(s, 2.4) }), [0.1, 0.92]),
+  ],
   // What hands do.
   [/\bwav(?:e|es|ing)\b/i, () => passing(s => ({ act: 'stop', sway: 9 * wave(s, 0.7), feel: 'smile' }), [0.2, 0.85])],
   [/\bsalut/i, () => passing({ act: 'salute', lean: -2 }, [0.2, 0.85])],
@@ -137,6 +141,27 @@ export const doings: readonly Row[] = [
     /\b(?:lights?|ignites?|kindles?|(?:turns?|switch(?:es)?) on) (?:the|his|her|their|a|an|up)\b/i,
     () => held({ thing: { glow: 1 }, gaze: [0.6, 0.6] }),
   ],
+  [
+    /\b(?:pull|push|take|throw)\w* (?:back |down |off )?(?:his|her|their|the) hood\b/i,
+    () => ({ ...passing({ act: 'salute' }, [0.4, 0.6]), leaves: { isBare: true } }),
+  ],
+  [
+    /\b(?:puts?|presses|lays?) (?:a|his|her|their|one|both) (?:hands?|palms?) (?:on|against)\b/i,
+    () => held({ act: 'stop' }),
+  ],
+  [/\bchecks? (?:his|her|their|the) \w+/i, () => passing({ gaze: [0.4, 1], up: -20, lean: 3 }, [0.25, 0.8])],
+  [
+    /\bholds? (?:the|his|her|a|an) (?:\w+ ){1,2}(?:closer|near|up|out|high|towards?)\b/i,
+    () => held({ thing: { y: -130, x: -60, size: 1.2 }, gaze: [0.5, 0.3] }),
+  ],
+  [
+    /\blight (?:\w+ )?(?:comes?|shines?|pours?|bursts?|streams?)\b/i,
+    () => held({ thing: { glow: 1 }, feel: 'surprise' }),
+  ],
+  [
+    /\bopens? (?:the|his|her|a|an)\b(?! (?:\w+ )?(?:eyes?|mouth))/i,
+    () => held({ thing: { size: 1.15, y: -60 }, gaze: [0.5, 0.8] }),
+  ],
   // Where they look.
   [
     new RegExp(`\\bshak(?:es?|ing) ${HEAD}`, 'i'),
@@ -201,7 +226,7 @@ export const doings: readonly Row[] = [
     /\b(?:jumps?|hops?|leaps?|bounces?|pops? (?:up|out)|climbs? out|springs?)\b/i,
     told =>
       /\b(?:out|up|away)\b/i.test(told)
-        ? held({ up: 250, near: 1.08, feel: 'laugh' }, 0.35)
+        ? held({ up: 130, feel: 'laugh' }, 0.35)
         : passing(s => ({ up: 110 * Math.abs(wave(s, 1)) }), [0.05, 0.95]),
   ],
   [
@@ -249,6 +274,10 @@ export const doings: readonly Row[] = [
   [/\bsing/i, () => passing(s => ({ feel: 'sing', tilt: 6 * wave(s, 1.6), up: 6 * wave(s, 0.8) }), [0.1, 0.95])],
   // Faces.
   [
+    /\bsmile\b[^.,;]*\b(?:fades?|vanish\w*|disappears?|drops?|dies)\b|\bstops? smiling/i,
+    () => held({ feel: 'sorrow' }, 0.6),
+  ],
+  [
     /\b(?:laugh|giggl|chuckl|cackl)/i,
     () => held(s => ({ feel: 'laugh', up: 9 * Math.abs(wave(s, 0.6)), tilt: 3 * wave(s, 1.2) }), 0.2),
   ],
@@ -259,7 +288,7 @@ export const doings: readonly Row[] = [
     () => ({ to: () => ({ mien: { lids: 'shut' } }), way: part => (part > 0.02 && part < 0.5 ? 1 : 0) }),
   ],
   [
-    /\bclos(?:es?|ing) (?:his|her|their|both|the) eyes\b|\beyes? (?:slowly )?(?:close|shut)\b|\bfalls? asleep\b|\bsleeps?\b/i,
+    /\bclos(?:es?|ing) (?:his|her|their|both|the) eyes\b|\beyes? (?:slowly )?(?:close|shut)\b|\beyes?\b[^.,;]{0,12}\b(?:go|goes|turn) (?:dark|out|off)|\b(?:powers?|shuts?) (?:down|off)\b|\bfalls? asleep\b|\bsleeps?\b/i,
     () => held({ mien: { lids: 'shut' }, up: -8 }),
   ],
   [/\bsmirk/i, () => held({ feel: 'smirk' })],

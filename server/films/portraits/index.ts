@@ -1,9 +1,9 @@
 import type { Moved } from '../../../assets/src/world/posters/moved';
 import { kindsOf } from '../../language/ancestry';
-import { withoutSpeech } from '../../language/quotes';
 import { eased, within } from '../easing';
 import { between, type Course, held } from './bearing';
 import { belongingIn } from './belongings';
+import { clausesIn, type Film, rounded } from './clauses';
 import { doings } from './doings';
 
 /**
@@ -22,7 +22,7 @@ const OF_THING =
   /^(?:the|his|her|their|its|that|this) ([\w' -]{2,60}?) (?:\w+ly )?(?:\w+s|go|fly|fall|swim|sail|move|float|drift|start)\b/i;
 const ATOP = /\b(?:on|from|off|above|over) (?:his|her|their|its|the|top)(?: of)?(?: \w+)? (?:head|hair|hat)\b/i;
 const BODILY =
-  /^(?:eyes?|hair|head|face|mouth|lips?|hands?|arms?|smile|ears?|nose|beard|tears?|fingers?|brows?|cheeks?)$/i;
+  /^(?:eyes?|hair|head|face|mouth|lips?|hands?|arms?|smile|ears?|nose|beard|tears?|fingers?|brows?|cheeks?|moustache|m[ou]+stache|glasses|spectacles|steam|smoke|light|wind|rain|snow|sun|camera|hat|cap|crown|helmet|wings?|clothes|dress|cape|scarf)$/i;
 /** "The flame goes out", or somebody sees to it. */
 const PUT_OUT =
   /\b(?:blow|puff|put|snuff)\w* (?:it |the (?:\w+ )?\w+ )?out\b|\bextinguish|\b(?:candle|flame|light|lamp|lantern)\b[^.,;]{0,16}\b(?:goes|went|go|blown) out\b|\bblows? out\b/i;
@@ -45,26 +45,12 @@ function courseOf(clause: string): Course | undefined {
   return isOut && does ? { ...does, leaves: { isOut } } : does;
 }
 
-/** Whatever is said is only said. */
-const clausesIn = (told: string) =>
-  withoutSpeech(told, ' speaks, ')
-    .split(/[.;:!?,]|\b(?:and|then|while|as|before|until)\b/i)
-    .map(clause => clause.trim().replace(/^(?:just|slowly|suddenly|now|also|finally) /i, ''))
-    .filter(clause => /\p{L}{2}/u.test(clause));
-
 /** Whether all that happens there can be seen in the portrait itself: `deeds` are parts of what is told. */
 export function isPlayable(told: string, deeds: readonly string[]) {
   const played = clausesIn(told).filter(clause => courseOf(clause));
   return deeds.every(
     deed => played.some(clause => clause.includes(deed)) || clausesIn(deed).some(clause => courseOf(clause)),
   );
-}
-
-interface Film {
-  seconds: number;
-  /** Frames a second. */
-  rate: number;
-  isLoop: boolean;
 }
 
 /** How somebody is in each frame. */
@@ -84,7 +70,3 @@ export function playedIn(told: string, { seconds, rate, isLoop }: Film): Moved[]
     return rounded(isBlinking && !now.feel && !now.mien ? { ...now, mien: { lids: 'shut' } } : now);
   });
 }
-
-/** Nobody sees less than that, and what is the same is drawn once. */
-const rounded = (moved: Moved): Moved =>
-  JSON.parse(JSON.stringify(moved, (_, value) => (typeof value === 'number' ? Math.round(value * 100) / 100 : value)));

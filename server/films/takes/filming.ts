@@ -1,8 +1,10 @@
 import sharp from 'sharp';
 import { place, svg } from '../../../assets/src/lib/svg';
+import type { Layer } from '../lens';
 import { type Camera, layOver, nearness } from '../sets/laying';
 import { finished, putInto, putOver, shineOver } from '../sets/lighting';
 import { behind, type Focus, movingIn, placeFor, softness } from '../sets/places';
+import { plateOf } from '../sets/plate';
 import type { Where } from '../sets/set';
 import { aimedAt } from './aiming';
 import { stagingFor } from './deeds';
@@ -16,6 +18,8 @@ import { playedWhole } from './whole';
 /** A take of which is known where it is. */
 export interface Filmed extends Take {
   where: Where;
+  /** It is where the given picture is, and that is its place. */
+  isGiven?: boolean;
 }
 
 /** Its shorter side, in the units of the stage. */
@@ -119,8 +123,8 @@ function focusOf(camera: Camera, height: number, isNear = false): Focus {
 }
 const NEAR = 1.7;
 
-/** Films a take: its place is drawn once, and each frame is asked for by its time from 0 to 1. */
-export function takeFilmed(take: Filmed, width: number, height: number) {
+/** Films a take: its place is drawn once, or is a `picture`, and each frame is asked for by its time from 0 to 1. */
+export function takeFilmed(take: Filmed, width: number, height: number, picture?: Layer) {
   const frame = frameOf(width, height);
   const { wide, high, size } = frame;
   const pixelsOf = (drawing: string, [across, down] = [width, height]) =>
@@ -133,9 +137,10 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
       .raw()
       .toBuffer();
   const middle = -frame.ground / size;
+  const plate = picture && plateOf({ picture, unit: frame.unit, top: frame.top, isIndoors: take.isIndoors });
   let aim: Promise<Aim> | undefined;
   return async (time: number, seconds: number) => {
-    const there = await placeFor(take.where, frame.unit, frame.top);
+    const there = plate ?? (await placeFor(take.where, frame.unit, frame.top));
     const lit = there.set.light.rim?.side;
     const { scene, shown, isMeasured } = playedAt({ ...take, lit }, time, seconds, frame);
     aim ??= aimOf(take, seconds, frame);
@@ -149,7 +154,7 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
     const soft = softness(focus, { width, height });
     const staged = (drawing: string) => place(place(drawing, { x: -x, y: -y }), { scale: size * zoom });
     // A place draws by itself what people stand on there.
-    const isThere = shown.isWhole || shown.hasGround || take.ground === there.set.ground;
+    const isThere = Boolean(plate) || shown.isWhole || shown.hasGround || take.ground === there.set.ground;
     const stood = isThere ? { behind: '' } : groundOf(take, passed, time);
     const around = shown.isAlone || shown.isNear ? '' : aroundOf(scene, view, frame.side);
     const { light } = there.set;

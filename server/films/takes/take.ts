@@ -66,7 +66,7 @@ export interface Take {
 /** "On her nose", "under the lamp", "beside him". */
 export interface Tie {
   one: number;
-  how: 'on' | 'in' | 'under' | 'beside' | 'behind' | 'before' | 'of';
+  how: 'on' | 'in' | 'under' | 'beside' | 'behind' | 'before' | 'of' | 'held';
   at: number;
   /** The part of it that is named: "nose", "hood". */
   spot?: string;

@@ -1,9 +1,9 @@
 import { leadsAt } from './leads';
-import { strangeness } from './nouns';
+import { othersCost, strangeness } from './nouns';
 import { as, best, type Found, isNoun, isWord, type Reader } from './reader';
 import { standingOf } from './standing';
 import type { Deed, Form, Noun } from './tree';
-import { isMover, isWhen } from './what';
+import { isCompound, isMover, isWhen } from './what';
 
 /** Somebody who does something, from a word on: "Slowly the gates open", "There is a cat on the roof". */
 export function clausesAt(reader: Reader, from: number, gap: boolean): Found<Deed>[] {
@@ -32,7 +32,10 @@ const isBare = ({ article, possessive, whose, called, isMany, words }: Noun) =>
 
 /** A word that mostly is a thing may only belong to the name before it: "a village shop". */
 function nounCost({ words }: Reader, at: number, by: Noun, form: Form): number {
-  if (!isNoun(words[at]) || !as(words[at - 1], 'noun')) return 0;
+  const [before, own] = [as(words[at - 1], 'noun'), as(words[at], 'noun')];
+  // "A bus stop" is where buses stop.
+  if (before && own && form === 'do' && isCompound(`${before.base} ${own.base}`)) return 3;
+  if (!isNoun(words[at]) || !before) return 0;
   if (form === 'do') return 1.2;
   if (by.leads.length) return 1.2;
   return isBare(by) ? 2.2 : isMover(by.words.at(-1) ?? '') ? 0 : 0.6;
@@ -41,12 +44,13 @@ function nounCost({ words }: Reader, at: number, by: Noun, form: Form): number {
 /** Several open, and one opens; and things seldom think. */
 function fitOf(by: Noun, { verb, form }: Deed): number {
   const { pronoun = '' } = by;
-  if (/^(?:him|me|us|them)$|sel(?:f|ves)$/.test(pronoun)) return 5;
+  // "Me and my dog walking"
+  if (/^(?:him|me|us|them)$|sel(?:f|ves)$/.test(pronoun) && !by.and) return 5;
   let cost = by.deeds.length ? 0.8 : 0;
   const areMany = by.isMany || by.and !== undefined || pronoun === 'i' || pronoun === 'you';
   if (form === 'does' && areMany) cost += verb === 'be' ? 1 : 2.5;
   if (form === 'do' && !areMany) cost += GROUPS.has(by.words.at(-1) ?? '') ? 1.2 : 3;
-  if (form === 'doing') cost += 0.3;
+  if (form === 'doing') cost += 0.3 + othersCost(by);
   return cost + strangeness(by, verb);
 }
 const GROUPS = new Set('family team crew village police crowd couple'.split(' '));

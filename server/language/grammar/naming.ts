@@ -201,7 +201,7 @@ export function namingOf(
 
 const set = (words: string) => new Set(words.split(' '));
 const COUNTING = set(
-  'hundred thousand million dozen hundreds thousands dozens millions lot lots pair couple group bunch crowd swarm flock herd pack number handful row kind sort',
+  'hundred thousand million dozen hundreds thousands dozens millions lot lots pair couple group bunch crowd swarm flock herd pack number handful row kind sort choir team troupe gang crew queue line army horde band family class trio circle',
 );
 const PAIRS = /^(?:pair|group)$/;
 const AMONG =

@@ -26,6 +26,12 @@ export const kindOfNoun = (noun: Noun) =>
     ? 'person'
     : kindOf(noun.words.at(-1) ?? '');
 
+/** "A hat with a kitten crawling out of it": the kitten does. */
+export function othersCost(noun: Noun): number {
+  const last = noun.leads.at(-1);
+  return last?.how === 'with' && !isAlive(kindOfNoun(noun)) && isAlive(kindOfNoun(last.noun)) ? 3 : 0;
+}
+
 /** Things seldom think, and times hardly do anything. */
 export function strangeness(by: Noun, verb: string): number {
   const kind = kindOfNoun(by);
@@ -99,7 +105,12 @@ function doneBy(reader: Reader, { at, cost, noun }: More, isAnybody: boolean): M
   const after = isWord(word, ',') ? at + 1 : at;
   const comma = after > at ? 0.6 : 0;
   for (const one of reader.deeds(after, 'doing'))
-    add(one, 0.6 + lack + comma + (isAlive(kindOfNoun(noun)) ? 0 : 0.4) + strangeness(noun, one.it.verb), 'by', after);
+    add(
+      one,
+      0.6 + othersCost(noun) + lack + comma + (isAlive(kindOfNoun(noun)) ? 0 : 0.4) + strangeness(noun, one.it.verb),
+      'by',
+      after,
+    );
   for (const one of reader.deeds(after, 'done'))
     add(
       one,

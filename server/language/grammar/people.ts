@@ -8,6 +8,7 @@ import { isAlive, kindOf } from './what';
 export interface Draft extends Named {
   qualities: string[];
   bonds: Bond[];
+  sex?: 'he' | 'she';
 }
 
 /** What somebody is in what is told: whoever does something comes to mind first. */
@@ -69,6 +70,12 @@ export function peopleOf(): People {
     return found ? [found.id] : [];
   };
 
+  /** "Agent Vale adjusts her earring": from then on one knows. */
+  const learn = (id: number, sex: 'he' | 'she') => {
+    const one = named[id]!;
+    if (one.kind === 'person' && !NEITHER.has(one.noun)) one.sex ??= sex;
+  };
+
   const meant = (pronoun: string, subject: readonly number[], isOwner = false): readonly number[] => {
     if (isReflexive(pronoun)) return subject;
     if (/^(?:they|them|theirs?|both|all|these|those|neither|some|none)$/.test(pronoun)) {
@@ -78,12 +85,17 @@ export function peopleOf(): People {
     }
     const sex = pronounIn(pronoun);
     const fitOf = sex ? fitFor(sex) : fitForIt;
-    if (isOwner && subject.length === 1 && fitOf(named[subject[0]!]!) >= (sex ? 4 : 3)) return subject;
-    return likeliest(
+    if (isOwner && subject.length === 1 && fitOf(named[subject[0]!]!) >= (sex ? 4 : 3)) {
+      if (sex) learn(subject[0]!, sex);
+      return subject;
+    }
+    const found = likeliest(
       fitOf,
       pronoun === 'it' ? AS_THING : /^s?he$/.test(pronoun) ? AS_SUBJECT : AS_OBJECT,
       isOwner ? [] : subject,
     );
+    if (sex) for (const id of found) learn(id, sex);
+    return found;
   };
 
   return {
@@ -122,8 +134,9 @@ const AS_OBJECT = { subject: 0.5, object: 1.5, place: 0 };
 
 const fitFor =
   (wanted: 'he' | 'she') =>
-  ({ kind, sex, count, noun }: Draft) => {
-    if (count !== 1 || (sex && sex !== wanted)) return 0;
+  ({ kind, sex, count, noun, name }: Draft) => {
+    // Nobody speaks of themselves like that.
+    if (count !== 1 || (sex && sex !== wanted) || name === 'I') return 0;
     // A teddy bear is a thing, and somebody.
     return sex ? 8 : kind === 'person' ? 6 : kind === 'animal' ? 4 : isAlive(kindOf(noun)) ? 3 : 0;
   };

@@ -106,22 +106,23 @@ const OWN = new Map<string, Kind>(
       [
         'person',
         `giant monster robot android ghost skeleton werewolf zombie vampire alien hero superhero team crew crowd family figure doll couple golem character agent spirit mum
-         legion army police audience people cyborg person crowd audience queue gathering medusa private~eye genie angel demon devil elf dwarf orc troll goblin gnome fairy snowman scarecrow troupe gang captain knight samurai ronin ninja pilot mermaid statue`,
+         legion army police audience people cyborg person crowd audience queue gathering choir jury orchestra trio medusa private~eye genie angel demon devil elf dwarf orc troll goblin gnome fairy snowman scarecrow troupe gang captain knight samurai ronin ninja pilot mermaid statue`,
       ],
       [
         'animal',
-        'dragon unicorn griffin phoenix crane bear whale seal slug koi dinosaur mouse donkey cub duckling swan mole bat pony beast creature caterpillar worm',
+        'dragon unicorn griffin phoenix crane bear whale seal slug koi dinosaur mouse donkey cub duckling swan mole bat pony beast creature caterpillar worm tiger pegasus wyvern cerberus adder gryphon hippogriff beaver sloth fawn bull kraken chicken clownfish labrador chihuahua akita kitsune salamander otter fox wolf',
       ],
       [
         'thing',
         `door gate window curtain wall table bed fence chair candle lamp lantern carousel sun moon star portrait photograph photo picture painting letter note book map light rover drone
          fire torch campfire bonfire treasure coin ring drink badge crown spotlight headlight streetlamp searchlight beam bubble footprint footstep shadow reflection spark cable drawer
          locker barrel porthole sheet ladder bar chimney bench stall cage well plant yard~stick swing sign crossword mug wrench ace nightcap blueprint hologram gold coral wheel piano ball
-         bunting hull reed peach wiper medal drink meal snack caravan slice door horn~of~a~car ramp kite cupboard post hot~dog snow~globe teapot card rope sail track sledge trap fountain crack smoke steam flame dust ice wave pumpkin party~hat scroll`,
+         bunting hull reed peach wiper medal drink meal snack caravan slice door horn~of~a~car ramp kite cupboard post hot~dog snow~globe teapot card rope sail track sledge trap fountain crack smoke steam flame dust ice wave pumpkin party~hat scroll ticket chart carton diary journal heart branch staff sceptre scepter speaker digger excavator burger
+         quiche taco smoothie zeppelin blimp monitor washer racket football basketball banknote fan arrow gift present money cash chain signpost placard haystack raindrop`,
       ],
       [
         'place',
-        `scene world hell heaven forest garden shop market street village town city moor rooftop roof dome yard corridor graveyard battlefield bunker stage space island dungeon arena sky ground
+        `diner scene world hell heaven forest garden shop market street village town city moor rooftop roof dome yard corridor graveyard battlefield bunker stage space island dungeon arena sky ground
          platform attic basement hill shore coast home edge middle corner center centre bridge stairs staircase steps camp estate ruin ruins line~of~sight outside inside nowhere background foreground front`,
       ],
       [

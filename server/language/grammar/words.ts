@@ -17,7 +17,7 @@ export interface Word {
 const MOST = 40;
 
 /** A text, sentence by sentence, as words with all that each may be. */
-export function sentencesOf(text: string): Word[][] {
+export function sentencesOf(text: string, names: ReadonlySet<string> = NOBODY): Word[][] {
   const quoted = quotationsIn(text);
   const written = writtenIn(text).filter(({ start, end }) => !quoted.some(one => one.start < end && start < one.end));
   const said = [...quoted, ...written].sort((a, b) => a.start - b.start);
@@ -30,7 +30,12 @@ export function sentencesOf(text: string): Word[][] {
   const add = (found: string, from: number, to: number, says?: string) => {
     const word = found.toLowerCase().replaceAll('’', "'");
     const isCapital = /^\p{Lu}/u.test(found);
-    const readings = says === undefined ? readingsOf(word, { isCapital, isFirst: !sentence.length }) : SAID;
+    const isName = names.has(word);
+    const readings = isName
+      ? [{ is: 'name' as const, base: word, cost: 0 }]
+      : says === undefined
+        ? readingsOf(word, { isCapital, isFirst: !sentence.length })
+        : SAID;
     sentence.push({ text: found, word, from, to, readings, isCapital, says });
   };
   let at = 0;
@@ -58,6 +63,7 @@ export function sentencesOf(text: string): Word[][] {
   return sentences;
 }
 
+const NOBODY: ReadonlySet<string> = new Set();
 const SAID: readonly Reading[] = [{ is: 'speech', base: '', cost: 0 }];
 
 /** Words that are only ever read together. */

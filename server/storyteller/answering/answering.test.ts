@@ -159,9 +159,15 @@ describe('what is owned up to', () => {
   });
 });
 
-test('a question that nobody can answer is at least understood', async () => {
-  expect(await reply('upper-marl', 'Whose grave is that?')).toMatch(/^“Whose grave is that\?” says Maris/);
-  expect(await reply('ninth-log', 'Whose baby?')).toMatch(/^“Whose baby\?” says/);
+test('a question that nobody can answer is understood, and not said over', async () => {
+  for (const [story, typed] of [
+    ['upper-marl', 'Whose grave is that?'],
+    ['ninth-log', 'Whose baby?'],
+  ] as const) {
+    const told = await reply(story, typed);
+    expect(told).toMatch(/^“[^”]*\b(?:who|name|guessing|myself)\b/i);
+    expect(told).not.toContain(typed);
+  }
 });
 
 test('no two stories notice the same silly thing in the same words', async () => {

@@ -1,7 +1,6 @@
 import { inOrder } from '../madeUp';
 import type { Page } from '../page';
 import { askIn } from '../wanted';
-import { capital } from './reactions';
 
 /** What people say who don't know, so that it fits what they were asked. */
 const answers = {
@@ -63,21 +62,6 @@ const answers = {
   about: ['“There’s not much that I could tell you about that,” says {who}.', '“I’d only get it wrong,” says {who}.'],
 } satisfies Record<string, readonly string[]>;
 
-/** Whoever says the question over has at least understood it. */
-const saidOver = [
-  '“{asked}?” says {who}. “I’d like to know that, too.”',
-  '“{asked}?” says {who}, and thinks. “I couldn’t tell you.”',
-  '“{asked}?” says {who}. “If I knew, you’d know.”',
-  '“{asked}?” says {who}. “I don’t know. I’ve been wondering.”',
-  '“{asked}?” says {who}. “I’ve no idea. Have you?”',
-];
-
-/** "Whose baby was it" reads the same from anybody's mouth; what speaks of "you" or "me" doesn't. */
-const isSayable = (text: string) =>
-  /^(?:who|whose|what|where|when|why|how|which)\b/.test(text) &&
-  text.split(' ').length <= 5 &&
-  !/\b(?:i|you|me|my|your|yours|mine|we|us|our|u|r|this|these)\b/.test(text);
-
 function kindOf(text: string): keyof typeof answers {
   if (/\bhow (?:many|much|long|far|old|often|big|high|deep|heavy)\b/.test(text)) return 'howMuch';
   if (/\b(?:do|did|are|were|have|would|will|can|could) you\b|^what(?:'s| is| was| are| were) your\b/.test(text))
@@ -90,15 +74,5 @@ function kindOf(text: string): keyof typeof answers {
 /** No two stories put it in quite the same words. */
 const FEW = 3;
 
-export function unknownTo({ spelled, turn }: Page, text: string): readonly string[] {
-  const few = (lines: readonly string[]) => inOrder(lines, turn.storylineId).slice(0, FEW);
-  const plain = text.replace(/(?<![?!., ])[?!., ]+$/, '');
-  if (!isSayable(plain)) return few(answers[kindOf(text)]);
-  const asked = capital(
-    plain
-      .split(' ')
-      .map(word => spelled(word) ?? word)
-      .join(' '),
-  ).replaceAll("'", '’');
-  return few(saidOver).map(line => line.replace('{asked}', () => asked));
-}
+export const unknownTo = ({ turn }: Page, text: string): readonly string[] =>
+  inOrder(answers[kindOf(text.replace(/(?<![?!., ])[?!., ]+$/, ''))], turn.storylineId).slice(0, FEW);

@@ -1,13 +1,21 @@
 import type { ChatSliceState } from '@/redux/chatSlice';
-import { selectedChoice } from '@/services/chat/messages/messages';
+import { isSameId, selectedChoice } from '@/services/chat/messages/messages';
 import type { ChatInfo } from '@/types/chat';
 import type { MediaRef } from '@/types/common';
+import type { MessageChoice } from '@/types/message';
 
 type Layer = 'foreground' | 'background';
 
-const picturesOf = ({ streamingMessage, latestMessage }: ChatSliceState) => {
-  const live = selectedChoice(streamingMessage)?.mediaSnapshots;
-  return live?.length ? live : (selectedChoice(latestMessage)?.mediaSnapshots ?? []);
+/** Words appear one after another: a picture that was seen before its own would give away what is still to be told. */
+export const isAheadOfWords = (
+  { streaming, localStreaming, picturesAhead }: ChatSliceState,
+  choice: MessageChoice | undefined,
+) => (streaming || localStreaming) && picturesAhead !== null && isSameId(picturesAhead.choiceId, choice?._id);
+
+const picturesOf = (chat: ChatSliceState) => {
+  const live = selectedChoice(chat.streamingMessage);
+  const choice = live?.mediaSnapshots?.length ? live : selectedChoice(chat.latestMessage);
+  return isAheadOfWords(chat, choice) ? [] : (choice?.mediaSnapshots ?? []);
 };
 
 /** The last picture that the newest reply brings for a layer. */

@@ -12,6 +12,7 @@ import { Press } from '@/components/kit/Press';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { START_FILL } from '@/components/storyline/StartDialogs';
 import { TABLET_BREAKPOINT } from '@/constants/layout';
+import { NAMELESS } from '@/constants/nameless';
 import { gradients, palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import type { ChatInfo } from '@/types/chat';
@@ -45,6 +46,9 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
   const story = useStoryAhead(modal.data as ChatInfo);
   const isWide = isDesktopLayout && windowWidth >= WIDE_FROM;
   const isLow = windowHeight < LOW_UNTIL;
+  const isNamed = setup.calledName !== NAMELESS;
+  const isTablet = windowWidth >= TABLET_BREAKPOINT;
+  const isIntroduced = setup.isLoading || introductionOf(setup.persona) !== '';
 
   const backdrop = <PersonaBackdrop persona={setup.persona} story={story} isWide={isWide} />;
   const foot = (
@@ -54,7 +58,7 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
         height={54}
         rim={gradients.salmonToBlue}
         fill={START_FILL}
-        label={t('personaSetup.startAs', { name: setup.calledName })}
+        label={isNamed ? t('personaSetup.startAs', { name: setup.calledName }) : t('storylines.startButton')}
         disabled={setup.isLoading}
         busy={setup.isStarting}
         onPress={setup.start}
@@ -78,9 +82,10 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
         >
           <KeyboardAway>
             <StoryAhead
-              story={story}
-              isShort={!isWide && (isLow || setup.isLoading || introductionOf(setup.persona) !== '')}
-              size={isLow ? 'small' : windowWidth >= TABLET_BREAKPOINT ? 'large' : 'usual'}
+              // Where the window is low, its name would lie across the eyes of whoever is introduced.
+              story={isLow && isIntroduced && !isWide ? undefined : story}
+              isShort={!isWide && (isLow || isIntroduced)}
+              size={isTablet && !isLow ? 'large' : isIntroduced && !isWide ? 'aside' : isLow ? 'small' : 'usual'}
             />
             <PersonaDetails setup={setup} isWide={isWide} />
           </KeyboardAway>

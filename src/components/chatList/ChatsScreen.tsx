@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ROW_PADDING } from '@/components/feed/shelves/CardRow.types';
+import { ShelfSkeleton } from '@/components/feed/shelves/ShelfSkeleton';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { lazyPart } from '@/components/kit/lazyPart';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
@@ -117,11 +118,11 @@ function Chats() {
         }
         ListFooterComponent={
           leavesRoom ? (
-            <Suspense fallback={null}>
-              <View style={{ marginLeft: side - inset - ROW_PADDING, marginRight: -inset }}>
+            <View style={{ marginLeft: side - inset - ROW_PADDING, marginRight: -inset }}>
+              <Suspense fallback={<ShelfSkeleton />}>
                 <MoreStories />
-              </View>
-            </Suspense>
+              </Suspense>
+            </View>
           ) : (
             <ListFooter list={chats} />
           )

@@ -2,11 +2,15 @@ import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
 import welcoming from '@assets/vesk/renvi/renvi_joy.webp';
 import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
+import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 
@@ -34,17 +38,55 @@ export function NoChats({ isSearch, error, retry }: Props) {
       </EmptyScene>
     );
   }
+  const ways = (
+    <View style={[styles.ways, isLarge && styles.beside]}>
+      <PillButton label={t('characters.exploreButton')} onPress={() => router.navigate('/')} style={styles.button} />
+      {!isSignedIn && <PillButton quiet label={t('common.login')} onPress={logIn} style={styles.button} />}
+    </View>
+  );
+  if (!isLarge) {
+    return (
+      <EmptyScene picture={welcoming} text={t('activityScreen.emptyText')}>
+        {ways}
+      </EmptyScene>
+    );
+  }
+  // Stories to begin with follow: they are to be in sight.
   return (
-    <EmptyScene isLarge={isLarge} picture={welcoming} text={t('activityScreen.emptyText')}>
-      <View style={[styles.ways, isLarge && styles.beside]}>
-        <PillButton label={t('characters.exploreButton')} onPress={() => router.navigate('/')} style={styles.button} />
-        {!isSignedIn && <PillButton quiet label={t('common.login')} onPress={logIn} style={styles.button} />}
+    <View style={styles.welcome}>
+      <Picture source={welcoming} contentFit="contain" style={styles.picture} />
+      <View style={styles.words}>
+        <Text role="status" style={styles.text}>
+          {t('activityScreen.emptyText')}
+        </Text>
+        {ways}
       </View>
-    </EmptyScene>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  welcome: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 40,
+    marginHorizontal: 8,
+    marginBottom: 12,
+    padding: 24,
+    borderRadius: 20,
+    ...gradientStyle('to right', palette.whiteAlpha[5], palette.brandBlueAlpha[35]),
+  },
+  picture: { width: 230, height: 230 },
+  words: { flexShrink: 1, alignItems: 'flex-start', gap: 22 },
+  text: {
+    maxWidth: 380,
+    color: palette.white,
+    fontFamily: 'Poppins-Medium',
+    fontSize: 22,
+    lineHeight: 32,
+    ...webStyle({ textWrap: 'balance' }),
+  },
   ways: { gap: 16 },
   beside: { flexDirection: 'row' },
   button: { minWidth: 220 },

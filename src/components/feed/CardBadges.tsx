@@ -36,32 +36,36 @@ export function StorylineBadges({ item, isNew, engagementColor, showCategory }: 
           <Ionicons name="trending-up" size={SIZE} color={palette.white} />
         </Square>
       )}
-      {item.featured && (
-        <Square color={palette.goldenrod}>
-          <Ionicons name="star" size={SIZE} color={palette.white} />
-        </Square>
-      )}
+      {item.featured && <Sign kind="featured" />}
       {isNew && (
         <Square color={palette.brightRedAlpha[90]}>
           <MaterialCommunityIcons name="new-box" size={SIZE + 1} color={palette.white} />
         </Square>
       )}
-      {hasGameMaster(item) && (
-        <Square color={palette.indigo[325]}>
-          <MaterialCommunityIcons name="wizard-hat" size={SIZE} color={palette.white} />
-        </Square>
-      )}
-      {item.visualNovelReady && (
-        <Square color={palette.purple[750]}>
-          <MaterialCommunityIcons name="book-open-page-variant" size={SIZE} color={palette.white} />
-        </Square>
-      )}
+      {hasGameMaster(item) && <Sign kind="gameMaster" />}
+      {item.visualNovelReady && <Sign kind="visualNovel" />}
       {audience && (
         <Square color={audience.fill}>
           <Ionicons name={audience.icon} size={SIZE} color={palette.white} />
         </Square>
       )}
     </View>
+  );
+}
+
+const SIGNS = {
+  featured: { color: palette.goldenrod, icon: 'star' },
+  gameMaster: { color: palette.indigo[325], icon: 'wizard-hat' },
+  visualNovel: { color: palette.purple[750], icon: 'book-open-page-variant' },
+} as const;
+
+/** One of the squares that most stories have, also where it is explained. */
+export function Sign({ kind }: { kind: keyof typeof SIGNS }) {
+  const { color, icon } = SIGNS[kind];
+  return (
+    <Square color={color}>
+      <MaterialCommunityIcons name={icon} size={SIZE} color={palette.white} />
+    </Square>
   );
 }
 

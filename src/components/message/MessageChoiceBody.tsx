@@ -1,9 +1,9 @@
-import { memo, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useChatState } from '@/components/chat/ChatContext';
 import { palette } from '@/constants/palette';
-import { setLocalStreaming } from '@/redux/chatSlice';
+import { setLocalStreaming, setPicturesAhead } from '@/redux/chatSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { isSameId } from '@/services/chat/messages/messages';
 import type { NarrationReport } from '@/services/message/media/narrationTrack';
@@ -136,7 +136,7 @@ function useTypewriter(message: Message, choice: MessageChoice, place: { isNewes
   if (isWritten !== isOn && (isWritten || !isNewest)) setOn(isWritten);
 
   const end = () => dispatch(setLocalStreaming(false));
-  return useLocalStreamingText(choice.content, isStreaming, {
+  const telling = useLocalStreamingText(choice.content, isStreaming, {
     wordsPerMinute,
     enabled: isOn && !isOff,
     messageId: message._id,
@@ -146,6 +146,15 @@ function useTypewriter(message: Message, choice: MessageChoice, place: { isNewes
     onComplete: end,
     onCancel: end,
   });
+
+  const picturesAt = useAppSelector(({ chat: { picturesAhead } }) =>
+    picturesAhead && isSameId(picturesAhead.choiceId, choice._id) ? Math.max(1, picturesAhead.at) : undefined,
+  );
+  const haveWordsCome = picturesAt !== undefined && telling.displayedText.length >= picturesAt;
+  useEffect(() => {
+    if (haveWordsCome) dispatch(setPicturesAhead(null));
+  }, [haveWordsCome, dispatch]);
+  return telling;
 }
 
 const styles = StyleSheet.create({

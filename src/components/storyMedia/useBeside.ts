@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useChatState } from '@/components/chat/ChatContext';
-import { type Art, coverOf, nextArt } from '@/components/chat/chatArt';
+import { type Art, coverOf, isAheadOfWords, nextArt } from '@/components/chat/chatArt';
 import { useAppSelector } from '@/redux/store';
 import { selectedChoice } from '@/services/chat/messages/messages';
 import { hasMedia, messageBeside } from '@/services/message/media/media';
@@ -24,9 +24,12 @@ export function useMessageBeside(makingId?: string) {
 /** The place of a reply and who stands in it. */
 export function useArtOf(choice?: MessageChoice): Art {
   const cover = useAppSelector(({ chat }) => coverOf(chat.chatInfo));
+  const isAhead = useAppSelector(({ chat }) => isAheadOfWords(chat, choice));
   const [shown, setShown] = useState<Art>({});
   const last = (layer: string) =>
-    choice?.mediaSnapshots?.findLast(({ compositionType, url }) => compositionType === layer && url);
+    isAhead
+      ? undefined
+      : choice?.mediaSnapshots?.findLast(({ compositionType, url }) => compositionType === layer && url);
   const reply = { foreground: last('foreground'), background: last('background') };
   const next = nextArt(shown, { ...reply, isBare: false, cover });
   if (next !== shown) setShown(next);

@@ -6,7 +6,7 @@ import type { UserProfile } from '@/types/user';
 import { createChat } from './createChat';
 import { choice, createFakeServer, noScreen, settle, told } from './fakeServer';
 
-jest.mock('@/helpers/device/campaign/utm', () => ({}));
+jest.mock('@/helpers/device/campaign/utm', () => ({ logConversionWithUTM: async () => {} }));
 jest.mock('@/helpers/media/clip', () => ({}));
 jest.mock('@/helpers/net/api', () => ({}));
 
@@ -55,4 +55,28 @@ it('leaves a chat that was opened above it alone', async () => {
   expect(chat.getState().messages?.[0]?.choices[0]?.content).toBe('A song has come');
   chat.leave();
   expect(store.getState().chat.chatInfo?._id).toBe('above');
+});
+
+it('shows nothing to go on with until a story that has just got its player is there', async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  const server = createFakeServer();
+  const chat = createChat({ chatId: 'new', api: server.client, screen: noScreen });
+  leave = chat.leave;
+  chat.enter();
+  server.waiting('GET', 'chats/new').answer(info('new', { players: [] }));
+  await settle();
+  server.waiting('GET', 'chats/new/messages').answer({ data: [] });
+  await settle();
+  expect(chat.getState().messages).toEqual([]);
+
+  const { modal } = store.getState().app;
+  if (modal) modal.onClose?.('start');
+  await settle();
+  expect(chat.getState().messages).toBeNull();
+  server.waiting('GET', 'chats/new').answer(info('new'));
+  await settle();
+  expect(chat.getState().messages).toBeNull();
+  server.waiting('GET', 'chats/new/messages').answer({ data: [told('m1', choice('c1'))] });
+  await settle();
+  expect(chat.getState().messages).toHaveLength(1);
 });

@@ -37,6 +37,8 @@ export function createOpening(
     const turn = newest.begin();
     const isWanted = () => turn.isNewest() && isOpen();
     console.log('Loading chat...');
+    // Until its player was settled it had no story, and an empty one could be gone on with.
+    if (!messages.get().length) messages.set(null);
     try {
       if (!shown) askAhead();
       const { data: chat } = await takeEarly(`chats/${chatId}`, () =>

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { box, circle, stroke } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { beam, group, lamp, path, place, stop, svg } from '../../lib/svg';
@@ -70,7 +71,7 @@ export const amayadori = () =>
     flat(DROP, lamp(['#FFF6D0', '#FFDE92', '#F2AE62', '#B8686A', '#4A4A86'], 500, 690, 440)),
     group(
       { clip: DROP },
-      place(station, { x: 500, y: 836, scale: 0.93 }),
+      named('station house', place(station, { x: 500, y: 836, scale: 0.93 })),
       flat('M180 890H820V990H180Z', '#2A3A66'),
       flat(box(180, 906, 640, 9) + box(180, 938, 640, 9), '#FFE2A0'),
       path('M490 140C470 300 330 420 262 560C210 680 220 800 300 890', {

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { circle, polygon } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -100,6 +101,6 @@ export const borrowedWinters = (time = 0) => {
     group({ opacity: 0.3, transform: 'translate(0 1810) scale(1 -1)' }, crown),
     path('M0 900H1000V1667H0Z', { fill: LAKE, opacity: 0.3 }),
     crown,
-    place(thief, { x: 488, y: 902, scale: 2.7 }),
+    named('thief woman girl', place(thief, { x: 488, y: 902, scale: 2.7 })),
   );
 };

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { circle, flow, type Point, points, type Spine, smooth, stroke } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { beam, group, lamp, path, place, stop, svg } from '../../lib/svg';
@@ -244,11 +245,11 @@ export const brokenSky = () => {
     peak(540, 1280, 700, 260, 2),
     peak(160, 1430, 560, 240, 12),
     crack(),
-    mountain,
+    named('turnip mountain root', mountain),
     // Mist, and cranes that keep away from it.
     wash(points('-60 900, 160 850, 330 890, 300 950, 120 960, -60 990'), PAPER, 0.92, 20),
     wash(points('620 960, 800 900, 1060 930, 1060 1010, 800 1030'), PAPER, 0.92, 20),
-    cranes,
+    named('crane bird', cranes),
     path('M828 1470H908V1560H828Z', { fill: SEAL }),
     path('M846 1488H890M868 1488V1542M846 1516H890M846 1542H890', { fill: 'none', stroke: PAPER, strokeWidth: 8 }),
   );

@@ -1,4 +1,5 @@
 import { lettering } from '../../lib/letters';
+import { named } from '../../lib/named';
 import { circle, smooth } from '../../lib/path';
 import { beam, group, lamp, path, place, stop, svg } from '../../lib/svg';
 
@@ -77,6 +78,9 @@ export const flatNine = () =>
     fill(circle(X, Y, 230), lamp([stop(0.6, GREEN, 0.9), stop(1, '#7AD02A', 0)], X, Y, 230)),
     fill(circle(X, Y, 146), BLACK),
     // What comes out of there is wet.
-    group({ clip: `${circle(X, Y, 146)}M300 0H700V${Y}H300Z` }, place(finger(), { x: X - 6, y: Y + 4, scale: 1.2 })),
+    group(
+      { clip: `${circle(X, Y, 146)}M300 0H700V${Y}H300Z` },
+      named('finger hand', place(finger(), { x: X - 6, y: Y + 4, scale: 1.2 })),
+    ),
     fill('M414 742C414 742 388 806 388 830A26 26 0 0 0 440 830C440 806 414 742 414 742Z', GREEN),
   );

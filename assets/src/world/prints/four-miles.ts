@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { circle, type Spine, smooth, stroke } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -109,12 +110,12 @@ export const fourMiles = () =>
     fill('M0 0H1000V1667H0Z', SUN),
     fill('M0 930C200 880 360 900 520 880C700 858 860 890 1000 862V1100H0Z', '#F59A12'),
     sign,
-    place(constable, { x: 886, y: 930, scale: 1.2 }),
+    named('constable policewoman officer', place(constable, { x: 886, y: 930, scale: 1.2 })),
     fill('M0 928H1000V962H0Z', WHITE),
     wave(1040, 0, WATER),
-    place(boat, { x: 24, y: 1066, scale: 0.8 }),
+    named('boat ship barge', place(boat, { x: 24, y: 1066, scale: 0.8 })),
     wave(1064, 45, '#15727E'),
-    place(duck, { x: 880, y: 1102, scale: 1.05 }),
+    named('duck bird', place(duck, { x: 880, y: 1102, scale: 1.05 })),
     wave(1110, 10, '#105A68'),
     wave(1240, 60, '#0D4858'),
     wave(1400, 20, '#0B3848'),

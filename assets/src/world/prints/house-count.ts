@@ -1,4 +1,5 @@
 import { lettering } from '../../lib/letters';
+import { named } from '../../lib/named';
 import { box, circle, stroke, way } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -90,5 +91,5 @@ export const houseCount = () =>
     path('M0 0H1000V1667H0Z', { fill: OCHRE }),
     path('M0 908H1000V1667H0Z', { fill: '#6B2A3A' }),
     hopscotch.join(''),
-    place(house, { x: 100, y: 6, scale: 0.8 }),
+    named('house', place(house, { x: 100, y: 6, scale: 0.8 })),
   );

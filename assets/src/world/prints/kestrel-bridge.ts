@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { box, circle, type Point, polygon } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -90,8 +91,8 @@ export const kestrelBridge = () =>
         },
       ),
     ),
-    place(car('#FFFFFF'), { x: 728, y: 776, turn: 17, scale: 0.66 }),
-    place(car(GOLD), { x: 766, y: 392, turn: -18, scale: 0.9 }),
+    named('car', place(car('#FFFFFF'), { x: 728, y: 776, turn: 17, scale: 0.66 })),
+    named('car taxi', place(car(GOLD), { x: 766, y: 392, turn: -18, scale: 0.9 })),
     [150, 178, 206].map(r => line(circle(500, 478, r), 7, HUM, `${r * 0.5} ${r * 0.55}`)).join(''),
-    place(parcel, { x: 500, y: 484, turn: -7, scale: 0.92 }),
+    named('parcel box package', place(parcel, { x: 500, y: 484, turn: -7, scale: 0.92 })),
   );

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { circle, type Point, points, type Spine, smooth, stroke } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { group, path, place, svg } from '../../lib/svg';
@@ -175,5 +176,5 @@ export const lastHorse = () =>
     cut('M570 222L548 146L606 208Z'),
     print('M640 250L668 110L720 262Z'),
     sand(),
-    place(rider, { x: 286, y: 1010, scale: 1.2 }),
+    named('rider horse <', place(rider, { x: 286, y: 1010, scale: 1.2 })),
   );

@@ -1,4 +1,5 @@
 import { lettering } from '../../lib/letters';
+import { named } from '../../lib/named';
 import { circle, flow, points, type Spine, smooth, stroke, way } from '../../lib/path';
 import { type Chance, chance } from '../../lib/random';
 import { path, place, svg } from '../../lib/svg';
@@ -129,6 +130,6 @@ export const lastSeason = () => {
     1667,
     path('M0 0H1000V1667H0Z', { fill: RED }),
     path(folds, { fill: WINE, opacity: 0.35 }),
-    place(vivian(chance(4)), { x: -64 }),
+    named('woman queen actress', place(vivian(chance(4)), { x: -64 })),
   );
 };

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { box, circle, polygon } from '../../lib/path';
 import { beam, group, lamp, path, place, stop, svg } from '../../lib/svg';
 
@@ -127,7 +128,10 @@ export const lindenau = () => {
     path(polygon([at(TO, 0), at(TO, 1.1), at(TO - 0.1, 1.1)]), { fill: '#FFE9A8' }),
     path(slice(FROM - 0.08, TO + 0.08, 2.3, 0.95), { fill: light, blur: 10 }),
     town(),
-    hands(),
-    place(boy, { x: at(TO, 0.99)[0] - 26, y: at(TO, 0.99)[1] - 10, scale: 1.02, flip: true, turn: 8 }),
+    named('hand clock', hands()),
+    named(
+      'boy child',
+      place(boy, { x: at(TO, 0.99)[0] - 26, y: at(TO, 0.99)[1] - 10, scale: 1.02, flip: true, turn: 8 }),
+    ),
   );
 };

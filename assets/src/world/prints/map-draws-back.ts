@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { circle, flow, type Point, points, polygon, smooth } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { group, lamp, path, place, svg } from '../../lib/svg';
@@ -142,8 +143,8 @@ export const mapDrawsBack = () =>
       strokeDasharray: '26 20',
       strokeLinecap: 'round',
     }),
-    place(ship, { x: 214, y: 892, scale: 1.5 }),
-    place(quill, { x: 248, y: 776, turn: 4 }),
+    named('ship boat', place(ship, { x: 214, y: 892, scale: 1.5 })),
+    named('quill feather pen', place(quill, { x: 248, y: 776, turn: 4 })),
     // The thumb lies over the quill.
     path(thumb, { fill: 'none', stroke: INK, strokeWidth: 34 }),
     path(thumb, { fill: LAND, stroke: '#86BDAE', strokeWidth: 26 }),

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { box, circle, smooth, stroke } from '../../lib/path';
 import { beam, group, lamp, path, place, svg } from '../../lib/svg';
 
@@ -52,6 +53,12 @@ const shutEye = (x: number, side: number) =>
     { x, y: 690, turn: side * 5 },
   );
 
+const openEye = (x: number) =>
+  fill(circle(x, 690, 118, 80), '#B8607F') +
+  fill(circle(x, 700, 104, 66), MILK) +
+  fill(circle(x, 704, 46), NIGHT) +
+  fill(circle(x + 16, 688, 13), MILK);
+
 const fields = () =>
   Array.from({ length: 24 }, (_, i) => {
     const [column, row] = [i % 6, Math.floor(i / 6)];
@@ -101,8 +108,8 @@ export const milkRound = () =>
       ]),
       beam([HIDE, '#C87092', DEEP], 0, 470, 0, 1300),
     ),
-    shutEye(272, 1),
-    shutEye(728, -1),
+    named('eye', shutEye(272, 1), { other: openEye(272) }),
+    named('eye', shutEye(728, -1), { other: openEye(728) }),
     fill(circle(500, 822, 92, 70), '#EDA6B4') + fill(circle(474, 796, 34, 18), '#F9CCD0'),
     fill(`${circle(150, 880, 96, 62)}${circle(850, 880, 96, 62)}`, '#E0708C'),
     fill(
@@ -123,7 +130,7 @@ export const milkRound = () =>
       'M500 916C420 880 300 890 236 990C300 972 330 1010 380 1004C430 998 450 970 500 984C550 970 570 998 620 1004C670 1010 700 972 764 990C700 890 580 880 500 916Z',
       MILK,
     ),
-    fill(circle(500, 1054, 76, 44), NIGHT),
+    named('mouth', fill(circle(500, 1054, 76, 44), NIGHT)),
     // It has the lawns drawn up to its chin.
     fill('M-20 1170C240 1110 760 1110 1020 1170V1700H-20Z', '#2E5A5A'),
     group({ clip: 'M-20 1170C240 1110 760 1110 1020 1170V1700H-20Z' }, fields()),

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { box, circle, points, smooth, stroke } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { group, path, place, svg } from '../../lib/svg';
@@ -87,8 +88,10 @@ export const ninthLog = () => {
     1667,
     path('M0 0H1000V1667H0Z', { fill: NIGHT }),
     path('M0 0H1000V330C700 420 300 300 0 410Z', { fill: '#16334C' }),
-    path('M560 306L-60 90V560Z', { fill: BEAM }),
-    path('M560 306L1060 230V390Z', { fill: BEAM, opacity: 0.55 }),
+    named(
+      'light beam lighthouse @560,306',
+      path('M560 306L-1300 -342V1068Z', { fill: BEAM }) + path('M560 306L2060 78V558Z', { fill: BEAM, opacity: 0.55 }),
+    ),
     path(rain.join(''), { fill: '#7FA6B8', opacity: 0.5 }),
     path(smooth(points('210 1180, 300 1080, 420 1036, 560 1030, 720 1040, 830 1090, 930 1190, 900 1300, 240 1300')), {
       fill: '#05101A',
@@ -98,12 +101,15 @@ export const ninthLog = () => {
     surf(1180, '#1D4A5E', 13),
     surf(1250, '#153A4E', 17),
     // Somebody is rowing out to it.
-    place(
-      path('M-90 -14C-40 0 50 0 96 -20C84 26 -70 28 -90 -14Z', { fill: RUST }) +
-        path('M-22 -8C-26 -50 -14 -62 2 -62C20 -62 28 -46 24 -8Z', { fill: CREAM }) +
-        path(circle(2, -78, 17), { fill: CREAM }) +
-        path('M10 -40L-70 22M14 -40L90 14', { stroke: CREAM, strokeWidth: 7, strokeLinecap: 'round' }),
-      { x: 210, y: 1240, scale: 1.1 },
+    named(
+      'boat rower',
+      place(
+        path('M-90 -14C-40 0 50 0 96 -20C84 26 -70 28 -90 -14Z', { fill: RUST }) +
+          path('M-22 -8C-26 -50 -14 -62 2 -62C20 -62 28 -46 24 -8Z', { fill: CREAM }) +
+          path(circle(2, -78, 17), { fill: CREAM }) +
+          path('M10 -40L-70 22M14 -40L90 14', { stroke: CREAM, strokeWidth: 7, strokeLinecap: 'round' }),
+        { x: 210, y: 1240, scale: 1.1 },
+      ),
     ),
     surf(1340, '#0F2C3E', 15),
     surf(1460, SEA, 13),

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { circle, type Spine, smooth, stroke } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { group, lamp, path, place, svg } from '../../lib/svg';
@@ -74,7 +75,7 @@ export const noSuchMonday = () => {
       [ROPE, 200, 32],
       [ROPE, 400, 32],
     ]),
-    place(apple, { x: ROPE, y: 660, scale: 1.1 }),
+    named('apple', place(apple, { x: ROPE, y: 660, scale: 1.1 })),
     // The knot.
     Array.from({ length: 4 }, (_, i) => {
       const y = 392 + i * 22;

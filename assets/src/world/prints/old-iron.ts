@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { box, circle, points, type Spine, smooth, stroke, way, within } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -154,7 +155,7 @@ export const oldIron = () => {
       fill: '#F7C9A8',
     }),
     path(flakes.join(''), { fill: SNOW }),
-    robot,
+    named('robot', robot),
     path(smooth(points('-60 1080 .3, 200 1040, 480 1110, 760 1040, 1060 1090 .3, 1060 1700 0, -60 1700 0')), {
       fill: SNOW,
     }),

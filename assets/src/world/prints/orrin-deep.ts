@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { box, circle, stroke, way } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -107,6 +108,6 @@ export const orrinDeep = (time = 0) => {
         .join(''),
     ),
     path('M0 1190H1000V1232H0Z', { fill: DARK }),
-    place(lighter, { x: 620, y: 1192, flip: true }),
+    named('lamplighter woman man figure', place(lighter, { x: 620, y: 1192, flip: true })),
   );
 };

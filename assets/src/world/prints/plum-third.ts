@@ -1,4 +1,5 @@
 import { lettering } from '../../lib/letters';
+import { named } from '../../lib/named';
 import { box, circle, points, type Spine, smooth, stroke, way } from '../../lib/path';
 import { beam, group, path, place, svg } from '../../lib/svg';
 
@@ -69,9 +70,12 @@ export const plumThird = () =>
     1667,
     path('M0 0H1000V1667H0Z', { fill: PLUM }),
     cloth,
-    ['M420 250C360 190 480 150 420 60', 'M560 250C500 170 640 130 570 20']
-      .map(d => path(d, { fill: 'none', stroke: '#A8507C', strokeWidth: 26, strokeLinecap: 'round' }))
-      .join(''),
+    named(
+      'steam smoke',
+      ['M420 250C360 190 480 150 420 60', 'M560 250C500 170 640 130 570 20']
+        .map(d => path(d, { fill: 'none', stroke: '#A8507C', strokeWidth: 26, strokeLinecap: 'round' }))
+        .join(''),
+    ),
     path(circle(520, 1080, 430, 54), { fill: '#2E0820' }),
     path(circle(500, 1046, 380, 62), { fill: SHADE }) + path(circle(500, 1030, 380, 58), { fill: CHINA }),
     path(circle(500, 1022, 250, 30), { fill: SHADE }),

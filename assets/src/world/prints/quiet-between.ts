@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { circle, points, smooth, spark, stroke, way } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -74,6 +75,6 @@ export const quietBetween = () => {
       'M110 1500C360 1400 800 1440 1100 1360V1440C800 1520 400 1480 90 1580ZM60 1640C400 1560 800 1600 1100 1520V1560C800 1640 400 1620 50 1690Z',
       { fill: '#D9606A' },
     ),
-    place(pod, { x: 500, y: 570, turn: -62, scale: 0.98 }),
+    named('pod pea ship', place(pod, { x: 500, y: 570, turn: -62, scale: 0.98 })),
   );
 };

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { box, circle, points, smooth, spark } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -116,6 +117,6 @@ export const secondShadow = () => {
     path('M0 1000C240 970 760 1030 1000 990V1096C760 1136 240 1076 0 1106Z', { fill: '#F4F7FA' }),
     path(crowns.join(''), { fill: '#D9A42A' }),
     path(box(214, 226, 620, 816, 38), { fill: '#06201A', blur: 16, opacity: 0.45, transform: 'rotate(-7 520 630)' }),
-    place(card, { x: 500, y: 590, turn: -7 }),
+    named('card king', place(card, { x: 500, y: 590, turn: -7 })),
   );
 };

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { box, circle, polygon, spark } from '../../lib/path';
 import { beam, group, path, place, svg } from '../../lib/svg';
 
@@ -44,8 +45,8 @@ export const sevenMinutes = () => {
       fill('M500 1310H1000V1667H500Z', '#0E1446'),
     ),
     fill(spark(900, 150, 34, 0.14) + spark(880, 900, 26, 0.14) + spark(760, 80, 20, 0.14), WHITE),
-    place(brush(NIGHT, '#4A5AC8', '#FFF3C4'), { x: 400, y: 300, turn: 0.5 }),
-    place(brush(GOLD, '#FFF0B8', SUN), { x: 600, y: 300, turn: -0.5, flip: true }),
+    named('toothbrush king', place(brush(NIGHT, '#4A5AC8', '#FFF3C4'), { x: 400, y: 300, turn: 0.5 })),
+    named('toothbrush queen', place(brush(GOLD, '#FFF0B8', SUN), { x: 600, y: 300, turn: -0.5, flip: true })),
     fill(glass, beam([WHITE, '#DCE8FF'], 0, 850, 0, 1316), 0.3),
     fill('M329 1000H671L650 1290Q648 1316 620 1316H380Q352 1316 350 1290Z', '#8AD0F2', 0.38),
     path(glass, { fill: 'none', stroke: WHITE, strokeWidth: 12, strokeLinejoin: 'round', opacity: 0.9 }),

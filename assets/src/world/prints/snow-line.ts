@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { box, circle, points, smooth, stroke, way } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -126,10 +127,13 @@ export const snowLine = () => {
     ]
       .map(fold => path(stroke(way(fold)), { fill: SHADE }))
       .join(''),
-    place(engine, { x: 300, y: 404, turn: -24, scale: 1.12 }),
-    place(coach, { x: 460, y: 374, turn: -3, scale: 1.12 }),
-    place(coach, { x: 634, y: 383, turn: 8, scale: 1.12 }),
-    place(coach, { x: 796, y: 446, turn: 32, scale: 1.12 }),
+    named(
+      'train engine locomotive <',
+      place(engine, { x: 300, y: 404, turn: -24, scale: 1.12 }) +
+        place(coach, { x: 460, y: 374, turn: -3, scale: 1.12 }) +
+        place(coach, { x: 634, y: 383, turn: 8, scale: 1.12 }) +
+        place(coach, { x: 796, y: 446, turn: 32, scale: 1.12 }),
+    ),
     path(smooth(points('150 520, 190 420, 260 390, 300 430, 330 470, 260 540')), { fill: SNOW }),
     path(smooth(points('-60 1180 .3, 240 1150, 560 1200, 820 1150, 1060 1190 .3, 1060 1700 0, -60 1700 0')), {
       fill: '#E2ECF8',

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { circle, type Spine, smooth, stroke } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { group, lamp, path, place, svg } from '../../lib/svg';
@@ -157,8 +158,8 @@ export const thornAmbassador = () =>
     place(leaf('#5E9A3A'), { x: 210, y: 470, turn: -52, scale: 1.05 }),
     place(leaf('#7AB04A'), { x: 330, y: 470, turn: -20, scale: 1.1 }),
     place(leaf('#5E9A3A'), { x: 752, y: 500, turn: 74, scale: 1.05 }),
-    place(hammer(), { x: 500, y: 540, turn: -12, scale: 1.38 }),
+    named('hammer gavel', place(hammer(), { x: 500, y: 540, turn: -12, scale: 1.38 })),
     pen([690, 400, 16], [700, 350, 13], [690, 310, 12]),
     place(leaf('#4E8A3E'), { x: 640, y: 400, turn: -34, scale: 0.74 }),
-    place(rose(), { x: 690, y: 322, scale: 1.05 }),
+    named('rose flower blossom', place(rose(), { x: 690, y: 322, scale: 1.05 })),
   );

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { circle, smooth } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { group, path, place, svg } from '../../lib/svg';
@@ -77,5 +78,5 @@ export const upperMarl = () =>
     ].map(([x, y]) =>
       group({}, fill(circle(x!, y!, 27, 20), WHITE), line(`M${x! + 24} ${y! - 4}V${y! - 130}`, 9, WHITE)),
     ),
-    witness(),
+    named('potato singer witness', witness()),
   );

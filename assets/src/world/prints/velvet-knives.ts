@@ -1,4 +1,5 @@
 import { lettering } from '../../lib/letters';
+import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -107,12 +108,12 @@ export const velvetKnives = () => {
     rules.join(''),
     path(`M0 ${FLOOR - 40}H1000V1667H0Z`, { fill: '#5E1430' }),
     path([150, 396, 640, 858].map(x => circle(x, FLOOR + 4, 122, 20)).join(''), { fill: '#35081A' }),
-    place(sabine(), { x: 150, y: FLOOR }),
-    place(cleaver(), { x: 396, y: FLOOR }),
-    place(small(), { x: 858, y: FLOOR }),
-    place(dagger(), { x: 640, y: FLOOR }),
+    named('woman knife', place(sabine(), { x: 150, y: FLOOR })),
+    named('cleaver man', place(cleaver(), { x: 396, y: FLOOR })),
+    named('child knife', place(small(), { x: 858, y: FLOOR })),
+    named('dagger man', place(dagger(), { x: 640, y: FLOOR })),
     path(circle(500, 1250, 250, 62), { fill: '#A8304E' }),
     path(circle(500, 1262, 70, 12), { fill: '#5E1430' }),
-    place(diamond, { x: 500, y: 1216, scale: 1.16 }),
+    named('diamond jewel gem', place(diamond, { x: 500, y: 1216, scale: 1.16 })),
   );
 };

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { box, circle, type Spine, smooth, stroke } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { group, path, place, svg } from '../../lib/svg';
@@ -139,4 +140,10 @@ export const rays = (x: number, y: number) => {
 
 /** A poster for a bakery. */
 export const villainProbation = () =>
-  svg(1000, 1667, path('M0 0H1000V1667H0Z', { fill: PINK }), rays(500, 560), grip());
+  svg(
+    1000,
+    1667,
+    path('M0 0H1000V1667H0Z', { fill: PINK }),
+    rays(500, 560),
+    named('hand claw gauntlet cupcake cake', grip()),
+  );

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { box, circle } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -75,6 +76,6 @@ export const wrongWindow = () => {
     place(house(theo), { x: -52, y: -250, scale: 1.38 }),
     place(house(you), { x: 1052, y: -250, scale: 1.38, flip: true }),
     line(`M290 ${hang(290) - 40}Q500 ${hang(500) + 216} 710 ${hang(710) - 40}`, 6, '#AEB6E6'),
-    sheets.join(''),
+    named('letter paper heart', sheets.join('')),
   );
 };

@@ -55,6 +55,7 @@ shine glow gleam glitter sparkle flash blink     by:drawn                    > g
 reflect                                          in:drawn by:drawn           > reflect to=in
 reflect                                          by:drawn                    > glow
 come go move                                     by:light "camera|towards_us|closer" > -
+run roll fall drip                               by:tear any:body/person      > feel by=any feel=crying
 run roll fall drip                               by:tear any:drawn           > go to=any
 knock bang rattle scratch thump move             inside:drawn                > shake by=inside
 go turn switch                                   +out/off by:light "one_after|one_by_one|all_the|every" > snuff pose=row

@@ -89,7 +89,8 @@ export const road: Maker = {
 };
 
 export const motorway: Maker = {
-  names: 'motorway|highway|freeway|interstate|autobahn|expressway|car chase|traffic|traffic jam|toll booth|overpass',
+  names:
+    'motorway|highway|freeway|interstate|autobahn|expressway|car chase|traffic|traffic jam|toll booth|overpass|border crossing|border|checkpoint|frontier|customs',
   hour: 'dusk',
   make: (_, kit) => ({
     isIndoors: false,

@@ -7,19 +7,7 @@ import { faceIn, feltIn } from '../moods';
 import { canOpen } from '../opening';
 import { isPosture, postures } from '../postures';
 import { qualified } from '../things/qualities';
-import {
-  type Acting,
-  carrierOf,
-  comes,
-  gripOf,
-  looksAt,
-  passing,
-  reaches,
-  sways,
-  turnsTo,
-  walks,
-  WAY,
-} from './acting';
+import { type Acting, carrierOf, comes, gripOf, looksAt, passing, reaches, sways, turnsTo, WAY, walks } from './acting';
 import { type Being, tallOf, wideOf } from './being';
 import { isHung } from './hung';
 import { spotOn } from './layout';
@@ -77,13 +65,17 @@ const landing: Play = acting => {
     const at = tie ? beings[tie.at] : acting.to[0];
     one.isThere = true;
     const perch = at && { at: at.id, spot: tie?.spot, along: 0 };
-    const [x, y] = perch ? spotOn({ ...at, x: footOf(at.id)[0], y: footOf(at.id)[1] }, perch, seen(at.id).head) : [one.x, 0];
+    const [x, y] = perch
+      ? spotOn({ ...at, x: footOf(at.id)[0], y: footOf(at.id)[1] }, perch, seen(at.id).head)
+      : [one.x, 0];
     if (part >= 0.7 && perch) one.on = perch;
     else flies(acting, one, [x, y], [x + Math.min(700, edge * 0.8), y - 420]);
   }
 };
 
 const leaving: Play = acting => {
+  // "Steps out into the arena": towards us.
+  if (acting.isFirst && INTO.test(acting.beat.told ?? '')) return arriving(acting);
   for (const [i, one] of acting.by.entries()) {
     const side = one.x < -60 ? -1 : 1;
     if (isWinged(one.one)) {
@@ -98,6 +90,8 @@ const leaving: Play = acting => {
   }
 };
 
+const INTO = /\bout (?:into|onto|from|of|between|on)\b/;
+
 /** Up to somebody or something; without that, a few steps on. */
 const going: Play = acting => {
   const other = aim(acting);
@@ -105,6 +99,9 @@ const going: Play = acting => {
   for (const [i, one] of acting.by.entries()) {
     if (other && carrierOf(acting, other) !== one) {
       const home = one.x;
+      // Where they are beside each other already, one comes from farther away.
+      if (acting.isFirst && one.gone === 0 && Math.abs(other.x - home) < 420 + wideOf(other) / 2 && !one.on)
+        one.x = (home <= other.x ? -1 : 1) * acting.edge;
       comes({ ...acting, part: acting.part * WAY }, one, other);
       if (Math.abs(one.x - home) < 2) looksAt(acting, one, other);
       continue;
@@ -193,11 +190,20 @@ const hugging: Play = acting => {
   other.flip = side < 0;
   const { seen } = acting.drawn();
   const isKiss = beat.pose === 'kiss' || beat.pose === 'lingering';
-  for (const [a, b] of [[one, other], [other, one]] as const) {
+  for (const [a, b] of [
+    [one, other],
+    [other, one],
+  ] as const) {
     if (!a.one.isPerson) continue;
     const [x, y] = seen(b.id).head;
     reaches(a, [x + (a.flip ? -1 : 1) * 26, y + (b.one.isPerson ? 130 : 30)], done(own, 0.2, 0.6), 'both', 34);
-    a.pose = { ...a.pose, gaze: 0.9, nod: isKiss ? 4 : 9, lean: 5 * near, ...(part > 0.4 && { face: isKiss ? 'kiss' : 'tender' }) };
+    a.pose = {
+      ...a.pose,
+      gaze: 0.9,
+      nod: isKiss ? 4 : 9,
+      lean: 5 * near,
+      ...(part > 0.4 && { face: isKiss ? 'kiss' : 'tender' }),
+    };
   }
 };
 
@@ -319,7 +325,8 @@ const eating: Play = acting => {
       one.turn = 0;
       continue;
     }
-    if (food && !isAlive(food) && food.one.high < 0.6 && one === by[0]) [food.isThere, food.heldBy, food.on] = [true, one.id, undefined];
+    if (food && !isAlive(food) && food.one.high < 0.6 && one === by[0])
+      [food.isThere, food.heldBy, food.on] = [true, one.id, undefined];
     const [x, y] = acting.drawn().seen(one.id).head;
     const bite = (1 + sways(acting, 1.2)) / 2;
     reaches(one, [x + (one.flip ? -1 : 1) * mix(34, 90, bite), y + mix(56, 170, bite)], done(acting.part, 0, 0.15));
@@ -343,7 +350,12 @@ const handling: Play = acting => {
     looksAt(acting, one, thing);
     const [x, y] = gripOf(acting, thing);
     const on = done(own, 0, 0.3) * (1 - done(own, 0.88, 1));
-    reaches(one, [x + 16 * sways(acting, 0.9), y + 14 * sways(acting, 0.9, 0.3)], on, thing.one.isPerson ? 'near' : 'both');
+    reaches(
+      one,
+      [x + 16 * sways(acting, 0.9), y + 14 * sways(acting, 0.9, 0.3)],
+      on,
+      thing.one.isPerson ? 'near' : 'both',
+    );
     if (beat.deed === 'open') thing.open = Math.max(thing.open, done(own, 0.35, 0.85));
     if (beat.deed === 'close') thing.open = 1 - done(own, 0.3, 0.8);
   }
@@ -359,6 +371,14 @@ const tipping: Play = acting => {
   const own = one ? comes(acting, one, thing) : acting.part;
   const { footOf } = acting.drawn();
   const [x, y] = footOf(thing.id);
+  // A cat comes along the table to it.
+  if (one?.on && thing.on?.at === one.on.at) {
+    const side = one.on.along > thing.on.along ? 1 : -1;
+    const beside =
+      thing.on.along + (side * (wideOf(one) * 0.5 + wideOf(thing) * 0.3)) / wideOf(acting.beings[one.on.at]!);
+    one.on = { ...one.on, along: mix(one.on.along, beside, done(own, 0, 0.25)) };
+    one.flip = side > 0;
+  }
   const way = one && one.x > x ? -1 : 1;
   if (one) reaches(one, [x, y - tallOf(thing) * 0.5], done(own, 0, 0.3) * (1 - done(own, 0.5, 0.8)));
   if (one && !one.one.isPerson) one.turn = way * 5 * passing(Math.min(1, own * 1.6));
@@ -390,6 +410,28 @@ const appearing = happening((one, { part }) => {
   one.glow = passing(part);
 });
 
+/** Behind it or under it, with their face out. */
+const hiding: Play = acting => {
+  const { by, to, ties, beings } = acting;
+  for (const one of by) {
+    const tie = ties.find(({ one: id }) => id === one.id);
+    const cover = to[0] ?? (tie && beings[tie.at]);
+    if (!cover || cover === one) {
+      one.pose = { ...one.pose, lean: 10, face: 'fear' };
+      continue;
+    }
+    const under = /\b(?:under|beneath)\b/.test(acting.beat.told ?? '');
+    const out = wideOf(cover) * 0.5 - (under ? 10 : 26);
+    walks(acting, one, cover.x - out, 0.5);
+    if (acting.part < 0.5) continue;
+    one.near = cover.near - 0.2;
+    one.flip = false;
+    if (under) [one.stance, one.near] = ['lie', cover.near + 0.2];
+    else if (tallOf(cover) < tallOf(one)) one.stance = 'kneel';
+    one.pose = { ...one.pose, face: 'fear', gaze: 0.7 };
+  }
+};
+
 /** In two it goes, with a jolt. */
 const breaking = happening((one, { part }) => {
   one.heldBy = undefined;
@@ -405,7 +447,8 @@ const revealing: Play = acting => {
     if (beat.pose === 'gone' && vessel) vessel.opacity *= 1 - done(part, 0.2, 0.6);
     return;
   }
-  if (vessel && beat.pose === 'inside') vessel.open = Math.max(vessel.open, canOpen(vessel.one.name) ? done(part, 0, 0.3) : 0);
+  if (vessel && beat.pose === 'inside')
+    vessel.open = Math.max(vessel.open, canOpen(vessel.one.name) ? done(part, 0, 0.3) : 0);
   for (const [i, one] of by.entries()) {
     one.isThere = true;
     const own = done(part, 0.25, 0.8);
@@ -418,6 +461,10 @@ const revealing: Play = acting => {
       continue;
     }
     one.heldBy = undefined;
+    if (/door|gate/.test(vessel.one.name)) {
+      [one.x, one.y, one.near] = [vessel.x, 10, vessel.near + 0.2];
+      continue;
+    }
     const most = Math.min((wideOf(vessel) * 0.7) / one.one.wide, (tallOf(vessel) * 0.72) / one.one.tall);
     one.scale = Math.min(one.scale, Math.max(most, 0.1));
     one.stance = 'stand';
@@ -454,6 +501,7 @@ const plays: Partial<Record<Deed, Play>> = {
   soar: leaving,
   look: looking,
   turn: turning,
+  hide: hiding,
   reveal: revealing,
   within: revealing,
   feel: feeling,
@@ -513,6 +561,18 @@ const plays: Partial<Record<Deed, Play>> = {
       return;
     }
     const own = done(part, 0.2, 0.6) ** 2;
+    // A leaf comes down from its tree, an apple off the table, and a star from the sky.
+    if ((one.on || one.y < -100) && !one.one.isPerson) {
+      const [x, y] = acting.drawn().footOf(one.id);
+      const down = done(part, 0.15, 0.85);
+      if (down <= 0) return;
+      const isLight = /leaf|petal|feather|snowflake|paper|letter/.test(one.one.name);
+      [one.on, one.near] = [undefined, 3];
+      one.x = x + (isLight ? 70 * Math.sin(down * 9) : 0);
+      one.y = y * (1 - (isLight ? down : down ** 2));
+      one.turn = (isLight ? 40 : 90) * Math.sin(down * (isLight ? 8 : 1.6));
+      return;
+    }
     one.turn = (one.flip ? -1 : 1) * 86 * own;
     one.y -= wideOf(one) * 0.4 * own;
   }),

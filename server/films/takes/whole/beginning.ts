@@ -18,13 +18,17 @@ const HAND = 0.55;
 
 /** By their place in the picture: who does that, and what is done to. */
 const idsOf = ({ take: { beat }, ids }: Act) => {
-  const of = (all: readonly number[] = []) => all.flatMap(id => ids[id] ?? []);
-  return { by: of(beat?.by), to: of(beat?.to), what: beat?.what === undefined ? undefined : ids[beat.what] };
+  // What they ride and where they stand are nowhere by themselves.
+  const of = (all: readonly number[] = []) => all.map(id => ids[id] ?? -1).filter(id => id >= 0);
+  const [what] = beat?.what === undefined ? [] : of([beat.what]);
+  return { by: of(beat?.by), to: of(beat?.to), what };
 };
 
 export function begins({ acts = [], ties = [] }: Pick<Scene, 'acts' | 'ties'>, beings: readonly Being[]) {
   const ownerOf = (id: number) => ties.find(({ one, how }) => one === id && how === 'of')?.at;
   const known = new Set<number>();
+  for (const { one, at } of ties.filter(({ how }) => how === 'held'))
+    if (isForHand(beings[one]!)) beings[one]!.heldBy = at;
   for (const [i, act] of acts.entries()) {
     const { beat } = act.take;
     if (!beat) continue;
@@ -32,6 +36,8 @@ export function begins({ acts = [], ties = [] }: Pick<Scene, 'acts' | 'ties'>, b
     const comes = (id: number) => !known.has(id) && hides(beings[id]!);
     // Whoever wakes up lies there until then.
     for (const id of by) if (beat.deed === 'wake' && i === 0 && beings[id]!.one.isPerson) beings[id]!.stance = 'lie';
+    // And whoever falls asleep sits there before.
+    for (const id of by) if (beat.feel === 'asleep' && beings[id]!.one.isPerson) beings[id]!.stance = 'sit';
     const isPullingUp = /^(?:go|approach)$/.test(beat.deed) && i > 0;
     for (const id of by) if (ENTRANCES.test(beat.deed) || (isPullingUp && isVehicle(beings[id]!))) comes(id);
     const things = [...(what === undefined ? [] : [what]), ...to].filter(id => !beings[id]!.one.isPerson);
@@ -61,18 +67,25 @@ const hides = (being: Being) => {
 
 /** It lies nowhere yet, and is for a hand. */
 const isForHand = ({ one, on, heldBy }: Being) =>
-  heldBy === undefined && !on && !isHung(one.name) && !isBeast(one) && one.high < HAND && whereOf(one.name as ThingName) === 'table';
+  heldBy === undefined &&
+  !on &&
+  !isHung(one.name) &&
+  !isBeast(one) &&
+  one.high < HAND &&
+  whereOf(one.name as ThingName) === 'table';
 
 /** "Two children with flashlights": each has one. */
 function shared(beings: readonly Being[]) {
   const people = beings.filter(({ one }) => one.isPerson);
   for (const held of beings.filter(one => one.heldBy !== undefined)) {
-    const alike = beings.filter(one => one !== held && one.one.noun === held.one.noun && one.heldBy === undefined && !one.on);
+    const alike = beings.filter(
+      one => one !== held && one.one.noun === held.one.noun && one.heldBy === undefined && !one.on,
+    );
     const free = people.filter(({ id }) => !beings.some(({ heldBy }) => heldBy === id));
     for (const [i, one] of alike.entries()) {
       const whose = free[i];
       if (whose) one.heldBy = whose.id;
-      else if (one.one.part.isCrowd) hides(one);
+      else if (one.one.part.isCrowd) [one.isThere, one.isComing] = [false, false];
     }
   }
 }

@@ -36,7 +36,12 @@ export function boxOf(being: Being, { seen, footOf }: Drawn, deed?: Deed): Box {
     if (deed && FACES.test(deed) && stance !== 'lie')
       return { left: head[0] - 130 * k, right: head[0] + 130 * k, top: head[1] - 105 * k, low: head[1] + 190 * k };
     if (stance === 'lie') return { left: x - 280 * k, right: x + 330 * k, top: y - 150 * k, low: y + 20 };
-    return { left: Math.min(x, head[0]) - 110 * k, right: Math.max(x, head[0]) + 110 * k, top: head[1] - 100 * k, low: y };
+    return {
+      left: Math.min(x, head[0]) - 110 * k,
+      right: Math.max(x, head[0]) + 110 * k,
+      top: head[1] - 100 * k,
+      low: y,
+    };
   }
   const [wide, tall] = [wideOf(being), tallOf(being)];
   return { left: x - wide / 2, right: x + wide / 2, top: y - tall, low: y };
@@ -67,7 +72,12 @@ export function viewOf({ side, top }: Pick<Scene, 'side' | 'top'>, boxes: readon
 const touches = (a: Box, b: Box) => a.left < b.right && b.left < a.right;
 
 /** Whoever else is in that picture isn't cut off at the neck. */
-export function withHeads(scene: Pick<Scene, 'side' | 'top'>, boxes: readonly Box[], others: readonly Box[], whole: View) {
+export function withHeads(
+  scene: Pick<Scene, 'side' | 'top'>,
+  boxes: readonly Box[],
+  others: readonly Box[],
+  whole: View,
+) {
   let view = viewOf(scene, boxes, whole);
   const all = [...boxes];
   for (let i = 0; i < 2; i++) {

@@ -63,6 +63,8 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
     const [sx, sy] = footOf(on.at);
     const under = { ...seat, x: sx, y: sy };
     const [x, y] = spotOn(under, on, seen(on.at).head);
+    if (on.isIn && isCab(seat))
+      return [sx + on.along * wideOf(seat) * 0.9, sy - tallOf(seat) * 0.66 + tallOf(being) * 0.86];
     if (on.isIn) return [x, sy - tallOf(seat) * rimOf(seat) + tallOf(being) * (1 - OUT)];
     return [x, y];
   }
@@ -109,8 +111,9 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
       const k = one.high * scale;
       return { ...put, x: at[0] + 240 * k, y: at[1] - 44 * k, turn: -88, flip: false };
     }
+    const isInCab = being.on?.isIn === true && isCab(beings[being.on.at]!);
     const low =
-      stance === 'sit'
+      stance === 'sit' && !isInCab
         ? sat(being, at, pose)
         : stance === 'kneel'
           ? { pose: { ...pose, legs: postures.kneel(1, 1).legs } }
@@ -123,11 +126,7 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
     if (before) return before;
     const being = beings[id]!;
     const { one, reach } = being;
-    const found = one.mount
-      ? riding(being)
-      : one.isPerson
-        ? reached(being, personPut(being), reach)
-        : thingSeen(being);
+    const found = one.mount ? riding(being) : one.isPerson ? reached(being, personPut(being), reach) : thingSeen(being);
     known.set(id, found);
     return found;
   }
@@ -138,7 +137,10 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
     const { hip, tall } = saddleOf(one.mount!);
     const way = flip ? -1 : 1;
     const head: Point = [x + way * hip[0], y + hip[1] - 250 * one.high];
-    const drawing = mounted(one, { x, y, flip }, being.gone / 420, being.gone > 0, { face: pose.face, gaze: pose.gaze });
+    const drawing = mounted(one, { x, y, flip }, being.gone / 420, being.gone > 0, {
+      face: pose.face,
+      gaze: pose.gaze,
+    });
     return { drawing, head, near: [head[0] + way * 90, head[1] + 150], far: [x - way * tall * 0.3, y - tall * 0.5] };
   }
 
@@ -194,6 +196,7 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
       const own = seen(being.id);
       const lodgers = inside(being);
       const within = lodgers.map(one => seen(one.id).drawing).join('');
+      if (within && isCab(being)) return own.drawing + atWindows(being, footOf(being.id), within);
       const asleep = being.one.isPerson && being.pose.face === 'shut' && being.stance === 'lie';
       return (
         own.drawing +
@@ -210,13 +213,18 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
       const holder = beings[one.heldBy!]!;
       const [x, y] = seen(holder.id).head;
       const size = Math.min(1, (tallOf(holder) * 0.5) / Math.max(one.one.tall, one.one.wide));
-      return one.one.draw({ x: x + (holder.flip ? -1 : 1) * wideOf(holder) * 0.12, y: y + one.one.tall * size * 0.8, scale: size, isAloft: true });
+      return one.one.draw({
+        x: x + (holder.flip ? -1 : 1) * wideOf(holder) * 0.12,
+        y: y + one.one.tall * size * 0.8,
+        scale: size,
+        isAloft: true,
+      });
     })
     .join('');
-  const glow = shown
-    .filter(one => one.glow > 0 || one.flames > 0)
+  const glow = beings
+    .filter(one => one.isThere && !one.isStaged && (one.glow > 0 || one.flames > 0))
     .map(one => {
-      const [x, y] = footOf(one.id);
+      const [x, y] = one.heldBy === undefined ? footOf(one.id) : seen(one.heldBy).near;
       const size = Math.max(tallOf(one), wideOf(one), 90);
       return shine(x, y - tallOf(one) / 2, size * 1.3, '#FFDE96', 0.7 * Math.max(one.glow, one.flames));
     })
@@ -273,6 +281,14 @@ function halved(being: Being, drawn: string, [x, y]: Point) {
   return half(-1) + half(1);
 }
 
+/** Of those who sit in a car one sees what is behind its windows. */
+const isCab = ({ one }: Being) =>
+  /^(?:car|taxi|policecar|truck|van|bus|ambulance|firetruck|tram|train)$/.test(one.name);
+function atWindows(being: Being, [x, y]: Point, within: string) {
+  const [wide, tall] = [wideOf(being), tallOf(being)];
+  return only(within, x - wide * 0.27, y - tall * 0.9, wide * 0.54, tall * 0.35);
+}
+
 /** How far up one looks out of it. */
 function rimOf({ one }: Being) {
   const rim = rims[one.name as ThingName];
@@ -284,6 +300,8 @@ function rimOf({ one }: Being) {
 function fireOn(being: Being, [x, y]: Point, now: number) {
   const size = Math.max(0.5, Math.max(tallOf(being), wideOf(being)) / 260) * being.flames;
   return [-0.3, 0.3, 0]
-    .map((at, i) => place(flame(now * 0.4, i * 0.37), { x: x + at * wideOf(being), y, scale: size * (i === 2 ? 1 : 0.7) }))
+    .map((at, i) =>
+      place(flame(now * 0.4, i * 0.37), { x: x + at * wideOf(being), y, scale: size * (i === 2 ? 1 : 0.7) }),
+    )
     .join('');
 }

@@ -20,6 +20,13 @@ export function playedWhole(scene: Scene): Shown {
   return { drawing: drawing + extra, glow: glow || undefined, view: seenFrom(scene), isAlone: true };
 }
 
+/** The same without a camera, for whoever only wants to know what is in it. */
+export function drawnWhole(scene: Scene): string {
+  const { beings, extra } = momentOf(scene, scene.time);
+  const { drawing, glow } = drawnAll(scene, beings);
+  return `${drawing}${extra}${glow}`;
+}
+
 interface Moment {
   beings: Being[];
   /** Drawn by those who play an act by itself. */
@@ -55,7 +62,8 @@ function momentOf(scene: Scene, time: number): Moment {
     };
     for (const one of beings) one.reach = [undefined, undefined];
     const play = actFor(beat.deed);
-    if (!play && !acting.by.some(({ one }) => one.mount) && isOwn(act, scene)) {
+    const isPlayed = !play || FINE.test(beat.deed);
+    if (isPlayed && !acting.by.some(({ one }) => one.mount) && isOwn(act, scene)) {
       const found = staged(act, part, scene, beings)!;
       settle(found.puts, found.x, beings);
       if (KEPT.test(beat.deed)) keeps(acting);
@@ -68,6 +76,8 @@ function momentOf(scene: Scene, time: number): Moment {
   return { beings, extra };
 }
 
+/** There are many ways to do these, and all of them are known. */
+const FINE = /^(?:work|burn)$/;
 /** After these it is in their hand. */
 const KEPT = /^(?:doff|take|catch|wield|perform|kindle|eat|work|write)$/;
 function keeps({ by, to, what }: Acting) {
@@ -124,16 +134,33 @@ function pathOf(scene: Scene): Frame[] {
       continue;
     }
     const { beings, drawn } = looked(act.from + (act.till - act.from) * 0.8);
-    const ids = [...beat.by, ...(beat.to ?? []), ...(beat.what === undefined ? [] : [beat.what])].flatMap(id => act.ids[id] ?? []);
+    const ids = [...beat.by, ...(beat.to ?? []), ...(beat.what === undefined ? [] : [beat.what])].flatMap(
+      id => act.ids[id] ?? [],
+    );
     const seen = [...new Set(ids)].flatMap(id => beings[id] ?? []).filter(one => one.isThere);
     if (!seen.length) continue;
     // What happens to a thing is seen with whoever is near it.
     const alive = ({ one }: Being) => one.isPerson || isBeast(one);
-    if (!seen.some(alive)) seen.push(...nearestTo(seen[0]!, beings.filter(one => one.isThere && alive(one))));
+    if (!seen.some(alive))
+      seen.push(
+        ...nearestTo(
+          seen[0]!,
+          beings.filter(one => one.isThere && alive(one)),
+        ),
+      );
+    // Whoever is in something is seen with it.
+    seen.push(...seen.flatMap(({ on }) => (on?.isIn ? beings[on.at]! : [])));
     const people = beings.filter(one => one.isThere && one.one.isPerson && !seen.includes(one));
     const boxes = seen.map(one => boxOf(one, drawn, beat.deed));
-    frames.push({ at: act.from, view: withHeads(scene, boxes, people.map(one => boxOf(one, drawn)), whole) });
+    frames.push({
+      at: act.from,
+      view: withHeads(
+        scene,
+        boxes,
+        people.map(one => boxOf(one, drawn)),
+        whole,
+      ),
+    });
   }
   return frames;
 }
-

@@ -17,6 +17,8 @@ export function SendColumn({ composer: { text, submit, write } }: { composer: Co
   const { t } = useTranslation();
   const { chatId } = useChat();
   const hasDestiny = useAppSelector(({ setting }) => !setting.chat.hideChooseDestiny);
+  // They answer the end of a reply, which nobody has read while its words still appear.
+  const isEarly = useAppSelector(({ chat }) => chat.localStreaming);
 
   const askDestiny = () =>
     openModal({
@@ -42,12 +44,18 @@ export function SendColumn({ composer: { text, submit, write } }: { composer: Co
   if (!hasDestiny) return null;
   return (
     <TutorialTarget id="destiny" borderRadius={28}>
-      <Press {...besideField} label={t('chatInput.openMessageOptions')} onPress={askDestiny} style={styles.round}>
+      <Press
+        {...besideField}
+        label={t('chatInput.openMessageOptions')}
+        disabled={isEarly}
+        onPress={askDestiny}
+        style={[styles.round, isEarly && styles.early]}
+      >
         <View style={styles.quiet}>
           <MaterialCommunityIcons name="cards-playing-outline" size={22} color={palette.whiteAlpha[80]} />
         </View>
       </Press>
-      <View style={styles.badge}>
+      <View style={[styles.badge, isEarly && styles.early]}>
         <Text style={styles.count}>5</Text>
       </View>
     </TutorialTarget>
@@ -66,6 +74,7 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[20],
     backgroundColor: palette.whiteAlpha[6],
   },
+  early: { opacity: 0.4 },
   badge: {
     position: 'absolute',
     top: -4,

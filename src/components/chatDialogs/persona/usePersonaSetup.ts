@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useTranslation } from 'react-i18next';
+import { NAMELESS } from '@/constants/nameless';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { createNewest } from '@/helpers/flow/newest';
 import { api } from '@/helpers/net/api';
@@ -20,7 +20,6 @@ const tell = (error: unknown) => systemAlert(whatFailed(error));
 /** Who the player will be, under which name, and the ways on from there. */
 export function usePersonaSetup({ data, onClose }: ModalRequest) {
   const chat = data as ChatInfo;
-  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.user);
   const personas = useAppSelector(({ chat: { chatInfo } }) => chatInfo?.storylineSnapshot?.personaSnapshots);
@@ -33,7 +32,7 @@ export function usePersonaSetup({ data, onClose }: ModalRequest) {
   const [isStarting, setIsStarting] = useState(false);
 
   // Whoever has nobody to play yet begins as themselves.
-  const persona: Character = picked ?? { _id: '', name: t('leaderboard.you') };
+  const persona: Character = picked ?? { _id: '', name: NAMELESS };
   const ownName = l(persona, 'name') ?? '';
   const name = typed ?? (picked ? ownName : '');
 

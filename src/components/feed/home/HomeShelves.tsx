@@ -8,6 +8,7 @@ import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
 import { useCardGrid } from '@/components/layout/useCardGrid';
+import { IS_VESK } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { HeroPromotedSection } from '../hero/HeroPromotedSection';
@@ -18,6 +19,7 @@ import { SeeAllArrow } from '../shelves/SeeAllArrow';
 import { CategoryShelf, Shelf } from '../shelves/Shelf';
 import { ShelfPlace } from '../shelves/ShelfPlace';
 import { ShelfSkeleton } from '../shelves/ShelfSkeleton';
+import { SignLegend } from '../shelves/SignLegend';
 import type { ShelfName } from '../shelves/shelves';
 import { useSectionLayout } from '../useSectionLayout';
 import { getRandomCategories } from './categories';
@@ -32,13 +34,16 @@ interface Props {
 /** Strangers have nothing under way. */
 const UnderWay = lazyPart(async () => (await import('./UnderWay')).UnderWay);
 
-/** The shelves below the categories, and when each begins. */
-const LATER: [ShelfName, number][] = [
+/** Behind the categories, and behind what one plays in another way: a dozen rows would otherwise be one. */
+const BAND = IS_VESK ? palette.navy[425] : undefined;
+
+/** The shelves below the categories, when each begins, and what is behind it. */
+const LATER: [ShelfName, number, string?][] = [
   ['mostMessage', 1300],
   ['mostLike', 1450],
   ['lucky', 1600],
-  ['gameMaster', 1750],
-  ['visualNovel', 1900],
+  ['gameMaster', 1750, BAND],
+  ['visualNovel', 1900, BAND],
 ];
 
 /** Everything above the newest stories, each part on its own: one that fails is not missed. */
@@ -83,6 +88,7 @@ function Shelves(common: Omit<Props, 'width'>) {
       <ShelfPlace delay={250} isWaiting={!user && !isSignInSettled}>
         <Shelf key={first} name={first} {...common} />
       </ShelfPlace>
+      {first === 'featured' && <SignLegend />}
       {user && first === 'featured' && (
         <ShelfPlace delay={400}>
           <Shelf name="weekly" {...common} />
@@ -92,13 +98,13 @@ function Shelves(common: Omit<Props, 'width'>) {
         <Shelf name="trending" {...common} />
       </ShelfPlace>
       {categories.map((category, i) => (
-        <ShelfPlace key={category} delay={850 + 150 * i}>
-          <CategoryShelf category={category} {...common} />
+        <ShelfPlace key={category} delay={850 + 150 * i} ground={BAND}>
+          <CategoryShelf category={category} ground={BAND} {...common} />
         </ShelfPlace>
       ))}
-      {LATER.map(([name, delay]) => (
-        <ShelfPlace key={name} delay={delay}>
-          <Shelf name={name} {...common} />
+      {LATER.map(([name, delay, ground]) => (
+        <ShelfPlace key={name} delay={delay} ground={ground}>
+          <Shelf name={name} ground={ground} {...common} />
         </ShelfPlace>
       ))}
       <NewestTitle />

@@ -12,7 +12,7 @@ export function ShelfSkeleton({ isLoading = false }: { isLoading?: boolean }) {
   const { columnWidth, rowHeight } = useSectionLayout();
   const count = Math.min(8, Math.ceil(windowWidth / columnWidth));
   return (
-    <View style={[styles.shelf, { height: ABOVE + HEADER + rowHeight }]}>
+    <View style={[styles.shelf, { height: SHELF_ROOM.paddingTop + HEADER + rowHeight + SHELF_ROOM.paddingBottom }]}>
       <View style={styles.header}>
         <Skeleton width="40%" height={25} />
         <Skeleton variant="circle" width={30} height={30} />
@@ -26,11 +26,13 @@ export function ShelfSkeleton({ isLoading = false }: { isLoading?: boolean }) {
   );
 }
 
-const [ABOVE, HEADER] = [8, 36];
+/** Around a shelf: its title stands nearer to its own cards than to those above. */
+export const SHELF_ROOM = { paddingTop: 12, paddingBottom: 8 };
+const HEADER = 36;
 
 const styles = StyleSheet.create({
   // Out of sight, a browser leaves dozens of spinners alone.
-  shelf: { paddingTop: ABOVE, ...webStyle({ contentVisibility: 'auto' }) },
+  shelf: { ...SHELF_ROOM, ...webStyle({ contentVisibility: 'auto' }) },
   header: {
     height: HEADER,
     flexDirection: 'row',

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MeetsArt } from '@/components/chat/ArtAbove';
 import { useChat, useChatState } from '@/components/chat/ChatContext';
+import { isAheadOfWords } from '@/components/chat/chatArt';
 import { Picture } from '@/components/kit/Picture';
 import { InlineVideo } from '@/components/kit/video/InlineVideo';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -10,6 +11,7 @@ import { MangaSceneViewer } from '@/components/storyMedia/MangaSceneViewer';
 import { VideoScenesPager } from '@/components/storyMedia/VideoScenesPager';
 import { MAX_WIDTH } from '@/constants/window';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
+import { useAppSelector } from '@/redux/store';
 import { followMedia } from '@/services/generation/jobs';
 import {
   aspectRatioOf,
@@ -31,8 +33,9 @@ export function ChoiceMedia({ message, choice }: { message: Message; choice: Mes
   const job = useChatState(({ generatingImage }) =>
     generatingImage?.choiceId === choice._id ? generatingImage : null,
   );
+  const isAhead = useAppSelector(({ chat }) => isAheadOfWords(chat, choice));
   const illustrations = choice.mediaSnapshots?.filter(
-    ({ compositionType, url }) => compositionType === 'illustration' && url,
+    ({ compositionType, url }) => compositionType === 'illustration' && url && !isAhead,
   );
   const pictures = lightNovelPictures(choice, job !== null);
   const [open, setOpen] = useState<readonly GivenMedium[]>([]);

@@ -67,7 +67,7 @@ export function ProfileColumn({ page }: { page: CreatorPage }) {
           onPress={() => showType(CREATOR_TAB.CHARACTER)}
         />
       </View>
-      <ScrollView contentContainerStyle={styles.entries}>
+      <ScrollView style={styles.list} contentContainerStyle={styles.entries}>
         {!isOwnProfile && !user?.blocked && (
           <PillButton
             label={t(user?.followed ? 'profile.following' : 'profile.follow')}
@@ -175,10 +175,25 @@ const Count = ({ value = 0, label, colors, isShown, onPress }: CountProps) => (
 
 const styles = StyleSheet.create({
   column: { width: '30%', borderRightWidth: 1, borderRightColor: palette.whiteAlpha[12] },
-  hero: { minHeight: 210, justifyContent: 'flex-end', gap: 10, overflow: 'hidden', padding: 14 },
+  // It takes what the entries below leave free.
+  hero: {
+    flexGrow: 1,
+    minHeight: 210,
+    maxHeight: 620,
+    justifyContent: 'flex-end',
+    gap: 10,
+    overflow: 'hidden',
+    padding: 14,
+  },
   // Nearly nothing is left of the picture where the words stand.
-  veil: gradientStyle('to bottom', `${palette.blackAlpha[20]} 0%`, `${palette.navy[750]}E6 62%`, palette.navy[750]),
-  bar: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 30 },
+  veil: gradientStyle(
+    'to top',
+    palette.navy[750],
+    `${palette.navy[750]}E6 120px`,
+    `${palette.navy[750]}00 300px`,
+    `${palette.navy[750]}00`,
+  ),
+  bar: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 'auto' },
   round: { backgroundColor: palette.blackAlpha[40] },
   person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   nameRow: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
@@ -188,6 +203,7 @@ const styles = StyleSheet.create({
   counts: { flexDirection: 'row', gap: 4, padding: 6, borderBottomWidth: 1, borderBottomColor: palette.whiteAlpha[12] },
   count: { flex: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
   shown: { backgroundColor: palette.whiteAlpha[10] },
+  list: { flexGrow: 0 },
   entries: { gap: 4, padding: 12 },
   follow: { marginBottom: 8 },
   entry: {

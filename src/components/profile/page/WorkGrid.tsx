@@ -1,15 +1,24 @@
 import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { type Href, router } from 'expo-router';
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CardGrid } from '@/components/feed/CardGrid';
+import { ContentCard } from '@/components/feed/ContentCard';
 import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { usePull } from '@/components/kit/lists/usePull';
+import { Press } from '@/components/kit/Press';
+import type { CreatorTab } from '@/constants/content';
 import { PROFILE_CONTENT_SKELETON_ROWS } from '@/constants/lists';
+import { palette } from '@/constants/palette';
+import type { FeedItem } from '@/types/feed';
 import type { CreatorPage } from './useCreatorPage';
+
+const open = (type: CreatorTab, { _id }: FeedItem) => router.push(`/${type}s/${_id}` as Href);
 
 /** What the creator has made of the chosen kind. */
 export function WorkGrid({ page, header }: { page: CreatorPage; header: ReactElement }) {
@@ -25,10 +34,12 @@ export function WorkGrid({ page, header }: { page: CreatorPage; header: ReactEle
       columns={grid.numColumns}
       cardWidth={grid.cardWidth}
       type={type}
-      onPress={({ _id }) => router.push(`/${type}s/${_id}` as Href)}
+      onPress={item => open(type, item)}
       header={header}
       footer={
-        items.length || loading ? (
+        page.more ? (
+          <MoreWork {...page.more} page={page} />
+        ) : items.length || loading ? (
           <ListFooter list={list} />
         ) : error ? (
           <FailedScene error={error} retry={list.retry} />
@@ -43,3 +54,27 @@ export function WorkGrid({ page, header }: { page: CreatorPage; header: ReactEle
     />
   );
 }
+
+/** Two rows of the other kind, and the way to all of it. */
+function MoreWork({ type, items, page: { grid, showType } }: NonNullable<CreatorPage['more']> & { page: CreatorPage }) {
+  const { t } = useTranslation();
+  return (
+    <View>
+      <Press accessibilityRole="link" onPress={() => showType(type)} style={styles.title}>
+        <Text style={styles.titleText}>{t(`profile.tabs.${type}`)}</Text>
+        <Ionicons aria-hidden name="caret-forward" size={18} color={palette.white} />
+      </Press>
+      <View style={styles.cards}>
+        {items.slice(0, 2 * grid.numColumns).map(item => (
+          <ContentCard key={item._id} item={item} type={type} width={grid.cardWidth} onPress={one => open(type, one)} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: 10, alignSelf: 'flex-start', minHeight: 52, padding: 8 },
+  titleText: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20 },
+  cards: { flexDirection: 'row', flexWrap: 'wrap' },
+});

@@ -48,15 +48,21 @@ export function useCreatorPage() {
   const now = isOwnProfile && own ? { ...value, ...ownLooks(own) } : value;
   const user = value && now ? { ...now, _id: value._id, followed: isFollowing, followerCount } : null;
 
-  const { windowWidth, isDesktopLayout } = useLayoutContext();
+  const { windowWidth, isDesktopLayout, isWideLayout } = useLayoutContext();
   const grid = useCardGrid(windowWidth * (isDesktopLayout ? PANEL_SHARE : 1));
   // A list keeps the length of its pages when the window turns, or it would miss some of them.
   const [pageSize] = useState(grid.numColumns * PROFILE_CONTENT_SKELETON_ROWS);
   const work = { creatorId: _creatorId, readerId: own?._id, pageSize };
+  const [hasRoom, setHasRoom] = useState(false);
   const lists = {
-    storyline: useWork('storyline', { ...work, isShown: type === 'storyline' }),
-    character: useWork('character', { ...work, isShown: type === 'character' }),
+    storyline: useWork('storyline', { ...work, isShown: hasRoom || type === 'storyline' }),
+    character: useWork('character', { ...work, isShown: hasRoom || type === 'character' }),
   };
+  const other: CreatorTab = type === 'storyline' ? 'character' : 'storyline';
+  const { items, loading, hasMore } = lists[type];
+  // Two rows leave half of a wide window empty.
+  const leavesRoom = isWideLayout && !loading && !hasMore && items.length > 0 && items.length <= 2 * grid.numColumns;
+  if (leavesRoom && !hasRoom) setHasRoom(true);
 
   const person = { _id: _creatorId, username: user?.username ?? '', referral: own?.referral };
   return {
@@ -68,6 +74,8 @@ export function useCreatorPage() {
     type,
     panel,
     list: lists[type],
+    /** What else they have made, where the chosen kind leaves room for it. */
+    more: leavesRoom && lists[other].items.length > 0 ? { type: other, items: lists[other].items } : null,
     grid,
     followChanges,
     reload,

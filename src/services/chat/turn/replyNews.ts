@@ -1,4 +1,4 @@
-import { setCharacterState, setChatInfo } from '@/redux/chatSlice';
+import { setCharacterState, setChatInfo, setPicturesAhead } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { handleMusicSnapshot } from '@/services/sound/storyMusic';
 import type { StoryCharacter } from '@/types/chat';
@@ -9,7 +9,7 @@ const newcomers = (known: readonly { _id: string }[] | undefined, arrived: reado
   (arrived ?? []).filter(({ _id }) => !known?.some(one => isSameId(one._id, _id)));
 
 /**
- * Takes up what a reply brings beside its text: character sheets, music, people who join the story. Every frame repeats
+ * Takes up what a reply brings beside its text: character sheets, music, pictures, people who join the story. Every frame repeats
  * all of it, so only what has changed since the frame before is looked at.
  */
 export function createNewsReader(chatId: string) {
@@ -22,12 +22,14 @@ export function createNewsReader(chatId: string) {
       music: isNews('musicSnapshot'),
       people: isNews('newStoryCharacters'),
       cast: isNews('joinedCastCharacters'),
+      pictures: isNews('mediaSnapshots'),
     };
     last = choice;
     if (news.sheets) store.dispatch(setCharacterState({ state: choice.characterState!, choiceId: choice._id }));
     if (news.music) playMusic(chatId, choice);
     if (news.people) addStoryCharacters(choice);
     if (news.cast) addCast(choice);
+    if (news.pictures) store.dispatch(setPicturesAhead({ choiceId: choice._id, at: choice.content?.length ?? 0 }));
   };
 }
 

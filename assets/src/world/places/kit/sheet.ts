@@ -1,5 +1,6 @@
 import { boxOf, drawingOf, type ThingName } from '../../../../../server/drawing/things';
 import { lettering } from '../../../lib/letters';
+import { named } from '../../../lib/named';
 import { box, polygon } from '../../../lib/path';
 import { type Chance, chance } from '../../../lib/random';
 import { beam, type Look, lamp, path, place, stop } from '../../../lib/svg';
@@ -72,7 +73,7 @@ export function thing(
     ? whole.replaceAll('#0A0613', edge)
     : EDGES.reduce((bare, one) => bare.replaceAll(one, ''), whole).replaceAll('#0A0613', '#2A2233');
   const at = `translate(${-size.x - size.width / 2} ${-size.y - size.height})`;
-  return place(`<g transform="${at}">${drawing}</g>`, { x, y: foot, scale, turn, flip });
+  return named(name, place(`<g transform="${at}">${drawing}</g>`, { x, y: foot, scale, turn, flip }));
 }
 
 /** A drawing, where it lies in the dark, and what shines on it: the last two are printed in a screen of their own. */

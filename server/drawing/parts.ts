@@ -1,0 +1,69 @@
+import { Resvg } from '@resvg/resvg-js';
+import type sharp from 'sharp';
+import { type Part, partsIn, withParts } from '../../assets/src/lib/named';
+import { render } from '../../assets/src/lib/render';
+import { svg } from '../../assets/src/lib/svg';
+import { places } from '../../assets/src/world/places';
+import { printed } from '../../assets/src/world/places/kit/printing';
+import { type Shift, shifted } from '../../assets/src/world/posters/moved';
+import { prints } from '../../assets/src/world/prints';
+
+/** Covers and places of the sample world, drawn anew with parts of them elsewhere than they usually are. */
+
+/** How some parts of a picture are, by their turn. */
+export interface Moment {
+  /** From 0 to 1, for covers that move by themselves. */
+  time?: number;
+  shifts: Readonly<Record<number, Shift>>;
+  /** These are as they also can be: eyes are open. */
+  others?: readonly number[];
+}
+
+interface Picture {
+  drawing: (time?: number) => string;
+  finish: (drawing: string, width: number) => Promise<sharp.Sharp>;
+}
+
+function pictureAt(path: string): Picture | undefined {
+  const [, cover = ''] = /^covers\/([\w-]+?)(?:-small)?\.webp$/.exec(path) ?? [];
+  const print = Object.hasOwn(prints, cover) ? prints[cover] : undefined;
+  if (print) return { drawing: time => (time === undefined ? print() : print(time)), finish: render };
+  const [, scene = ''] = /^scenes\/([\w-]+)\.webp$/.exec(path) ?? [];
+  const slug = Object.keys(places).find(one => scene === one || scene.startsWith(`${one}-`));
+  const place = slug ? places[slug] : undefined;
+  const view = place?.views[scene.slice((slug?.length ?? 0) + 1)];
+  if (!place || !view) return undefined;
+  return {
+    drawing: () => view().drawing,
+    finish: async (drawing, width) => printed({ ...view(), drawing }, place.manner, width),
+  };
+}
+
+/** What there is that can move. */
+export const partsAt = (path: string): Part[] => partsIn(pictureAt(path)?.drawing() ?? '');
+
+const pins = new Map<string, [number, number]>();
+
+/** The middle of a drawing, around which it turns. */
+function pinOf(drawing: string): [number, number] {
+  const known = pins.get(drawing);
+  if (known) return known;
+  const box = new Resvg(svg(1000, 1778, drawing)).getBBox();
+  const pin: [number, number] = box ? [box.x + box.width / 2, box.y + box.height / 2] : [500, 800];
+  if (pins.size > 60) pins.clear();
+  pins.set(drawing, pin);
+  return pin;
+}
+
+/** Nothing, where nobody can draw it again. */
+export async function pictureWith(path: string, { time, shifts, others }: Moment, width: number) {
+  const picture = pictureAt(path);
+  if (!picture) return null;
+  const drawing = withParts(picture.drawing(time), (part, i) => {
+    const { drawing: usual, other, pin = pinOf(usual), isLeft } = part;
+    const shift = shifts[i];
+    const own = isLeft && shift?.x ? { ...shift, x: -shift.x } : shift;
+    return shifted(others?.includes(i) && other ? other : usual, own, [...pin]) ?? '';
+  });
+  return picture.finish(drawing, width);
+}

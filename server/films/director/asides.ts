@@ -1,0 +1,51 @@
+/**
+ * What people say around a wish: for whom it is, how it is to sound, and that they would be glad. None of them is in the picture.
+ */
+
+const rule = (pattern: string, instead = '') => [new RegExp(pattern, 'giu'), instead] as const;
+const START = '(?<=^|[.!?:;] )';
+const FILM = '(?:video|film|clip|movie|animation|scene|trailer|teaser|intro|loop)';
+const KIN =
+  '(?:son|daughter|kids?|child(?:ren)?|wife|husband|mum|mom|dad|mother|father|sister|brother|friends?|niece|nephew|grand\\p{L}{2,10}|girlfriend|boyfriend|class|story|book|novel|channel|game|campaign)';
+
+const ASIDES = [
+  // "Can you do a goodnight video where"
+  rule(
+    `${START}(?:hi|hey|hello)?,? ?(?:(?:can|could|would|will) you )?(?:please )?(?:(?:do|make|create|generate|film|show|give)(?: me| us)? )(?:an? |the |some |one )?(?:[\\p{L}-]{2,14} ){0,3}?${FILM} (?:where|in which|of|about|with|showing|that shows)\\s`,
+  ),
+  // "Teaser for chapter one:", "trailer for my novel The Glass Harbour:"
+  rule(
+    `${START}(?:an? |my |the )?(?:[\\p{L}-]{2,14} )?(?:trailer|teaser|intro|opening|cover|poster|thumbnail)(?: (?:for|of|to)(?: [\\p{L}\\d'’“”"-]{1,20}){1,8})? ?(?:: ?|\\. (?=\\p{L}))`,
+  ),
+  rule(`${START}(?:fade in|fade out|fade to black|cut to|smash cut to|montage|end on|the end)(?::|\\.|$) ?`),
+  // "It's for my daughter, she is 6, so nothing scary please"
+  rule(
+    `(?:^|[.,!;] ?)(?:and )?(?:it['’]?s|it is|this is|that['’]?s)? ?(?:a (?:gift|present|surprise) )?for my (?:little |old |best |\\d+ ?-?year-?old )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?=[.,!;]|$)`,
+  ),
+  rule(`(?:^|[.,!;] ?)(?:he|she)(?:['’]?s| is) (?:only |just )?\\d{1,2}(?: years? old)?(?=[.,!;]|$)`),
+  rule(
+    `(?:^|[.,!;] ?)(?:so |but |and )?(?:please )?(?:nothing|not too|not|no) (?:too )?(?:scary|creepy|sad|violent|blood|gore|text|words)(?: please)?(?=[.,!;]|$)`,
+  ),
+  rule(
+    `(?:^|[.,!;] ?)(?:with )?(?:some )?(?:[\\p{L}-]{3,14} ){1,2}(?:music|soundtrack|sounds?)(?: (?:please|playing|in the background|behind it))?(?=[.,!;]|$)`,
+  ),
+  rule(`(?:^|[.,!;] ?)(?:my |the )?titles?(?: (?:card|is shown|appears))?(?: (?:at|in) the end)?(?=[.,!;]|$)`),
+  rule(
+    `(?:[.,!;]? ?)\\b(?:lol|lmao|haha(?:ha)?|rofl|xd|thx|thanks|thank you|please|pls|plz)\\b(?: in advance)?(?=[.,!;]|$)`,
+  ),
+  // "Something else should stay as it is"
+  rule(`${START}(?:everything|all) else (?:should |must |can )?stays? (?:as it is|the same|still)(?=[.,!;]|$)`),
+  // "Fight A vs B"
+  rule(
+    `${START}(?:an? )?(?:epic |anime |big |final )*(?:fight|battle|duel)(?: scene)?:? (?=\\p{L}+(?: \\p{L}+)? (?:vs|versus)\\b)`,
+  ),
+];
+
+export function withoutAsides(wish: string): string {
+  let told = wish;
+  for (const [pattern, instead] of ASIDES) {
+    const left = told.replace(pattern, () => instead).trim();
+    if (/\p{L}{3}/u.test(left)) told = left;
+  }
+  return told.replace(/^[\s.,;:!–-]+/, '');
+}

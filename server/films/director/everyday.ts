@@ -1,0 +1,87 @@
+import { table } from '../../kit/table';
+
+/** Words of every day that mean something else in a dictionary, hours as people say them, and what stands in brackets. */
+
+const WORDS = table<Readonly<Record<string, string>>>({
+  wellies: 'boots',
+  wellingtons: 'boots',
+  jammies: 'pyjamas',
+  pjs: 'pyjamas',
+  trainers: 'sneakers',
+  brolly: 'umbrella',
+  telly: 'television',
+  specs: 'glasses',
+  doggo: 'dog',
+  doggy: 'dog',
+  kitty: 'cat',
+  hubby: 'husband',
+  bestie: 'friend',
+  granny: 'grandmother',
+  nana: 'grandmother',
+  gramps: 'grandfather',
+  mommy: 'mother',
+  daddy: 'father',
+  infront: 'in front of',
+  alot: 'a lot',
+  aswell: 'as well',
+  wanna: 'want to',
+  gonna: 'going to',
+  til: 'until',
+  abt: 'about',
+  ppl: 'people',
+  smth: 'something',
+  sth: 'something',
+});
+/** Only who wears it is in it: else that is an island. */
+const JERSEY = /(?<=\b(?:in|wearing|with) (?:(?:an?|the|his|her|my|their) )?(?:\p{L}+ )?)jersey\b/giu;
+
+const NUMBERS = 'one two three four five six seven eight nine ten eleven twelve'.split(' ');
+const HOUR = new RegExp(
+  `(?<![\\p{L}\\d:])(?:it(?:['’]s| is) )?(?:at )?(?:(?:half past|quarter (?:past|to)|almost|exactly|around) )?(${NUMBERS.join('|')}|\\d{1,2})(?:[:.]\\d\\d)?(?: o['’]?clock)? ?(in the (?:early )?(?:morning|afternoon|evening)|at night|am\\b|pm\\b|a\\.m\\.|p\\.m\\.)`,
+  'giu',
+);
+
+function hourOf(said: string, part: string): string {
+  const number = NUMBERS.indexOf(said.toLowerCase()) + 1 || Number(said);
+  const isMorning = /morning|^a/i.test(part) && !/^at/i.test(part);
+  const hour = (number % 12) + (isMorning || (/night/i.test(part) && number < 6) || number === 12 ? 0 : 12);
+  return hour < 5 || hour >= 21 ? 'at night' : hour < 7 ? 'at dawn' : hour < 18 ? 'by day' : 'in the evening';
+}
+
+/** "Leo (7, brown hair, red boots)": Leo with brown hair and red boots. */
+const BRACKETS = /(?<=\p{L}) ?\(([^()]{2,80})\)/gu;
+function beside(inner: string): string {
+  const said = inner
+    .split(/, ?/)
+    .filter(one => !/^\d+(?: years?(?: old)?)?$|^aged? \d+/.test(one.trim()) && one.trim().split(' ').length <= 4);
+  return said.length ? ` with ${said.join(' and ')}` : '';
+}
+
+/** "You wake up": whoever the film is for is in it, unless they only look on. */
+const SUBJECT = String.raw`(?<=^|[.,:;] |\b(?:and|as|while|when|then|where) )you`;
+const YOU = new RegExp(
+  `${SUBJECT}(?:['’]re| are)? (?!can |see |could |hear |will |know |have |should |notice |don)\\p{L}`,
+  'iu',
+);
+const MINE = table<Readonly<Record<string, string>>>({ your: 'my', "you're": 'I am', yourself: 'myself' });
+const withMe = (wish: string) =>
+  YOU.test(wish)
+    ? wish
+        .replace(/\b(?:your|you['’]re|yourself)\b/gi, word => MINE[word.toLowerCase().replace('’', "'")] ?? word)
+        .replace(/\byou are\b/gi, 'I am')
+        .replace(new RegExp(`${SUBJECT}\\b`, 'giu'), 'I')
+        .replace(/\byou\b/gi, 'me')
+    : wish;
+
+/** Whoever only types capitals shouts no names. */
+const quietly = (wish: string) => (/\p{Ll}/u.test(wish) ? wish : wish.toLowerCase());
+
+export const inEveryday = (wish: string): string =>
+  withMe(quietly(wish))
+    .replace(BRACKETS, (_, inner: string) => beside(inner))
+    .replace(HOUR, (_, said: string, part: string) => hourOf(said, part))
+    .replace(JERSEY, 'sweater')
+    // "She STANDS UP": that is no sign.
+    .replace(/(?<=\p{Ll}[ ,.!?]{1,2})\p{Lu}{4,20}(?=[ ,.!?]{1,3}\p{Ll}|[.!?]*$)/gu, word => word.toLowerCase())
+    .replace(/(?<=\b(?:[Ss]he|[Hh]e|[Ii]t|[Tt]hey|I) )\p{Lu}{2,20}(?: \p{Lu}{2,20})*\b/gu, words => words.toLowerCase())
+    .replace(/\p{L}+/gu, word => WORDS[word.toLowerCase()] ?? word);

@@ -1,0 +1,98 @@
+import type { Event, Named, Told } from '../../../language/grammar/told';
+import type { Beat } from '../../script';
+import { canOpen } from '../../takes/opening';
+import type { Cast, Take } from '../../takes/take';
+import type { Company } from '../cast';
+import { doneIn } from '../deeds';
+import { plainer } from '../instead';
+import { filled, type Moment } from '../moments';
+import { isContrary, isPlainly } from './plainly';
+import { Witness } from './witness';
+
+/** What of a wish its pictures really show. */
+export interface Account {
+  /** What happens, and whether one sees it. Whatever shows nothing ("it is quiet") isn't there. */
+  events: readonly { event: Event; isShown: boolean; unseen: readonly Named[] }[];
+  /** Who and what is nowhere. */
+  missing: readonly Named[];
+}
+
+/** Who and what can be seen at all, and isn't where everybody is anyway. */
+const SEEN = /^(?:person|animal|thing)$/;
+
+export function accountOf(
+  told: Told,
+  company: Company,
+  moments: readonly Moment[],
+  pictures: readonly Take[],
+): Account {
+  const { members, cast } = company;
+  const witnesses = pictures.map(take => new Witness(take));
+  const known = new Map<string, boolean>();
+  const sees = (i: number, ids: readonly number[]) => {
+    const key = `${i} ${ids.join()}`;
+    const at = ids.map(id => placeIn(pictures[i]!, cast[id]!)).filter(found => found >= 0);
+    const isThere = known.get(key) ?? witnesses[i]!.sees(at);
+    known.set(key, isThere);
+    return isThere;
+  };
+  const mounts = new Set(moments.map(({ doing }) => doing.mount));
+  /** What somebody wears or rides is drawn with them. */
+  const isSeen = ({ id }: Named, those: readonly number[]) => {
+    const { ids } = members[id]!;
+    return ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) || those.some(i => sees(i, ids));
+  };
+  const isVisible = (one: Named) => SEEN.test(one.kind) && !members[one.id]!.isBorrowed;
+  const isPlayed = (event: Event, i: number) => {
+    const { acts, beat } = pictures[i]!;
+    const witness = witnesses[i]!;
+    const own = momentsOf(event);
+    const isDone = (done: Beat | undefined) =>
+      done !== undefined &&
+      own.some(({ doing }) => doing.told === done.told && isTrue(event, doing.deed, done, witness));
+    if (!acts) return isDone(beat);
+    return acts.some(
+      act => isDone(act.take.beat) && (!OPENING.test(event.verb) || opens(act.take)) && witness.shows(act),
+    );
+  };
+
+  /** "They meet and shake hands": one picture shows both. */
+  const momentsOf = (event: Event) => {
+    const found = moments.filter(one => one.event === event);
+    if (found.length) return found;
+    const wanted = doneIn(filled(event, company)) ?? [];
+    return moments.filter(({ doing }) =>
+      wanted.some(({ deed, by }) => deed === doing.deed && String(by) === String(doing.by)),
+    );
+  };
+  const places = pictures.map(({ place }) => place.toLowerCase()).join(' ');
+
+  const all = pictures.map((_, i) => i);
+  const events = told.events.flatMap(event => {
+    if (event.isNot || doneIn(filled(event, company))?.length === 0) return [];
+    const those = all.filter(i => isPlayed(event, i));
+    const named = [...event.by, ...event.what, ...event.to].map(id => told.named[id]!).filter(isVisible);
+    return { event, isShown: those.length > 0, unseen: named.filter(one => !isSeen(one, those.length ? those : all)) };
+  });
+  return {
+    events,
+    missing: told.named.filter(one => isVisible(one) && !places.includes(one.noun) && !isSeen(one, all)),
+  };
+}
+
+const OPENING = /^(?:open|swing|unlock|unfold|unwrap)$/;
+/** In a picture with others only that opens which can. */
+const opens = ({ beat, cast }: Take) =>
+  beat?.deed !== 'open' ||
+  (beat.to ?? []).some(id => canOpen(cast[id]!.name) || PAPERS.test(cast[id]!.name) || cast[id]!.look !== undefined);
+const PAPERS = /^(?:letter|envelope|chart|newspaper|umbrella|passport|fan|.*(?:book|tome|door|window|gate))$/;
+
+const placeIn = ({ cast }: Take, { told, part }: Cast) =>
+  cast.findIndex(one => one.told === told && one.part.nth === part.nth);
+
+/** "Watches searchlights sweep over the sky": whoever watches is seen, and what they watch. */
+function isTrue({ verb, through }: Event, wanted: Beat['deed'], beat: Beat, witness: Witness): boolean {
+  const { deed } = beat;
+  if (deed !== wanted && (!plainer(wanted).includes(deed) || isContrary(wanted, deed))) return false;
+  return [verb, through?.verb].some(one => one !== undefined && isPlainly(one, beat) !== false) || witness.needs(verb);
+}

@@ -1,0 +1,34 @@
+import chat, * as actions from '@/redux/chatSlice';
+import type { Message } from '@/types/message';
+import { artOfReply } from './chatArt';
+
+const told = (_id: string, picture: string): Message => ({
+  _id,
+  role: 'assistant',
+  choices: [
+    { _id: `${_id}-reply`, mediaSnapshots: [{ _id: picture, url: picture, compositionType: 'foreground' as const }] },
+  ],
+});
+
+test('whoever comes in a reply is seen once the words for it are read, and not before', () => {
+  const after = (...done: Parameters<typeof chat>[1][]) =>
+    artOfReply(done.reduce(chat, chat(undefined, actions.setLatestMessage(told('before', 'master')))), 'foreground')
+      ?.url;
+  const comes = [
+    actions.setStreaming(true),
+    actions.setPicturesAhead({ choiceId: 'now-reply', at: 40 }),
+    actions.setStreamingMessage(told('now', 'prince')),
+  ];
+  const ends = [
+    actions.setLocalStreaming(true),
+    actions.setStreaming(false),
+    actions.setStreamingMessage(null),
+    actions.setLatestMessage(told('now', 'prince')),
+  ];
+  expect(after()).toBe('master');
+  // Nothing of this reply: what is on the screen stays there.
+  expect(after(...comes)).toBeUndefined();
+  expect(after(...comes, actions.setPicturesAhead(null))).toBe('prince');
+  expect(after(...comes, ...ends)).toBeUndefined();
+  expect(after(...comes, ...ends, actions.setLocalStreaming(false))).toBe('prince');
+});

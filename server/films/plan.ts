@@ -99,7 +99,10 @@ export function isStirred(told: string) {
 
 /** What is done there that no picture shows by moving: all that somebody does, and things that are no weather. */
 export function deedsIn(film: DrawnPlan) {
-  return film.shots.flatMap(({ take: { beat, cast }, text }) => {
+  const played = film.shots.flatMap(({ take, text }) =>
+    (take.acts?.map(act => act.take) ?? [take]).map(one => ({ take: one, text })),
+  );
+  return played.flatMap(({ take: { beat, cast }, text }) => {
     if (!beat || beat.deed === 'stay') return [];
     const by = beat.by.flatMap(id => cast[id] ?? []);
     const isAlive = by.some(({ look, name }) => look !== undefined || isCreature(name));
@@ -145,7 +148,7 @@ const seatedBefore = ({ camera, stirs, ...moves }: Moves): Moves => ({
 const inPicture = (film: DrawnPlan, prompt: string, before: string, able: readonly { told: string }[]): DrawnPlan => ({
   ...film,
   shots: film.shots
-    .filter(({ take, text }) => able.some(({ told }) => told === (take.beat?.told ?? text)))
+    .filter(({ take, text }) => take.acts || able.some(({ told }) => told === (take.beat?.told ?? text)))
     .map(shot => {
       const { isNamed, place = '' } = shot.take.where;
       const isElsewhere = isNamed && prompt.toLowerCase().includes(place) && !before.toLowerCase().includes(place);

@@ -31,18 +31,25 @@ function chosen(moments: readonly Moment[], most: number): Moment[] {
 /** These go on for a while: the camera comes from far away. */
 const LASTING = /^(?:go|soar|hover|chase|howl|fight|dance|stay|perform|follow|battle|surge|burn|glow|feel|look|speak)$/;
 
+/** Where nobody says that it is elsewhere, it's still there. */
+function inPlace(moments: readonly Moment[]): Moment[] {
+  let where = moments[0]?.where;
+  return moments.map(one => {
+    if (one.where.isNamed) where = one.where;
+    return { ...one, where: where! };
+  });
+}
+
 /** A face alone is somebody of whom one doesn't know where they are. */
 const FACES = /^(?:feel|look|speak)$/;
 
-export function picturesOf(moments: readonly Moment[], told: Told, company: Company, seconds: number): Take[] {
+export function picturesOf(given: readonly Moment[], told: Told, company: Company, seconds: number): Take[] {
+  const moments = inPlace(given);
   const shown = chosen(withoutIdle(moments, company.cast), mostIn(seconds));
   const places: Moment[][] = [];
-  for (const moment of shown) {
+  for (const one of shown) {
     const last = places.at(-1);
-    // Where nobody says that it is elsewhere, it's still there.
-    const where = last && !moment.where.isNamed ? last[0]!.where : moment.where;
-    const one = { ...moment, where };
-    const isNext = last && last[0]!.where.place === where.place;
+    const isNext = last && last[0]!.where.place === one.where.place;
     if (isNext && !isSmall(one, company) && !isSmall(last.at(-1)!, company)) last.push(one);
     else places.push([one]);
   }
@@ -168,7 +175,9 @@ function whoIsThere(
     .flatMap(({ ids }) => ids)
     .filter((id, i, all) => !cast[id]!.part.isHidden && !mounts.has(id) && !isTooMuch(id, i, all, cast));
   const bound = ties.flatMap(({ one, at }) => (acting.has(one) ? at : []));
-  return [...new Set([...acting, ...(isOnly ? named : bound)])];
+  // The moon on which somebody stands isn't in the sky as well.
+  const below = new Set(members.flatMap(one => (isPlace(one, own[0]!) ? one.ids : [])));
+  return [...new Set([...acting, ...(isOnly ? named : bound)])].filter(id => !below.has(id));
 }
 
 /** "Brings in the tea": in whose hand it is when they come. */

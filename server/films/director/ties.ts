@@ -39,8 +39,12 @@ function tied(ones: readonly Member[], { how, id }: Bond, { members, cast }: Com
   if (!other || !found || at === undefined || SORTS.worn(other)) return [];
   const spot = other.isBorrowed ? other.named.noun : undefined;
   /** Nobody is in somebody else, or on them unless they are carried. */
-  const among = (one: number) =>
-    cast[one]!.look && cast[at]!.look && /^(?:on|in)$/.test(found) && !CARRIED.test(spot ?? '') ? 'beside' : found;
+  const among = (one: number): Tie['how'] =>
+    SORTS.door(other) && /^(?:on|in|beside)$/.test(found) && cast[one]!.look
+      ? 'before'
+      : cast[one]!.look && cast[at]!.look && /^(?:on|in)$/.test(found) && !CARRIED.test(spot ?? '')
+        ? 'beside'
+        : found;
   return ones
     .filter(({ named }) => named.kind !== 'part')
     .flatMap(({ ids }) => ids)

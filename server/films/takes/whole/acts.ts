@@ -461,6 +461,10 @@ const revealing: Play = acting => {
       continue;
     }
     one.heldBy = undefined;
+    if (/door|gate/.test(vessel.one.name)) {
+      [one.x, one.y, one.near] = [vessel.x, 10, vessel.near + 0.2];
+      continue;
+    }
     const most = Math.min((wideOf(vessel) * 0.7) / one.one.wide, (tallOf(vessel) * 0.72) / one.one.tall);
     one.scale = Math.min(one.scale, Math.max(most, 0.1));
     one.stance = 'stand';

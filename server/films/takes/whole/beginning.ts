@@ -18,8 +18,10 @@ const HAND = 0.55;
 
 /** By their place in the picture: who does that, and what is done to. */
 const idsOf = ({ take: { beat }, ids }: Act) => {
-  const of = (all: readonly number[] = []) => all.flatMap(id => ids[id] ?? []);
-  return { by: of(beat?.by), to: of(beat?.to), what: beat?.what === undefined ? undefined : ids[beat.what] };
+  // What they ride and where they stand are nowhere by themselves.
+  const of = (all: readonly number[] = []) => all.map(id => ids[id] ?? -1).filter(id => id >= 0);
+  const [what] = beat?.what === undefined ? [] : of([beat.what]);
+  return { by: of(beat?.by), to: of(beat?.to), what };
 };
 
 export function begins({ acts = [], ties = [] }: Pick<Scene, 'acts' | 'ties'>, beings: readonly Being[]) {

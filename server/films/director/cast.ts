@@ -280,7 +280,7 @@ const scaleOf = (told: string) => (isGiant(told) ? 2 : isTiny(told) ? TINY : 1);
 const HELD = /^(?:with|holding|carrying|has|have|of)$/;
 const WORN = /^(?:in|wearing|with)$/;
 /** Nobody has these in their hand. */
-const WHEELED = /cart$|stroller|pram|barrow$|bicycle|scooter/;
+export const WHEELED = /cart$|stroller|pram|barrow$|bicycle|scooter/;
 const SEATED = /^(?:on|in|at)$/;
 
 /** "A raven on his shoulder", "a dad with a baby on his chest": who is on whom. */

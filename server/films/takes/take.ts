@@ -49,7 +49,7 @@ export interface Take {
   mood?: MienName;
   /** What is done in it. Without that one looks at the place, and at whoever is there. */
   beat?: Beat;
-  /** They are small in a wide land. */
+  /** The camera comes to them from far away. */
   isWide?: boolean;
   /** How long it is seen, beside the others: 1 unless something else is said. */
   share?: number;
@@ -82,6 +82,4 @@ export interface Act {
   ties: readonly Tie[];
   from: number;
   till: number;
-  /** It goes on all the time. */
-  isLasting?: boolean;
 }

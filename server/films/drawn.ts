@@ -57,12 +57,14 @@ export function pictured(takes: readonly Take[], before: string, sitters: readon
     }
     return known.get(told);
   };
-  const looking = (take: Take): Take => ({
-    ...take,
-    cast: take.cast.map(one => (one.look ? { ...one, look: lookFor(one) } : one)),
-    acts: take.acts?.map(act => ({ ...act, take: looking(act.take) })),
+  return takes.map(take => {
+    const cast = take.cast.map(one => (one.look ? { ...one, look: lookFor(one) } : one));
+    const acts = take.acts?.map(act => {
+      const own = act.take.cast.map((one, i) => ({ ...one, look: cast[act.ids[i]!]?.look ?? one.look }));
+      return { ...act, take: { ...act.take, cast: own } };
+    });
+    return { ...take, cast, ...(acts && { acts }) };
   });
-  return takes.map(looking);
 }
 
 export function drawnPlan({ prompt, seconds, seed, before = '', sitters = [] }: Order): DrawnPlan {

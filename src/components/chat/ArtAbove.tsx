@@ -126,13 +126,22 @@ export function ArtShade() {
     ? [{ top: 0, height: covered + BELOW }, gradientStyle('to bottom', `${colour} ${covered - 10}px`, clear)]
     : [
         { top: edge - ABOVE },
-        gradientStyle('to bottom', clear, `${half} ${0.55 * ABOVE}px`, `${colour} ${ABOVE}px`, clear),
+        gradientStyle(
+          'to bottom',
+          clear,
+          `${half} ${0.55 * ABOVE}px`,
+          `${colour} ${ABOVE}px`,
+          `${colour} ${ABOVE + CUT}px`,
+          clear,
+        ),
       ];
   return <TransitionView style={[styles.shade, motion, place]} />;
 }
 
 const ABOVE = 64;
 const BELOW = 40;
+/** Of a line that is half gone, nobody sees where it is cut. */
+const CUT = 10;
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, overflow: 'hidden', ...webStyle({ overflow: 'clip' }) },

@@ -82,7 +82,8 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
         >
           <KeyboardAway>
             <StoryAhead
-              story={story}
+              // Where the window is low, its name would lie across the eyes of whoever is introduced.
+              story={isLow && isIntroduced && !isWide ? undefined : story}
               isShort={!isWide && (isLow || isIntroduced)}
               size={isTablet && !isLow ? 'large' : isIntroduced && !isWide ? 'aside' : isLow ? 'small' : 'usual'}
             />

@@ -18,16 +18,16 @@ interface Props {
 export const EdgeHandle = ({ isLeft, isThin = false, heard = 0 }: Props) => (
   <View style={[styles.tab, isLeft ? styles.left : styles.right, isThin && styles.thin]}>
     {isThin && <View style={[styles.heard, { height: `${heard * 100}%` }]} />}
-    <Ionicons aria-hidden name="musical-note" size={11} color={isThin ? palette.whiteAlpha[80] : palette.white} />
+    <Ionicons aria-hidden name="musical-note" size={10} color={isThin ? palette.whiteAlpha[80] : palette.white} />
   </View>
 );
 
-const ROUND = 8;
+const ROUND = 7;
 
 const styles = StyleSheet.create({
   tab: {
     overflow: 'hidden',
-    width: 14,
+    width: 12,
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',

@@ -51,7 +51,9 @@ export function accountOf(
       done !== undefined &&
       own.some(({ doing }) => doing.told === done.told && isTrue(event, doing.deed, done, witness));
     if (!acts) return isDone(beat);
-    return acts.some(act => isDone(act.take.beat) && opens(act.take) && witness.shows(act));
+    return acts.some(
+      act => isDone(act.take.beat) && (!OPENING.test(event.verb) || opens(act.take)) && witness.shows(act),
+    );
   };
 
   /** "They meet and shake hands": one picture shows both. */
@@ -78,6 +80,7 @@ export function accountOf(
   };
 }
 
+const OPENING = /^(?:open|swing|unlock|unfold|unwrap)$/;
 /** In a picture with others only that opens which can. */
 const opens = ({ beat, cast }: Take) =>
   beat?.deed !== 'open' ||

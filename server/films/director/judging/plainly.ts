@@ -22,7 +22,9 @@ const PLAINLY = table<Partial<Record<string, string>>>({
   'feel=anger': 'frown scowl glare sulk rage fume be feel look seem get become snarl',
   speak:
     'speak say tell talk explain announce ask answer whisper reply call mutter argue chat promise beg order shout practise practice teach recite swear insist thank greet apologize apologise confess plead warn negotiate debate discuss narrate read invite murmur complain gossip question interview lecture preach mumble pray joke address',
-  handle: 'find discover touch hold examine inspect study handle feel check sort adjust fiddle fumble',
+  'handle:making': 'build construct assemble make form pile stack',
+  handle:
+    'pin fasten attach clip find discover touch hold examine inspect study handle feel check sort adjust fiddle fumble',
   work: 'work use operate study examine inspect check turn touch handle adjust tinker fiddle tend hover practise practice prepare make repair fix build craft assemble mend feed start press push pull load cook wind',
   strike: 'hit punch strike slap kick smack beat knock smash attack stab slay kill defeat',
   fight:
@@ -47,8 +49,11 @@ const verbs = new Map(Object.entries(PLAINLY).map(([deed, words]) => [deed, new 
 const MANNERS = /^(?:go|look|speak)$/;
 
 /** Whether one would say that verb of such a picture; nothing where the deed is the only one of its kind. */
-export function isPlainly(verb: string, { deed, feel }: Pick<Beat, 'deed' | 'feel'>): boolean | undefined {
-  const known = verbs.get(feel ? `${deed}=${feel}` : deed);
+export function isPlainly(
+  verb: string,
+  { deed, feel, pose }: Pick<Beat, 'deed' | 'feel' | 'pose'>,
+): boolean | undefined {
+  const known = verbs.get(feel ? `${deed}=${feel}` : `${deed}:${pose}`) ?? verbs.get(deed);
   return known && (known.has(verb) || (MANNERS.test(deed) && waysOf(verb, 1, true).some(one => known.has(one))));
 }
 

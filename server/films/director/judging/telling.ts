@@ -14,10 +14,16 @@ export function shortly(told: string) {
   return plain.length <= LONGEST ? plain : `${plain.slice(0, plain.lastIndexOf(' ', LONGEST))} …`;
 }
 
+/** With the capitals that they typed. */
+export function asTyped(told: string, wish: string) {
+  const at = wish.toLowerCase().indexOf(told.toLowerCase());
+  return at < 0 ? told : wish.slice(at, at + told.length);
+}
+
 export function refusalOf(lost: string, offer?: string) {
   if (!offer) return `I can't film “${shortly(lost)}” yet. Tell me who is there, and what they do.`;
   // By itself it can be filmed, and not with all the rest.
-  return offer.includes(shortly(lost))
+  return offer.includes(shortly(lost).replace(/ …$/, ''))
     ? `I can't film all of that in one take yet. I could film “${offer}” instead.`
     : `I can't film “${shortly(lost)}” yet. I could film “${offer}” instead.`;
 }

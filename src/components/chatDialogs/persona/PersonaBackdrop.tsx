@@ -68,7 +68,7 @@ export function PersonaBackdrop({ persona, story, isWide }: Props) {
                 ? styles.behindWords
                 : isTablet
                   ? styles.belowFace
-                  : [{ top: DUSK * height }, duskUntil((1 - DUSK) * height)],
+                  : duskUpTo(windowHeight, height),
             ]}
           />
         </>
@@ -118,17 +118,20 @@ const NIGHT = '16,8,34';
 const PORTRAIT = 3 / 4;
 /** What lies further down is in the dark anyway, and a face has more room in a less tall picture. */
 const TALL = 0.78;
-/** From here on, in parts of a portrait, it goes over into the dark. */
-const DUSK = 0.56;
 
-const duskUntil = (end: number) =>
-  gradientStyle(
+/** What is said of somebody takes the same room in every window: it stands in the dark, and their face above it in the light. */
+function duskUpTo(window: number, portrait: number) {
+  const reach = Math.min(510, 0.68 * window);
+  const end = Math.min(186, Math.max(130, portrait - (window - reach)));
+  const shade = gradientStyle(
     'to bottom',
     `rgba(${NIGHT},0) 0`,
-    `rgba(${NIGHT},0.22) ${0.28 * end}px`,
-    `rgba(${NIGHT},0.75) ${0.66 * end}px`,
+    `rgba(${NIGHT},0.25) ${0.3 * end}px`,
+    `rgba(${NIGHT},0.72) ${0.62 * end}px`,
     `rgb(${NIGHT}) ${end}px`,
   );
+  return { height: reach, ...shade };
+}
 
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, overflow: 'hidden' },

@@ -147,7 +147,7 @@ const seatedBefore = ({ camera, stirs, ...moves }: Moves): Moves => ({
 const inPicture = (film: DrawnPlan, prompt: string, before: string, able: readonly { told: string }[]): DrawnPlan => ({
   ...film,
   shots: film.shots
-    .filter(({ take, text }) => able.some(({ told }) => told === (take.beat?.told ?? text)))
+    .filter(({ take, text }) => take.acts || able.some(({ told }) => told === (take.beat?.told ?? text)))
     .map(shot => {
       const { isNamed, place = '' } = shot.take.where;
       const isElsewhere = isNamed && prompt.toLowerCase().includes(place) && !before.toLowerCase().includes(place);

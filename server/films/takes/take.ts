@@ -5,8 +5,8 @@ import type { Beat, Ground, Role as Part } from '../script';
 import type { Where } from '../sets/set';
 
 /**
- * Films are told in takes: each thing that somebody does has a picture of its own, from where it is seen best. Whoever reads
- * a wish makes them, and whoever films draws them: here is what one hands to the other.
+ * Films are told in takes: one for each place, and for what is seen only from very near by. Whoever reads a wish makes them, and
+ * whoever films draws them: here is what one hands to the other.
  */
 
 /** Somebody or something, as they are drawn in every take of a film. */

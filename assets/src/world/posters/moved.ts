@@ -67,20 +67,21 @@ const MOST_TURNED = 34;
 const LOW: Partial<Record<ActName, number>> = { heart: 1350, lapel: 1360, palm: 1340, thumb: 1310, fist: 1150 };
 const [EYES, FOOT] = [430, 1420];
 
-export function movedPoster(poster: Poster, moved: Moved): Poster {
+export function movedPoster(poster: Poster, face: Face, moved: Moved): Poster {
   const { at, lean = 0, isLeft, look = {}, thing, acts } = poster;
   const { tilt = 0, turn = 0, gaze, across = 0, up = 0, near = 1, act, reach = 1, sway = 0 } = moved;
   const side = isLeft ? -1 : 1;
   const { x = 0, y = 0, turn: turned = 0, size = 1, atMouth = 0 } = moved.thing ?? {};
   const [dx, dy] = thing ? [at[0] + 90 - thing[0], at[1] + 390 * at[2] - thing[1]] : [0, 0];
-  const own = look.turn ?? 0;
+  const usual = { ...face.look, ...look };
+  const own = usual.turn ?? 0;
   return {
     ...poster,
     at: [at[0] + side * across, at[1] - up, at[2] * near],
     lean: lean + side * (moved.lean ?? 0),
     look: {
       ...look,
-      tilt: (look.tilt ?? 0) + side * tilt,
+      ...(tilt && { tilt: (usual.tilt ?? 0) + side * tilt }),
       ...(turn && Math.abs(own) < 60 && { turn: Math.max(-MOST_TURNED, Math.min(MOST_TURNED, own + side * turn)) }),
       ...(gaze && { gaze: [side * gaze[0], gaze[1]] as const }),
     },

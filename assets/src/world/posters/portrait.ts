@@ -43,7 +43,7 @@ export function seat(canvas: Canvas, name: SitterName, given: Face, moved: Moved
   const person = personOf(name);
   const usual = cutOf(name, given);
   if (!usual) return seatFar(canvas, person, given);
-  const [face, cut] = [movedFace(given, moved), movedPoster(usual, moved)];
+  const [face, cut] = [movedFace(given, moved), movedPoster(usual, given, moved)];
   const { atop, grasps: [own] = [] } = name === person ? (keepsakes[person] ?? {}) : {};
   const painted = (drawing?: string) => drawing && repainted(drawing, person, face.colour);
   const things = {

@@ -237,6 +237,9 @@ async function givenSounds({ files }: Tools, { sounds = [], seconds }: FilmWish,
   });
 }
 
+/** Faster than anybody here speaks. */
+const LETTERS_A_SECOND = 30;
+
 /** What the description has people say, in the shot in which it stands. */
 async function spoken({ speech }: Tools, shots: readonly Step[], seconds: number) {
   const heard: { from: number; sound: Int16Array }[] = [];
@@ -248,7 +251,8 @@ async function spoken({ speech }: Tools, shots: readonly Step[], seconds: number
       const voice = voices.find(({ gender }) => gender === (isMan ? 'male' : 'female')) ?? voices[0]!;
       const from = Math.max(free, (i * seconds) / shots.length + 0.4);
       if (from >= seconds - 0.5) break;
-      const sound = await speech.speak(words, voice.speaker);
+      // Nobody hears what the film is too short for.
+      const sound = await speech.speak(words.slice(0, (seconds - from) * LETTERS_A_SECOND), voice.speaker);
       heard.push({ from, sound });
       free = from + sound.length / 16_000 + 0.3;
     }

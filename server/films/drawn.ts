@@ -2,6 +2,7 @@ import type { Sitter } from '../drawing/studio';
 import { quotationsIn } from '../language/quotes';
 import { namesOf } from '../storyteller/names';
 import { directed } from './director';
+import { actsIn } from './director/acts';
 import type { Look } from './director/film';
 import { isLooping } from './looping';
 import { lookOf, sitting } from './people/casting';
@@ -70,7 +71,15 @@ export function drawnPlan({ prompt, seconds, seed, before = '', sitters = [] }: 
   const film = directed(prompt, seconds, { before, names: namesIn(sitters) });
   const { look } = film;
   const takes = pictured(film.takes, before, sitters);
-  const told = takes.map(({ beat, where, setting }) => `${beat?.told ?? ''} ${where?.told ?? setting}`);
+  const told = takes.map(take => {
+    const done = actsIn([take]).flatMap(({ beat }) => beat?.told ?? []);
+    return `${[...new Set(done)].join(' ')} ${take.where?.told ?? take.setting}`;
+  });
+  const isHis = (take: Take, said: string) => {
+    const own = actsIn([take]);
+    const { cast, beat } = own.find(one => one.beat?.told?.includes(said)) ?? own[0]!;
+    return cast[beat?.by[0] ?? 0]?.part.she !== true;
+  };
   const words = quotationsIn(prompt).flatMap(one => (one.words === look.title ? [] : one.words));
   const at = words.map(one => told.findIndex(text => text.includes(one)));
   return {
@@ -82,7 +91,7 @@ export function drawnPlan({ prompt, seconds, seed, before = '', sitters = [] }: 
       // Whose words were lost on the way is heard in the end.
       said: words
         .filter((_, nth) => (at[nth]! < 0 ? takes.length - 1 : at[nth]) === i)
-        .map(one => ({ words: one, isMan: take.cast[take.beat?.by[0] ?? 0]?.part.she !== true })),
+        .map(one => ({ words: one, isMan: isHis(take, one) })),
     })),
   };
 }

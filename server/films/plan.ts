@@ -4,6 +4,7 @@ import type { Moment } from '../drawing/parts';
 import type { Shown, Sitter } from '../drawing/studio';
 import { quotationsIn } from '../language/quotes';
 import { inEnglish } from './abroad';
+import { actsIn } from './director/acts';
 import { isCreature } from './doers';
 import { type DrawnPlan, drawnPlan } from './drawn';
 import { isLooping } from './looping';
@@ -99,10 +100,8 @@ export function isStirred(told: string) {
 
 /** What is done there that no picture shows by moving: all that somebody does, and things that are no weather. */
 export function deedsIn(film: DrawnPlan) {
-  const played = film.shots.flatMap(({ take, text }) =>
-    (take.acts?.map(act => act.take) ?? [take]).map(one => ({ take: one, text })),
-  );
-  return played.flatMap(({ take: { beat, cast }, text }) => {
+  const played = film.shots.flatMap(({ take, text }) => actsIn([take]).map(one => ({ ...one, text })));
+  return played.flatMap(({ beat, cast, text }) => {
     if (!beat || beat.deed === 'stay') return [];
     const by = beat.by.flatMap(id => cast[id] ?? []);
     const isAlive = by.some(({ look, name }) => look !== undefined || isCreature(name));

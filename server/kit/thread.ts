@@ -130,7 +130,7 @@ export function createThread<Wishes extends object>(
         (held.length < most ? hasRoom || work <= LONG : !places.has(place) && (places.size === 1 || work <= LONG));
       if (!lines.first(mayHave)) {
         // Where people wait already, whoever comes from elsewhere is to find one that is ready.
-        if (held.length === most && threads.length === most && lines.first()) start();
+        if (held.length === threads.length && threads.length <= most && lines.first()) start();
         return;
       }
       // To begin takes a thread seconds: whoever has ended meanwhile goes on with the next.

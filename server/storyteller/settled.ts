@@ -4,6 +4,7 @@ import { createChance } from './chance';
 import { namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings, meaningIn } from './reading';
+import { answersTo } from './reading/short';
 import { textOf } from './turn';
 
 /** What the story has settled of a question that has a yes and a no to it. */
@@ -80,7 +81,13 @@ export function toldIn({ memory, reading, who, here, telling }: Page): Settled |
   }
   const lately = memory.all.slice(-LATELY);
   // What the story has never heard of hasn't happened in it.
-  if (ofFacts.test(text) && !hoped.test(text) && things.every(word => !wordsOfAll([lately]).has(word))) return 'no';
+  if (
+    ofFacts.test(text) &&
+    !hoped.test(text) &&
+    !isAnybodysGuess(text) &&
+    things.every(word => !wordsOfAll([lately]).has(word))
+  )
+    return 'no';
   if (asked.length < 2) return undefined;
   const found = [...sentencesOf(lately), ...sentencesOf(`${who.summary} ${who.about}`)].filter(sentence => {
     if (/\?/.test(sentence)) return false;
@@ -97,6 +104,10 @@ const feared =
 export const isFeared = (text: string) => feared.test(text);
 const hoped =
   /\b(?:ok|okay|fine|sure|ready|safe|love|like|trust|help|come|coming|know|remember|real|really|true|friends?|happy|possible|enough|alive|hear|listening|want|believe|care|understand|agree|see|nice|kind|honest|together|work|works|well|good|warm|proud|glad|pleased|better|right|scared|afraid|tired|cold|lonely|sad|hungry|thirsty|nervous)\b/;
+/** What others do and have done is a secret of theirs, as long as nobody has told it: a yes or a no might be proved wrong. */
+export const isAnybodysGuess = (text: string) =>
+  !hoped.test(text) && !/\byours?\b/.test(text) && /^(?:he|she|they|there|somebody) /.test(answersTo(text)?.yes ?? '');
+
 const willing =
   /^(?:(?:so|and|but|then|ok|well|wait|please),? )*(?:can|could|may|shall|should|will|would) (?:i|we|you)\b/;
 

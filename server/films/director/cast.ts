@@ -9,7 +9,7 @@ import type { Role } from '../script';
 import type { Cast } from '../takes/take';
 import { thingFor } from '../takes/things';
 import { describedAs } from './described';
-import { ALIKE, CLASS, CROWD, GROUPS, MEMBERS } from './groups';
+import { AGES, ALIKE, CLASS, CROWD, GROUPS, HAIRS, MEMBERS } from './groups';
 import { HATS } from './hats';
 import { isGiant, isTiny, TINY } from './looks';
 import { rolesFor } from './roles';
@@ -149,6 +149,13 @@ function somebody(part: Part, text: string, film: number): Cast {
 const BESIDE = / (?:with|in|on|wearing|holding|carrying|who|that|at|and) .*$/;
 const LOOKED = /^(?:old|elderly|young|victorian|medieval|rich|poor|tired|happy|sad|wet|royal|roman)$/i;
 
+const AGED =
+  /\b(?:old|young|elderly|little|small|baby|babies|child|kid|boy|girl|twin|teen\w*|schoolgirl|schoolboy|student)/i;
+const ALL_ALIKE = /\b(?:twins?|zombie|skeleton|ghost|robot|alien|clone|identical|baby|babies)/i;
+/** Mostly they were men. */
+const MANLY =
+  /^(?:soldier|knight|monk|priest|viking|samurai|pharaoh|cowboy|brother|sister|man|woman|king|queen|gladiator|legionary|waiter|butler|fisherman|ninja|dwarf|orc|mermaid|nun|witch|wizard)$/;
+
 /** By what they are called, if nobody says it. */
 const sheOf = ({ sex, called = '' }: Named) => {
   const first = called.split(' ')[0]!.toLowerCase();
@@ -181,10 +188,19 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
   const { noun, count, name, qualities } = named;
   const isCrowd = count === 'many' || undefined;
   const told = describedAs(named, text);
-  const member = isPersonal(named) ? MEMBERS[noun] : undefined;
+  // "A girl gang" is girls.
+  const [whose] = name
+    .split(' ')
+    .filter(word => word !== noun && /^(?:girl|boy|woman|lady|kid|child|biker|pirate)$/.test(word));
+  const member = isPersonal(named) && MEMBERS[noun] ? (whose ?? MEMBERS[noun]) : undefined;
+  /** None of them is like the next. */
+  const toldOf = (one: string, nth: number) =>
+    AGED.test(one)
+      ? `${one}${/\bhair|hood|helmet|mask\b/.test(one) ? '' : HAIRS[nth % HAIRS.length]}`
+      : one.replace(/^an? /, () => `a ${AGES[nth % AGES.length]}`);
   if (member)
     return times(CROWD, nth =>
-      somebody({ told: `a ${member}`, noun: member.split(' ').at(-1)!, nth, isCrowd: true }, text, film),
+      somebody({ told: toldOf(`a ${member}`, nth), noun: member.split(' ').at(-1)!, nth, isCrowd: true }, text, film),
     );
   const isAsleep = /\b(?:asleep|sleeping)\b/.test(`${told} ${qualities.join(' ')}`) || undefined;
   const many = counted(named);
@@ -193,13 +209,27 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
   const group = isPerson ? (GROUPS[noun] ?? GROUPS[ALIKE[noun] ?? '']) : undefined;
   // An elderly couple are two old people.
   const looked = qualities.filter(one => LOOKED.test(one)).join(' ');
-  if (group && (isCrowd || GROUPS[noun]))
-    return (CHILDREN.test(text) ? CLASS : group).map((one, nth) =>
-      somebody({ told: one.replace(' ', () => (looked ? ` ${looked} ` : ' ')), noun, nth, isCrowd }, text, film),
-    );
+  if (group && (isCrowd || GROUPS[noun] || (many > 1 && !named.sex)))
+    return (CHILDREN.test(text) ? CLASS : group)
+      .slice(0, isCrowd || GROUPS[noun] ? CROWD : many)
+      .map((one, nth) =>
+        somebody({ told: one.replace(' ', () => (looked ? ` ${looked} ` : ' ')), noun, nth, isCrowd }, text, film),
+      );
   if (isPerson && !FIGURE.test(rolesFor({ told, noun }, 1, film)?.[0]?.name ?? ''))
     return times(many, nth =>
-      somebody({ told, noun, nth: nthOf(nth), isCrowd, isAsleep, she: sheOf(named) }, text, film),
+      somebody(
+        {
+          told: many > 1 && !ALL_ALIKE.test(`${told} ${noun}`) ? toldOf(told, nth) : told,
+          noun,
+          nth: nthOf(nth),
+          isCrowd,
+          isAsleep,
+          // Of two farmers one may be a woman.
+          she: sheOf(named) ?? (many > 1 && !MANLY.test(noun) ? (film + nth) % 2 === 0 : undefined),
+        },
+        text,
+        film,
+      ),
     );
   const found = writtenFor(named.told, says) ?? thingFor(name, qualities) ?? thingFor(noun, qualities);
   if (!found) return undefined;

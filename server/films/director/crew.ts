@@ -59,7 +59,7 @@ const MOST = 9;
 
 /** "… in slow motion", "… in 4k" */
 const TAIL =
-  /,? (?:all |filmed |shot |captured )?(?:in|with|on) (?:a |an )?(?:(?:super|ultra|extreme|very|beautiful|stunning|full) )*(?:slow[- ]?mo(?:tion)?|[248]k|u?hd|hdr|real[- ]time|one (?:single |continuous )?(?:shot|take)|(?:\w+ )?lens|imax|bokeh)\b/gi;
+  /,? (?:all |filmed |shot |captured )?(?:in|with|on) (?:a |an )?(?:(?:super|ultra|extreme|very|beautiful|stunning|full) )*(?:slow[- ]?mo(?:tion)?|[248]k|u?hd|hdr|real[- ]time|one (?:single |continuous )?(?:shot|take)|(?:\w+ )?lens(?=$|[.,;])|imax|bokeh)\b/gi;
 
 export function withoutCrew(text: string): { told: string; said: string[] } {
   const said: string[] = [];

@@ -1,7 +1,8 @@
 import { directed } from '.';
+import { actsIn } from './acts';
 import { noted } from './notation';
 
-const takesOf = (wish: string, seconds?: number) => directed(wish, seconds).takes.map(noted);
+const takesOf = (wish: string, seconds?: number) => actsIn(directed(wish, seconds).takes).map(noted);
 
 describe('What a director makes of a wish', () => {
   it.each([
@@ -38,12 +39,12 @@ describe('What a director makes of a wish', () => {
     // Words for cameras and films are nobody in them.
     ['Extreme close-up of an eye.', [expect.stringMatching(/stay \(eye\)$/)]],
     ['Cover for a thriller: a man opens a door', [expect.stringMatching(/man open → door$/)]],
-    ['That scene just now when the queen cries', [expect.any(String), 'throne room: queen feel (crying)']],
+    ['That scene just now when the queen cries', ['throne room: queen feel (crying)']],
     ['INT. COURTROOM, DAY. A man stands up.', [expect.stringMatching(/^courtroom, day: man stand/)]],
     // One word decides what is meant by the other.
     ['She pulls the lever.', [expect.stringMatching(/woman open → lever$/)]],
     ['He blows out the candle.', [expect.stringMatching(/man snuff → candle$/)]],
-    ['everybody looks out to the water at the harbour', [expect.any(String), 'harbour: person look']],
+    ['everybody looks out to the water at the harbour', ['harbour: person look']],
     ['A queen puts the crown on her own head.', ['throne room: queen don crown']],
     [
       'A black cat passes and every bottle lights up as it passes',
@@ -51,7 +52,7 @@ describe('What a director makes of a wish', () => {
     ],
     // A sea dog is no dog, and a fox spirit no man.
     ['an old sea dog opens a map', [expect.stringMatching(/sailor open → map$/)]],
-    ['a fox spirit walks through the snow', [expect.stringMatching(/fox go$/), expect.stringMatching(/fox go$/)]],
+    ['a fox spirit walks through the snow', [expect.stringMatching(/fox go$/)]],
   ])('%s', (wish, takes) => expect(takesOf(wish)).toEqual(takes));
 
   it('sees the first place before it goes to the second', () =>

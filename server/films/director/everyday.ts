@@ -58,14 +58,18 @@ function beside(inner: string): string {
 }
 
 /** "You wake up": whoever the film is for is in it, unless they only look on. */
-const YOU = /\byou(?:['’]re| are)? (?!can |see |could |hear |will |know |have |should |notice |don)\p{L}/iu;
+const SUBJECT = String.raw`(?<=^|[.,:;] |\b(?:and|as|while|when|then|where) )you`;
+const YOU = new RegExp(
+  `${SUBJECT}(?:['’]re| are)? (?!can |see |could |hear |will |know |have |should |notice |don)\\p{L}`,
+  'iu',
+);
 const MINE = table<Readonly<Record<string, string>>>({ your: 'my', "you're": 'I am', yourself: 'myself' });
 const withMe = (wish: string) =>
   YOU.test(wish)
     ? wish
         .replace(/\b(?:your|you['’]re|yourself)\b/gi, word => MINE[word.toLowerCase().replace('’', "'")] ?? word)
         .replace(/\byou are\b/gi, 'I am')
-        .replace(/\byou(?= \p{L})(?! (?:and|with|from|in|on|at|while|as)\b)/giu, 'I')
+        .replace(new RegExp(`${SUBJECT}\\b`, 'giu'), 'I')
         .replace(/\byou\b/gi, 'me')
     : wish;
 

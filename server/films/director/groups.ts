@@ -35,6 +35,10 @@ export const MEMBERS = table<Readonly<Record<string, string>>>({
   class: 'schoolgirl',
   caravan: 'merchant',
 });
+/** Several of a kind are of different ages. */
+export const AGES = ['', 'young ', 'old ', '', 'young '];
+/** … and whose age is told have other hair. */
+export const HAIRS = [' with black hair', ' with blond hair', ' with red hair', ' with brown hair', ' with grey hair'];
 export const CLASS = ['a schoolgirl', 'a schoolboy', 'a girl', 'a boy', 'a schoolgirl'];
 export const ALIKE = table<Readonly<Record<string, string>>>({
   everybody: 'everyone',
@@ -42,5 +46,16 @@ export const ALIKE = table<Readonly<Record<string, string>>>({
   person: 'everyone',
   others: 'everyone',
   audience: 'crowd',
+  friend: 'everyone',
+  stranger: 'everyone',
+  neighbour: 'everyone',
+  neighbor: 'everyone',
+  guest: 'everyone',
+  passenger: 'everyone',
+  tourist: 'everyone',
+  visitor: 'everyone',
+  traveller: 'everyone',
+  customer: 'everyone',
+  tenant: 'everyone',
   villagers: 'crowd',
 });

@@ -1,6 +1,7 @@
 import { kindsOf } from '../../language/ancestry';
 import type { Event, Named } from '../../language/grammar/told';
 import { thingFor } from '../takes/things';
+import { isIndoors } from './places';
 
 /** Where somebody is of whom nobody says where they are: by what they do, what they have and what they are, in this order. */
 
@@ -94,9 +95,11 @@ const sets = (places: Places) => places.map(([place, words]) => ({ place, words:
 const [trades, homes] = [sets(TRADES), sets(HOMES)];
 
 /** By their trade, or by what else is told, if nobody works there. */
-export function hauntsOf(all: readonly Named[], events: readonly Event[]) {
+export function hauntsOf(all: readonly Named[], events: readonly Event[], isOut = false) {
   // Whoever howls at the moon isn't there, and a tiny dragon may be anywhere.
-  const named = all.filter(({ kind, qualities }) => kind !== 'weather' && !qualities.includes('tiny'));
+  const named = all.filter(
+    ({ kind, noun, qualities }) => (kind !== 'weather' || noun === 'sandstorm') && !qualities.includes('tiny'),
+  );
   // "A man in a chicken costume" has nothing to do with a farm.
   const worn = new Set(named.flatMap(({ bonds }) => bonds.flatMap(({ how, id }) => (how === 'in' ? id : []))));
   const told = new Set(
@@ -120,7 +123,7 @@ export function hauntsOf(all: readonly Named[], events: readonly Event[]) {
   // A mustang is a horse.
   const kinds = new Set(named.filter(({ kind }) => kind === 'animal').flatMap(({ noun }) => kindsOf(noun).slice(0, 8)));
   const among = (all: typeof homes, words: ReadonlySet<string>) =>
-    all.find(one => [...words].some(word => one.words.has(word)))?.place;
+    all.find(one => !(isOut && isIndoors(one.place)) && [...words].some(word => one.words.has(word)))?.place;
   // Of people alone nobody knows where they are: then light and colour are enough.
   const anywhere = named.some(({ kind }) => kind === 'animal') ? 'forest' : undefined;
   return { trade: among(trades, told), home: among(homes, told) ?? among(homes, kinds) ?? anywhere };

@@ -4,7 +4,7 @@ import type { Take } from '../takes/take';
 import { type Company, companyOf, withMeant } from './cast';
 import type { Film } from './film';
 import { accountOf } from './judging/account';
-import { offerFor, refusalOf, shortly } from './judging/telling';
+import { asTyped, offerFor, refusalOf, shortly } from './judging/telling';
 import { type Verdict, verdictOn } from './judging/verdict';
 import { asDrawn } from './kinds';
 import { momentsOf } from './moments';
@@ -31,12 +31,12 @@ interface Known {
 export function directed(wish: string, seconds = 5, { before = '', names }: Known = {}): Film {
   const { told, look, undone } = worded(wish);
   const { text, read } = before ? continued(before, told) : { text: told, read: toldIn(told, names) };
-  const { main, lost, lacks, takes } = filmed(read, text, seconds);
-  const offer = lost === undefined ? undefined : offerFor(text, main, one => filmed(toldIn(one, names), one, seconds));
+  const { lost, lacks, takes, ...about } = filmed(read, text, seconds);
+  const offer = lost === undefined ? undefined : offerFor(text, about, one => filmed(toldIn(one, names), one, seconds));
   return {
     takes,
-    lacks: [...lacks.map(shortly), ...undone],
-    ...(lost !== undefined && { refusal: refusalOf(lost, offer) }),
+    lacks: [...lacks.map(one => shortly(asTyped(one, wish))), ...undone],
+    ...(lost !== undefined && { refusal: refusalOf(asTyped(lost, wish), offer && asTyped(offer, wish)) }),
     look,
   };
 }

@@ -28,15 +28,25 @@ export function asDrawn(told: Told): Told {
       ...told.named.flatMap(({ bonds }) => bonds),
     ].flatMap(({ how, id }) => (ABOARD.test(how) && !done.has(id) ? id : [])),
   );
+  // "Like a wall", "like a hand through hair": neither is there.
+  const likened = new Set(
+    [...told.events.flatMap(({ where }) => where), ...told.named.flatMap(({ bonds }) => bonds)].flatMap(
+      ({ how, id }) => (/^(?:like|as|than)$/.test(how) && !done.has(id) ? id : []),
+    ),
+  );
+  const roles = new Set(told.named.flatMap(one => roleOf(one, told)?.id ?? []));
   const images = new Map(
     told.named.flatMap(one => (IMAGES.test(one.noun) && one.of !== undefined ? [[one.of, one]] : [])),
   );
   return {
     ...told,
     named: told.named.map(read => {
-      const given = inTrade(meant(read, told));
+      if (read.noun === 'camera' && read.kind === 'idea') return read;
+      if (roles.has(read.id)) return { ...read, kind: 'idea', noun: 'likeness', name: 'likeness' };
+      const given = inTrade(meant(playing(read, told), told));
       // "A hologram of a fish" is a fish of light.
-      if (images.has(given.id)) return { ...given, kind: 'idea' };
+      if (images.has(given.id) || likened.has(given.id))
+        return { ...given, kind: 'idea', noun: 'likeness', name: 'likeness' };
       const shown = IMAGES.test(given.noun) && given.of !== undefined ? told.named[given.of] : undefined;
       const one = shown
         ? { ...given, ...shown, id: given.id, qualities: [given.noun, ...given.qualities, ...shown.qualities] }
@@ -53,6 +63,8 @@ export function asDrawn(told: Told): Told {
         return { ...one, noun: rest[0]!, name: rest[0]!, kind: 'animal', count: 'many' };
       // "A ring of bubbles" is bubbles.
       if (one.of !== undefined && GATHERED.test(one.noun)) return { ...one, kind: 'part' };
+      // "A wall of white"
+      if (one.noun === 'wall' && one.bonds.some(({ how }) => how === 'of')) return { ...one, kind: 'idea' };
       // "The coffin lid": the coffin.
       const whole = one.name.split(' ').slice(0, -1).join(' ');
       if (one.kind === 'part' && one.of === undefined && whole && thingFor(whole)?.as === whole)
@@ -79,6 +91,20 @@ export function asDrawn(told: Told): Told {
     }),
   };
 }
+/** "Tomasz, he is an old soldier": one man, and not two. */
+const roleOf = ({ kind, noun, bonds }: Named, { named }: Told) =>
+  kind === 'person' && /^(?:man|woman|person|character)$/.test(noun)
+    ? bonds
+        .flatMap(({ how, id }) => (how === 'is' ? named[id]! : []))
+        .find(one => one.kind === 'person' && !one.called && !/^the /i.test(one.told))
+    : undefined;
+function playing(one: Named, told: Told): Named {
+  const role = roleOf(one, told);
+  if (!role) return one;
+  const { noun, name, told: words, qualities } = role;
+  return { ...one, noun, name, told: words, qualities: [...new Set([...qualities, ...one.qualities])] };
+}
+
 /** "A samurai cat", "a frog wizard": an animal, with what one knows a samurai by. */
 function inTrade(one: Named): Named {
   const words = one.name.split(' ');
@@ -98,8 +124,18 @@ const FRIENDS =
   /^(?:companion|friend|buddy|pal|sidekick|partner|mate|guide|familiar|brother|sister|mother|father|guard|pet)$/;
 
 /** What words say that are mostly something else, and whose shoulder it is. */
-function meant(one: Named, { named, events }: Told): Named {
+function meant(given: Named, { named, events }: Told): Named {
+  // Whoever is on the phone has it in their hand.
+  const bonds = given.bonds.map(bond =>
+    bond.how === 'on' && /^(?:phone|telephone|radio|cellphone)$/.test(named[bond.id]!.noun)
+      ? { ...bond, how: 'with' }
+      : bond,
+  );
+  const one = { ...given, bonds };
   const { noun, id, of } = one;
+  // "Five astronauts on the moon": there they are.
+  if (noun === 'moon' && named.some(other => /^(?:astronaut|cosmonaut|rover|lander|rocket|colonist)$/.test(other.noun)))
+    return { ...one, kind: 'place' };
   const small = MINIATURES[noun];
   if (small && isHeldIn(one, named)) return { ...one, noun: small, name: small, kind: 'thing', qualities: [] };
   // "They look out to the water", "steam on the water": only what somebody drinks or pours is in a glass.
@@ -277,7 +313,8 @@ function kindOf({ kind, noun, name, called, sex }: Named): Kind {
       return thing && thing.high < SMALL && (!hasSet(name) || (name !== noun && thing.as === name)) ? 'thing' : kind;
     default:
       // A screw is a thing, whatever prisoners call their warders.
-      if ((isPerson && !isOf(noun, 'clothing')) || (!isThing && isOf(noun, 'person'))) return 'person';
+      if ((isPerson && !isThing && !isOf(noun, 'clothing')) || (!isThing && kind !== 'thing' && isOf(noun, 'person')))
+        return 'person';
       return hasSet(name) && !isThing ? 'place' : thing ? 'thing' : kind;
   }
 }

@@ -31,10 +31,20 @@ function chosen(moments: readonly Moment[], most: number): Moment[] {
 /** These go on for a while: the camera comes from far away. */
 const LASTING = /^(?:go|soar|hover|chase|howl|fight|dance|stay|perform|follow|battle|surge|burn|glow|feel|look|speak)$/;
 
+/** Where nobody says that it is elsewhere, it's still there. */
+function inPlace(moments: readonly Moment[]): Moment[] {
+  let where = moments[0]?.where;
+  return moments.map(one => {
+    if (one.where.isNamed) where = one.where;
+    return { ...one, where: where! };
+  });
+}
+
 /** A face alone is somebody of whom one doesn't know where they are. */
 const FACES = /^(?:feel|look|speak)$/;
 
-export function picturesOf(moments: readonly Moment[], told: Told, company: Company, seconds: number): Take[] {
+export function picturesOf(given: readonly Moment[], told: Told, company: Company, seconds: number): Take[] {
+  const moments = inPlace(given);
   const shown = chosen(withoutIdle(moments, company.cast), mostIn(seconds));
   const places: Moment[][] = [];
   for (const one of shown) {
@@ -62,7 +72,12 @@ function isTorn(take: Take) {
     const shown = stagingFor(scene)?.play(scene);
     return typeof shown === 'object' && shown.isNear === true && !shown.isWhole;
   };
-  return take.beat !== undefined && take.cast.some(({ look }) => look) && [0.1, 0.5, 0.9].some(nearAt);
+  return (
+    take.beat !== undefined &&
+    take.beat.deed !== 'stay' &&
+    take.cast.some(({ look }) => look) &&
+    [0.1, 0.5, 0.9].some(nearAt)
+  );
 }
 
 interface Whole {
@@ -110,8 +125,9 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
       const mount =
         played.flatMap(({ take, ids }) => take.cast[ids.indexOf(id)]?.mount ?? [])[0] ??
         company.cast[ridden.get(id) ?? -1]?.thing;
-      const from = played.find(({ ids }) => ids.includes(id));
-      const { isSitting, isAsleep } = from?.take.cast[from.ids.indexOf(id)]!.part ?? part;
+      // How they sit or sleep by the time of the first thing that they do.
+      const own = played.flatMap(({ take, ids }) => take.cast[ids.indexOf(id)]?.part ?? [])[0];
+      const { isSitting, isAsleep } = own ?? part;
       return {
         ...rest,
         mount,
@@ -159,7 +175,9 @@ function whoIsThere(
     .flatMap(({ ids }) => ids)
     .filter((id, i, all) => !cast[id]!.part.isHidden && !mounts.has(id) && !isTooMuch(id, i, all, cast));
   const bound = ties.flatMap(({ one, at }) => (acting.has(one) ? at : []));
-  return [...new Set([...acting, ...(isOnly ? named : bound)])];
+  // The moon on which somebody stands isn't in the sky as well.
+  const below = new Set(members.flatMap(one => (isPlace(one, own[0]!) ? one.ids : [])));
+  return [...new Set([...acting, ...(isOnly ? named : bound)])].filter(id => !below.has(id));
 }
 
 /** "Brings in the tea": in whose hand it is when they come. */

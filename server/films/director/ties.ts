@@ -39,8 +39,12 @@ function tied(ones: readonly Member[], { how, id }: Bond, { members, cast }: Com
   if (!other || !found || at === undefined || SORTS.worn(other)) return [];
   const spot = other.isBorrowed ? other.named.noun : undefined;
   /** Nobody is in somebody else, or on them unless they are carried. */
-  const among = (one: number) =>
-    cast[one]!.look && cast[at]!.look && /^(?:on|in)$/.test(found) && !CARRIED.test(spot ?? '') ? 'beside' : found;
+  const among = (one: number): Tie['how'] =>
+    SORTS.door(other) && /^(?:on|in|beside)$/.test(found) && cast[one]!.look
+      ? 'before'
+      : cast[one]!.look && cast[at]!.look && /^(?:on|in)$/.test(found) && !CARRIED.test(spot ?? '')
+        ? 'beside'
+        : found;
   return ones
     .filter(({ named }) => named.kind !== 'part')
     .flatMap(({ ids }) => ids)
@@ -49,9 +53,19 @@ function tied(ones: readonly Member[], { how, id }: Bond, { members, cast }: Com
 }
 
 /** Where an event takes place, or leads. */
-export function tiesOf({ verb, where, by, what }: Event, company: Company): Tie[] {
+export function tiesOf(event: Event, company: Company): Tie[] {
+  const { verb, where, by, what } = event;
   const { members } = company;
   const of = (ids: readonly number[]) => ids.flatMap(id => members[id] ?? []);
+  // "With a cat on his lap": the cat is on his.
+  const lap = where.find(({ id }) => CARRIED.test(members[id]!.named.noun) && by.includes(members[id]!.named.of ?? -1));
+  const lodger = where.find(({ how, id }) => how === 'with' && members[id]!.isAlive);
+  if (lap && lodger) {
+    const [at] = of(by).flatMap(({ ids }) => ids);
+    const others = tiesOf({ ...event, where: where.filter(one => one !== lap && one !== lodger) }, company);
+    const spot = members[lap.id]!.named.noun;
+    return [...members[lodger.id]!.ids.map(one => ({ one, how: 'on' as const, at: at!, spot })), ...others];
+  }
   return where.flatMap(bond => {
     // Two who play chess on a table aren't on it: the chess is.
     const isAt = /^(?:on|at)$/.test(bond.how) && !BODILY.test(verb) && SORTS.surface(members[bond.id]!);
@@ -69,12 +83,14 @@ const BODILY =
 function left({ what, by, where }: Event, company: Company): Tie[] {
   const { members } = company;
   const from = where.filter(({ how }) => /^(?:off|from|out of)$/.test(how));
-  const things = what.flatMap(id => members[id] ?? []).filter(one => !one.isAlive);
+  const things = [...what, ...by].flatMap(id => members[id] ?? []).filter(one => !one.isAlive);
   // A cat gets at it from there.
   const cats = things.length
     ? by.flatMap(id => members[id] ?? []).filter(one => SORTS.beast(one) && one.high < 0.4)
     : [];
-  return from.flatMap(bond => tied([...things, ...cats], bond, company));
+  return from.flatMap(({ how, id }) =>
+    tied([...things, ...cats], { how: how === 'out of' ? 'in' : 'on', id }, company),
+  );
 }
 
 /** How they are from the beginning. */

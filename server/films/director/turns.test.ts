@@ -1,8 +1,9 @@
 import { directed } from '.';
+import { actsIn } from './acts';
 
 /** What is seen last, and of whom or what. */
 const lastOf = (wish: string) => {
-  const { beat, cast } = directed(wish).takes.at(-1)!;
+  const { beat, cast } = actsIn(directed(wish).takes).at(-1)!;
   const named = (ids: readonly number[] = []) => ids.map(id => cast[id]!.noun);
   return beat && [beat.pose ?? beat.deed, ...named([...new Set([...beat.by, ...(beat.to ?? [])])])].join(' ');
 };

@@ -94,7 +94,11 @@ export function turnOf(event: Event, company: Company, before: readonly Doing[],
   if (!RESTS.test(verb) || !doers.length || doers.some(one => known(one, before))) return undefined;
   // Whoever lies in the grass is in nothing that opens.
   const inner = where.find(
-    ({ how, id }) => /^(?:in|inside|within)$/.test(how) && isDrawn(members[id]) && !isLitter(members[id]!),
+    ({ how, id }) =>
+      /^(?:in|inside|within)$/.test(how) &&
+      isDrawn(members[id]) &&
+      !isLitter(members[id]!) &&
+      !SORTS.worn(members[id]!),
   );
   const isInside = particle === 'inside' || how.includes('inside') || /\binside\b/.test(told);
   const to = inner ? members[inner.id]!.ids : isInside ? openedIn(before) : undefined;

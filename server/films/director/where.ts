@@ -85,15 +85,16 @@ interface Spot {
 
 const LOOKS = /^(?:look|stare|gaze|glance|point|wave|shout|aim|laugh)$/;
 
+/** "Looks at the sea from a balcony": on the balcony. */
+const isOnlyNear = (how: string, verb: string) => (LOOKS.test(verb) ? how === 'at' : PASSED.test(how));
+
 /** Where an event says that it happens. */
 function spotIn({ verb, where, by, what }: Event, told: Told): Spot | undefined {
   const bonds = [...where, ...[...by, ...what].flatMap(id => told.named[id]?.bonds ?? [])];
   const isOnFoot =
     by.some(id => told.named[id]!.kind === 'person') && /^(?:run|walk|go|step|jump|wade|rush)$/.test(verb);
   const worth = ({ how, id }: Bond) =>
-    Number(hasSet(nameOf(told.named[id]!, told))) * 2 -
-    Number(PASSED.test(how) || (LOOKS.test(verb) && how === 'at')) -
-    (how === 'through' ? 0.5 : 0);
+    Number(hasSet(nameOf(told.named[id]!, told))) * 2 - Number(isOnlyNear(how, verb)) - (how === 'through' ? 0.5 : 0);
   const found = bonds.filter(({ id }) => isPlace(told.named[id]!)).toSorted((a, b) => worth(b) - worth(a))[0];
   return (
     found && {
@@ -102,8 +103,8 @@ function spotIn({ verb, where, by, what }: Event, told: Told): Spot | undefined 
         isOnFoot && found.how === 'into' && /^(?:sea|ocean|water|waves)$/.test(told.named[found.id]!.noun)
           ? { ...told.named[found.id]!, noun: 'beach', name: 'beach' }
           : told.named[found.id]!,
-      isOutside: OUT.test(found.how),
-      isPassed: PASSED.test(found.how) || (LOOKS.test(verb) && found.how === 'at' && where.includes(found)),
+      isOutside: OUT.test(found.how) && !LOOKS.test(verb),
+      isPassed: isOnlyNear(found.how, verb),
     }
   );
 }
@@ -169,7 +170,12 @@ export function wheresIn(told: Told, text: string): Wheres {
   }
   const known = [...spots.values()].find(Boolean);
   const era = eraOf(text);
-  const { trade, home } = hauntsOf(told.named, told.events);
+  // Whoever is out in the rain is in no room, unless it falls before the window.
+  const isInRain =
+    weather !== undefined &&
+    weather !== 'wind' &&
+    !/\b(?:window|windowsill|outside|inside|indoors|bed|while it)\b/i.test(text);
+  const { trade, home } = hauntsOf(told.named, told.events, isInRain);
   // Whoever is out in the rain is in a street, and so are people of other times.
   const isOut = told.named.some(({ kind }) => kind === 'person') && (weather !== undefined || era !== 'modern');
   const haunt = besideIn(told) ?? trade ?? calledIn(told) ?? home ?? (isOut ? 'street' : undefined);

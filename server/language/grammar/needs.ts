@@ -15,7 +15,7 @@ export function whatCost(
   if (pronoun && /^(?:i|he|she|we|they)$/.test(pronoun)) return 5;
   // "The inventor's workshop" is no inventor.
   if (form === 'done' && !isGiving(verb)) return 1.5;
-  if (verb === 'be') return article || possessive || whose || isMany || count || called || pronoun ? 0 : 1.3;
+  if (verb === 'be') return article || possessive || whose || isMany || count || called || pronoun ? 0 : 2.4;
   if (verb === 'have') return 0;
   if (verb === 'do') return 1;
   const use = (particle && standingOf(`${verb} ${particle}`)) || standingOf(verb);

@@ -29,7 +29,7 @@ export const kindOfNoun = (noun: Noun) =>
 /** "A hat with a kitten crawling out of it": the kitten does. */
 export function othersCost(noun: Noun): number {
   const last = noun.leads.at(-1);
-  return last?.how === 'with' && !isAlive(kindOfNoun(noun)) && isAlive(kindOfNoun(last.noun)) ? 1.6 : 0;
+  return last?.how === 'with' && !isAlive(kindOfNoun(noun)) && isAlive(kindOfNoun(last.noun)) ? 3 : 0;
 }
 
 /** Things seldom think, and times hardly do anything. */

@@ -1,5 +1,6 @@
 import { stories } from '../../world/stories';
 import { directly } from '../reading';
+import { answersTo } from '../reading/short';
 import { startPlaythrough } from '../testing/playthrough';
 import { isAnswerFor } from '../wanted';
 
@@ -84,3 +85,20 @@ test.each([
 ])('what has been, and what somebody only feels, is neither done nor refused: %s, %s', async (slug, typed, wrong) =>
   expect(await reply(slug, typed)).not.toMatch(wrong),
 );
+
+test.each([
+  ['velvet-knives', 'is somebody following us?'],
+  ['school-of-losing', 'is the duke lying?'],
+  ['kestrel-bridge', 'did someone try to kill him?'],
+])('nobody says yes or no to what no one has told: %s, %s', async (slug, typed) => {
+  const told = await reply(slug, '1', typed);
+  expect(told).toMatch(/^“[^”]{6,}” says/);
+  expect(told).not.toMatch(/^“(?:Yes|No)\b/);
+});
+
+test('short answers speak of people as people', () => {
+  expect(answersTo('is somebody there')).toEqual({ yes: 'somebody is', no: 'nobody is' });
+  expect(answersTo('is the duke asleep')?.no).toBe('he isn’t');
+  expect(answersTo('has the teacher gone')?.yes).toBe('they have');
+  expect(answersTo('is the dog asleep')?.yes).toBe('it is');
+});

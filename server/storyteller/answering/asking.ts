@@ -9,7 +9,7 @@ import { namesOf } from '../names';
 import { isFragment, type Page } from '../page';
 import { isBeing, wordsOf } from '../reading';
 import { answersTo } from '../reading/short';
-import { fittingIn, isFeared, keptIn, type Settled, standingIn, toldIn } from '../settled';
+import { fittingIn, isAnybodysGuess, isFeared, keptIn, type Settled, standingIn, toldIn } from '../settled';
 import { speakerOf, spokenOf } from '../speakers';
 import { askIn } from '../wanted';
 import { handedOver } from './proposing';
@@ -194,6 +194,8 @@ export function asked(page: Page): Answer {
   if (!kept && !lore && guessing.test(text) && hasAskedBefore(page))
     return { ...spoken(page.isAnswered ? undefined : page.fresh(undecided)), isCommon: true, isVague: true };
   const known = kept ?? toldIn(page);
+  const unsure = known || who.isSilent || !isAnybodysGuess(text) ? undefined : page.fresh(unsettled);
+  if (unsure) return { ...spoken(unsure), isMadeUp: true };
   return { ...spoken(settledLine(page, known ?? fittingIn(page))), isMadeUp: known === undefined };
 }
 
@@ -210,6 +212,16 @@ const undecided = [
   '“It might be,” says {who}. “I’ve not ruled it out.”',
   '“That’s one way to look at it,” says {who}.',
   '“I’d thought of that, too,” says {who}.',
+];
+
+/** "Is somebody following us?", where the story has said nothing of it. */
+const unsettled = [
+  '“Not that I know of,” says {who}.',
+  '“I couldn’t swear to it, either way,” says {who}.',
+  '“If so, nobody has told me,” says {who}.',
+  '“I’ve wondered,” says {who}. “I haven’t asked.”',
+  '“I’d have said not,” says {who}. “I’ve been wrong before.”',
+  '“I’ve been trying not to think about that,” says {who}.',
 ];
 
 /** "Does your mum know where you are?" wants to hear a yes. */
@@ -311,21 +323,16 @@ function askedOfPresent(page: Page): string | undefined {
   return undefined;
 }
 
-const ofIt = /^(?:(?:and|so|but|wait|then),? )*(?:is|was|does|will|has|isn't|doesn't) (?:it|this|that)\b/;
-
 function settledLine(page: Page, settled: Settled): string | undefined {
   if (settled === 'not yet') return '“Not yet,” says {who}.';
   const text = page.reading.question ?? page.reading.text;
   const brief = answersTo(text)?.[settled].replace(/^\p{Ll}/u, letter => letter.toUpperCase());
   const opening = { yes: /^“Yes\b/, no: /^“No\b/ }[settled];
-  // Of the weather and the like people say a little more than “It is”.
-  const more = ofIt.test(text) ? page.lineFor('whether', line => opening.test(line)) : undefined;
-  if (more) return more;
-  // Of others people say just that: "They do."
-  if (brief && !/\b(?:you|your|you're)\b/.test(text))
-    return `“${{ yes: 'Yes', no: 'No' }[settled]},” says {who}. “${brief}.”`;
+  // People have a way of their own to say it, and fall back on "They do" once that has been heard.
   const own = page.lineFor('whether', line => opening.test(line));
   if (own) return own;
+  if (brief && !/\b(?:you|your|you're)\b/.test(text))
+    return `“${{ yes: 'Yes', no: 'No' }[settled]},” says {who}. “${brief}.”`;
   // “She is,” says Finn: whoever has no more to say to it has at least heard what was asked.
   return brief ? `“${brief},” says {who}.` : page.moment('whether', line => opening.test(line));
 }

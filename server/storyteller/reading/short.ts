@@ -1,4 +1,6 @@
 import { table } from '../../kit/table';
+import { genderOfWords } from '../../language/pronouns';
+import { isAnimal, isBeing } from './nouns';
 
 /** "Is", "do" and the like, and who they are said of: what English answers in short with. */
 const verbs = 'am|is|are|was|were|do|does|did|have|has|had|can|could|will|would|should';
@@ -32,6 +34,7 @@ function seen(one: string | undefined, noun: string | undefined): string {
   if (one) return others[one] ?? (one.startsWith('any of') ? 'they' : one);
   if (ladies.test(noun!) || /(?:woman|ess)$/.test(noun!)) return 'she';
   if (gentlemen.test(noun!) || /(?:man|baron)$/.test(noun!)) return 'he';
+  if (isBeing(noun!) && !isAnimal(noun!)) return genderOfWords([noun!]) ?? 'they';
   return /[^s]s$|^(?:feet|teeth|people|children|geese|men|women)$/.test(noun!) ? 'they' : 'it';
 }
 
@@ -52,6 +55,8 @@ const denied = (verb: string) => ({ am: 'aren’t', can: 'can’t', will: 'won�
 export function answersTo(text: string): { yes: string; no: string } | undefined {
   const [, asked, one, noun] = asks.exec(text) ?? [];
   if (!asked || (!one && !noun) || / or (?!else|not|what)/.test(text)) return undefined;
+  // “They aren’t” is no answer to whether somebody is.
+  if (/^some(?:one|body)$/.test(one ?? '')) return { yes: `somebody ${asked}`, no: `nobody ${asked}` };
   const subject = seen(one, noun);
   const verb = fitting(asked, subject);
   return { yes: `${subject} ${verb}`, no: verb === 'am' ? 'I’m not' : `${subject} ${denied(verb)}` };

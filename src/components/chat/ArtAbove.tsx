@@ -117,19 +117,31 @@ export function ArtShade() {
   const { isSplitCapable } = useLayoutContext();
   const covered = useSafeAreaInsets().top + HEADER_HEIGHT;
   const edge = useArtEdge();
-  const [colour, clear] = [useSolidColour(), useSolidColour(0)];
+  const [colour, half, clear] = [useSolidColour(), useSolidColour(0.4), useSolidColour(0)];
   const motion = useEdgeMotion(edge);
   const isHidden = useMessagesHidden();
   if (isHidden || (edge <= 0 && !isSplitCapable)) return null;
   // Beside the art, the lines leave under the header.
   const place = isSplitCapable
     ? [{ top: 0, height: covered + BELOW }, gradientStyle('to bottom', `${colour} ${covered - 10}px`, clear)]
-    : [{ top: edge - ABOVE }, gradientStyle('to bottom', clear, `${colour} ${ABOVE}px`, clear)];
+    : [
+        { top: edge - ABOVE },
+        gradientStyle(
+          'to bottom',
+          clear,
+          `${half} ${0.55 * ABOVE}px`,
+          `${colour} ${ABOVE}px`,
+          `${colour} ${ABOVE + CUT}px`,
+          clear,
+        ),
+      ];
   return <TransitionView style={[styles.shade, motion, place]} />;
 }
 
-const ABOVE = 38;
+const ABOVE = 64;
 const BELOW = 40;
+/** Of a line that is half gone, nobody sees where it is cut. */
+const CUT = 10;
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, overflow: 'hidden', ...webStyle({ overflow: 'clip' }) },

@@ -32,7 +32,8 @@ export function ArtBehindText({ art, edge }: { art: Art; edge: TextEdge }) {
   useImperativeHandle(edge, () => start => move({ start }));
   useScrollSubscription(({ nativeEvent }) => move({ scrolled: nativeEvent.contentOffset?.y ?? 0 }));
   if (isHidden) return null;
-  const top = Math.max(0, edgeAt - FADE, artEnd);
+  // Sharp below the art's edge, it would show between the lines.
+  const top = Math.max(0, edgeAt - FADE, artEnd - FADE);
   // Below the art the place alone gives the light: whoever stands in it would be a stain behind the words.
   const light = artEnd > 0 && art.background?.url ? { background: art.background } : art;
   return (

@@ -119,6 +119,8 @@ interface LayerProps {
 }
 
 function Layer({ media, opacity, isSoft, light = 1, isFigure, tint, isWhole }: LayerProps) {
+  // The light needs somebody to fall on: before them it would stand there as a white shape.
+  const [isThere, setThere] = useState(false);
   if (!media?.url) return null;
   if (isSoft) {
     const still = media.type === 'video' ? videoPosterUrl(media) : media.url;
@@ -131,8 +133,8 @@ function Layer({ media, opacity, isSoft, light = 1, isFigure, tint, isWhole }: L
   if (media.type !== 'video')
     return (
       <>
-        <Picture source={media.url} {...fit} style={style} />
-        {isFigure && tint && (
+        <Picture source={media.url} {...fit} onLoad={() => setThere(true)} style={style} />
+        {isFigure && tint && isThere && (
           <Picture source={media.url} {...fit} tintColor={tint} style={[style[0], { opacity }, IN_LIGHT]} />
         )}
       </>

@@ -30,6 +30,8 @@ import type { ListHandle } from './useOpenChat';
 import { useStepsBack } from './useStepsBack';
 
 const FADE_MS = 1000;
+/** Above the first row, and of the composer with all that it offers at the beginning. */
+const [HEAD, COMPOSER] = [125, 200];
 const HALF_IN_VIEW = { itemVisiblePercentThreshold: 50 };
 
 /** The story so far, oldest first. Older messages come in above without moving what is being read. */
@@ -71,15 +73,21 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
   /** A short story ends at the foot of the window: so much is left above it. */
   const [empty, setEmpty] = useState(0);
   const [roomBelow, setRoomBelow] = useState(0);
+  const [stage, setStage] = useState(0);
   function findEdge() {
     const view = inner.current;
     if (!view) return;
     const head = view.getFirstItemOffset();
+    const besideRows = view.getWindowSize().height - view.getChildContainerDimensions().height;
+    const left = besideRows - head;
     // An opening that stands alone begins at the top, and has its room below.
-    const left = view.getWindowSize().height - view.getChildContainerDimensions().height - head;
     const aboveRows = rows.length > 1 ? Math.max(0, left) : 0;
     setEmpty(above || isSplitCapable ? Math.round(aboveRows) : 0);
     if (rows.length === 1) setRoomBelow(Math.round(left));
+    // Beside the art, few words stand in the middle of their room.
+    setStage(
+      isSplitCapable && rows.length === 1 ? Math.max(0, Math.round((besideRows - HEAD - top - COMPOSER) / 2)) : 0,
+    );
     if (isSplitCapable) return;
     // Art that has its place above the story keeps to it.
     const free = above ? 0 : aboveRows + (first ? (view.getLayout(first)?.y ?? 0) : 0);
@@ -113,7 +121,7 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
           initialScrollIndexParams={{ viewOffset: -covered }}
           onStartReached={loadOlderMessages}
           onEndReached={loadNewerMessages}
-          ListHeaderComponent={ListHead}
+          ListHeaderComponent={<ListHead stage={stage} />}
           ListFooterComponent={ListFoot}
           ListFooterComponentStyle={styles.foot}
           contentContainerStyle={styles.content}
@@ -171,12 +179,12 @@ function rememberLowest({ viewableItems }: { viewableItems: ViewToken<Message>[]
 const useIsPlayer = () => useAppSelector(({ chat, auth }) => isPlayer(chat.chatInfo, auth.user?._id));
 
 /** Room for the bar above, and the sign that older messages are on their way. */
-function ListHead() {
+function ListHead({ stage }: { stage: number }) {
   const { top } = useSafeAreaInsets();
   // In a window that shows five lines, none is given away.
   const isShort = useWindowDimensions().height < 400;
   const above = useArtPlace();
-  const height = above || (isShort ? HEADER_HEIGHT + 12 : 125) + top;
+  const height = stage + (above || (isShort ? HEADER_HEIGHT + 12 : HEAD) + top);
   const backgroundColor = usePanelColour();
   const isLoading = useChatState(state => state.loadingOlder);
   const isFaded = use(EarlierRowsContext) === 0;

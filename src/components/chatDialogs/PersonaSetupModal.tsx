@@ -47,6 +47,8 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
   const isWide = isDesktopLayout && windowWidth >= WIDE_FROM;
   const isLow = windowHeight < LOW_UNTIL;
   const isNamed = setup.calledName !== NAMELESS;
+  const isTablet = windowWidth >= TABLET_BREAKPOINT;
+  const isIntroduced = setup.isLoading || introductionOf(setup.persona) !== '';
 
   const backdrop = <PersonaBackdrop persona={setup.persona} story={story} isWide={isWide} />;
   const foot = (
@@ -80,9 +82,10 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
         >
           <KeyboardAway>
             <StoryAhead
-              story={story}
-              isShort={!isWide && (isLow || setup.isLoading || introductionOf(setup.persona) !== '')}
-              size={isLow ? 'small' : windowWidth >= TABLET_BREAKPOINT ? 'large' : 'usual'}
+              // Where the window is low, its name would lie across the eyes of whoever is introduced.
+              story={isLow && isIntroduced && !isWide ? undefined : story}
+              isShort={!isWide && (isLow || isIntroduced)}
+              size={isTablet && !isLow ? 'large' : isIntroduced && !isWide ? 'aside' : isLow ? 'small' : 'usual'}
             />
             <PersonaDetails setup={setup} isWide={isWide} />
           </KeyboardAway>

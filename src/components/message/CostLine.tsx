@@ -1,7 +1,9 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
+import { READING_FACE } from '@/components/kit/look/readingFace';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
@@ -14,7 +16,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Who told the newest reply, and for how much. */
+/** Signs the newest reply: who told it, and for how much. */
 export function CostLine({ choice, children }: Props) {
   const { t } = useTranslation();
   const isGuest = useAppSelector(({ auth }) => Boolean(auth.user?.isAnonymous));
@@ -37,9 +39,12 @@ export function CostLine({ choice, children }: Props) {
   const forgotten = hasForgotten && <Text style={styles.warning}> ({t('chat.memoryLost')})</Text>;
   return (
     <View style={styles.line}>
-      <Text numberOfLines={1} style={[styles.text, styles.model]}>
-        {usage?.llmSnapshot?.name}
-      </Text>
+      <View style={styles.teller}>
+        {usage?.llmSnapshot?.name && <MaterialCommunityIcons name="feather" size={13} color={palette.pink[250]} />}
+        <Text numberOfLines={1} style={[styles.text, styles.name]}>
+          {usage?.llmSnapshot?.name}
+        </Text>
+      </View>
       {children}
       <View style={styles.cost}>
         {isSyncing ? (
@@ -54,12 +59,13 @@ export function CostLine({ choice, children }: Props) {
           </Text>
         ) : (
           <>
-            <CreditCoins coins={coins} size={12} />
+            <CreditCoins coins={coins} size={14} />
             <Text style={styles.text}>
-              <Text style={isOpen && styles.growing}>
+              <Text style={[styles.amount, isOpen && styles.growing]}>
                 {isOpen && '~'}
-                {plain(credits)}
+                {plain(credits).slice(0, READ)}
               </Text>
+              {plain(credits).slice(READ)}
               {cached > 0 && ` (${cached}%)`}
               {forgotten}
             </Text>
@@ -72,6 +78,8 @@ export function CostLine({ choice, children }: Props) {
 
 /** Small amounts without the "e" that numbers of that size come with. */
 const plain = (credits: number) => String(Number(credits.toFixed(4)));
+/** So much of it is read as a price, "0.15"; what follows is for whoever keeps accounts, and steps back. */
+const READ = 4;
 
 const LINE = 16;
 
@@ -79,9 +87,11 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 15, paddingTop: 10 },
   place: { minHeight: 10 + LINE },
   // What is free is shared out, so that what stands between them is about in the middle.
-  model: { flexGrow: 1, flexShrink: 1 },
+  teller: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  name: { flexShrink: 1, color: palette.whiteAlpha[70], fontFamily: READING_FACE, fontSize: 13, fontStyle: 'italic' },
   cost: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 5 },
   text: { color: palette.whiteAlpha[50], fontSize: 11, lineHeight: LINE, fontVariant: ['tabular-nums'] },
+  amount: { color: palette.whiteAlpha[80], fontSize: 12 },
   growing: { color: palette.pink[250] },
   warning: { color: palette.orange[300] },
 });

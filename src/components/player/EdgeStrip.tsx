@@ -32,7 +32,7 @@ export function EdgeStrip({ isOut, onPress }: Props) {
       onPress={onPress}
       style={[styles.reach, isLeft ? styles.left : styles.right, { bottom }]}
     >
-      <EdgeHandle isThin heard={progress} />
+      <EdgeHandle isThin isLeft={isLeft} heard={progress} />
     </Press>
   );
 }

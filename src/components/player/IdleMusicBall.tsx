@@ -30,7 +30,7 @@ export function IdleMusicBall() {
         </BallDisc>
       ) : (
         <Press {...press} style={[styles.reach, isLeft ? styles.left : styles.right]}>
-          <EdgeHandle />
+          <EdgeHandle isLeft={isLeft} />
         </Press>
       )}
     </FloatingBall>

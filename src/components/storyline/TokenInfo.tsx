@@ -29,6 +29,14 @@ export function TokenInfo({ storyline }: { storyline: Storyline }) {
 }
 
 const styles = StyleSheet.create({
-  table: { gap: 4, paddingHorizontal: 12, paddingBottom: 8 },
+  // A card like those of the sections around it: bare figures would look left over from the making.
+  table: {
+    gap: 7,
+    padding: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[10],
+    backgroundColor: palette.navy[975],
+  },
   line: { height: 1, marginVertical: 2, backgroundColor: palette.whiteAlpha[10] },
 });

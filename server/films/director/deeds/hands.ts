@@ -31,6 +31,8 @@ try                                              +on what:worn               > d
 try                                              on:worn                     > don what=on
 don wear                                         by:person what:worn         > don what=what
 don wear                                         by:animal what:worn         > don what=what
+snap flick flip                                  "shut|closed" by:alive what:drawn > close to=what
+snap flick flip                                  "open" by:alive what:drawn > open to=what
 adjust straighten                                by:person                   > feel feel=calm
 
 take hold grab clasp squeeze shake               by:person what:hand         > greet to=what

@@ -44,6 +44,8 @@ attack ambush                                    by:alive                    > f
 hit punch strike slap kick smack beat knock smash  by:alive what:alive/large > strike to=what
 hit punch strike kick                            by:alive what:ball          > kick what=what to=at
 hit punch strike kick                            by:alive what:drawn         > strike to=what
+steal take abduct kidnap grab                    "ufo|ufos|flying_saucer" what:alive > stay by=by+what
+practise practice train                          by:many "swords?|fencing|fight\\w*" > fight
 play                                             by:alive "football|soccer"  > kick what=+ball
 beat win defeat                                  "game|games|chess|cards|race|poker|match|contest|tournament" by:alive > pose pose=up
 score shoot                                      by:player                   > kick what=+ball

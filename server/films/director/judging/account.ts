@@ -1,5 +1,6 @@
 import type { Event, Named, Told } from '../../../language/grammar/told';
 import type { Beat } from '../../script';
+import { canOpen } from '../../takes/opening';
 import type { Cast, Take } from '../../takes/take';
 import type { Company } from '../cast';
 import { doneIn } from '../deeds';
@@ -45,12 +46,26 @@ export function accountOf(
   const isPlayed = (event: Event, i: number) => {
     const { acts, beat } = pictures[i]!;
     const witness = witnesses[i]!;
-    const own = moments.filter(one => one.event === event);
+    const own = momentsOf(event);
     const isDone = (done: Beat | undefined) =>
       done !== undefined &&
       own.some(({ doing }) => doing.told === done.told && isTrue(event, doing.deed, done, witness));
-    return acts ? acts.some(act => isDone(act.take.beat) && witness.shows(act)) : isDone(beat);
+    if (!acts) return isDone(beat);
+    return acts.some(
+      act => isDone(act.take.beat) && (!OPENING.test(event.verb) || opens(act.take)) && witness.shows(act),
+    );
   };
+
+  /** "They meet and shake hands": one picture shows both. */
+  const momentsOf = (event: Event) => {
+    const found = moments.filter(one => one.event === event);
+    if (found.length) return found;
+    const wanted = doneIn(filled(event, company)) ?? [];
+    return moments.filter(({ doing }) =>
+      wanted.some(({ deed, by }) => deed === doing.deed && String(by) === String(doing.by)),
+    );
+  };
+  const places = pictures.map(({ place }) => place.toLowerCase()).join(' ');
 
   const all = pictures.map((_, i) => i);
   const events = told.events.flatMap(event => {
@@ -59,8 +74,18 @@ export function accountOf(
     const named = [...event.by, ...event.what, ...event.to].map(id => told.named[id]!).filter(isVisible);
     return { event, isShown: those.length > 0, unseen: named.filter(one => !isSeen(one, those.length ? those : all)) };
   });
-  return { events, missing: told.named.filter(one => isVisible(one) && !isSeen(one, all)) };
+  return {
+    events,
+    missing: told.named.filter(one => isVisible(one) && !places.includes(one.noun) && !isSeen(one, all)),
+  };
 }
+
+const OPENING = /^(?:open|swing|unlock|unfold|unwrap)$/;
+/** In a picture with others only that opens which can. */
+const opens = ({ beat, cast }: Take) =>
+  beat?.deed !== 'open' ||
+  (beat.to ?? []).some(id => canOpen(cast[id]!.name) || PAPERS.test(cast[id]!.name) || cast[id]!.look !== undefined);
+const PAPERS = /^(?:letter|envelope|chart|newspaper|umbrella|passport|fan|.*(?:book|tome|door|window|gate))$/;
 
 const placeIn = ({ cast }: Take, { told, part }: Cast) =>
   cast.findIndex(one => one.told === told && one.part.nth === part.nth);

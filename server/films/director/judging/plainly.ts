@@ -7,7 +7,7 @@ import type { Beat, Deed } from '../../script';
  * of such a picture; with any other, what was told isn't done in it. All other deeds are what their verbs say.
  */
 const PLAINLY = table<Partial<Record<string, string>>>({
-  stay: 'stand wait be live stay hang rest lie sit remain linger float soak work exist keep loom tower hide pose watch listen sleep breathe have face belong gather relax lean hold grow cover fill surround lodge perch nest share stop pause freeze',
+  stay: 'stand wait be live stay hang rest lie sit remain linger float soak work exist keep loom tower hide pose watch listen sleep breathe have face belong gather relax lean hold grow cover fill surround lodge perch nest share stop pause freeze abduct kidnap steal',
   look: 'look watch stare see gaze glance peer notice peek observe admire study search inspect examine spot glare squint behold wait view regard witness check face discover recognise recognize eye stand turn blink',
   go: 'go walk run come move march step cross lead pass stroll wander rush hurry travel race roll sail drive ride fly gallop trot wade hike creep sneak stride pace charge sprint jog dash enter leave approach return drift glide swim slide follow patrol advance head make take carry continue chase flow stream crawl prowl limp tiptoe stagger stumble row paddle speed cruise steam slip trek roam flee escape journey trudge shuffle strut parade circle climb push',
   'feel=calm': 'breathe hold linger stay relax freeze stop be feel calm become get look seem go',
@@ -22,10 +22,13 @@ const PLAINLY = table<Partial<Record<string, string>>>({
   'feel=anger': 'frown scowl glare sulk rage fume be feel look seem get become snarl',
   speak:
     'speak say tell talk explain announce ask answer whisper reply call mutter argue chat promise beg order shout practise practice teach recite swear insist thank greet apologize apologise confess plead warn negotiate debate discuss narrate read invite murmur complain gossip question interview lecture preach mumble pray joke address',
-  handle: 'find discover touch hold examine inspect study handle feel check sort adjust fiddle fumble',
+  'handle:making': 'build construct assemble make form pile stack',
+  handle:
+    'pin fasten attach clip find discover touch hold examine inspect study handle feel check sort adjust fiddle fumble',
   work: 'work use operate study examine inspect check turn touch handle adjust tinker fiddle tend hover practise practice prepare make repair fix build craft assemble mend feed start press push pull load cook wind',
   strike: 'hit punch strike slap kick smack beat knock smash attack stab slay kill defeat',
-  fight: 'fight battle duel attack spar box wrestle clash ambush struggle defend collide charge',
+  fight:
+    'fight battle duel attack spar box wrestle clash ambush struggle defend collide charge practise practice train',
   appear: 'appear emerge show surface arise materialize materialise form come rise peel step manifest return',
   approach:
     'approach come go walk run find discover reach meet catch near rush creep join enter follow notice spot hurry crawl step climb',
@@ -42,10 +45,16 @@ const PLAINLY = table<Partial<Record<string, string>>>({
 });
 const verbs = new Map(Object.entries(PLAINLY).map(([deed, words]) => [deed, new Set(words!.split(' '))]));
 
+/** Of these there are many ways, and most look alike. */
+const MANNERS = /^(?:go|look|speak)$/;
+
 /** Whether one would say that verb of such a picture; nothing where the deed is the only one of its kind. */
-export function isPlainly(verb: string, { deed, feel }: Pick<Beat, 'deed' | 'feel'>): boolean | undefined {
-  const known = verbs.get(feel ? `${deed}=${feel}` : deed);
-  return known && [verb, ...waysOf(verb, 1, true)].some(one => known.has(one));
+export function isPlainly(
+  verb: string,
+  { deed, feel, pose }: Pick<Beat, 'deed' | 'feel' | 'pose'>,
+): boolean | undefined {
+  const known = verbs.get(feel ? `${deed}=${feel}` : `${deed}:${pose}`) ?? verbs.get(deed);
+  return known && (known.has(verb) || (MANNERS.test(deed) && waysOf(verb, 1, true).some(one => known.has(one))));
 }
 
 /** What nearly shows it, and still isn't its contrary or somebody who only stands there. */

@@ -8,13 +8,25 @@ const LONGEST = 60;
 export function shortly(told: string) {
   const plain = told
     .replace(/^(?:and|but|then|while|as|when)\s+/i, '')
+    .replace(/ (?:who|which|that|and)$/i, '')
     .replace(/(?<![\s.,;:!?])[\s.,;:!?]+$/, '')
     .trim();
   return plain.length <= LONGEST ? plain : `${plain.slice(0, plain.lastIndexOf(' ', LONGEST))} …`;
 }
 
-export const refusalOf = (lost: string, offer?: string) =>
-  `I can't film “${shortly(lost)}” yet. ${offer ? `I could film “${offer}” instead.` : 'Tell me who is there, and what they do.'}`;
+/** With the capitals that they typed. */
+export function asTyped(told: string, wish: string) {
+  const at = wish.toLowerCase().indexOf(told.toLowerCase());
+  return at < 0 ? told : wish.slice(at, at + told.length);
+}
+
+export function refusalOf(lost: string, offer?: string) {
+  if (!offer) return `I can't film “${shortly(lost)}” yet. Tell me who is there, and what they do.`;
+  // By itself it can be filmed, and not with all the rest.
+  return offer.includes(shortly(lost).replace(/ …$/, ''))
+    ? `I can't film all of that in one take yet. I could film “${offer}” instead.`
+    : `I can't film “${shortly(lost)}” yet. I could film “${offer}” instead.`;
+}
 
 /** So many of them are tried. */
 const MOST = 6;
@@ -22,14 +34,18 @@ const MOST = 6;
 const JOINTS = /(?<=[.!?;]) +|, +(?:(?:and|but) +)?(?:then +)?|(?<=\p{L}) +(?:and then|and|while|as|when|but|then) +/gu;
 
 /** A part of the wish that can be filmed without a gap, as much of it as that is true of, and about the same. */
-export function offerFor(text: string, main: string | undefined, judge: (told: string) => Verdict): string | undefined {
+export function offerFor(
+  text: string,
+  { main, about = '' }: Pick<Verdict, 'main' | 'about'>,
+  judge: (told: string) => Verdict,
+): string | undefined {
   const ends = [...text.matchAll(JOINTS)].map(({ index }) => index);
   const starts = [0, ...[...text.matchAll(/(?<=[.!?;]) +/g)].map(({ index, 0: gap }) => index + gap.length)];
   const parts = starts.flatMap(from =>
     [...ends, text.length].filter(to => to > from && to - from < text.length).map(to => text.slice(from, to)),
   );
-  const tried = [...new Set(parts.map(one => one.replace(/[\s.,;:!?]+$/, '').trim()))]
-    .filter(one => one.length <= 2 * LONGEST && /\p{L}+ \p{L}+/u.test(one))
+  const tried = [...new Set([...parts, about].map(one => one.replace(/[\s.,;:!?]+$/, '').trim()))]
+    .filter(one => one.length <= 2 * LONGEST && one.split(' ').length > 3)
     .sort((a, b) => b.length - a.length)
     .slice(0, MOST);
   return tried.find(one => {

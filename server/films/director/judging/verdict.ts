@@ -3,8 +3,9 @@ import type { Account } from './account';
 
 /** Whether what a wish is about is really to be seen: then it may be paid. */
 export interface Verdict {
-  /** Who or what it is about. */
+  /** Who or what it is about, and how that is told of. */
   main?: string;
+  about?: string;
   /** Without which there is no such film, in the words of the wish. */
   lost?: string;
   /** What else is missing. */
@@ -13,6 +14,8 @@ export interface Verdict {
 
 type Deed = Account['events'][number];
 
+const HEARD = /^(?:voice|sound|noise|music|footsteps?|siren|alarm|song|echo|scream|whisper|wind|thunder)$/;
+const LIGHTS = /^(?:light|shadow|smoke|glow)$/;
 /** Leaves that fall, hair in the wind and light on a floor are by the way. */
 const STIRS =
   /^(?:move|blow|sway|flutter|wave|rustle|fall|drift|shine|glow|glitter|sparkle|flicker|come|drip|steam|smoke|swirl|reflect|hang|lie|stand)$/;
@@ -21,10 +24,16 @@ const LIVING = /^(?:person|animal)$/;
 const AROUND =
   /^(?:camera|floor|ground|wall|ceiling|lights?|lamplight|moonlight|sunlight|air|side|part|way|end|white|black|thing|things|something|object|dust|steam|smoke|shadows?|darkness|headlight|sound|noise|silence|footsteps?|tear|sip|bite|step|lunch|dinner|supper|breakfast|meal|snack|anything|everything)$/;
 
-export function verdictOn(told: Told, { events, missing }: Account): Verdict {
-  const isSlight = ({ event: { verb, by, isMeanwhile } }: Deed) =>
-    isMeanwhile || (STIRS.test(verb) && by.every(id => !LIVING.test(told.named[id]!.kind)));
-  const isLost = ({ isShown, unseen }: Deed) => !isShown || unseen.some(({ noun }) => !AROUND.test(noun));
+export function verdictOn(told: Told, { events: all, missing }: Account): Verdict {
+  // One hears it, or hears nothing any more.
+  const isHeard = ({ event: { by, told: words } }: Deed) =>
+    /\b(?:silent|quiet|silence)\b/.test(words) || (by.length > 0 && by.every(id => HEARD.test(told.named[id]!.noun)));
+  const events = all.filter(one => !isHeard(one));
+  const isSlight = ({ event: { verb, by, isMeanwhile, told: words } }: Deed) =>
+    isMeanwhile || /^to /.test(words) || (STIRS.test(verb) && by.every(id => !LIVING.test(told.named[id]!.kind)));
+  /** "A strange green light" is more than light. */
+  const isMissed = ({ noun, qualities }: Named) => !AROUND.test(noun) || (qualities.length > 0 && LIGHTS.test(noun));
+  const isLost = ({ isShown, unseen }: Deed) => !isShown || unseen.some(isMissed);
   const weighty = events.filter(one => !isSlight(one));
   const seen = told.sights.some(({ ids }) => ids.some(id => isSomebody(told.named[id]!)));
   // Where somebody is only to be seen, the wind in their hair is no event.
@@ -34,21 +43,32 @@ export function verdictOn(told: Told, { events, missing }: Account): Verdict {
   const things = missing.filter(({ noun }) => !AROUND.test(noun)).map(one => one.told || one.name);
   const lacks = [...new Set([...undone, ...things.filter(one => !undone.some(each => each.includes(one)))])];
   const one = mainIn(told);
-  const main = one?.noun;
-  if (one && missing.includes(one)) return { main, lost: one.told || one.name, lacks };
+  const about = { main: one?.noun, about: one?.told };
+  if (one && missing.includes(one)) return { ...about, lost: one.told || one.name, lacks };
+  // A hand alone is nobody.
+  const [limb] = told.sights.flatMap(({ ids }) => ids.map(id => told.named[id]!));
+  if (!one && limb?.kind === 'part' && limb.of === undefined && !/^eyes?$/.test(limb.noun))
+    return { ...about, lost: limb.told, lacks };
   const last = counted.at(-1);
-  if (last && isLost(last)) return { main, lost: last.event.told, lacks };
+  if (last && isLost(last) && (!STILL.test(last.event.verb) || counted.length === 1))
+    return { ...about, lost: last.event.told, lacks };
   const moving = lost.filter(({ event }) => !STILL.test(event.verb));
-  if (moving.length && moving.length * 2 >= counted.length) return { main, lost: moving[0]!.event.told, lacks };
-  return { main, lacks };
+  if (moving.length && moving.length * 2 >= counted.length) return { ...about, lost: moving[0]!.event.told, lacks };
+  return { ...about, lacks };
 }
 
 /** Whoever does no more than that may as well do something else there. */
 const STILL = /^(?:stand|sit|lie|wait|be|stay|hang|rest|stop|remain|live|lean)$/;
 const isSomebody = ({ kind, noun }: Named) => /^(?:person|animal|thing)$/.test(kind) && !AROUND.test(noun);
 
-/** Whom or what it is about: whoever is named first of all who do something, or are only to be seen. */
+/** Whom or what it is about: whoever does something, or is named first where nobody does. */
 function mainIn({ named, events, sights }: Told) {
-  const ids = new Set([...events.flatMap(({ by }) => by), ...sights.flatMap(one => one.ids)]);
-  return named.find(one => ids.has(one.id) && isSomebody(one));
+  const doers = new Set(events.flatMap(({ by }) => by));
+  const seen = new Set(sights.flatMap(({ ids }) => ids));
+  const all = named.filter(isSomebody);
+  return (
+    all.find(({ id, kind }) => doers.has(id) && LIVING.test(kind)) ??
+    all.find(({ id }) => seen.has(id)) ??
+    all.find(({ id }) => doers.has(id))
+  );
 }

@@ -1,3 +1,5 @@
+import { lookOf, whoIs } from '../../people/casting';
+import type { Role } from '../../script';
 import { stagingFor } from '../../takes/deeds';
 import { type Shown, sceneOf } from '../../takes/stage';
 import type { Act, Cast, Take } from '../../takes/take';
@@ -39,11 +41,12 @@ function disguised(one: Cast): Cast {
   const [noun, name] = ['it', one.name === 'brick' ? 'cup' : 'brick'];
   const part = { ...one.part, noun, told: noun };
   if (!one.look) return { ...one, noun, told: noun, name, thing: { name } as Cast['thing'], part };
-  const { look } = one;
-  const described = look.described && { ...look.described, skin: OTHER, coat: OTHER };
-  return { ...one, look: { ...look, skin: OTHER, coat: OTHER, described }, part };
+  return { ...one, look: stranger(), part };
 }
-const OTHER = '#123456';
+/** Like nobody whom people ask for. */
+const STRANGER: Role = { told: 'a fat old man in a red coat', noun: 'man', name: 'person', wide: 0.5, high: 1 };
+let known: Cast['look'];
+const stranger = () => (known ??= lookOf(whoIs(STRANGER)));
 
 export class Witness {
   private readonly whole: string;
@@ -62,7 +65,10 @@ export class Witness {
     const { acts = [] } = this.take;
     const { beat } = act.take;
     const idle = { ...act, take: { ...act.take, beat: undefined } };
-    return !beat || this.differs({ ...this.take, acts: acts.map(one => (one === act ? idle : one)) });
+    // Whoever is only there is seen without doing anything.
+    return (
+      !beat || beat.deed === 'stay' || this.differs({ ...this.take, acts: acts.map(one => (one === act ? idle : one)) })
+    );
   }
 
   /** Of several who are alike none is looked for alone. */

@@ -58,8 +58,9 @@ export function walks(acting: Acting, one: Being, x: number, till = 1, isFast = 
 }
 
 /** Beside it, at the side where they are already. */
-export function besideOf(one: Being, other: Being, room = other.one.isPerson ? 70 : 20) {
-  const side = one.x <= other.x ? -1 : 1;
+export function besideOf(one: Being, other: Being, isOpposite = false) {
+  const room = other.one.isPerson ? 70 : 20;
+  const side = one.x <= other.x !== isOpposite ? -1 : 1;
   const half = Math.min(wideOf(other) / 2, 420);
   return other.x + side * (half + room + (one.one.isPerson ? 50 * one.one.high : wideOf(one) / 2));
 }
@@ -69,8 +70,11 @@ export function comes(acting: Acting, one: Being, other: Being | undefined) {
   if (!other || other.id === one.id || other.heldBy === one.id) return acting.part;
   const target = carrierOf(acting, other);
   if (target.id === one.id || one.on?.at === target.id || one.stance !== 'stand') return acting.part;
-  const x = besideOf(one, target);
-  const isFar = Math.abs(target.x - one.x) > Math.abs(x - target.x) + ARM * 0.6;
+  // Of two who play chess one sits at each side.
+  const nth = acting.by.indexOf(one);
+  const isOpposite = nth % 2 === 1 && acting.by[0]!.x <= target.x === one.x <= target.x;
+  const x = besideOf(one, target, isOpposite);
+  const isFar = isOpposite || Math.abs(target.x - one.x) > Math.abs(x - target.x) + ARM * 0.6;
   turnsTo(one, target);
   if (!isFar) return acting.part;
   walks(acting, one, x, WAY);

@@ -74,6 +74,8 @@ const landing: Play = acting => {
 };
 
 const leaving: Play = acting => {
+  // "Steps out into the arena": towards us.
+  if (acting.isFirst && INTO.test(acting.beat.told ?? '')) return arriving(acting);
   for (const [i, one] of acting.by.entries()) {
     const side = one.x < -60 ? -1 : 1;
     if (isWinged(one.one)) {
@@ -88,6 +90,8 @@ const leaving: Play = acting => {
   }
 };
 
+const INTO = /\bout (?:into|onto|from|of|between|on)\b/;
+
 /** Up to somebody or something; without that, a few steps on. */
 const going: Play = acting => {
   const other = aim(acting);
@@ -95,6 +99,9 @@ const going: Play = acting => {
   for (const [i, one] of acting.by.entries()) {
     if (other && carrierOf(acting, other) !== one) {
       const home = one.x;
+      // Where they are beside each other already, one comes from farther away.
+      if (acting.isFirst && one.gone === 0 && Math.abs(other.x - home) < 420 + wideOf(other) / 2 && !one.on)
+        one.x = (home <= other.x ? -1 : 1) * acting.edge;
       comes({ ...acting, part: acting.part * WAY }, one, other);
       if (Math.abs(one.x - home) < 2) looksAt(acting, one, other);
       continue;
@@ -364,6 +371,14 @@ const tipping: Play = acting => {
   const own = one ? comes(acting, one, thing) : acting.part;
   const { footOf } = acting.drawn();
   const [x, y] = footOf(thing.id);
+  // A cat comes along the table to it.
+  if (one?.on && thing.on?.at === one.on.at) {
+    const side = one.on.along > thing.on.along ? 1 : -1;
+    const beside =
+      thing.on.along + (side * (wideOf(one) * 0.5 + wideOf(thing) * 0.3)) / wideOf(acting.beings[one.on.at]!);
+    one.on = { ...one.on, along: mix(one.on.along, beside, done(own, 0, 0.25)) };
+    one.flip = side > 0;
+  }
   const way = one && one.x > x ? -1 : 1;
   if (one) reaches(one, [x, y - tallOf(thing) * 0.5], done(own, 0, 0.3) * (1 - done(own, 0.5, 0.8)));
   if (one && !one.one.isPerson) one.turn = way * 5 * passing(Math.min(1, own * 1.6));
@@ -446,6 +461,10 @@ const revealing: Play = acting => {
       continue;
     }
     one.heldBy = undefined;
+    if (/door|gate/.test(vessel.one.name)) {
+      [one.x, one.y, one.near] = [vessel.x, 10, vessel.near + 0.2];
+      continue;
+    }
     const most = Math.min((wideOf(vessel) * 0.7) / one.one.wide, (tallOf(vessel) * 0.72) / one.one.tall);
     one.scale = Math.min(one.scale, Math.max(most, 0.1));
     one.stance = 'stand';
@@ -542,6 +561,18 @@ const plays: Partial<Record<Deed, Play>> = {
       return;
     }
     const own = done(part, 0.2, 0.6) ** 2;
+    // A leaf comes down from its tree, an apple off the table, and a star from the sky.
+    if ((one.on || one.y < -100) && !one.one.isPerson) {
+      const [x, y] = acting.drawn().footOf(one.id);
+      const down = done(part, 0.15, 0.85);
+      if (down <= 0) return;
+      const isLight = /leaf|petal|feather|snowflake|paper|letter/.test(one.one.name);
+      [one.on, one.near] = [undefined, 3];
+      one.x = x + (isLight ? 70 * Math.sin(down * 9) : 0);
+      one.y = y * (1 - (isLight ? down : down ** 2));
+      one.turn = (isLight ? 40 : 90) * Math.sin(down * (isLight ? 8 : 1.6));
+      return;
+    }
     one.turn = (one.flip ? -1 : 1) * 86 * own;
     one.y -= wideOf(one) * 0.4 * own;
   }),

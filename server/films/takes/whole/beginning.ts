@@ -18,8 +18,10 @@ const HAND = 0.55;
 
 /** By their place in the picture: who does that, and what is done to. */
 const idsOf = ({ take: { beat }, ids }: Act) => {
-  const of = (all: readonly number[] = []) => all.flatMap(id => ids[id] ?? []);
-  return { by: of(beat?.by), to: of(beat?.to), what: beat?.what === undefined ? undefined : ids[beat.what] };
+  // What they ride and where they stand are nowhere by themselves.
+  const of = (all: readonly number[] = []) => all.map(id => ids[id] ?? -1).filter(id => id >= 0);
+  const [what] = beat?.what === undefined ? [] : of([beat.what]);
+  return { by: of(beat?.by), to: of(beat?.to), what };
 };
 
 export function begins({ acts = [], ties = [] }: Pick<Scene, 'acts' | 'ties'>, beings: readonly Being[]) {
@@ -34,6 +36,8 @@ export function begins({ acts = [], ties = [] }: Pick<Scene, 'acts' | 'ties'>, b
     const comes = (id: number) => !known.has(id) && hides(beings[id]!);
     // Whoever wakes up lies there until then.
     for (const id of by) if (beat.deed === 'wake' && i === 0 && beings[id]!.one.isPerson) beings[id]!.stance = 'lie';
+    // And whoever falls asleep sits there before.
+    for (const id of by) if (beat.feel === 'asleep' && beings[id]!.one.isPerson) beings[id]!.stance = 'sit';
     const isPullingUp = /^(?:go|approach)$/.test(beat.deed) && i > 0;
     for (const id of by) if (ENTRANCES.test(beat.deed) || (isPullingUp && isVehicle(beings[id]!))) comes(id);
     const things = [...(what === undefined ? [] : [what]), ...to].filter(id => !beings[id]!.one.isPerson);

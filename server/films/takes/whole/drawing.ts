@@ -63,6 +63,8 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
     const [sx, sy] = footOf(on.at);
     const under = { ...seat, x: sx, y: sy };
     const [x, y] = spotOn(under, on, seen(on.at).head);
+    if (on.isIn && isCab(seat))
+      return [sx + on.along * wideOf(seat) * 0.9, sy - tallOf(seat) * 0.66 + tallOf(being) * 0.86];
     if (on.isIn) return [x, sy - tallOf(seat) * rimOf(seat) + tallOf(being) * (1 - OUT)];
     return [x, y];
   }
@@ -109,8 +111,9 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
       const k = one.high * scale;
       return { ...put, x: at[0] + 240 * k, y: at[1] - 44 * k, turn: -88, flip: false };
     }
+    const isInCab = being.on?.isIn === true && isCab(beings[being.on.at]!);
     const low =
-      stance === 'sit'
+      stance === 'sit' && !isInCab
         ? sat(being, at, pose)
         : stance === 'kneel'
           ? { pose: { ...pose, legs: postures.kneel(1, 1).legs } }
@@ -193,6 +196,7 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
       const own = seen(being.id);
       const lodgers = inside(being);
       const within = lodgers.map(one => seen(one.id).drawing).join('');
+      if (within && isCab(being)) return own.drawing + atWindows(being, footOf(being.id), within);
       const asleep = being.one.isPerson && being.pose.face === 'shut' && being.stance === 'lie';
       return (
         own.drawing +
@@ -217,10 +221,10 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
       });
     })
     .join('');
-  const glow = shown
-    .filter(one => one.glow > 0 || one.flames > 0)
+  const glow = beings
+    .filter(one => one.isThere && !one.isStaged && (one.glow > 0 || one.flames > 0))
     .map(one => {
-      const [x, y] = footOf(one.id);
+      const [x, y] = one.heldBy === undefined ? footOf(one.id) : seen(one.heldBy).near;
       const size = Math.max(tallOf(one), wideOf(one), 90);
       return shine(x, y - tallOf(one) / 2, size * 1.3, '#FFDE96', 0.7 * Math.max(one.glow, one.flames));
     })
@@ -275,6 +279,14 @@ function halved(being: Being, drawn: string, [x, y]: Point) {
       turn: side * 58 * being.split,
     });
   return half(-1) + half(1);
+}
+
+/** Of those who sit in a car one sees what is behind its windows. */
+const isCab = ({ one }: Being) =>
+  /^(?:car|taxi|policecar|truck|van|bus|ambulance|firetruck|tram|train)$/.test(one.name);
+function atWindows(being: Being, [x, y]: Point, within: string) {
+  const [wide, tall] = [wideOf(being), tallOf(being)];
+  return only(within, x - wide * 0.27, y - tall * 0.9, wide * 0.54, tall * 0.35);
 }
 
 /** How far up one looks out of it. */

@@ -21,6 +21,10 @@ export function furnish(scene: Scene, beings: Being[]) {
       one.on = { at: bed.id, along: 0 };
     }
   }
+  for (const one of beings.filter(each => each.one.isPerson && each.stance === 'sit' && !each.on && !each.one.mount)) {
+    if (/\b(?:floor|ground|rug|carpet)\b/.test(scene.beat.told ?? '')) break;
+    one.on = { at: put(scene, beings, 'chair').id, along: 0 };
+  }
   const loose = beings.filter(one => one.isThere && isLoose(one)).slice(0, 5);
   if (!loose.length) return;
   const table = beings.find(({ one }) => TABLE.test(one.name)) ?? put(scene, beings, 'table');

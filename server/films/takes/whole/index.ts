@@ -62,7 +62,8 @@ function momentOf(scene: Scene, time: number): Moment {
     };
     for (const one of beings) one.reach = [undefined, undefined];
     const play = actFor(beat.deed);
-    if (!play && !acting.by.some(({ one }) => one.mount) && isOwn(act, scene)) {
+    const isPlayed = !play || FINE.test(beat.deed);
+    if (isPlayed && !acting.by.some(({ one }) => one.mount) && isOwn(act, scene)) {
       const found = staged(act, part, scene, beings)!;
       settle(found.puts, found.x, beings);
       if (KEPT.test(beat.deed)) keeps(acting);
@@ -75,6 +76,8 @@ function momentOf(scene: Scene, time: number): Moment {
   return { beings, extra };
 }
 
+/** There are many ways to do these, and all of them are known. */
+const FINE = /^(?:work|burn)$/;
 /** After these it is in their hand. */
 const KEPT = /^(?:doff|take|catch|wield|perform|kindle|eat|work|write)$/;
 function keeps({ by, to, what }: Acting) {
@@ -145,6 +148,8 @@ function pathOf(scene: Scene): Frame[] {
           beings.filter(one => one.isThere && alive(one)),
         ),
       );
+    // Whoever is in something is seen with it.
+    seen.push(...seen.flatMap(({ on }) => (on?.isIn ? beings[on.at]! : [])));
     const people = beings.filter(one => one.isThere && one.one.isPerson && !seen.includes(one));
     const boxes = seen.map(one => boxOf(one, drawn, beat.deed));
     frames.push({

@@ -66,6 +66,7 @@ export function laidOut(scene: Scene): Being[] {
     // Nobody is on what is on them.
     if (being.on || being.heldBy !== undefined || beings[tie.at]!.on?.at === tie.one) continue;
     being.on = perchOf(tie, beings, same.indexOf(tie), same.length);
+    grown(being, beings[tie.at]!);
     if (being.one.isPerson && SEAT.test(beings[tie.at]!.one.name)) being.stance = 'sit';
   }
   begins(scene, beings);
@@ -93,11 +94,13 @@ export function laidOut(scene: Scene): Being[] {
     if (!tie || own.includes(one)) continue;
     const at = beings[tie.at]!;
     // Of somebody behind a counter or a tree one still sees the face.
-    const aside = tie.how === 'under' ? 0 : Math.min(wideOf(at) * 0.3, 150);
+    const aside = tie.how === 'under' ? 0 : at.one.isPerson ? 150 : Math.min(wideOf(at) * 0.3, 150);
     one.x = at.x - aside;
     one.y = tie.how === 'before' ? 34 : 0;
     one.near = tie.how === 'behind' ? at.near - 0.5 : at.near + 0.5;
   }
+  // Whoever is on something is where that is.
+  for (const one of beings) if (one.on) one.x = beings[one.on.at]!.x + one.on.along * wideOf(beings[one.on.at]!);
   // They look at each other, and not out of the picture.
   for (const one of beings) one.flip = isFree(one) && (one.one.isPerson || isBeast(one.one)) && one.x > 30;
   return beings;
@@ -118,6 +121,14 @@ function upOf(being: Being) {
 const isLarge = (being: Being) => !being.one.isPerson && !isBeast(being.one) && tallOf(being) > 480;
 const roomOf = (being: Being) => wideOf(being) * (isLarge(being) ? 0.4 : 1);
 
+/** A tulip in which a fairy sleeps is as large as that needs. */
+function grown(one: Being, vessel: Being) {
+  const { thing, name } = vessel.one;
+  if (!one.on?.isIn || !thing || isBeast(vessel.one) || vessel.one.tall > 300 || /bed|sofa|chair/.test(name)) return;
+  const needed = Math.max((wideOf(one) * 1.2) / vessel.one.wide, (tallOf(one) * 0.7) / vessel.one.tall);
+  vessel.scale = Math.max(vessel.scale, needed);
+}
+
 /** Those who belong together stand together; what is largest is at the end. */
 function inOrder(all: readonly Being[], ties: readonly Tie[]): Being[] {
   const left = [...all];
@@ -131,7 +142,25 @@ function inOrder(all: readonly Being[], ties: readonly Tie[]): Being[] {
       : -1;
     row.push(...left.splice(Math.max(0, near), 1));
   }
-  return row;
+  return around(row, ties);
+}
+
+/** Two who are at the same table sit at both sides of it. */
+function around(row: readonly Being[], ties: readonly Tie[]): Being[] {
+  const all = [...row];
+  for (const table of row.filter(({ one }) => !one.isPerson && !isBeast(one))) {
+    const guests = row.filter(
+      ({ id, one }) => one.isPerson && ties.some(tie => tie.one === id && tie.at === table.id && tie.how === 'beside'),
+    );
+    if (guests.length < 2) continue;
+    const far = guests.slice(Math.ceil(guests.length / 2));
+    for (const one of far) all.splice(all.indexOf(one), 1);
+    all.splice(all.indexOf(table) + 1, 0, ...far);
+    const near = guests.filter(one => !far.includes(one));
+    for (const one of near) all.splice(all.indexOf(one), 1);
+    all.splice(all.indexOf(table), 0, ...near);
+  }
+  return all;
 }
 
 /** Where on a body something is, from its feet to its head, and how far before it. */
@@ -164,7 +193,9 @@ export function spotOn(being: Being, { spot = '', along }: Pick<Perch, 'spot' | 
     const up = /^(?:head|hair|hat|ears?)$/.test(spot) ? 0.1 : -0.02;
     return one.isPerson ? [head[0] + way * 0.02 * tall, head[1] - up * tall] : [head[0], head[1]];
   }
-  if (found) return [x + way * found[2] * (one.isPerson ? tall : wide), y - found[1] * tall];
+  // Whoever sits is so much lower.
+  const sunk = one.isPerson && being.stance === 'sit' ? 0.36 : 0;
+  if (found) return [x + way * found[2] * (one.isPerson ? tall : wide), y - (found[1] - sunk) * tall];
   if (isAlive) return [x + along * wide, y - tall * (one.isPerson ? 0.5 : 0.86)];
   if (being.isOfRoom) return [x + along * wide, y - tall];
   return [x + along * wide, y - levelOf(one, scale)];

@@ -22,9 +22,11 @@ interface Props {
 
 /** The chosen persona, standing in the world of the story. Whoever has no picture leaves the world to look at. */
 export function PersonaBackdrop({ persona, story, isWide }: Props) {
-  const { isWideLayout: isTablet } = useLayoutContext();
+  const { isWideLayout: isTablet, windowWidth, windowHeight } = useLayoutContext();
   const scene = sceneOf(story);
   const hasPortrait = Boolean(persona.cover?.url || persona.videoCover?.url);
+  // On a phone the whole portrait is seen, from side to side: cut to a taller place, it would be a face without its hands.
+  const height = isTablet ? TALL * windowHeight : Math.min(windowWidth / PORTRAIT, TALL * windowHeight);
   return (
     <View aria-hidden style={[styles.backdrop, { backgroundColor: story?.cover?.tone }]}>
       {/* The light of the story that one comes from, until there is something to see in it. */}
@@ -44,7 +46,7 @@ export function PersonaBackdrop({ persona, story, isWide }: Props) {
       {hasPortrait && (
         <>
           <View style={[StyleSheet.absoluteFill, styles.veil]} />
-          <View style={isWide ? StyleSheet.absoluteFill : styles.portrait}>
+          <View style={isWide ? StyleSheet.absoluteFill : [styles.portrait, { height }]}>
             {/* The colours of a portrait go on around it: it would stand there like a board. */}
             {isTablet && <SoftPicture source={persona.cover?.url} style={styles.glow} />}
             <View style={isWide ? styles.beside : isTablet ? styles.upright : StyleSheet.absoluteFill}>
@@ -60,7 +62,14 @@ export function PersonaBackdrop({ persona, story, isWide }: Props) {
         <>
           <View style={styles.top} />
           <View
-            style={[styles.foot, hasPortrait && introductionOf(persona) !== '' ? styles.belowFace : styles.behindWords]}
+            style={[
+              styles.foot,
+              !hasPortrait || introductionOf(persona) === ''
+                ? styles.behindWords
+                : isTablet
+                  ? styles.belowFace
+                  : duskUpTo(windowHeight, height),
+            ]}
           />
         </>
       )}
@@ -105,11 +114,28 @@ const sceneOf = (story: Storyline | undefined) =>
     ?.url ?? story?.cover?.url;
 
 const NIGHT = '16,8,34';
+/** As portraits are drawn. */
+const PORTRAIT = 3 / 4;
+/** What lies further down is in the dark anyway, and a face has more room in a less tall picture. */
+const TALL = 0.78;
+
+/** What is said of somebody takes the same room in every window: it stands in the dark, and their face above it in the light. */
+function duskUpTo(window: number, portrait: number) {
+  const reach = Math.min(510, 0.68 * window);
+  const end = Math.min(186, Math.max(130, portrait - (window - reach)));
+  const shade = gradientStyle(
+    'to bottom',
+    `rgba(${NIGHT},0) 0`,
+    `rgba(${NIGHT},0.25) ${0.3 * end}px`,
+    `rgba(${NIGHT},0.72) ${0.62 * end}px`,
+    `rgb(${NIGHT}) ${end}px`,
+  );
+  return { height: reach, ...shade };
+}
 
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  // What lies below it is in the dark anyway, and a face has more room in a less tall picture.
-  portrait: { position: 'absolute', top: 0, left: 0, right: 0, height: '78%' },
+  portrait: { position: 'absolute', top: 0, left: 0, right: 0 },
   // Cut to the width of its place, a portrait would be a head of that width. The place of the story fills the rest.
   upright: { height: '100%', aspectRatio: 3 / 5, maxWidth: '100%', alignSelf: 'center', ...softEnds(88) },
   beside: {
@@ -152,8 +178,14 @@ const styles = StyleSheet.create({
     ),
   },
   behindWords: {
-    height: '60%',
-    ...gradientStyle('to bottom', `rgba(${NIGHT},0) 0%`, `rgba(${NIGHT},0.7) 32%`, `rgb(${NIGHT}) 62%`),
+    height: '72%',
+    ...gradientStyle(
+      'to bottom',
+      `rgba(${NIGHT},0) 0%`,
+      `rgba(${NIGHT},0.5) 22%`,
+      `rgba(${NIGHT},0.8) 40%`,
+      `rgb(${NIGHT}) 68%`,
+    ),
   },
   towardsColumn: gradientStyle('to right', `rgba(${NIGHT},0) 75%`, `rgba(${NIGHT},0.8) 100%`),
   dusk: gradientStyle('to bottom', `rgba(${NIGHT},0.72)`, `rgba(${NIGHT},0.9)`),

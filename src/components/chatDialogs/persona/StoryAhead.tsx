@@ -12,7 +12,8 @@ interface Props {
   story: Storyline | undefined;
   /** There is only room for its name, beside somebody who is introduced. */
   isShort: boolean;
-  size: 'small' | 'usual' | 'large';
+  /** "aside" is for under a face, which nobody's name should cover. */
+  size: 'aside' | 'small' | 'usual' | 'large';
 }
 
 /** Which story begins here, and what it wants of whoever comes in. */
@@ -40,6 +41,7 @@ const RISING = motion({
 });
 
 const TITLE_SIZES = {
+  aside: { fontSize: 15, lineHeight: 20 },
   small: { fontSize: 22, lineHeight: 28 },
   usual: { fontSize: 28, lineHeight: 34 },
   large: { fontSize: 42, lineHeight: 50 },

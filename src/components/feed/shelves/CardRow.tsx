@@ -15,6 +15,7 @@ export function CardRow({
   source,
   reportsSeen,
   showCategory,
+  rest,
   isLoadingMore,
   retry,
   onPress,
@@ -54,7 +55,7 @@ export function CardRow({
         {...(reportsSeen && seen)}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.content}
-        ListFooterComponent={<RowEnd isLoadingMore={isLoadingMore} retry={retry} />}
+        ListFooterComponent={rest ?? <RowEnd isLoadingMore={isLoadingMore} retry={retry} />}
       />
       {ArrowLeft}
       {ArrowRight}

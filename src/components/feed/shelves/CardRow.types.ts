@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import type { FeedItem, FeedSource } from '@/types/feed';
 
 export interface CardRowProps {
@@ -9,6 +10,8 @@ export interface CardRowProps {
   showCategory?: boolean;
   /** The colour behind the row, where it is one: a browser then needs no layer of its own for it. */
   ground?: string;
+  /** Fills what a row of few cards leaves free. */
+  rest?: ReactElement;
   isLoadingMore: boolean;
   /** Asks again for the cards that did not come; absent when all is well. */
   retry?: () => void;

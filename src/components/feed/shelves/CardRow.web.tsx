@@ -14,6 +14,7 @@ export function CardRow({
   source,
   showCategory,
   ground,
+  rest,
   isLoadingMore,
   retry,
   onPress,
@@ -70,7 +71,7 @@ export function CardRow({
             onPress={onPress}
           />
         ))}
-        {drawn >= items.length && <RowEnd isLoadingMore={isLoadingMore} retry={retry} />}
+        {drawn >= items.length && (rest ?? <RowEnd isLoadingMore={isLoadingMore} retry={retry} />)}
       </ScrollView>
       {ArrowLeft}
       {ArrowRight}
@@ -79,7 +80,7 @@ export function CardRow({
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: ROW_PADDING },
+  content: { flexGrow: 1, paddingHorizontal: ROW_PADDING },
   // The toolkit lifts every list out of its page. That helps a row that somebody moves; a dozen others hold up the page.
   flat: webStyle({ transform: 'none' }),
 });

@@ -27,6 +27,7 @@ import { cardContent } from '../cardContent';
 import { Carousel } from './Carousel';
 import type { CarouselHandle } from './Carousel.types';
 import { CAROUSEL_CARD, CAROUSEL_MS, CarouselCard } from './CarouselCard';
+import { Curtains } from './Curtains';
 import { PaginationDot } from './PaginationDot';
 import { fanned, lightAt } from './places';
 
@@ -89,6 +90,7 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
   if (isMissing && !error) return null;
   return (
     <View ref={section} style={styles.section}>
+      {isAiry && !isWide && <Curtains width={width} />}
       <View style={[styles.texts, isAiry && styles.airyTexts]}>
         <LinearGradientText
           accessibilityRole="header"

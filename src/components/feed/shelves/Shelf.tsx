@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type Href, useRouter } from 'expo-router';
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactElement, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { getCategoryTheme } from '@/components/feed/categoryTheme';
@@ -17,6 +17,7 @@ import type { FeedItem } from '@/types/feed';
 import { useSectionLayout } from '../useSectionLayout';
 import { CardRow } from './CardRow';
 import { SeeAllArrow } from './SeeAllArrow';
+import { ShelfRest } from './ShelfRest';
 import { SHELF_ROOM, ShelfSkeleton } from './ShelfSkeleton';
 import { categoryShelf, SHELVES, type ShelfIcon, type ShelfName, type ShelfRow } from './shelves';
 import { useShelf } from './useShelf';
@@ -37,7 +38,11 @@ export const Shelf = memo(function Shelf({ name, ...common }: Common & { name: S
   const { isWideLayout } = useLayoutContext();
   const { titleKey, noteKey, gradient, direction = 'vertical', icon, ...row } = SHELVES[name];
   return (
-    <ShelfFrame row={row} {...common}>
+    <ShelfFrame
+      row={row}
+      rest={noteKey && (look => <ShelfRest note={t(noteKey)} icon={<Icon {...icon} size={56} />} onPress={look} />)}
+      {...common}
+    >
       <Icon {...icon} />
       <View style={[styles.words, noteKey && (isWideLayout ? styles.beside : styles.above)]}>
         <LinearGradientText
@@ -91,12 +96,16 @@ function ShelfFrame({
   nsfw,
   refreshTrigger,
   ground = BODY_GROUND,
+  rest,
   children,
-}: Common & { row: FrameRow; children: ReactNode }) {
+}: Common & { row: FrameRow; rest?: '' | ((look: () => void) => ReactElement); children: ReactNode }) {
   const router = useRouter();
   const { t } = useTranslation();
   const { items, isLoading, hasFailed, isLoadingMore, loadMore, retry } = useShelf(row, nsfw, refreshTrigger);
+  const { isDesktopLayout } = useLayoutContext();
   const open = ({ _id }: FeedItem) => _id && router.push(`/storylines/${_id}?src=${row.source}`);
+  const seeAll = () => router.push(`/explore?${row.seeAll}` as Href);
+  const isShort = isDesktopLayout && items.length <= FEW && !isLoadingMore && !hasFailed;
 
   if (isLoading) return <ShelfSkeleton isLoading />;
   if (!items.length && (hasFailed || !row.staysWhenEmpty)) return null;
@@ -107,7 +116,7 @@ function ShelfFrame({
           {children}
           <SectionGenderBadge />
         </View>
-        <SeeAllArrow label={t(row.seeAllLabel)} onPress={() => router.push(`/explore?${row.seeAll}` as Href)} />
+        <SeeAllArrow label={t(row.seeAllLabel)} onPress={seeAll} />
       </View>
       <CardRow
         items={items}
@@ -115,6 +124,7 @@ function ShelfFrame({
         reportsSeen={row.reportsSeen ?? false}
         showCategory={row.showCategory}
         ground={ground}
+        rest={isShort && rest ? rest(() => router.push('/explore')) : undefined}
         isLoadingMore={isLoadingMore}
         retry={hasFailed ? retry : undefined}
         onPress={open}
@@ -123,6 +133,9 @@ function ShelfFrame({
     </View>
   );
 }
+
+/** So many cards leave more than a third of a wide window free. */
+const FEW = 4;
 
 function Icon(icon: ShelfIcon) {
   const { t } = useTranslation();
@@ -141,7 +154,7 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, fontFamily: 'Poppins-Bold' },
   words: { flexShrink: 1 },
   // Two lines are higher than one: they take of the space above them.
-  above: { marginBottom: 16 },
+  above: { marginBottom: 10 },
   beside: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
   note: { flexShrink: 1, color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 12, lineHeight: 15 },
   wideNote: { fontSize: 14, lineHeight: 20 },

@@ -27,7 +27,7 @@ export function ShelfSkeleton({ isLoading = false }: { isLoading?: boolean }) {
 }
 
 /** Around a shelf: its title stands nearer to its own cards than to those above. */
-export const SHELF_ROOM = { paddingTop: 8, paddingBottom: 10 };
+export const SHELF_ROOM = { paddingTop: 12, paddingBottom: 8 };
 const HEADER = 36;
 
 const styles = StyleSheet.create({

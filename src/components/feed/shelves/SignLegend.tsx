@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { Sign } from '../CardBadges';
 
@@ -12,12 +13,13 @@ const MEANINGS = [
 /** What the small squares on the cards say, for whoever meets them for the first time. */
 export function SignLegend() {
   const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
   return (
-    <View style={styles.legend}>
+    <View style={[styles.legend, isWideLayout && styles.wide]}>
       {MEANINGS.map(([kind, text]) => (
         <View key={kind} style={styles.meaning}>
           <Sign kind={kind} />
-          <Text style={styles.text}>{t(text)}</Text>
+          <Text style={[styles.text, isWideLayout && styles.wideText]}>{t(text)}</Text>
         </View>
       ))}
     </View>
@@ -33,6 +35,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: 12,
   },
+  wide: { columnGap: 16, paddingTop: 2 },
   meaning: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 11.5, lineHeight: 18 },
+  wideText: { fontSize: 13 },
 });

@@ -1,4 +1,5 @@
 import { shade } from '../../../../../assets/src/lib/colour';
+import { isCreature } from '../../../doers';
 import { stride } from '../../../people/actor';
 import { shot } from '../../camera';
 import { held } from '../../holding';
@@ -260,7 +261,9 @@ const isCarried = (scene: Scene) => {
     !thing.isPerson &&
     (thing.high < 0.5 || HUNG.test(thing.name)) &&
     !told(scene, /\b(?:stairs?|staircase)\b/) &&
-    told(scene, /\bcarr(?:y|ies|ied|ying)\b|\blugs?\b|\bhauls?\b/) &&
+    (told(scene, /\bcarr(?:y|ies|ied|ying)\b|\blugs?\b|\bhauls?\b/) ||
+      // Nobody picks up a puppy by a rope.
+      (isCreature(thing.name) && told(scene, /\b(?:pick|lift|scoop|grab|hold|take|put)\w*\b/))) &&
     scene.ground === 'flat'
   );
 };

@@ -1,0 +1,33 @@
+import { directed } from '..';
+
+describe('What is said of a film before anybody pays for it', () => {
+  it.each([
+    // Somebody who only stands there, or does something else, is no film of that.
+    ['a mouse sweeping his front step', /^I can't film “a mouse sweeping his front step” yet\. Tell me who/],
+    ['a shadow moves behind the curtain', /^I can't film “a shadow moves behind the curtain” yet\./],
+    // What can be filmed of it is offered, in its own words.
+    [
+      'Grandma claps her hands and does a backflip',
+      /^I can't film “does a backflip” yet\. I could film “Grandma claps her hands” instead\.$/,
+    ],
+    ['qwrtz plmpf', /^I can't film “qwrtz plmpf” yet\./],
+  ])('refuses “%s”', (wish, refusal) => expect(directed(wish).refusal).toMatch(refusal));
+
+  it.each([
+    ['A horse galloping along the beach', []],
+    // Nobody pays for less because of the wind in somebody's hair.
+    ['A woman on a jetty, her hair and the reeds moving in the wind', ['the reeds']],
+    ['A queen drinks from a cup and puts on her crown, low angle', ['low angle']],
+  ])('films “%s”', (wish, lacks) => {
+    const film = directed(wish);
+    expect(film.refusal).toBeUndefined();
+    expect(film.lacks).toEqual(lacks);
+  });
+
+  it('offers nothing that it would refuse', () => {
+    const { refusal = '' } = directed('A clockmaker waves. He does a backflip.');
+    const [, offer] = /could film “(.+)” instead/.exec(refusal) ?? [];
+    if (offer) expect(directed(offer).refusal).toBeUndefined();
+    expect(refusal).toContain('does a backflip');
+  });
+});

@@ -1,0 +1,24 @@
+import { worded } from './wording';
+
+describe('What a wish tells, without what it says of its film', () => {
+  it.each([
+    // For the crew.
+    ['long lens shot of a tiger in tall grass', 'a tiger in tall grass'],
+    ['Cinematic 4k drone footage of a castle, shallow depth of field, bokeh', 'a castle'],
+    ['the camera slowly circles a knight kneeling in the rain', 'a knight kneeling in the rain'],
+    ['a horse jumps over a fence in slow motion', 'a horse jumps over a fence'],
+    ['EXT. BORDER CROSSING, DAWN. A truck stops.', 'In the border at dawn. A truck stops.'],
+    // Around it.
+    ['Teaser for chapter one: a captain walks in', 'a captain walks in'],
+    ["a cloud waves at the gate. It's for my daughter, she is 6, so nothing scary please", 'a cloud waves at the gate'],
+    ['please make a video of a fox, sad music', 'a fox'],
+    // As people say it.
+    ['our heroine Wren climbs a wall', 'Wren climbs a wall'],
+    ['It is four in the morning. A baker lights the oven', 'at night. A baker lights the oven'],
+    ['My son Leo (7, red wellies) waves', 'My son Leo with red boots waves'],
+    ['POV: you wake up in a hospital', 'I wake up in a hospital'],
+    // All of that may be in a picture, too.
+    ['A photographer with a long lens waits', 'A photographer with a long lens waits'],
+    ['a girl shows you a sign that says KEEP OUT', 'a girl shows you a sign that says KEEP OUT'],
+  ])('%s', (wish, told) => expect(worded(wish).told).toBe(told));
+});

@@ -3,6 +3,7 @@ import { inEnglish } from './abroad';
 import { directed } from './director';
 import { drawnPlan } from './drawn';
 import { deedsIn, isInPicture, isNewThere, isStirred } from './plan';
+import { missedIn } from './portraits';
 import { titleIn } from './titles';
 
 /** What has to be thought about for a film, by whoever reads its wish. */
@@ -33,7 +34,14 @@ export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, names, ..
   if (!isDrawn) {
     const all = deedsIn(drawnPlan({ prompt, seconds, seed: 0, before }));
     const { told } = titleIn(inEnglish(prompt));
-    if (isInPicture({ told, deeds: all, isLoop, ...picture })) return untitled;
+    if (isInPicture({ told, deeds: all, isLoop, ...picture })) {
+      const { missed, isAll } = picture.isPortrait ? missedIn(told) : { missed: [], isAll: false };
+      if (isAll && missed[0])
+        throw cannotMake(
+          `I can't film “${missed[0]}” in this portrait, but whoever is in it can smile, nod, wave, look around or say something.`,
+        );
+      return [...missed, ...untitled];
+    }
     const deeds = all.filter(one => !one.isResting);
     const stranger = isLoop ? deeds.find(one => one.isAlive && isNewThere(one, prompt)) : undefined;
     if (stranger) throw cannotMake(`I can't film ${stranger.by[0]!.told} yet: a loop moves what its picture shows.`);

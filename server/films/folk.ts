@@ -50,7 +50,10 @@ export async function befriended(tools: Tools, prompt: string): Promise<Wishful>
     const other = others.get(folded);
     // Others' stories have an Anna, too, and nobody has to mean her.
     const isMeant = isWhole(other, said) || (!isFirstName(folded) && (isName || !isWord));
-    const person = near.get(folded) ?? (isMeant ? other : undefined);
+    const known = near.get(folded);
+    // "The sleeping prince" isn't Prince Tavit, nor an amusement park anybody called Park.
+    const isOnlyWord = known && isWord && !isCapital && namesOf(known).length > 1 && !isWhole(known, said);
+    const person = (isOnlyWord ? undefined : known) ?? (isMeant ? other : undefined);
     if (person) found.add(person);
   }
   const sitters: Sitter[] = [];

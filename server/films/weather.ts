@@ -24,7 +24,7 @@ const LOOKS: Record<Exclude<Air, 'clouds' | 'surf' | 'stars' | 'gust' | 'firewor
   leaves: { count: 70, colour: [224, 116, 46], size: 0.019, fall: 5, sway: 0.11, shine: 0.92, streak: 0.6 },
   bubbles: { count: 60, colour: [210, 240, 255], size: 0.007, fall: -5, sway: 0.03, shine: 0.45 },
   fireflies: { count: 60, colour: [240, 255, 160], size: 0.011, fall: -14, sway: 0.08, shine: 1, twinkles: true },
-  mist: { count: 16, colour: [214, 220, 232], size: 0.22, fall: 40, sway: 0.3, shine: 0.13, streak: 0.4 },
+  mist: { count: 26, colour: [214, 220, 232], size: 0.24, fall: 40, sway: 0.3, shine: 0.2, streak: 0.4 },
   dust: { count: 80, colour: [255, 236, 196], size: 0.003, fall: 16, sway: 0.06, shine: 0.6, twinkles: true },
 };
 

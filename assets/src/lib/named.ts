@@ -11,7 +11,7 @@ export interface Part {
   other?: string;
   /** Where it is fastened, if not in its middle: "@560,306" among its names. */
   pin?: readonly [number, number];
-  /** It goes to the left: "<" among its names. */
+  /** It goes to the left: "@left" among its names. */
   isLeft?: boolean;
 }
 
@@ -21,7 +21,7 @@ const partOf = (said: string, drawing: string, other: string): Part => {
     names: said.split(' ').filter(name => /^\w/.test(name)),
     drawing,
     ...(other && { other }),
-    ...(said.includes(' <') && { isLeft: true }),
+    ...(said.includes('@left') && { isLeft: true }),
     ...(x && { pin: [Number(x), Number(y)] as const }),
   };
 };

@@ -279,6 +279,8 @@ const scaleOf = (told: string) => (isGiant(told) ? 2 : isTiny(told) ? TINY : 1);
 
 const HELD = /^(?:with|holding|carrying|has|have|of)$/;
 const WORN = /^(?:in|wearing|with)$/;
+/** Nobody has these in their hand. */
+export const WHEELED = /cart$|stroller|pram|barrow$|bicycle|scooter/;
 const SEATED = /^(?:on|in|at)$/;
 
 /** "A raven on his shoulder", "a dad with a baby on his chest": who is on whom. */
@@ -305,7 +307,8 @@ function bind({ named, ids, isAlive }: Member, { cast, members }: Company) {
     const part = cast[at]!.part;
     // They are drawn in what they wear.
     if (isAlive && WORN.test(how) && SORTS.worn(other)) part.isHidden = true;
-    else if (isAlive && HELD.test(how) && !other.isAlive && other.high < 0.9) part.heldBy ??= one;
+    else if (isAlive && HELD.test(how) && !other.isAlive && other.high < 0.9 && !WHEELED.test(other.name))
+      part.heldBy ??= one;
     else if (SEATED.test(how) && !other.isAlive && !SORTS.worn(other))
       for (const each of ids) cast[each]!.part.on ??= at;
   }

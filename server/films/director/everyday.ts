@@ -73,11 +73,15 @@ const withMe = (wish: string) =>
         .replace(/\byou\b/gi, 'me')
     : wish;
 
+/** "A spy called Mr. Pell": nobody calls him. */
+const CALLED = /(?<=\p{Ll},?) (?:who is )?(?:called|named) (?:(?:Mr|Mrs|Ms|Dr)\.? )?(?=\p{Lu}\p{Ll})/gu;
+
 /** Whoever only types capitals shouts no names. */
 const quietly = (wish: string) => (/\p{Ll}/u.test(wish) ? wish : wish.toLowerCase());
 
 export const inEveryday = (wish: string): string =>
   withMe(quietly(wish))
+    .replace(CALLED, ' ')
     .replace(BRACKETS, (_, inner: string) => beside(inner))
     .replace(HOUR, (_, said: string, part: string) => hourOf(said, part))
     .replace(JERSEY, 'sweater')

@@ -64,7 +64,9 @@ export function asDrawn(told: Told): Told {
       // "A ring of bubbles" is bubbles.
       if (one.of !== undefined && GATHERED.test(one.noun)) return { ...one, kind: 'part' };
       // "A wall of white"
-      if (one.noun === 'wall' && one.bonds.some(({ how }) => how === 'of')) return { ...one, kind: 'idea' };
+      const matter = one.of ?? one.bonds.find(({ how }) => how === 'of')?.id;
+      if (one.noun === 'wall' && matter !== undefined && /^(?:idea|weather)$/.test(told.named[matter]!.kind))
+        return { ...one, kind: 'idea', noun: 'likeness', name: 'likeness' };
       // "The coffin lid": the coffin.
       const whole = one.name.split(' ').slice(0, -1).join(' ');
       if (one.kind === 'part' && one.of === undefined && whole && thingFor(whole)?.as === whole)

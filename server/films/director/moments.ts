@@ -1,5 +1,5 @@
 import type { Event, Sight, Told } from '../../language/grammar/told';
-import type { Company, Member } from './cast';
+import { type Company, type Member, WHEELED } from './cast';
 import { doneIn } from './deeds';
 import { type Poise, poisedBy } from './poise';
 import { type Told as Doer, type Doing, idsOf } from './rows';
@@ -134,7 +134,7 @@ function withThem(doing: Doing, { by, at }: Doer): Doing {
   if (!by.some(({ isAlive }) => isAlive) || doing.by.length === 0) return doing;
   const theirs = at.filter(({ how, ids }) => how === 'with' && ids.every(id => !idsOf(doing).includes(id)));
   const others = theirs.filter(({ isAlive, named }) => isAlive && named.kind !== 'part').flatMap(({ ids }) => ids);
-  const [held] = theirs.filter(one => SORTS.small(one)).flatMap(({ ids }) => ids);
+  const [held] = theirs.filter(one => SORTS.small(one) && !WHEELED.test(one.name)).flatMap(({ ids }) => ids);
   return { ...doing, by: [...doing.by, ...others], ...(held !== undefined && { holds: doing.holds ?? held }) };
 }
 

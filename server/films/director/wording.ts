@@ -57,6 +57,7 @@ const WORDS: readonly (readonly [RegExp, string])[] = [
     `${START}(?:for |as )?(?:an? |the |my )?(?:moving |animated |living |book )*(?:cover|trailer|teaser|intro|poster|opening|thumbnail)(?: (?:for|of) (?:an?|the|my|our|his|her)(?: [\\p{L}'’-]{2,16}){1,3})?(?: [“"][^“”"]{1,40}[”"])?\\s?(?:[:.,–-]|$) ?`,
   ),
   rule(`${START}for (?:an?|the|my|our|his|her)(?: [\\p{L}'’-]{2,16}){1,3}(?:[:.,–-] ?|$)(?=|\\p{L})`),
+  rule(`${START}(?:my|our|the) (?:main )?(?:character|hero|heroine|protagonist) is (?=an?\\b)`),
   rule(`${START}my (?:story|book|novel|film) is about (?=an?|the|my|two|how)`),
   rule(`${START}my (?:story|book|novel|film) is set (?:in|on) (?=an?|the)`, 'On '),
   rule(`(?:^|[.,;] ?)(?:portrait|landscape|square|vertical) (?:format|shape)(?:\\. ?|$)`, '. '),

@@ -268,7 +268,7 @@ export const doings: readonly Row[] = [
   [/\bsigh/i, () => passing(s => ({ up: 20 * wave(s, 2.4), feel: 'sorrow', mien: { lids: 'shut' } }), [0.2, 0.9])],
   [/\bwhisper/i, () => ({ ...passing(s => ({ ...talking(s), near: 1.08, tilt: 5 }), [0.2, 0.95]) })],
   [
-    /\b(?:says?|speaks?|talks?|tells?|mutters?|asks?|answers?|repl(?:y|ies)|explains?)\b|[“"«]/i,
+    /\b(?:says?|speaks?|talks?|tells?|mutters?|asks?|answers?|repl(?:y|ies)|explains?|introduces?|greets?|welcomes?|calls?|thanks?|begs?|promises?|prays?|recites?)\b|[“"«]/i,
     () => passing(talking, [0.06, 0.95]),
   ],
   [/\bsing/i, () => passing(s => ({ feel: 'sing', tilt: 6 * wave(s, 1.6), up: 6 * wave(s, 0.8) }), [0.1, 0.95])],

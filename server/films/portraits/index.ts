@@ -1,6 +1,7 @@
 import type { Moved } from '../../../assets/src/world/posters/moved';
 import { kindsOf } from '../../language/ancestry';
 import { eased, within } from '../easing';
+import { movesIn } from '../moves';
 import { between, type Course, held } from './bearing';
 import { belongingIn } from './belongings';
 import { clausesIn, type Film, rounded } from './clauses';
@@ -29,7 +30,12 @@ const PUT_OUT =
 
 /** The thing that a clause is about, if it is about one. */
 function thingIn(clause: string) {
-  const [, named = ''] = (!PERSON.test(clause) && OF_THING.exec(clause)) || [];
+  // "His eyes glow like stars"
+  const isTheirs = clause
+    .split(' ')
+    .slice(1, 3)
+    .some(word => BODILY.test(word));
+  const [, named = ''] = (!isTheirs && !PERSON.test(clause) && OF_THING.exec(clause)) || [];
   const noun = named
     .split(/ (?:on|in|at|of|above|behind|over|near|from|with) /)[0]!
     .trim()
@@ -51,6 +57,19 @@ export function isPlayable(told: string, deeds: readonly string[]) {
   return deeds.every(
     deed => played.some(clause => clause.includes(deed)) || clausesIn(deed).some(clause => courseOf(clause)),
   );
+}
+
+/** Somebody does something there, or something of theirs. */
+const DONE = /^(?:s?he|they|it|his|her|their|its) [\w' ]/i;
+
+/** What of a wish no portrait shows, and whether that is all of it. */
+export function missedIn(told: string) {
+  const clauses = clausesIn(told);
+  const isShown = (clause: string) => {
+    const { camera, air, light } = movesIn(clause);
+    return Boolean(courseOf(clause) || air || light) || camera !== 'drift';
+  };
+  return { missed: clauses.filter(one => DONE.test(one) && !isShown(one)), isAll: !clauses.some(isShown) };
 }
 
 /** How somebody is in each frame. */

@@ -28,7 +28,9 @@ export const kindOfNoun = (noun: Noun) =>
 
 /** "A hat with a kitten crawling out of it": the kitten does. */
 export function othersCost(noun: Noun): number {
-  const last = noun.leads.at(-1);
+  let last = noun.leads.at(-1);
+  // "A boat on a lake with one person rowing"
+  while (last?.noun.leads.length) last = last.noun.leads.at(-1);
   return last?.how === 'with' && !isAlive(kindOfNoun(noun)) && isAlive(kindOfNoun(last.noun)) ? 3 : 0;
 }
 

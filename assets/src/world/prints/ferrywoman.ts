@@ -112,7 +112,7 @@ export const ferrywoman = (time = 0) => {
         place(walker(STONE, { hat: HAT, stride: 24 }), { x: 236, y: 322 }),
         place(walker(STONE), { x: 350, y: 322, scale: 0.94 }) + place(walker(STONE), { x: 396, y: 322, scale: 0.64 }),
         named(
-          'boat ferry <',
+          'boat ferry @left',
           place(boat(Math.sin(turn + 1) * 7), { x: 524, y: WATER + 8 + Math.sin(turn) * 5, scale: 1.16, turn: rock }),
         ),
       ].join(''),

@@ -176,5 +176,5 @@ export const lastHorse = () =>
     cut('M570 222L548 146L606 208Z'),
     print('M640 250L668 110L720 262Z'),
     sand(),
-    named('rider horse <', place(rider, { x: 286, y: 1010, scale: 1.2 })),
+    named('rider horse @left', place(rider, { x: 286, y: 1010, scale: 1.2 })),
   );

@@ -128,7 +128,7 @@ export const snowLine = () => {
       .map(fold => path(stroke(way(fold)), { fill: SHADE }))
       .join(''),
     named(
-      'train engine locomotive <',
+      'train engine locomotive @left',
       place(engine, { x: 300, y: 404, turn: -24, scale: 1.12 }) +
         place(coach, { x: 460, y: 374, turn: -3, scale: 1.12 }) +
         place(coach, { x: 634, y: 383, turn: 8, scale: 1.12 }) +

@@ -50,7 +50,10 @@ export function accountOf(
     const isDone = (done: Beat | undefined) =>
       done !== undefined &&
       own.some(({ doing }) => doing.told === done.told && isTrue(event, doing.deed, done, witness));
-    if (!acts) return isDone(beat);
+    // By itself, whoever waters something does it as only that is done.
+    const isOwn =
+      beat?.tool !== undefined && own.some(({ doing }) => doing.told === beat.told && doing.deed === beat.deed);
+    if (!acts) return isOwn || isDone(beat);
     return acts.some(
       act => isDone(act.take.beat) && (!OPENING.test(event.verb) || opens(act.take)) && witness.shows(act),
     );

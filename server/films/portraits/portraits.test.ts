@@ -1,0 +1,34 @@
+import { partsAt } from '../../drawing/parts';
+import { planFor } from '../plan';
+
+const order = { seconds: 5, seed: 1, before: 'Morwenna, a woman', hasFirst: true, hasLast: false };
+const film = (prompt: string, more = {}) => planFor({ ...order, isPortrait: true, prompt, ...more });
+
+test.each<[string, object]>([
+  ['she tilts her head way too far and smiles', { tilt: 39, feel: 'grin' }],
+  ['she takes off her hat', { isBare: true }],
+  ['he blows out the candle', { isOut: true }],
+  ['the paper boat on her head swims away', { atop: { x: 1150 } }],
+])('a portrait is played in the picture itself: %s', (prompt, end) => {
+  const { played = [], acted } = film(prompt);
+  expect(acted).toBeUndefined();
+  // The film begins with the picture as it was given.
+  expect(played[0]).toEqual({});
+  expect(played.at(-1)).toMatchObject(end);
+});
+
+test('what no portrait can show is acted before its ground, and a loop ends as it began', () => {
+  const { played, acted } = film('she grows wings');
+  expect([played, acted?.shots[0]?.take.isGiven]).toEqual([undefined, true]);
+  const loop = film('she nods and looks to the left', { isLoop: true }).played!;
+  expect([loop[0], loop.at(-1)]).toEqual([{}, {}]);
+  expect(new Set(loop.map(one => JSON.stringify(one))).size).toBeGreaterThan(10);
+});
+
+test('covers move by what is in them, and nothing else is', () => {
+  const parts = partsAt('covers/snow-line.webp').map(({ names }) => names);
+  const cover = (prompt: string) => film(prompt, { before: '', isPortrait: false, parts });
+  const { moments = [] } = cover('the train drives away');
+  expect(moments.at(-1)!.shifts[0]!.x).toBeGreaterThan(900);
+  expect(cover('the elephant dances')).toMatchObject({ moments: undefined, acted: undefined });
+});

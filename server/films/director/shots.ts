@@ -212,9 +212,10 @@ const isPlace = ({ named, isAlive }: Member, { where }: Moment) =>
   !isAlive && named.noun.length > 2 && (where.place ?? '').split(' ').includes(named.noun);
 
 /** "A letter from his brother", "a song about a whale": neither of them is there. */
-function isAbsent({ named: { id } }: Member, members: readonly Member[], { events, sights }: Told) {
+function isAbsent({ named: { id }, isAlive }: Member, members: readonly Member[], { events, sights }: Told) {
   const isDoing = events.some(
-    ({ by, what, to, where }) => [...by, ...what, ...to].includes(id) || where.some(bond => bond.id === id),
+    ({ by, what, to, where }) =>
+      [...by, ...what, ...to].includes(id) || where.some(bond => bond.id === id && !(isAlive && ABSENT.test(bond.how))),
   );
   const bonds = members.flatMap(({ named }) => named.bonds.filter(bond => bond.id === id));
   // "Their father's grave"; but whoever has a hat or a nose is there.
@@ -222,10 +223,11 @@ function isAbsent({ named: { id } }: Member, members: readonly Member[], { event
   return (
     !isDoing &&
     !sights.some(({ ids }) => ids[0] === id) &&
-    (bonds.length > 0 || isOwner) &&
-    bonds.every(({ how }) => /^(?:from|of|about|for|like|as|by|to)$/.test(how))
+    (bonds.length > 0 || isOwner || events.some(({ where }) => where.some(bond => bond.id === id))) &&
+    bonds.every(({ how }) => ABSENT.test(how))
   );
 }
+const ABSENT = /^(?:from|of|about|for|like|as|by|to)$/;
 
 /** A raven on a shoulder is no dot in a wide land. */
 function isWide({ doing, where, poise }: Moment, { cast }: Company) {

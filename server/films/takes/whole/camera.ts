@@ -60,7 +60,7 @@ export function viewOf({ side, top }: Pick<Scene, 'side' | 'top'>, boxes: readon
   const isTall = top > 1000;
   const all = top * (isTall ? 1.235 : 1.111);
   const foot = all - top;
-  const near = Math.min((2 * side * 0.86) / (right - left), (all * 0.84) / Math.max(60, low - up));
+  const near = Math.min((2 * side * (isTall ? 0.96 : 0.86)) / (right - left), (all * 0.84) / Math.max(60, low - up));
   const most = whole ? Math.min(NEAREST, whole.zoom * NEARER) : 2;
   const zoom = Math.max(whole ? whole.zoom : 0.4, Math.min(most, near));
   const half = all / zoom / 2;

@@ -23,9 +23,10 @@ const GROUND_LEGS = [
   [122, 50],
   [112, 54],
 ] as const;
+/** Before their chest, where it is in the picture as long as they are. */
 const HOLDING = [
   [16, 8],
-  [-34, -62],
+  [-20, 82],
 ] as const;
 /** So much of whoever is in a jar looks out. */
 const OUT = 0.46;

@@ -18,6 +18,7 @@ const [TALLEST, WIDEST] = [900, 1000];
 /** So large a thing is that somebody has to see from across the room. */
 const LEAST = 64;
 const GAP = 46;
+const CLOSE = 0.78;
 
 const sizeOf = (one: Player) => {
   if (one.name === 'puddle') return 420 / one.wide;
@@ -84,9 +85,11 @@ export function laidOut(scene: Scene): Being[] {
     ties.find(({ one: id, how, at }) => id === one.id && /^(?:behind|under|before)$/.test(how) && isFree(beings[at]!));
   const own = row.filter(one => !behind(one) || behind(one)!.at === one.id);
   const all = own.reduce((sum, one) => sum + roomOf(one) + GAP, -GAP);
+  // In a tall picture they stand closer, and are larger for that.
+  const close = scene.top > 1000 ? CLOSE : 1;
   let next = -all / 2;
   for (const one of own) {
-    one.x = next + roomOf(one) / 2;
+    one.x = close * (next + roomOf(one) / 2);
     next += roomOf(one) + GAP;
     if (!isLarge(one)) continue;
     one.near = 0.5;

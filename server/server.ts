@@ -140,7 +140,7 @@ export async function createServer({
   const mail = createMail(print);
   const pace = createPace();
   const teller = createTeller({ endpoint: storyteller, log: print, isAlone: !dataDir });
-  const files = createFiles(dataDir, store);
+  const files = createFiles(dataDir, store, bytes => server.room.forMade(bytes));
   const tokens = createTokens(dataDir);
   const documents = createDocuments(store);
   const server: Server = {

@@ -35,7 +35,12 @@ export interface Source {
 }
 
 /** The files behind media addresses: the world's own, and below `uploads/` what people and the server added. */
-export function createFiles(dataDir: string | null, store: Store) {
+export function createFiles(
+  dataDir: string | null,
+  store: Store,
+  /** Told how large something is that was made here: it may refuse to keep it. */
+  requireRoom: (bytes: number) => void = () => {},
+) {
   const root = resolve(dataDir ?? join(tmpdir(), `veskara-${newId()}`));
 
   /** Where a media path lies on disk; null for a path that leads out of its folder. */
@@ -107,6 +112,12 @@ export function createFiles(dataDir: string | null, store: Store) {
       const { file, part } = await prepare(path);
       await writeFile(part, data);
       const { size } = await stat(part);
+      try {
+        requireRoom(size);
+      } catch (error) {
+        await rm(part, { force: true });
+        throw error;
+      }
       await rename(part, file);
       const _userId = asker();
       if (!UNCOUNTED.includes(kind) && store.users.get(_userId)) {

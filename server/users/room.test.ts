@@ -68,6 +68,27 @@ it('lets guests bring some pictures, and sign up for more', () => {
   room.forBytes({ who: 'eve', line: 'house' }, 1000 * MB);
 });
 
+it('keeps only so much in a day of what it makes for somebody, and less where the disk is small', () => {
+  const disk = { free: 1e6 * MB, size: 1e6 * MB };
+  const room = createRoom({ store: openStore(null), files: { root: '' }, look: () => disk });
+  const narrations = (who: string, most: number) => {
+    for (let n = 0; n < most; n++) {
+      try {
+        askedBy(who, () => room.forMade(140 * MB), who, 'house');
+      } catch (error) {
+        expect(error).toMatchObject({ status: 429 });
+        return n;
+      }
+    }
+    return most;
+  };
+  expect([narrations('ada', 100), narrations('bo', 3)]).toEqual([14, 3]);
+  disk.free = 8000 * MB;
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  expect([narrations('cy', 100), narrations('dee', 1)]).toEqual([2, 1]);
+  now.mockRestore();
+});
+
 it('lets nobody fill the disk in a minute', () => {
   const store = openStore(null);
   createRoom({ store, files: { root: '' }, look: () => ({ free: 1e6 * MB, size: 1e6 * MB }) });

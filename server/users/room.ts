@@ -21,6 +21,9 @@ const MOST_AT_ONCE = 128 * MB;
 const AT_ONCE_MS = 10 * 60_000;
 /** Thirty films of the largest size. */
 const MOST_BYTES = 3 * 1024 * MB;
+/** Somebody is read to for eight hours. */
+const MOST_MADE = 2 * 1024 * MB;
+const MOST_MADE_OF_GUESTS = 4 * 1024 * MB;
 /** Guests bring some pictures for whoever they play, or a short film. */
 const MOST_BYTES_OF_GUEST = 32 * MB;
 /** A family that tries the place for a day. */
@@ -72,6 +75,8 @@ export function createRoom({ store, files, look = lookAt, mostAtOnce = MOST_AT_O
   const takesLetters = createShares(MOST_LETTERS, MOST_LETTERS_OF_GUESTS);
   const takesBytes = createShares(MOST_BYTES);
   const takesBytesOfGuests = createShares(MOST_BYTES_OF_GUEST, MOST_BYTES_OF_GUESTS);
+  const takesMade = createShares(MOST_MADE, MOST_MADE_OF_GUESTS);
+  const madeOfPlace = createCommons(MOST_OF_PLACE * MOST_MADE, DAY_MS);
   const lettersOfPlace = createCommons(MOST_OF_PLACE * MOST_LETTERS, DAY_MS);
   const takesAtOnce = createCommons(mostAtOnce, AT_ONCE_MS);
   let looked = 0;
@@ -108,6 +113,15 @@ export function createRoom({ store, files, look = lookAt, mostAtOnce = MOST_AT_O
   };
 
   return {
+    /** The same for what this server makes for whoever it works for: a narration costs little, and is large. */
+    forMade(count: number) {
+      const who = asker();
+      if (!who) return;
+      if (left() < 1) throw diskFull();
+      const bytes = count * weightOf(MOST_MADE);
+      if (!takesMade(who, lineOfAsker(), bytes) || !madeOfPlace(placeOfAsker(), who, bytes)) throw enough();
+    },
+
     /**
      * Whether there is room for more bytes of a file: on the disk, and in what this person may add today. It is taken as
      * they arrive, since people may announce more than they ever send; before that, somebody only `asks`.

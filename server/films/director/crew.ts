@@ -68,7 +68,7 @@ export function withoutCrew(text: string): { told: string; said: string[] } {
     return '';
   });
   const kept = parts.split(/(?<=[.!?;:,]) +|(?: [–—-] )/).flatMap(part => {
-    const plain = part.replace(/[\s.!?;:,]+$/, '');
+    const plain = part.replace(/(?<![\s.!?;:,])[\s.!?;:,]+$/, '');
     if (isCrews(plain)) {
       said.push(plain);
       return [];
@@ -77,6 +77,6 @@ export function withoutCrew(text: string): { told: string; said: string[] } {
     if (shown !== part) said.push(part.slice(0, part.length - shown.length));
     return shown;
   });
-  const told = kept.join(' ').replace(/[\s,;:]+$/, '');
+  const told = kept.join(' ').replace(/(?<![\s,;:])[\s,;:]+$/, '');
   return /\p{L}{3}/u.test(told) ? { told, said } : { told: text, said: [] };
 }

@@ -95,7 +95,8 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
   const [first] = played;
   if (isSmall(own[0]!, company)) return first.take;
   const there = whoIsThere(own, played, whole);
-  const isFace = FACES.test(first.take.beat?.deed ?? '');
+  const { deed = '', to = [] } = first.take.beat ?? {};
+  const isFace = FACES.test(deed) || (deed === 'land' && to.length > 0);
   const isLaid =
     first.take.beat?.deed === 'stay' && ties.some(({ one, how }) => how !== 'of' && !company.cast[one]!.look);
   if (played.length === 1 && !isFace && !isLaid && !isTorn(first.take) && there.every(id => first.ids.includes(id)))
@@ -145,6 +146,7 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
     before: [],
     after: [],
     ties: linked(ties),
+    share: acts.length,
     acts,
   };
 }
@@ -168,6 +170,11 @@ function whoIsThere(
 ) {
   const acting = new Set(played.flatMap(({ ids }) => ids));
   const mounts = new Set(own.map(({ doing }) => doing.mount));
+  // Those who fight are drawn with their weapons, and ships with their cannons.
+  const isArmed = own.some(({ doing }) => /^(?:shoot|fight|battle|blaze)$/.test(doing.deed));
+  const weapons = members.filter(one => !one.isAlive && (SORTS.weapon(one) || one.named.noun === 'cannon'));
+  for (const id of isArmed ? weapons.flatMap(({ ids }) => ids) : [])
+    if (!acting.has(id)) cast[id]!.part.isHidden = true;
   const named = members
     .filter(one => !SORTS.worn(one) && !one.isBorrowed && !isAbsent(one, members, told) && !isPlace(one, own[0]!))
     // Of many eggs the one that falls is enough, unless each of them has one.

@@ -5,8 +5,8 @@ import type { Beat, Ground, Role as Part } from '../script';
 import type { Where } from '../sets/set';
 
 /**
- * Films are told in takes: each thing that somebody does has a picture of its own, from where it is seen best. Whoever reads
- * a wish makes them, and whoever films draws them: here is what one hands to the other.
+ * Films are told in takes: one for each place, and for what is seen only from very near by. Whoever reads a wish makes them, and
+ * whoever films draws them: here is what one hands to the other.
  */
 
 /** Somebody or something, as they are drawn in every take of a film. */
@@ -49,7 +49,7 @@ export interface Take {
   mood?: MienName;
   /** What is done in it. Without that one looks at the place, and at whoever is there. */
   beat?: Beat;
-  /** They are small in a wide land. */
+  /** The camera comes to them from far away. */
   isWide?: boolean;
   /** How long it is seen, beside the others: 1 unless something else is said. */
   share?: number;
@@ -82,6 +82,4 @@ export interface Act {
   ties: readonly Tie[];
   from: number;
   till: number;
-  /** It goes on all the time. */
-  isLasting?: boolean;
 }

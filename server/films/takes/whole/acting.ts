@@ -40,9 +40,9 @@ export function walks(acting: Acting, one: Being, x: number, till = 1, isFast = 
   one.x = mix(from, x, part);
   if (part <= 0) return;
   if (Math.abs(way) > 40) one.flip = way < 0;
-  if (part >= 1) return;
   one.stance = 'stand';
   one.on = undefined;
+  if (part >= 1) return;
   const gone = Math.abs(way) * part;
   one.gone += gone;
   if (one.one.isPerson) {

@@ -73,10 +73,18 @@ const landing: Play = acting => {
   }
 };
 
+/** "The raven flies off with the fish": it has it. */
+function takesAlong({ by }: Acting) {
+  const [one] = by.filter(isAlive);
+  for (const thing of by)
+    if (one && !isAlive(thing) && thing.one.high < 0.55) [thing.heldBy, thing.on] = [one.id, undefined];
+  return one ? by.filter(isAlive) : by;
+}
+
 const leaving: Play = acting => {
   // "Steps out into the arena": towards us.
   if (acting.isFirst && INTO.test(acting.beat.told ?? '')) return arriving(acting);
-  for (const [i, one] of acting.by.entries()) {
+  for (const [i, one] of takesAlong(acting).entries()) {
     const side = one.x < -60 ? -1 : 1;
     if (isWinged(one.one)) {
       const own = done(acting.part, 0, 1);
@@ -156,6 +164,12 @@ const feeling: Play = acting => {
   }
 };
 
+/** One hand goes along with what they say, before their chest. */
+const telling = (seconds: number): NonNullable<Being['pose']['arms']> => [
+  [12, 5],
+  [-30 + 7 * Math.sin(seconds * 3.1), -116 + 24 * Math.sin(seconds * 4.3)],
+];
+
 const saying: Play = acting => {
   const { by, to, part, seconds, beat } = acting;
   for (const one of by) {
@@ -165,7 +179,7 @@ const saying: Play = acting => {
       continue;
     }
     const isOn = part > 0.06 && part < 0.94;
-    const { arms } = postures.explain(seconds);
+    const arms = telling(seconds);
     one.pose = {
       ...one.pose,
       face: faceIn({ mood: acting.scene.mood, beat }, one.pose.face ?? 'calm'),
@@ -343,7 +357,7 @@ const handling: Play = acting => {
   for (const one of by) {
     if (tool && one === by[0]) [tool.isThere, tool.heldBy, tool.on] = [true, one.id, undefined];
     if (!thing) {
-      if (one.one.isPerson) one.pose = { ...one.pose, arms: postures.explain(acting.seconds).arms };
+      if (one.one.isPerson) one.pose = { ...one.pose, arms: telling(acting.seconds) };
       continue;
     }
     const own = comes(acting, one, thing);

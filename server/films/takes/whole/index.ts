@@ -15,14 +15,14 @@ import { isStageable, settle, staged } from './staged';
  * camera only goes to where they do.
  */
 export function playedWhole(scene: Scene): Shown {
-  const { beings, extra } = momentOf(scene, scene.time);
+  const { beings, extra } = momentAt(scene, scene.time);
   const { drawing, glow } = drawnAll(scene, beings);
   return { drawing: drawing + extra, glow: glow || undefined, view: seenFrom(scene), isAlone: true };
 }
 
 /** The same without a camera, for whoever only wants to know what is in it. */
 export function drawnWhole(scene: Scene): string {
-  const { beings, extra } = momentOf(scene, scene.time);
+  const { beings, extra } = momentAt(scene, scene.time);
   const { drawing, glow } = drawnAll(scene, beings);
   return `${drawing}${extra}${glow}`;
 }
@@ -35,7 +35,8 @@ interface Moment {
 
 const edgeOf = (beings: readonly Being[]) => Math.max(520, ...beings.map(({ x }) => Math.abs(x) + 260));
 
-function momentOf(scene: Scene, time: number): Moment {
+/** How everybody is at that time. */
+export function momentAt(scene: Scene, time: number): Moment {
   const { acts = [] } = scene;
   const beings = laidOut(scene);
   let extra = '';
@@ -65,11 +66,11 @@ function momentOf(scene: Scene, time: number): Moment {
     const isPlayed = !play || FINE.test(beat.deed);
     if (isPlayed && !acting.by.some(({ one }) => one.mount) && isOwn(act, scene)) {
       const found = staged(act, part, scene, beings)!;
-      settle(found.puts, found.x, beings);
+      settle(found.puts, found.x, beings, found.scale);
       if (KEPT.test(beat.deed)) keeps(acting);
       if (part < 1) {
         for (const one of of(act.take.cast.map((_, id) => id))) one.isStaged = true;
-        extra += place(found.shown.drawing, { x: found.x });
+        extra += place(found.shown.drawing, { x: found.x, scale: found.scale });
       }
     } else (play ?? fallback)(acting);
   }
@@ -114,7 +115,7 @@ function seenFrom(scene: Scene): View {
 function pathOf(scene: Scene): Frame[] {
   const { acts = [] } = scene;
   const looked = (time: number) => {
-    const { beings } = momentOf(scene, time);
+    const { beings } = momentAt(scene, time);
     const drawn = drawnAll({ ...scene, time }, beings);
     return { beings, drawn };
   };
@@ -128,7 +129,7 @@ function pathOf(scene: Scene): Frame[] {
   const frames: Frame[] = [{ at: 0, view: whole }];
   for (const act of acts) {
     const { beat } = act.take;
-    if (!beat || act.isLasting) continue;
+    if (!beat) continue;
     if (OUTWARD.test(beat.deed)) {
       frames.push({ at: act.from, view: whole });
       continue;

@@ -74,7 +74,10 @@ export function laidOut(scene: Scene): Being[] {
   const isFree = ({ on, heldBy, isThere, isComing }: Being) =>
     !on && heldBy === undefined && (isThere || isComing === true);
   // What hangs on a wall or in the sky has no place on the ground.
-  const high = beings.filter(one => isFree(one) && upOf(one) > 0);
+  const isBoarded = scene.acts?.some(({ take }) => /^(?:board|mount|enter)$/.test(take.beat?.deed ?? ''));
+  const high = beings.filter(
+    one => isFree(one) && upOf(one) > 0 && !(isBoarded && /plane|copter|ufo|balloon$/.test(one.one.name)),
+  );
   for (const one of high) [one.y, one.near] = [-upOf(one), 0.3];
   const row = inOrder(beings.filter(isFree), ties);
   const behind = (one: Being) =>
@@ -97,6 +100,7 @@ export function laidOut(scene: Scene): Being[] {
     const aside = tie.how === 'under' ? 0 : at.one.isPerson ? 150 : Math.min(wideOf(at) * 0.3, 150);
     one.x = at.x - aside;
     one.y = tie.how === 'before' ? 34 : 0;
+    if (tie.how === 'behind') one.stance = 'stand';
     one.near = tie.how === 'behind' ? at.near - 0.5 : at.near + 0.5;
   }
   // Whoever is on something is where that is.

@@ -1,5 +1,4 @@
 import { stagingFor } from '../deeds';
-import { mix } from '../kit';
 import { type Player, type Put, type Scene, type Shown, sceneOf } from '../stage';
 import type { Act } from '../take';
 import type { Being } from './being';
@@ -45,7 +44,7 @@ function playAt({ take, ids }: Act, time: number, { side, top, lit }: Scene): St
 /** Only what is seen from where everybody is fits into a picture with others. */
 export function isStageable(act: Act, scene: Scene) {
   const { take } = act;
-  if (!take.beat || !take.cast.some(({ look }) => look)) return false;
+  if (!take.beat) return false;
   return [0.1, 0.5, 0.9].every(time => {
     const staged = playAt(act, time, scene);
     return (
@@ -66,15 +65,19 @@ export function staged(act: Act, part: number, scene: Scene, beings: readonly Be
   const now = playAt(act, Math.min(0.99, part), scene);
   if (!first || !now) return undefined;
   const doers = [...first.puts.keys()].filter(id => beings[id]!.one.isPerson);
-  const x = middle(doers.map(id => beings[id]!.x)) - middle(doers.map(id => first.puts.get(id)!.x ?? 0));
-  return { ...now, x };
+  // What is larger than the picture is smaller in it.
+  const [lead] = [...first.puts.keys()].filter(id => beings[id]);
+  const scale = doers.length || lead === undefined ? 1 : beings[lead]!.scale / (first.puts.get(lead)!.scale ?? 1);
+  if (!doers.length) doers.push(...[...first.puts.keys()].filter(id => beings[id]));
+  const x = middle(doers.map(id => beings[id]!.x)) - scale * middle(doers.map(id => first.puts.get(id)!.x ?? 0));
+  return { ...now, x, scale };
 }
 
 /** They stay where it has left them. */
-export function settle(puts: ReadonlyMap<number, Put>, x: number, beings: readonly Being[], part = 1) {
+export function settle(puts: ReadonlyMap<number, Put>, x: number, beings: readonly Being[], scale = 1) {
   for (const [id, put] of puts) {
     const being = beings[id]!;
-    being.x = mix(being.x, x + (put.x ?? 0), part);
+    being.x = x + scale * (put.x ?? 0);
     if (being.one.isPerson) being.flip = put.flip ?? false;
   }
 }

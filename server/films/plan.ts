@@ -105,7 +105,7 @@ export function deedsIn(film: DrawnPlan) {
     if (!beat || beat.deed === 'stay') return [];
     const by = beat.by.flatMap(id => cast[id] ?? []);
     const isAlive = by.some(({ look, name }) => look !== undefined || isCreature(name));
-    return isAlive || !isStirred(text)
+    return isAlive || !(isStirred(text) || GOES_OUT.test(text))
       ? [{ told: beat.told ?? text, by, isAlive, isResting: RESTING.test(beat.deed) }]
       : [];
   });

@@ -162,6 +162,10 @@ export const doings: readonly Row[] = [
     /\bopens? (?:the|his|her|a|an)\b(?! (?:\w+ )?(?:eyes?|mouth))/i,
     () => held({ thing: { size: 1.15, y: -60 }, gaze: [0.5, 0.8] }),
   ],
+  [
+    /\b(?:hugs?|cuddles?|squeezes?|pets?|strokes?|cradles?|holds?) (?:the|his|her|their|it|a|an)\b(?! (?:\w+ )?(?:breath|hands?|head|hair|beard|chin))/i,
+    () => passing({ thing: { x: -150, y: -70 }, tilt: 9, mien: { lids: 'shut' } }, [0.3, 0.85]),
+  ],
   // Where they look.
   [
     new RegExp(`\\bshak(?:es?|ing) ${HEAD}`, 'i'),

@@ -98,7 +98,7 @@ export function doneBy(names: Names, told: string, { seconds, rate, isLoop }: Fi
     for (const [i, { parts, shift, isPassing, isOther, isBlinking }] of doings.entries()) {
       // What happens first is seen first, and goes on.
       const from = FIRST + (isPassing ? 0 : (i / doings.length) * 0.7);
-      const way = eased(within(part, from, isPassing ? from + 0.1 : from + 0.55)) * open;
+      const way = eased(within(part, from, isPassing ? from + 0.1 : Math.min(0.97, from + 0.88))) * open;
       for (const one of parts) {
         if (shift) shifts[one] = along(shift(Math.max(0, part - from) * seconds), way);
         if (isOther && way > 0.3 && (!isBlinking || Math.floor(now * 5) % 6 > 0)) others.push(one);

@@ -91,7 +91,8 @@ export function movedPoster(poster: Poster, face: Face, moved: Moved): Poster {
       thing[2] * size,
       (thing[3] ?? 0) + side * turned,
     ],
-    acts: act ? [undefined, act] : acts,
+    // Behind their thing a hand would not be seen.
+    acts: !act ? acts : thing && thing[0] > 500 === !isLeft ? [act, undefined] : [undefined, act],
     // What is done before the chest is done higher where one doesn't see so far down.
     lift: act ? Math.max(0, (LOW[act] ?? 0) - EYES - (FOOT - at[1]) / at[2]) : 0,
     reach,

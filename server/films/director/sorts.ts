@@ -85,7 +85,9 @@ export const SORTS = table({
   weapon: isKind('weapon'),
   worn: either(
     isKind('clothing', 'headdress', 'footwear', 'jewelry', 'garment', 'covering'),
-    isNamed(/^(?:hat|mask|badge|ring|crown|helmet|glasses|spectacles|goggles|coat|shirt|hoodie|cloak|earring)$/),
+    isNamed(
+      /^(?:hat|mask|badge|ring|crown|helmet|glasses|spectacles|goggles|coat|shirt|hoodie|cloak|earring|armou?r|chainmail|cape|robe|gown|dress|uniform|tuxedo)$/,
+    ),
   ),
   hat: isNamed(/^(?:hat|cap|helmet|crown|mask|tophat|hood|nightcap|tiara)$/),
   phone: isNamed(/^(?:phone|telephone|alarmclock|bell|radio)$/),

@@ -32,6 +32,8 @@ const styles = StyleSheet.create({
   // A card like those of the sections around it: bare figures would look left over from the making.
   table: {
     gap: 7,
+    marginHorizontal: 12,
+    marginBottom: 8,
     padding: 14,
     borderRadius: 14,
     borderWidth: 1,

@@ -33,6 +33,7 @@ export function PersonaStrip({ setup, isWide }: { setup: PersonaSetupState; isWi
           onScroll={arrows.onListScroll}
           onContentSizeChange={arrows.onListContentSizeChange}
           onLayout={arrows.onListLayout}
+          style={styles.list}
           contentContainerStyle={styles.row}
         >
           {candidates.map(character => {
@@ -83,7 +84,9 @@ export function PersonaStrip({ setup, isWide }: { setup: PersonaSetupState; isWi
 const styles = StyleSheet.create({
   strip: { gap: 10 },
   title: { color: palette.whiteAlpha[80], fontSize: 13, fontWeight: '600' },
-  row: { gap: 10, padding: 2 },
+  // The light around the chosen one reaches out of its row.
+  list: { margin: -12 },
+  row: { gap: 10, padding: 14 },
   card: { overflow: 'hidden', borderRadius: 14, borderWidth: 2, borderColor: palette.whiteAlpha[12] },
   chosen: { borderColor: palette.pink[250], boxShadow: `0 0 12px ${palette.pinkAlpha[50]}` },
   faint: { opacity: 0.75 },

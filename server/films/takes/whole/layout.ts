@@ -22,7 +22,9 @@ const CLOSE = 0.78;
 
 const sizeOf = (one: Player) => {
   if (one.name === 'puddle') return 420 / one.wide;
-  const most = Math.min(1, TALLEST / one.tall, WIDEST / one.wide);
+  // A plate on a table is no wider than it was in a hand.
+  const widest = !one.isPerson && !isBeast(one) && one.high < 0.3 ? 190 : WIDEST;
+  const most = Math.min(1, TALLEST / one.tall, widest / one.wide);
   return one.isPerson ? most : Math.max(most, LEAST / Math.max(one.tall, one.wide));
 };
 

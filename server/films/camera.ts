@@ -9,6 +9,7 @@ import { voices } from '../world/voices';
 import type { DrawnPlan, DrawnShot } from './drawn';
 import { effortOf } from './effort';
 import { befriended } from './folk';
+import { homeFor, openAt } from './homes';
 import { type Mime, withBlinks } from './mimes';
 import { introduced, type PlannedShot } from './plan';
 import type { Footage, Shot } from './reel';
@@ -64,7 +65,7 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
   const { ratio, resolution, seconds, firstFrame, lastFrame, references, take } = wish;
   const size = dimsForResolution(resolution, ratio)!;
   const isDrawn = !firstFrame && !lastFrame && !references?.length;
-  const { steps, ...reel } = await (isDrawn ? fromWords(tools, wish) : fromPictures(tools, wish, size));
+  const { steps, ...reel } = await (isDrawn ? fromWords(tools, wish, size) : fromPictures(tools, wish, size));
   const footage = await camera.roll({
     ...size,
     ...reel,
@@ -96,10 +97,17 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
 type Step = Pick<DrawnShot, 'text' | 'said'>;
 type Pictured = Omit<Task, 'width' | 'height' | 'seconds' | 'seed' | 'heard'> & { steps: readonly Step[] };
 
-async function fromWords(tools: Tools, { prompt, seconds, take }: FilmWish): Promise<Pictured> {
+async function fromWords(
+  tools: Tools,
+  { prompt, seconds, take }: FilmWish,
+  size: { width: number; height: number },
+): Promise<Pictured> {
   const known = await befriended(tools, prompt);
   const plan = await tools.reading.ask('films', 'drawnPlan', { ...known, seconds, seed: seedOf(take) });
+  const home = homeFor(known.sitters, plan);
+  const source = home && (await tools.files.sourceOf(home.picture));
   return {
+    ground: source ? await openAt(source.file, size) : undefined,
     ...plan.look,
     steps: plan.shots,
     isLoop: plan.isLoop,
@@ -108,7 +116,10 @@ async function fromWords(tools: Tools, { prompt, seconds, take }: FilmWish): Pro
     isShaky: false,
     beginsWhole: false,
     endsOnLast: false,
-    shots: takenFrom(plan),
+    shots: takenFrom(plan).map(shot => ({
+      ...shot,
+      take: source && shot.take && home.fits(shot.take.where) ? { ...shot.take, isGiven: true } : shot.take,
+    })),
   };
 }
 

@@ -1,6 +1,7 @@
 import { table } from '../../kit/table';
 import type { Event, Named, Told } from '../../language/grammar/told';
 import { thingFor } from '../takes/things';
+import { isWeapon } from '../takes/weapons';
 import { isOf } from './kinds';
 
 /** "A proposal in the rain", "spaceship crash in desert": a noun may tell what happens, and by whom. */
@@ -46,7 +47,7 @@ export function withDeeds(told: Told): Told {
   const add = (noun: string, bonds: Named['bonds'] = []): number => {
     const kind = thingFor(noun)?.as === noun ? 'thing' : 'person';
     const id = named.length;
-    named.push({ id, kind, noun, name: noun, told: `a ${noun}`, qualities: [], count: 1, bonds });
+    named.push({ id, kind, noun, name: noun, told: `${named.some(one => one.noun === noun) ? 'another' : 'a'} ${noun}`, qualities: [], count: 1, bonds });
     return id;
   };
   const events: Event[] = [];
@@ -80,7 +81,8 @@ export function withDeeds(told: Told): Told {
           danced ? 'dance' : verb,
           by ? [add(danced ? 'young man' : by, one.bonds)] : [],
           whom && !danced ? [add(whom)] : [],
-          one,
+          // "A sword fight": that is what they have in their hands.
+          isArmed(one.noun, doer) ? { ...one, bonds: [...one.bonds, { how: 'with', id: add(doer) }] } : one,
         ),
       );
     }
@@ -95,13 +97,32 @@ export function withDeeds(told: Told): Told {
       (told.events.some(({ by }) => by.some(other => other < id)) ? last : events).push(eventOf(verb, [id], [], one));
       done.add(id);
     }
+  // "A samurai duel": nobody fights alone.
+  for (const { verb, by, what, to, where, told: words } of told.events) {
+    const [id = -1] = by;
+    const one = named[id];
+    if (!one || one.count !== 1 || by.length + what.length + to.length > 1 || where.some(({ how }) => how !== 'in')) continue;
+    if (/^(?:fight|duel|battle)$/.test(verb) && words.toLowerCase().endsWith(`${one.noun} ${verb}`))
+      named[id] = { ...one, count: 2 };
+  }
   const sights = told.sights.filter(({ ids }) => !ids.some(id => done.has(id)));
-  return { ...told, named, events: [...events, ...told.events, ...last], sights };
+  return { ...told, named, events: [...events, ...told.events.map(event => foughtWith(event, named)), ...last], sights };
+}
+
+/** "A sword fight between a pirate and a knight": the sword is in their hands. */
+function foughtWith(event: Event, named: readonly Named[]): Event {
+  const between = event.where.filter(({ how }) => how === 'between');
+  if (!between.length || !event.by.length || !event.by.every(id => isArmed(event.verb, named[id]!.noun))) return event;
+  const tools = event.by.map(id => ({ how: 'with', id }));
+  return { ...event, by: between.map(({ id }) => id), where: [...event.where.filter(one => !between.includes(one)), ...tools] };
 }
 
 /** "A pillow fight": people have it, and not the pillows. */
 const isThrown = (noun: string, doer: string) =>
-  noun === 'fight' && !isOf(doer, 'person', 'animal', 'vehicle', 'craft') && !/^(?:robot|dragon|monster)$/.test(doer);
+  (noun === 'fight' && !isOf(doer, 'person', 'animal', 'vehicle', 'craft') && !/^(?:robot|dragon|monster)$/.test(doer)) ||
+  isArmed(noun, doer);
+const isArmed = (noun: string, doer: string) =>
+  /^(?:fight|duel|battle)$/.test(noun) && isWeapon(thingFor(doer)?.thing.name);
 
 const eventOf = (verb: string, by: number[], what: number[], { told, bonds }: Named): Event => ({
   verb,

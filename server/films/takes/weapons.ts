@@ -34,6 +34,7 @@ const WEAPONS = table<Partial<Record<string, Drawn>>>({
     fill('M-4 -152H10Q56 -170 66 -128Q64 -92 10 -104H-4Z', colour) +
     fill('M54 -156Q68 -140 66 -128Q64 -104 52 -98Q60 -126 54 -156Z', light(colour, 0.5)),
   spear: (colour = STEEL) => shaft(180, 110) + fill('M-15 -178L0 -236L15 -178L0 -166Z', colour),
+  branch: () => shaft(170, 30, WOOD, 13) + line('M0 -96L26 -122', WOOD, 8),
   trident: (colour = GOLD) =>
     shaft(170, 110, shade(colour, 0.2)) + line('M-26 -230V-190Q-26 -166 0 -166T26 -190V-230M0 -166V-240', colour, 10),
   warclub: () => shaft(70, 30) + fill('M-10 -60L-26 -150Q0 -176 26 -150L10 -60Z', shade(WOOD, 0.1)),
@@ -67,9 +68,9 @@ const LIKE = table<Partial<Record<string, string>>>({
   cutlass: 'sword',
   scythe: 'axe',
   pickaxe: 'axe',
-  cane: 'spear',
-  stick: 'spear',
-  broom: 'spear',
+  cane: 'branch',
+  stick: 'branch',
+  broom: 'branch',
   hockeystick: 'baseballbat',
 });
 

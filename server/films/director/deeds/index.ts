@@ -1,5 +1,6 @@
 import { deedsOf, waysOf } from '../../../language/ancestry';
 import { thingFor } from '../../takes/things';
+import { armed } from '../arming';
 import type { Member } from '../cast';
 import { type Doing, readerOf, type Told } from '../rows';
 import { SORTS } from '../sorts';
@@ -31,6 +32,11 @@ const GRAVE =
   /^(?:crumble|quake|burst|burn|break|engulf|surge|shoot|strike|fight|battle|crash|cast|become|alter|struck|perform|blaze|vanish|tear)$/;
 
 export function doneIn(told: Told): Doing[] | undefined {
+  const done = playedIn(told);
+  return done && armed(done, told);
+}
+
+function playedIn(told: Told): Doing[] | undefined {
   const { verb } = told.event;
   const own = reader.read(verb, told);
   if (own) return own;

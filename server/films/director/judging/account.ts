@@ -37,10 +37,13 @@ export function accountOf(
     return isThere;
   };
   const mounts = new Set(moments.map(({ doing }) => doing.mount));
-  /** What somebody wears or rides is drawn with them. */
+  const tools = new Set(
+    pictures.flatMap(({ beat, acts = [] }) => [beat?.tool, ...acts.map(({ take }) => take.beat?.tool)]),
+  );
+  /** What somebody wears, rides or fights with is drawn with them. */
   const isSeen = ({ id }: Named, those: readonly number[]) => {
-    const { ids } = members[id]!;
-    return ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) || those.some(i => sees(i, ids));
+    const { ids, name } = members[id]!;
+    return tools.has(name) || ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) || those.some(i => sees(i, ids));
   };
   const isVisible = (one: Named) => SEEN.test(one.kind) && !members[one.id]!.isBorrowed;
   const isPlayed = (event: Event, i: number) => {

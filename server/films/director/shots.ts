@@ -75,10 +75,15 @@ function isTorn(take: Take) {
   return (
     take.beat !== undefined &&
     take.beat.deed !== 'stay' &&
+    !isGloved(take) &&
     take.cast.some(({ look }) => look) &&
     [0.1, 0.5, 0.9].some(nearAt)
   );
 }
+
+/** A glove comes off a hand that one sees, after whoever does it. */
+const isGloved = ({ beat, cast }: Take) =>
+  /^(?:don|doff)$/.test(beat?.deed ?? '') && beat?.what !== undefined && cast[beat.what]?.name === 'glove';
 
 interface Whole {
   told: Told;

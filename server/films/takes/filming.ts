@@ -98,6 +98,9 @@ function playedAt(take: Filmed, time: number, seconds: number, frame: Frame) {
   return { scene, shown, isMeasured: staging.isMeasured };
 }
 
+/** One looks at their feet, too. */
+const FEET = /^(?:dance|kick|jump|hop)$/;
+
 /** Where the camera is as long as nobody asks for another place. */
 async function aimOf(take: Filmed, seconds: number, frame: Frame): Promise<Aim> {
   const all = [0.05, 0.35, 0.65, 0.95].map(time => playedAt(take, time, seconds, frame));
@@ -105,7 +108,7 @@ async function aimOf(take: Filmed, seconds: number, frame: Frame): Promise<Aim> 
   const far = all.filter(({ shown }) => !shown.isNear && !shown.isWhole);
   const played = far.length ? far : all;
   const { by, to, others } = played[0]!.scene;
-  const isStanding = [...by, ...to, ...(by.length ? [] : others)].some(({ isPerson }) => isPerson);
+  const isStanding = !FEET.test(take.beat?.deed ?? '') && [...by, ...to, ...(by.length ? [] : others)].some(({ isPerson }) => isPerson);
   const { side, top, high, size, ground } = frame;
   const view = await aimedAt(
     played.map(({ shown }) => shown.drawing),

@@ -36,10 +36,10 @@ export const gripOf = (name: string): Grip =>
 const [LEAST, MOST] = [40, 280];
 /** These are longer than what else is for a hand. */
 const LENGTHS: readonly (readonly [long: number, names: string])[] = [
-  [300, 'spear staff trident scythe fishingrod oar rake broom shovel hockeystick flag pirateflag butterflynet'],
+  [300, 'spear staff trident scythe fishingrod oar rake broom shovel hockeystick flag pirateflag butterflynet umbrella'],
   [
     210,
-    'sword katana lightsword cutlass machete axe pickaxe umbrella baseballbat warclub cane rifle bowandarrow shield roundshield',
+    'sword katana lightsword cutlass machete axe pickaxe baseballbat warclub cane rifle bowandarrow shield roundshield',
   ],
   [110, 'torch flashlight magicwand dagger knife glowstick baton'],
 ];

@@ -1,10 +1,11 @@
 import { place } from '../../../../assets/src/lib/svg';
 import { table } from '../../../kit/table';
+import { lookOf } from '../../people/casting';
 import { drawnOf } from '../drawn';
 import { dressed } from '../dressing';
 import { handWith } from '../hands';
 import { held } from '../holding';
-import { handOf, insert, large, only } from '../insert';
+import { handOf, insert, large, only, twice } from '../insert';
 import { disc, fill, mix, type Point, rect, shine, sway } from '../kit';
 import { type Player, playerOf, type Scene, type Shown } from '../stage';
 import type { Deeds } from '.';
@@ -140,6 +141,7 @@ const ringed =
     );
   };
 
+const GLOVE = '#8A3A32';
 /** Over the fingers, up to the wrist. */
 const gloved =
   (isOn: boolean) =>
@@ -147,7 +149,7 @@ const gloved =
     const { by, what, from } = scene;
     const hand = handOf(by[0]!);
     const part = isOn ? from(0.1, 0.75) : 1 - from(0.2, 0.85);
-    const tone = what!.thing?.colour ?? '#8A3A32';
+    const tone = what!.thing?.colour ?? GLOVE;
     const edge = mix(-30, 340, part);
     const own = (look: typeof hand) => place(handWith(look, 'flat'), { x: 30, y: 20 });
     return insert(
@@ -156,6 +158,31 @@ const gloved =
         only(own({ ...hand, skin: tone }), -900, -500, 900 + edge, 1000) +
         place(handWith(hand, 'pinch'), { x: edge + 10, y: -40, turn: -70 }),
     );
+  };
+
+/** They pull at it with the other hand, finger by finger. */
+const pulling =
+  (isOn: boolean) =>
+  (scene: Scene): Shown => {
+    const { by, what, from, time, seconds } = scene;
+    const one = by[0]!;
+    const k = one.high;
+    const face = one.look?.described;
+    const gloves = what!.thing?.colour ?? GLOVE;
+    const self = face && !isOn ? playerOf({ ...one, look: lookOf({ ...face, gloves }) }) : one;
+    const up = from(0, 0.4);
+    const pull = 9 * Math.max(0, Math.sin(time * seconds * 7)) * up;
+    return {
+      drawing: self.draw({
+        hands: [
+          [mix(30, 62, up) * k + pull, mix(-220, -292, up) * k - pull],
+          [mix(10, 40, up) * k, mix(-220, -284, up) * k],
+        ],
+        pose: { nod: 7 * up, gaze: 0.4, face: 'calm' },
+      }),
+      view: { x: 0, y: -330 * k, zoom: mix(1.6, 1.8, from(0, 1)) / Math.max(0.65, k) },
+      isAlone: true,
+    };
   };
 
 /** Behind their back, where we see it. */
@@ -186,12 +213,12 @@ export const wearing: Deeds = {
   ],
   don: [
     { when: worn(/^ring$/), play: ringed(true) },
-    { when: worn(/^glove$/), play: gloved(true) },
+    { when: worn(/^glove$/), play: twice(pulling(true), gloved(true)) },
     { when: isWearable, play: changing(true) },
   ],
   doff: [
     { when: worn(/^ring$/), play: ringed(false) },
-    { when: worn(/^glove$/), play: gloved(false) },
+    { when: worn(/^glove$/), play: twice(pulling(false), gloved(false)) },
     { when: isWearable, play: changing(false) },
   ],
   place: [

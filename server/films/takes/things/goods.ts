@@ -16,6 +16,16 @@ export const goods: Readonly<Record<string, Piece>> = table({
       times(6, i => line(`M-26 ${-74 + i * 9.5}q4 -2 8 0t8 0t8 0t8 0${i === 5 ? '' : 't8 0t8 0'}`, '#5A566A', 1.7)) +
       line('M4 -12q5 -9 9 0q4 6 8 -3q4 -5 8 2', '#3A4A7A', 2.2),
   },
+  paperbag: {
+    wide: 70,
+    high: 100,
+    tall: 0.26,
+    drawing:
+      fill('M-32 0L-34 -92L-26 -98L-18 -92L-10 -98L-2 -92L6 -98L14 -92L22 -98L30 -92L34 -96L32 0Z', '#C79A66') +
+      fill('M16 0L18 -94L22 -98L30 -92L34 -96L32 0Z', '#A87C4C') +
+      fill('M-34 -80L18 -78L34 -82V-76L18 -72L-34 -74Z', '#000000', { opacity: 0.08 }) +
+      line('M-22 -8L-18 -60M4 -6L8 -48', '#B2854F', 2),
+  },
   badge: {
     wide: 60,
     high: 60,

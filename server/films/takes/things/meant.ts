@@ -82,6 +82,7 @@ const SAID = table<Readonly<Record<string, string>>>({
   rope: 'cord,string,lasso,leash,cable,tether,lifeline,noose',
   cards: 'playing card,card,ace,ace of spades,playing cards,deck of cards',
   sack: 'bag,garbage bag,sandbag,mailbag,grain sack,big bag',
+  paperbag: 'paper bag,brown bag,brown paper bag,grocery bag,shopping bag,lunch bag,takeaway bag,takeout bag',
   carton: 'box,cardboard box,crate,package,parcel,cereal box',
   chest: 'trunk,coffer,strongbox',
   suitcase: 'luggage,briefcase,valise,baggage',

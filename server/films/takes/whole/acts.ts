@@ -281,7 +281,9 @@ const giving: Play = acting => {
   turnsTo(other, one);
   const { seen } = acting.drawn();
   const [a, b] = [seen(one.id), seen(other.id)];
-  const middle = [(one.x + other.x) / 2, Math.max(a.head[1], b.head[1]) + 190] as const;
+  // An umbrella stays above both of them.
+  const low = what.one.name === 'umbrella' ? 70 : 190;
+  const middle = [(one.x + other.x) / 2, Math.max(a.head[1], b.head[1]) + low] as const;
   const out = done(own, 0, 0.35) * (1 - done(own, 0.7, 1));
   reaches(one, middle, out);
   if (other.one.isPerson) reaches(other, middle, done(own, 0.12, 0.45) * (1 - done(own, 0.7, 1)));

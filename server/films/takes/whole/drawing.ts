@@ -28,6 +28,11 @@ const HOLDING = [
   [16, 8],
   [-20, 82],
 ] as const;
+/** Over their head, and not before their face. */
+const SHELTERED = [
+  [16, 8],
+  [34, 158],
+] as const;
 /** So much of whoever is in a jar looks out. */
 const OUT = 0.46;
 /** What is on a nose is no larger than that. */
@@ -90,7 +95,7 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
       wind: windIn(scene),
       wave: now * 0.9,
       face: one.part.isAsleep ? 'shut' : scene.mood,
-      ...(holds.length > 0 && { arms: HOLDING }),
+      ...(holds.length > 0 && { arms: holds[0]!.one.name === 'umbrella' ? SHELTERED : HOLDING }),
       ...being.pose,
     };
     const pose: Posture = {

@@ -141,7 +141,7 @@ const ringed =
     );
   };
 
-const GLOVE = '#8A3A32';
+const GLOVE = '#3E5A78';
 /** Over the fingers, up to the wrist. */
 const gloved =
   (isOn: boolean) =>

@@ -1,4 +1,5 @@
 import type { Deed } from '../../script';
+import { handHigh, heldAt } from '../holding';
 import { done } from '../kit';
 import { saddleOf } from '../mounts';
 import { between, type Scene, type View } from '../stage';
@@ -18,6 +19,9 @@ export interface Frame {
   at: number;
   view: View;
 }
+
+/** A grown person is 396 tall where they are drawn, and 520 here. */
+const IN_HAND = 520 / 396;
 
 /** Of these one wants to see the face. */
 const FACES = /^(?:feel|look|speak)$/;
@@ -44,6 +48,13 @@ export function boxOf(being: Being, { seen, footOf }: Drawn, deed?: Deed): Box {
     };
   }
   const [wide, tall] = [wideOf(being), tallOf(being)];
+  if (holder !== undefined) {
+    // In a hand it is as large as one has it there: an umbrella is over their head.
+    const high = IN_HAND * handHigh(one.name, one.high);
+    const half = (high * wide) / tall / 2;
+    const below = high * heldAt(one.name);
+    return { left: x - half, right: x + half, top: y - high + below, low: y + below };
+  }
   return { left: x - wide / 2, right: x + wide / 2, top: y - tall, low: y };
 }
 

@@ -1,5 +1,5 @@
-import { isWeapon } from '../takes/weapons';
 import { thingFor } from '../takes/things';
+import { isWeapon } from '../takes/weapons';
 import type { Doing, Told } from './rows';
 
 /** What those have in their hands who fight: as it is told, or as people like them have. */
@@ -8,6 +8,7 @@ const FIGHTING = /^(?:fight|battle)$/;
 const ARMED: readonly (readonly [tool: string, names: RegExp])[] = [
   ['katana', /^(?:samurai|ninja|ronin|shogun)$/],
   ['sword', /^(?:knight|pirate|musketeer|swords(?:wo)?man|swordfighter|fencer|gladiator|viking|crusader|warrior)$/],
+  ['gun', /^(?:cowboy|cowgirl|gunslinger|gunfighter|outlaw|sheriff)$/],
   ['magicwand', /^(?:wizard|witch|sorcerer|sorceress|mage|warlock)$/],
 ];
 
@@ -24,8 +25,6 @@ export function armed(doings: readonly Doing[], { event, by, at }: Told): Doing[
   if (!tool) return [...doings];
   const ids = new Set(held.flatMap(one => one.ids));
   return doings.map(doing =>
-    FIGHTING.test(doing.deed) && !doing.tool
-      ? { ...doing, tool, to: doing.to?.filter(id => !ids.has(id)) }
-      : doing,
+    FIGHTING.test(doing.deed) && !doing.tool ? { ...doing, tool, to: doing.to?.filter(id => !ids.has(id)) } : doing,
   );
 }

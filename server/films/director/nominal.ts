@@ -47,7 +47,16 @@ export function withDeeds(told: Told): Told {
   const add = (noun: string, bonds: Named['bonds'] = []): number => {
     const kind = thingFor(noun)?.as === noun ? 'thing' : 'person';
     const id = named.length;
-    named.push({ id, kind, noun, name: noun, told: `${named.some(one => one.noun === noun) ? 'another' : 'a'} ${noun}`, qualities: [], count: 1, bonds });
+    named.push({
+      id,
+      kind,
+      noun,
+      name: noun,
+      told: `${named.some(one => one.noun === noun) ? 'another' : 'a'} ${noun}`,
+      qualities: [],
+      count: 1,
+      bonds,
+    });
     return id;
   };
   const events: Event[] = [];
@@ -101,12 +110,18 @@ export function withDeeds(told: Told): Told {
   for (const { verb, by, what, to, where, told: words } of told.events) {
     const [id = -1] = by;
     const one = named[id];
-    if (!one || one.count !== 1 || by.length + what.length + to.length > 1 || where.some(({ how }) => how !== 'in')) continue;
+    if (!one || one.count !== 1 || by.length + what.length + to.length > 1 || where.some(({ how }) => how !== 'in'))
+      continue;
     if (/^(?:fight|duel|battle)$/.test(verb) && words.toLowerCase().endsWith(`${one.noun} ${verb}`))
       named[id] = { ...one, count: 2 };
   }
   const sights = told.sights.filter(({ ids }) => !ids.some(id => done.has(id)));
-  return { ...told, named, events: [...events, ...told.events.map(event => foughtWith(event, named)), ...last], sights };
+  return {
+    ...told,
+    named,
+    events: [...events, ...told.events.map(event => foughtWith(event, named)), ...last],
+    sights,
+  };
 }
 
 /** "A sword fight between a pirate and a knight": the sword is in their hands. */
@@ -114,12 +129,18 @@ function foughtWith(event: Event, named: readonly Named[]): Event {
   const between = event.where.filter(({ how }) => how === 'between');
   if (!between.length || !event.by.length || !event.by.every(id => isArmed(event.verb, named[id]!.noun))) return event;
   const tools = event.by.map(id => ({ how: 'with', id }));
-  return { ...event, by: between.map(({ id }) => id), where: [...event.where.filter(one => !between.includes(one)), ...tools] };
+  return {
+    ...event,
+    by: between.map(({ id }) => id),
+    where: [...event.where.filter(one => !between.includes(one)), ...tools],
+  };
 }
 
 /** "A pillow fight": people have it, and not the pillows. */
 const isThrown = (noun: string, doer: string) =>
-  (noun === 'fight' && !isOf(doer, 'person', 'animal', 'vehicle', 'craft') && !/^(?:robot|dragon|monster)$/.test(doer)) ||
+  (noun === 'fight' &&
+    !isOf(doer, 'person', 'animal', 'vehicle', 'craft') &&
+    !/^(?:robot|dragon|monster)$/.test(doer)) ||
   isArmed(noun, doer);
 const isArmed = (noun: string, doer: string) =>
   /^(?:fight|duel|battle)$/.test(noun) && isWeapon(thingFor(doer)?.thing.name);

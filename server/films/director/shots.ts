@@ -178,7 +178,9 @@ function whoIsThere(
   // Those who fight are drawn with their weapons, and ships with their cannons.
   const isArmed = own.some(({ doing }) => /^(?:shoot|fight|battle|blaze)$/.test(doing.deed));
   const tools = new Set(own.map(({ doing }) => doing.tool));
-  const weapons = members.filter(one => !one.isAlive && (SORTS.weapon(one) || one.named.noun === 'cannon' || tools.has(one.name)));
+  const weapons = members.filter(
+    one => !one.isAlive && (SORTS.weapon(one) || one.named.noun === 'cannon' || tools.has(one.name)),
+  );
   for (const id of isArmed ? weapons.flatMap(({ ids }) => ids) : [])
     if (!acting.has(id)) cast[id]!.part.isHidden = true;
   const named = members

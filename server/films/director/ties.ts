@@ -106,11 +106,16 @@ export function tiesIn({ events }: Told, company: Company): Tie[] {
     return tiesOf({ ...event, by: own }, company);
   });
   // "Practise with wooden swords": each has one in their hand.
-  const held = events.flatMap(({ by, where }) => {
+  const held = events.flatMap(({ verb, by, what, where }) => {
     const people = by.flatMap(id => company.members[id] ?? []).filter(one => one.named.kind === 'person');
-    const tools = where
-      .filter(({ how }) => how === 'with')
-      .flatMap(({ id }) => company.members[id] ?? [])
+    const isLeaning = verb === 'lean';
+    // "Holds a lantern and a book": the other hand has that.
+    const also = /^(?:hold|carry)$/.test(verb) ? what.slice(1, 2) : [];
+    const tools = [
+      ...where.filter(({ how }) => how === 'with' || (isLeaning && how === 'on')).map(({ id }) => id),
+      ...also,
+    ]
+      .flatMap(id => company.members[id] ?? [])
       .filter(one => SORTS.small(one));
     const hands = people.flatMap(({ ids }) => ids);
     return tools.flatMap(({ ids }) =>

@@ -108,7 +108,8 @@ async function aimOf(take: Filmed, seconds: number, frame: Frame): Promise<Aim> 
   const far = all.filter(({ shown }) => !shown.isNear && !shown.isWhole);
   const played = far.length ? far : all;
   const { by, to, others } = played[0]!.scene;
-  const isStanding = !FEET.test(take.beat?.deed ?? '') && [...by, ...to, ...(by.length ? [] : others)].some(({ isPerson }) => isPerson);
+  const isStanding =
+    !FEET.test(take.beat?.deed ?? '') && [...by, ...to, ...(by.length ? [] : others)].some(({ isPerson }) => isPerson);
   const { side, top, high, size, ground } = frame;
   const view = await aimedAt(
     played.map(({ shown }) => shown.drawing),

@@ -11,13 +11,13 @@ import type { Player } from './stage';
 const HOLDS: readonly (readonly [part: number, names: string])[] = [
   [
     0.97,
-    'suitcase handbag bucket basket lantern cage teapot toolbox paperlantern backpack necklace medal yoyo earring',
+    'suitcase handbag bucket basket lantern cage teapot toolbox paperlantern backpack necklace medal yoyo earring cane',
   ],
   [
     0.12,
     'sword katana dagger knife cutlass machete lightsword glowstick torch flashlight magicwand umbrella balloon balloons flag pirateflag sparkler microphone magnifier fryingpan butterflynet warclub baseballbat tennisracket hammer axe wrench spoon toothbrush paintbrush pen pencil quill candle wine cocktail baton lollipop icecream icelolly pinwheel rattle handfan hairbrush rose tulip daisy sunflower poppy lily bouquet mirror sign',
   ],
-  [0.4, 'broom rake shovel spear staff trident scythe pickaxe oar cane fishingrod hockeystick'],
+  [0.4, 'broom rake shovel spear staff trident scythe pickaxe oar fishingrod hockeystick'],
 ];
 const parts = new Map(HOLDS.flatMap(([part, names]) => names.split(' ').map(name => [name, part] as const)));
 /** Long ones that lean away from whoever has them. */
@@ -36,7 +36,10 @@ export const gripOf = (name: string): Grip =>
 const [LEAST, MOST] = [40, 280];
 /** These are longer than what else is for a hand. */
 const LENGTHS: readonly (readonly [long: number, names: string])[] = [
-  [300, 'spear staff trident scythe fishingrod oar rake broom shovel hockeystick flag pirateflag butterflynet umbrella'],
+  [
+    300,
+    'spear staff trident scythe fishingrod oar rake broom shovel hockeystick flag pirateflag butterflynet umbrella',
+  ],
   [
     210,
     'sword katana lightsword cutlass machete axe pickaxe baseballbat warclub cane rifle bowandarrow shield roundshield',

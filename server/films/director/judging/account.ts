@@ -43,7 +43,9 @@ export function accountOf(
   /** What somebody wears, rides or fights with is drawn with them. */
   const isSeen = ({ id }: Named, those: readonly number[]) => {
     const { ids, name } = members[id]!;
-    return tools.has(name) || ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) || those.some(i => sees(i, ids));
+    return (
+      tools.has(name) || ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) || those.some(i => sees(i, ids))
+    );
   };
   const isVisible = (one: Named) => SEEN.test(one.kind) && !members[one.id]!.isBorrowed;
   const isPlayed = (event: Event, i: number) => {

@@ -8,6 +8,7 @@ import { canOpen } from '../opening';
 import { isPosture, postures } from '../postures';
 import { qualified } from '../things/qualities';
 import { type Acting, carrierOf, comes, gripOf, looksAt, passing, reaches, sways, turnsTo, WAY, walks } from './acting';
+import { DRAWN } from './beginning';
 import { type Being, tallOf, wideOf } from './being';
 import { isHung } from './hung';
 import { spotOn } from './layout';
@@ -253,12 +254,27 @@ const rising: Play = ({ by, part }) => {
   }
 };
 
+/** Out of a sheath or a pocket, and up. */
+function drawing(acting: Acting, one: Being, thing: Being) {
+  const { part } = acting;
+  const { head } = acting.drawn().seen(one.id);
+  const way = one.flip ? -1 : 1;
+  const k = one.one.high;
+  const up = done(part, 0.3, 0.6);
+  if (part > 0.24) [thing.isThere, thing.heldBy, thing.on] = [true, one.id, undefined];
+  const at = [head[0] + way * mix(-20, 110, up) * k, head[1] + mix(270, 110, up) * k] as const;
+  reaches(one, at, done(part, 0, 0.22));
+  one.pose = { ...one.pose, gaze: 0.6, nod: 8 * (1 - up) };
+}
+
 /** Into their hand. */
 const taking: Play = acting => {
   const { by, what, to } = acting;
   const thing = what ?? to[0];
   const [one] = by;
   if (!one || !thing) return;
+  if (DRAWN.test(acting.beat.told ?? '') && (!thing.isThere || thing.heldBy === one.id))
+    return drawing(acting, one, thing);
   thing.isThere = true;
   if (isHung(thing.one.name)) return going(acting);
   const own = comes(acting, one, thing);

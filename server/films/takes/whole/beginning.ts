@@ -12,6 +12,9 @@ const ENTRANCES = /^(?:arrive|enter|land|appear|reveal|emerge|within|swoop|board
 /** These are found where they lie. */
 const FOUND = /^(?:take|catch|approach|look|tip|appear|reveal|vanish|break|fall|don|pose|stay|feel|speak|go|leave)$/;
 const FINDING = /\b(?:finds?|found|finding|discover\w*|pulls? (?:a|an|out)|magics?|conjures?)\b/i;
+/** It was in a sheath or a pocket, and never on the ground. */
+export const DRAWN =
+  /\b(?:draws?|drew|drawing|unsheath\w*|(?:pull|take|whip|fish|bring)(?:s|es|ing)? out|produces?)\b/i;
 const isVehicle = ({ one }: Being) => !one.isPerson && !isBeast(one) && one.tall > 200;
 /** So large is what somebody has in their hands. */
 const HAND = 0.55;
@@ -44,7 +47,10 @@ export function begins({ acts = [], ties = [] }: Pick<Scene, 'acts' | 'ties'>, b
     for (const id of things) {
       const thing = beings[id]!;
       if (known.has(id)) continue;
-      if (beat.deed === 'doff' || (FINDING.test(beat.told ?? '') && thing.one.high < HAND && i > 0)) hides(thing);
+      const isDrawn =
+        beat.deed === 'take' && DRAWN.test(beat.told ?? '') && isForHand(thing) && !thing.on && !to.length;
+      if (beat.deed === 'doff' || isDrawn || (FINDING.test(beat.told ?? '') && thing.one.high < HAND && i > 0))
+        hides(thing);
       else if (isForHand(thing) && !FOUND.test(beat.deed) && by[0] !== undefined && beings[by[0]]!.one.isPerson)
         thing.heldBy = by[0];
       // "His watch", at which he looks.

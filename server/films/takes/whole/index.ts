@@ -151,6 +151,12 @@ function pathOf(scene: Scene): Frame[] {
       );
     // Whoever is in something is seen with it.
     seen.push(...seen.flatMap(({ on }) => (on?.isIn ? beings[on.at]! : [])));
+    // And what is over them in their hand.
+    seen.push(
+      ...beings.filter(
+        ({ one, heldBy, isThere }) => isThere && one.name === 'umbrella' && seen.some(({ id }) => id === heldBy),
+      ),
+    );
     const people = beings.filter(one => one.isThere && one.one.isPerson && !seen.includes(one));
     const boxes = seen.map(one => boxOf(one, drawn, beat.deed));
     frames.push({

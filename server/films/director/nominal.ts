@@ -110,8 +110,7 @@ export function withDeeds(told: Told): Told {
   for (const { verb, by, what, to, where, told: words } of told.events) {
     const [id = -1] = by;
     const one = named[id];
-    if (!one || one.count !== 1 || by.length + what.length + to.length > 1 || where.some(({ how }) => how !== 'in'))
-      continue;
+    if (one?.count !== 1 || by.length + what.length + to.length > 1 || where.some(({ how }) => how !== 'in')) continue;
     if (/^(?:fight|duel|battle)$/.test(verb) && words.toLowerCase().endsWith(`${one.noun} ${verb}`))
       named[id] = { ...one, count: 2 };
   }

@@ -20,6 +20,12 @@ describe('What a director makes of a wish', () => {
     ['haunted house at night', ['outside a haunted house, night: view']],
     // Nouns tell deeds.
     ['A proposal in the pouring rain', [expect.stringMatching(/rain: man pose \(kneel\) → woman$/)]],
+    // What they fight with is in their hands, and nobody fights alone.
+    ['a sword fight', [expect.stringMatching(/: man fight → man with sword/)]],
+    ['two men fight with swords', [expect.stringMatching(/: man fight with sword/)]],
+    ['A samurai duel', [expect.stringMatching(/: samurai fight with katana$/)]],
+    // A finger at a time is no finger that lies about.
+    ['She takes off her gloves one finger at a time', [expect.stringMatching(/woman doff glove$/)]],
     // It is the vehicle that leaves, and somebody is left behind.
     [
       'A man runs after a bus and the bus drives off',

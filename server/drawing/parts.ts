@@ -15,8 +15,8 @@ export interface Moment {
   /** From 0 to 1, for covers that move by themselves. */
   time?: number;
   shifts: Readonly<Record<number, Shift>>;
-  /** These are as they also can be: eyes are open. */
-  others?: readonly number[];
+  /** How far these are as they also can be, up to 1: eyes are open. */
+  others?: Readonly<Record<number, number>>;
 }
 
 interface Picture {
@@ -55,6 +55,14 @@ function pinOf(drawing: string): [number, number] {
   return pin;
 }
 
+/** One look on its way to another. */
+const turned = (usual: string, other: string, share = 0) =>
+  share <= 0
+    ? usual
+    : share >= 1
+      ? other
+      : `<g opacity="${Math.min(1, 2 - 2 * share)}">${usual}</g><g opacity="${share}">${other}</g>`;
+
 /** Nothing, where nobody can draw it again. */
 export async function pictureWith(path: string, { time, shifts, others }: Moment, width: number) {
   const picture = pictureAt(path);
@@ -63,7 +71,7 @@ export async function pictureWith(path: string, { time, shifts, others }: Moment
     const { drawing: usual, other, pin = pinOf(usual), isLeft } = part;
     const shift = shifts[i];
     const own = isLeft && shift?.x ? { ...shift, x: -shift.x } : shift;
-    return shifted(others?.includes(i) && other ? other : usual, own, [...pin]) ?? '';
+    return shifted(other ? turned(usual, other, others?.[i]) : usual, own, [...pin]) ?? '';
   });
   return picture.finish(drawing, width);
 }

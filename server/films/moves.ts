@@ -68,7 +68,7 @@ export type Air = keyof typeof AIRS;
 
 const LIGHTS = {
   darker:
-    /\b(night|darkness|dusk|evening) (falls|comes|descends|settles)|\b(gets?|grows?|turns?|becomes?) dark|\bsun (sets|goes down)|\blights? (goes?|go) out|\bfades? to black/,
+    /\b(night|darkness|dusk|evening) (falls|comes|descends|settles)|\b(gets?|grows?|turns?|becomes?) dark|\bsun (sets|goes down)|\b(?:lights?|lamps?|lanterns?|flames?|candles?) (?:\w+ )?(?:goes?|go) out|\bfades? to black/,
   lighter:
     /\b(sun|moon) rises|\b(day|dawn|morning) (breaks|comes)|\b(gets?|grows?|becomes?) (light|bright)|\blights? (comes?|goes?|go) on|\blights? up\b/,
   lightning: /\b(lightning|thunder(storm)?)\b/,

@@ -6,7 +6,8 @@ import { type Course, held, passing } from './bearing';
 const wave = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
 type Row = readonly [said: RegExp, does: (told: string) => ((seconds: number) => Shift) | Shift, isPassing?: boolean];
 
-const AWAY = /\b(?:away|off|out)\b/i;
+const AWAY = /\b(?:away|off|out|past|through|home|leaves)\b/i;
+const STAYS = /\b(?:walks?|runs?|gallops?|crawls?|marches|trots|drives?|rides?|rolls?)\b/i;
 
 export const belongings: readonly Row[] = [
   [
@@ -20,7 +21,11 @@ export const belongings: readonly Row[] = [
   ],
   [
     /\b(?:leaves|sails?|swims?|floats?|drifts?|rows?|walks?|runs?|crawls?|rolls?|slides?|drives?|rides?|gallops?|goes|travels?|pass(?:es)?|overtak\w+|escapes?|flees|hurries|marches|trots|steams|paddles|departs?|chugs?|speeds?|races|moves? (?:away|off|on|along|forward|through|past))\b/i,
-    () => s => ({ x: 1150, y: -24 + 14 * wave(s, 1.1), turn: 5 * wave(s, 1.1) }),
+    told => {
+      // Whoever only walks is still there in the end.
+      const x = STAYS.test(told) && !AWAY.test(told) ? 370 : 1150;
+      return s => ({ x, y: -24 + 14 * wave(s, 1.1), turn: 5 * wave(s, 1.1) });
+    },
   ],
   [
     /\b(?:fl(?:y|ies)|takes? off|soars?|lifts?|rises?)\b/i,
@@ -42,7 +47,7 @@ export const belongings: readonly Row[] = [
   ],
   [/\b(?:flickers?|blinks?)\b/i, () => s => ({ glow: 0.5 + 0.3 * wave(s, 0.5) + 0.2 * wave(s, 0.23) }), true],
   [
-    /\b(?:turns?|tilts?|looks?|nods?|sings?|chirps?|barks?|meows?|speaks?|talks?|says?|winks?)\b/i,
+    /\b(?:turns?|tilts?|looks?|nods?|sings?|howls?|growls?|roars?|chirps?|barks?|meows?|speaks?|talks?|says?|winks?)\b/i,
     () => s => ({ turn: 7 * wave(s, 1.1), y: -12 * Math.abs(wave(s, 1.1)) }),
     true,
   ],

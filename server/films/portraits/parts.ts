@@ -18,15 +18,24 @@ const OPENS = /\b(?:open|wak|blink|wink)\w*/i;
 const BLINKS = /\b(?:blink|wink)\w*/i;
 const SHUTS = /\b(?:clos|shut)\w*|\bfalls? asleep\b/i;
 const CHEERS = /\b(?:smil|laugh|grin|cheer|happ|warm|hot)\w*/i;
+const COMES = /\b(?:arriv|com|pull|enter|appear|pass|driv|stop|roll|approach)\w*/i;
 const SPEAKS = /\b(?:speak|talk|sing|say|whisper|shout|scream|chew|open|mov)\w*/i;
 const MEETS = /\b(?:touch|meet|join|kiss|hug|com\w* (?:together|closer)|reach\w* (?:for )?each)\w*/i;
 /** Whatever it did before, it does no longer. */
 const ENDS = /\b(?:stop|end|ceas|clear)(?:s|es|ped)?\b/i;
 const GOES_OUT =
   /\b(?:go|goes|turns?|blows?|blown|puts?|dies|switch(?:es)?|snuffs?|burns?) (?:\w+ ){0,3}?(?:out|off|dark)\b/i;
+const WHEEL = /^(?:storm|sun|wheel|clock|coin|moon|apple|ball|football)$/;
 const [WEATHER, LIGHT] = [/^(?:snow|rain)$/, /^(?:light|flame|lamp|candle)$/];
 
-const singular = (word: string) => word.replace(/(?<=[^su])s$/, '');
+const SINGULARS = new Map([
+  ['men', 'man'],
+  ['women', 'woman'],
+  ['feet', 'foot'],
+  ['children', 'child'],
+  ['leaves', 'leaf'],
+]);
+const singular = (word: string) => SINGULARS.get(word) ?? word.replace(/(?<=[^su])s$/, '');
 const wave = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
 
 /** What things do by themselves, so that a picture is alive. */
@@ -43,8 +52,17 @@ const habitOf = (names: readonly string[]) =>
   HABITS.find(([said]) => names.some(name => said.test(name)))?.[1] ??
   ((_: number, s: number): Shift => ({ turn: 1.6 * wave(s, 2.5) }));
 
+/** "The hand lets the broom fall": it is the broom that falls. */
+const LETS = /\b(?:lets?|drops?|throws?|loses?|releases?) (?=(?:the|his|her|its|their|an?) )/i;
+
 /** Of which parts a clause tells: all of a kind, if there are several. */
-function meantBy(clause: string, names: Names) {
+function meantBy(clause: string, names: Names): number[] {
+  const lets = LETS.exec(clause);
+  const dropped = lets ? meantBy(clause.slice(lets.index + lets[0].length), names) : [];
+  if (dropped.length) return dropped;
+  // Whoever blinks does it with their eyes.
+  const eyes = BLINKS.test(clause) ? names.flatMap((own, i) => (own.includes('eye') ? [i] : [])) : [];
+  if (eyes.length) return eyes;
   const words = (clause.toLowerCase().match(/\p{L}{3,}/gu) ?? []).map(singular);
   const all = (is: (name: string, word: string) => boolean) =>
     names.flatMap((own, i) => (own.some(name => words.some(word => is(name, word))) ? [i] : []));
@@ -59,6 +77,10 @@ interface Doing {
   /** They are as they also can be. */
   isOther?: boolean;
   isBlinking?: boolean;
+  /** They weren't there yet. */
+  isComing?: boolean;
+  /** They come as near to each other as they can. */
+  isMeeting?: boolean;
 }
 
 /** Eyes that close for a moment again and again, or for good. */
@@ -71,6 +93,8 @@ const lids = (told: string): Doing['shift'] => {
 /** What only eyes, faces, mouths, lights and the weather do. */
 function ownDoing(clause: string, names: Names, parts: readonly number[]): Doing | undefined {
   const called = (name: RegExp) => parts.filter(i => names[i]!.some(one => name.test(one)));
+  const away = called(/^away$/);
+  if (away.length) return COMES.test(clause) ? { parts: away, shift: () => ({ x: -1150 }), isComing: true } : undefined;
   const [eyes, asleep] = [called(/^eye$/), called(/^lid$/)];
   if (asleep.length && OPENS.test(clause)) return { parts: asleep, isOther: true, isBlinking: BLINKS.test(clause) };
   if (eyes.length && !asleep.length && (BLINKS.test(clause) || SHUTS.test(clause)))
@@ -81,7 +105,7 @@ function ownDoing(clause: string, names: Names, parts: readonly number[]): Doing
     return { parts: mouths, shift: s => ({ tall: 1 - 0.5 * wave(s, 0.9) ** 2 }), isPassing: true };
   if (lights.length && GOES_OUT.test(clause)) return { parts: lights, shift: () => ({ opacity: 0 }) };
   if (ENDS.test(clause)) return { parts, shift: () => (called(WEATHER).length ? { opacity: 0 } : {}) };
-  return parts.length > 1 && MEETS.test(clause) ? { parts, shift: () => ({ x: 46 }) } : undefined;
+  return parts.length > 1 && MEETS.test(clause) ? { parts, isMeeting: true } : undefined;
 }
 
 function doingOf(clause: string, names: Names, parts: readonly number[], isLoop: boolean): Doing | undefined {
@@ -90,6 +114,11 @@ function doingOf(clause: string, names: Names, parts: readonly number[], isLoop:
   if (own) return own;
   if (/\b(?:rocks?|bobs?|sways?|swings?)\b/i.test(clause))
     return { parts, shift: s => ({ turn: 5 * wave(s, 1.67), y: 9 * wave(s, 1.25) }), isPassing: true };
+  if (
+    parts.some(i => names[i]!.some(name => WHEEL.test(name))) &&
+    /\b(?:round|around|rotat\w*|spin\w*|turn\w*|whirl\w*)\b/i.test(clause)
+  )
+    return { parts, shift: s => ({ turn: 144 * s }) };
   if (/\b(?:round|around|rotat\w*|sweeps?|spins?|circles?|turns)\b/i.test(clause))
     return { parts, shift: s => ({ narrow: Math.cos((s * 2 * Math.PI) / 2.5) }), isPassing: true };
   const row = belongings.find(([said]) => said.test(clause));
@@ -136,7 +165,7 @@ export function isDoneBy(names: Names, told: string, deeds: readonly string[]) {
 }
 
 /** Things that leave set out slowly, and are seen for most of the film. */
-const isLeaving = (shift: Shift) => Math.abs(shift.x ?? 0) > 500;
+const isLeaving = (shift: Shift) => Math.abs(shift.x ?? 0) > 300;
 const STRIDES_A_SECOND = 7;
 
 /** How everything is in each frame. */
@@ -152,20 +181,29 @@ export function doneBy(names: Names, told: string, { seconds, rate, isLoop }: Fi
     const shifts: Record<number, Shift> = {};
     const others: Record<number, number> = {};
     for (const [i, own] of names.entries()) if (isLively && !busy.has(i)) shifts[i] = habitOf(own)(part, now);
-    for (const [i, { parts, shift, isPassing, isOther, isBlinking }] of doings.entries()) {
+    const meets: Record<number, number> = {};
+    for (const [i, { parts, shift, isPassing, isOther, isBlinking, isComing, isMeeting }] of doings.entries()) {
       // What happens first is seen first, and goes on.
       const from = FIRST + (isPassing ? 0 : (i / doings.length) * 0.7);
       const passed = within(part, from, isPassing ? from + 0.1 : Math.min(0.97, from + 0.88));
       const to = shift?.(Math.max(0, part - from) * seconds);
-      const isGone = Boolean(to && !isPassing && isLeaving(to));
-      const way = (isGone ? passed ** 2 : eased(passed)) * open;
+      const isGone = Boolean(to && !isPassing && !isComing && isLeaving(to));
+      const gone = (isGone ? passed ** 2 : eased(passed)) * open;
+      const way = isComing ? 1 - gone : gone;
       for (const one of parts) {
         if (to) shifts[one] = { ...shifts[one], ...along(to, way) };
+        if (isComing && passed > 0) others[one] = 1;
+        if (isMeeting) meets[one] = way;
         if (isGone && passed > 0 && names[one]!.includes('horse')) others[one] = Math.floor(now * STRIDES_A_SECOND) % 2;
         if (isOther && (!isBlinking || Math.floor(now * 5) % 6 > 0)) others[one] = eased(within(way, 0.1, 0.5));
       }
     }
-    return { ...(isLively && { time: part }), shifts, ...(Object.values(others).some(Boolean) && { others }) };
+    return {
+      ...(isLively && { time: part }),
+      shifts,
+      ...(Object.values(others).some(Boolean) && { others }),
+      ...(Object.keys(meets).length && { meets }),
+    };
   });
 }
 

@@ -112,6 +112,8 @@ function doingOf(clause: string, names: Names, parts: readonly number[], isLoop:
   if (!parts.length) return undefined;
   const own = ownDoing(clause, names, parts);
   if (own) return own;
+  // Snow that falls is in the air, and stays where it is drawn.
+  if (parts.every(i => names[i]!.some(name => WEATHER.test(name)))) return undefined;
   if (/\b(?:rocks?|bobs?|sways?|swings?)\b/i.test(clause))
     return { parts, shift: s => ({ turn: 5 * wave(s, 1.67), y: 9 * wave(s, 1.25) }), isPassing: true };
   if (

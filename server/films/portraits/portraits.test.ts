@@ -32,6 +32,7 @@ test('covers move by what is in them, and nothing else is', () => {
   expect(moments.at(-1)!.shifts[parts.findIndex(names => names.includes('train'))]!.x).toBeGreaterThan(900);
   // It does no longer what it did, and whoever did the last thing does the next.
   expect(cover('the snow stops').moves.air).toBeUndefined();
+  expect(cover('snow falls softly')).toMatchObject({ moments: undefined, moves: { air: 'snow' } });
   expect(
     cover('the train shakes, then drives away').moments!.at(-1)!.shifts[
       parts.findIndex(names => names.includes('train'))

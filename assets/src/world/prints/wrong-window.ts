@@ -73,8 +73,8 @@ export const wrongWindow = () => {
     fill(circle(500, 250, 110), '#F4E9C8'),
     fill(circle(546, 222, 96), NIGHT),
     path(rain, { fill: 'none', stroke: '#7F8CD0', strokeWidth: 4, strokeLinecap: 'round', opacity: 0.5 }),
-    named('neighbour man house window', [place(house(theo), { x: -52, y: -250, scale: 1.38 })].join('')),
-    named('neighbour woman house window', [place(house(you), { x: 1052, y: -250, scale: 1.38, flip: true })].join('')),
+    place(house(theo), { x: -52, y: -250, scale: 1.38 }),
+    place(house(you), { x: 1052, y: -250, scale: 1.38, flip: true }),
     line(`M290 ${hang(290) - 40}Q500 ${hang(500) + 216} 710 ${hang(710) - 40}`, 6, '#AEB6E6'),
     named('letter paper heart', sheets.join('')),
   );

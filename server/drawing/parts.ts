@@ -15,8 +15,10 @@ export interface Moment {
   /** From 0 to 1, for covers that move by themselves. */
   time?: number;
   shifts: Readonly<Record<number, Shift>>;
-  /** These are as they also can be: eyes are open. */
-  others?: readonly number[];
+  /** How far these are as they also can be, up to 1: eyes are open. */
+  others?: Readonly<Record<number, number>>;
+  /** How far these are on their way to each other, up to 1, when they touch. */
+  meets?: Readonly<Record<number, number>>;
 }
 
 interface Picture {
@@ -42,28 +44,66 @@ function pictureAt(path: string): Picture | undefined {
 /** What there is that can move. */
 export const partsAt = (path: string): Part[] => partsIn(pictureAt(path)?.drawing() ?? '');
 
-const pins = new Map<string, [number, number]>();
+interface Box {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+const boxes = new Map<string, Box>();
+
+function boxOf(drawing: string): Box {
+  const known = boxes.get(drawing);
+  if (known) return known;
+  const { x, y, width, height } = new Resvg(svg(1000, 1778, drawing)).getBBox() ?? {
+    x: 500,
+    y: 800,
+    width: 0,
+    height: 0,
+  };
+  if (boxes.size > 60) boxes.clear();
+  const box = { x, y, width, height };
+  boxes.set(drawing, box);
+  return box;
+}
 
 /** The middle of a drawing, around which it turns. */
 function pinOf(drawing: string): [number, number] {
-  const known = pins.get(drawing);
-  if (known) return known;
-  const box = new Resvg(svg(1000, 1778, drawing)).getBBox();
-  const pin: [number, number] = box ? [box.x + box.width / 2, box.y + box.height / 2] : [500, 800];
-  if (pins.size > 60) pins.clear();
-  pins.set(drawing, pin);
-  return pin;
+  const { x, y, width, height } = boxOf(drawing);
+  return [x + width / 2, y + height / 2];
 }
 
+/** Half of what lies between two things, to the right. */
+function gapOf(own: Box, other: Box) {
+  const isLeft = own.x + own.width / 2 < other.x + other.width / 2;
+  const gap = isLeft ? other.x - own.x - own.width : own.x - other.x - other.width;
+  return ((isLeft ? 1 : -1) * Math.max(30, gap)) / 2;
+}
+
+/** One look on its way to another. */
+const turned = (usual: string, other: string, share = 0) =>
+  share <= 0
+    ? usual
+    : share >= 1
+      ? other
+      : `<g opacity="${Math.min(1, 2 - 2 * share)}">${usual}</g><g opacity="${Math.min(1, 2 * share)}">${other}</g>`;
+
 /** Nothing, where nobody can draw it again. */
-export async function pictureWith(path: string, { time, shifts, others }: Moment, width: number) {
+export async function pictureWith(path: string, { time, shifts, others, meets = {} }: Moment, width: number) {
   const picture = pictureAt(path);
   if (!picture) return null;
-  const drawing = withParts(picture.drawing(time), (part, i) => {
+  const whole = picture.drawing(time);
+  const meeting = Object.keys(meets).length ? partsIn(whole) : [];
+  const drawing = withParts(whole, (part, i) => {
     const { drawing: usual, other, pin = pinOf(usual), isLeft } = part;
     const shift = shifts[i];
-    const own = isLeft && shift?.x ? { ...shift, x: -shift.x } : shift;
-    return shifted(others?.includes(i) && other ? other : usual, own, [...pin]) ?? '';
+    const next = meets[i] && Object.keys(meets).find(one => Number(one) !== i);
+    const own = next
+      ? { ...shift, x: gapOf(boxOf(usual), boxOf(meeting[Number(next)]!.drawing)) * meets[i]! }
+      : isLeft && shift?.x
+        ? { ...shift, x: -shift.x }
+        : shift;
+    return shifted(other ? turned(usual, other, others?.[i]) : usual, own, [...pin]) ?? '';
   });
   return picture.finish(drawing, width);
 }

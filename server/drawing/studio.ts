@@ -239,7 +239,17 @@ async function moving(source: Source, moved: Moved): Promise<Uint8Array | null> 
   const { isPortrait, cast: [name] = [] } = (await recipeOf(source)) ?? {};
   const { width, height } = await sharp(source.file).metadata();
   if (!isPortrait || !name || !width || !height) return null;
-  return (await portrait(name, width, height, moved)).webp({ quality: 92, effort: 0 }).toBuffer();
+  const picture = await portrait(name, width, height, moved);
+  const { was } = moved;
+  if (!was) return picture.webp({ quality: 92, effort: 0 }).toBuffer();
+  const before = await portrait(name, width, height, { ...moved, feel: was.feel, mien: was.mien });
+  const [old, next] = await Promise.all(
+    [before, picture].map(one => one.flatten().removeAlpha().toColourspace('srgb').raw().toBuffer()),
+  );
+  const mixed = old!.map((one, i) => one + (next![i]! - one) * was.part);
+  return sharp(mixed, { raw: { width, height, channels: 3 } })
+    .webp({ quality: 92, effort: 0 })
+    .toBuffer();
 }
 
 /** The same picture when nobody is there any more; as it is, where nobody knows what is behind them. */

@@ -68,7 +68,7 @@ export type Air = keyof typeof AIRS;
 
 const LIGHTS = {
   darker:
-    /\b(night|darkness|dusk|evening) (falls|comes|descends|settles)|\b(gets?|grows?|turns?|becomes?) dark|\bsun (sets|goes down)|\blights? (goes?|go) out|\bfades? to black/,
+    /\b(night|darkness|dusk|evening) (falls|comes|descends|settles)|\b(gets?|grows?|turns?|becomes?) dark|\bsun (sets|goes down)|\b(?:lights?|lamps?|lanterns?|flames?|candles?) (?:\w+ )?(?:goes?|go) out|\bfades? to black/,
   lighter:
     /\b(sun|moon) rises|\b(day|dawn|morning) (breaks|comes)|\b(gets?|grows?|becomes?) (light|bright)|\blights? (comes?|goes?|go) on|\blights? up\b/,
   lightning: /\b(lightning|thunder(storm)?)\b/,
@@ -88,9 +88,15 @@ const keysOf = <Key extends string>(table: Readonly<Record<Key, RegExp>>) => Obj
 const found = <Key extends string>(table: Readonly<Record<Key, RegExp>>, text: string) =>
   keysOf(table).filter(key => table[key].test(text));
 
-/** What is named only to say that it is not there. */
+const ENDING =
+  /\b(?:snow(?:fall|storm)?|rain|storm|blizzard|drizzle|downpour|thunder(?:storm)?|fog|mist|wind) (?:(?:has|have|finally|slowly|suddenly|gradually) ){0,2}(?:stop(?:s|ped)?|end(?:s|ed)?|ceases?|clears?|lifts?|eases?|(?:dies|calms) down|is over)\b|\bstop(?:s|ped)? (?:snowing|raining|storming)\b/g;
+
+/** What is named only to say that it is not there, or no longer. */
 const plain = (text: string) =>
-  text.toLowerCase().replace(/\b(no|not|without|never|nor)\b( any| a| the)? [\w-]+/g, ' ');
+  text
+    .toLowerCase()
+    .replace(ENDING, ' ')
+    .replace(/\b(no|not|without|never|nor)\b( any| a| the)? [\w-]+/g, ' ');
 
 export function movesIn(text: string, isCameraFixed = false): Moves {
   const told = plain(text);
@@ -100,7 +106,8 @@ export function movesIn(text: string, isCameraFixed = false): Moves {
     isShaky: !isCameraFixed && SHAKY.test(told),
     stirs: found(STIRS, told),
     air: found(AIRS, told)[0],
-    light: found(LIGHTS, told)[0],
+    // After the weather comes the light.
+    light: found(LIGHTS, told)[0] ?? (text.toLowerCase().search(ENDING) < 0 ? undefined : 'lighter'),
   };
 }
 

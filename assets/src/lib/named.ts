@@ -1,4 +1,7 @@
-/** A part of a picture that can move in a film, under the words that people have for it; the picture itself doesn't change. */
+/**
+ * A part of a picture that can move in a film, under the words that people have for it; the picture itself doesn't change.
+ * `other` is how it also can look: what is called "lid" opens its eyes then, and what is "away" comes into the picture.
+ */
 export const named = (names: string, drawing: string, { other }: { other?: string } = {}) =>
   `<!--is ${names}-->${drawing}<!--or${other ?? ''}--><!--/is-->`;
 

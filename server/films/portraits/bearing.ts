@@ -29,6 +29,8 @@ const mix = (from: number, to: number, part: number) => from + (to - from) * par
 
 /** Parts of the way in which a hand leaves what it did before. */
 const LEFT = 0.35;
+/** And between which one face becomes another. */
+const FACING = [0.3, 0.7] as const;
 
 /** Somebody on their way from one bearing to another. */
 export function between(from: Moved, to: Moved, part: number): Moved {
@@ -63,9 +65,11 @@ export function between(from: Moved, to: Moved, part: number): Moved {
     now.act = isThere ? to.act : from.act;
     now.reach = isThere ? ((part - LEFT) / (1 - LEFT)) * (to.reach ?? 1) : (from.reach ?? 1) * (1 - part / LEFT);
   }
-  if (part >= 0.5) {
+  if ((to.feel || to.mien) && part > FACING[0]) {
     if (to.feel) now.feel = to.feel;
     if (to.mien) now.mien = to.mien;
+    const turned = (part - FACING[0]) / (FACING[1] - FACING[0]);
+    if (turned < 1) now.was = { feel: from.feel, mien: from.mien, part: turned };
   }
   return now;
 }

@@ -6,7 +6,8 @@ import { type Course, held, passing } from './bearing';
 const wave = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
 type Row = readonly [said: RegExp, does: (told: string) => ((seconds: number) => Shift) | Shift, isPassing?: boolean];
 
-const AWAY = /\b(?:away|off|out)\b/i;
+const AWAY = /\b(?:away|off|out|past|through|home|leaves)\b/i;
+const STAYS = /\b(?:walks?|runs?|gallops?|crawls?|marches|trots|drives?|rides?|rolls?)\b/i;
 
 export const belongings: readonly Row[] = [
   [
@@ -19,8 +20,12 @@ export const belongings: readonly Row[] = [
     true,
   ],
   [
-    /\b(?:leaves|sails?|swims?|floats?|drifts?|rows?|walks?|runs?|crawls?|rolls?|slides?|drives?|rides?|gallops?|goes|travels?|pass(?:es)?|departs?|chugs?|speeds?|races|moves? (?:away|off|on|along|forward|through|past))\b/i,
-    () => s => ({ x: 1150, y: -24 + 14 * wave(s, 1.1), turn: 5 * wave(s, 1.1) }),
+    /\b(?:leaves|sails?|swims?|floats?|drifts?|rows?|walks?|runs?|crawls?|rolls?|slides?|drives?|rides?|gallops?|goes|travels?|pass(?:es)?|overtak\w+|escapes?|flees|hurries|marches|trots|steams|paddles|departs?|chugs?|speeds?|races|moves? (?:away|off|on|along|forward|through|past))\b/i,
+    told => {
+      // Whoever only walks is still there in the end.
+      const x = STAYS.test(told) && !AWAY.test(told) ? 370 : 1150;
+      return s => ({ x, y: -24 + 14 * wave(s, 1.1), turn: 5 * wave(s, 1.1) });
+    },
   ],
   [
     /\b(?:fl(?:y|ies)|takes? off|soars?|lifts?|rises?)\b/i,
@@ -34,16 +39,21 @@ export const belongings: readonly Row[] = [
     told => (AWAY.test(told) ? { x: 700, y: -1200, turn: 30 } : s => ({ y: -90 * Math.abs(wave(s, 1)) })),
     true,
   ],
-  [/\b(?:glow|shin|light|lit|sparkl|glitter|gleam|burn)\w*/i, () => s => ({ glow: 0.8 + 0.2 * wave(s, 1.2) })],
+  [/\b(?:glow|shin|light|lit|warm|sparkl|glitter|gleam|burn)\w*/i, () => s => ({ glow: 0.8 + 0.2 * wave(s, 1.2) })],
+  [
+    /\b(?:wak\w+|stretch\w*|yawns?|purrs?|breathes?|stirs?)\b/i,
+    () => s => ({ narrow: 1 + 0.16 * wave(s, 2.4) ** 2, tall: 1 - 0.1 * wave(s, 2.4) ** 2, turn: -3 * wave(s, 2.4) }),
+    true,
+  ],
   [/\b(?:flickers?|blinks?)\b/i, () => s => ({ glow: 0.5 + 0.3 * wave(s, 0.5) + 0.2 * wave(s, 0.23) }), true],
   [
-    /\b(?:turns?|tilts?|looks?|nods?|sings?|chirps?|barks?|meows?|speaks?|talks?|says?|winks?)\b/i,
+    /\b(?:turns?|tilts?|looks?|nods?|sings?|howls?|growls?|roars?|chirps?|barks?|meows?|speaks?|talks?|says?|winks?)\b/i,
     () => s => ({ turn: 7 * wave(s, 1.1), y: -12 * Math.abs(wave(s, 1.1)) }),
     true,
   ],
   [/\b(?:spins?|rotates?)\b/i, () => s => ({ narrow: Math.cos(s * 4) }), true],
   [
-    /\b(?:rings?|shakes?|trembles?|wobbles?|swings?|rocks?|rattles?|sways?|ticks?|vibrates?|dances?|moves?)\b/i,
+    /\b(?:rings?|shakes?|shivers?|wiggles?|kicks?|waves?|trembles?|wobbles?|swings?|rocks?|rattles?|sways?|ticks?|vibrates?|dances?|moves?)\b/i,
     () => s => ({ turn: 7 * wave(s, 0.6) }),
     true,
   ],

@@ -14,10 +14,28 @@ type Names = readonly (readonly string[])[];
 const CLOSING = [0.8, 0.97] as const;
 const FIRST = 0.05;
 const LIVELY = /\b(?:mov(?:e|es|ing|ement)|loop\w*|animat\w*|alive|life|everything|subtle|gentl\w*|slight\w*)\b/i;
-const OTHER = /\b(?:open|wak|blink|clos|shut|wink)\w*/i;
+const OPENS = /\b(?:open|wak|blink|wink)\w*/i;
 const BLINKS = /\b(?:blink|wink)\w*/i;
+const SHUTS = /\b(?:clos|shut)\w*|\bfalls? asleep\b/i;
+const CHEERS = /\b(?:smil|laugh|grin|cheer|happ|warm|hot)\w*/i;
+const COMES = /\b(?:arriv|com|pull|enter|appear|pass|driv|stop|roll|approach)\w*/i;
+const SPEAKS = /\b(?:speak|talk|sing|say|whisper|shout|scream|chew|open|mov)\w*/i;
+const MEETS = /\b(?:touch|meet|join|kiss|hug|com\w* (?:together|closer)|reach\w* (?:for )?each)\w*/i;
+/** Whatever it did before, it does no longer. */
+const ENDS = /\b(?:stop|end|ceas|clear)(?:s|es|ped)?\b/i;
+const GOES_OUT =
+  /\b(?:go|goes|turns?|blows?|blown|puts?|dies|switch(?:es)?|snuffs?|burns?) (?:\w+ ){0,3}?(?:out|off|dark)\b/i;
+const WHEEL = /^(?:storm|sun|wheel|clock|coin|moon|apple|ball|football)$/;
+const [WEATHER, LIGHT] = [/^(?:snow|rain)$/, /^(?:light|flame|lamp|candle)$/];
 
-const singular = (word: string) => word.replace(/(?<=[^su])s$/, '');
+const SINGULARS = new Map([
+  ['men', 'man'],
+  ['women', 'woman'],
+  ['feet', 'foot'],
+  ['children', 'child'],
+  ['leaves', 'leaf'],
+]);
+const singular = (word: string) => SINGULARS.get(word) ?? word.replace(/(?<=[^su])s$/, '');
 const wave = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
 
 /** What things do by themselves, so that a picture is alive. */
@@ -27,14 +45,24 @@ const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Shi
   [/^(?:steam|smoke)$/, (_, s) => ({ x: 10 * wave(s, 2.5), narrow: 1 + 0.2 * wave(s, 1.67) })],
   [/^(?:bird|crane)$/, (_, s) => ({ x: 12 * wave(s, 5), y: 14 * wave(s, 2.5) })],
   [/^(?:train|car|tram)$/, (_, s) => ({ y: 2 * wave(s, 0.4) })],
-  [/^(?:eye|house|card|mouth)$/, () => ({})],
+  [/^snow$/, (_, s) => ({ x: 12 * wave(s, 5) })],
+  [/^(?:eye|house|card|mouth|moon|rain|string|vase|sword|bubble)$/, () => ({})],
 ];
 const habitOf = (names: readonly string[]) =>
   HABITS.find(([said]) => names.some(name => said.test(name)))?.[1] ??
   ((_: number, s: number): Shift => ({ turn: 1.6 * wave(s, 2.5) }));
 
+/** "The hand lets the broom fall": it is the broom that falls. */
+const LETS = /\b(?:lets?|drops?|throws?|loses?|releases?) (?=(?:the|his|her|its|their|an?) )/i;
+
 /** Of which parts a clause tells: all of a kind, if there are several. */
-function meantBy(clause: string, names: Names) {
+function meantBy(clause: string, names: Names): number[] {
+  const lets = LETS.exec(clause);
+  const dropped = lets ? meantBy(clause.slice(lets.index + lets[0].length), names) : [];
+  if (dropped.length) return dropped;
+  // Whoever blinks does it with their eyes.
+  const eyes = BLINKS.test(clause) ? names.flatMap((own, i) => (own.includes('eye') ? [i] : [])) : [];
+  if (eyes.length) return eyes;
   const words = (clause.toLowerCase().match(/\p{L}{3,}/gu) ?? []).map(singular);
   const all = (is: (name: string, word: string) => boolean) =>
     names.flatMap((own, i) => (own.some(name => words.some(word => is(name, word))) ? [i] : []));
@@ -49,15 +77,50 @@ interface Doing {
   /** They are as they also can be. */
   isOther?: boolean;
   isBlinking?: boolean;
+  /** They weren't there yet. */
+  isComing?: boolean;
+  /** They come as near to each other as they can. */
+  isMeeting?: boolean;
 }
 
-function doingIn(clause: string, names: Names, isLoop = false): Doing | undefined {
-  const parts = meantBy(clause, names);
+/** Eyes that close for a moment again and again, or for good. */
+const lids = (told: string): Doing['shift'] => {
+  if (SHUTS.test(told)) return () => ({ tall: 0.05 });
+  const long = /\bslow/i.test(told) ? 1.5 : 0.5;
+  return s => ({ tall: 1 - 0.95 * Math.sin(Math.PI * Math.min(1, (s % (long + 0.9)) / long)) ** 2 });
+};
+
+/** What only eyes, faces, mouths, lights and the weather do. */
+function ownDoing(clause: string, names: Names, parts: readonly number[]): Doing | undefined {
+  const called = (name: RegExp) => parts.filter(i => names[i]!.some(one => name.test(one)));
+  const away = called(/^away$/);
+  if (away.length) return COMES.test(clause) ? { parts: away, shift: () => ({ x: -1150 }), isComing: true } : undefined;
+  const [eyes, asleep] = [called(/^eye$/), called(/^lid$/)];
+  if (asleep.length && OPENS.test(clause)) return { parts: asleep, isOther: true, isBlinking: BLINKS.test(clause) };
+  if (eyes.length && !asleep.length && (BLINKS.test(clause) || SHUTS.test(clause)))
+    return { parts: eyes, shift: lids(clause), isPassing: BLINKS.test(clause) };
+  const [faces, mouths, lights] = [called(/^sun$/), called(/^mouth$/), called(LIGHT)];
+  if (faces.length && CHEERS.test(clause)) return { parts: faces, isOther: true };
+  if (mouths.length && SPEAKS.test(clause))
+    return { parts: mouths, shift: s => ({ tall: 1 - 0.5 * wave(s, 0.9) ** 2 }), isPassing: true };
+  if (lights.length && GOES_OUT.test(clause)) return { parts: lights, shift: () => ({ opacity: 0 }) };
+  if (ENDS.test(clause)) return { parts, shift: () => (called(WEATHER).length ? { opacity: 0 } : {}) };
+  return parts.length > 1 && MEETS.test(clause) ? { parts, isMeeting: true } : undefined;
+}
+
+function doingOf(clause: string, names: Names, parts: readonly number[], isLoop: boolean): Doing | undefined {
   if (!parts.length) return undefined;
-  if (OTHER.test(clause) && parts.some(i => names[i]!.includes('eye')))
-    return { parts: parts.filter(i => names[i]!.includes('eye')), isOther: true, isBlinking: BLINKS.test(clause) };
+  const own = ownDoing(clause, names, parts);
+  if (own) return own;
+  // Snow that falls is in the air, and stays where it is drawn.
+  if (parts.every(i => names[i]!.some(name => WEATHER.test(name)))) return undefined;
   if (/\b(?:rocks?|bobs?|sways?|swings?)\b/i.test(clause))
     return { parts, shift: s => ({ turn: 5 * wave(s, 1.67), y: 9 * wave(s, 1.25) }), isPassing: true };
+  if (
+    parts.some(i => names[i]!.some(name => WHEEL.test(name))) &&
+    /\b(?:round|around|rotat\w*|spin\w*|turn\w*|whirl\w*)\b/i.test(clause)
+  )
+    return { parts, shift: s => ({ turn: 144 * s }) };
   if (/\b(?:round|around|rotat\w*|sweeps?|spins?|circles?|turns)\b/i.test(clause))
     return { parts, shift: s => ({ narrow: Math.cos((s * 2 * Math.PI) / 2.5) }), isPassing: true };
   const row = belongings.find(([said]) => said.test(clause));
@@ -73,18 +136,43 @@ function doingIn(clause: string, names: Names, isLoop = false): Doing | undefine
   return { parts, shift: typeof shift === 'function' ? shift : () => shift, isPassing: row[2] };
 }
 
+/** "The sun stops shivering, smiles and gets warm": whoever did the last thing does the next. */
+const GOES_ON = /^(?:(?:it|he|she|they|both) |(?!(?:his|its|this|everything|always)\b)\p{L}+s\b)/iu;
+
+/** What is done there, and in which words. */
+function doingsIn(told: string, names: Names, isLoop = false) {
+  let last: readonly number[] = [];
+  return clausesIn(told).flatMap(clause => {
+    const meant = meantBy(clause, names);
+    last = meant.length ? meant : GOES_ON.test(clause) ? last : [];
+    const doing = doingOf(clause, names, last, isLoop);
+    return doing ? [{ ...doing, clause }] : [];
+  });
+}
+
 const OF_PICTURE =
   /\b(?:everything|nothing|all) (?:else|stays?|remains?)|\bstays? (?:as|the same|still)|\b(?:cover|picture|video|film|loop)\b/i;
 
 /** Whether all that happens there is done by what has a name. */
-export const isDoneBy = (names: Names, told: string, deeds: readonly string[]) =>
-  names.length > 0 &&
-  deeds.every(deed => OF_PICTURE.test(deed) || clausesIn(deed).some(clause => doingIn(clause, names))) &&
-  (LIVELY.test(told) || clausesIn(told).some(clause => doingIn(clause, names)));
+export function isDoneBy(names: Names, told: string, deeds: readonly string[]) {
+  const done = doingsIn(told, names);
+  return (
+    names.length > 0 &&
+    deeds.every(
+      deed =>
+        OF_PICTURE.test(deed) || done.some(({ clause }) => clause.includes(deed)) || doingsIn(deed, names).length > 0,
+    ) &&
+    (LIVELY.test(told) || done.length > 0)
+  );
+}
+
+/** Things that leave set out slowly, and are seen for most of the film. */
+const isLeaving = (shift: Shift) => Math.abs(shift.x ?? 0) > 300;
+const STRIDES_A_SECOND = 7;
 
 /** How everything is in each frame. */
 export function doneBy(names: Names, told: string, { seconds, rate, isLoop }: Film): Moment[] {
-  const doings = clausesIn(told).flatMap(clause => doingIn(clause, names, isLoop) ?? []);
+  const doings = doingsIn(told, names, isLoop);
   const busy = new Set(doings.flatMap(({ parts }) => parts));
   const isLively = isLoop || LIVELY.test(told) || !doings.length || movesIn(told).air !== undefined;
   const count = Math.max(2, Math.round(seconds * rate));
@@ -93,18 +181,31 @@ export function doneBy(names: Names, told: string, { seconds, rate, isLoop }: Fi
     const now = part * seconds;
     const open = isLoop ? 1 - eased(within(part, ...CLOSING)) : 1;
     const shifts: Record<number, Shift> = {};
-    const others: number[] = [];
+    const others: Record<number, number> = {};
     for (const [i, own] of names.entries()) if (isLively && !busy.has(i)) shifts[i] = habitOf(own)(part, now);
-    for (const [i, { parts, shift, isPassing, isOther, isBlinking }] of doings.entries()) {
+    const meets: Record<number, number> = {};
+    for (const [i, { parts, shift, isPassing, isOther, isBlinking, isComing, isMeeting }] of doings.entries()) {
       // What happens first is seen first, and goes on.
       const from = FIRST + (isPassing ? 0 : (i / doings.length) * 0.7);
-      const way = eased(within(part, from, isPassing ? from + 0.1 : Math.min(0.97, from + 0.88))) * open;
+      const passed = within(part, from, isPassing ? from + 0.1 : Math.min(0.97, from + 0.88));
+      const to = shift?.(Math.max(0, part - from) * seconds);
+      const isGone = Boolean(to && !isPassing && !isComing && isLeaving(to));
+      const gone = (isGone ? passed ** 2 : eased(passed)) * open;
+      const way = isComing ? 1 - gone : gone;
       for (const one of parts) {
-        if (shift) shifts[one] = along(shift(Math.max(0, part - from) * seconds), way);
-        if (isOther && way > 0.3 && (!isBlinking || Math.floor(now * 5) % 6 > 0)) others.push(one);
+        if (to) shifts[one] = { ...shifts[one], ...along(to, way) };
+        if (isComing && passed > 0) others[one] = 1;
+        if (isMeeting) meets[one] = way;
+        if (isGone && passed > 0 && names[one]!.includes('horse')) others[one] = Math.floor(now * STRIDES_A_SECOND) % 2;
+        if (isOther && (!isBlinking || Math.floor(now * 5) % 6 > 0)) others[one] = eased(within(way, 0.1, 0.5));
       }
     }
-    return { ...(isLively && { time: part }), shifts, ...(others.length && { others }) };
+    return {
+      ...(isLively && { time: part }),
+      shifts,
+      ...(Object.values(others).some(Boolean) && { others }),
+      ...(Object.keys(meets).length && { meets }),
+    };
   });
 }
 

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
@@ -12,6 +13,25 @@ const valley = (colours: string[]) =>
   bands(620, 800, 6, PALE, { opacity: 0.5 }) +
   hill(880, 130, '#4E7080', { seed: 8 }) +
   wood('fir', 920, 190, '#31505E', { count: 15, seed: 4 });
+
+/** It has left half of the bench free. */
+const cat = (isAwake = false) =>
+  fill('M190 1012C170 920 250 870 340 880C440 880 480 950 460 1012Z', '#F2EADA') +
+  fill('M200 1000C180 940 230 910 270 926C310 940 310 1000 270 1012H206Z', '#FFFFFF') +
+  fill('M200 940L206 892L240 920ZM262 922L294 896L296 946Z', '#E8A05A') +
+  (isAwake
+    ? fill(circle(224, 962, 9, 12) + circle(260, 962, 9, 12), INK)
+    : line('M214 966q10 9 20 0M250 966q10 9 20 0', INK, 5)) +
+  fill('M236 976l6 8l6 -8Z', '#E88A8A') +
+  fill('M340 882C400 870 460 920 460 990C420 960 370 930 340 882Z', '#E8A05A') +
+  line('M456 1004C500 1000 500 950 470 950', '#E8A05A', 17);
+
+/** The last train, which isn't there yet. */
+const train =
+  rect(-40, 560, 1080, 500, '#C8503E', 40) +
+  rect(-40, 640, 1080, 180, '#F2E6C8') +
+  times(5, i => rect(10 + i * 204, 660, 164, 140, INK, 16) + rect(20 + i * 204, 670, 144, 120, LAMP, 10)) +
+  rect(-40, 1000, 1080, 20, '#8A2A24');
 
 export const amayadori: Places = {
   manner: {
@@ -30,6 +50,7 @@ export const amayadori: Places = {
           valley(['#16283E', '#3E5E7A', '#8AA8B4']),
           rect(0, 0, 1000, 1100, '#0E2038', 0, { opacity: 0.55 }),
           rain(170, '#EAF4F6'),
+          named('train away', '', { other: train }),
           area('0 0,1000 0,1000 120,0 170', '#4A3428') +
             times(12, i => rect(i * 88, 0, 8, 150, '#382720')) +
             area('0 170,1000 120,1000 150,0 200', WOOD),
@@ -56,13 +77,7 @@ export const amayadori: Places = {
             line('M690 846V1016M576 870H804', '#D8403A', 13) +
             fill('M690 850C630 790 600 840 690 854C780 840 750 790 690 850Z', '#D8403A'),
           area('604 930,676 924,678 972,606 978', '#FFFFFF') + line('M614 944L664 940M616 960L650 957', INK, 5),
-          fill('M190 1012C170 920 250 870 340 880C440 880 480 950 460 1012Z', '#F2EADA') +
-            fill('M200 1000C180 940 230 910 270 926C310 940 310 1000 270 1012H206Z', '#FFFFFF') +
-            fill('M200 940L206 892L240 920ZM262 922L294 896L296 946Z', '#E8A05A'),
-          line('M214 966q10 9 20 0M250 966q10 9 20 0', INK, 5) +
-            fill('M236 976l6 8l6 -8Z', '#E88A8A') +
-            fill('M340 882C400 870 460 920 460 990C420 960 370 930 340 882Z', '#E8A05A') +
-            line('M456 1004C500 1000 500 950 470 950', '#E8A05A', 17),
+          named('cat kitten lid', cat(), { other: cat(true) }),
         ],
         {
           dark: [gloom('foot', 300, 0.4), gloom('top', 120, 0.3), gloom('left', 200, 0.3), gloom('right', 200, 0.3)],

@@ -1,4 +1,5 @@
 import { shade } from '../../lib/colour';
+import { named } from '../../lib/named';
 import { circle, stroke, way } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
@@ -111,24 +112,37 @@ export const brokenSky: Places = {
           }),
           cut(250, 760, 90, 10) + cut(830, 800, 110, 20) + cut(200, 1010, 150, 0) + cut(760, 1110, 200, 14),
           under(560, 738, 90, 0.5),
-          place(
-            fill('M-26 -330V90L0 150L26 90V-330Z', '#F4FAFA') +
-              fill('M0 -330H26V90L0 150Z', '#8AA8B4') +
-              rect(-96, -352, 192, 34, '#F2A83A', 14) +
-              rect(-18, -480, 36, 134, INK, 14) +
-              line('M0 -476C70 -470 90 -420 150 -440S230 -400 290 -430', RED, 17),
-            { x: 560, y: 610, turn: 5, scale: 0.88 },
+          named(
+            'sword',
+            [
+              place(
+                fill('M-26 -330V90L0 150L26 90V-330Z', '#F4FAFA') +
+                  fill('M0 -330H26V90L0 150Z', '#8AA8B4') +
+                  rect(-96, -352, 192, 34, '#F2A83A', 14) +
+                  rect(-18, -480, 36, 134, INK, 14) +
+                  line('M0 -476C70 -470 90 -420 150 -440S230 -400 290 -430', RED, 17),
+                { x: 560, y: 610, turn: 5, scale: 0.88 },
+              ),
+            ].join(''),
           ),
           // Does it get cold? Your vegetable has been lent a scarf.
           under(330, 1516, 170, 0.45),
-          place(
-            fill('M0 -210C-150 -200 -150 -30 -40 20Q-10 50 0 90Q10 50 40 20C150 -30 150 -200 0 -210Z', '#FFF6F8') +
-              fill('M0 -210C-120 -206 -138 -150 -130 -110C-70 -150 70 -150 130 -110C138 -150 120 -206 0 -210Z', ROOT) +
-              line('M0 -200C-20 -270 -60 -290 -90 -330M0 -200V-350M0 -200C20 -270 60 -290 90 -324', LEAF, 22) +
-              fill(circle(-96, -340, 40, 54) + circle(0, -370, 40, 54) + circle(96, -334, 40, 54), LEAF) +
-              fill('M-124 -70Q0 -10 124 -72L128 -20Q0 40 -120 -18Z', RED) +
-              fill('M50 -10L140 130L84 150L10 10Z', RED),
-            { x: 330, y: 1440 },
+          named(
+            'turnip vegetable root',
+            [
+              place(
+                fill('M0 -210C-150 -200 -150 -30 -40 20Q-10 50 0 90Q10 50 40 20C150 -30 150 -200 0 -210Z', '#FFF6F8') +
+                  fill(
+                    'M0 -210C-120 -206 -138 -150 -130 -110C-70 -150 70 -150 130 -110C138 -150 120 -206 0 -210Z',
+                    ROOT,
+                  ) +
+                  line('M0 -200C-20 -270 -60 -290 -90 -330M0 -200V-350M0 -200C20 -270 60 -290 90 -324', LEAF, 22) +
+                  fill(circle(-96, -340, 40, 54) + circle(0, -370, 40, 54) + circle(96, -334, 40, 54), LEAF) +
+                  fill('M-124 -70Q0 -10 124 -72L128 -20Q0 40 -120 -18Z', RED) +
+                  fill('M50 -10L140 130L84 150L10 10Z', RED),
+                { x: 330, y: 1440 },
+              ),
+            ].join(''),
           ),
         ],
         {

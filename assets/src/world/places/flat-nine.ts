@@ -1,4 +1,5 @@
 import { mix } from '../../lib/colour';
+import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
@@ -38,25 +39,37 @@ export const flatNine: Places = {
           fill('M-20 -20H220C230 60 190 80 170 60C150 120 110 110 100 70C80 170 30 160 20 100L-20 120Z', '#0A1610') +
             line('M98 130V190M98 330V420M98 600V700', '#A8E0B8', 10),
           // She has found the key for you. She is behind the desk, and has been for a very long time.
-          fill('M430 930C410 820 420 790 440 760H570C590 790 600 820 580 930Z', '#A8D08A') +
-            times(4, i => rect(438 + i * 34, 610 + [30, 6, 0, 22][i]!, 31, 190, '#B8E09A', 15)) +
-            times(4, i => fill(circle(453 + i * 34, 634 + [30, 6, 0, 22][i]!, 12, 20), '#E0342E')) +
-            place(rect(-16, -90, 32, 130, '#A8D08A', 16), { x: 596, y: 800, turn: 44 }) +
-            line('M478 760Q470 830 476 850', BRASS, 9) +
-            rect(424, 850, 106, 120, BRASS, 14) +
-            writing('9', 477, 912, 70, BLACK, 9),
+          named(
+            'hand finger woman key',
+            [
+              fill('M430 930C410 820 420 790 440 760H570C590 790 600 820 580 930Z', '#A8D08A') +
+                times(4, i => rect(438 + i * 34, 610 + [30, 6, 0, 22][i]!, 31, 190, '#B8E09A', 15)) +
+                times(4, i => fill(circle(453 + i * 34, 634 + [30, 6, 0, 22][i]!, 12, 20), '#E0342E')) +
+                place(rect(-16, -90, 32, 130, '#A8D08A', 16), { x: 596, y: 800, turn: 44 }) +
+                line('M478 760Q470 830 476 850', BRASS, 9) +
+                rect(424, 850, 106, 120, BRASS, 14) +
+                writing('9', 477, 912, 70, BLACK, 9),
+            ].join(''),
+          ),
           rect(0, 960, 1000, 60, '#B87A4A') + rect(0, 960, 1000, 14, '#E8B07A') + rect(0, 1020, 1000, 760, '#4A2A1C'),
           times(3, i => rect(30 + i * 320, 1080, 290, 460, '#3A2016') + rect(50 + i * 320, 1100, 250, 420, '#442618')),
           fill(circle(190, 966, 170, 16), BLACK, { opacity: 0.5 }),
-          fill('M40 966C50 860 110 820 190 820C270 820 330 860 340 966Z', '#D8342E') +
-            fill(circle(190, 896, 50), '#F6F0D0') +
-            times(9, i => fill(circle(190 + Math.cos(i * 0.698) * 34, 896 + Math.sin(i * 0.698) * 34, 8), '#7A1A18')) +
-            rect(120, 786, 26, 60, '#A82A24') +
-            rect(234, 786, 26, 60, '#A82A24') +
-            fill(
-              'M10 822C0 742 90 742 190 742C290 742 380 742 370 822C368 852 290 852 286 818Q190 802 94 818C90 852 12 852 10 822Z',
-              '#F2483E',
-            ),
+          named(
+            'phone telephone',
+            [
+              fill('M40 966C50 860 110 820 190 820C270 820 330 860 340 966Z', '#D8342E') +
+                fill(circle(190, 896, 50), '#F6F0D0') +
+                times(9, i =>
+                  fill(circle(190 + Math.cos(i * 0.698) * 34, 896 + Math.sin(i * 0.698) * 34, 8), '#7A1A18'),
+                ) +
+                rect(120, 786, 26, 60, '#A82A24') +
+                rect(234, 786, 26, 60, '#A82A24') +
+                fill(
+                  'M10 822C0 742 90 742 190 742C290 742 380 742 370 822C368 852 290 852 286 818Q190 802 94 818C90 852 12 852 10 822Z',
+                  '#F2483E',
+                ),
+            ].join(''),
+          ),
           line('M336 950C420 980 360 1080 430 1130S360 1300 470 1360S420 1500 520 1540', '#D8342E', 14),
           thing('bell', 830, 964, 130, { colour: BRASS }),
         ],

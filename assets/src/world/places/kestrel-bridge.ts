@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
@@ -75,15 +76,20 @@ export const kestrelBridge: Places = {
           ),
           area('380 470,620 470,700 -40,300 -40', '#F2A84A'),
           // A metre ninety, and what came along.
-          rect(352, 430, 296, 620, INK, 90) +
-            rect(362, 436, 276, 604, '#D8402E', 84) +
-            fill('M392 640C420 590 580 590 608 640L590 710H410Z', '#1E2A4A') +
-            rect(404, 716, 192, 170, '#E8583A', 20) +
-            fill('M410 892H590L606 956C560 980 440 980 394 956Z', '#1E2A4A') +
-            rect(470, 900, 60, 50, TEAL, 8) +
-            [386, 558].map(x => rect(x, 444, 56, 30, '#FFF6D0', 14)).join('') +
-            [386, 558].map(x => rect(x, 1012, 56, 22, '#FF8A6A', 10)).join('') +
-            line('M470 480V570M530 480V570', '#B82E22', 8),
+          named(
+            'car taxi',
+            [
+              rect(352, 430, 296, 620, INK, 90) +
+                rect(362, 436, 276, 604, '#D8402E', 84) +
+                fill('M392 640C420 590 580 590 608 640L590 710H410Z', '#1E2A4A') +
+                rect(404, 716, 192, 170, '#E8583A', 20) +
+                fill('M410 892H590L606 956C560 980 440 980 394 956Z', '#1E2A4A') +
+                rect(470, 900, 60, 50, TEAL, 8) +
+                [386, 558].map(x => rect(x, 444, 56, 30, '#FFF6D0', 14)).join('') +
+                [386, 558].map(x => rect(x, 1012, 56, 22, '#FF8A6A', 10)).join('') +
+                line('M470 480V570M530 480V570', '#B82E22', 8),
+            ].join(''),
+          ),
           [
             [-50, 40, 300, '#C83A4A'],
             [-50, 380, 330, '#3A8A8A'],

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { box, circle } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
@@ -135,7 +136,7 @@ export const noSuchMonday: Places = {
           group(
             { clip: box(500, 0, 500, 1778) },
             fill(circle(500, 420, 250), '#D8402E'),
-            brig(760, 800, 0.66),
+            named('ship boat brig', [brig(760, 800, 0.66)].join('')),
             rect(500, 790, 500, 1000, '#C8783A'),
           ),
           // One disc: the moon of the one, the sun of the other.

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
 import { sky } from './kit/land';
@@ -175,13 +176,18 @@ export const orrinDeep: Places = {
           times(5, i =>
             rect(-20, 1180 + i * 120, 1040, 26, ['#F2842E', '#8A3A62', '#5A2E6A', '#3A2458', '#24184A'][i]!),
           ),
-          line('M640 1180V760C640 690 560 690 560 750', '#0A0820', 17),
-          fill(
-            `M424 1186L456 920C466 866 550 866 562 920L606 1186Z${circle(510, 826, 40, 48)}${circle(506, 764, 19)}`,
-            '#0A0820',
+          named(
+            'woman girl lamplighter figure',
+            [
+              line('M640 1180V760C640 690 560 690 560 750', '#0A0820', 17),
+              fill(
+                `M424 1186L456 920C466 866 550 866 562 920L606 1186Z${circle(510, 826, 40, 48)}${circle(506, 764, 19)}`,
+                '#0A0820',
+              ),
+              line('M550 920L640 990', '#0A0820', 34) +
+                line('M546 800C556 830 548 856 534 872M562 920L606 1186', '#F2842E', 7),
+            ].join(''),
           ),
-          line('M550 920L640 990', '#0A0820', 34) +
-            line('M546 800C556 830 548 856 534 872M562 920L606 1186', '#F2842E', 7),
         ],
         {
           inks: [INK, '#3A2080', '#A83A6A', '#FFA04A', '#FFF4CC'],

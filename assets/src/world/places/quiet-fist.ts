@@ -1,4 +1,5 @@
 import { mix, shade } from '../../lib/colour';
+import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
@@ -94,7 +95,7 @@ export const quietFist: Places = {
               i =>
                 `<g transform="rotate(${i * 12.86} 500 490)">${fill('M470 100L530 100L506 400H494Z', i % 2 ? EMBER : RED)}</g>`,
             ),
-            place(fist, { x: 500, y: 480, scale: 1.06 }),
+            named('fist hand', [place(fist, { x: 500, y: 480, scale: 1.06 })].join('')),
           ),
           line('M300 260A300 300 0 0 1 440 190', '#FFF6E0', 20),
           rect(0, 940, 1000, 840, '#A86A42'),

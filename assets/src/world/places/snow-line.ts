@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { box, circle } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
@@ -83,7 +84,7 @@ export const snowLine: Places = {
           rect(120, -60, 760, 330, BRASS, 24) + rect(146, -60, 708, 304, '#26407E', 12),
           group(
             { clip: box(146, -60, 708, 304, 12) },
-            fill(circle(700, 70, 52), CREAM),
+            named('moon', fill(circle(700, 70, 52), CREAM)),
             wood('fir', 250, 170, '#16285A', { count: 9, seed: 4 }),
             fill('M140 260V190Q330 120 520 180T860 150V260Z', SNOW),
           ),
@@ -94,14 +95,17 @@ export const snowLine: Places = {
             fill('M500 330C770 330 940 430 960 760H640C700 560 640 400 500 330Z', '#B8C4EA'),
           [-1, 1]
             .map(side =>
-              place(
-                fill('M-96 240C-110 90 -100 20 -92 -40C-80 -120 70 -130 92 -40C110 40 104 140 96 240Z', '#F2A882') +
-                  times(5, i =>
-                    fill(circle(-76 + i * 36, -92 - [26, 16, 8, -4, -20][i]!, 27 - i * 2.6, 34 - i * 3), '#F2A882'),
-                  ) +
-                  fill(circle(0, -20, 70, 40), '#FFCCA8') +
-                  fill(circle(0, 150, 62, 56), '#FFCCA8'),
-                { x: 500 + side * 140, y: 520, flip: side > 0, turn: side * 9, scale: 1.12 },
+              named(
+                'foot toe',
+                place(
+                  fill('M-96 240C-110 90 -100 20 -92 -40C-80 -120 70 -130 92 -40C110 40 104 140 96 240Z', '#F2A882') +
+                    times(5, i =>
+                      fill(circle(-76 + i * 36, -92 - [26, 16, 8, -4, -20][i]!, 27 - i * 2.6, 34 - i * 3), '#F2A882'),
+                    ) +
+                    fill(circle(0, -20, 70, 40), '#FFCCA8') +
+                    fill(circle(0, 150, 62, 56), '#FFCCA8'),
+                  { x: 500 + side * 140, y: 520, flip: side > 0, turn: side * 9, scale: 1.12 },
+                ),
               ),
             )
             .join(''),

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
@@ -119,16 +120,21 @@ export const stormCalledMildred: Places = {
             const [x, y] = [300 + t * 200 + between(-60, 60), 500 + t * 330];
             return line(`M${x} ${y}l9 ${between(30, 60)}`, '#BFE2FF', 6);
           }),
-          place(
-            fill('M-120 -110H80L100 110H-140Z', RED) +
-              rect(-130, -130, 220, 30, '#FF6A5A', 8) +
-              line('M-20 -120C-20 -230 150 -210 100 -20', RED, 24) +
-              fill('M-128 30L-290 -70L-270 -106L-120 -30Z', RED) +
-              fill('M-322 -50L-262 -128L-246 -110L-300 -36Z', '#FF6A5A'),
-            { x: 420, y: 330, turn: -38 },
+          named(
+            'can wateringcan',
+            [
+              place(
+                fill('M-120 -110H80L100 110H-140Z', RED) +
+                  rect(-130, -130, 220, 30, '#FF6A5A', 8) +
+                  line('M-20 -120C-20 -230 150 -210 100 -20', RED, 24) +
+                  fill('M-128 30L-290 -70L-270 -106L-120 -30Z', RED) +
+                  fill('M-322 -50L-262 -128L-246 -110L-300 -36Z', '#FF6A5A'),
+                { x: 420, y: 330, turn: -38 },
+              ),
+            ].join(''),
           ),
           tiles(-40, 3, 56, 50, ['#5A70A8', '#42568A']),
-          boot(640, 6) + boot(800, -4),
+          named('boot foot leg', [boot(640, 6) + boot(800, -4)].join('')),
           rect(-10, 110, 1020, 30, CREAM) + rect(-10, 136, 1020, 14, '#8AA4D0'),
         ],
         { dark: [gloom('foot', 300, 0.3)], light: [shine(512, 946, 120, SUN, 0.7)] },

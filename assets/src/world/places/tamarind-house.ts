@@ -1,4 +1,5 @@
 import { mix } from '../../lib/colour';
+import { named } from '../../lib/named';
 import { box, circle } from '../../lib/path';
 import { group } from '../../lib/svg';
 import type { Places } from './kit';
@@ -99,23 +100,28 @@ export const tamarindHouse: Places = {
           plan(),
           clouds(3, 140, 330, '#4A80D4', { size: 130 }),
           skyline(900, 110, '#1E4A96', { count: 22 }),
-          line('M400 860L300 1060L380 1290M660 860L770 1050L690 1300', '#8AB8F0', 74),
-          [
-            [300, 1060],
-            [770, 1050],
-          ]
-            .map(([x, y]) => fill(circle(x!, y!, 62), RED) + fill(circle(x!, y!, 24), WHITE))
-            .join(''),
-          rect(300, 1270, 170, 50, '#8AB8F0', 14),
-          rect(610, 1280, 170, 50, '#8AB8F0', 14),
-          rect(290, 190, 480, 690, '#3A70C8'),
-          rect(274, 170, 512, 34, WHITE),
-          rect(560, 100, 90, 74, '#6A9CE0'),
-          times(36, i => {
-            const [x, y] = [316 + (i % 4) * 112, 226 + Math.floor(i / 4) * 72];
-            return rect(x, y, 78, 48, (i * 5) % 3 ? '#1A3E86' : GOLD) + rect(x - 6, y + 48, 90, 7, WHITE);
-          }),
-          line('M290 700L130 780L60 900', '#8AB8F0', 44),
+          named(
+            'house building tower',
+            [
+              line('M400 860L300 1060L380 1290M660 860L770 1050L690 1300', '#8AB8F0', 74),
+              [
+                [300, 1060],
+                [770, 1050],
+              ]
+                .map(([x, y]) => fill(circle(x!, y!, 62), RED) + fill(circle(x!, y!, 24), WHITE))
+                .join(''),
+              rect(300, 1270, 170, 50, '#8AB8F0', 14),
+              rect(610, 1280, 170, 50, '#8AB8F0', 14),
+              rect(290, 190, 480, 690, '#3A70C8'),
+              rect(274, 170, 512, 34, WHITE),
+              rect(560, 100, 90, 74, '#6A9CE0'),
+              times(36, i => {
+                const [x, y] = [316 + (i % 4) * 112, 226 + Math.floor(i / 4) * 72];
+                return rect(x, y, 78, 48, (i * 5) % 3 ? '#1A3E86' : GOLD) + rect(x - 6, y + 48, 90, 7, WHITE);
+              }),
+              line('M290 700L130 780L60 900', '#8AB8F0', 44),
+            ].join(''),
+          ),
           fill(`M0 1180${'q42 -30 84 0t84 0'.repeat(7)}V1778H0Z`, '#1E5AA8', { opacity: 0.85 }),
           times(7, r => line(`M-20 ${1250 + r * 80}${'q42 -26 84 0t84 0'.repeat(7)}`, '#7AB0F0', 5)),
           measure(290, 770, 140),

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { group } from '../../lib/svg';
 import type { Places } from './kit';
@@ -130,21 +131,31 @@ export const tideglass: Places = {
               fill(`M${x} -10H${x + w}L${x + w * 0.4} ${h * 0.6}L${x} ${h}Z`, '#8ADCE6')
             );
           }),
-          fill('M330 980C330 760 700 760 700 980Z', '#2E7A8A') +
-            rect(250, 970, 540, 150, '#1E5A6A', 30) +
-            rect(760, 1000, 250, 90, '#1E5A6A') +
-            [330, 440, 550, 660].map(x => fill(circle(x, 1046, 32), AMBER)).join('') +
-            [300, 700].map(x => line(`M${x} 1110L${x < 500 ? x - 70 : x + 70} 1360`, '#164A5A', 26)).join('') +
-            rect(500, 690, 12, 90, '#4E9AA8') +
-            fill(circle(506, 684, 15), '#FF6A5A'),
+          named(
+            'station house building ship submarine',
+            [
+              fill('M330 980C330 760 700 760 700 980Z', '#2E7A8A') +
+                rect(250, 970, 540, 150, '#1E5A6A', 30) +
+                rect(760, 1000, 250, 90, '#1E5A6A') +
+                [330, 440, 550, 660].map(x => fill(circle(x, 1046, 32), AMBER)).join('') +
+                [300, 700].map(x => line(`M${x} 1110L${x < 500 ? x - 70 : x + 70} 1360`, '#164A5A', 26)).join('') +
+                rect(500, 690, 12, 90, '#4E9AA8') +
+                fill(circle(506, 684, 15), '#FF6A5A'),
+            ].join(''),
+          ),
           fill('M-20 1380C200 1300 420 1400 620 1350C800 1310 900 1360 1020 1330V1800H-20Z', '#06202C'),
           fill('M-60 1500C160 1340 380 1560 560 1440C700 1360 860 1480 1060 1400V1800H-60Z', INK),
           // The station stands on its forehead.
-          fill('M60 1570Q480 1340 940 1570Q480 1760 60 1570Z', CYAN) +
-            fill(circle(500, 1556, 150, 106), '#0E4A5C') +
-            fill(circle(500, 1556, 34, 100), INK) +
-            fill(circle(440, 1510, 22), '#FFFFFF') +
-            fill('M40 1570Q480 1290 960 1570Q480 1400 40 1570Z', '#0A2C38'),
+          named(
+            'eye',
+            [
+              fill('M60 1570Q480 1340 940 1570Q480 1760 60 1570Z', CYAN) +
+                fill(circle(500, 1556, 150, 106), '#0E4A5C') +
+                fill(circle(500, 1556, 34, 100), INK) +
+                fill(circle(440, 1510, 22), '#FFFFFF') +
+                fill('M40 1570Q480 1290 960 1570Q480 1400 40 1570Z', '#0A2C38'),
+            ].join(''),
+          ),
           many(26, 9, ({ between }) =>
             fill(circle(between(300, 760), between(420, 960), between(5, 17)), PALE, { opacity: 0.5 }),
           ),

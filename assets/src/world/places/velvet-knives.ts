@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
@@ -54,15 +55,18 @@ export const velvetKnives: Places = {
           rect(0, 900, 1000, 880, '#14040A') + rect(0, 890, 1000, 18, '#8A1A30'),
           [-1, 1]
             .map(side =>
-              place(
-                rect(-80, 150, 160, 520, '#3A0814', 30) +
-                  rect(-92, 130, 184, 60, '#F2586A', 20) +
-                  rect(-86, -60, 172, 200, '#C8243E', 50) +
-                  times(4, i =>
-                    rect(-88 + i * 45, -150 + [16, 0, 2, 24][i]!, 40, 150, i % 2 ? '#D8344A' : '#C8243E', 20),
-                  ) +
-                  place(rect(-22, -70, 44, 130, '#D8344A', 22), { x: 86, y: 30, turn: 34 }),
-                { x: 500 + side * 260, y: 1020, flip: side > 0, turn: side * -6 },
+              named(
+                'hand glove',
+                place(
+                  rect(-80, 150, 160, 520, '#3A0814', 30) +
+                    rect(-92, 130, 184, 60, '#F2586A', 20) +
+                    rect(-86, -60, 172, 200, '#C8243E', 50) +
+                    times(4, i =>
+                      rect(-88 + i * 45, -150 + [16, 0, 2, 24][i]!, 40, 150, i % 2 ? '#D8344A' : '#C8243E', 20),
+                    ) +
+                    place(rect(-22, -70, 44, 130, '#D8344A', 22), { x: 86, y: 30, turn: 34 }),
+                  { x: 500 + side * 260, y: 1020, flip: side > 0, turn: side * -6 },
+                ),
               ),
             )
             .join(''),

@@ -25,6 +25,8 @@ export interface Moved {
   feel?: Feeling;
   /** What their lids and lips do besides. */
   mien?: Partial<Mien>;
+  /** The face they had, and how far the new one has come, from 0 to 1. */
+  was?: Pick<Moved, 'feel' | 'mien'> & { part: number };
   /** Degrees by which the head is bent to its side, and turned. */
   tilt?: number;
   turn?: number;

@@ -66,12 +66,12 @@ export const amayadori = () =>
       '#16325A',
     ),
     flat('M0 1340C160 1290 280 1300 420 1330C600 1280 800 1290 1000 1350V1667H0Z', '#0F2648'),
-    rain(-300, 1500, 190, 3, { fill: PALE, opacity: 0.55 }),
+    named('rain', rain(-300, 1500, 190, 3, { fill: PALE, opacity: 0.55 })),
     path(DROP, { fill: LAMP, blur: 46, opacity: 0.5 }),
     flat(DROP, lamp(['#FFF6D0', '#FFDE92', '#F2AE62', '#B8686A', '#4A4A86'], 500, 690, 440)),
     group(
       { clip: DROP },
-      named('station house', place(station, { x: 500, y: 836, scale: 0.93 })),
+      named('station house building', place(station, { x: 500, y: 836, scale: 0.93 })),
       flat('M180 890H820V990H180Z', '#2A3A66'),
       flat(box(180, 906, 640, 9) + box(180, 938, 640, 9), '#FFE2A0'),
       path('M490 140C470 300 330 420 262 560C210 680 220 800 300 890', {
@@ -89,7 +89,7 @@ export const amayadori = () =>
       strokeLinecap: 'round',
     }),
     path(circle(264, 800, 9), { fill: '#FFFFFF' }),
-    rain(0, 1400, 34, 8, { fill: '#FFFFFF', opacity: 0.8 }),
+    named('rain', rain(0, 1400, 34, 8, { fill: '#FFFFFF', opacity: 0.8 })),
     // Where the last ones have fallen.
     [
       [500, 1440, 250],

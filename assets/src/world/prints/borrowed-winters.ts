@@ -96,7 +96,7 @@ export const borrowedWinters = (time = 0) => {
     1667,
     path('M0 0H1000V1667H0Z', { fill: NIGHT }),
     path(circle(500, 520, 430), { fill: '#2458AC' }),
-    path(flakes.join(''), { fill: WHITE, opacity: 0.9 }),
+    named('snow snowflake', path(flakes.join(''), { fill: WHITE, opacity: 0.9 })),
     path('M0 900H1000V1667H0Z', { fill: LAKE }),
     group({ opacity: 0.3, transform: 'translate(0 1810) scale(1 -1)' }, crown),
     path('M0 900H1000V1667H0Z', { fill: LAKE, opacity: 0.3 }),

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { circle, points, smooth } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { beam, group, lamp, path, place, svg } from '../../lib/svg';
@@ -85,7 +86,7 @@ export const fallowRoad = (time = 0.1) => {
           strokeWidth: 8,
           strokeLinecap: 'round',
         }) +
-        place(toe(wiggle), { x: -8, y: 96, scale: 1.42 }) +
+        named('toe nail', place(toe(wiggle), { x: -8, y: 96, scale: 1.42 })) +
         studs.map(([x, y]) => stud(x, y)).join(''),
       { x: 500, y: 640, turn: 15, scale: 0.98 },
     ),

@@ -108,9 +108,12 @@ export const ferrywoman = (time = 0) => {
         path(`M90 ${WATER}C90 1140 270 1270 500 1270C730 1270 910 1140 910 ${WATER}Z`, { fill: '#2A7E80' }),
         glints.join(''),
         named('tram train', place(tram, { x: 690, y: 322 })),
-        place(walker(STONE, { hat: UMBRELLA }), { x: 110, y: 322 }),
-        place(walker(STONE, { hat: HAT, stride: 24 }), { x: 236, y: 322 }),
-        place(walker(STONE), { x: 350, y: 322, scale: 0.94 }) + place(walker(STONE), { x: 396, y: 322, scale: 0.64 }),
+        named('woman person walker umbrella', place(walker(STONE, { hat: UMBRELLA }), { x: 110, y: 322 })),
+        named('man person walker hat', place(walker(STONE, { hat: HAT, stride: 24 }), { x: 236, y: 322 })),
+        named(
+          'mother child person walker',
+          place(walker(STONE), { x: 350, y: 322, scale: 0.94 }) + place(walker(STONE), { x: 396, y: 322, scale: 0.64 }),
+        ),
         named(
           'boat ferry @left',
           place(boat(Math.sin(turn + 1) * 7), { x: 524, y: WATER + 8 + Math.sin(turn) * 5, scale: 1.16, turn: rock }),

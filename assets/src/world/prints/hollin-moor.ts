@@ -56,7 +56,7 @@ export const hollinMoor = () =>
     fill('M0 0H1000V1667H0Z', lamp(['#7A4AD8', BOARD, '#1E0E46'], 500, 230, 900)),
     fill(dust(90, 1380), CHALK, 0.35),
     fill(spark(120, 330, 44) + spark(884, 410, 34) + spark(206, 128, 24) + spark(820, 110, 20), GOLD),
-    pupil,
+    named('boy man pupil student', [pupil].join('')),
     fill(box(262, 288, 476, 44, 22), '#24104E'),
     group({ clip: 'M0 0H1000V310H0Z' }, named('coin pie fee', place(fee, { x: 500, y: 234, turn: -7 }))),
     fill('M0 1400H1000V1460H0Z', '#E0A05A') + fill('M0 1460H1000V1667H0Z', beam([WOOD, '#A8862E'], 0, 1460, 0, 1667)),

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { group, path, svg } from '../../lib/svg';
@@ -27,27 +28,36 @@ export const interpreter = () =>
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: PAPER }),
-    path(LEFT, { fill: BLACK }) + path('M84 700L40 960L330 830Z', { fill: BLACK }),
-    path(RIGHT, { fill: RED }) + path('M916 700L960 960L670 830Z', { fill: RED }),
+    named('bubble balloon', path(LEFT, { fill: BLACK }) + path('M84 700L40 960L330 830Z', { fill: BLACK })),
+    named('bubble balloon @left', path(RIGHT, { fill: RED }) + path('M916 700L960 960L670 830Z', { fill: RED })),
     group({ clip: LEFT }, path(RIGHT, { fill: PAPER })),
     // The mouth, just open.
-    path(
-      'M338 520C390 458 440 430 474 436C488 438 494 446 500 446C506 446 512 438 526 436C560 430 610 458 662 520C610 600 560 634 500 634C440 634 390 600 338 520Z',
-      { fill: RED },
+    named(
+      'mouth lip tongue',
+      path(
+        'M338 520C390 458 440 430 474 436C488 438 494 446 500 446C506 446 512 438 526 436C560 430 610 458 662 520C610 600 560 634 500 634C440 634 390 600 338 520Z',
+        { fill: RED },
+      ) +
+        path(
+          'M352 520C420 496 460 500 500 506C540 500 580 496 648 520C590 552 550 560 500 560C450 560 410 552 352 520Z',
+          {
+            fill: BLACK,
+          },
+        ) +
+        path(
+          'M412 508C450 500 480 504 500 508C520 504 550 500 588 508C570 524 540 528 500 528C460 528 430 524 412 508Z',
+          {
+            fill: PAPER,
+          },
+        ) +
+        path('M430 596C470 612 530 612 570 596', {
+          fill: 'none',
+          stroke: PAPER,
+          strokeWidth: 9,
+          strokeLinecap: 'round',
+          opacity: 0.85,
+        }),
     ),
-    path('M352 520C420 496 460 500 500 506C540 500 580 496 648 520C590 552 550 560 500 560C450 560 410 552 352 520Z', {
-      fill: BLACK,
-    }),
-    path('M412 508C450 500 480 504 500 508C520 504 550 500 588 508C570 524 540 528 500 528C460 528 430 524 412 508Z', {
-      fill: PAPER,
-    }),
-    path('M430 596C470 612 530 612 570 596', {
-      fill: 'none',
-      stroke: PAPER,
-      strokeWidth: 9,
-      strokeLinecap: 'round',
-      opacity: 0.85,
-    }),
     dots(),
     specks(),
   );

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { beam, group, lamp, path, place, svg } from '../../lib/svg';
@@ -98,30 +99,33 @@ export const luciernaga = (time = 0.25) => {
       const seen = 0.5 + 0.5 * Math.sin((time + at) * Math.PI * 2);
       return path(circle(x, y, size), { fill: '#E8FF7A', opacity: 0.2 + seen * 0.8 });
     }),
-    group(
-      { transform: 'translate(20 105) scale(0.96)' },
-      side(true),
-      side(false),
-      tent(glow),
-      path('M440 296C380 210 330 190 262 204M560 296C620 210 670 190 738 204', {
-        fill: 'none',
-        stroke: INK,
-        strokeWidth: 18,
-        strokeLinecap: 'round',
-      }),
-      path('M440 296C380 210 330 190 262 204M560 296C620 210 670 190 738 204', {
-        fill: 'none',
-        stroke: '#F2A02E',
-        strokeWidth: 8,
-        strokeLinecap: 'round',
-      }),
-      path('M392 470C360 380 400 300 500 292C600 300 640 380 608 470C560 500 440 500 392 470Z', {
-        fill: beam(['#E8402E', '#6A1236'], 0, 290, 0, 480),
-        ...line,
-      }),
-      path('M430 320C420 250 450 214 500 212C550 214 580 250 570 320Q500 346 430 320Z', { fill: INK, ...line }),
-      ...[446, 554].map(x => path(circle(x, 274, 27), { fill: '#E8FF7A', ...line, strokeWidth: 8 })),
-      path('M500 340V470', { stroke: INK, strokeWidth: 7 }),
+    named(
+      'firefly beetle insect bug tent circus',
+      group(
+        { transform: 'translate(20 105) scale(0.96)' },
+        side(true),
+        side(false),
+        tent(glow),
+        path('M440 296C380 210 330 190 262 204M560 296C620 210 670 190 738 204', {
+          fill: 'none',
+          stroke: INK,
+          strokeWidth: 18,
+          strokeLinecap: 'round',
+        }),
+        path('M440 296C380 210 330 190 262 204M560 296C620 210 670 190 738 204', {
+          fill: 'none',
+          stroke: '#F2A02E',
+          strokeWidth: 8,
+          strokeLinecap: 'round',
+        }),
+        path('M392 470C360 380 400 300 500 292C600 300 640 380 608 470C560 500 440 500 392 470Z', {
+          fill: beam(['#E8402E', '#6A1236'], 0, 290, 0, 480),
+          ...line,
+        }),
+        path('M430 320C420 250 450 214 500 212C550 214 580 250 570 320Q500 346 430 320Z', { fill: INK, ...line }),
+        ...[446, 554].map(x => path(circle(x, 274, 27), { fill: '#E8FF7A', ...line, strokeWidth: 8 })),
+        path('M500 340V470', { stroke: INK, strokeWidth: 7 }),
+      ),
     ),
   );
 };

@@ -108,8 +108,8 @@ export const milkRound = () =>
       ]),
       beam([HIDE, '#C87092', DEEP], 0, 470, 0, 1300),
     ),
-    named('eye', shutEye(272, 1), { other: openEye(272) }),
-    named('eye', shutEye(728, -1), { other: openEye(728) }),
+    named('eye lid', shutEye(272, 1), { other: openEye(272) }),
+    named('eye lid', shutEye(728, -1), { other: openEye(728) }),
     fill(circle(500, 822, 92, 70), '#EDA6B4') + fill(circle(474, 796, 34, 18), '#F9CCD0'),
     fill(`${circle(150, 880, 96, 62)}${circle(850, 880, 96, 62)}`, '#E0708C'),
     fill(

@@ -179,8 +179,13 @@ export const oldIron = () => {
       .join(''),
     knitted(SCARF),
     path(stroke(way('296 450 60, 400 492 116, 500 506 124, 600 492 116, 704 450 60')), { fill: RED }),
-    place(knitter('#2E7A78'), { x: 216, y: 1164, scale: 0.72 }),
-    place(knitter('#8A4A9A'), { x: 274, y: 1190, scale: 0.72 }),
-    place(knitter('#E0A23A'), { x: 336, y: 1186, scale: 0.72 }),
+    named(
+      'knitter person',
+      [
+        place(knitter('#2E7A78'), { x: 216, y: 1164, scale: 0.72 }),
+        place(knitter('#8A4A9A'), { x: 274, y: 1190, scale: 0.72 }),
+        place(knitter('#E0A23A'), { x: 336, y: 1186, scale: 0.72 }),
+      ].join(''),
+    ),
   );
 };

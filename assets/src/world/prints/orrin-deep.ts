@@ -32,21 +32,27 @@ export const fingers = (close: number) => {
       turn,
     });
   return (
-    place(
-      path(stroke(way('-260 -160 330, -20 60 300, 170 240 262, 310 390 214, 388 480 150, 416 520 80')), {
-        fill: DARK,
-      }) +
-        path(circle(410, 506, 50), { fill: DARK }) +
-        place(nail(-42), { x: 322, y: 452 }),
-      { x: close },
+    named(
+      'hand finger claw',
+      place(
+        path(stroke(way('-260 -160 330, -20 60 300, 170 240 262, 310 390 214, 388 480 150, 416 520 80')), {
+          fill: DARK,
+        }) +
+          path(circle(410, 506, 50), { fill: DARK }) +
+          place(nail(-42), { x: 322, y: 452 }),
+        { x: close },
+      ),
     ) +
-    place(
-      path(stroke(way('1260 -160 330, 1020 60 300, 830 240 262, 690 390 214, 612 480 150, 584 520 80')), {
-        fill: DARK,
-      }) +
-        path(circle(590, 506, 50), { fill: DARK }) +
-        place(nail(42), { x: 678, y: 452 }),
-      { x: -close },
+    named(
+      'hand finger claw @left',
+      place(
+        path(stroke(way('1260 -160 330, 1020 60 300, 830 240 262, 690 390 214, 612 480 150, 584 520 80')), {
+          fill: DARK,
+        }) +
+          path(circle(590, 506, 50), { fill: DARK }) +
+          place(nail(42), { x: 678, y: 452 }),
+        { x: -close },
+      ),
     )
   );
 };
@@ -89,10 +95,13 @@ export const orrinDeep = (time = 0) => {
     path('M490 700H510V1200H490Z', { fill: DARK }),
     path('M400 664H600C590 740 550 770 500 770C450 770 410 740 400 664Z', { fill: BRASS }) +
       path(box(384, 648, 232, 26, 10), { fill: '#E8A04A' }),
-    place(
-      path('M0 -130C62 -50 78 10 54 60C32 104 -32 104 -54 60C-78 10 -44 -30 0 -130Z', { fill: FLAME }) +
-        path('M2 -50C34 -2 36 32 24 60C12 80 -12 80 -24 60C-36 30 -12 0 2 -50Z', { fill: WHITE }),
-      { x: X, y: Y + 14, turn: flicker, scale: 1 - beat * 0.06 },
+    named(
+      'flame fire light lamp candle',
+      place(
+        path('M0 -130C62 -50 78 10 54 60C32 104 -32 104 -54 60C-78 10 -44 -30 0 -130Z', { fill: FLAME }) +
+          path('M2 -50C34 -2 36 32 24 60C12 80 -12 80 -24 60C-36 30 -12 0 2 -50Z', { fill: WHITE }),
+        { x: X, y: Y + 14, turn: flicker, scale: 1 - beat * 0.06 },
+      ),
     ),
     fingers(beat * 9),
     // A stair on chains, and nothing below it but more of the city.

@@ -90,7 +90,10 @@ export const plumThird = () =>
     path(circle(500, 334, 392, 46), { fill: SHADE }) +
       path(circle(500, 338, 366, 34), { fill: beam(['#8A4A1E', '#C8782E'], 140, 0, 860, 0) }),
     place(shop, { x: 432, y: 622, scale: 0.84 }),
-    place(walker('#B8281C'), { x: 776, y: 672 }) + place(walker(DARK), { x: 270, y: 556 }),
+    named(
+      'walker person man woman',
+      [place(walker('#B8281C'), { x: 776, y: 672 }) + place(walker(DARK), { x: 270, y: 556 })].join(''),
+    ),
     path('M556 640V440', { stroke: DARK, strokeWidth: 9 }),
     place(sign('PLUM', -4), { x: 560, y: 450 }) + place(sign('THIRD', 4), { x: 560, y: 510 }),
   );

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { box, smooth } from '../../lib/path';
 import { beam, group, path, place, svg } from '../../lib/svg';
 
@@ -84,9 +85,9 @@ export const quietFist = (time = 0.3) => {
         fill(gate(470 - i * 44, 60 + i * 52), i === 7 ? beam([colour, '#FFD07A'], 0, 400, 0, 1300) : colour),
       )
       .join(''),
-    falling.slice(0, 2).join(''),
-    place(broom, { x: 446, y: 650, turn: 44 + round * 3, scale: 0.94 }),
-    place(fist, { x: 440, y: 710, scale: 1.02 }),
-    falling.slice(2).join(''),
+    named('leaf', falling.slice(0, 2).join('')),
+    named('broom', place(broom, { x: 446, y: 650, turn: 44 + round * 3, scale: 0.94 })),
+    named('fist hand arm', place(fist, { x: 440, y: 710, scale: 1.02 })),
+    named('leaf', falling.slice(2).join('')),
   );
 };

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { circle, type Point, points, polygon, smooth } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { path, svg } from '../../lib/svg';
@@ -60,10 +61,14 @@ export const roomZero = () => {
       ]),
       { fill: '#E6E5E2' },
     ),
-    `<g>${half}</g><g transform="translate(1000 0) scale(-1 1)">${half}</g>`,
+    named('face head man ink blot', half) +
+      named('face head man ink blot @left', `<g transform="translate(1000 0) scale(-1 1)">${half}</g>`),
     path('M499 0H501V1667H499Z', { fill: '#B8B6B2', opacity: 0.8 }),
     // The one thing that is not the same on both sides.
-    path(smooth(points('506 262, 522 300, 536 340, 520 366, 498 362, 486 336, 496 300')), { fill: RED }),
-    path(`${circle(512, 402, 9, 12)}${circle(504, 434, 5, 7)}`, { fill: RED }),
+    named(
+      'drop blood',
+      path(smooth(points('506 262, 522 300, 536 340, 520 366, 498 362, 486 336, 496 300')), { fill: RED }) +
+        path(`${circle(512, 402, 9, 12)}${circle(504, 434, 5, 7)}`, { fill: RED }),
+    ),
   );
 };

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { box, circle, type Spine, stroke } from '../../lib/path';
 import { beam, path, place, svg } from '../../lib/svg';
 
@@ -42,28 +43,39 @@ export const schoolOfLosing = () =>
     fill('M0 1400H1000V1667H0Z', WINE),
     path('M300 1410H760L1000 1560V1667H520Z', { fill: '#4A0416', opacity: 0.6 }),
     path(stroke(BLADE.map(([x, y, wide]) => [x + 34, y + 30, wide])), { fill: '#A8122E' }),
-    leaf(384, 610, 156, 0.84),
-    leaf(424, 520, 22, 0.8),
-    fill(stroke(BLADE), STEEL),
-    fill(stroke(BLADE.map(([x, y, wide], i) => [x + ridge(i)[0] * wide, y + ridge(i)[1] * wide, wide / 2])), '#9FB0CC'),
-    fill(box(362, 740, 76, 260, 10), WINE),
-    [800, 846, 892, 938].map(y => path(`M362 ${y}L438 ${y + 22}`, { stroke: GOLD, strokeWidth: 12 })).join(''),
-    fill(
-      'M170 766C160 690 250 690 300 730H500C550 690 640 690 630 766C624 822 544 816 516 786L490 800H310L284 786C256 816 176 822 170 766Z',
-      GOLD,
+    named('leaf', leaf(384, 610, 156, 0.84) + leaf(424, 520, 22, 0.8)),
+    named(
+      'sword blade flower',
+      fill(stroke(BLADE), STEEL) +
+        fill(
+          stroke(BLADE.map(([x, y, wide], i) => [x + ridge(i)[0] * wide, y + ridge(i)[1] * wide, wide / 2])),
+          '#9FB0CC',
+        ) +
+        fill(box(362, 740, 76, 260, 10), WINE) +
+        [800, 846, 892, 938].map(y => path(`M362 ${y}L438 ${y + 22}`, { stroke: GOLD, strokeWidth: 12 })).join('') +
+        fill(
+          'M170 766C160 690 250 690 300 730H500C550 690 640 690 630 766C624 822 544 816 516 786L490 800H310L284 786C256 816 176 822 170 766Z',
+          GOLD,
+        ) +
+        fill(circle(400, 764, 27), RED),
     ),
-    fill(circle(400, 764, 27), RED),
-    fill(
-      'M296 960H504C500 1020 490 1050 520 1090C640 1150 650 1310 540 1424H260C150 1310 160 1150 280 1090C310 1050 300 1020 296 960Z',
-      WHITE,
+    named(
+      'vase pot',
+      fill(
+        'M296 960H504C500 1020 490 1050 520 1090C640 1150 650 1310 540 1424H260C150 1310 160 1150 280 1090C310 1050 300 1020 296 960Z',
+        WHITE,
+      ) +
+        path(
+          'M440 960H504C500 1020 490 1050 520 1090C640 1150 650 1310 540 1424H420C520 1310 520 1170 440 1100C416 1050 440 1020 440 960Z',
+          {
+            fill: beam(['#D8D2EA', '#B8AED2'], 0, 960, 0, 1424),
+          },
+        ) +
+        fill(box(276, 940, 248, 34, 17), WHITE),
     ),
-    path(
-      'M440 960H504C500 1020 490 1050 520 1090C640 1150 650 1310 540 1424H420C520 1310 520 1170 440 1100C416 1050 440 1020 440 960Z',
-      {
-        fill: beam(['#D8D2EA', '#B8AED2'], 0, 960, 0, 1424),
-      },
-    ),
-    fill(box(276, 940, 248, 34, 17), WHITE),
     // The one at the back is to see it, too.
-    place(fill('M0 -60C44 -20 40 40 0 60C-40 40 -44 -20 0 -60Z', STEEL), { x: 806, y: 850, turn: 34 }),
+    named(
+      'drop tear petal',
+      place(fill('M0 -60C44 -20 40 40 0 60C-40 40 -44 -20 0 -60Z', STEEL), { x: 806, y: 850, turn: 34 }),
+    ),
   );

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { circle, type Spine, stroke } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { beam, group, lamp, path, place, stop, svg } from '../../lib/svg';
@@ -87,10 +88,10 @@ export const secondViolin = () => {
     side(false),
     side(true),
     place(group({ opacity: 0.35 }, figure), { x: 510, y: 600 }),
-    place(figure, { x: 500, y: 590 }),
-    place(figure, { x: 500, y: 590, flip: true }),
+    named('man musician figure hand', place(figure, { x: 500, y: 590 })),
+    named('man musician figure hand @left', place(figure, { x: 500, y: 590, flip: true })),
     path(bridge, { fill: '#4A1A08', blur: 10, opacity: 0.6 }),
     path(bridge, { fill: '#E8C088', stroke: '#5A2A10', strokeWidth: 6 }),
-    strings.join(''),
+    named('string', strings.join('')),
   );
 };

@@ -106,8 +106,8 @@ export const snowLine = () => {
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: NIGHT }),
-    path(circle(210, 180, 84), { fill: '#F4E6B8' }),
-    path(flakes.join(''), { fill: SNOW }),
+    named('moon', path(circle(210, 180, 84), { fill: '#F4E6B8' })),
+    named('snow snowflake', path(flakes.join(''), { fill: SNOW })),
     [
       [40, 600, 1.1],
       [120, 560, 0.8],

@@ -1,4 +1,5 @@
 import { lettering } from '../../lib/letters';
+import { named } from '../../lib/named';
 import { circle, type Spine, smooth, stroke } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { group, path, place, svg } from '../../lib/svg';
@@ -95,10 +96,13 @@ export const stormCalledMildred = () => {
     path('M0 0H1000V1667H0Z', { fill: MAP }),
     isobars.join(''),
     place(lettering('LOW', DARK, { weight: 7 }).drawing, { x: 842, y: 640, scale: 1.16 }),
-    place(back + cyclone() + place(bow, { x: 262, y: 716, turn: 38 }) + place(bow, { x: 738, y: 284, turn: 38 }), {
-      x: 80,
-      y: 60,
-      scale: 0.84,
-    }),
+    place(
+      back +
+        named(
+          'storm hurricane cyclone wind girl head mildred',
+          cyclone() + place(bow, { x: 262, y: 716, turn: 38 }) + place(bow, { x: 738, y: 284, turn: 38 }),
+        ),
+      { x: 80, y: 60, scale: 0.84 },
+    ),
   );
 };

@@ -83,9 +83,12 @@ export const tamarindHouse = () =>
     ),
     group(
       { transform: 'translate(60 104) scale(0.9)' },
-      leg([548, 660], [690, 830], [640, 1090]),
-      leg([400, 670], [290, 810], [330, 990]),
-      named('house building', place(house, { x: 470, y: 700, turn: -5, scale: 0.8 })),
+      named(
+        'house building tower',
+        leg([548, 660], [690, 830], [640, 1090]) +
+          leg([400, 670], [290, 810], [330, 990]) +
+          place(house, { x: 470, y: 700, turn: -5, scale: 0.8 }),
+      ),
       // How high it will stand, and how high the river does.
       path('M116 96V1130M92 96H140M92 1130H140M116 96l-14 34M116 96l14 34M116 1130l-14 -34M116 1130l14 -34', thin),
       path(`M-168 1090${'q42 -40 84 0t84 0'.repeat(9)}`, { ...drawn, fill: 'none', strokeWidth: 10 }),

@@ -1,3 +1,4 @@
+import { named } from '../../lib/named';
 import { box, circle, points, smooth } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -36,17 +37,20 @@ export const tideglass = (time = 0) => {
     1667,
     path('M0 0H1000V1667H0Z', { fill: ICE }),
     layers.join(''),
-    path(`M60 ${Y}C220 250 780 250 940 ${Y}C780 870 220 870 60 ${Y}Z`, { fill: ICE }),
-    group(
-      { clip: `M60 ${Y}C220 250 780 250 940 ${Y}C780 870 220 870 60 ${Y}Z` },
-      path(circle(X, Y, 290), { fill: '#0E7C8C' }),
-      path(circle(X, Y, 250), { fill: '#18A8A8' }),
-      path(circle(X, Y, 170), { fill: GLOW }),
-      rings.join(''),
-    ),
-    path(
-      `M${X} ${Y - 236}C${X + slit} ${Y - 90} ${X + slit} ${Y + 90} ${X} ${Y + 236}C${X - slit} ${Y + 90} ${X - slit} ${Y - 90} ${X} ${Y - 236}Z`,
-      { fill: DARK },
+    named(
+      'eye',
+      path(`M60 ${Y}C220 250 780 250 940 ${Y}C780 870 220 870 60 ${Y}Z`, { fill: ICE }) +
+        group(
+          { clip: `M60 ${Y}C220 250 780 250 940 ${Y}C780 870 220 870 60 ${Y}Z` },
+          path(circle(X, Y, 290), { fill: '#0E7C8C' }),
+          path(circle(X, Y, 250), { fill: '#18A8A8' }),
+          path(circle(X, Y, 170), { fill: GLOW }),
+          rings.join(''),
+        ) +
+        path(
+          `M${X} ${Y - 236}C${X + slit} ${Y - 90} ${X + slit} ${Y + 90} ${X} ${Y + 236}C${X - slit} ${Y + 90} ${X - slit} ${Y - 90} ${X} ${Y - 236}Z`,
+          { fill: DARK },
+        ),
     ),
     path(smooth(points('-60 1130 .3, 200 1090, 500 1060, 800 1090, 1060 1120 .3, 1060 1700 0, -60 1700 0')), {
       fill: DARK,
@@ -60,6 +64,6 @@ export const tideglass = (time = 0) => {
     path('M380 1050H640V1066H380Z', { fill: DARK }) +
       path('M500 1070V930', { stroke: DARK, strokeWidth: 12 }) +
       path(circle(500, 924, 15 + beat * 3), { fill: GOLD }),
-    place(dome(92), { x: 372, y: 1084 }) + place(dome(74), { x: 630, y: 1084 }),
+    named('house station dome building', place(dome(92), { x: 372, y: 1084 }) + place(dome(74), { x: 630, y: 1084 })),
   );
 };

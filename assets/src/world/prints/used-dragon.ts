@@ -91,9 +91,12 @@ export const usedDragon = () =>
       DARK,
     ),
     // He looks past it, to see how it is going.
-    fill(circle(366, 470, 62) + circle(634, 470, 62), PAPER),
-    fill(circle(366, 470, 46) + circle(634, 470, 46), GOLD),
-    named('eye pupil', fill(circle(376, 476, 15, 36) + circle(644, 476, 15, 36), INK)),
+    named(
+      'eye pupil',
+      fill(circle(366, 470, 62) + circle(634, 470, 62), PAPER) +
+        fill(circle(366, 470, 46) + circle(634, 470, 46), GOLD) +
+        fill(circle(376, 476, 15, 36) + circle(644, 476, 15, 36), INK),
+    ),
     line('M286 392Q340 352 418 372M714 392Q660 352 582 372', 17, DARK),
     line('M170 1250C190 1130 290 1070 400 1096M830 1250C810 1130 700 1070 590 1096', 15, DARK),
     named('pony horse', place(pony, { x: 500, y: 714, turn: 3, scale: 0.98 })),

@@ -1,4 +1,5 @@
 import sharp from 'sharp';
+import { literally } from '@/helpers/text/literally';
 import type { Sitter } from '../drawing/studio';
 import { places } from '../world/places';
 import type { DrawnPlan } from './drawn';
@@ -13,7 +14,10 @@ interface Home {
   fits: (where: Where) => boolean;
 }
 
-const nounOf = ({ place = '' }: Where) => place.toLowerCase().split(' ').at(-1)!;
+const isShown = ([told]: readonly [string, ...unknown[]], { place = '' }: Where) => {
+  const noun = place.toLowerCase().split(' ').at(-1)!;
+  return noun !== '' && new RegExp(`\\b${literally(noun)}`, 'i').test(told);
+};
 
 export function homeFor(sitters: readonly Sitter[], { shots }: DrawnPlan): Home | undefined {
   const [story = ''] = sitters[0]?.cast?.split('/') ?? [];
@@ -21,15 +25,15 @@ export function homeFor(sitters: readonly Sitter[], { shots }: DrawnPlan): Home 
   const own = Object.entries(places[story] ?? {}).filter(
     ([, [told]]) => !sitters[0]?.face.dragon || !/dragon/i.test(told),
   );
-  const shows = ([, [told]]: (typeof own)[0], where: Where) => new RegExp(`\\b${nounOf(where)}`, 'i').test(told);
   const isFree = ({ isNamed, hour, weather }: Where) => !isNamed && !hour && !weather;
   const [first] = shots;
-  const found = first && own.find(one => (isFree(first.take.where) ? one === own[0] : shows(one, first.take.where)));
+  const found =
+    first && own.find(one => (isFree(first.take.where) ? one === own[0] : isShown(one[1], first.take.where)));
   if (!found) return undefined;
-  const [end] = found;
+  const [end, shows] = found;
   return {
     picture: `media://scenes/${story}${end && `-${end}`}.webp`,
-    fits: where => isFree(where) || shows(found, where),
+    fits: where => isFree(where) || isShown(shows, where),
   };
 }
 

@@ -135,6 +135,9 @@ export function withSayings(told: Told): Told {
       told: words,
     }));
   });
+  // "Kisses him goodbye"
+  for (const id of told.sights.flatMap(({ ids }) => ids))
+    if (told.named[id]!.kind === 'thing' && isGreeting(told.named[id]!)) unseen.add(id);
   if (!unseen.size) return told;
   return {
     named: told.named.map(one => ({

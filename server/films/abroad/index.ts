@@ -12,7 +12,7 @@ import { type European, frenchDeeds, phrases } from './phrases';
 /** Puts wishes for films in German, Spanish, French and Japanese into the words of this reader. */
 
 /** What people say in a film stays in their language. */
-const SPOKEN = /(["“„«][^"“”„«»]{0,300}["“”»])/;
+export const SPOKEN = /(["“„«][^"“”„«»]{0,300}["“”»])/;
 
 const EUROPEAN = ['de', 'es', 'fr'] as const;
 const wordsOf = (text: string) => text.toLowerCase().match(/\p{L}+/gu) ?? [];
@@ -33,7 +33,7 @@ const dictionaries = Object.fromEntries(
   ]),
 ) as Record<European, Map<string, string>>;
 
-function languageIn(wish: string): Language | undefined {
+export function languageIn(wish: string): Language | undefined {
   if (/[\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Han}]/u.test(wish)) return 'ja';
   const outside = wish.replace(SPOKEN, ' ').toLowerCase();
   const words = wordsOf(outside);

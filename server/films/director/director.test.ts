@@ -33,6 +33,11 @@ describe('What a director makes of a wish', () => {
     ],
     // Lights are no persons.
     ['a long corridor, the lights go off one after another', ['long corridor: snuff (row)']],
+    // A bow that somebody takes may be no weapon, and a goodbye nothing that one can hold.
+    ['the actor takes a bow', ['theatre stage: actor pose (bow)']],
+    ['the archer takes a bow and an arrow', [expect.stringMatching(/archer take bow$/)]],
+    ['she waves goodbye', [expect.stringMatching(/woman pose \(wave\)$/)]],
+    ['the captain stands on the bridge of the ship', ['ship deck: captain stay']],
     // Both are in it, and so is what they ride.
     ['a cat jumps on the altar and all the priests bow', ['church: cat hop → altar', 'church: priest pose (bow)']],
     [

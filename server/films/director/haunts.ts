@@ -59,6 +59,7 @@ const TRADES: Places = [
 /** By what stands there, and then by who lives there. */
 const HOMES: Places = [
   ['park', 'bench'],
+  ['shop', 'counter cashier till customer shopkeeper'],
   ['clouds', 'fly soar glide'],
   ['school hallway', 'locker'],
   ['bedroom', 'bed pillow wardrobe nightcap blanket'],

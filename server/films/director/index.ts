@@ -1,14 +1,16 @@
 import { hashOf } from '../../drawing/reading';
 import { type Told, toldIn } from '../../language/grammar';
+import { isUnread } from '../abroad/unread';
 import type { Take } from '../takes/take';
 import { type Company, companyOf, withMeant } from './cast';
 import type { Film } from './film';
 import { accountOf } from './judging/account';
-import { asTyped, offerFor, refusalOf, shortly } from './judging/telling';
+import { asTyped, offerFor, refusalOf, shortly, UNREAD } from './judging/telling';
 import { type Verdict, verdictOn } from './judging/verdict';
 import { asDrawn } from './kinds';
 import { momentsOf } from './moments';
 import { withDeeds } from './nominal';
+import { withSayings } from './sayings';
 import { picturesOf } from './shots';
 import { placed, takeOf } from './takes';
 import { type Place, wheresIn } from './where';
@@ -36,7 +38,8 @@ export function directed(wish: string, seconds = 5, { before = '', names }: Know
   return {
     takes,
     lacks: [...lacks.map(one => shortly(asTyped(one, wish))), ...undone],
-    ...(lost !== undefined && { refusal: refusalOf(asTyped(lost, wish), offer && asTyped(offer, wish)) }),
+    ...(lost !== undefined && { refusal: refusalOf(asTyped(lost, wish), read, offer && asTyped(offer, wish)) }),
+    ...(isUnread(wish) && { refusal: UNREAD }),
     look,
   };
 }
@@ -50,7 +53,7 @@ function continued(before: string, told: string) {
 }
 
 function filmed(read: Told, text: string, seconds: number): Judged {
-  const told = asDrawn(withDeeds(read));
+  const told = asDrawn(withDeeds(withSayings(read)));
   const wheres = wheresIn(told, text);
   const company = companyOf(told, text, hashOf(text) % 997);
   const moments = withMeant(momentsOf(told, text, company, wheres), company);

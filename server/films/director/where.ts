@@ -48,6 +48,8 @@ const SPOTS =
 /** These are before the house. */
 const OUTER = /^(?:steps?|porch|gates?|yard|doorstep|driveway)$/;
 
+const SHIPS =
+  /^(?:ship|boat|vessel|warship|freighter|ferry|destroyer|trawler|submarine|spaceship|starship|spacecraft|cruiser|liner|steamer|yacht)$/;
 const SEATS = /^(?:pilot|co-?pilot|cockpit)(?:'s)? seat$/;
 const nameOf = ({ name: plain, noun, of, qualities }: Named, told: Told): string => {
   // A haunted house is no house like others.
@@ -56,6 +58,9 @@ const nameOf = ({ name: plain, noun, of, qualities }: Named, told: Told): string
   const whole = of === undefined ? undefined : told.named[of];
   if (whole && /^(?:edge|top|roof|ledge)$/.test(noun) && /^(?:skyscraper|building|tower|house|block)$/.test(whole.noun))
     return 'rooftop';
+  // That is where a captain stands, and no way over a river.
+  if (noun === 'bridge' && SHIPS.test(whole?.noun ?? plain.split(' ').at(-2) ?? ''))
+    return /^(?:space|star)/.test(whole?.noun ?? plain) ? 'spaceship' : 'ship deck';
   if (whole && OUTER.test(noun) && BUILT.test(whole.noun)) return `outside a ${nameOf(whole, told)}`;
   const built = plain.split(' ').at(-2) ?? '';
   if (OUTER.test(noun) && BUILT.test(built)) return `outside a ${built}`;
@@ -201,7 +206,7 @@ export function wheresIn(told: Told, text: string): Wheres {
     const roomy =
       isInside && event && isLarge(event, told) && !HALLS.test(plain)
         ? 'street'
-        : isInside && event && FLIES.test(event.verb) && plain === haunt
+        : isInside && event && FLIES.test(event.verb) && plain === haunt && !event.where.length
           ? 'clouds'
           : plain;
     const isAtSea = event !== undefined && DECKS.test(roomy ?? 'sea') && isSailed(event, told);

@@ -1,4 +1,5 @@
 import { deedsOf } from '../ancestry';
+import { pronounIn } from '../pronouns';
 import { ASKING, DIRECTING, FILMED, FILMING, ONLY_FILMING } from './filmWords';
 import { areAlive, isHour, isNobody, namingOf } from './naming';
 import { isReflexive, peopleOf } from './people';
@@ -195,7 +196,8 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
       }
       // "Puts a button in it", and not in the button
       const others = noun.pronoun && !isReflexive(noun.pronoun) ? [...subject, ...first] : subject;
-      const ids = how === 'without' ? [] : who(noun, others, 'place');
+      const own = AROUND.test(how) ? themselves(noun.pronoun, subject, first) : [];
+      const ids = how === 'without' ? [] : own.length ? own : who(noun, others, 'place');
       if (how === 'to' && GIVING.has(deed.verb) && areAlive(named, ids)) to.push(...ids);
       else where.push(...ids.map(id => ({ how, id })));
     }
@@ -214,6 +216,16 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
       isMeanwhile: Boolean(isMeanwhile) && events.length > 0,
       told: textOf(deed.from, deed.to),
     });
+  }
+
+  /** "Closes the door behind her": nobody else is there who could be "her". */
+  function themselves(pronoun = '', subject: readonly number[], object: readonly number[]) {
+    const sex = /^(?:him|her)$/.test(pronoun) ? pronounIn(pronoun) : undefined;
+    if (!sex || people.meant(pronoun, [...subject, ...object]).length) return [];
+    // A ghost that appears behind her is somebody else.
+    return subject.filter(
+      id => named[id]!.sex === sex || (object.length > 0 && people.meant(pronoun, object)[0] === id),
+    );
   }
 
   /** Somebody is named, and mostly that is all. */
@@ -269,6 +281,10 @@ const isFeltOrOver = (verb: string) =>
 
 /** "Until we see a child" */
 const isOnlooker = ({ by, verb }: Deed) => /^(?:we|you)$/.test(by?.pronoun ?? '') && SEEING.has(verb);
+
+/** Where things are around somebody. */
+const AROUND =
+  /^(?:behind|around|round|beside|before|in front of|above|over|under|below|beneath|next to|near|with|after)$/;
 
 const BEFORE = /^(?:after|when|whenever|because|since|once)$/;
 const isBefore = (link: string) => (/ first$/.test(link) && !AFTER.test(link)) || BEFORE.test(link);

@@ -84,9 +84,15 @@ export function accountOf(
   });
   return {
     events,
-    missing: told.named.filter(one => isVisible(one) && !places.includes(one.noun) && !isSeen(one, all)),
+    missing: told.named.filter(
+      one => isVisible(one) && !places.includes(one.noun) && !isAround(one, told) && !isSeen(one, all),
+    ),
   };
 }
+
+/** "The bridge of her ship": they are in it. */
+const isAround = ({ id, kind }: Named, { named }: Told) =>
+  kind === 'thing' && named.some(other => other.kind === 'place' && other.of === id);
 
 const OPENING = /^(?:open|swing|unlock|unfold|unwrap)$/;
 /** In a picture with others only that opens which can. */

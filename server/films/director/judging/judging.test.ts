@@ -3,14 +3,18 @@ import { directed } from '..';
 describe('What is said of a film before anybody pays for it', () => {
   it.each([
     // Somebody who only stands there, or does something else, is no film of that.
-    ['a mouse sweeping his front step', /^I can't film “a mouse sweeping his front step” yet\. Tell me who/],
+    [
+      'a mouse sweeping his front step',
+      /^I can't film “a mouse sweeping his front step” yet\. Let something else happen/,
+    ],
     ['a shadow moves behind the curtain', /^I can't film “a shadow moves behind the curtain” yet\./],
     // What can be filmed of it is offered, in its own words.
     [
       'Grandma claps her hands and does a backflip',
       /^I can't film “does a backflip” yet\. I could film “Grandma claps her hands” instead\.$/,
     ],
-    ['qwrtz plmpf', /^I can't film “qwrtz plmpf” yet\./],
+    ['qwrtz plmpf', /^I can't film “qwrtz plmpf” yet\. Tell me who/],
+    ['stara kobieta karmi ptaki na moście, pada śnieg', /^I can't read this language yet\./],
   ])('refuses “%s”', (wish, refusal) => expect(directed(wish).refusal).toMatch(refusal));
 
   it.each([

@@ -1,3 +1,4 @@
+import type { Told } from '../../../language/grammar/told';
 import type { Verdict } from './verdict';
 
 /** What people read about a film that they can't have, or not wholly. */
@@ -20,8 +21,21 @@ export function asTyped(told: string, wish: string) {
   return at < 0 ? told : wish.slice(at, at + told.length);
 }
 
-export function refusalOf(lost: string, offer?: string) {
-  if (!offer) return `I can't film “${shortly(lost)}” yet. Tell me who is there, and what they do.`;
+export const UNREAD = "I can't read this language yet. Tell me in English, German, Spanish, French or Japanese.";
+
+/** Nobody is asked for what they have told already. */
+export function refusalOf(lost: string, { events, named }: Told, offer?: string) {
+  if (!offer) {
+    const isDone = events.some(({ told }) => told.includes(lost));
+    const isSomebody = named.some(({ kind }) => /^(?:person|animal)$/.test(kind));
+    return `I can't film “${shortly(lost)}” yet. ${
+      isDone
+        ? 'Let something else happen there.'
+        : isSomebody || events.length
+          ? 'Try it without that.'
+          : 'Tell me who is there, and what they do.'
+    }`;
+  }
   // By itself it can be filmed, and not with all the rest.
   return offer.includes(shortly(lost).replace(/ …$/, ''))
     ? `I can't film all of that in one take yet. I could film “${offer}” instead.`

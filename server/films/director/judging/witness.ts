@@ -62,12 +62,17 @@ export class Witness {
 
   /** Whether anything is to be seen of it. */
   shows(act: Act): boolean {
-    const { acts = [] } = this.take;
+    const { acts = [], cast } = this.take;
     const { beat } = act.take;
+    // Whoever sleeps from the beginning does so without any change.
+    const isAsleep = beat?.feel === 'asleep' && beat.by.every(id => cast[act.ids[id] ?? -1]?.part.isAsleep);
     const idle = { ...act, take: { ...act.take, beat: undefined } };
     // Whoever is only there is seen without doing anything.
     return (
-      !beat || beat.deed === 'stay' || this.differs({ ...this.take, acts: acts.map(one => (one === act ? idle : one)) })
+      !beat ||
+      beat.deed === 'stay' ||
+      isAsleep ||
+      this.differs({ ...this.take, acts: acts.map(one => (one === act ? idle : one)) })
     );
   }
 

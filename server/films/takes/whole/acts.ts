@@ -142,6 +142,7 @@ const looking: Play = acting => {
   }
 };
 
+const BREATH = /\b(?:breath|breathes?|breathing|inhales?|exhales?)\b/i;
 const feeling: Play = acting => {
   const { by, to, beat, part, seconds } = acting;
   for (const one of by) {
@@ -150,6 +151,12 @@ const feeling: Play = acting => {
       if (one.one.isPerson && one.stance === 'stand') one.stance = 'sit';
       one.pose = { ...one.pose, face: 'shut', nod: (one.stance === 'lie' ? 0 : 16) * done(part, 0, 0.5), gaze: 0.3 };
       if (!one.one.isPerson) one.stance = 'lie';
+      continue;
+    }
+    if (one.one.isPerson && BREATH.test(beat.told ?? '')) {
+      // In, and slowly out again.
+      const full = Math.sin(Math.PI * done(part, 0.05, 0.95)) ** 2;
+      one.pose = { ...one.pose, face: part > 0.12 && part < 0.9 ? 'shut' : 'calm', nod: -11 * full, lean: -4 * full };
       continue;
     }
     const face = feltIn(beat);
@@ -442,6 +449,21 @@ const appearing = happening((one, { part }) => {
   one.glow = passing(part);
 });
 
+/** One is gone in the light, and the other stands where they were. */
+const becoming: Play = ({ by, to, part }) => {
+  for (const one of by) {
+    one.opacity *= 1 - done(part, 0.15, 0.4);
+    one.glow = passing(part);
+  }
+  for (const [i, one] of to.entries()) {
+    const before = by[i] ?? by[0];
+    if (before) [one.x, one.flip] = [before.x, before.flip];
+    one.isThere = part > 0.2;
+    one.opacity *= done(part, 0.25, 0.55);
+    one.glow = passing(part);
+  }
+};
+
 /** Behind it or under it, with their face out. */
 const hiding: Play = acting => {
   const { by, to, ties, beings } = acting;
@@ -554,6 +576,7 @@ const plays: Partial<Record<Deed, Play>> = {
   tip: tipping,
   close: handling,
   appear: appearing,
+  become: becoming,
   vanish: happening((one, { part }) => {
     one.opacity *= 1 - done(part, 0.2, 0.75);
     one.glow = passing(part);

@@ -41,6 +41,8 @@ export function begins({ acts = [], ties = [] }: Pick<Scene, 'acts' | 'ties'>, b
     for (const id of by) if (beat.deed === 'wake' && i === 0 && beings[id]!.one.isPerson) beings[id]!.stance = 'lie';
     // And whoever falls asleep sits there before.
     for (const id of by) if (beat.feel === 'asleep' && beings[id]!.one.isPerson) beings[id]!.stance = 'sit';
+    // What somebody turns into isn't there before.
+    if (beat.deed === 'become') for (const id of to) comes(id);
     const isPullingUp = /^(?:go|approach)$/.test(beat.deed) && beings.some(({ one }) => one.isPerson && !one.mount);
     for (const id of by) if (ENTRANCES.test(beat.deed) || (isPullingUp && isVehicle(beings[id]!))) comes(id);
     const things = [...(what === undefined ? [] : [what]), ...to].filter(id => !beings[id]!.one.isPerson);

@@ -225,7 +225,9 @@ class Composer {
     const isLost = whole.talk === 'confused' || page.wantsWays;
     // Whoever has been given an answer is not taken elsewhere for one word of the message.
     const isMeant = hits > (page.isAnswered ? 1 : 0);
-    const isLed = isMeant || goesAlong(page, Boolean(pending));
+    // "What do we do now?" is asked by somebody who is ready for what comes.
+    const isReady = page.wantsWays && !pending && next !== undefined && !this.telling.lore;
+    const isLed = isMeant || isReady || goesAlong(page, Boolean(pending));
     // Nobody holds back and tells it all in one breath.
     const isHeld =
       isMereTalk || (!pending && next?.scene.isKept === true && page.isAnswered && plot.stayed() < LONGEST_KEPT);

@@ -7,6 +7,7 @@ import { allMeanings, isBeing } from './reading';
 import { again, questionOf } from './speakers';
 import { textOf } from './turn';
 import { wonderIn } from './wondering';
+import { type Deep, deepest, foretold } from './words/deepest';
 import { smallTalk } from './words/smallTalk';
 import { type About, smallTruths } from './words/smallTruths';
 
@@ -110,6 +111,39 @@ function lookOf({ who, isTold }: Page, text: string): string | undefined {
   return line && !isTold(line) ? line : undefined;
 }
 
+/** What stands on somebody's page, as a sentence about them. */
+function pageOf(role: Role, by: Deep): string | undefined {
+  const { page } = role;
+  if (!page) return undefined;
+  if (by === 'wants') {
+    const called = { him: 'He', her: 'She', none: '{Who}' }[genderOf(role) ?? 'none'];
+    return `${called} wants ${page.wants}`;
+  }
+  // "Somebody might come" says nothing of whoever was asked.
+  const isOfThem = /^(?:he|she|it|his|her|nobody)\b/.test(page.but);
+  return isOfThem ? page.but.replace(/^\p{Ll}/u, letter => letter.toUpperCase()) : undefined;
+}
+
+/** "What are you most proud of?" wants to know who somebody is, and their page says so. */
+function deepestOf(page: Page, text: string): string | undefined {
+  if (page.telling.lore) return undefined;
+  const other = foretold.asked.test(text) ? page.named() : undefined;
+  if (other?.page && other !== page.who) {
+    const own = `${calledName(other).replace(/^\p{Ll}/u, letter => letter.toUpperCase())} wants ${other.page.wants}`;
+    const line = keptTo(page, text, other.name, foretold.lines);
+    return foretold.lines.includes(line) && !page.isTold(own) ? `${line} ${own}` : line;
+  }
+  const found = deepest.find(({ asked }) => asked.test(text));
+  if (!found) return undefined;
+  const line = keptTo(page, text, found.by, found.lines);
+  // Whoever only says it again adds nothing.
+  if (!found.lines.includes(line)) return line;
+  const own = [found.by, 'wants' as const, 'but' as const]
+    .map(by => pageOf(page.who, by))
+    .find(one => one && !page.isTold(page.fill(one)));
+  return own ? `${line} ${own}` : line;
+}
+
 /** "Whose baby is it?" has an answer that nobody may make up. */
 const isOfSomebody = (text: string) => {
   const [, noun = ''] = /\bwhose (?:\p{L}+ (?=\p{L}+ (?:is|was|are|were)\b))?(\p{L}+)/u.exec(text) ?? [];
@@ -131,6 +165,8 @@ export function madeUp(page: Page): string | undefined {
   if (isOfSomebody(text)) return undefined;
   const culprit = about === 'it' || /^which (?:one )?of you\b/.test(text) ? whoever(page, text) : undefined;
   if (culprit) return culprit;
+  const deep = deepestOf(page, text);
+  if (deep) return deep;
   const lines = [...smallTruths.any, ...smallTruths[about]].find(([words]) => words.test(text))?.[1];
   if (!lines) return undefined;
   return keptTo(page, text, about, lines);

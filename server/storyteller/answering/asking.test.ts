@@ -102,3 +102,11 @@ test('short answers speak of people as people', () => {
   expect(answersTo('has the teacher gone')?.yes).toBe('they have');
   expect(answersTo('is the dog asleep')?.yes).toBe('it is');
 });
+
+test.each([
+  ['villain-probation', 'what are you most proud of?', /Malgrath\. Nobody had ever thanked him before/],
+  ['school-of-losing', 'what will the general do if he finds out?', /General Voskan wants a sign from heaven/],
+  ['tideglass', 'what do we do now?', /^1\. Answer: yes/m],
+])('what nobody foresaw is answered by what it asks about: %s, %s', async (slug, question, told) => {
+  expect(await reply(slug, question)).toMatch(told);
+});

@@ -39,6 +39,13 @@ const leftToYou = [
   '“You’re asking *me?*” says {who}. “Well.”',
 ];
 
+/** Nothing lies open to choose from yet: what comes next is told at once. */
+const movingOn = [
+  '“One thing at a time,” says {who}.',
+  '“I was hoping that you’d say,” says {who}.',
+  '“Something,” says {who}, “before it’s done to us.”',
+];
+
 function echoed({ part, memory }: Page): string | undefined {
   const word = doubting.exec(part?.text ?? '')?.[1];
   const said = (memory.newest.match(/“[^“”]*”/g) ?? []).join(' ').toLowerCase();
@@ -103,6 +110,10 @@ export function asked(page: Page): Answer {
   if (isSeeking && !written && page.scene?.ask?.every(({ so }) => !page.memory.told(so))) {
     page.wantsWays = true;
     return who.isSilent ? {} : { ...spoken(page.fresh(leftToYou) ?? leftToYou[0]), isMadeUp: true };
+  }
+  if (isSeeking && !written && !lore && bearings.test(text) && !page.scene?.ask) {
+    page.wantsWays = true;
+    return who.isSilent ? {} : { ...spoken(page.fresh(movingOn) ?? movingOn[0]), isMadeUp: true };
   }
   if (isNew && !(isSeeking && written)) {
     page.isAnswered = true;

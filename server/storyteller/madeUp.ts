@@ -111,6 +111,10 @@ function lookOf({ who, isTold }: Page, text: string): string | undefined {
   return line && !isTold(line) ? line : undefined;
 }
 
+/** What somebody hides, or has found out, is for the story to tell. */
+const secret =
+  /\b(?:mentioned|won’t say|told everybody|nobody’s business|the blame|knows exactly|(?:worked|found) out|confess(?:ed)?|secret)\b/;
+
 /** What stands on somebody's page, as a sentence about them. */
 function pageOf(role: Role, by: Deep): string | undefined {
   const { page } = role;
@@ -120,7 +124,7 @@ function pageOf(role: Role, by: Deep): string | undefined {
     return `${called} wants ${page.wants}`;
   }
   // "Somebody might come" says nothing of whoever was asked.
-  const isOfThem = /^(?:he|she|it|his|her|nobody)\b/.test(page.but);
+  const isOfThem = /^(?:he|she|it|his|her|nobody)\b/.test(page.but) && !secret.test(page.but);
   return isOfThem ? page.but.replace(/^\p{Ll}/u, letter => letter.toUpperCase()) : undefined;
 }
 

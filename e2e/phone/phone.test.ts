@@ -34,6 +34,8 @@ test('a guest starts the application and plays', async () => {
   await phone.press(/, Storylines, by/);
   await phone.press(/^Start Now$/);
   await phone.press(/^Play as Guest$/);
+  // The story's own page has a button of that name, too.
+  await phone.see(/^Who Will You Be\?$/);
   await phone.press(/^Start (as |Now$)/);
   const { url, token } = phone.calls.findLast(call => /\/chats\/[0-9a-f]{24}\//.test(call.url))!;
   chat = { id: url.match(/[0-9a-f]{24}/)![0], token };

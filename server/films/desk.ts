@@ -4,6 +4,7 @@ import { directed } from './director';
 import { drawnPlan } from './drawn';
 import { deedsIn, isInPicture, isNewThere, isStirred } from './plan';
 import { missedIn } from './portraits';
+import { isDoneBy } from './portraits/parts';
 import { titleIn } from './titles';
 
 /** What has to be thought about for a film, by whoever reads its wish. */
@@ -46,7 +47,8 @@ export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, names, ..
     const stranger = isLoop ? deeds.find(one => one.isAlive && isNewThere(one, prompt)) : undefined;
     if (stranger) throw cannotMake(`I can't film ${stranger.by[0]!.told} yet: a loop moves what its picture shows.`);
     // Nobody knows how those look whom a photograph shows, so nobody can have them act.
-    const undone = isLoop || before ? [] : deeds.filter(one => !isNewThere(one, prompt));
+    const isDone = (one: (typeof deeds)[0]) => isDoneBy(picture.parts ?? [], told, [one.told]);
+    const undone = isLoop || before ? [] : deeds.filter(one => !isNewThere(one, prompt) && !isDone(one));
     const acted = undone.find(one => one.isAlive) ?? (isStirred(told) ? undefined : undone[0]);
     if (acted)
       throw cannotMake(`I can't film “${acted.told}” in this picture, but I can move ${movable(picture.parts)}.`);

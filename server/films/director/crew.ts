@@ -39,6 +39,10 @@ function isCrews(part: string): boolean {
   return words.length > 0 && words.every(isFor) && (words.some(one => CREW.has(one)) || TOGETHER.test(part));
 }
 
+/** "The camera goes around them": whoever has it does. */
+const CAMERA =
+  /^(?:(?:and|while|then|with|as) )?(?:the |a )?(?:moving |handheld )?cam(?:era)?(?: slowly| gently| then)? (?:go(?:es|ing)?|mov(?:es?|ing)|circl(?:es?|ing)|turns?|spins?|spinning|rotat(?:es?|ing)|orbits?|orbiting|comes?|gets?|glid(?:es?|ing)|ris(?:es?|ing)|swings?|drifts?|stays?)(?: (?:slowly|still|closer|close|near|nearer|in|out|up|down|back|away|left|right|all|around|round|past|to|towards?|the|them|him|her|it|us|me|both|couple|faces?|side|behind|above|again|and)){0,6}$/i;
+
 /** After these it is told what is seen. */
 const SHOWS =
   /\s(?:of|on|at|showing|following|follows|tracking|tracks|through|over|across|from behind|as|while|where|with|circles|circling|orbits|orbiting)\s/gi;
@@ -69,7 +73,7 @@ export function withoutCrew(text: string): { told: string; said: string[] } {
   });
   const kept = parts.split(/(?<=[.!?;:,]) +|(?: [–—-] )/).flatMap(part => {
     const plain = part.replace(/(?<![\s.!?;:,])[\s.!?;:,]+$/, '');
-    if (isCrews(plain)) {
+    if (isCrews(plain) || CAMERA.test(plain)) {
       said.push(plain);
       return [];
     }

@@ -22,6 +22,7 @@ const PLAINLY = table<Partial<Record<string, string>>>({
   'feel=anger': 'frown scowl glare sulk rage fume be feel look seem get become snarl',
   speak:
     'speak say tell talk explain announce ask answer whisper reply call mutter argue chat promise beg order shout practise practice teach recite swear insist thank greet apologize apologise confess plead warn negotiate debate discuss narrate read invite murmur complain gossip question interview lecture preach mumble pray joke address',
+  'handle:possession': 'sell offer trade own have keep hold show present deliver display advertise',
   'handle:making': 'build construct assemble make form pile stack',
   handle:
     'pin fasten attach clip find discover touch hold examine inspect study handle feel check sort adjust fiddle fumble',

@@ -58,7 +58,16 @@ export function offerFor(
   const parts = starts.flatMap(from =>
     [...ends, text.length].filter(to => to > from && to - from < text.length).map(to => text.slice(from, to)),
   );
-  const tried = [...new Set([...parts, about].map(one => one.replace(/(?<![\s.,;:!?])[\s.,;:!?]+$/, '').trim()))]
+  const tried = [
+    ...new Set(
+      [...parts, about].map(one =>
+        one
+          .replace(/(?<![\s.,;:!?])[\s.,;:!?]+$/, '')
+          .trim()
+          .replace(/ (?:who|which|that)$/i, ''),
+      ),
+    ),
+  ]
     .filter(one => one.length <= 2 * LONGEST && one.split(' ').length > 3)
     .sort((a, b) => b.length - a.length)
     .slice(0, MOST);

@@ -18,7 +18,7 @@ const allowed = {
   gift: once(10, 100),
   // Nobody reads them but whoever looks after this place, and somebody has to be able to call for them.
   report: once(10, 60, 20),
-  translation: once(60, 600, 10),
+  translation: once(60, 600),
   // A whole school begins in the same minute.
   beginning: once(60, 600, 10),
 };

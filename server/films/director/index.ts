@@ -18,6 +18,9 @@ import { worded } from './wording';
 
 export type { Film } from './film';
 
+/** Nobody sees more in a film of some seconds. */
+const LONGEST = 1000;
+
 interface Judged extends Verdict {
   takes: readonly Take[];
 }
@@ -31,7 +34,7 @@ interface Known {
 
 /** What a film shows of a wish, take by take; and a refusal, where what the wish is about would not be seen. */
 export function directed(wish: string, seconds = 5, { before = '', names }: Known = {}): Film {
-  const { told, look, undone } = worded(wish);
+  const { told, look, undone } = worded(wish.slice(0, LONGEST));
   const { text, read } = before ? continued(before, told) : { text: told, read: toldIn(told, names) };
   const { lost, lacks, takes, ...about } = filmed(read, text, seconds);
   const offer = lost === undefined ? undefined : offerFor(text, about, one => filmed(toldIn(one, names), one, seconds));

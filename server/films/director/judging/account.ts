@@ -17,6 +17,8 @@ export interface Account {
   missing: readonly Named[];
 }
 
+const MOST = 12;
+
 /** Who and what can be seen at all, and isn't where everybody is anyway. */
 const SEEN = /^(?:person|animal|thing)$/;
 
@@ -27,6 +29,8 @@ export function accountOf(
   pictures: readonly Take[],
 ): Account {
   const { members, cast } = company;
+  // Each is looked for in a drawing of its own: of a crowd nobody misses one, and others wait meanwhile.
+  if (cast.length > MOST) return { events: [], missing: [] };
   const witnesses = pictures.map(take => new Witness(take));
   const known = new Map<string, boolean>();
   const sees = (i: number, ids: readonly number[]) => {

@@ -6,11 +6,12 @@
 import { readFileSync } from 'node:fs';
 import sharp from 'sharp';
 import { make } from '../server/drawing/studio';
-import { directed } from '../server/films/director';
+import { reviewed } from '../server/films/director';
 import { noted } from '../server/films/director/notation';
 import { worded } from '../server/films/director/wording';
-import { namesIn, pictured } from '../server/films/drawn';
+import { pictured } from '../server/films/drawn';
 import { befriended } from '../server/films/folk';
+import { namesIn } from '../server/films/introducing';
 import { takeFilmed } from '../server/films/takes/filming';
 import { whereOf } from '../server/films/takes/plates';
 import type { Take } from '../server/films/takes/take';
@@ -37,12 +38,12 @@ const knownFrom = (slug: string, { key, name }: { key: string; name: string }) =
 
 async function understood(wish: string, isWhole = false) {
   const { prompt, sitters } = await befriended(readers, wish);
-  const film = directed(prompt, SECONDS, { names: namesIn(sitters) });
+  const { takes, lacks, refusal } = reviewed(prompt, SECONDS, { names: namesIn(sitters) });
   if (isWhole) for (const line of linesOf(toldIn(worded(prompt).told, namesIn(sitters)))) console.log(`      ${line}`);
-  for (const take of film.takes) console.log(`   ${noted(take)}`);
-  if (film.lacks.length) console.log(`   without: ${film.lacks.join(', ')}`);
-  if (film.refusal) console.log(`   ${film.refusal}`);
-  return pictured(film.takes, '', sitters);
+  for (const take of takes) console.log(`   ${noted(take)}`);
+  if (lacks.length) console.log(`   without: ${lacks.join(', ')}`);
+  if (refusal) console.log(`   ${refusal}`);
+  return pictured(takes, '', sitters);
 }
 
 type Tile = sharp.OverlayOptions;

@@ -243,8 +243,9 @@ export async function createServer({
   }
   if (dataDir && !test) {
     const forget = () => forgetVisitors(store).catch(error => print(`Old guests are still there: ${error.message}`));
+    // Whoever starts a server wants to play first.
+    setTimeout(forget, DAY_MS / 24).unref();
     setInterval(forget, DAY_MS).unref();
-    void forget();
     server.songs.practise().catch(error => print(`The music is not ready: ${error.message}`));
     countWorld(store, () => store.database.isOpen).catch(error => print(`Nothing can be counted: ${error.message}`));
   }

@@ -27,9 +27,7 @@ test('renders a draft once, for the price that was quoted', async () => {
   const before = (await data('auth/profile')).availableFreeBalance;
 
   const asked = await Promise.all([1, 2].map(() => call('video-generation/draft/finalize', { _mediaId: id })));
-  // Whoever asks twice in a moment is told of the same film, or that it is being made.
-  const begun = asked.filter(({ status }) => status === 200).map(({ body }) => body.data.mediaId);
-  expect([new Set(begun).size, asked.every(({ status }) => status === 200 || status === 409)]).toEqual([1, true]);
+  expect(asked.map(({ status }) => status).sort()).toEqual([200, 409]);
   const { mediaId } = asked.find(({ status }) => status === 200)!.body.data;
   expect((await quoteFor(id)).blocked).toMatch(/draftFinalInProgress|draftAlreadyFinalized/);
   let final: MediaRecord;

@@ -1,12 +1,13 @@
 import { Resvg } from '@resvg/resvg-js';
 import type sharp from 'sharp';
-import { type Part, partsIn, withParts } from '../../assets/src/lib/named';
+import { type Movable, type Now, partsIn, withParts } from '../../assets/src/lib/named';
 import { render } from '../../assets/src/lib/render';
 import { svg } from '../../assets/src/lib/svg';
 import { places } from '../../assets/src/world/places';
 import { printed } from '../../assets/src/world/places/kit/printing';
 import { type Shift, shifted } from '../../assets/src/world/posters/moved';
 import { prints } from '../../assets/src/world/prints';
+import { knowing } from '../kit/knowing';
 
 /** Covers and places of the sample world, drawn anew with parts of them elsewhere than they usually are. */
 
@@ -19,30 +20,33 @@ export interface Moment {
   others?: Readonly<Record<number, number>>;
   /** How far these are on their way to each other, up to 1, when they touch. */
   meets?: Readonly<Record<number, number>>;
+  /** How far the picture has come in what it does by itself. */
+  now?: Now;
 }
 
 interface Picture {
-  drawing: (time?: number) => string;
+  drawing: (time?: number, now?: Now) => string;
   finish: (drawing: string, width: number) => Promise<sharp.Sharp>;
 }
 
 function pictureAt(path: string): Picture | undefined {
   const [, cover = ''] = /^covers\/([\w-]+?)(?:-small)?\.webp$/.exec(path) ?? [];
   const print = Object.hasOwn(prints, cover) ? prints[cover] : undefined;
-  if (print) return { drawing: time => (time === undefined ? print() : print(time)), finish: render };
+  if (print) return { drawing: print, finish: render };
   const [, scene = ''] = /^scenes\/([\w-]+)\.webp$/.exec(path) ?? [];
   const slug = Object.keys(places).find(one => scene === one || scene.startsWith(`${one}-`));
   const place = slug ? places[slug] : undefined;
   const view = place?.views[scene.slice((slug?.length ?? 0) + 1)];
   if (!place || !view) return undefined;
   return {
-    drawing: () => view().drawing,
+    drawing: (_, now) => view(now).drawing,
     finish: async (drawing, width) => printed({ ...view(), drawing }, place.manner, width),
   };
 }
 
 /** What there is that can move. */
-export const partsAt = (path: string): Part[] => partsIn(pictureAt(path)?.drawing() ?? '');
+export const partsAt = (path: string): Movable[] =>
+  partsIn(pictureAt(path)?.drawing() ?? '').map(({ names, able }) => ({ names, ...(able && { able }) }));
 
 interface Box {
   x: number;
@@ -50,22 +54,16 @@ interface Box {
   width: number;
   height: number;
 }
-const boxes = new Map<string, Box>();
 
-function boxOf(drawing: string): Box {
-  const known = boxes.get(drawing);
-  if (known) return known;
+const boxOf = knowing(60, (drawing): Box => {
   const { x, y, width, height } = new Resvg(svg(1000, 1778, drawing)).getBBox() ?? {
     x: 500,
     y: 800,
     width: 0,
     height: 0,
   };
-  if (boxes.size > 60) boxes.clear();
-  const box = { x, y, width, height };
-  boxes.set(drawing, box);
-  return box;
-}
+  return { x, y, width, height };
+});
 
 /** The middle of a drawing, around which it turns. */
 function pinOf(drawing: string): [number, number] {
@@ -89,10 +87,10 @@ const turned = (usual: string, other: string, share = 0) =>
       : `<g opacity="${Math.min(1, 2 - 2 * share)}">${usual}</g><g opacity="${Math.min(1, 2 * share)}">${other}</g>`;
 
 /** Nothing, where nobody can draw it again. */
-export async function pictureWith(path: string, { time, shifts, others, meets = {} }: Moment, width: number) {
+export async function pictureWith(path: string, { time, shifts, others, meets = {}, now }: Moment, width: number) {
   const picture = pictureAt(path);
   if (!picture) return null;
-  const whole = picture.drawing(time);
+  const whole = picture.drawing(time, now);
   const meeting = Object.keys(meets).length ? partsIn(whole) : [];
   const drawing = withParts(whole, (part, i) => {
     const { drawing: usual, other, pin = pinOf(usual), isLeft } = part;

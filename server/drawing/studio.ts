@@ -3,6 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { getEnvironmentData } from 'node:worker_threads';
 import sharp from 'sharp';
 import type { CompositionType } from '@/types/media';
+import type { Movable } from '../../assets/src/lib/named';
 import type { PoseName } from '../../assets/src/world/body';
 import { covers } from '../../assets/src/world/covers';
 import { type FaceName, faces } from '../../assets/src/world/faces';
@@ -125,7 +126,7 @@ export interface Shown {
   /** It is a portrait of the cast, in which anything can be moved. */
   isPortrait?: boolean;
   /** What in it can move by itself, each with its names. */
-  parts?: (readonly string[])[];
+  parts?: Movable[];
   /** Of a story of the sample world: where it plays, and the portraits of its people, who may come there. */
   story?: { scene: string; cast: { name: string; path: string }[] };
 }
@@ -183,7 +184,7 @@ export async function make(task: Task): Promise<Uint8Array | string | Verdict | 
 async function peopledIn(source: Source): Promise<Shown | null> {
   const recipe = await recipeOf(source);
   const story = recipe ? undefined : storyIn(source);
-  if (story) return { people: [], setting: '', told: '', story, parts: partsAt(source.path).map(({ names }) => names) };
+  if (story) return { people: [], setting: '', told: '', story, parts: partsAt(source.path) };
   if (!recipe) return null;
   const { people, place, hour, weather } = sketchOf({ ...recipe, isPortrait: false }, false);
   return {

@@ -10,8 +10,9 @@ import type { DrawnPlan, DrawnShot } from './drawn';
 import { effortOf } from './effort';
 import { befriended } from './folk';
 import { homeFor, openAt } from './homes';
+import { introduced } from './introducing';
 import { type Mime, withBlinks } from './mimes';
-import { introduced, type PlannedShot } from './plan';
+import type { PlannedShot } from './plan';
 import type { Footage, Shot } from './reel';
 import type { Task } from './studio';
 
@@ -197,7 +198,7 @@ async function momentsIn<T>(
 ): Promise<Shot['moments']> {
   const keys = all.map(one => JSON.stringify(one));
   const own = [...new Set(keys)];
-  const drawn = await Promise.all(own.map(key => draw(JSON.parse(key), key === '{}')));
+  const drawn = await Promise.all(own.map(key => draw(all[keys.indexOf(key)]!, key === '{}')));
   const files = drawn.flatMap(one => one ?? []);
   return files.length === own.length ? { files, at: keys.map(key => own.indexOf(key)) } : undefined;
 }

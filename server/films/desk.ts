@@ -1,6 +1,7 @@
+import type { Movable } from '../../assets/src/lib/named';
 import { cannotMake } from '../kit/errors';
 import { inEnglish } from './abroad';
-import { directed } from './director';
+import { reviewed } from './director';
 import { drawnPlan } from './drawn';
 import { deedsIn, isInPicture, isNewThere, isStirred } from './plan';
 import { missedIn } from './portraits';
@@ -22,7 +23,7 @@ interface Wish {
   before?: string;
   /** What is known of a single one: it is a portrait of the cast, or has parts that can move. */
   isPortrait?: boolean;
-  parts?: readonly (readonly string[])[];
+  parts?: readonly Movable[];
   /** Whoever is known by name. */
   names?: readonly string[];
 }
@@ -30,8 +31,10 @@ interface Wish {
 /** Refuses what can't be filmed; answers what the film will lack. */
 export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, names, ...picture }: Wish): string[] {
   const untitled = titleIn(prompt).isUnnamed ? ['the title (write it in quotation marks)'] : [];
-  const { refusal, lacks } = directed(prompt, seconds, { before, names });
-  if (isDrawn && refusal) throw cannotMake(refusal);
+  const film = reviewed(prompt, seconds, { before, names });
+  const refusal = isDrawn ? film.refusal : undefined;
+  if (refusal) throw cannotMake(refusal);
+  const { lacks } = film;
   if (!isDrawn) {
     const all = deedsIn(drawnPlan({ prompt, seconds, seed: 0, before }));
     const { told } = titleIn(inEnglish(prompt));
@@ -60,4 +63,4 @@ export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, names, ..
 
 /** What can be filmed in any picture, and in this one. */
 const movable = (parts: Wish['parts'] = []) =>
-  `${[...new Set(parts.flatMap(([name]) => (name ? [`the ${name}, `] : [])))].slice(0, 4).join('')}the camera, the light and the weather in it`;
+  `${[...new Set(parts.flatMap(({ names: [name] }) => (name ? [`the ${name}, `] : [])))].slice(0, 4).join('')}the camera, the light and the weather in it`;

@@ -4,6 +4,7 @@ import { namesOf } from '../storyteller/names';
 import { directed } from './director';
 import { actsIn } from './director/acts';
 import type { Look } from './director/film';
+import { namesIn } from './introducing';
 import { isLooping } from './looping';
 import { lookOf, sitting } from './people/casting';
 import type { Filmed } from './takes/filming';
@@ -39,8 +40,6 @@ const isCalled = (told: string, name: string) => {
   const words = told.toLowerCase().split(/[^\p{L}\p{M}-]+/u);
   return namesOf({ name }).some(one => words.includes(one));
 };
-
-export const namesIn = (sitters: readonly Sitter[]) => sitters.flatMap(({ name }) => (name ? namesOf({ name }) : []));
 
 /** Whoever was told of before has the face and the clothes of their picture. */
 export function pictured(takes: readonly Take[], before: string, sitters: readonly Sitter[]): readonly Take[] {

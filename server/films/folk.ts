@@ -42,15 +42,15 @@ export async function befriended(tools: Tools, prompt: string): Promise<Wishful>
   const found = new Set<Person>();
   for (const { word, at, folded } of words) {
     if (found.size >= MOST_FRIENDS) break;
+    const [known, other] = [near.get(folded), others.get(folded)];
+    if (!known && !other) continue;
     const isCapital = /^\p{Lu}/u.test(word);
     const before = prompt.slice(0, at).trimEnd();
     const isName = isCapital && (/^\p{Lu}{3}/u.test(word) || !/(?:^|[.!?:]["”’']?)$/.test(before));
     if (!isName && ARTICLE.test(before)) continue;
     const isWord = commonnessOf(folded) !== undefined;
-    const other = others.get(folded);
     // Others' stories have an Anna, too, and nobody has to mean her.
     const isMeant = isWhole(other, said) || (!isFirstName(folded) && (isName || !isWord));
-    const known = near.get(folded);
     // "The sleeping prince" isn't Prince Tavit, nor an amusement park anybody called Park.
     const isOnlyWord = known && isWord && !isCapital && namesOf(known).length > 1 && !isWhole(known, said);
     const person = (isOnlyWord ? undefined : known) ?? (isMeant ? other : undefined);

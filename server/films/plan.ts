@@ -1,7 +1,8 @@
+import type { Movable } from '../../assets/src/lib/named';
 import type { Moved } from '../../assets/src/world/posters/moved';
 import { FRAMES_A_SECOND } from '../comics/webm';
 import type { Moment } from '../drawing/parts';
-import type { Shown, Sitter } from '../drawing/studio';
+import type { Sitter } from '../drawing/studio';
 import { quotationsIn } from '../language/quotes';
 import { inEnglish } from './abroad';
 import { actsIn } from './director/acts';
@@ -32,7 +33,7 @@ export interface Order {
   /** The picture is a portrait in which anything can be moved. */
   isPortrait?: boolean;
   /** What in it can move by itself. */
-  parts?: readonly (readonly string[])[];
+  parts?: readonly Movable[];
 }
 
 /** One picture of it: what it shows, how it moves and what is said there. */
@@ -78,18 +79,6 @@ const shotOf = (text: string): PlannedShot => ({
   said: quotationsIn(text).map(({ words }) => ({ words, isMan: MAN.test(text) })),
 });
 
-/** Who is in the pictures, and where: whoever reads the wish knows then who "she" is. */
-export const introduced = (shown: readonly (Shown | null)[]) =>
-  shown
-    .flatMap(one => {
-      if (!one) return [];
-      const people = one.told
-        ? []
-        : one.people.map(({ she, name }) => [name, she ? 'a woman' : 'a man'].filter(Boolean).join(', '));
-      return [one.told, ...people, one.setting && `In the ${one.setting}`].filter(Boolean);
-    })
-    .join('. ');
-
 const RESTING = /^(?:stay|feel|speak)$/;
 
 /** Weather, light, wind and water move in a picture itself, and the camera before it. */
@@ -127,7 +116,7 @@ interface InPicture {
   deeds: readonly { told: string }[];
   isLoop: boolean;
   isPortrait?: boolean;
-  parts?: readonly (readonly string[])[];
+  parts?: readonly Movable[];
 }
 
 /** Whether all of it happens in a picture that is drawn anew for each frame. */

@@ -28,10 +28,9 @@ import { line } from '../kit/shape';
 import { makeLater, requireDecent } from '../media/making';
 import { videoModels } from '../world';
 import { type FilmWish, shootFilm } from './camera';
-import { namesIn } from './drawn';
 import { befriended } from './folk';
 import { type Body, type Inputs, inputsOf, wish } from './inputs';
-import { introduced } from './plan';
+import { introduced, namesIn } from './introducing';
 
 const DAY = 86_400_000;
 /** Films from a description, and from pictures that they begin and end with, or that they are made after. */

@@ -231,17 +231,21 @@ it('leaves processors to others, however many kinds of work one place orders', a
   expect([busy, shared.hasRoom('here')]).toEqual([0, true]);
 });
 
-it('has another thread ready for others when one was given up', async () => {
+/** Threads that tell that they have begun, and answer nothing. */
+function silent() {
   const folder = mkdtempSync(join(tmpdir(), 'thread-'));
-  const file = join(folder, 'slow.cjs');
-  // Each tells that it has begun, and answers nothing.
+  const file = join(folder, 'silent.cjs');
   writeFileSync(
     file,
     `const { threadId, parentPort } = require('node:worker_threads');
     require('node:fs').writeFileSync(\`\${__dirname}/begun-\${threadId}\`, '');
     parentPort.on('message', () => {});`,
   );
-  const begun = () => readdirSync(folder).filter(name => name.startsWith('begun')).length;
+  return { file, begun: () => readdirSync(folder).filter(name => name.startsWith('begun')).length };
+}
+
+it('has another thread ready for others when one was given up', async () => {
+  const { file, begun } = silent();
   const thread = createThread(file, undefined, { patience: 300 });
   thread.wake();
   while (begun() < 2) await new Promise(resolve => setTimeout(resolve, 10));
@@ -251,15 +255,7 @@ it('has another thread ready for others when one was given up', async () => {
 });
 
 it('has a thread ready for whoever comes from elsewhere, as soon as people at one place wait', async () => {
-  const folder = mkdtempSync(join(tmpdir(), 'thread-'));
-  const file = join(folder, 'busy.cjs');
-  writeFileSync(
-    file,
-    `const { threadId, parentPort } = require('node:worker_threads');
-    require('node:fs').writeFileSync(\`\${__dirname}/begun-\${threadId}\`, '');
-    parentPort.on('message', () => {});`,
-  );
-  const begun = () => readdirSync(folder).filter(name => name.startsWith('begun')).length;
+  const { file, begun } = silent();
   const thread = createThread(file, undefined, { threads: 2 });
   const left = ['ada', 'bo', 'cy'].map(who => askedBy(who, () => thread.ask({}), who, 'here').catch(() => 'ended'));
   while (begun() < 3) await new Promise(resolve => setTimeout(resolve, 10));

@@ -1,14 +1,52 @@
+/** How far a picture has come in what it can do by itself, from 0 to 1, by names of its own; `seconds` have gone by. */
+export type Now = Readonly<Record<string, number>>;
+
 /**
  * A part of a picture that can move in a film, under the words that people have for it; the picture itself doesn't change.
- * `other` is how it also can look: what is called "lid" opens its eyes then, and what is "away" comes into the picture.
+ * Whoever is called "hero", too, is meant by "he", "she" or "it".
  */
-export const named = (names: string, drawing: string, { other }: { other?: string } = {}) =>
-  `<!--is ${names}-->${drawing}<!--or${other ?? ''}--><!--/is-->`;
+export const named = (
+  names: string,
+  drawing: string,
+  {
+    other,
+    does = {},
+    keeps = {},
+  }: {
+    /** How it also can look: what is called "lid" opens its eyes then, and what is "away" comes into the picture. */
+    other?: string;
+    /**
+     * What is drawn anew as far as it is done: `{ rear: 'rear rise' }` for `now.rear`.
+     * Words are beginnings of what people say of it, and nothing less than a verb.
+     */
+    does?: Readonly<Record<string, string>>;
+    /** The same, there and back, over and over: `{ shut: 'blink wink' }`. */
+    keeps?: Readonly<Record<string, string>>;
+  } = {},
+) => {
+  const able = [...abilities('+', does), ...abilities('~', keeps)];
+  return `<!--is ${[names, ...able].join(' ')}-->${drawing}<!--or${other ?? ''}--><!--/is-->`;
+};
+
+const abilities = (sign: string, all: Readonly<Record<string, string>>) =>
+  Object.entries(all).map(([so, said]) => `${sign}${so}:${said.replaceAll(' ', ',')}`);
 
 const NAMED = /<!--is ([^<>]*)-->(.*?)<!--or(.*?)--><!--\/is-->/gs;
 
-export interface Part {
+/** What the picture draws anew for it. */
+export interface Ability {
+  so: string;
+  said: readonly string[];
+  isPassing: boolean;
+}
+
+/** What one has to know of a part to have it move. */
+export interface Movable {
   names: readonly string[];
+  able?: readonly Ability[];
+}
+
+export interface Part extends Movable {
   drawing: string;
   /** How it also looks: eyes that are open. */
   other?: string;
@@ -18,13 +56,19 @@ export interface Part {
   isLeft?: boolean;
 }
 
-const partOf = (said: string, drawing: string, other: string): Part => {
-  const [, x, y] = /@(-?\d+),(-?\d+)/.exec(said) ?? [];
+const partOf = (told: string, drawing: string, other: string): Part => {
+  const [, x, y] = /@(-?\d+),(-?\d+)/.exec(told) ?? [];
+  const able = [...told.matchAll(/([+~])(\w+):(\S+)/g)].map(([, sign, so = '', said = '']) => ({
+    so,
+    said: said.split(','),
+    isPassing: sign === '~',
+  }));
   return {
-    names: said.split(' ').filter(name => /^\w/.test(name)),
+    names: told.split(' ').filter(name => /^\w/.test(name)),
     drawing,
+    ...(able.length && { able }),
     ...(other && { other }),
-    ...(said.includes('@left') && { isLeft: true }),
+    ...(told.includes('@left') && { isLeft: true }),
     ...(x && { pin: [Number(x), Number(y)] as const }),
   };
 };

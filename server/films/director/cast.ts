@@ -46,9 +46,9 @@ const AROUND = /^(?:place|weather|time|part)$/;
 const AIRY =
   /^(?:lights?|shadows?|glow|beams?|rays?|sparks?|smoke|steam|dust|sounds?|noise|music|silence|shockwave|flames?|wind|air|darkness|dark|sky|moonlight|sunlight|lamplight|footsteps?|sirens?|alarms?|distance|background|gr[ae]y|blue|red|black|white|green|yellow|orange|purple)$/;
 
-/** A night light is a lamp. */
 /** Whoever films is in no picture. */
 const isCamera = ({ noun, kind }: Named) => noun === 'camera' && kind === 'idea';
+/** A night light is a lamp. */
 const isAiry = ({ noun, name }: Named) => AIRY.test(noun) && !(name !== noun && thingFor(name)?.as === name);
 
 /** Those who are there are children. */

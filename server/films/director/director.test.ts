@@ -1,4 +1,4 @@
-import { directed } from '.';
+import { directed, reviewed } from '.';
 import { actsIn } from './acts';
 import { noted } from './notation';
 
@@ -92,12 +92,12 @@ describe('What a director makes of a wish', () => {
   });
 
   it('says what is not to be seen', () => {
-    expect(directed('A girl with red hair runs through a garden, low angle.').lacks).toEqual(['low angle']);
-    expect(directed('A girl runs through a garden.').lacks).toEqual([]);
+    expect(reviewed('A girl with red hair runs through a garden, low angle.').lacks).toEqual(['low angle']);
+    expect(reviewed('A girl runs through a garden.').lacks).toEqual([]);
   });
 
   it('refuses only what shows nothing at all', () => {
-    expect(directed('qwrtz plmpf').refusal).toMatch(/^I can't film “qwrtz plmpf” yet\./);
-    expect(directed('haunted house').refusal).toBeUndefined();
+    expect(reviewed('qwrtz plmpf').refusal).toMatch(/^I can't film “qwrtz plmpf” yet\./);
+    expect(reviewed('haunted house').refusal).toBeUndefined();
   });
 });

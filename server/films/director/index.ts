@@ -1,9 +1,8 @@
 import { hashOf } from '../../drawing/reading';
 import { type Told, toldIn } from '../../language/grammar';
 import { isUnread } from '../abroad/unread';
-import type { Take } from '../takes/take';
 import { type Company, companyOf, withMeant } from './cast';
-import type { Film } from './film';
+import type { Film, Reviewed } from './film';
 import { accountOf } from './judging/account';
 import { asTyped, offerFor, refusalOf, shortly, UNREAD } from './judging/telling';
 import { type Verdict, verdictOn } from './judging/verdict';
@@ -18,13 +17,6 @@ import { worded } from './wording';
 
 export type { Film } from './film';
 
-/** Nobody sees more in a film of some seconds. */
-const LONGEST = 1000;
-
-interface Judged extends Verdict {
-  takes: readonly Take[];
-}
-
 interface Known {
   /** A sentence about a picture that somebody has given: whoever is told of there is known, and does nothing of it here. */
   before?: string;
@@ -32,19 +24,34 @@ interface Known {
   names?: readonly string[];
 }
 
-/** What a film shows of a wish, take by take; and a refusal, where what the wish is about would not be seen. */
-export function directed(wish: string, seconds = 5, { before = '', names }: Known = {}): Film {
-  const { told, look, undone } = worded(wish.slice(0, LONGEST));
-  const { text, read } = before ? continued(before, told) : { text: told, read: toldIn(told, names) };
-  const { lost, lacks, takes, ...about } = filmed(read, text, seconds);
-  const offer = lost === undefined ? undefined : offerFor(text, about, one => filmed(toldIn(one, names), one, seconds));
+/** What a film shows of a wish, take by take. */
+export function directed(wish: string, seconds = 5, known: Known = {}): Film {
+  const { read, text, look } = understood(wish, known);
+  return { takes: filmed(read, text, seconds).takes, look };
+}
+
+/** The same before it is paid: with what would be missing in it, and a refusal where what the wish is about would not be seen. */
+export function reviewed(wish: string, seconds = 5, known: Known = {}): Reviewed {
+  const { read, text, look, undone } = understood(wish, known);
+  const film = filmed(read, text, seconds);
+  const { lost, lacks, ...about } = verdictFor(film);
   return {
-    takes,
-    lacks: [...lacks.map(one => shortly(asTyped(one, wish))), ...undone],
-    ...(lost !== undefined && { refusal: refusalOf(asTyped(lost, wish), read, offer && asTyped(offer, wish)) }),
-    ...(isUnread(wish) && { refusal: UNREAD }),
+    takes: film.takes,
     look,
+    lacks: [...lacks.map(one => shortly(asTyped(one, wish))), ...undone],
+    // What could be filmed instead is only looked for where somebody asks.
+    get refusal() {
+      if (isUnread(wish)) return UNREAD;
+      if (lost === undefined) return undefined;
+      const offer = offerFor(text, about, one => verdictFor(filmed(toldIn(one, known.names), one, seconds)));
+      return refusalOf(asTyped(lost, wish), read, offer && asTyped(offer, wish));
+    },
   };
+}
+
+function understood(wish: string, { before, names }: Known) {
+  const { told, look, undone } = worded(wish);
+  return { ...(before ? continued(before, told) : { text: told, read: toldIn(told, names) }), look, undone };
 }
 
 /** Both are read as one, and only what is told in the second happens. */
@@ -55,18 +62,20 @@ function continued(before: string, told: string) {
   return { text: `${lead} ${told}`, read: { ...all, events, sights } };
 }
 
-function filmed(read: Told, text: string, seconds: number): Judged {
+function filmed(read: Told, text: string, seconds: number) {
   const told = asDrawn(withDeeds(withSayings(read)));
   const wheres = wheresIn(told, text);
   const company = companyOf(told, text, hashOf(text) % 997);
   const moments = withMeant(momentsOf(told, text, company, wheres), company);
-  const takes = picturesOf(moments, told, company, seconds);
+  const pictures = picturesOf(moments, told, company, seconds);
   // Where nothing happens, one looks at the place and at whoever is there.
-  const seen = takes.length ? takes : [thereIn(company, wheres.main, text)];
-  const { isNamed, hour, weather } = wheres.main;
-  const isNothing = !moments.length && !company.cast.length && !isNamed && !hour && !weather;
-  const verdict = verdictOn(told, accountOf(told, company, moments, seen));
-  return { takes: seen, ...verdict, ...(isNothing && { lost: text }) };
+  const takes = pictures.length ? pictures : [thereIn(company, wheres.main, text)];
+  return { text, told, company, moments, where: wheres.main, takes };
+}
+
+function verdictFor({ text, told, company, moments, where, takes }: ReturnType<typeof filmed>): Verdict {
+  const isNothing = !moments.length && !company.cast.length && !where.isNamed && !where.hour && !where.weather;
+  return { ...verdictOn(told, accountOf(told, company, moments, takes)), ...(isNothing && { lost: text }) };
 }
 
 /** Whoever is named there is seen from near by; only a place without anybody is looked at by itself. */

@@ -144,7 +144,12 @@ const isThrown = (noun: string, doer: string) =>
 const isArmed = (noun: string, doer: string) =>
   /^(?:fight|duel|battle)$/.test(noun) && isWeapon(thingFor(doer)?.thing.name);
 
-const eventOf = (verb: string, by: number[], what: number[], { told, bonds }: Named): Event => ({
+export const eventOf = (
+  verb: string,
+  by: number[],
+  what: number[],
+  { told, bonds }: Pick<Named, 'told' | 'bonds'>,
+): Event => ({
   verb,
   by,
   what,

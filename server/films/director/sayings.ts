@@ -1,5 +1,6 @@
 import { table } from '../../kit/table';
 import type { Event, Named, Told } from '../../language/grammar/told';
+import { eventOf } from './nominal';
 
 /** "Gives him a kiss", "takes a deep breath", "waves goodbye": the noun tells what is done, and is nothing that anybody could see. */
 
@@ -123,17 +124,7 @@ export function withSayings(told: Told): Told {
       ids.length === 2 && /\b(?:has|have|had|having)\b/.test(words) ? what && deedsOf(what, 'have') : undefined;
     if (!who || !what || !verbs || !/^(?:person|animal)$/.test(who.kind)) return [];
     unseen.add(what.id);
-    return verbs.map(verb => ({
-      verb,
-      by: [who.id],
-      what: [],
-      to: [],
-      where: [],
-      how: [],
-      isNot: false,
-      isMeanwhile: false,
-      told: words,
-    }));
+    return verbs.map(verb => eventOf(verb, [who.id], [], { told: words, bonds: [] }));
   });
   // "Kisses him goodbye"
   for (const id of told.sights.flatMap(({ ids }) => ids))

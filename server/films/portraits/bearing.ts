@@ -24,6 +24,9 @@ export const passing = (to: Moved | Course['to'], [up, down] = [0.25, 0.75]): Co
   way: part => eased(within(part, 0, up)) * (1 - eased(within(part, down, 1))),
 });
 
+/** There and back in so many seconds, over and over. */
+export const wave = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
+
 const NUMBERS = ['tilt', 'turn', 'lean', 'across', 'up', 'sway'] as const;
 const mix = (from: number, to: number, part: number) => from + (to - from) * part;
 

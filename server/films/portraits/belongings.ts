@@ -1,9 +1,8 @@
 import type { Shift } from '../../../assets/src/world/posters/moved';
-import { type Course, held, passing } from './bearing';
+import { type Course, held, passing, wave } from './bearing';
 
 /** What the thing does that somebody has before them, or on their head. */
 
-const wave = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
 type Row = readonly [said: RegExp, does: (told: string) => ((seconds: number) => Shift) | Shift, isPassing?: boolean];
 
 const AWAY = /\b(?:away|off|out|past|through|home|leaves)\b/i;

@@ -1,9 +1,8 @@
 import type { Moved } from '../../../assets/src/world/posters/moved';
-import { type Course, held, passing } from './bearing';
+import { type Course, held, passing, wave } from './bearing';
 
 /** What people do in their portraits, the most telling words first. */
 
-const wave = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
 const sided = (told: string) => (/\bleft\b/i.test(told) ? -1 : 1);
 /** "Way too far", "a little". */
 const strength = (told: string) =>

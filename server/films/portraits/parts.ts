@@ -1,14 +1,16 @@
+import type { Ability, Movable } from '../../../assets/src/lib/named';
 import type { Shift } from '../../../assets/src/world/posters/moved';
 import type { Moment } from '../../drawing/parts';
 import { kindsOf } from '../../language/ancestry';
 import { eased, within } from '../easing';
 import { movesIn } from '../moves';
+import { wave } from './bearing';
 import { belongings } from './belongings';
 import { clausesIn, type Film } from './clauses';
 
 /** Covers and places whose parts have names: what is told of one of these, it does in the picture itself. */
 
-type Names = readonly (readonly string[])[];
+type Parts = readonly Movable[];
 
 /** So long a loop is moved, and then is back where it began. */
 const CLOSING = [0.8, 0.97] as const;
@@ -36,7 +38,6 @@ const SINGULARS = new Map([
   ['leaves', 'leaf'],
 ]);
 const singular = (word: string) => SINGULARS.get(word) ?? word.replace(/(?<=[^su])s$/, '');
-const wave = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
 
 /** What things do by themselves, so that a picture is alive. */
 const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Shift])[] = [
@@ -56,22 +57,30 @@ const habitOf = (names: readonly string[]) =>
 const LETS = /\b(?:lets?|drops?|throws?|loses?|releases?) (?=(?:the|his|her|its|their|an?) )/i;
 
 /** Of which parts a clause tells: all of a kind, if there are several. */
-function meantBy(clause: string, names: Names): number[] {
+function meantBy(clause: string, all: Parts): number[] {
   const lets = LETS.exec(clause);
-  const dropped = lets ? meantBy(clause.slice(lets.index + lets[0].length), names) : [];
+  const dropped = lets ? meantBy(clause.slice(lets.index + lets[0].length), all) : [];
   if (dropped.length) return dropped;
   // Whoever blinks does it with their eyes.
-  const eyes = BLINKS.test(clause) ? names.flatMap((own, i) => (own.includes('eye') ? [i] : [])) : [];
+  const eyes = BLINKS.test(clause) ? all.flatMap(({ names }, i) => (names.includes('eye') ? [i] : [])) : [];
   if (eyes.length) return eyes;
-  const words = (clause.toLowerCase().match(/\p{L}{3,}/gu) ?? []).map(singular);
-  const all = (is: (name: string, word: string) => boolean) =>
-    names.flatMap((own, i) => (own.some(name => words.some(word => is(name, word))) ? [i] : []));
-  const called = all((name, word) => name === word);
-  return called.length ? called : all((name, word) => kindsOf(name).includes(word) || kindsOf(word)[0] === name);
+  const words = (clause.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
+  const those = (is: (name: string, word: string) => boolean) =>
+    all.flatMap(({ names }, i) => (names.some(name => words.some(word => is(name, word))) ? [i] : []));
+  // Whoever does it is told of first: "the eye looks at the station".
+  const first = words.find(word => all.some(({ names }) => names.includes(word)));
+  const called = those(name => name === first);
+  if (called.length) return called;
+  const alike = those((name, word) => kindsOf(name).includes(word) || kindsOf(word)[0] === name);
+  return alike.length || !words.some(word => PRONOUN.test(word)) ? alike : those(name => name === 'hero');
 }
+
+const PRONOUN = /^(?:he|she|it|him|her|they|them)$/;
 
 interface Doing {
   parts: readonly number[];
+  /** The picture itself draws it. */
+  able?: Ability;
   shift?: (seconds: number) => Shift;
   isPassing?: boolean;
   /** They are as they also can be. */
@@ -91,8 +100,8 @@ const lids = (told: string): Doing['shift'] => {
 };
 
 /** What only eyes, faces, mouths, lights and the weather do. */
-function ownDoing(clause: string, names: Names, parts: readonly number[]): Doing | undefined {
-  const called = (name: RegExp) => parts.filter(i => names[i]!.some(one => name.test(one)));
+function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing | undefined {
+  const called = (name: RegExp) => parts.filter(i => all[i]!.names.some(one => name.test(one)));
   const away = called(/^away$/);
   if (away.length) return COMES.test(clause) ? { parts: away, shift: () => ({ x: -1150 }), isComing: true } : undefined;
   const [eyes, asleep] = [called(/^eye$/), called(/^lid$/)];
@@ -108,16 +117,30 @@ function ownDoing(clause: string, names: Names, parts: readonly number[]): Doing
   return parts.length > 1 && MEETS.test(clause) ? { parts, isMeeting: true } : undefined;
 }
 
-function doingOf(clause: string, names: Names, parts: readonly number[], isLoop: boolean): Doing | undefined {
+/** What of all that a picture can draw a clause tells of. */
+function ableTo(clause: string, all: readonly Ability[]) {
+  const words = clause.toLowerCase().match(/[\p{L}']+/gu) ?? [];
+  return all.find(({ said }) => said.some(one => words.some(word => word.startsWith(one))));
+}
+
+/** Whatever goes on and on takes so long each time. */
+const AGAIN_S = 1.6;
+
+function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: boolean): Doing | undefined {
   if (!parts.length) return undefined;
-  const own = ownDoing(clause, names, parts);
+  const able = ableTo(
+    clause,
+    parts.flatMap(i => all[i]!.able ?? []),
+  );
+  if (able) return { parts, able, isPassing: able.isPassing };
+  const own = ownDoing(clause, all, parts);
   if (own) return own;
   // Snow that falls is in the air, and stays where it is drawn.
-  if (parts.every(i => names[i]!.some(name => WEATHER.test(name)))) return undefined;
+  if (parts.every(i => all[i]!.names.some(name => WEATHER.test(name)))) return undefined;
   if (/\b(?:rocks?|bobs?|sways?|swings?)\b/i.test(clause))
     return { parts, shift: s => ({ turn: 5 * wave(s, 1.67), y: 9 * wave(s, 1.25) }), isPassing: true };
   if (
-    parts.some(i => names[i]!.some(name => WHEEL.test(name))) &&
+    parts.some(i => all[i]!.names.some(name => WHEEL.test(name))) &&
     /\b(?:round|around|rotat\w*|spin\w*|turn\w*|whirl\w*)\b/i.test(clause)
   )
     return { parts, shift: s => ({ turn: 144 * s }) };
@@ -140,12 +163,19 @@ function doingOf(clause: string, names: Names, parts: readonly number[], isLoop:
 const GOES_ON = /^(?:(?:it|he|she|they|both) |(?!(?:his|its|this|everything|always)\b)\p{L}+s\b)/iu;
 
 /** What is done there, and in which words. */
-function doingsIn(told: string, names: Names, isLoop = false) {
+function doingsIn(told: string, all: Parts, isLoop = false) {
   let last: readonly number[] = [];
   return clausesIn(told).flatMap(clause => {
-    const meant = meantBy(clause, names);
-    last = meant.length ? meant : GOES_ON.test(clause) ? last : [];
-    const doing = doingOf(clause, names, last, isLoop);
+    const meant = meantBy(clause, all);
+    const goesOn = GOES_ON.test(clause);
+    const isAble =
+      goesOn &&
+      ableTo(
+        clause,
+        last.flatMap(i => all[i]!.able ?? []),
+      );
+    last = meant.length && !isAble ? meant : goesOn ? last : [];
+    const doing = doingOf(clause, all, last, isLoop);
     return doing ? [{ ...doing, clause }] : [];
   });
 }
@@ -154,13 +184,13 @@ const OF_PICTURE =
   /\b(?:everything|nothing|all) (?:else|stays?|remains?)|\bstays? (?:as|the same|still)|\b(?:cover|picture|video|film|loop)\b/i;
 
 /** Whether all that happens there is done by what has a name. */
-export function isDoneBy(names: Names, told: string, deeds: readonly string[]) {
-  const done = doingsIn(told, names);
+export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
+  const done = doingsIn(told, all);
   return (
-    names.length > 0 &&
+    all.length > 0 &&
     deeds.every(
       deed =>
-        OF_PICTURE.test(deed) || done.some(({ clause }) => clause.includes(deed)) || doingsIn(deed, names).length > 0,
+        OF_PICTURE.test(deed) || done.some(({ clause }) => clause.includes(deed)) || doingsIn(deed, all).length > 0,
     ) &&
     (LIVELY.test(told) || done.length > 0)
   );
@@ -171,8 +201,8 @@ const isLeaving = (shift: Shift) => Math.abs(shift.x ?? 0) > 300;
 const STRIDES_A_SECOND = 7;
 
 /** How everything is in each frame. */
-export function doneBy(names: Names, told: string, { seconds, rate, isLoop }: Film): Moment[] {
-  const doings = doingsIn(told, names, isLoop);
+export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film): Moment[] {
+  const doings = doingsIn(told, all, isLoop);
   const busy = new Set(doings.flatMap(({ parts }) => parts));
   const isLively = isLoop || LIVELY.test(told) || !doings.length || movesIn(told).air !== undefined;
   const count = Math.max(2, Math.round(seconds * rate));
@@ -182,21 +212,30 @@ export function doneBy(names: Names, told: string, { seconds, rate, isLoop }: Fi
     const open = isLoop ? 1 - eased(within(part, ...CLOSING)) : 1;
     const shifts: Record<number, Shift> = {};
     const others: Record<number, number> = {};
-    for (const [i, own] of names.entries()) if (isLively && !busy.has(i)) shifts[i] = habitOf(own)(part, now);
+    for (const [i, own] of all.entries()) if (isLively && !busy.has(i)) shifts[i] = habitOf(own.names)(part, now);
     const meets: Record<number, number> = {};
-    for (const [i, { parts, shift, isPassing, isOther, isBlinking, isComing, isMeeting }] of doings.entries()) {
-      // What happens first is seen first, and goes on.
-      const from = FIRST + (isPassing ? 0 : (i / doings.length) * 0.7);
-      const passed = within(part, from, isPassing ? from + 0.1 : Math.min(0.97, from + 0.88));
+    const done: Record<string, number> = {};
+    for (const [i, { parts, able, shift, isPassing, isOther, isBlinking, isComing, isMeeting }] of doings.entries()) {
+      // What happens first is seen first, and goes on; an eye that blinks does something else then.
+      const from = FIRST + (isPassing && !able ? 0 : (i / doings.length) * 0.7);
+      const next = able && i < doings.length - 1 ? FIRST + ((i + 1) / doings.length) * 0.7 : 1;
+      const passed = within(part, from, isPassing ? from + 0.1 : Math.min(0.97, next, from + 0.88));
       const to = shift?.(Math.max(0, part - from) * seconds);
       const isGone = Boolean(to && !isPassing && !isComing && isLeaving(to));
       const gone = (isGone ? passed ** 2 : eased(passed)) * open;
       const way = isComing ? 1 - gone : gone;
+      if (able) {
+        const again = Math.sin((Math.max(0, part - from) * seconds * Math.PI) / AGAIN_S) ** 2;
+        const far = able.isPassing ? way * again * (1 - within(part, next - 0.05, next)) : way;
+        done[able.so] = Math.max(done[able.so] ?? 0, far);
+        done.seconds = now;
+      }
       for (const one of parts) {
         if (to) shifts[one] = { ...shifts[one], ...along(to, way) };
         if (isComing && passed > 0) others[one] = 1;
         if (isMeeting) meets[one] = way;
-        if (isGone && passed > 0 && names[one]!.includes('horse')) others[one] = Math.floor(now * STRIDES_A_SECOND) % 2;
+        if (isGone && passed > 0 && all[one]!.names.includes('horse'))
+          others[one] = Math.floor(now * STRIDES_A_SECOND) % 2;
         if (isOther && (!isBlinking || Math.floor(now * 5) % 6 > 0)) others[one] = eased(within(way, 0.1, 0.5));
       }
     }
@@ -205,6 +244,7 @@ export function doneBy(names: Names, told: string, { seconds, rate, isLoop }: Fi
       shifts,
       ...(Object.values(others).some(Boolean) && { others }),
       ...(Object.keys(meets).length && { meets }),
+      ...(Object.keys(done).length && { now: done }),
     };
   });
 }

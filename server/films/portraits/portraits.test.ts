@@ -26,16 +26,16 @@ test('what no portrait can show is acted before its ground, and a loop ends as i
 });
 
 test('covers move by what is in them, and nothing else is', () => {
-  const parts = partsAt('covers/snow-line.webp').map(({ names }) => names);
+  const parts = partsAt('covers/snow-line.webp');
   const cover = (prompt: string) => film(prompt, { before: '', isPortrait: false, parts });
   const { moments = [] } = cover('the train drives away');
-  expect(moments.at(-1)!.shifts[parts.findIndex(names => names.includes('train'))]!.x).toBeGreaterThan(900);
+  expect(moments.at(-1)!.shifts[parts.findIndex(({ names }) => names.includes('train'))]!.x).toBeGreaterThan(900);
   // It does no longer what it did, and whoever did the last thing does the next.
   expect(cover('the snow stops').moves.air).toBeUndefined();
   expect(cover('snow falls softly')).toMatchObject({ moments: undefined, moves: { air: 'snow' } });
   expect(
     cover('the train shakes, then drives away').moments!.at(-1)!.shifts[
-      parts.findIndex(names => names.includes('train'))
+      parts.findIndex(({ names }) => names.includes('train'))
     ]!.x,
   ).toBeGreaterThan(900);
   expect(cover('the elephant dances')).toMatchObject({ moments: undefined, acted: undefined });

@@ -2,11 +2,10 @@ import welcoming from '@assets/vesk/renvi/renvi_joy.webp';
 import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { wayOnGround } from '@/components/kit/look/wayOnGround';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { ACTIVITY_CARD_CONSTANTS } from '@/constants/layout';
-import { palette } from '@/constants/palette';
-import { gradientStyle } from '@/helpers/look/gradientStyle';
 
 /** The way to another story, in the place that an odd number of chats leaves free. */
 export function NextStory() {
@@ -32,7 +31,7 @@ const styles = StyleSheet.create({
     gap: 16,
     paddingHorizontal: 20,
     borderRadius: 16,
-    ...gradientStyle('to right', palette.whiteAlpha[5], palette.brandBlueAlpha[35]),
+    ...wayOnGround,
   },
   picture: { width: 150, height: 180 },
   button: { flex: 1, maxWidth: 260 },

@@ -5,11 +5,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
+import { wayOnGround } from '@/components/kit/look/wayOnGround';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
-import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     marginBottom: 12,
     padding: 24,
     borderRadius: 20,
-    ...gradientStyle('to right', palette.whiteAlpha[5], palette.brandBlueAlpha[35]),
+    ...wayOnGround,
   },
   picture: { width: 230, height: 230 },
   words: { flexShrink: 1, alignItems: 'flex-start', gap: 22 },

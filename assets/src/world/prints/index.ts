@@ -1,3 +1,4 @@
+import type { Now } from '../../lib/named';
 import { amayadori } from './amayadori';
 import { borrowedWinters } from './borrowed-winters';
 import { brokenSky } from './broken-sky';
@@ -42,9 +43,10 @@ import { wrongWindow } from './wrong-window';
 
 /**
  * Covers that are drawn on paper, each in its own way, in place of the scene with its people.
- * Some move: they are drawn at any time from 0 to 1, and come back to where they began.
+ * Some move: they are drawn at any time from 0 to 1, and come back to where they began; and as far as they are `now`
+ * in what their parts can do.
  */
-export const prints: Record<string, (time?: number) => string> = {
+export const prints: Record<string, (time?: number, now?: Now) => string> = {
   amayadori,
   'borrowed-winters': borrowedWinters,
   'broken-sky': brokenSky,

@@ -27,33 +27,14 @@ export const house = (isLit: boolean) =>
 
 /** Finger and thumb of whatever is down there, and up there as well. */
 export const fingers = (close: number) => {
-  const nail = (turn: number) =>
-    place(path('M-40 20C-44 -50 -24 -84 0 -84C24 -84 44 -50 40 20C20 44 -20 44 -40 20Z', { fill: '#5A4590' }), {
-      turn,
-    });
+  const nail = path('M-40 20C-44 -50 -24 -84 0 -84C24 -84 44 -50 40 20C20 44 -20 44 -40 20Z', { fill: '#5A4590' });
+  const hand =
+    path(stroke(way('-260 -160 330, -20 60 300, 170 240 262, 310 390 214, 388 480 150, 416 520 80')), { fill: DARK }) +
+    path(circle(410, 506, 50), { fill: DARK }) +
+    place(nail, { x: 322, y: 452, turn: -42 });
   return (
-    named(
-      'hand finger claw',
-      place(
-        path(stroke(way('-260 -160 330, -20 60 300, 170 240 262, 310 390 214, 388 480 150, 416 520 80')), {
-          fill: DARK,
-        }) +
-          path(circle(410, 506, 50), { fill: DARK }) +
-          place(nail(-42), { x: 322, y: 452 }),
-        { x: close },
-      ),
-    ) +
-    named(
-      'hand finger claw @left',
-      place(
-        path(stroke(way('1260 -160 330, 1020 60 300, 830 240 262, 690 390 214, 612 480 150, 584 520 80')), {
-          fill: DARK,
-        }) +
-          path(circle(590, 506, 50), { fill: DARK }) +
-          place(nail(42), { x: 678, y: 452 }),
-        { x: -close },
-      ),
-    )
+    named('hand finger claw', place(hand, { x: close })) +
+    named('hand finger claw @left', place(hand, { x: 1000 - close, flip: true }))
   );
 };
 

@@ -1,4 +1,4 @@
-import { named } from '../../lib/named';
+import { type Now, named } from '../../lib/named';
 import { box, circle, points, smooth } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -11,7 +11,7 @@ const dome = (wide: number) =>
   path([-0.6, -0.2, 0.2, 0.6].map(part => box(part * wide - 11, -wide * 0.4, 22, 26, 8)).join(''), { fill: GOLD });
 
 /** Sound goes out in rings. Something has them for an iris. */
-export const tideglass = (time = 0) => {
+export const tideglass = (time = 0, { shut = 0, look = 0, down = 0, wide = 0 }: Now = {}) => {
   const beat = Math.sin(time * Math.PI * 2);
   const rings = Array.from({ length: 6 }, (_, i) => {
     const far = (i + ((time * 2) % 1)) / 6;
@@ -31,26 +31,35 @@ export const tideglass = (time = 0) => {
       { fill: colour },
     );
   });
-  const slit = 62 + beat * 14;
+  const slit = (62 + beat * 14) * (1 + wide * 0.9);
+  const [up, low] = [250 - wide * 70, 870 + wide * 70].map(y => Y + (y - Y) * (1 - shut));
+  const lids = `M60 ${Y}C220 ${up} 780 ${up} 940 ${Y}C780 ${low} 220 ${low} 60 ${Y}Z`;
   return svg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: ICE }),
     layers.join(''),
     named(
-      'eye',
-      path(`M60 ${Y}C220 250 780 250 940 ${Y}C780 870 220 870 60 ${Y}Z`, { fill: ICE }) +
+      'eye hero creature monster',
+      path(lids, { fill: ICE }) +
         group(
-          { clip: `M60 ${Y}C220 250 780 250 940 ${Y}C780 870 220 870 60 ${Y}Z` },
-          path(circle(X, Y, 290), { fill: '#0E7C8C' }),
-          path(circle(X, Y, 250), { fill: '#18A8A8' }),
-          path(circle(X, Y, 170), { fill: GLOW }),
-          rings.join(''),
-        ) +
-        path(
-          `M${X} ${Y - 236}C${X + slit} ${Y - 90} ${X + slit} ${Y + 90} ${X} ${Y + 236}C${X - slit} ${Y + 90} ${X - slit} ${Y - 90} ${X} ${Y - 236}Z`,
-          { fill: DARK },
+          { clip: lids },
+          group(
+            { transform: `translate(${look * -120} ${down * 110})` },
+            path(circle(X, Y, 290), { fill: '#0E7C8C' }),
+            path(circle(X, Y, 250), { fill: '#18A8A8' }),
+            path(circle(X, Y, 170), { fill: GLOW }),
+            rings.join(''),
+            path(
+              `M${X} ${Y - 236}C${X + slit} ${Y - 90} ${X + slit} ${Y + 90} ${X} ${Y + 236}C${X - slit} ${Y + 90} ${X - slit} ${Y - 90} ${X} ${Y - 236}Z`,
+              { fill: DARK },
+            ),
+          ),
         ),
+      {
+        keeps: { shut: 'blink wink' },
+        does: { shut: 'clos shut sleep', down: 'down', look: 'look glanc turn', wide: 'open wak widen star' },
+      },
     ),
     path(smooth(points('-60 1130 .3, 200 1090, 500 1060, 800 1090, 1060 1120 .3, 1060 1700 0, -60 1700 0')), {
       fill: DARK,

@@ -128,7 +128,6 @@ read study examine inspect                       by:alive what:paper         > p
 read                                             by:person                   > perform to=to/at what=what tool=logbook
 draw sketch                                      by:person what:drawn "pictures?|portraits?|drawings?|sketch|map|maps|faces?|hearts?|circles?" > work to=what/on tool=pencil
 draw sketch paint                                by:person what:own          > feel feel=calm
-draw sketch                                      by:person what:drawn "pictures?|portraits?|drawings?|sketch|map|maps|faces?|hearts?|circles?" > work to=what/on tool=pencil
 draw sketch paint                                by:person                   > work to=what/on tool=paintbrush
 play strum practise practice drum                by:alive what:music         > perform what=what
 play strum drum                                  by:person on:drawn          > work to=on

@@ -29,8 +29,8 @@ export function accountOf(
   pictures: readonly Take[],
 ): Account {
   const { members, cast } = company;
-  // Each is looked for in a drawing of its own: of a crowd nobody misses one, and others wait meanwhile.
-  if (cast.length > MOST) return { events: [], missing: [] };
+  // Each is looked for in a drawing of its own: of so many nobody misses one, and others wait meanwhile.
+  if (members.filter(({ ids }) => ids.length).length > MOST) return { events: [], missing: [] };
   const witnesses = pictures.map(take => new Witness(take));
   const known = new Map<string, boolean>();
   const sees = (i: number, ids: readonly number[]) => {

@@ -1,4 +1,4 @@
-import { directed } from '..';
+import { reviewed } from '..';
 
 describe('What is said of a film before anybody pays for it', () => {
   it.each([
@@ -15,7 +15,7 @@ describe('What is said of a film before anybody pays for it', () => {
     ],
     ['qwrtz plmpf', /^I can't film “qwrtz plmpf” yet\. Tell me who/],
     ['stara kobieta karmi ptaki na moście, pada śnieg', /^I can't read this language yet\./],
-  ])('refuses “%s”', (wish, refusal) => expect(directed(wish).refusal).toMatch(refusal));
+  ])('refuses “%s”', (wish, refusal) => expect(reviewed(wish).refusal).toMatch(refusal));
 
   it.each([
     ['A horse galloping along the beach', []],
@@ -23,15 +23,15 @@ describe('What is said of a film before anybody pays for it', () => {
     ['A woman on a jetty, her hair and the reeds moving in the wind', ['the reeds']],
     ['A queen drinks from a cup and puts on her crown, low angle', ['low angle']],
   ])('films “%s”', (wish, lacks) => {
-    const film = directed(wish);
+    const film = reviewed(wish);
     expect(film.refusal).toBeUndefined();
     expect(film.lacks).toEqual(lacks);
   });
 
   it('offers nothing that it would refuse', () => {
-    const { refusal = '' } = directed('A clockmaker waves. He does a backflip.');
+    const { refusal = '' } = reviewed('A clockmaker waves. He does a backflip.');
     const [, offer] = /could film “(.+)” instead/.exec(refusal) ?? [];
-    if (offer) expect(directed(offer).refusal).toBeUndefined();
+    if (offer) expect(reviewed(offer).refusal).toBeUndefined();
     expect(refusal).toContain('does a backflip');
   });
 });

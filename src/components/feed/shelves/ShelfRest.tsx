@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { wayOnGround } from '@/components/kit/look/wayOnGround';
 import { PillButton } from '@/components/kit/PillButton';
 import { CARD_CONSTANTS } from '@/constants/layout';
 import { palette } from '@/constants/palette';
-import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props {
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     marginBottom: CARD_CONSTANTS.CARD_VERTICAL_MARGINS,
     padding: 20,
     borderRadius: 16,
-    ...gradientStyle('to right', palette.whiteAlpha[5], palette.brandBlueAlpha[35]),
+    ...wayOnGround,
   },
   note: {
     color: palette.white,

@@ -11,6 +11,8 @@ type Places = readonly (readonly [place: string, words: string])[];
 const TRADES: Places = [
   ['tomb', 'archaeologist mummy sarcophagus'],
   ['party', 'birthday'],
+  ['living room', 'homecoming'],
+  ['beach', 'surf surfer surfboard'],
   ['nursery', 'crib cot cradle pacifier'],
   ['border crossing', 'barrier passport customs'],
   ['courtroom', 'judge jury witness defendant lawyer gavel prosecutor verdict'],
@@ -117,6 +119,10 @@ export function hauntsOf(all: readonly Named[], events: readonly Event[], isOut 
         ),
       ...named.flatMap(one => (one.kind === 'person' ? one.name.split(' ') : [])),
       ...events.map(({ verb }) => verb),
+      // A soldier who comes home isn't at war.
+      ...events.map(({ told: words }) =>
+        /\b(?:comes?|came|coming|gets?|returns?) home\b/.test(words) ? 'homecoming' : '',
+      ),
       // A polar bear is in no wood.
       ...named.flatMap(({ qualities }) => qualities.filter(one => /^(?:polar|arctic)$/.test(one))),
     ].map(word => word.toLowerCase()),

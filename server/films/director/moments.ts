@@ -1,4 +1,5 @@
 import type { Event, Sight, Told } from '../../language/grammar/told';
+import { isBoard } from '../takes/boards';
 import { type Company, type Member, WHEELED } from './cast';
 import { doneIn } from './deeds';
 import { type Poise, poisedBy } from './poise';
@@ -61,7 +62,7 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
   const moments: Moment[] = [];
   let poise: Poise = new Map();
   const put = (done: Doing, event?: Event, weight = weightOf(done), where = wheres.of(event)) => {
-    const doing = together(done, company);
+    const doing = underWay(together(done, company), company);
     // Crumbs that nobody can draw fall nowhere.
     if (event && !idsOf(doing).length && !doing.meant && !ALONE.test(doing.deed)) return;
     const before = moments.at(-1);
@@ -147,6 +148,14 @@ function together(doing: Doing, { members, cast }: Company): Doing {
     .filter(({ isAlive, named }) => isAlive && named.kind !== 'part')
     .flatMap(({ ids }) => ids.filter(id => !cast[id]!.part.isHidden));
   return theirs.length ? { ...doing, by: [...new Set([...doing.by, ...theirs])] } : doing;
+}
+
+/** Whoever is on a skateboard or a sled is under way, whether that is told or not. */
+function underWay(doing: Doing, { cast }: Company): Doing {
+  const on = doing.by.map(id => cast[id]!.part.on).find(id => id !== undefined);
+  if (on === undefined || doing.mount !== undefined || !/^(?:stay|go|chase)$/.test(doing.deed)) return doing;
+  const { thing } = cast[on]!;
+  return isBoard(thing) || thing?.name === 'sled' ? { ...doing, deed: 'go', mount: on } : doing;
 }
 
 /** "Opens a jar, and fireflies come out": of that jar. */

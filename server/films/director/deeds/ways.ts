@@ -34,7 +34,7 @@ chase follow pursue hunt stalk                   what:alive/vehicle          > c
 escape flee                                      by:alive                    > leave fast
 back shrink step                                 away:any by:alive           > feel feel=fear to=away
 get climb                                        on:mount by:alive           > mount to=on
-land fall                                        on:alive by:thing           > fall to=on
+land fall drop splat                             on:alive/body by:thing      > fall to=on
 leave depart                                     by:drawn                    > leave
 come return get go                               +home/back/in by:drawn      > arrive
 show turn                                        +up by:drawn                > appear

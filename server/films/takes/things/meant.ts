@@ -42,6 +42,7 @@ const SAID = table<Readonly<Record<string, string>>>({
   griffin: 'chimera,hippogriff',
   phonebox: 'payphone',
   skateboard: 'hoverboard',
+  pizza: 'dough,pizza dough',
   plank: 'planks,board of wood,timber,wooden board',
   mallard: 'duck,mother duck,drake',
   yeti: 'abominable snowman,snow monster,ice giant',

@@ -8,6 +8,7 @@ import { cakes } from './cakes';
 import { chores } from './chores';
 import { courtesy } from './courtesy';
 import { underCovers } from './covers';
+import { haircuts } from './haircuts';
 import { handling } from './handling';
 import { hats } from './hats';
 import { holding } from './holding';
@@ -34,6 +35,7 @@ export const people: Deeds = {};
 const all: readonly Deeds[] = [
   babies,
   cakes,
+  haircuts,
   hats,
   chores,
   waters,

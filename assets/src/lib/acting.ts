@@ -36,6 +36,16 @@ export function bent(drawing: string, [px, py]: readonly [number, number], to: B
   return group({ transform, ...(opacity < 1 && { opacity }) }, drawing);
 }
 
+/** The same lines, each of their points elsewhere: lips that part, hair in the wind. They have to be written in whole places. */
+export const warped = (drawing: string, to: (x: number, y: number) => readonly [number, number]) =>
+  drawing.replace(/(?<= d=")[^"]*/g, d =>
+    d.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, x, y) =>
+      to(Number(x), Number(y))
+        .map(value => Math.round(value * 10) / 10)
+        .join(' '),
+    ),
+  );
+
 /** Whoever sleeps is seen to. */
 export const snores = (x: number, y: number, seconds: number, colour: string, far = 1) =>
   far < 0.05

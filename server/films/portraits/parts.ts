@@ -47,11 +47,12 @@ const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Shi
   [/^(?:bird|crane)$/, (_, s) => ({ x: 12 * wave(s, 5), y: 14 * wave(s, 2.5) })],
   [/^(?:train|car|tram)$/, (_, s) => ({ y: 2 * wave(s, 0.4) })],
   [/^snow$/, (_, s) => ({ x: 12 * wave(s, 5) })],
-  [/^(?:eye|house|card|mouth|moon|rain|string|vase|sword|bubble)$/, () => ({})],
+  [/^(?:eye|house|card|mouth|moon|rain|string|vase|sword|bubble|curtain|robe)$/, () => ({})],
 ];
-const habitOf = (names: readonly string[]) =>
+const habitOf = ({ names, able }: Movable) =>
   HABITS.find(([said]) => names.some(name => said.test(name)))?.[1] ??
-  ((_: number, s: number): Shift => ({ turn: 1.6 * wave(s, 2.5) }));
+  // Whatever is drawn anew has better things to do than to sway.
+  ((_: number, s: number): Shift => (able ? {} : { turn: 1.6 * wave(s, 2.5) }));
 
 /** "The hand lets the broom fall": it is the broom that falls. */
 const LETS = /\b(?:lets?|drops?|throws?|loses?|releases?) (?=(?:the|his|her|its|their|an?) )/i;
@@ -209,9 +210,15 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film
     const open = isLoop ? 1 - eased(within(part, ...CLOSING)) : 1;
     const shifts: Record<number, Shift> = {};
     const others: Record<number, number> = {};
-    for (const [i, own] of all.entries()) if (isLively && !busy.has(i)) shifts[i] = habitOf(own.names)(part, now);
     const meets: Record<number, number> = {};
     const done: Record<string, number> = {};
+    for (const [i, own] of all.entries()) {
+      if (!isLively || busy.has(i)) continue;
+      shifts[i] = habitOf(own)(part, now);
+      const usual = own.able?.find(one => one.isPassing);
+      if (usual) done[usual.so] = Math.sin((now / AGAIN_S + i / 3) * Math.PI) ** 2 * eased(within(part, 0, 0.1)) * open;
+      if (own.able) done.seconds = now;
+    }
     for (const [i, { parts, able, shift, isPassing, isOther, isBlinking, isComing, isMeeting }] of doings.entries()) {
       // What happens first is seen first, and goes on; an eye that blinks does something else then.
       const from = FIRST + (isPassing && !able ? 0 : (i / doings.length) * 0.7);

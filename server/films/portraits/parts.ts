@@ -160,12 +160,20 @@ function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: b
 /** "The sun stops shivering, smiles and gets warm": whoever did the last thing does the next. */
 const GOES_ON = /^(?:(?:it|he|she|they|both) |(?!(?:his|its|this|everything|always)\b)\p{L}+s\b)/iu;
 
+/** "Lights go on": these are no deed, as in "waves at us". */
+const THOSE =
+  /^(\p{L}+s) (?!(?:at|to|on|into?|out|up|down|off|over|away|back|from|for|with|like|an?|the|his|her|its|their|us|him|it|them)\b)\p{L}/iu;
+const isOfThose = (clause: string, all: Parts) => {
+  const [, those = ''] = THOSE.exec(clause) ?? [];
+  return all.some(({ names }) => names.includes(singular(those.toLowerCase())));
+};
+
 /** What is done there, and in which words. */
 function doingsIn(told: string, all: Parts, isLoop = false) {
   let last: readonly number[] = [];
   return clausesIn(told).flatMap(clause => {
     const meant = meantBy(clause, all);
-    const goesOn = GOES_ON.test(clause);
+    const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all);
     const isAble =
       goesOn &&
       ableTo(

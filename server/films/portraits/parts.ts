@@ -158,7 +158,8 @@ function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: b
 }
 
 /** "The sun stops shivering, smiles and gets warm": whoever did the last thing does the next. */
-const GOES_ON = /^(?:(?:it|he|she|they|both) |(?!(?:his|its|this|everything|always)\b)\p{L}+s\b)/iu;
+const GOES_ON =
+  /^(?:(?:it|he|she|they|both|more|even) |(?!(?:his|its|this|(?:every|any|some|no)?thing|always|during|morning|evening)\b)\p{L}+(?:s|ing)\b)/iu;
 
 /** "Lights go on": these are no deed, as in "waves at us". */
 const THOSE =

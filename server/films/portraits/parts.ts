@@ -203,6 +203,20 @@ export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
   );
 }
 
+/** "While" and "as" something is done, something else is. */
+const MEANWHILE = /\b(?:while|whilst|as|meanwhile|at the same time)\b/i;
+
+/** At which step each of them is done: one after the other, or at the same time. */
+function stepsOf(told: string, doings: readonly { clause: string }[]) {
+  let [step, at] = [0, 0];
+  return doings.map(({ clause }, i) => {
+    const next = Math.max(at, told.indexOf(clause, at));
+    if (i > 0 && !MEANWHILE.test(told.slice(at, next))) step++;
+    at = next + clause.length;
+    return step;
+  });
+}
+
 /** Things that leave set out slowly, and are seen for most of the film. */
 const isLeaving = (shift: Shift) => Math.abs(shift.x ?? 0) > 300;
 const STRIDES_A_SECOND = 7;
@@ -210,6 +224,8 @@ const STRIDES_A_SECOND = 7;
 /** How everything is in each frame. */
 export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film): Moment[] {
   const doings = doingsIn(told, all, isLoop);
+  const steps = stepsOf(told, doings);
+  const stages = (steps.at(-1) ?? 0) + 1;
   const busy = new Set(doings.flatMap(({ parts }) => parts));
   const isLively = isLoop || LIVELY.test(told) || !doings.length || movesIn(told).air !== undefined;
   const count = Math.max(2, Math.round(seconds * rate));
@@ -230,8 +246,8 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film
     }
     for (const [i, { parts, able, shift, isPassing, isOther, isBlinking, isComing, isMeeting }] of doings.entries()) {
       // What happens first is seen first, and goes on; an eye that blinks does something else then.
-      const from = FIRST + (isPassing && !able ? 0 : (i / doings.length) * 0.7);
-      const next = able && i < doings.length - 1 ? FIRST + ((i + 1) / doings.length) * 0.7 : 1;
+      const from = FIRST + (isPassing && !able ? 0 : (steps[i]! / stages) * 0.7);
+      const next = able && steps[i]! < stages - 1 ? FIRST + ((steps[i]! + 1) / stages) * 0.7 : 1;
       const passed = within(part, from, isPassing ? from + 0.1 : Math.min(0.97, next, from + 0.88));
       const to = shift?.(Math.max(0, part - from) * seconds);
       const isGone = Boolean(to && !isPassing && !isComing && isLeaving(to));

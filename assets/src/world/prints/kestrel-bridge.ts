@@ -187,11 +187,11 @@ export const kestrelBridge = (_time = 0, now: Now = {}) => {
     line(FOOT, 152, CREAM) + line(FOOT, 138, ROAD),
     line('M626 725A278 278 0 1 1 778 478C778 800 640 1030 392 1150', 9, CREAM, '46 34'),
     boom ? '' : named(BOOM, blast(0) + rubble.join(''), EXPLODES),
-    named('car white', carAt(car('#FFFFFF'), false, now), DRIVES),
-    named('car taxi yellow cab', carAt(car(GOLD), true, now), DRIVES),
     crash > 0.4 &&
       fill(burst(742, 470, 190 * sprung((crash - 0.4) / 0.3), 9, 0.5), CREAM) +
         fill(burst(742, 470, 120 * sprung((crash - 0.4) / 0.3), 9, 0.5), GOLD),
+    named('car white', carAt(car('#FFFFFF'), false, now), DRIVES),
+    named('car taxi yellow cab', carAt(car(GOLD), true, now), DRIVES),
     bent([150, 178, 206].map(r => line(circle(500, 478, r), 7, HUM, `${r * 0.5} ${r * 0.55}`)).join(''), [500, 478], {
       turn: seconds * 50,
       wide: 1 + 0.05 * shiver * Math.sin(seconds * 20),

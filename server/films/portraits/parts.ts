@@ -118,9 +118,12 @@ function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing |
   return parts.length > 1 && MEETS.test(clause) ? { parts, isMeeting: true } : undefined;
 }
 
+/** "He starts to cry": that is no staring. */
+const STARTS = /^(?:start|begin|beg[au]n|let|keep|kept)(?:s|ting|ning|ed)?$/;
+
 /** What of all that a picture can draw a clause tells of. */
 function ableTo(clause: string, all: readonly Ability[]) {
-  const words = clause.toLowerCase().match(/[\p{L}']+/gu) ?? [];
+  const words = (clause.toLowerCase().match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
   return all.find(({ said }) => said.some(one => words.some(word => word.startsWith(one))));
 }
 
@@ -190,6 +193,10 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
 const OF_PICTURE =
   /\b(?:everything|nothing|all) (?:else|stays?|remains?)|\bstays? (?:as|the same|still)|\b(?:cover|picture|video|film|loop)\b/i;
 
+/** "My daughter turns nine tomorrow": that is why somebody wishes for it, and not to be seen. */
+const OF_WRITER =
+  /^(?:my|our) (?:\w+ ){1,3}?(?:turns?|is|are|was|will|loves?|likes?|wants?|has|have|says?|said)\b|\b(?:tomorrow|yesterday|next week)\b/i;
+
 /** Whether all that happens there is done by what has a name. */
 export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
   const done = doingsIn(told, all);
@@ -197,7 +204,10 @@ export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
     all.length > 0 &&
     deeds.every(
       deed =>
-        OF_PICTURE.test(deed) || done.some(({ clause }) => clause.includes(deed)) || doingsIn(deed, all).length > 0,
+        OF_PICTURE.test(deed) ||
+        OF_WRITER.test(deed) ||
+        done.some(({ clause }) => clause.includes(deed)) ||
+        doingsIn(deed, all).length > 0,
     ) &&
     (LIVELY.test(told) || done.length > 0)
   );

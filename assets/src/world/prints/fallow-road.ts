@@ -124,7 +124,7 @@ function swung(leg: string, { kick = 0, stamp = 0, walk = 0, seconds = 0 }: Now)
   const [up, hit] = [stage(stamp, 0, 0.45) * (1 - stage(stamp, 0.5, 0.6)), stage(stamp, 0.5, 0.6)];
   const shake = arc((stamp - 0.6) / 0.3) * Math.sin(stamp * 160) * 14;
   const step = walk * Math.sin(seconds * 5);
-  return bent(bent(leg, [520, 600], { wide: 1 - 0.2 * up + 1.3 * hit }), [340, 1760], {
+  return bent(bent(leg, [520, 600], { wide: 1 - 0.1 * up + 1.2 * hit }), [340, 1760], {
     turn: -17 * back + 13 * struck - 8 * down + 3 * step,
     x: shake,
     y: 1500 * down + 60 * step,

@@ -221,7 +221,9 @@ function stepsOf(told: string, doings: readonly { clause: string }[]) {
   let [step, at] = [0, 0];
   return doings.map(({ clause }, i) => {
     const next = Math.max(at, told.indexOf(clause, at));
-    if (i > 0 && !MEANWHILE.test(told.slice(at, next))) step++;
+    const between = told.slice(at, next);
+    // "The boat goes by, the duck gets out of its way": that doesn't wait for the end of it.
+    if (i > 0 && !MEANWHILE.test(between)) step += /^\s*,\s*$/.test(between) ? 0.5 : 1;
     at = next + clause.length;
     return step;
   });
@@ -257,7 +259,7 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film
     for (const [i, { parts, able, shift, isPassing, isOther, isBlinking, isComing, isMeeting }] of doings.entries()) {
       // What happens first is seen first, and goes on; an eye that blinks does something else then.
       const from = FIRST + (isPassing && !able ? 0 : (steps[i]! / stages) * 0.7);
-      const next = able && steps[i]! < stages - 1 ? FIRST + ((steps[i]! + 1) / stages) * 0.7 : 1;
+      const next = able && steps[i]! + 1 < stages ? FIRST + ((steps[i]! + 1) / stages) * 0.7 : 1;
       const passed = within(part, from, isPassing ? from + 0.1 : Math.min(0.97, next, from + 0.88));
       const to = shift?.(Math.max(0, part - from) * seconds);
       const isGone = Boolean(to && !isPassing && !isComing && isLeaving(to));

@@ -6,7 +6,7 @@ import { eased, within } from '../easing';
 import { movesIn } from '../moves';
 import { wave } from './bearing';
 import { belongings } from './belongings';
-import { clausesIn, type Film } from './clauses';
+import { clausesIn, type Film, OVER_AND_OVER } from './clauses';
 
 /** Covers and places whose parts have names: what is told of one of these, it does in the picture itself. */
 
@@ -120,7 +120,8 @@ function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing |
 /** What of all that a picture can draw a clause tells of. */
 function ableTo(clause: string, all: readonly Ability[]) {
   const words = clause.toLowerCase().match(/[\p{L}']+/gu) ?? [];
-  return all.find(({ said }) => said.some(one => words.some(word => word.startsWith(one))));
+  const those = all.filter(({ said }) => said.some(one => words.some(word => word.startsWith(one))));
+  return (OVER_AND_OVER.test(clause) && those.find(({ isPassing }) => isPassing)) || those[0];
 }
 
 /** Whatever goes on and on takes so long each time. */
@@ -130,6 +131,7 @@ function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: b
   if (!parts.length) return undefined;
   const able = parts.flatMap(i => ableTo(clause, all[i]!.able ?? []) ?? []);
   if (able.length) return { parts, able, isPassing: able.every(one => one.isPassing) };
+  if (parts.every(i => all[i]!.isWithin)) return undefined;
   const own = ownDoing(clause, all, parts);
   if (own) return own;
   // Snow that falls is in the air, and stays where it is drawn.

@@ -68,7 +68,11 @@ export function monster({ drawn, alive, up, bite = 0, seconds }: Life): string {
     .map((x, i) => line(`M${x - 60} ${98 + (i % 2) * 14}q16 -18 32 0t32 0t32 0t32 0`, 6))
     .join('');
   const seen = box(-360, -330, 740 * drawn, 460);
-  return group(drawn < 1 ? { clip: seen } : {}, group({ clip: 'M-400 -400H400V96H-400Z' }, bent(body, [0, 0], { y: 390 * (1 - up) })), waves);
+  return group(
+    drawn < 1 ? { clip: seen } : {},
+    group({ clip: 'M-400 -400H400V96H-400Z' }, bent(body, [0, 0], { y: 390 * (1 - up) })),
+    waves,
+  );
 }
 
 /** Where a pen is that has drawn so much of it: up and down, and on. */

@@ -21,7 +21,7 @@ export const named = (
      * Words are beginnings of what people say of it, and nothing less than a verb.
      */
     does?: Readonly<Record<string, string>>;
-    /** The same, there and back, over and over: `{ shut: 'blink wink' }`. */
+    /** The same, there and back, over and over: `{ shut: 'blink wink' }`. The first it also does by itself, in a picture that is alive. */
     keeps?: Readonly<Record<string, string>>;
   } = {},
 ) => {

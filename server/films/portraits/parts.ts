@@ -47,11 +47,12 @@ const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Shi
   [/^(?:bird|crane)$/, (_, s) => ({ x: 12 * wave(s, 5), y: 14 * wave(s, 2.5) })],
   [/^(?:train|car|tram)$/, (_, s) => ({ y: 2 * wave(s, 0.4) })],
   [/^snow$/, (_, s) => ({ x: 12 * wave(s, 5) })],
-  [/^(?:eye|house|card|mouth|moon|rain|string|vase|sword|bubble)$/, () => ({})],
+  [/^(?:eye|house|card|mouth|moon|rain|string|vase|sword|bubble|curtain|robe)$/, () => ({})],
 ];
-const habitOf = (names: readonly string[]) =>
+const habitOf = ({ names, able }: Movable) =>
   HABITS.find(([said]) => names.some(name => said.test(name)))?.[1] ??
-  ((_: number, s: number): Shift => ({ turn: 1.6 * wave(s, 2.5) }));
+  // Whatever is drawn anew has better things to do than to sway.
+  ((_: number, s: number): Shift => (able ? {} : { turn: 1.6 * wave(s, 2.5) }));
 
 /** "The hand lets the broom fall": it is the broom that falls. */
 const LETS = /\b(?:lets?|drops?|throws?|loses?|releases?) (?=(?:the|his|her|its|their|an?) )/i;
@@ -159,14 +160,23 @@ function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: b
 }
 
 /** "The sun stops shivering, smiles and gets warm": whoever did the last thing does the next. */
-const GOES_ON = /^(?:(?:it|he|she|they|both) |(?!(?:his|its|this|everything|always)\b)\p{L}+s\b)/iu;
+const GOES_ON =
+  /^(?:(?:it|he|she|they|both|more|even) |(?!(?:his|its|this|(?:every|any|some|no)?thing|always|during|morning|evening)\b)\p{L}+(?:s|ing)\b)/iu;
+
+/** "Lights go on": these are no deed, as in "waves at us". */
+const THOSE =
+  /^(\p{L}+s) (?!(?:at|to|on|into?|out|up|down|off|over|away|back|from|for|with|like|an?|the|his|her|its|their|us|him|it|them)\b)\p{L}/iu;
+const isOfThose = (clause: string, all: Parts) => {
+  const [, those = ''] = THOSE.exec(clause) ?? [];
+  return all.some(({ names }) => names.includes(singular(those.toLowerCase())));
+};
 
 /** What is done there, and in which words. */
 function doingsIn(told: string, all: Parts, isLoop = false) {
   let last: readonly number[] = [];
   return clausesIn(told).flatMap(clause => {
     const meant = meantBy(clause, all);
-    const goesOn = GOES_ON.test(clause);
+    const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all);
     const isAble =
       goesOn &&
       ableTo(
@@ -195,6 +205,20 @@ export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
   );
 }
 
+/** "While" and "as" something is done, something else is. */
+const MEANWHILE = /\b(?:while|whilst|as|meanwhile|at the same time)\b/i;
+
+/** At which step each of them is done: one after the other, or at the same time. */
+function stepsOf(told: string, doings: readonly { clause: string }[]) {
+  let [step, at] = [0, 0];
+  return doings.map(({ clause }, i) => {
+    const next = Math.max(at, told.indexOf(clause, at));
+    if (i > 0 && !MEANWHILE.test(told.slice(at, next))) step++;
+    at = next + clause.length;
+    return step;
+  });
+}
+
 /** Things that leave set out slowly, and are seen for most of the film. */
 const isLeaving = (shift: Shift) => Math.abs(shift.x ?? 0) > 300;
 const STRIDES_A_SECOND = 7;
@@ -202,6 +226,8 @@ const STRIDES_A_SECOND = 7;
 /** How everything is in each frame. */
 export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film): Moment[] {
   const doings = doingsIn(told, all, isLoop);
+  const steps = stepsOf(told, doings);
+  const stages = (steps.at(-1) ?? 0) + 1;
   const busy = new Set(doings.flatMap(({ parts }) => parts));
   const isLively = isLoop || LIVELY.test(told) || !doings.length || movesIn(told).air !== undefined;
   const count = Math.max(2, Math.round(seconds * rate));
@@ -211,13 +237,19 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film
     const open = isLoop ? 1 - eased(within(part, ...CLOSING)) : 1;
     const shifts: Record<number, Shift> = {};
     const others: Record<number, number> = {};
-    for (const [i, own] of all.entries()) if (isLively && !busy.has(i)) shifts[i] = habitOf(own.names)(part, now);
     const meets: Record<number, number> = {};
     const done: Record<string, number> = {};
+    for (const [i, own] of all.entries()) {
+      if (!isLively || busy.has(i)) continue;
+      shifts[i] = habitOf(own)(part, now);
+      const usual = own.able?.find(one => one.isPassing);
+      if (usual) done[usual.so] = Math.sin((now / AGAIN_S + i / 3) * Math.PI) ** 2 * eased(within(part, 0, 0.1)) * open;
+      if (own.able) done.seconds = now;
+    }
     for (const [i, { parts, able, shift, isPassing, isOther, isBlinking, isComing, isMeeting }] of doings.entries()) {
       // What happens first is seen first, and goes on; an eye that blinks does something else then.
-      const from = FIRST + (isPassing && !able ? 0 : (i / doings.length) * 0.7);
-      const next = able && i < doings.length - 1 ? FIRST + ((i + 1) / doings.length) * 0.7 : 1;
+      const from = FIRST + (isPassing && !able ? 0 : (steps[i]! / stages) * 0.7);
+      const next = able && steps[i]! < stages - 1 ? FIRST + ((steps[i]! + 1) / stages) * 0.7 : 1;
       const passed = within(part, from, isPassing ? from + 0.1 : Math.min(0.97, next, from + 0.88));
       const to = shift?.(Math.max(0, part - from) * seconds);
       const isGone = Boolean(to && !isPassing && !isComing && isLeaving(to));

@@ -79,8 +79,8 @@ const PRONOUN = /^(?:he|she|it|him|her|they|them)$/;
 
 interface Doing {
   parts: readonly number[];
-  /** The picture itself draws it. */
-  able?: Ability;
+  /** The picture itself draws it, for each of them as it can. */
+  able?: readonly Ability[];
   shift?: (seconds: number) => Shift;
   isPassing?: boolean;
   /** They are as they also can be. */
@@ -128,11 +128,8 @@ const AGAIN_S = 1.6;
 
 function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: boolean): Doing | undefined {
   if (!parts.length) return undefined;
-  const able = ableTo(
-    clause,
-    parts.flatMap(i => all[i]!.able ?? []),
-  );
-  if (able) return { parts, able, isPassing: able.isPassing };
+  const able = parts.flatMap(i => ableTo(clause, all[i]!.able ?? []) ?? []);
+  if (able.length) return { parts, able, isPassing: able.every(one => one.isPassing) };
   const own = ownDoing(clause, all, parts);
   if (own) return own;
   // Snow that falls is in the air, and stays where it is drawn.
@@ -224,10 +221,10 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film
       const isGone = Boolean(to && !isPassing && !isComing && isLeaving(to));
       const gone = (isGone ? passed ** 2 : eased(passed)) * open;
       const way = isComing ? 1 - gone : gone;
-      if (able) {
+      for (const { so, isPassing: isAgain } of able ?? []) {
         const again = Math.sin((Math.max(0, part - from) * seconds * Math.PI) / AGAIN_S) ** 2;
-        const far = able.isPassing ? way * again * (1 - within(part, next - 0.05, next)) : way;
-        done[able.so] = Math.max(done[able.so] ?? 0, far);
+        const far = isAgain ? way * again * (1 - within(part, next - 0.05, next)) : way;
+        done[so] = Math.max(done[so] ?? 0, far);
         done.seconds = now;
       }
       for (const one of parts) {

@@ -187,7 +187,7 @@ export const secondViolin = (_ = 0, now: Now = {}) => {
       does: { snap: 'snap break', play: 'play sound start sing mov com' },
     }),
     notes(500, 760, seconds, '#FFF1CC', playing),
-    playing &&
+    playing > 0 &&
       place(bowing, {
         x: 560 + 230 * Math.sin(seconds * 3.4) + 900 * (1 - playing),
         y: 1130 + 26 * Math.cos(seconds * 3.4),

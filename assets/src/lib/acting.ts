@@ -9,6 +9,9 @@ export function stage(done: number, from: number, to: number): number {
   return part * part * (3 - 2 * part);
 }
 
+/** What goes on and on while it is told, and then ends: a dance, a fight. */
+export const busy = (done: number) => stage(done, 0, 0.15) * (1 - stage(done, 0.95, 1));
+
 /** There and back again. */
 export const arc = (done: number) => Math.sin(Math.PI * Math.min(1, Math.max(0, done)));
 

@@ -37,7 +37,7 @@ const SINGULARS = new Map([
   ['children', 'child'],
   ['leaves', 'leaf'],
 ]);
-const singular = (word: string) => SINGULARS.get(word) ?? word.replace(/(?<=[^su])s$/, '');
+const singular = (word: string) => SINGULARS.get(word) ?? word.replace(/(?<=sh|ch|x|ss)es$|(?<=[^su])s$/, '');
 
 /** What things do by themselves, so that a picture is alive. */
 const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Shift])[] = [
@@ -165,13 +165,12 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
   return clausesIn(told).flatMap(clause => {
     const meant = meantBy(clause, all);
     const goesOn = GOES_ON.test(clause);
-    const isAble =
-      goesOn &&
-      ableTo(
-        clause,
-        last.flatMap(i => all[i]!.able ?? []),
-      );
-    last = meant.length && !isAble ? meant : goesOn ? last : [];
+    // Of several one says "they kiss and hug".
+    const isAble = ableTo(
+      goesOn ? clause : (/^\p{L}+/u.exec(clause)?.[0] ?? ''),
+      last.flatMap(i => all[i]!.able ?? []),
+    );
+    last = meant.length && !isAble ? meant : goesOn || isAble ? last : [];
     const doing = doingOf(clause, all, last, isLoop);
     return doing ? [{ ...doing, clause }] : [];
   });

@@ -1,4 +1,4 @@
-import { arc, bent, snores, sprung, stage } from '../../lib/acting';
+import { arc, bent, busy, snores, sprung, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { box, circle, points, smooth, spark } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
@@ -183,14 +183,14 @@ export const secondShadow = (_ = 0, now: Now = {}) => {
       340 * arc(out) -
       420 * lying -
       200 * arc(lying) -
-      70 * stage(dance, 0.2, 0.4) * Math.abs(Math.sin(seconds * 6)),
+      70 * busy(dance) * Math.abs(Math.sin(seconds * 6)),
   ];
   const risen =
     out > 0 &&
     place(LEGS + awake, {
       x,
       y,
-      turn: spun * (1 - leap) + (4 * arc(out) + 13 * stage(dance, 0.2, 0.4)) * Math.sin(seconds * 6),
+      turn: spun * (1 - leap) + (4 * arc(out) + 13 * busy(dance)) * Math.sin(seconds * 6),
       scale: 1 - 0.06 * leap,
     });
   const dreams = Math.max(stage(bed, 0.85, 1), stage(shut, 0.7, 1));

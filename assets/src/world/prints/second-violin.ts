@@ -1,4 +1,4 @@
-import { arc, bent, hearts, notes, stage } from '../../lib/acting';
+import { arc, bent, busy, hearts, notes, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { box, circle, type Spine, stroke } from '../../lib/path';
 import { chance } from '../../lib/random';
@@ -97,7 +97,7 @@ export const secondViolin = (_ = 0, now: Now = {}) => {
   const { play = 0, hum = 0, snap = 0, dance = 0, kiss = 0, wave = 0, nod = 0, seconds = 0 } = now;
   const playing = stage(play, 0, 0.16);
   const trembling = Math.max(playing, stage(hum, 0, 0.2));
-  const dancing = stage(dance, 0, 0.2);
+  const dancing = busy(dance);
   const side = (flip: boolean) =>
     place(
       path(`${edge(0)}H-300V-20Z`, { fill: WINE }) +
@@ -170,9 +170,12 @@ export const secondViolin = (_ = 0, now: Now = {}) => {
     path('M0 0H1000V1667H0Z', { fill: lamp([stop(0, '#FFE2A0', 0.6), stop(1, '#FFE2A0', 0)], 500, 430, 420) }),
     side(false),
     side(true),
-    dancing || kiss ? '' : place(group({ opacity: 0.35 }, figure), { x: 510, y: 600 }),
-    named(PEOPLE, dancer(false), ABLE),
-    named(`${PEOPLE} @left`, dancer(true), ABLE),
+    named(
+      `${PEOPLE} @left`,
+      (dancing || kiss ? '' : place(group({ opacity: 0.35 }, figure), { x: 510, y: 600 })) + dancer(false),
+      ABLE,
+    ),
+    named(PEOPLE, dancer(true), ABLE),
     hearts(500, 330, stage(kiss, 0.55, 1)),
     path(bridge, { fill: '#4A1A08', blur: 10, opacity: 0.6 }),
     path(bridge, { fill: '#E8C088', stroke: '#5A2A10', strokeWidth: 6 }),

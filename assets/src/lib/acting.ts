@@ -9,6 +9,9 @@ export function stage(done: number, from: number, to: number): number {
   return part * part * (3 - 2 * part);
 }
 
+/** What goes on and on while it is told, and then ends: a dance, a fight. */
+export const busy = (done: number) => stage(done, 0, 0.15) * (1 - stage(done, 0.95, 1));
+
 /** There and back again. */
 export const arc = (done: number) => Math.sin(Math.PI * Math.min(1, Math.max(0, done)));
 
@@ -118,3 +121,46 @@ export const flung = (
         const at = `translate(${x + aside * far * done * 1.5} ${y - up * high * 4 * done * (1 - done) + 900 * done ** 3}) rotate(${i * 50 + done * 400})`;
         return path(shape, { fill: colours[i % colours.length]!, transform: at, opacity: Math.min(1, 6 * (1 - done)) });
       }).join('');
+
+/** What is played or sung rises from a place, in quavers. */
+export const notes = (x: number, y: number, seconds: number, colour: string, far: number) =>
+  far < 0.05
+    ? ''
+    : [0, 1, 2, 3, 4]
+        .map(i => {
+          const part = (seconds / 2.6 + i / 5) % 1;
+          const aside = (i % 2 ? 1 : -1) * (60 + 190 * part) + 30 * Math.sin(part * 9 + i);
+          const note =
+            path(circle(0, 0, 27, 20), { fill: colour }) +
+            path('M24 -4V-118C34 -84 66 -84 60 -44', {
+              fill: 'none',
+              stroke: colour,
+              strokeWidth: 9,
+              strokeLinecap: 'round',
+            });
+          return group(
+            {
+              transform: `translate(${x + aside} ${y - 560 * part}) rotate(${14 * Math.sin(part * 8 + i)}) scale(${0.6 + 0.7 * part})`,
+              opacity: far * Math.min(1, 2.4 * arc(part)),
+            },
+            note,
+          );
+        })
+        .join('');
+
+/** A heart that goes up from where somebody is loved. */
+export const hearts = (x: number, y: number, done: number, colour = '#E2283C') =>
+  done < 0.02
+    ? ''
+    : [0, 1, 2]
+        .map(i => {
+          const part = stage(done, i * 0.2, 0.6 + i * 0.2);
+          const size = (1.6 + i * 0.5) * sprung(Math.min(1, part * 2));
+          return part
+            ? path('M0 26C-40 -4 -34 -36 -12 -34C-4 -34 0 -26 0 -20C0 -26 4 -34 12 -34C34 -36 40 -4 0 26Z', {
+                fill: colour,
+                transform: `translate(${x + [0, -74, 80][i]! * part} ${y - (90 + 60 * i) * part}) scale(${size})`,
+              })
+            : '';
+        })
+        .join('');

@@ -37,7 +37,7 @@ const SINGULARS = new Map([
   ['children', 'child'],
   ['leaves', 'leaf'],
 ]);
-const singular = (word: string) => SINGULARS.get(word) ?? word.replace(/(?<=[^su])s$/, '');
+const singular = (word: string) => SINGULARS.get(word) ?? word.replace(/(?<=sh|ch|x|ss)es$|(?<=[^su])s$/, '');
 
 /** What things do by themselves, so that a picture is alive. */
 const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Shift])[] = [
@@ -174,16 +174,22 @@ const isOfThose = (clause: string, all: Parts) => {
 /** What is done there, and in which words. */
 function doingsIn(told: string, all: Parts, isLoop = false) {
   let last: readonly number[] = [];
+  const heroes = all.flatMap(({ names }, i) => (names.includes('hero') ? [i] : []));
+  const isAbleTo = (said: string, those: readonly number[]) =>
+    Boolean(
+      ableTo(
+        said,
+        those.flatMap(i => all[i]!.able ?? []),
+      ),
+    );
   return clausesIn(told).flatMap(clause => {
     const meant = meantBy(clause, all);
     const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all);
-    const isAble =
-      goesOn &&
-      ableTo(
-        clause,
-        last.flatMap(i => all[i]!.able ?? []),
-      );
-    last = meant.length && !isAble ? meant : goesOn ? last : [];
+    // Of several one says "they kiss and hug".
+    const said = goesOn ? clause : (/^\p{L}+/u.exec(clause)?.[0] ?? '');
+    const isAble = isAbleTo(said, last);
+    // "He opens his eyes and smiles": it isn't they who smile.
+    last = meant.length && !isAble ? meant : isAble ? last : goesOn ? (isAbleTo(said, heroes) ? heroes : last) : [];
     const doing = doingOf(clause, all, last, isLoop);
     return doing ? [{ ...doing, clause }] : [];
   });

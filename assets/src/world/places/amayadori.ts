@@ -197,7 +197,10 @@ export const amayadori: Places = {
       plate(
         [
           sky(['#1C2C44', '#46607E'], 700),
-          hill(300, 120, '#2C4458', { seed: 8 }),
+          hill(300, 120, '#2C4458', { seed: 8 }) +
+            wood('fir', 960, 420, '#21384A', { count: 9, seed: 5 }) +
+            rect(0, 960, 1000, 170, '#1C2C3A') +
+            line('M0 1040H1000M0 1090H1000', '#8A9AA0', 9),
           named(
             'train tram carriage wagon door hero',
             `<g transform="translate(${1250 * out ** 2} 0)">${[
@@ -266,7 +269,10 @@ export const amayadori: Places = {
           ),
           rain(120, '#D8E8F0', { opacity: 0.45 }),
         ],
-        { dark: [gloom('foot', 360, 0.45), gloom('top', 160, 0.3)], light: [shine(415, 560, 420, LAMP, 0.5)] },
+        {
+          dark: [gloom('foot', 360, 0.45), gloom('top', 160, 0.3)],
+          light: [shine(415 + 1250 * out ** 2, 560, 420, LAMP, 0.5)],
+        },
       ),
   },
 };

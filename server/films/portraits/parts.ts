@@ -167,10 +167,14 @@ function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: b
 /** "The sun stops shivering, smiles and gets warm": whoever did the last thing does the next. */
 const GOES_ON = /^(?:(?:it|he|she|they|both) |(?!(?:his|its|this|everything|always)\b)\p{L}+s\b)/iu;
 
+/** "The camera goes up to the throne" moves no throne. */
+const OF_CAMERA = /^(?:(?:the|a|slow|slowly|quick|smooth) )*(?:camera|zoom|pan)\b/i;
+
 /** What is done there, and in which words. */
 function doingsIn(told: string, all: Parts, isLoop = false) {
   let last: readonly number[] = [];
   return clausesIn(told).flatMap(clause => {
+    if (OF_CAMERA.test(clause)) return [];
     const meant = meantBy(clause, all);
     const goesOn = GOES_ON.test(clause);
     const isAble =

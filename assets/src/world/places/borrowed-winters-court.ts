@@ -122,7 +122,7 @@ export function onlookers({ look = 0, shut = 0, bow = 0, seconds = 0 }: Now = {}
     [1006, 1640, 1.7, 3],
   ] as const;
   return named(
-    'eye courtier crowd people person figure face guest statue hero',
+    'eye courtier crowd people person figure face guest everybody everyone statue hero',
     all
       .map(([x, y, u, row], i) => onlooker(x, y, u, i % 6, ['#3E6CB0', '#2E5296', '#1E3672', '#0E1A3E'][row]!))
       .join(''),

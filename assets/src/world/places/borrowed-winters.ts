@@ -121,7 +121,7 @@ export const borrowedWinters: Places = {
               860,
               {
                 size: 1 + come * 1.5,
-                y: come * 420,
+                y: come * 640,
                 x: -60 * come,
                 turn: come * (1 - come) * 14 * Math.sin(come * 30),
                 narrow: 1 - 0.9 * arc(turn),

@@ -26,8 +26,11 @@ export const named = (
   } = {},
 ) => {
   const able = [...abilities('+', does), ...abilities('~', keeps)];
-  return `<!--is ${[names, ...able].join(' ')}-->${drawing}<!--or${other ?? ''}--><!--/is-->`;
+  return `<!--is ${[names, ...able].join(' ')}-->${bare(drawing)}<!--or${other ?? ''}--><!--/is-->`;
 };
+
+/** What belongs to a part has no name of its own. */
+const bare = (drawing: string) => drawing.replaceAll(/<!--is [^<>]*-->|<!--or.*?--><!--\/is-->/gs, '');
 
 const abilities = (sign: string, all: Readonly<Record<string, string>>) =>
   Object.entries(all).map(([so, said]) => `${sign}${so}:${said.replaceAll(' ', ',')}`);

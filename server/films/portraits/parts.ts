@@ -25,6 +25,7 @@ const SPEAKS = /\b(?:speak|talk|sing|say|whisper|shout|scream|chew|open|mov)\w*/
 const MEETS = /\b(?:touch|meet|join|kiss|hug|com\w* (?:together|closer)|reach\w* (?:for )?each)\w*/i;
 /** Whatever it did before, it does no longer. */
 const ENDS = /\b(?:stop|end|ceas|clear)(?:s|es|ped)?\b/i;
+const REMAINS = /\bbehind$|\b(?:stays?|remains?|keeps? still)\b/i;
 const GOES_OUT =
   /\b(?:go|goes|turns?|blows?|blown|puts?|dies|switch(?:es)?|snuffs?|burns?) (?:\w+ ){0,3}?(?:out|off|dark)\b/i;
 const WHEEL = /^(?:storm|sun|wheel|clock|coin|moon|apple|ball|football)$/;
@@ -49,9 +50,9 @@ const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Shi
   [/^snow$/, (_, s) => ({ x: 12 * wave(s, 5) })],
   [/^(?:eye|house|card|mouth|moon|rain|string|vase|sword|bubble|curtain|robe)$/, () => ({})],
 ];
+/** Whoever can do something of their own doesn't sway besides. */
 const habitOf = ({ names, able }: Movable) =>
-  HABITS.find(([said]) => names.some(name => said.test(name)))?.[1] ??
-  // Whatever is drawn anew has better things to do than to sway.
+  HABITS.find(([said]) => names.some(name => said.test(name) && !(able && LIGHT.test(name))))?.[1] ??
   ((_: number, s: number): Shift => (able ? {} : { turn: 1.6 * wave(s, 2.5) }));
 
 /** "The hand lets the broom fall": it is the broom that falls. */
@@ -87,6 +88,8 @@ interface Doing {
   /** They are as they also can be. */
   isOther?: boolean;
   isBlinking?: boolean;
+  /** Nothing happens to them. */
+  isStaying?: boolean;
   /** They weren't there yet. */
   isComing?: boolean;
   /** They come as near to each other as they can. */
@@ -114,6 +117,7 @@ function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing |
   if (mouths.length && SPEAKS.test(clause))
     return { parts: mouths, shift: s => ({ tall: 1 - 0.5 * wave(s, 0.9) ** 2 }), isPassing: true };
   if (lights.length && GOES_OUT.test(clause)) return { parts: lights, shift: () => ({ opacity: 0 }) };
+  if (REMAINS.test(clause)) return { parts, isStaying: true };
   if (ENDS.test(clause)) return { parts, shift: () => (called(WEATHER).length ? { opacity: 0 } : {}) };
   return parts.length > 1 && MEETS.test(clause) ? { parts, isMeeting: true } : undefined;
 }
@@ -171,6 +175,9 @@ const isOfThose = (clause: string, all: Parts) => {
   return all.some(({ names }) => names.includes(singular(those.toLowerCase())));
 };
 
+/** "The camera goes up to the throne" moves no throne. */
+const OF_CAMERA = /^(?:(?:the|a|slow|slowly|quick|smooth) )*(?:camera|zoom|pan)\b/i;
+
 /** What is done there, and in which words. */
 function doingsIn(told: string, all: Parts, isLoop = false) {
   let last: readonly number[] = [];
@@ -183,6 +190,7 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
       ),
     );
   return clausesIn(told).flatMap(clause => {
+    if (OF_CAMERA.test(clause)) return [];
     const meant = meantBy(clause, all);
     const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all);
     // Of several one says "they kiss and hug".
@@ -198,6 +206,9 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
 const OF_PICTURE =
   /\b(?:everything|nothing|all) (?:else|stays?|remains?)|\bstays? (?:as|the same|still)|\b(?:cover|picture|video|film|loop)\b/i;
 
+/** "Comes towards us" is known as "comes closer". */
+const isSame = (clause: string, deed: string) => /^[a-z]+s /.test(deed) && clause.includes(/^[a-z]+/.exec(deed)![0]);
+
 /** Whether all that happens there is done by what has a name. */
 export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
   const done = doingsIn(told, all);
@@ -205,7 +216,9 @@ export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
     all.length > 0 &&
     deeds.every(
       deed =>
-        OF_PICTURE.test(deed) || done.some(({ clause }) => clause.includes(deed)) || doingsIn(deed, all).length > 0,
+        OF_PICTURE.test(deed) ||
+        done.some(({ clause }) => clause.includes(clausesIn(deed)[0] ?? deed) || isSame(clause, deed)) ||
+        doingsIn(deed, all).length > 0,
     ) &&
     (LIVELY.test(told) || done.length > 0)
   );
@@ -231,7 +244,7 @@ const STRIDES_A_SECOND = 7;
 
 /** How everything is in each frame. */
 export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film): Moment[] {
-  const doings = doingsIn(told, all, isLoop);
+  const doings = doingsIn(told, all, isLoop).filter(one => !one.isStaying);
   const steps = stepsOf(told, doings);
   const stages = (steps.at(-1) ?? 0) + 1;
   const busy = new Set(doings.flatMap(({ parts }) => parts));
@@ -255,7 +268,9 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film
     for (const [i, { parts, able, shift, isPassing, isOther, isBlinking, isComing, isMeeting }] of doings.entries()) {
       // What happens first is seen first, and goes on; an eye that blinks does something else then.
       const from = FIRST + (isPassing && !able ? 0 : (steps[i]! / stages) * 0.7);
-      const next = able && steps[i]! < stages - 1 ? FIRST + ((steps[i]! + 1) / stages) * 0.7 : 1;
+      // Whoever goes on with the same has not stopped.
+      const then = doings.findIndex((one, k) => steps[k]! > steps[i]! && one.able?.[0]?.so !== able?.[0]?.so);
+      const next = able && then > 0 ? FIRST + (steps[then]! / stages) * 0.7 : 1;
       const passed = within(part, from, isPassing ? from + 0.1 : Math.min(0.97, next, from + 0.88));
       const to = shift?.(Math.max(0, part - from) * seconds);
       const isGone = Boolean(to && !isPassing && !isComing && isLeaving(to));

@@ -122,10 +122,15 @@ function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing |
   return parts.length > 1 && MEETS.test(clause) ? { parts, isMeeting: true } : undefined;
 }
 
+/** "One" is no "on". */
+const WAYS = /^(?:on|off|out|up|in)$/;
+
 /** What of all that a picture can draw a clause tells of. */
 function ableTo(clause: string, all: readonly Ability[]) {
   const words = clause.toLowerCase().match(/[\p{L}']+/gu) ?? [];
-  const those = all.filter(({ said }) => said.some(one => words.some(word => word.startsWith(one))));
+  const those = all.filter(({ said }) =>
+    said.some(one => words.some(word => (WAYS.test(one) ? word === one : word.startsWith(one)))),
+  );
   return (OVER_AND_OVER.test(clause) && those.find(({ isPassing }) => isPassing)) || those[0];
 }
 
@@ -259,7 +264,7 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film
     const meets: Record<number, number> = {};
     const done: Record<string, number> = {};
     for (const [i, own] of all.entries()) {
-      if (!isLively || busy.has(i)) continue;
+      if (!isLively || busy.has(i) || own.isWithin) continue;
       shifts[i] = habitOf(own)(part, now);
       const usual = own.able?.find(one => one.isPassing);
       if (usual) done[usual.so] = Math.sin((now / AGAIN_S + i / 3) * Math.PI) ** 2 * eased(within(part, 0, 0.1)) * open;

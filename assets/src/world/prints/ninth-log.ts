@@ -233,9 +233,9 @@ export const ninthLog = (_ = 0, now: Now = {}) => {
     named('boat rower person man woman sailor someone somebody dinghy rowboat', boat(now), {
       does: {
         sink: 'sink sank drown capsiz overturn',
+        greet: 'wav shout call signal cry help',
         row: 'row fight struggl com paddl go mov reach arriv land sail head approach travel get battl near try',
       },
-      keeps: { greet: 'wav shout call signal cry help' },
     }),
     named('wave sea water ocean', '', {
       does: { wild: 'crash ris rag grow roll hit mov high big splash get break beat' },

@@ -1,4 +1,4 @@
-import { circle, smooth } from './path';
+import { circle, flow, type Spine, smooth } from './path';
 import { group, path } from './svg';
 
 /** How drawings act: what is done goes from 0 to 1, and each of its stages has its own time in it. */
@@ -21,6 +21,14 @@ export const sprung = (done: number) => {
   return 1 + 2.7 * left ** 3 + 1.7 * left ** 2;
 };
 
+/** Where somebody is who has gone so far along a way. */
+export function wayAt(way: Spine, done: number): readonly [number, number] {
+  const all = flow(way, 6);
+  const far = Math.min(1, Math.max(0, done)) * (all.length - 1);
+  const [from, to] = [all[Math.floor(far)]!, all[Math.ceil(far)]!];
+  return [from[0] + (to[0] - from[0]) * (far % 1), from[1] + (to[1] - from[1]) * (far % 1)];
+}
+
 interface Bent {
   x?: number;
   y?: number;
@@ -33,11 +41,22 @@ interface Bent {
 /** A drawing that is moved, turned and stretched around one of its own points. */
 export function bent(drawing: string, [px, py]: readonly [number, number], to: Bent): string {
   const { x = 0, y = 0, turn = 0, wide = 1, tall = wide, opacity = 1 } = to;
-  if (opacity < 0.01) return '';
+  // Nothing can be drawn without any width.
+  if (opacity < 0.01 || Math.abs(wide) < 0.001 || Math.abs(tall) < 0.001) return '';
   if (!x && !y && !turn && wide === 1 && tall === 1 && opacity === 1) return drawing;
   const transform = `translate(${px + x} ${py + y}) rotate(${turn}) scale(${wide} ${tall}) translate(${-px} ${-py})`;
   return group({ transform, ...(opacity < 1 && { opacity }) }, drawing);
 }
+
+/** The same lines, each of their points elsewhere: lips that part, hair in the wind. They have to be written in whole places. */
+export const warped = (drawing: string, to: (x: number, y: number) => readonly [number, number]) =>
+  drawing.replace(/(?<= d=")[^"]*/g, d =>
+    d.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, x, y) =>
+      to(Number(x), Number(y))
+        .map(value => Math.round(value * 10) / 10)
+        .join(' '),
+    ),
+  );
 
 /** Whoever sleeps is seen to. */
 export const snores = (x: number, y: number, seconds: number, colour: string, far = 1) =>

@@ -161,7 +161,7 @@ const knees = group(
 
 /** The plans of a block of flats, on which somebody has drawn knees. */
 export const tamarindHouse = (_ = 0, now: Now = {}) => {
-  const { buckle = 0, seconds = 0 } = now;
+  const { buckle = 0, topple = 0, seconds = 0 } = now;
   const { at, legs } = gait(now);
   const isStill = at.x === 0 && at.y === 0;
   const [front, back] = isStill
@@ -170,7 +170,7 @@ export const tamarindHouse = (_ = 0, now: Now = {}) => {
   const [knee, feet] = [legs[0]!.knee, legs.map(one => one.foot)];
   const flow = (speed: number) => 84 * ((seconds * speed) % 2);
   // Whatever was written about the knee goes where that goes.
-  const noted = { x: knee[0] - 690, y: knee[1] - 830 };
+  const noted = { x: knee[0] - 690, y: knee[1] - 830, opacity: 1 - stage(topple, 0.1, 0.3) };
   const splashes = isStill
     ? ''
     : feet
@@ -194,12 +194,22 @@ export const tamarindHouse = (_ = 0, now: Now = {}) => {
       { stroke: '#9AC4FF', strokeOpacity: 0.22, strokeWidth: 2 },
     ),
     group(
-      { transform: 'translate(60 104) scale(0.9)' },
+      // Whoever looks on goes along.
+      { transform: `translate(${60 - 170 * stage(now.walk ?? 0, 0.2, 1)} 104) scale(0.9)` },
       named(
-        'house building tower',
-        `${front}${back}${place(house(now), { x: 470 + at.x, y: 700 + at.y, turn: -5 + at.turn, scale: 0.8 })}`,
+        'house building tower hero block flat',
+        bent(
+          `${front}${back}${place(house(now), { x: 470 + at.x, y: 700 + at.y, turn: -5 + at.turn, scale: 0.8 })}`,
+          [660 + at.x, 1090],
+          {
+            turn: 5 * arc(topple * 5) * (topple < 0.2 ? 1 : 0) - 84 * stage(topple, 0.1, 0.6) ** 2,
+            y: 700 * stage(topple, 0.6, 1),
+          },
+        ),
+
         {
           does: {
+            topple: 'fall topple tumbl sink drown crash',
             buckle: 'buckl collaps giv break creak crack kneel sit trip stumbl limp',
             away: 'away leav escap off',
             walk: 'walk step go run march stride wad stand mov come wak',
@@ -227,6 +237,7 @@ export const tamarindHouse = (_ = 0, now: Now = {}) => {
       ),
       named('wave sea water river ocean', '', { does: { swell: 'mov wav roll flow ris com swell flow' } }),
       splashes,
+      flung([200, 1090], stage(topple, 0.5, 1), { colours: [LINE], far: 700, up: 420, count: 34 }),
       buckle > 0.25 &&
         flung(knee, stage(buckle, 0.25, 1), {
           colours: [LINE, RED],

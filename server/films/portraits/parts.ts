@@ -185,6 +185,15 @@ const isOfThose = (clause: string, all: Parts) => {
 /** "The camera goes up to the throne" moves no throne. */
 const OF_CAMERA = /^(?:(?:the|a|slow|slowly|quick|smooth) )*(?:camera|zoom|pan)\b/i;
 
+/** "The girl opens her backpack": what she can't do by herself is done to something. */
+function doneTo(clause: string, all: Parts): Doing | undefined {
+  const words = (clause.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
+  const parts = all.flatMap(({ names, able = [] }, i) =>
+    names.some(name => words.includes(name)) && ableTo(clause, able) ? [i] : [],
+  );
+  return doingOf(clause, all, parts, false);
+}
+
 /** What is done there, and in which words. */
 function doingsIn(told: string, all: Parts, isLoop = false) {
   let last: readonly number[] = [];
@@ -205,7 +214,7 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
     const isAble = isAbleTo(said, last);
     // "He opens his eyes and smiles": it isn't they who smile.
     last = meant.length && !isAble ? meant : isAble ? last : goesOn ? (isAbleTo(said, heroes) ? heroes : last) : [];
-    const doing = doingOf(clause, all, last, isLoop);
+    const doing = doingOf(clause, all, last, isLoop) ?? doneTo(clause, all);
     return doing ? [{ ...doing, clause }] : [];
   });
 }

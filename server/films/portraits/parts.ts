@@ -176,13 +176,10 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
   return clausesIn(told).flatMap(clause => {
     if (OF_CAMERA.test(clause)) return [];
     const meant = meantBy(clause, all);
-    const goesOn = GOES_ON.test(clause);
-    const isAble =
-      goesOn &&
-      ableTo(
-        clause,
-        last.flatMap(i => all[i]!.able ?? []),
-      );
+    const own = last.flatMap(i => all[i]!.able ?? []);
+    // "The people walk down and get into the boat."
+    const goesOn = GOES_ON.test(clause) || Boolean(ableTo(/^\S+/.exec(clause)![0], own));
+    const isAble = goesOn && ableTo(clause, own);
     last = meant.length && !isAble ? meant : goesOn ? last : [];
     const doing = doingOf(clause, all, last, isLoop);
     return doing ? [{ ...doing, clause }] : [];
@@ -233,7 +230,9 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film
       // What happens first is seen first, and goes on; an eye that blinks does something else then.
       const from = FIRST + (isPassing && !able ? 0 : (i / doings.length) * 0.7);
       const then = doings.findIndex((one, k) => k > i && one.able?.so !== able?.so);
-      const next = able && then > 0 ? FIRST + (then / doings.length) * 0.7 : 1;
+      const isOwn = then > 0 && doings[then]!.parts.some(one => parts.includes(one));
+      // Others needn't wait until it is done.
+      const next = able && then > 0 ? Math.max(FIRST + (then / doings.length) * 0.7, isOwn ? 0 : from + 0.42) : 1;
       const passed = within(part, from, isPassing ? from + 0.1 : Math.min(0.97, next, from + 0.88));
       const to = shift?.(Math.max(0, part - from) * seconds);
       const isGone = Boolean(to && !isPassing && !isComing && isLeaving(to));

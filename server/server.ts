@@ -22,6 +22,7 @@ import { serveToolkit } from './identity/toolkit';
 import { placeOf } from './kit/address';
 import { type Reception, registerArea, type Server } from './kit/area';
 import { boundArriving } from './kit/arriving';
+import { GUESTS } from './kit/asker';
 import { breathe } from './kit/breath';
 import { compressAnswer } from './kit/compress';
 import { openControl } from './kit/control';
@@ -216,6 +217,8 @@ export async function createServer({
     nameOf: ({ user }, request) => user?._id ?? placeOf(request),
     // Anybody can be a thousand guests.
     lineOf: ({ user }, request) => (user && !user.isAnonymous ? user._id : placeOf(request)),
+    // And those at a hundred places.
+    crowdOf: ({ user }, request) => (user && !user.isAnonymous ? placeOf(request) : GUESTS),
     shownTo: ({ user }, answer) => withoutSecrets(user, answer),
     withAddresses,
   };

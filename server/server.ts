@@ -28,6 +28,7 @@ import { compressAnswer } from './kit/compress';
 import { openControl } from './kit/control';
 import { allowLocalPages } from './kit/cors';
 import { ApiError } from './kit/errors';
+import { forbidFrames } from './kit/framing';
 import { readJson } from './kit/json';
 import { createLargeTurns, LARGE } from './kit/large';
 import { createQueue } from './kit/lines';
@@ -182,6 +183,7 @@ export async function createServer({
   boundLines(app.server, trustedProxies ? { most: Number.POSITIVE_INFINITY } : {});
   boundArriving(app, { silence: patience / 10 });
   allowLocalPages(app);
+  forbidFrames(app);
   settleFirst(app, store.database);
   if (test) {
     openControl(app, server);

@@ -88,7 +88,11 @@ export function boundArriving(app: FastifyInstance, { most = 64 * MB, mostInAll 
       );
       return relieve(begun, most);
     });
-    if (isMuch) relieve(left.sort((one, other) => holdsFor(one) - holdsFor(other)), mostInAll);
+    if (isMuch)
+      relieve(
+        left.sort((one, other) => holdsFor(one) - holdsFor(other)),
+        mostInAll,
+      );
   }, LOOK_MS).unref();
   app.addHook('onClose', async () => clearInterval(timer));
 

@@ -121,7 +121,8 @@ function toTheEnd<V>(map: Map<string, V>, key: string, value: V, left: number) {
 export function createQueue(atOnce: number, oneEach?: 'line' | 'place') {
   const waiting = new Lines<{ holder: string; work: () => Promise<unknown> }>();
   const busy: string[] = [];
-  const mayBegin = (_line: string, _crowd: string, { holder }: { holder: string }) => !oneEach || !busy.includes(holder);
+  const mayBegin = (_line: string, _crowd: string, { holder }: { holder: string }) =>
+    !oneEach || !busy.includes(holder);
   function goOn() {
     const next = busy.length < atOnce ? waiting.next(mayBegin) : undefined;
     if (!next) return;

@@ -147,7 +147,7 @@ async function fromPictures(
     hasOneReference: references.length === 1,
     before: introduced(shown),
     sitters: shown.flatMap(one => one?.people ?? []),
-    isPortrait: shown.length === 1 && shown[0]?.isPortrait,
+    had: shown.length === 1 ? shown[0]?.had : undefined,
     parts: shown.length === 1 ? shown[0]?.parts : undefined,
   });
   const { isLoop, isOfReference, shots, acted, mimes, played, moments: parts, moves, ...look } = plan;

@@ -1,4 +1,5 @@
 import type { Movable } from '../../assets/src/lib/named';
+import type { Had } from '../../assets/src/world/posters/having';
 import { cannotMake } from '../kit/errors';
 import { inEnglish } from './abroad';
 import { reviewed } from './director';
@@ -22,7 +23,7 @@ interface Wish {
   /** What is known of given pictures; nothing where nobody here has drawn them. */
   before?: string;
   /** What is known of a single one: it is a portrait of the cast, or has parts that can move. */
-  isPortrait?: boolean;
+  had?: Had;
   parts?: readonly Movable[];
   /** Whoever is known by name. */
   names?: readonly string[];
@@ -38,8 +39,10 @@ export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, names, ..
   if (!isDrawn) {
     const all = deedsIn(drawnPlan({ prompt, seconds, seed: 0, before }));
     const { told } = titleIn(inEnglish(prompt));
-    if (isInPicture({ told, deeds: all, isLoop, ...picture })) {
-      const { missed, isAll } = picture.isPortrait ? missedIn(told) : { missed: [], isAll: false };
+    if (isInPicture({ told, deeds: all, isLoop, names, ...picture })) {
+      const { missed, isAll } = picture.had
+        ? missedIn(told, { had: picture.had, names })
+        : { missed: [], isAll: false };
       if (isAll && missed[0])
         throw cannotMake(
           `I can't film “${missed[0]}” in this portrait, but whoever is in it can smile, nod, wave, look around or say something.`,

@@ -119,6 +119,8 @@ export interface Sitter {
   face: Somebody;
   /** Of a story of the sample world. */
   cast?: SitterName;
+  /** What is with them in their portrait. */
+  had?: Had;
 }
 
 /** Who is in a picture that was drawn here, where and when that is, and the words that it was drawn from. */

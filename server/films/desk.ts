@@ -1,5 +1,6 @@
 import type { Movable } from '../../assets/src/lib/named';
 import type { Had } from '../../assets/src/world/posters/having';
+import type { Sitter } from '../drawing/studio';
 import { cannotMake } from '../kit/errors';
 import { inEnglish } from './abroad';
 import { reviewed } from './director';
@@ -7,11 +8,16 @@ import { drawnPlan } from './drawn';
 import { deedsIn, isInPicture, isNewThere, isStirred } from './plan';
 import { missedIn } from './portraits';
 import { isDoneBy } from './portraits/parts';
+import { portrayedIn } from './portrayed';
 import { titleIn } from './titles';
 
 /** What has to be thought about for a film, by whoever reads its wish. */
 
-export { drawnPlan } from './drawn';
+/** A film of words alone, which may be one of somebody as in their portrait. */
+export function wordsPlan(order: Parameters<typeof drawnPlan>[0]) {
+  const plan = drawnPlan(order);
+  return { ...plan, portrayed: portrayedIn(order, plan) };
+}
 export { planFor } from './plan';
 
 interface Wish {
@@ -27,11 +33,14 @@ interface Wish {
   parts?: readonly Movable[];
   /** Whoever is known by name. */
   names?: readonly string[];
+  sitters?: readonly Sitter[];
 }
 
 /** Refuses what can't be filmed; answers what the film will lack. */
-export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, names, ...picture }: Wish): string[] {
+export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, names, sitters, ...picture }: Wish): string[] {
   const untitled = titleIn(prompt).isUnnamed ? ['the title (write it in quotation marks)'] : [];
+  const portrayed = isDrawn && sitters?.length === 1 && wordsPlan({ prompt, seconds, seed: 0, sitters }).portrayed;
+  if (portrayed) return [...portrayed.missed, ...untitled];
   const film = reviewed(prompt, seconds, { before, names });
   const refusal = isDrawn ? film.refusal : undefined;
   if (refusal) throw cannotMake(refusal);

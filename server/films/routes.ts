@@ -55,6 +55,7 @@ export const films = area<FilmAnswers>(({ get, post }) => {
       before: introduced(shown),
       had: shown.length === 1 ? shown[0]?.had : undefined,
       parts: shown.length === 1 ? shown[0]?.parts : undefined,
+      sitters: isDrawn ? sitters : undefined,
       names: namesIn(isDrawn ? sitters : shown.flatMap(one => one?.people ?? [])),
     };
     const leftOut = await call.reading.ask('films', 'judged', wish);

@@ -20,6 +20,9 @@ interface Handling extends Happening {
 const LONG = { least: 460, most: 980, perPerson: 3400 } as const;
 const longOf = (high: number) => Math.min(LONG.most, Math.max(LONG.least, high * LONG.perPerson));
 
+/** Nobody has a door in their hand. */
+const HELD_HIGH = 0.8;
+
 const bring = (noun: string): Role => {
   const found = thingFor(noun)!;
   return { is: 'other', noun, thing: found.thing, high: found.high, isAlive: false, isMany: false };
@@ -31,6 +34,7 @@ export function withThing(role: Role | undefined): Handling['with'] | undefined 
   if (role?.is === 'atop') return shift => ({ atop: { ...shift, held: undefined, atMouth: undefined } });
   if (role?.is !== 'other' || role.isAlive) return undefined;
   const { thing, high } = role;
+  if (high > HELD_HIGH) return undefined;
   return shift => ({ brought: { thing, long: longOf(high), shift } });
 }
 
@@ -127,7 +131,7 @@ export const rows: readonly Row[] = [
         ? held(s => ({ ...one.with({ ...HELD, atMouth: 1 }), lean: 3 * wave(s, 1.6) }), 0.25)
         : held(
             s => ({
-              ...one.with({ ...HELD, y: -230, x: -170 + 14 * wave(s, 0.9), turn: -34 + 5 * wave(s, 0.9) }),
+              ...one.with({ ...HELD, y: -60, x: -230 + 14 * wave(s, 0.9), turn: 48 + 5 * wave(s, 0.9) }),
               lean: 3 * wave(s, 1.8),
               tilt: 5 * wave(s, 1.8),
             }),
@@ -276,7 +280,10 @@ const worn = ({ with: moves, told, event, noun, what }: Handling): Course | unde
     /\b(?:on|onto) (?:his|her|their|its|the) (?:own )?head\b/i.test(told);
   if (!isOn || !(isWorn(noun) || /\bhead\b/i.test(told))) return undefined;
   if (what?.is === 'atop') return passing({ act: 'salute', atop: { y: 14 } }, [0.3, 0.8]);
-  return held(s => ({ ...moves({ atCrown: 1, size: 1.2 }), ...(s < 3 && { act: 'salute' }), feel: 'smile' }), 0.45);
+  return held(
+    s => ({ ...moves({ atCrown: 1, size: 1.5, y: 70 }), ...(s < 3 && { act: 'salute' }), feel: 'smile' }),
+    0.45,
+  );
 };
 
 /** By which of a thing's kinds somebody takes "a sip" or "a bite". */
@@ -319,14 +326,19 @@ function taken(one: Happening, { had }: Sitter): { verb: string; role: Role } | 
   return role && { verb: event.verb, role };
 }
 
+/** "Bites into the apple", "plays on the flute": of all others, what they are at is only where they are. */
+const REACHES =
+  /^(?:drink|sip|slurp|eat|bite|nibble|lick|chew|munch|smell|sniff|blow|play|strum|read|write|draw|paint|knit|stir|pull|tug|hold|work|fiddle|knock|tap|ring|cling|clutch|puff)$/;
+
 /** What somebody does there with something, if a portrait can show it. */
 export function handled(one: Happening, sitter: Sitter): Course | undefined {
   const { event, where } = one;
   const of = taken(one, sitter);
   // "Bites into the apple", "blows into the horn", "plays on the flute"
-  const reached = where.find(
-    ({ how, role }) => /^(?:into|in|on|at|from|with|of|out of)$/.test(how) && withThing(role),
-  )?.role;
+  const isReaching = REACHES.test(event.verb);
+  const reached = !isReaching
+    ? undefined
+    : where.find(({ how, role }) => /^(?:into|in|on|at|from|with|of|out of)$/.test(how) && withThing(role))?.role;
   const role = of?.role ?? (withThing(one.what) ? one.what : one.what ? undefined : reached);
   const moves = withThing(role);
   if (!role || !moves) return undefined;

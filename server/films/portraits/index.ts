@@ -121,6 +121,18 @@ export function isPlayable(told: string, deeds: readonly string[], sat: Sat = {}
   return deeds.every(deed => all.some(one => isOf(one.told, deed)));
 }
 
+/** For that one needs legs, or a place to do it in. */
+const AFOOT =
+  /^(?:walk|run|jump|hop|leap|dance|climb|ride|drive|fly|swim|sit|lie|kneel|crawl|skate|ski|surf|march|chase|follow|enter|leave|go|come|arrive|travel|sail|row|fall|trip|stumble|dive|fight|kick|hide|duck|sink|skip|sneak|wander|hike|cross|pass|escape|flee|step|peek|emerge|stand)$/;
+
+/** Whether somebody would rather be seen from head to foot. */
+export function isAfoot(told: string, { had = NOTHING, names = [] }: Sat) {
+  const read = toldIn(told, names);
+  return read.events.some(
+    event => !event.isNot && AFOOT.test(event.verb) && happening(event, read, { had, names }).by.is === 'self',
+  );
+}
+
 /** Somebody does something there, or something of theirs. */
 const DONE = /^(?:s?he|they|it|his|her|their|its) [\w' ]/i;
 

@@ -21,6 +21,8 @@ export interface Around {
   /** Seconds since it began. */
   since?: number;
   isBehind?: boolean;
+  /** How much wider than a portrait the picture is. */
+  wide?: number;
 }
 
 /** Places of a picture: `side` is beside somebody, where they have no thing. */
@@ -272,12 +274,21 @@ export function thingOf(thing: Thing, long: number) {
   };
 }
 
-/** What is in the air, as it is. */
-export function airOf({ air, by, x = 0, y = 0, size, since = 0, turn = 0, colour, isMirrored }: Around, spots: Spots) {
+/** What is in the air, as it is: over all of a wide picture it is larger, and confetti is more. */
+export function airOf(
+  { air, by, x = 0, y = 0, size, since = 0, turn = 0, colour, isMirrored, wide = 1 }: Around,
+  spots: Spots,
+) {
   if (!air || size <= 0) return '';
   const [sx, sy] = spots[by];
   const drawn = (airs[air] as (air: Air) => string)({ since, size, colour });
-  return `<g transform="translate(${sx + x} ${sy + y}) rotate(${turn}) scale(${isMirrored ? -1 : 1} 1)">${drawn}</g>`;
+  const times = air === 'confetti' ? Math.ceil((wide - 1) / 2) : 0;
+  const all = Array.from(
+    { length: 2 * times + 1 },
+    (_, i) => `<g transform="translate(${(i - times) * 1000} 0)">${drawn}</g>`,
+  );
+  const scale = air === 'confetti' ? 1 : wide;
+  return `<g transform="translate(${sx + x} ${sy + y}) rotate(${turn}) scale(${isMirrored ? -scale : scale} ${scale})">${all.join('')}</g>`;
 }
 
 /** A thing that is there, as it is. */

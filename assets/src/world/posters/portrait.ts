@@ -1,7 +1,7 @@
 import { backingOf, toned } from '../backings';
 import type { Point } from '../body';
 import { keepsakes } from '../keepsakes';
-import { Canvas, light } from '../light';
+import { Canvas, exposed, light } from '../light';
 import { around } from '../limbs';
 import { paletteOf, repainted } from '../palettes';
 import { type Face, hatsOf, type Wear } from '../people';
@@ -9,7 +9,7 @@ import { seat as seatFar, sitting as usually } from '../portraits';
 import { layOnto, PRINT, pressOnto } from '../pressing';
 import { looks, sittings } from '../sittings';
 import { faceOf, type Poster, personOf, posterOf, type SitterName } from '.';
-import { airOf, presentOf, type Spots, thingOf } from './around';
+import { type Around, airOf, presentOf, type Spots, thingOf } from './around';
 import { clothsOf } from './bust';
 import { built, upright } from './heads';
 import { bitten, holding, type Item, movedItem, ownItem, shiftOf } from './items';
@@ -24,6 +24,23 @@ export async function portrait(name: SitterName, width: number, height: number, 
   hang(canvas, name);
   seat(canvas, name, sitting(name, faceOf(name)), moved);
   return canvas.develop(PRINT);
+}
+
+/** How high a portrait is, in thousandths of its width. */
+const HIGH = 1667;
+/** Whoever looks to a side has more room there. */
+const ASIDE = 0.24;
+
+/** Somebody as in their portrait, but before another picture, in any shape: three bytes a pixel, as it is given. */
+export async function seatedBefore(ground: Buffer, name: SitterName, width: number, height: number, moved: Moved) {
+  const canvas = new Canvas(width, height);
+  for (let i = 0; i < canvas.data.length; i++) canvas.data[i] = exposed(ground[i]!);
+  const size = ((height / width) * 1000) / HIGH;
+  const free = 1000 * Math.max(0, 1 - size);
+  const side = posterOf(name).isLeft ? 1 : -1;
+  canvas.view = { x: (1000 - 1000 * size) / 2 + (side * free * ASIDE) / 2, y: 0, size };
+  seat(canvas, name, sitting(name, faceOf(name)), moved);
+  return (await canvas.develop(PRINT)).removeAlpha().raw().toBuffer();
 }
 
 /** How somebody looks who sits for their portrait. */
@@ -64,6 +81,18 @@ export function seat(canvas: Canvas, name: SitterName, given: Face, moved: Moved
   );
 }
 
+/** Whatever comes from outside comes from farther away in a wide picture. */
+function beyond(one: Around, wide: number): Around {
+  const { x = 0, by, air, size } = one;
+  if (wide === 1) return one;
+  if (air) return by === 'picture' && x === 0 ? { ...one, size, wide } : one;
+  const near = 260;
+  return {
+    ...one,
+    x: by === 'picture' ? x * wide : x + Math.sign(x) * Math.max(0, Math.abs(x) - near) * 2 * (wide - 1),
+  };
+}
+
 /** Somebody as they sit there, with what is theirs. */
 export interface Sat {
   face: Face;
@@ -87,8 +116,9 @@ export function seatWith(canvas: Canvas, { face: given, poster, item, atop, fron
   const { isLeft: looksLeft } = cut;
   const hat = loose ? `<g transform="scale(${PER_HEAD}) translate(-500 -270)">${loose}</g>` : atop;
   const onHead = moved.isBare ? undefined : shifted(hat, moved.atop, [0, 0], PER_HEAD / cut.at[2]);
-  const spots = spotsOf(face, cut, item);
-  const { around: others = [] } = moved;
+  const { x: left, size: small } = canvas.view ?? { x: 0, size: 1 };
+  const spots = spotsOf(face, cut, item, (500 - left) / small);
+  const others = moved.around?.map(one => beyond(one, Math.max(1, 1 / small))) ?? [];
   const put = (isBehind: boolean) => {
     for (const one of others) {
       if (Boolean(one.isBehind) !== isBehind) continue;
@@ -146,7 +176,7 @@ export function seatWith(canvas: Canvas, { face: given, poster, item, atop, fron
 }
 
 /** Where everything of somebody is in their picture. */
-function spotsOf(face: Face, poster: Poster, item: Item | undefined): Spots {
+function spotsOf(face: Face, poster: Poster, item: Item | undefined, middle: number): Spots {
   const { at, isLeft, lean = 0, look } = poster;
   const { form } = built(upright({ ...face, look: { ...face.look, ...look } }));
   const place = (x: number, y: number): Point => {
@@ -156,7 +186,7 @@ function spotsOf(face: Face, poster: Poster, item: Item | undefined): Spots {
   };
   const side = item ? (item.at[0] < at[0] ? 1 : -1) : isLeft ? -1 : 1;
   return {
-    picture: [500, 833],
+    picture: [middle, 833],
     mouth: place(form.aside * 1.1, form.chin * 0.71),
     eyes: place(form.aside, 0.02),
     crown: place(0, -1.2),

@@ -7,7 +7,10 @@ import type { Moment } from './moments';
 import { takeOf } from './takes';
 
 /** These are about hands: from where everybody is seen, one would see somebody who stands there. */
-const HANDS = /^work$/;
+const HANDS = /^(?:work|break)$/;
+
+/** These have to be seen from where one sees all of the way up, or down. */
+const FRAMED = /^(?:dive|hoist|break|pelt)$/;
 
 /** Whether a deed can only be seen from near by: then it has a picture of its own, and those before and after it another. */
 export function isNearOnly(moment: Moment, company: Company, moments: readonly Moment[]): boolean {
@@ -16,8 +19,8 @@ export function isNearOnly(moment: Moment, company: Company, moments: readonly M
   if (!by.some(isSomebody) || (actFor(deed) && !HANDS.test(deed))) return false;
   const { take } = takeOf(moment, company, moments);
   if (take.beat?.deed !== deed) return false;
-  return !isStageable(
-    { take, ids: take.cast.map((_, id) => id), ties: [], from: 0, till: 1 },
-    sceneOf(take, 0, 2, 800, 820),
+  return (
+    FRAMED.test(deed) ||
+    !isStageable({ take, ids: take.cast.map((_, id) => id), ties: [], from: 0, till: 1 }, sceneOf(take, 0, 2, 800, 820))
   );
 }

@@ -1,7 +1,7 @@
+import { isCreature } from '../doers';
 import type { Beat } from '../script';
 import { setFor } from '../sets/index';
 import type { Where } from '../sets/set';
-import { isBoard } from '../takes/boards';
 import { stagingFor } from '../takes/deeds';
 import { moodOf } from '../takes/moods';
 import { sceneOf } from '../takes/stage';
@@ -66,7 +66,7 @@ function asTold(moment: Moment, { cast }: Company, all: readonly Moment[]): Play
     cast: ids.map((id): Cast => {
       const { part, ...rest } = cast[id]!;
       const carrier = doing.mount !== undefined && doing.by.includes(id) ? cast[doing.mount]?.thing : undefined;
-      const mount = rest.look || isBoard(carrier) ? carrier : undefined;
+      const mount = rest.look || (carrier && !isCreature(carrier.name)) ? carrier : undefined;
       const { on = part.on, ...how } = poise.get(id) ?? {};
       return {
         ...rest,

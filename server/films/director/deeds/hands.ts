@@ -58,6 +58,8 @@ give hand pass offer return bring lend sell swap hand throw  what:small to:alive
 give hand pass offer return bring hold           what:small at:alive         > give what=what to=at
 give hand pass offer return                      what:small                  > give what=what to=at
 feed                                             by:alive to/at:alive        > work to=to/at pose=offer
+feed                                             what:food to/at:alive       > give what=what to=to/at
+draw paint write scribble doodle                 by:alive on:head            > pair pose=soothed to=on
 feed                                             what:alive                  > work to=what pose=offer
 slide push                                       what:small on:surface       > slide what=what to=on
 slide                                            "headphone|headphones|earphone|earphones"    > pair pose=wired to=to

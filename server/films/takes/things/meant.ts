@@ -43,7 +43,7 @@ const SAID = table<Readonly<Record<string, string>>>({
   phonebox: 'payphone',
   skateboard: 'hoverboard',
   pizza: 'dough,pizza dough',
-  plank: 'planks,board of wood,timber,wooden board',
+  plank: 'diving board,springboard,planks,board of wood,timber,wooden board',
   mallard: 'duck,mother duck,drake',
   yeti: 'abominable snowman,snow monster,ice giant',
   troll: 'ogre,orc',

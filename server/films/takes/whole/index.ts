@@ -78,7 +78,7 @@ export function momentAt(scene: Scene, time: number): Moment {
 }
 
 /** There are many ways to do these, and all of them are known. */
-const FINE = /^(?:work|burn)$/;
+const FINE = /^(?:work|burn|break)$/;
 /** After these it is in their hand. */
 const KEPT = /^(?:doff|take|catch|wield|perform|kindle|eat|work|write)$/;
 function keeps({ by, to, what }: Acting) {

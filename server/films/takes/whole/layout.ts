@@ -78,6 +78,11 @@ export function laidOut(scene: Scene): Being[] {
     !on && heldBy === undefined && (isThere || isComing === true);
   // What hangs on a wall or in the sky has no place on the ground.
   const isBoarded = scene.acts?.some(({ take }) => /^(?:board|mount|enter)$/.test(take.beat?.deed ?? ''));
+  for (const { take, ids } of scene.acts ?? [])
+    for (const id of take.beat?.way === 'air' ? take.beat.by : []) {
+      const one = beings[ids[id] ?? -1];
+      if (one?.one.mount) [one.y, one.near] = [-290, 0.4];
+    }
   const high = beings.filter(
     one => isFree(one) && upOf(one) > 0 && !(isBoarded && /plane|copter|ufo|balloon$/.test(one.one.name)),
   );

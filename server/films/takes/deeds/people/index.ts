@@ -8,10 +8,12 @@ import { cakes } from './cakes';
 import { chores } from './chores';
 import { courtesy } from './courtesy';
 import { underCovers } from './covers';
+import { crumbs } from './crumbs';
 import { haircuts } from './haircuts';
 import { handling } from './handling';
 import { hats } from './hats';
 import { holding } from './holding';
+import { leaps } from './leaps';
 import { leaving } from './leaving';
 import { makers } from './makers';
 import { music } from './music';
@@ -20,6 +22,7 @@ import { peeps } from './peeking';
 import { ropes } from './ropes';
 import { seats } from './sitting';
 import { sleepers } from './sleeping';
+import { slices } from './slicing';
 import { standings } from './standing';
 import { tables } from './tables';
 import { touches } from './touches';
@@ -36,6 +39,9 @@ const all: readonly Deeds[] = [
   babies,
   cakes,
   haircuts,
+  leaps,
+  crumbs,
+  slices,
   hats,
   chores,
   waters,

@@ -61,13 +61,30 @@ function oneOf(cast: readonly Cast[], { sex }: Named): readonly number[] {
   const alike = several.filter(id => Boolean(cast[id]!.look!.isHer) === (sex === 'she'));
   return alike.length ? alike : several.slice(-1);
 }
+/** Who of a group is told of by no more than a number; whoever did something before isn't "the other". */
+function amongThem({ of, told, kind, qualities, count }: Named, before: readonly Member[]): readonly number[] {
+  const group = before[of ?? -1];
+  if (!group || kind !== 'person' || group.named.kind !== 'person' || group.ids.length < 2) return [];
+  if (!PICKED.test(told) || qualities.some(one => !/^(?:other|second|first|last)$/.test(one))) return [];
+  const taken = new Set(before.filter(one => one !== group && one.named.of === of).flatMap(({ ids }) => ids));
+  const free = group.ids.filter(id => !taken.has(id));
+  return (free.length ? free : group.ids).slice(0, count === 'many' ? undefined : count);
+}
+const PICKED =
+  /^(?:one|two|three|four|some|another|the (?:other|others|first|second|last|rest))\b(?: one)?(?: of (?:them|the \p{L}+))?\b/iu;
 const WE = /^(?:we|us|they|them|both)$/;
 
 export function companyOf(told: Told, text: string, film: number): Company {
   const cast: Cast[] = [];
   const strange: Named[] = [];
   const alone = told.named.filter(one => one.kind === 'person').length === 1 ? sexIn(text) : undefined;
+  const known: Member[] = [];
   const members = told.named.map((given): Member => {
+    const member = memberOf(given);
+    known.push(member);
+    return member;
+  });
+  function memberOf(given: Named): Member {
     const named = given.kind === 'person' && alone && !given.sex ? { ...given, sex: alone } : given;
     // "We" are all who have been told of.
     const all = WE.test(named.noun) ? cast.flatMap(({ name }, id) => (name === 'person' ? id : [])) : [];
@@ -76,6 +93,9 @@ export function companyOf(told: Told, text: string, film: number): Company {
     const [among] = SHE_OR_HE.test(named.told) ? oneOf(cast, named) : [];
     if (among !== undefined)
       return { named, ids: [among], name: 'person', high: cast[among]!.high, isAlive: true, owners: [] };
+    // "Two of them", "one", "the other": they are there already.
+    const some = amongThem(named, known);
+    if (some.length) return { named, ids: some, name: 'person', high: cast[some[0]!]!.high, isAlive: true, owners: [] };
     // What a note says is to be read on it.
     const says = told.events.find(event => event.says && event.by.includes(named.id))?.says;
     const found =
@@ -87,7 +107,7 @@ export function companyOf(told: Told, text: string, film: number): Company {
     const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};
     const isAlive = named.kind === 'person' || named.kind === 'animal' || (name !== '' && isCreature(name));
     return { named, ids, name, high, isAlive, owners: [] };
-  });
+  }
   const company = { cast, members, strange };
   for (const member of members) bind(member, company);
   return { ...company, members: members.map(one => owned(one, members, cast, text, film)) };

@@ -525,6 +525,12 @@ const revealing: Play = acting => {
       continue;
     }
     one.heldBy = undefined;
+    // Whoever is in a fridge stands there.
+    if (/^(?:fridge|wardrobe|locker|oven|washer|phonebox|safe|cabinet|elevator)$/.test(vessel.one.name)) {
+      one.scale = Math.min(one.scale, (wideOf(vessel) * 0.62) / one.one.wide, (tallOf(vessel) * 0.8) / one.one.tall);
+      [one.x, one.y, one.near] = [vessel.x, vessel.y - tallOf(vessel) * 0.08, vessel.near + 0.2];
+      continue;
+    }
     if (/door|gate/.test(vessel.one.name)) {
       [one.x, one.y, one.near] = [vessel.x, 10, vessel.near + 0.2];
       continue;

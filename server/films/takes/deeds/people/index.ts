@@ -2,6 +2,7 @@ import type { Deed } from '../../../script';
 import type { Staging } from '../../stage';
 import type { Deeds } from '..';
 import { babies } from './babies';
+import { bedtimes } from './bedtime';
 import { behinds } from './behind';
 import { blades } from './blades';
 import { cakes } from './cakes';
@@ -38,6 +39,7 @@ export const people: Deeds = {};
 const all: readonly Deeds[] = [
   babies,
   cakes,
+  bedtimes,
   haircuts,
   leaps,
   crumbs,

@@ -89,7 +89,7 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
   const there = whoIsThere(own, played, whole);
   const { deed = '', to = [] } = first.take.beat ?? {};
   // Whoever bows does so before somebody, and that is a picture of both.
-  const isFace = FACES.test(deed) || (/^(?:land|pose)$/.test(deed) && to.length > 0);
+  const isFace = FACES.test(deed) || (/^(?:land|pose|leave)$/.test(deed) && to.length > 0);
   const isLaid =
     first.take.beat?.deed === 'stay' && ties.some(({ one, how }) => how !== 'of' && !company.cast[one]!.look);
   if (

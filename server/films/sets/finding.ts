@@ -19,7 +19,8 @@ export function makerFor(where: Where): Maker {
     (told ? undefined : mentioned(company, names)) ??
     (told || !ANY.test(place)
       ? undefined
-      : (atHome(company, names) ?? (place === 'street' ? openly(where) : undefined))) ??
+      : ((WHEELS.test(company.join(' ')) ? undefined : atHome(company, names)) ??
+        (place === 'street' ? openly(where) : undefined))) ??
     namedIn(spelledOut(own, told), names) ??
     namedIn(own, names) ??
     namedIn(place, names) ??
@@ -31,6 +32,9 @@ export function makerFor(where: Where): Maker {
   const those = [place, told, ...company].join(', ');
   return all.get(MOVED.find(([from, who]) => from === first && who.test(those))?.[2] ?? '') ?? found;
 }
+
+/** No bus leaves from a living room. */
+const WHEELS = /\b(?:bus|car|taxi|truck|van|tram|motorbike|motorcycle|ambulance|limousine)\b/i;
 
 /** The same word is another place for some of those who are there. */
 const MOVED: readonly (readonly [from: string, who: RegExp, to: string])[] = [

@@ -121,10 +121,13 @@ function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing |
 /** "He starts to cry": that is no staring. */
 const STARTS = /^(?:start|begin|beg[au]n|let|keep|kept)(?:s|ting|ning|ed)?$/;
 
-/** What of all that a picture can draw a clause tells of. */
-function ableTo(clause: string, all: readonly Ability[]) {
+/** What of all that a part can do a clause tells of: "the rider waves" has a rider in it, and no riding. */
+function ableTo(clause: string, { names, able = [] }: Movable) {
   const words = (clause.toLowerCase().match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
-  return all.find(({ said }) => said.some(one => words.some(word => word.startsWith(one))));
+  const own = words.filter(word => !names.includes(singular(word)));
+  const told = (by: readonly string[]) =>
+    able.find(({ said }) => said.some(one => by.some(word => word.startsWith(one))));
+  return told(own) ?? told(words);
 }
 
 /** Whatever goes on and on takes so long each time. */
@@ -132,7 +135,7 @@ const AGAIN_S = 1.6;
 
 function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: boolean): Doing | undefined {
   if (!parts.length) return undefined;
-  const able = parts.flatMap(i => ableTo(clause, all[i]!.able ?? []) ?? []);
+  const able = parts.flatMap(i => ableTo(clause, all[i]!) ?? []);
   if (able.length) return { parts, able, isPassing: able.every(one => one.isPassing) };
   const own = ownDoing(clause, all, parts);
   if (own) return own;
@@ -172,18 +175,19 @@ const isOfThose = (clause: string, all: Parts) => {
   return all.some(({ names }) => names.includes(singular(those.toLowerCase())));
 };
 
+/** "The wave breaks. He gallops": that is somebody else. */
+const isOfOther = (clause: string, all: Parts, last: readonly number[]) =>
+  /^s?he\b/i.test(clause) &&
+  all.some(({ names }) => names.includes('hero')) &&
+  !last.some(i => all[i]!.names.some(name => name === 'hero' || kindsOf(name).includes('person')));
+
 /** What is done there, and in which words. */
 function doingsIn(told: string, all: Parts, isLoop = false) {
   let last: readonly number[] = [];
   return clausesIn(told).flatMap(clause => {
     const meant = meantBy(clause, all);
-    const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all);
-    const isAble =
-      goesOn &&
-      ableTo(
-        clause,
-        last.flatMap(i => all[i]!.able ?? []),
-      );
+    const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all) && !isOfOther(clause, all, last);
+    const isAble = goesOn && last.some(i => ableTo(clause, all[i]!));
     last = meant.length && !isAble ? meant : goesOn ? last : [];
     const doing = doingOf(clause, all, last, isLoop);
     return doing ? [{ ...doing, clause }] : [];
@@ -223,7 +227,8 @@ function stepsOf(told: string, doings: readonly { clause: string }[]) {
     const next = Math.max(at, told.indexOf(clause, at));
     const between = told.slice(at, next);
     // "The boat goes by, the duck gets out of its way": that doesn't wait for the end of it.
-    if (i > 0 && !MEANWHILE.test(between)) step += /^\s*,\s*$/.test(between) ? 0.5 : 1;
+    if (i > 0 && !MEANWHILE.test(between.replace(/\bas (?:\w+ )?\w+ as\b/gi, '')))
+      step += /^\s*,\s*$/.test(between) ? 0.5 : 1;
     at = next + clause.length;
     return step;
   });

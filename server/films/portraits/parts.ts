@@ -127,13 +127,17 @@ const STARTS = /^(?:start|begin|beg[au]n|let|keep|kept)(?:s|ting|ning|ed)?$/;
 /** "One" is no "on". */
 const WAYS = /^(?:on|off|out|up|in)$/;
 
-/** What of all that a picture can draw a clause tells of. */
-function ableTo(clause: string, all: readonly Ability[]) {
+/** What of all that a part can do a clause tells of: "the rider waves" has a rider in it, and no riding. */
+function ableTo(clause: string, { names, able = [] }: Movable) {
   const words = (clause.toLowerCase().match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
-  const those = all.filter(({ said }) =>
-    said.some(one => words.some(word => (WAYS.test(one) ? word === one : word.startsWith(one)))),
-  );
-  return (OVER_AND_OVER.test(clause) && those.find(({ isPassing }) => isPassing)) || those[0];
+  const own = words.filter(word => !names.includes(singular(word)));
+  const told = (by: readonly string[]) => {
+    const those = able.filter(({ said }) =>
+      said.some(one => by.some(word => (WAYS.test(one) ? word === one : word.startsWith(one)))),
+    );
+    return (OVER_AND_OVER.test(clause) && those.find(({ isPassing }) => isPassing)) || those[0];
+  };
+  return told(own) ?? told(words);
 }
 
 /** Whatever goes on and on takes so long each time. */
@@ -141,7 +145,7 @@ const AGAIN_S = 1.6;
 
 function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: boolean): Doing | undefined {
   if (!parts.length) return undefined;
-  const able = parts.flatMap(i => ableTo(clause, all[i]!.able ?? []) ?? []);
+  const able = parts.flatMap(i => ableTo(clause, all[i]!) ?? []);
   if (able.length) return { parts, able, isPassing: able.every(one => one.isPassing) };
   if (parts.every(i => all[i]!.isWithin)) return undefined;
   const own = ownDoing(clause, all, parts);
@@ -188,27 +192,27 @@ const OF_CAMERA = /^(?:(?:the|a|slow|slowly|quick|smooth) )*(?:camera|zoom|pan)\
 /** "The girl opens her backpack": what she can't do by herself is done to something. */
 function doneTo(clause: string, all: Parts): Doing | undefined {
   const words = (clause.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
-  const parts = all.flatMap(({ names, able = [] }, i) =>
-    names.some(name => words.includes(name)) && ableTo(clause, able) ? [i] : [],
+  const parts = all.flatMap((one, i) =>
+    one.names.some(name => words.includes(name)) && ableTo(clause, one) ? [i] : [],
   );
   return doingOf(clause, all, parts, false);
 }
+
+/** "The wave breaks. He gallops": that is somebody else. */
+const isOfOther = (clause: string, all: Parts, last: readonly number[]) =>
+  /^s?he\b/i.test(clause) &&
+  all.some(({ names }) => names.includes('hero')) &&
+  !last.some(i => all[i]!.names.some(name => name === 'hero' || kindsOf(name).includes('person')));
 
 /** What is done there, and in which words. */
 function doingsIn(told: string, all: Parts, isLoop = false) {
   let last: readonly number[] = [];
   const heroes = all.flatMap(({ names }, i) => (names.includes('hero') ? [i] : []));
-  const isAbleTo = (said: string, those: readonly number[]) =>
-    Boolean(
-      ableTo(
-        said,
-        those.flatMap(i => all[i]!.able ?? []),
-      ),
-    );
+  const isAbleTo = (said: string, those: readonly number[]) => those.some(i => ableTo(said, all[i]!));
   return clausesIn(told).flatMap(clause => {
     if (OF_CAMERA.test(clause)) return [];
     const meant = meantBy(clause, all);
-    const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all);
+    const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all) && !isOfOther(clause, all, last);
     // Of several one says "they kiss and hug".
     const said = goesOn ? clause : (/^\p{L}+/u.exec(clause)?.[0] ?? '');
     const isAble = isAbleTo(said, last);
@@ -254,7 +258,8 @@ function stepsOf(told: string, doings: readonly { clause: string }[]) {
     const next = Math.max(at, told.indexOf(clause, at));
     const between = told.slice(at, next);
     // "The boat goes by, the duck gets out of its way": that doesn't wait for the end of it.
-    if (i > 0 && !MEANWHILE.test(between)) step += /^\s*,\s*$/.test(between) ? 0.5 : 1;
+    if (i > 0 && !MEANWHILE.test(between.replace(/\bas (?:\w+ )?\w+ as\b/gi, '')))
+      step += /^\s*,\s*$/.test(between) ? 0.5 : 1;
     at = next + clause.length;
     return step;
   });

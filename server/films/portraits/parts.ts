@@ -122,8 +122,8 @@ function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing |
   return parts.length > 1 && MEETS.test(clause) ? { parts, isMeeting: true } : undefined;
 }
 
-/** "One" is no "on". */
-const WAYS = /^(?:on|off|out|up|in)$/;
+/** "One" is no "on", and "little" not "lit". */
+const WAYS = /^(?:on|off|out|up|in|lit)$/;
 
 /** What of all that a picture can draw a clause tells of. */
 function ableTo(clause: string, all: readonly Ability[]) {
@@ -170,7 +170,7 @@ function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: b
 
 /** "The sun stops shivering, smiles and gets warm": whoever did the last thing does the next. */
 const GOES_ON =
-  /^(?:(?:it|he|she|they|both|more|even) |(?!(?:his|its|this|(?:every|any|some|no)?thing|always|during|morning|evening)\b)\p{L}+(?:s|ing)\b)/iu;
+  /^(?:(?:it|he|she|they|who|which|both|more|even) |(?!(?:his|its|this|(?:every|any|some|no)?thing|always|during|morning|evening)\b)\p{L}+(?:s|ing)\b)/iu;
 
 /** "Lights go on": these are no deed, as in "waves at us". */
 const THOSE =

@@ -1,7 +1,7 @@
 import { arc, bent, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { box, circle, stroke, way } from '../../lib/path';
-import { group, path, place, svg } from '../../lib/svg';
+import { group, lamp, path, place, svg } from '../../lib/svg';
 
 export const [NIGHT, STONE, DARK, BRASS, FLAME, WHITE] = [
   '#1D1548',
@@ -83,7 +83,12 @@ export const lighter = keeper({});
 /** A house whose window has been lit so far. */
 const lantern = ([x, y, scale, lit]: readonly number[], light: number, seconds: number) =>
   place(
-    (light > 0 ? path(circle(0, -14, 108), { fill: FLAME, opacity: 0.2 * light }) : '') +
+    (light > 0
+      ? path(circle(0, -14, 170), {
+          fill: lamp(['rgba(255,192,64,0.6)', 'rgba(255,192,64,0)'], 0, -14, 170),
+          opacity: light,
+        })
+      : '') +
       house(Boolean(lit)) +
       (light > 0 ? path(box(-15, -34, 30, 42, 15), { fill: FLAME, opacity: light }) : ''),
     { x, y, scale, turn: light * Math.sin(seconds * 2 + x!) },
@@ -107,7 +112,7 @@ export const orrinDeep = (time = 0, now: Now = {}) => {
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: NIGHT }),
-    light > 0 && path('M0 0H1000V1667H0Z', { fill: '#7A4A8E', opacity: 0.45 * light }),
+    light > 0 && path('M0 0H1000V1667H0Z', { fill: '#7A4A8E', opacity: 0.6 * light }),
     LIGHT.map(([r, colour]) => path(circle(X, Y, Math.max(1, (r - beat * 14) * strong)), { fill: colour })).join(''),
     [
       [240, 900, 0.8, 1],

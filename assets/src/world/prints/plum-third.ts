@@ -1,7 +1,7 @@
-import { arc, bent, hearts, stage, wayAt } from '../../lib/acting';
+import { bent, hearts, shards, stage, wayAt } from '../../lib/acting';
 import { lettering } from '../../lib/letters';
 import { type Now, named } from '../../lib/named';
-import { box, circle, type Point, points, polygon, type Spine, smooth, stroke, way } from '../../lib/path';
+import { box, circle, type Point, points, type Spine, smooth, stroke, way } from '../../lib/path';
 import { beam, group, path, place, svg } from '../../lib/svg';
 
 const [PLUM, DARK, CHINA, SHADE, GOLD, DEEP] = ['#7B2450', '#4A1032', '#F7F1E4', '#D9CFC4', '#F2B632', '#B87A14'];
@@ -89,19 +89,21 @@ function strollers({ go = 0, enter = 0, kiss = 0, hop = 0, seconds = 0 }: Now): 
 function vapour({ steam = 0, seconds = 0 }: Now): string {
   const usual = ['M420 250C360 190 480 150 420 60', 'M560 250C500 170 640 130 570 20'];
   const look = { fill: 'none', stroke: '#A8507C', strokeWidth: 26, strokeLinecap: 'round' };
-  if (!steam) return usual.map(d => path(d, look)).join('');
-  return [400, 490, 590]
-    .map((x, k) => {
-      const curl = Array.from(
-        { length: 9 },
-        (_, i): Point => [
-          x + (12 + i * 6) * Math.sin(i * 0.8 - seconds * 3 + k * 2),
-          280 - i * 44 * (0.4 + 0.6 * steam),
-        ],
-      );
-      return path(smooth(curl, { closed: false }), { ...look, opacity: Math.min(1, 2 * steam) * (k === 1 ? 0.6 : 1) });
-    })
-    .join('');
+  const fresh = Math.min(1, 4 * steam);
+  const old = fresh < 1 ? usual.map(d => path(d, { ...look, opacity: 1 - fresh })).join('') : '';
+  if (!steam) return old;
+  return (
+    old +
+    [400, 490, 590]
+      .map((x, k) => {
+        const curl = Array.from(
+          { length: 9 },
+          (_, i): Point => [x + (12 + i * 6) * Math.sin(i * 0.8 - seconds * 3 + k * 2), 280 - i * 44],
+        );
+        return path(smooth(curl, { closed: false }), { ...look, opacity: fresh * (k === 1 ? 0.6 : 1) });
+      })
+      .join('')
+  );
 }
 
 /** Whoever drinks it. */
@@ -116,25 +118,8 @@ const hand = (near: number) =>
         { x: 560 * (1 - near) },
       );
 
-/** Pieces between its seams, as they go apart. */
+/** Between these seams are its pieces. */
 const EDGES = points('900 660, 700 910, 520 970, 220 830, 96 540, 340 320, 580 330, 900 480');
-function shards(drawing: string, done: number): string {
-  const heart = [520, 640] as const;
-  return EDGES.map(([x, y], i) => {
-    const [nextX, nextY] = EDGES[(i + 1) % EDGES.length]!;
-    const out = ([px, py]: readonly [number, number]): Point => [
-      heart[0] + (px - heart[0]) * 1.9,
-      heart[1] + (py - heart[1]) * 1.9,
-    ];
-    const piece = polygon([[...heart], out([x, y]), out([(x + nextX) / 2, (y + nextY) / 2]), out([nextX, nextY])]);
-    const [aside, up] = [(x + nextX) / 2 - heart[0], (y + nextY) / 2 - heart[1]];
-    return bent(group({ clip: piece }, drawing), [heart[0] + aside * 0.6, heart[1] + up * 0.6], {
-      x: aside * (0.12 * stage(done, 0, 0.25) + 0.8 * stage(done, 0.3, 1)),
-      y: up * 0.12 * stage(done, 0, 0.25) - 160 * arc(stage(done, 0.3, 0.8)) + (780 - up) * stage(done, 0.35, 1) ** 2,
-      turn: (i % 2 ? 70 : -90) * stage(done, 0.3, 1),
-    });
-  }).join('');
-}
 
 /** A cup that was broken, and the corner where that stops mattering. */
 export const plumThird = (_ = 0, now: Now = {}) => {
@@ -157,9 +142,9 @@ export const plumThird = (_ = 0, now: Now = {}) => {
       glow > 0 &&
         SEAMS.map((seam, i) =>
           path(stroke(seam.map(([x, y, w]) => [x, y, w * 1.3])), {
-            fill: '#FFF6C8',
+            fill: '#FFD23A',
             opacity: glow * (0.6 + 0.4 * Math.sin(seconds * 4 - i)),
-            halo: GOLD,
+            halo: '#FF9A2E',
             haloSize: 18,
           }),
         ).join(''),
@@ -214,7 +199,7 @@ export const plumThird = (_ = 0, now: Now = {}) => {
       }),
     ) || named('walker person people man woman figure friend couple', ''),
     whole(signs + hand(stage(drink, 0, 0.15) * (1 - stage(drink, 0.94, 1)))),
-    broken > 0 && shards(china + corner + crowd + signs, broken),
+    broken > 0 && shards(china + corner + crowd + signs, { heart: [520, 640], edges: EDGES, fall: 780 }, broken),
     pour > 0 &&
       path(
         stroke([

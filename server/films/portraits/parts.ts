@@ -124,8 +124,8 @@ function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing |
 
 /** "He starts to cry": that is no staring. */
 const STARTS = /^(?:start|begin|beg[au]n|let|keep|kept)(?:s|ting|ning|ed)?$/;
-/** "One" is no "on". */
-const WAYS = /^(?:on|off|out|up|in)$/;
+/** "One" is no "on", and "little" not "lit". */
+const WAYS = /^(?:on|off|out|up|in|lit)$/;
 
 /** What of all that a part can do a clause tells of: "the rider waves" has a rider in it, and no riding. */
 function ableTo(clause: string, { names, able = [] }: Movable) {
@@ -176,7 +176,7 @@ function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: b
 
 /** "The sun stops shivering, smiles and gets warm": whoever did the last thing does the next. */
 const GOES_ON =
-  /^(?:(?:it|he|she|they|both|more|even) |(?!(?:his|its|this|(?:every|any|some|no)?thing|always|during|morning|evening)\b)\p{L}+(?:s|ing)\b)/iu;
+  /^(?:(?:it|he|she|they|who|which|both|more|even) |(?!(?:his|its|this|(?:every|any|some|no)?thing|always|during|morning|evening)\b)\p{L}+(?:s|ing)\b)/iu;
 
 /** "Lights go on": these are no deed, as in "waves at us". */
 const THOSE =

@@ -12,7 +12,7 @@ import { isLooping } from './looping';
 import { type Mime, mimesIn } from './mimes';
 import { type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import { isPlayable, playedIn } from './portraits';
-import { doneBy, isDoneBy } from './portraits/parts';
+import { doneBy, isDoneBy, restOf } from './portraits/parts';
 import { titleIn } from './titles';
 
 /** A film of pictures that somebody has given, as far as its words decide. */
@@ -158,6 +158,7 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
   const { parts = [], isPortrait } = order;
   const isAlive = hasFirst && !hasLast && isInPicture({ told, deeds, isLoop, isPortrait, parts });
   const film = { seconds, rate: FRAMES_A_SECOND, isLoop };
+  const moves = movesIn(told, isCameraFixed);
   const played = isAlive && isPortrait ? playedIn(told, film) : undefined;
   const moments = isAlive && !isPortrait ? doneBy(parts, told, film) : undefined;
   // Of a picture that nobody here has drawn one knows only who comes into it.
@@ -172,7 +173,11 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
     played,
     moments,
     areLampsOut: hasFirst && !hasLast && !isLoop && GOES_OUT.test(wish),
-    moves: played || moments ? seatedBefore(movesIn(told, isCameraFixed)) : movesIn(told, isCameraFixed),
+    moves: moments
+      ? { ...seatedBefore(moves), light: movesIn(restOf(parts, told)).light }
+      : played
+        ? seatedBefore(moves)
+        : moves,
     title,
   };
 }

@@ -233,6 +233,14 @@ export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
   );
 }
 
+/** What is told besides what the picture draws by itself: a sun that sets there darkens nothing else. */
+export function restOf(all: Parts, told: string) {
+  const own = new Set(doingsIn(told, all).flatMap(({ able, clause }) => (able ? [clause] : [])));
+  return clausesIn(told)
+    .filter(clause => !own.has(clause))
+    .join(', ');
+}
+
 /** "While" and "as" something is done, something else is. */
 const MEANWHILE = /\b(?:while|whilst|as|meanwhile|at the same time)\b/i;
 

@@ -172,7 +172,7 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
     mimes,
     played,
     moments,
-    areLampsOut: hasFirst && !hasLast && !isLoop && GOES_OUT.test(wish),
+    areLampsOut: hasFirst && !hasLast && !isLoop && GOES_OUT.test(moments ? restOf(parts, told) : wish),
     moves: moments
       ? { ...seatedBefore(moves), light: movesIn(restOf(parts, told)).light }
       : played

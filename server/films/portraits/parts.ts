@@ -37,6 +37,9 @@ const SINGULARS = new Map([
   ['feet', 'foot'],
   ['children', 'child'],
   ['leaves', 'leaf'],
+  ['knives', 'knife'],
+  ['wolves', 'wolf'],
+  ['thieves', 'thief'],
 ]);
 const singular = (word: string) => SINGULARS.get(word) ?? word.replace(/(?<=sh|ch|x|ss)es$|(?<=[^su])s$/, '');
 

@@ -157,6 +157,8 @@ const EVERYWHERE = [
   [480, 1290, 0.6],
 ] as const;
 
+const HALVES = ['M-400 -400H20L-30 -60L30 10L-20 90L10 400H-400Z', 'M400 -400H20L-30 -60L30 10L-20 90L10 400H400Z'];
+
 /** Whoever holds it, and what it comes down upon. */
 const judge =
   path('M-420 470L-120 -10L70 110L-60 640Z', { fill: '#2A2430', stroke: INK, strokeWidth: 7 }) +
@@ -171,6 +173,7 @@ const block =
 /** A plate from a herbal: the hammer of a court, which remembers that it was a briar. */
 export const thornAmbassador = (_ = 0, now: Now = {}) => {
   const { bloom = 0, wilt = 0, grow = 0, walk = 0, dance = 0, bang = 0, flutter = 0, shed = 0, seconds = 0 } = now;
+  const crack = stage(now.crack ?? 0, 0.1, 1);
   const [walking, dancing] = [busy(walk), busy(dance)];
   // It closes first, and then is wider open than it was.
   const open = 1 - 0.75 * stage(bloom, 0, 0.3) + 1.1 * sprung(stage(bloom, 0.35, 1)) * (bloom > 0.35 ? 1 : 0);
@@ -202,7 +205,15 @@ export const thornAmbassador = (_ = 0, now: Now = {}) => {
     leaves('#5E9A3A', { x: 210, y: 470, turn: -52, scale: 1.05 }) +
     leaves('#7AB04A', { x: 330, y: 470, turn: -20, scale: 1.1 }) +
     leaves('#5E9A3A', { x: 752, y: 500, turn: 74, scale: 1.05 }) +
-    place(hammer(), { x: 500, y: 540, turn: -12, scale: 1.38 }) +
+    (crack
+      ? HALVES.map((clip, i) =>
+          bent(place(group({ clip }, hammer()), { x: 500, y: 540, turn: -12, scale: 1.38 }), [i ? 650 : 350, 540], {
+            x: (i ? 240 : -240) * crack,
+            y: 1200 * crack ** 2,
+            turn: (i ? 80 : -80) * crack,
+          }),
+        ).join('')
+      : place(hammer(), { x: 500, y: 540, turn: -12, scale: 1.38 })) +
     pen([690, 400, 16], [700, 350, 13], [690, 310, 12]) +
     leaves('#4E8A3E', { x: 640, y: 400, turn: -34, scale: 0.74 }) +
     bent(place(rose(open, wilt), { x: 690, y: 322, scale: 1.05 }), [690, 400], { turn: 24 * wilt });
@@ -248,7 +259,10 @@ export const thornAmbassador = (_ = 0, now: Now = {}) => {
       }),
     isHitting && draw('M420 1120L360 1060M560 1090L540 1010M820 1090L850 1010M900 1130L970 1080', 14),
     named('hammer gavel judge court mallet', '', {
-      does: { bang: 'bang hit strik slam knock pound beat fall hammer com swing bring smash mov' },
+      does: {
+        crack: 'break crack split shatter',
+        bang: 'bang hit strik slam knock pound beat fall hammer com swing bring smash mov',
+      },
     }),
     named('rose flower blossom petal bud', '', {
       does: {

@@ -1,6 +1,6 @@
-import { arc, bent, busy, notes, stage } from '../../lib/acting';
+import { arc, bent, busy, flung, notes, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
-import { circle, smooth } from '../../lib/path';
+import { box, circle, smooth } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -32,29 +32,29 @@ const ruff = (y: number, half: number, deep: number, colour: string) => {
   return `${fill(`${d}L${500 + half * 0.8} ${y - 90}H${500 - half * 0.8}Z`, colour)}`;
 };
 
+/** What may become of a potato. */
+const FRIES = Array.from({ length: 11 }, (_, i) => {
+  const [x, y] = [232 + i * 49, 170 + ((i * 5) % 7) * 34];
+  return fill(box(x, y, 62, 1000, 10), i % 2 ? '#FFD35A' : '#F2B838') + fill(box(x + 44, y + 8, 12, 980, 4), '#D99A28');
+}).join('');
+
 /** What is below the blindfold: she has two eyes like anybody. */
-const eyes = (down: number) =>
+const eyes = (down: number, wink: number) =>
   [390, 610]
     .map(
       x =>
-        fill(circle(x, 472, 62, 68), WHITE) +
-        fill(circle(x, 480 + 26 * down, 28, 34), INK) +
-        fill(circle(x + 10, 468 + 26 * down, 9), WHITE) +
+        (wink > 0.7 && x > 500
+          ? line(`M${x - 56} 480Q${x} 440 ${x + 56} 480`, 15, INK)
+          : fill(circle(x, 472, 62, 68), WHITE) +
+            fill(circle(x, 480 + 26 * down, 28, 34), INK) +
+            fill(circle(x + 10, 468 + 26 * down, 9), WHITE)) +
         line(`M${x - 74} 400Q${x} ${366 - 14 * down} ${x + 74} 400`, 15, '#8A5A28'),
     )
     .join('');
 
 /** A witness, in hiding, singing. */
-export const witness = ({
-  sing = 0,
-  note = 0,
-  off = 0,
-  bow = 0,
-  hush = 0,
-  cry = 0,
-  dance = 0,
-  seconds = 0,
-}: Now = {}) => {
+export const witness = (now: Now = {}) => {
+  const { sing = 0, note = 0, off = 0, wink = 0, fries = 0, bow = 0, hush = 0, cry = 0, dance = 0, seconds = 0 } = now;
   const random = chance(19);
   const spots = Array.from({ length: 15 }, () => {
     const [x, y] = [random.between(270, 730), random.between(220, 1000)];
@@ -63,6 +63,7 @@ export const witness = ({
   const [long, dancing] = [busy(note), busy(dance)];
   const quiver = Math.sin(seconds * 38) * long;
   const phrase = sing * (0.16 + 0.12 * Math.sin(seconds * 17));
+  const fried = stage(fries, 0.3, 0.6);
   const mouth = group(
     {},
     fill(circle(500, 778, 104, 132), INK),
@@ -76,13 +77,17 @@ export const witness = ({
   const low = arc(bow);
   const head = group(
     {},
-    fill(POTATO, SKIN),
-    group(
-      { clip: POTATO },
-      path('M620 120C760 300 700 560 720 760C730 900 640 1000 480 1090L900 1100V100Z', { fill: SHADE, opacity: 0.55 }),
-      line(spots.join(''), 10, '#A87436'),
-    ),
-    off > 0 && eyes(low),
+    fried > 0.5 ? FRIES : fill(POTATO, SKIN),
+    fried <= 0.5 &&
+      group(
+        { clip: POTATO },
+        path('M620 120C760 300 700 560 720 760C730 900 640 1000 480 1090L900 1100V100Z', {
+          fill: SHADE,
+          opacity: 0.55,
+        }),
+        line(spots.join(''), 10, '#A87436'),
+      ),
+    (off > 0 || wink > 0) && eyes(low, wink),
     // The mouth, on a long note.
     closed === 1
       ? line('M420 770Q500 830 580 770', 18, INK)
@@ -104,7 +109,8 @@ export const witness = ({
   // Nobody is to know them.
   const blindfold = bent(place(fill('M-330 -66H330V66H-330Z', INK), { x: 500, y: 472, turn: -3 }), [500, 472], {
     x: 900 * off ** 2,
-    y: -70 * arc(off) - 760 * off ** 2,
+    // Whoever winks below it has to lift it.
+    y: -70 * arc(off) - 760 * off ** 2 - 190 * wink * (1 - off),
     turn: 260 * off ** 1.5,
   });
   const nod = {
@@ -116,7 +122,11 @@ export const witness = ({
   };
   return group(
     {},
-    bent(head + blindfold, [500, 1040], nod),
+    bent(head + blindfold, [500, 1040], {
+      ...nod,
+      wide: nod.wide * (1 + 0.14 * Math.sin(seconds * 30) * arc(fries * 1.6)),
+    }),
+    flung([500, 600], stage(fries, 0.4, 1), { colours: ['#FFD35A', WHITE, SHADE], far: 800, count: 34, size: 22 }),
     bent(
       ruff(1120, 420, 76, '#D9D2C2') +
         ruff(1070, 400, 76, WHITE) +
@@ -174,9 +184,10 @@ export const upperMarl = (_ = 0, now: Now = {}) =>
     ),
     notes(500, 760, now.seconds ?? 0, WHITE, Math.max(now.sing ?? 0, busy(now.note ?? 0))),
     named('potato singer witness hero face mouth head voice eye', witness(now), {
-      keeps: { sing: 'sing talk speak perform say sound' },
+      keeps: { sing: 'sing talk speak perform say sound', wink: 'wink blink peek' },
       does: {
-        off: 'tak remov los see look peek wink blink wak open',
+        fries: 'fri chip peel slic cut cook mash',
+        off: 'tak remov los see look wak open',
         note: 'hold high long scream shout yell belt note roar',
         hush: 'clos shut stop silent quiet swallow sleep',
         cry: 'cry cri weep sob',

@@ -215,7 +215,7 @@ export const usedDragon = (_ = 0, now: Now = {}) => {
         does: {
           off: 'tak remov lower reveal pull show unmask',
           fire: 'fire breath spit blow roar burn flam',
-          eat: 'eat bit chew swallow gobbl devour',
+          eat: 'eat bite chew swallow gobbl devour',
           hug: 'hug embrac cuddl comfort kiss pet',
           glad: 'smil grin happ cheer',
           sad: 'sad cry cri weep disappoint unhapp upset',
@@ -232,7 +232,10 @@ export const usedDragon = (_ = 0, now: Now = {}) => {
     }),
     named('tag price label', '', {
       keeps: { swing: 'swing sway dangl flutter mov wav' },
-      does: { drop: 'fall drop com off rip tear chang fl' },
+      does: { drop: 'fall drop com off rip tear fl' },
+    }),
+    named('someone somebody friend person girl boy child woman man customer', '', {
+      does: { hug: 'com hug embrac cuddl walk appear approach comfort pet kiss buy' },
     }),
     named('wing', '', { does: { fly: 'flap spread beat open unfold mov' } }),
     hug > 0 &&

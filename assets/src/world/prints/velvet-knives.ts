@@ -99,10 +99,10 @@ export const diamond = group(
 const SUSPECTS = [
   { names: 'dagger man purple cape cloak', draw: dagger, x: 640, gaze: -11 },
   { names: 'cleaver man green butcher fat', draw: cleaver, x: 396, gaze: 15 },
-  { names: 'woman knife tall red sabine lady left', draw: sabine, x: 150, gaze: 10 },
-  { names: 'child knife small short little blue kid boy right', draw: small, x: 858, gaze: 9 },
+  { names: 'woman tall red sabine lady left', draw: sabine, x: 150, gaze: 10 },
+  { names: 'child small short little blue kid boy right', draw: small, x: 858, gaze: 9 },
 ] as const;
-const ALL = 'they suspect thief everybody everyone four hero mask eye';
+const ALL = 'knife blade suspect thief everybody everyone four other hero mask eye';
 
 /** How somebody is on their way to what they want, and off with it. */
 function thiefAt(i: number, now: Now) {

@@ -229,7 +229,7 @@ export const villainProbation = (_ = 0, now: Now = {}) => {
         does: {
           cherry: 'put plac set decorat add balanc',
           crush: 'crush squeez squash smash squish clos crumbl destroy break',
-          bite: 'eat bit munch nibbl tast',
+          bite: 'eat bite munch nibbl tast',
           drop: 'drop throw toss let los',
           open: 'open releas relax',
           grow: 'lift rais rise hold offer',
@@ -239,12 +239,13 @@ export const villainProbation = (_ = 0, now: Now = {}) => {
     named('cupcake cake muffin bun icing', '', {
       does: {
         crush: 'explod burst crush squash smash break splat',
-        bite: 'eaten bit disappear vanish eat',
+        bite: 'eaten bite bitten disappear vanish eat',
         drop: 'fall drop fl slip com',
         grow: 'grow bigger rise',
       },
       keeps: { tremble: 'trembl shak wobbl mov jiggl danc' },
     }),
+    named('someone somebody mouth', '', { does: { bite: 'eat bite munch nibbl tast tak', cherry: 'put plac add' } }),
     named('cherry', '', { does: { cherry: 'put plac set com land mov fall tak jump fl lift roll go' } }),
     rain > 0 && falling.join(''),
     named('sprinkle confetti sugar', '', { does: { rain: 'rain fall com drop sprinkl pour fl' } }),

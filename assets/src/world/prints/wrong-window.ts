@@ -184,7 +184,7 @@ export const wrongWindow = (_ = 0, now: Now = {}) => {
     }),
     isOut && across(1, theo) + across(-1, seen),
     hearts(500, 560, Math.max(stage(meet, 0.85, 1), 0)),
-    named('man theo boy guy glasses hero he left writer', '', {
+    named('man theo boy guy glasses he left writer', '', {
       keeps: { nod: 'nod laugh talk speak say sing danc' },
       does: {
         ...TOGETHER,
@@ -203,7 +203,7 @@ export const wrongWindow = (_ = 0, now: Now = {}) => {
         reveal: 'turn light reveal show see fac look switch appear smil tak',
       },
     }),
-    named('they couple lover both neighbours people', '', {
+    named('both couple hero lover both neighbours people', '', {
       does: { ...TOGETHER, wave: 'wav greet', waveBack: 'wav' },
     }),
     named('light lamp window', '', { does: { off: 'out off dark', reveal: 'on turn go com open' } }),

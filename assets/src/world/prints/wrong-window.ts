@@ -1,4 +1,4 @@
-import { arc, bent, busy, hearts, stage } from '../../lib/acting';
+import { arc, bent, hearts, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { box, circle } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
@@ -72,11 +72,9 @@ function acted(
     ) +
     (up
       ? bent(
-          line('M196 740L214 670', 24, sleeve) +
-            line('M214 670L212 622', 17, skin) +
-            fill(circle(212, 608, 16, 19), skin),
-          [200, 744],
-          { turn: 18 * Math.sin(seconds * 9), y: 190 * (1 - up) },
+          line('M106 744L78 660', 26, sleeve) + line('M78 660L80 572', 18, skin) + fill(circle(80, 554, 17, 20), skin),
+          [100, 744],
+          { turn: 12 * Math.sin(seconds * 9), y: 210 * (1 - up) },
         )
       : '') +
     (read

@@ -125,10 +125,17 @@ function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing |
   return parts.length > 1 && MEETS.test(clause) ? { parts, isMeeting: true } : undefined;
 }
 
+/** "He starts to cry": that is no staring. */
+const STARTS = /^(?:start|begin|beg[au]n|let|keep|kept)(?:s|ting|ning|ed)?$/;
+/** "One" is no "on". */
+const WAYS = /^(?:on|off|out|up|in)$/;
+
 /** What of all that a picture can draw a clause tells of. */
 function ableTo(clause: string, all: readonly Ability[]) {
-  const words = clause.toLowerCase().match(/[\p{L}']+/gu) ?? [];
-  const those = all.filter(({ said }) => said.some(one => words.some(word => word.startsWith(one))));
+  const words = (clause.toLowerCase().match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
+  const those = all.filter(({ said }) =>
+    said.some(one => words.some(word => (WAYS.test(one) ? word === one : word.startsWith(one)))),
+  );
   return (OVER_AND_OVER.test(clause) && those.find(({ isPassing }) => isPassing)) || those[0];
 }
 
@@ -218,6 +225,9 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
 const OF_PICTURE =
   /\b(?:everything|nothing|all) (?:else|stays?|remains?)|\bstays? (?:as|the same|still)|\b(?:cover|picture|video|film|loop)\b/i;
 
+/** "My daughter turns nine tomorrow": that is why somebody wishes for it, and not to be seen. */
+const OF_WRITER =
+  /^(?:my|our) (?:\w+ ){1,3}?(?:turns?|is|are|was|will|loves?|likes?|wants?|has|have|says?|said)\b|\b(?:tomorrow|yesterday|next week)\b/i;
 /** "Comes towards us" is known as "comes closer". */
 const isSame = (clause: string, deed: string) => /^[a-z]+s /.test(deed) && clause.includes(/^[a-z]+/.exec(deed)![0]);
 
@@ -229,6 +239,7 @@ export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
     deeds.every(
       deed =>
         OF_PICTURE.test(deed) ||
+        OF_WRITER.test(deed) ||
         done.some(({ clause }) => clause.includes(clausesIn(deed)[0] ?? deed) || isSame(clause, deed)) ||
         doingsIn(deed, all).length > 0,
     ) &&
@@ -252,7 +263,9 @@ function stepsOf(told: string, doings: readonly { clause: string }[]) {
   let [step, at] = [0, 0];
   return doings.map(({ clause }, i) => {
     const next = Math.max(at, told.indexOf(clause, at));
-    if (i > 0 && !MEANWHILE.test(told.slice(at, next))) step++;
+    const between = told.slice(at, next);
+    // "The boat goes by, the duck gets out of its way": that doesn't wait for the end of it.
+    if (i > 0 && !MEANWHILE.test(between)) step += /^\s*,\s*$/.test(between) ? 0.5 : 1;
     at = next + clause.length;
     return step;
   });
@@ -279,7 +292,7 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film
     const meets: Record<number, number> = {};
     const done: Record<string, number> = {};
     for (const [i, own] of all.entries()) {
-      if (!isLively || busy.has(i)) continue;
+      if (!isLively || busy.has(i) || own.isWithin) continue;
       shifts[i] = habitOf(own)(part, now);
       const usual = own.able?.find(one => one.isPassing);
       if (usual) done[usual.so] = Math.sin((now / AGAIN_S + i / 3) * Math.PI) ** 2 * eased(within(part, 0, 0.1)) * open;
@@ -288,9 +301,10 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film
     for (const [i, { parts, able, shift, isPassing, isOther, isBlinking, isComing, isMeeting }] of doings.entries()) {
       // What happens first is seen first, and goes on; an eye that blinks does something else then.
       const from = FIRST + (isPassing && !able ? 0 : (steps[i]! / stages) * 0.7);
-      // Whoever goes on with the same has not stopped.
+      // Whoever goes on with the same has not stopped, and others needn't wait until it is done.
       const then = doings.findIndex((one, k) => steps[k]! > steps[i]! && one.able?.[0]?.so !== able?.[0]?.so);
-      const next = able && then > 0 ? FIRST + (steps[then]! / stages) * 0.7 : 1;
+      const isOwn = then > 0 && doings[then]!.parts.some(one => parts.includes(one));
+      const next = able && then > 0 ? Math.max(FIRST + (steps[then]! / stages) * 0.7, isOwn ? 0 : from + 0.42) : 1;
       const passed = within(part, from, isPassing ? from + 0.1 : Math.min(0.97, next, from + 0.88));
       const to = shift?.(Math.max(0, part - from) * seconds);
       const isGone = Boolean(to && !isPassing && !isComing && isLeaving(to));

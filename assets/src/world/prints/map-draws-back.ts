@@ -206,7 +206,7 @@ export const mapDrawsBack = (_ = 0, now: Now = {}) => {
           draw: 'draw paint sketch add creat invent',
           leave: 'leav away disappear withdraw retreat pull go',
         },
-        keeps: { wave: 'wav greet say shak', scribble: 'writ scribbl finish mov sign ink colo' },
+        keeps: { scribble: 'writ scribbl finish mov sign ink colo', wave: 'wav greet say shak' },
       },
     ),
     named(
@@ -223,11 +223,11 @@ export const mapDrawsBack = (_ = 0, now: Now = {}) => {
     ),
     named('ship boat sailboat', sink > 0 ? group({ clip: 'M0 0H1000V944H0Z' }, vessel) : vessel, {
       does: {
+        fire: 'fire shoot shot cannon',
         sink: 'sink sank drown wreck',
         away: 'away leav escap flee off past',
         sail: 'sail go mov travel follow float driv swim com arriv reach journey head steer',
       },
-      keeps: { fire: 'fire fires shoot shot cannon' },
     }) +
       (sink > 0
         ? [0, 1, 2]

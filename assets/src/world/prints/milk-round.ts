@@ -3,8 +3,9 @@ import { type Now, named } from '../../lib/named';
 import { box, circle, smooth, stroke } from '../../lib/path';
 import { beam, group, lamp, path, place, svg } from '../../lib/svg';
 import { milkman } from './milkman';
+import { eyeAt, greeting, HIDE, MILK, NIGHT } from './sleeper';
 
-const [NIGHT, HIDE, DEEP, MILK, LIT] = ['#1C0A2C', '#D98AA0', '#7A1F4A', '#FFF8EC', '#FFC94A'];
+const [DEEP, LIT] = ['#7A1F4A', '#FFC94A'];
 const fill = (d: string, colour: string) => path(d, { fill: colour });
 
 /** The head that the street was built on: how high it is at a place. */
@@ -29,51 +30,6 @@ const word = (marks: string) =>
   fill('M-26 24L-34 78L14 34Z', MILK) +
   path(marks, { fill: 'none', stroke: NIGHT, strokeWidth: 10, strokeLinecap: 'round' });
 
-const shutEye = (x: number, side: number) =>
-  place(
-    fill(circle(0, 0, 118, 74), '#B8607F') +
-      fill(
-        stroke([
-          [-124, -8, 4],
-          [-60, 46, 20],
-          [0, 60, 24],
-          [60, 46, 20],
-          [124, -8, 4],
-        ]),
-        NIGHT,
-      ) +
-      [-88, -32, 32, 88]
-        .map(at =>
-          fill(
-            stroke([
-              [at, 60 - (at / 124) ** 2 * 44, 15],
-              [at * 1.24, 112 - (at / 124) ** 2 * 36, 3],
-            ]),
-            NIGHT,
-          ),
-        )
-        .join(''),
-    { x, y: 690, turn: side * 5 },
-  );
-
-/** An eye whose lid has come up so far, and that looks to one side. */
-const eyeAt = (x: number, side: number, open: number, look: number) => {
-  if (open < 0.01) return shutEye(x, side);
-  const edge = 62 - 104 * open;
-  const lid = `M-130 ${edge - 50}Q0 ${edge + 54 - 60 * open} 130 ${edge - 50}`;
-  return place(
-    fill(circle(0, 0, 118, 80), '#B8607F') +
-      group(
-        { clip: circle(0, 10, 106, 68) },
-        fill(circle(0, 10, 106, 68), MILK),
-        fill(circle(46 * look, 14, 46), NIGHT) + fill(circle(46 * look + 16, -2, 13), MILK),
-        fill(`${lid}V-120H-130Z`, '#B8607F'),
-        path(lid, { fill: 'none', stroke: NIGHT, strokeWidth: 18 }),
-      ),
-    { x, y: 690, turn: side * 5 },
-  );
-};
-
 const fields = () =>
   Array.from({ length: 48 }, (_, i) => {
     const [column, row] = [i % 6, Math.floor(i / 6)];
@@ -93,29 +49,22 @@ const fields = () =>
 
 const fingers = (x: number, tap: (i: number) => number) =>
   [-75, -25, 25, 75].map((dx, i) => fill(box(x + dx - 23, 1122 - tap(i), 46, 112, 23), HIDE)).join('');
-const greeting = (turn: number) =>
-  bent(
-    fill(
-      stroke([
-        [850, 1240, 110],
-        [880, 1080, 96],
-        [872, 960, 90],
-      ]),
-      HIDE,
-    ) +
-      [-60, -20, 20, 60]
-        .map((dx, i) => fill(box(872 + dx - 21, 770 + [18, 0, 4, 26][i]!, 42, 150, 21), HIDE))
-        .join('') +
-      fill(box(790, 870, 164, 130, 56), HIDE) +
-      place(fill(box(-20, -110, 40, 120, 20), HIDE), { x: 806, y: 950, turn: -46 }),
-    [850, 1240],
-    { turn },
-  );
-
 /** A street at three in the morning, and who has been asleep under it since 1931. */
 export const milkRound = (_ = 0, now: Now = {}) => {
   const { wake = 0, doze = 0, shut = 0, breathe = 0, sneeze = 0, yawn = 0, talk = 0, smile = 0, seconds = 0 } = now;
-  const { rise = 0, hide = 0, slip = 0, look = 0, shake = 0, greet = 0, drum = 0, night = 0, hop = 0, puff = 0 } = now;
+  const {
+    rise = 0,
+    hide = 0,
+    slip = 0,
+    look = 0,
+    shake = 0,
+    greet = 0,
+    drum = 0,
+    night = 0,
+    hop = 0,
+    fly = 0,
+    puff = 0,
+  } = now;
   const blown = stage(sneeze, 0.42, 0.5) * (1 - stage(sneeze, 0.6, 0.9));
   const open =
     Math.max(wake, blown > 0 ? 0 : 0.3 * arc(stage(sneeze, 0.1, 0.45))) * (1 - doze) * (1 - shut) * (1 - arc(yawn));
@@ -134,7 +83,10 @@ export const milkRound = (_ = 0, now: Now = {}) => {
     return bent(
       place(house(i, stage(night, i * 0.11, i * 0.11 + 0.16)), { x, y: crown(x), turn: (x - 500) * 0.04 }),
       [x, crown(x)],
-      { y: -190 * thrown - 70 * jump, turn: (i % 2 ? 24 : -20) * thrown },
+      {
+        y: -190 * thrown - 70 * jump - 900 * stage(fly, ((i * 5) % 8) * 0.07, 0.5 + ((i * 5) % 8) * 0.07) ** 1.5,
+        turn: (i % 2 ? 24 : -20) * Math.max(thrown, fly),
+      },
     );
   });
   return svg(
@@ -146,8 +98,11 @@ export const milkRound = (_ = 0, now: Now = {}) => {
       'house street town village home roof building neighbour everybody everyone',
       bent(row.join(''), [500, 900], head),
       {
-        does: { night: 'asleep sleep dark off out' },
-        keeps: { hop: 'jump hop danc shak trembl bounc wak mov' },
+        does: {
+          night: 'asleep sleep dark off out',
+          fly: 'fly fli flew',
+          hop: 'jump hop danc shak trembl bounc wak mov',
+        },
       },
     ),
     named('window light lamp', '', { does: { night: 'dark off out dim' } }),
@@ -229,6 +184,7 @@ export const milkRound = (_ = 0, now: Now = {}) => {
         does: {
           doze: 'asleep back',
           yawn: 'yawn',
+          greet: 'wav greet',
           wake: 'wak woke open awak aliv stare',
           sneeze: 'sneez cough hiccup',
           hide: 'hid cover pull under',
@@ -240,7 +196,6 @@ export const milkRound = (_ = 0, now: Now = {}) => {
           shut: 'blink wink',
           talk: 'talk speak say sing mumbl murmur mutter eat chew kiss scream shout',
           look: 'look glanc watch',
-          greet: 'wav greet',
           shake: 'shak nod turn mov danc roll',
         },
       },
@@ -286,7 +241,7 @@ export const milkRound = (_ = 0, now: Now = {}) => {
         [500, 1170],
         { y: cover.y * (slip > 0 ? 0 : 1) },
       ),
-      { does: { hide: 'pull' }, keeps: { greet: 'wav greet', drum: 'mov drum tap wiggl danc' } },
+      { does: { hide: 'pull', greet: 'wav greet' }, keeps: { drum: 'mov drum tap wiggl danc' } },
     ),
   );
 };

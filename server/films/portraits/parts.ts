@@ -37,6 +37,9 @@ const SINGULARS = new Map([
   ['feet', 'foot'],
   ['children', 'child'],
   ['leaves', 'leaf'],
+  ['knives', 'knife'],
+  ['wolves', 'wolf'],
+  ['thieves', 'thief'],
 ]);
 const singular = (word: string) => SINGULARS.get(word) ?? word.replace(/(?<=sh|ch|x|ss)es$|(?<=[^su])s$/, '');
 
@@ -246,6 +249,14 @@ export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
     ) &&
     (LIVELY.test(told) || done.length > 0)
   );
+}
+
+/** What is told besides what the picture draws by itself: a sun that sets there darkens nothing else. */
+export function restOf(all: Parts, told: string) {
+  const own = new Set(doingsIn(told, all).flatMap(({ able, clause }) => (able ? [clause] : [])));
+  return clausesIn(told)
+    .filter(clause => !own.has(clause))
+    .join(', ');
 }
 
 /** "While" and "as" something is done, something else is. */

@@ -52,7 +52,7 @@ export function createNaming(most = MOST_IN_DAY) {
 }
 
 /** Where so many were written to that they can only be strangers, another is in so many milliseconds. */
-const STRANGERS_EVERY = 15_000;
+const STRANGERS_EVERY = 5000;
 
 /** So many letters of one place wait at once, and fewer that nobody has asked for before. */
 const MOST_WAITING = 200;

@@ -37,8 +37,20 @@ const SINGULARS = new Map([
   ['feet', 'foot'],
   ['children', 'child'],
   ['leaves', 'leaf'],
+  ['wolves', 'wolf'],
+  ['knives', 'knife'],
+  ['mice', 'mouse'],
+  ['geese', 'goose'],
+  ['teeth', 'tooth'],
+  ['cookies', 'cookie'],
+  ['zombies', 'zombie'],
 ]);
-const singular = (word: string) => SINGULARS.get(word) ?? word.replace(/(?<=[^su])s$/, '');
+const singular = (word: string) =>
+  SINGULARS.get(word) ??
+  word
+    .replace(/(?<=\w{3})ies$/, 'y')
+    .replace(/(?<=x|ch|sh|ss)es$/, '')
+    .replace(/(?<=[^su])s$/, '');
 
 /** What things do by themselves, so that a picture is alive. */
 const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Shift])[] = [

@@ -47,7 +47,11 @@ function pictureAt(path: string): Picture | undefined {
 
 /** What there is that can move. */
 export const partsAt = (path: string): Movable[] =>
-  partsIn(pictureAt(path)?.drawing() ?? '').map(({ names, able }) => ({ names, ...(able && { able }) }));
+  partsIn(pictureAt(path)?.drawing() ?? '').map(({ names, able, isWithin }) => ({
+    names,
+    ...(able && { able }),
+    ...(isWithin && { isWithin }),
+  }));
 
 interface Box {
   x: number;

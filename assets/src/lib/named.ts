@@ -3,7 +3,8 @@ export type Now = Readonly<Record<string, number>>;
 
 /**
  * A part of a picture that can move in a film, under the words that people have for it; the picture itself doesn't change.
- * Whoever is called "hero", too, is meant by "he", "she" or "it".
+ * Whoever is called "hero", too, is meant by "he", "she" or "it". What is drawn within another part has no drawing of its own, and
+ * does only what it is able to.
  */
 export const named = (
   names: string,
@@ -20,7 +21,7 @@ export const named = (
      * Words are beginnings of what people say of it, and nothing less than a verb.
      */
     does?: Readonly<Record<string, string>>;
-    /** The same, there and back, over and over: `{ shut: 'blink wink' }`. */
+    /** The same, there and back, over and over: `{ shut: 'blink wink' }`. The first it also does by itself, in a picture that is alive. */
     keeps?: Readonly<Record<string, string>>;
   } = {},
 ) => {
@@ -47,6 +48,8 @@ export interface Ability {
 export interface Movable {
   names: readonly string[];
   able?: readonly Ability[];
+  /** It is drawn within another part. */
+  isWithin?: boolean;
 }
 
 export interface Part extends Movable {
@@ -70,6 +73,7 @@ const partOf = (told: string, drawing: string, other: string): Part => {
     names: told.split(' ').filter(name => /^\w/.test(name)),
     drawing,
     ...(able.length && { able }),
+    ...(!drawing && { isWithin: true }),
     ...(other && { other }),
     ...(told.includes('@left') && { isLeft: true }),
     ...(x && { pin: [Number(x), Number(y)] as const }),

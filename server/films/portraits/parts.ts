@@ -6,7 +6,7 @@ import { eased, within } from '../easing';
 import { movesIn } from '../moves';
 import { wave } from './bearing';
 import { belongings } from './belongings';
-import { clausesIn, type Film } from './clauses';
+import { clausesIn, type Film, OVER_AND_OVER } from './clauses';
 
 /** Covers and places whose parts have names: what is told of one of these, it does in the picture itself. */
 
@@ -60,7 +60,7 @@ const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Shi
   [/^(?:bird|crane)$/, (_, s) => ({ x: 12 * wave(s, 5), y: 14 * wave(s, 2.5) })],
   [/^(?:train|car|tram)$/, (_, s) => ({ y: 2 * wave(s, 0.4) })],
   [/^snow$/, (_, s) => ({ x: 12 * wave(s, 5) })],
-  [/^(?:eye|house|card|mouth|moon|rain|string|vase|sword|bubble)$/, () => ({})],
+  [/^(?:eye|house|card|mouth|moon|rain|string|vase|sword|bubble|curtain|robe)$/, () => ({})],
 ];
 /** Whoever can do something of their own doesn't sway besides. */
 const habitOf = ({ names, able }: Movable) =>
@@ -93,8 +93,8 @@ const PRONOUN = /^(?:he|she|it|him|her|they|them)$/;
 
 interface Doing {
   parts: readonly number[];
-  /** The picture itself draws it. */
-  able?: Ability;
+  /** The picture itself draws it; each of them may have its own way. */
+  able?: readonly Ability[];
   shift?: (seconds: number) => Shift;
   isPassing?: boolean;
   /** They are as they also can be. */
@@ -134,10 +134,18 @@ function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing |
   return parts.length > 1 && MEETS.test(clause) ? { parts, isMeeting: true } : undefined;
 }
 
+/** "He starts to cry": that is no staring. */
+const STARTS = /^(?:start|begin|beg[au]n|let|keep|kept)(?:s|ting|ning|ed)?$/;
+/** "One" is no "on". */
+const WAYS = /^(?:on|off|out|up|in)$/;
+
 /** What of all that a picture can draw a clause tells of. */
 function ableTo(clause: string, all: readonly Ability[]) {
-  const words = clause.toLowerCase().match(/[\p{L}']+/gu) ?? [];
-  return all.find(({ said }) => said.some(one => words.some(word => word.startsWith(one))));
+  const words = (clause.toLowerCase().match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
+  const those = all.filter(({ said }) =>
+    said.some(one => words.some(word => (WAYS.test(one) ? word === one : word.startsWith(one)))),
+  );
+  return (OVER_AND_OVER.test(clause) && those.find(({ isPassing }) => isPassing)) || those[0];
 }
 
 /** Whatever goes on and on takes so long each time. */
@@ -145,11 +153,9 @@ const AGAIN_S = 1.6;
 
 function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: boolean): Doing | undefined {
   if (!parts.length) return undefined;
-  const able = ableTo(
-    clause,
-    parts.flatMap(i => all[i]!.able ?? []),
-  );
-  if (able) return { parts, able, isPassing: able.isPassing };
+  const able = parts.flatMap(i => ableTo(clause, all[i]!.able ?? []) ?? []);
+  if (able.length) return { parts, able, isPassing: able.every(one => one.isPassing) };
+  if (parts.every(i => all[i]!.isWithin)) return undefined;
   const own = ownDoing(clause, all, parts);
   if (own) return own;
   // Snow that falls is in the air, and stays where it is drawn.
@@ -177,23 +183,50 @@ function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: b
 }
 
 /** "The sun stops shivering, smiles and gets warm": whoever did the last thing does the next. */
-const GOES_ON = /^(?:(?:it|he|she|they|both) |(?!(?:his|its|this|everything|always)\b)\p{L}+s\b)/iu;
+const GOES_ON =
+  /^(?:(?:it|he|she|they|both|more|even) |(?!(?:his|its|this|(?:every|any|some|no)?thing|always|during|morning|evening)\b)\p{L}+(?:s|ing)\b)/iu;
+
+/** "Lights go on": these are no deed, as in "waves at us". */
+const THOSE =
+  /^(\p{L}+s) (?!(?:at|to|on|into?|out|up|down|off|over|away|back|from|for|with|like|an?|the|his|her|its|their|us|him|it|them)\b)\p{L}/iu;
+const isOfThose = (clause: string, all: Parts) => {
+  const [, those = ''] = THOSE.exec(clause) ?? [];
+  return all.some(({ names }) => names.includes(singular(those.toLowerCase())));
+};
 
 /** "The camera goes up to the throne" moves no throne. */
 const OF_CAMERA = /^(?:(?:the|a|slow|slowly|quick|smooth) )*(?:camera|zoom|pan)\b/i;
 
+/** "The girl opens her backpack": what she can't do by herself is done to something. */
+function doneTo(clause: string, all: Parts): Doing | undefined {
+  const words = (clause.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
+  const parts = all.flatMap(({ names, able = [] }, i) =>
+    names.some(name => words.includes(name)) && ableTo(clause, able) ? [i] : [],
+  );
+  return doingOf(clause, all, parts, false);
+}
+
 /** What is done there, and in which words. */
 function doingsIn(told: string, all: Parts, isLoop = false) {
   let last: readonly number[] = [];
+  const heroes = all.flatMap(({ names }, i) => (names.includes('hero') ? [i] : []));
+  const isAbleTo = (said: string, those: readonly number[]) =>
+    Boolean(
+      ableTo(
+        said,
+        those.flatMap(i => all[i]!.able ?? []),
+      ),
+    );
   return clausesIn(told).flatMap(clause => {
     if (OF_CAMERA.test(clause)) return [];
     const meant = meantBy(clause, all);
-    const own = last.flatMap(i => all[i]!.able ?? []);
-    // "The people walk down and get into the boat."
-    const goesOn = GOES_ON.test(clause) || Boolean(ableTo(/^\S+/.exec(clause)![0], own));
-    const isAble = goesOn && ableTo(clause, own);
-    last = meant.length && !isAble ? meant : goesOn ? last : [];
-    const doing = doingOf(clause, all, last, isLoop);
+    const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all);
+    // Of several one says "they kiss and hug".
+    const said = goesOn ? clause : (/^\p{L}+/u.exec(clause)?.[0] ?? '');
+    const isAble = isAbleTo(said, last);
+    // "He opens his eyes and smiles": it isn't they who smile.
+    last = meant.length && !isAble ? meant : isAble ? last : goesOn ? (isAbleTo(said, heroes) ? heroes : last) : [];
+    const doing = doingOf(clause, all, last, isLoop) ?? doneTo(clause, all);
     return doing ? [{ ...doing, clause }] : [];
   });
 }
@@ -201,6 +234,9 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
 const OF_PICTURE =
   /\b(?:everything|nothing|all) (?:else|stays?|remains?)|\bstays? (?:as|the same|still)|\b(?:cover|picture|video|film|loop)\b/i;
 
+/** "My daughter turns nine tomorrow": that is why somebody wishes for it, and not to be seen. */
+const OF_WRITER =
+  /^(?:my|our) (?:\w+ ){1,3}?(?:turns?|is|are|was|will|loves?|likes?|wants?|has|have|says?|said)\b|\b(?:tomorrow|yesterday|next week)\b/i;
 /** "Comes towards us" is known as "comes closer". */
 const isSame = (clause: string, deed: string) => /^[a-z]+s /.test(deed) && clause.includes(/^[a-z]+/.exec(deed)![0]);
 
@@ -212,11 +248,28 @@ export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
     deeds.every(
       deed =>
         OF_PICTURE.test(deed) ||
+        OF_WRITER.test(deed) ||
         done.some(({ clause }) => clause.includes(clausesIn(deed)[0] ?? deed) || isSame(clause, deed)) ||
         doingsIn(deed, all).length > 0,
     ) &&
     (LIVELY.test(told) || done.length > 0)
   );
+}
+
+/** "While" and "as" something is done, something else is. */
+const MEANWHILE = /\b(?:while|whilst|as|meanwhile|at the same time)\b/i;
+
+/** At which step each of them is done: one after the other, or at the same time. */
+function stepsOf(told: string, doings: readonly { clause: string }[]) {
+  let [step, at] = [0, 0];
+  return doings.map(({ clause }, i) => {
+    const next = Math.max(at, told.indexOf(clause, at));
+    const between = told.slice(at, next);
+    // "The boat goes by, the duck gets out of its way": that doesn't wait for the end of it.
+    if (i > 0 && !MEANWHILE.test(between)) step += /^\s*,\s*$/.test(between) ? 0.5 : 1;
+    at = next + clause.length;
+    return step;
+  });
 }
 
 /** Things that leave set out slowly, and are seen for most of the film. */
@@ -226,6 +279,8 @@ const STRIDES_A_SECOND = 7;
 /** How everything is in each frame. */
 export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film): Moment[] {
   const doings = doingsIn(told, all, isLoop).filter(one => !one.isStaying);
+  const steps = stepsOf(told, doings);
+  const stages = (steps.at(-1) ?? 0) + 1;
   const busy = new Set(doings.flatMap(({ parts }) => parts));
   const isLively = isLoop || LIVELY.test(told) || !doings.length || movesIn(told).air !== undefined;
   const count = Math.max(2, Math.round(seconds * rate));
@@ -235,25 +290,32 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film
     const open = isLoop ? 1 - eased(within(part, ...CLOSING)) : 1;
     const shifts: Record<number, Shift> = {};
     const others: Record<number, number> = {};
-    for (const [i, own] of all.entries()) if (isLively && !busy.has(i)) shifts[i] = habitOf(own)(part, now);
     const meets: Record<number, number> = {};
     const done: Record<string, number> = {};
+    for (const [i, own] of all.entries()) {
+      if (!isLively || busy.has(i) || own.isWithin) continue;
+      shifts[i] = habitOf(own)(part, now);
+      const usual = own.able?.find(one => one.isPassing);
+      if (usual) done[usual.so] = Math.sin((now / AGAIN_S + i / 3) * Math.PI) ** 2 * eased(within(part, 0, 0.1)) * open;
+      if (own.able) done.seconds = now;
+    }
     for (const [i, { parts, able, shift, isPassing, isOther, isBlinking, isComing, isMeeting }] of doings.entries()) {
       // What happens first is seen first, and goes on; an eye that blinks does something else then.
-      const from = FIRST + (isPassing && !able ? 0 : (i / doings.length) * 0.7);
-      const then = doings.findIndex((one, k) => k > i && one.able?.so !== able?.so);
+      const from = FIRST + (isPassing && !able ? 0 : (steps[i]! / stages) * 0.7);
+      // Whoever goes on with the same has not stopped.
+      const then = doings.findIndex((one, k) => steps[k]! > steps[i]! && one.able?.[0]?.so !== able?.[0]?.so);
       const isOwn = then > 0 && doings[then]!.parts.some(one => parts.includes(one));
       // Others needn't wait until it is done.
-      const next = able && then > 0 ? Math.max(FIRST + (then / doings.length) * 0.7, isOwn ? 0 : from + 0.42) : 1;
+      const next = able && then > 0 ? Math.max(FIRST + (steps[then]! / stages) * 0.7, isOwn ? 0 : from + 0.42) : 1;
       const passed = within(part, from, isPassing ? from + 0.1 : Math.min(0.97, next, from + 0.88));
       const to = shift?.(Math.max(0, part - from) * seconds);
       const isGone = Boolean(to && !isPassing && !isComing && isLeaving(to));
       const gone = (isGone ? passed ** 2 : eased(passed)) * open;
       const way = isComing ? 1 - gone : gone;
-      if (able) {
+      for (const one of able ?? []) {
         const again = Math.sin((Math.max(0, part - from) * seconds * Math.PI) / AGAIN_S) ** 2;
-        const far = able.isPassing ? way * again * (1 - within(part, next - 0.05, next)) : way;
-        done[able.so] = Math.max(done[able.so] ?? 0, far);
+        const far = one.isPassing ? way * again * (1 - within(part, next - 0.05, next)) : way;
+        done[one.so] = Math.max(done[one.so] ?? 0, far);
         done.seconds = now;
       }
       for (const one of parts) {

@@ -12,19 +12,19 @@ const LEGS = {
     lie: 'lie lies lay sleep rest nap curl doz',
   },
   keeps: {
+    wag: 'wag',
     jump: 'jump leap hop bounc danc play',
     call: 'bark howl meow bleat moo neigh roar growl sing speak talk say shout call laugh',
     eat: 'eat graz drink sniff lick chew nibbl smell dig',
-    wag: 'wag',
     look: 'look watch star turn notic',
   },
 };
 const WINGS = {
   does: { leave: 'fly flies leav escap flee take soar disappear rise', lie: 'sleep rest nap lie lies' },
   keeps: {
+    eat: 'eat peck pick drink nibbl',
     jump: 'jump hop danc walk run',
     call: 'sing chirp tweet coo cry cries call squawk quack speak talk say shout scream caw',
-    eat: 'eat peck pick drink nibbl',
     flap: 'flap flutter beat spread',
   },
 };

@@ -222,11 +222,14 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
     const meant = meantBy(clause, all);
     const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all);
     // Of several one says "they kiss and hug".
-    const said = goesOn ? clause : (/^\p{L}+/u.exec(clause)?.[0] ?? '');
+    const said = goesOn ? clause : (/^\p{L}+(?: (?:on|off|out|up|in)\b)?/u.exec(clause)?.[0] ?? '');
     const isAble = isAbleTo(said, last);
     // "He opens his eyes and smiles": it isn't they who smile.
     last = meant.length && !isAble ? meant : isAble ? last : goesOn ? (isAbleTo(said, heroes) ? heroes : last) : [];
-    const doing = doingOf(clause, all, last, isLoop) ?? doneTo(clause, all);
+    // "He steps on the rope": it isn't the rope that steps.
+    const isHeroes = /^(?:he|she|it|they) /i.test(clause) && isAbleTo(clause, heroes);
+    const doing =
+      doingOf(clause, all, last, isLoop) ?? (isHeroes ? doingOf(clause, all, heroes, isLoop) : doneTo(clause, all));
     return doing ? [{ ...doing, clause }] : [];
   });
 }

@@ -1,6 +1,8 @@
 import type { Gait } from '../../../../../server/drawing/kinds';
 import type { ThingName } from '../../../../../server/drawing/things';
 import { type Now, named } from '../../../lib/named';
+import type { Shift } from '../../posters/moved';
+import { about } from './moving';
 import { type Put, standing } from './sheet';
 
 /** What animals do when they are told to, and in which words. */
@@ -74,11 +76,19 @@ function momentOf(now: Now, isBird: boolean, way: number): Moment {
   return { x };
 }
 
+/** What only this one does, and how it is moved there. */
+interface Trick {
+  does: Readonly<Record<string, string>>;
+  shift: Shift;
+  as?: Put['as'];
+}
+
 interface Living extends Put {
   /** How people call it. */
   names: string;
   /** How far it is to the edge of the picture. */
   way?: number;
+  trick?: Trick;
 }
 
 /** An animal with its feet at x, foot, as it is `now`: it walks, sits, sleeps, barks or flies away when it is told to. */
@@ -88,7 +98,7 @@ export function creature(
   foot: number,
   high: number,
   now: Now = {},
-  { names, way, flip, ...put }: Living,
+  { names, way, flip, trick, ...put }: Living,
 ) {
   const isBird = BIRDS.test(name);
   const own: Now = Object.fromEntries(
@@ -102,13 +112,14 @@ export function creature(
   const drawing = standing(name, at, foot - (moment.up ?? 0) * high, high, {
     ...put,
     flip: Boolean(flip) !== Boolean(moment.isTurned),
-    as: moment.gait && { gait: moment.gait, phase: moment.phase },
+    as: trick?.as ?? (moment.gait && { gait: moment.gait, phase: moment.phase }),
   });
   const { does, keeps } = isBird ? WINGS : LEGS;
   const mine = (all: Readonly<Record<string, string>>) =>
     Object.fromEntries(Object.entries(all).map(([so, said]) => [`${name}_${so}`, said]));
-  return named(`${names} ${name} animal`, drawing, {
-    does: mine(SWIMMERS.test(name) ? { ...does, swim: 'swim paddl float glid' } : does),
+  const moved = trick ? about(x, foot - high / 2, trick.shift, drawing) : drawing;
+  return named(`${names} ${name} animal`, moved, {
+    does: { ...trick?.does, ...mine(SWIMMERS.test(name) ? { ...does, swim: 'swim paddl float glid' } : does) },
     keeps: mine(keeps),
   });
 }

@@ -37,11 +37,21 @@ const SINGULARS = new Map([
   ['feet', 'foot'],
   ['children', 'child'],
   ['leaves', 'leaf'],
-  ['knives', 'knife'],
   ['wolves', 'wolf'],
+  ['knives', 'knife'],
+  ['mice', 'mouse'],
+  ['geese', 'goose'],
+  ['teeth', 'tooth'],
+  ['cookies', 'cookie'],
+  ['zombies', 'zombie'],
   ['thieves', 'thief'],
 ]);
-const singular = (word: string) => SINGULARS.get(word) ?? word.replace(/(?<=sh|ch|x|ss)es$|(?<=[^su])s$/, '');
+const singular = (word: string) =>
+  SINGULARS.get(word) ??
+  word
+    .replace(/(?<=\w{3})ies$/, 'y')
+    .replace(/(?<=x|ch|sh|ss)es$/, '')
+    .replace(/(?<=[^su])s$/, '');
 
 /** What things do by themselves, so that a picture is alive. */
 const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Shift])[] = [
@@ -217,11 +227,14 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
     const meant = meantBy(clause, all);
     const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all) && !isOfOther(clause, all, last);
     // Of several one says "they kiss and hug".
-    const said = goesOn ? clause : (/^\p{L}+/u.exec(clause)?.[0] ?? '');
+    const said = goesOn ? clause : (/^\p{L}+(?: (?:on|off|out|up|in)\b)?/u.exec(clause)?.[0] ?? '');
     const isAble = isAbleTo(said, last);
     // "He opens his eyes and smiles": it isn't they who smile.
     last = meant.length && !isAble ? meant : isAble ? last : goesOn ? (isAbleTo(said, heroes) ? heroes : last) : [];
-    const doing = doingOf(clause, all, last, isLoop) ?? doneTo(clause, all);
+    // "He steps on the rope": it isn't the rope that steps.
+    const isHeroes = /^(?:he|she|it|they) /i.test(clause) && isAbleTo(clause, heroes);
+    const doing =
+      doingOf(clause, all, last, isLoop) ?? (isHeroes ? doingOf(clause, all, heroes, isLoop) : doneTo(clause, all));
     return doing ? [{ ...doing, clause }] : [];
   });
 }

@@ -1,5 +1,5 @@
 import type { Around } from '../../../assets/src/world/posters/around';
-import { type Course, held, passing, wave } from './bearing';
+import { type Course, held, inTurn, passing, wave } from './bearing';
 import type { Happening } from './roles';
 
 /** What somebody does that needs nothing but themselves, and is seen around them, too. */
@@ -34,19 +34,20 @@ export const alone: readonly Row[] = [
   [
     /^(?:sneeze|cough|burp|hiccup)$/,
     () => ({
-      to: s =>
-        s < 1
-          ? { up: 34, tilt: -7, feel: 'asleep', mien: { lips: 'round' } }
-          : { up: -70, near: 1.07, feel: 'shout', mien: { lids: 'shut' } },
-      way: part => (part < 0.3 ? part / 0.3 : part < 0.62 ? 1 : Math.max(0, 1 - (part - 0.62) / 0.3)),
-      around: since => (since > 1 && since < 2.4 ? [{ air: 'breath', by: 'mouth', size: 1, since: since - 1 }] : []),
+      ...inTurn(
+        [0, 0.34, { up: 34, tilt: -7, feel: 'asleep', mien: { lips: 'round' } }],
+        [0.38, 0.48, { up: -70, tilt: 2, near: 1.07, feel: 'shout', mien: { lids: 'shut' } }],
+        [0.62, 0.9, { up: 0, tilt: 0, near: 1, feel: 'tired' }],
+      ),
+      around: (since, _, part) =>
+        part > 0.42 ? [{ air: 'breath', by: 'mouth', size: 1, since: since * (1 - 0.42 / part) }] : [],
     }),
   ],
   [
     /^(?:sleep|snore|doze|nap)$/,
     () => ({
       ...held(s => ({ mien: { open: 0 }, tilt: 12, up: -14 + 5 * wave(s, 2.8) }), 0.3),
-      around: lasting('zzz', 'crown', 1, 0.8),
+      around: lasting('zzz', 'eyes', 1, 0.8),
       isLasting: true,
     }),
   ],
@@ -219,11 +220,8 @@ export const alone: readonly Row[] = [
     /^(?:come|peek|peep|emerge|step|lean|appear|creep|look|pop)$/,
     ({ event }) =>
       /\b(?:from|out|behind|around|round)\b[^.,;]*\b(?:behind|door|corner|wall|curtain|tree)\b/i.test(event.told)
-        ? {
-            // Behind it first, and out of there slowly.
-            to: s => (s < 0.9 ? { across: -620, tilt: 0 } : { across: 30, tilt: 9, near: 1.03 }),
-            way: part => (part < 0.22 ? part / 0.22 : part < 0.3 ? 1 : Math.min(1, (part - 0.3) / 0.6)),
-          }
+        ? // Behind it first, and out of there slowly.
+          inTurn([0, 0.26, { across: -620, tilt: 0 }], [0.36, 1, { across: 30, tilt: 9, near: 1.03 }])
         : undefined,
   ],
   [

@@ -5,7 +5,7 @@ import { toldIn } from '../../language/grammar';
 import { eased, within } from '../easing';
 import { movesIn } from '../moves';
 import { alone, undressed } from './alone';
-import { after, between, type Course, held } from './bearing';
+import { after, between, type Course, held, legsOf } from './bearing';
 import { clausesIn, type Film, rounded } from './clauses';
 import { doings } from './doings';
 import { handled } from './handling';
@@ -90,7 +90,7 @@ function played(one: Happening, sitter: Sitter): Course | undefined {
     does &&
     comes && {
       ...does,
-      around: (since, way) => [...(does.around?.(since, way) ?? []), ...(comes.around?.(since, way) ?? [])],
+      around: (...at) => [...(does.around?.(...at) ?? []), ...(comes.around?.(...at) ?? [])],
     }
   );
 }
@@ -159,15 +159,22 @@ export function playedIn(told: string, { seconds, rate, isLoop }: Film, sat: Sat
     const open = isLoop ? 1 - eased(within(part, CLOSING, LAST)) : 1;
     const around: Around[] = [];
     let step = 0;
-    const now = courses.reduce<Moved>((before, { to, way, leaves, around: others, isLasting }) => {
+    const now = courses.reduce<Moved>((before, course) => {
+      const { way, leaves, around: others, isLasting } = course;
       const from = FIRST + Math.min(step, steps - 1) * share;
       if (way(1) > 0 || way(0.5) > 0) step++;
       const own = within(part, from, from + share);
-      const since = Math.max(0, part - from) * seconds;
-      const far = own && way(own) * open;
-      if (others && part > from && (isLasting || own < 1))
-        around.push(...others(since, far).map(one => ({ ...one, opacity: (one.opacity ?? 1) * open })));
-      const next = between(before, to(since), far);
+      const next = legsOf(course).reduce((then, { to, way: go, span: [start, till] = [0, 1] }) => {
+        const begun = from + start * share;
+        const done = within(part, begun, from + till * share);
+        return between(then, to(Math.max(0, part - begun) * seconds), done && go(done) * open);
+      }, before);
+      if (others && part > from && (isLasting || own < 1)) {
+        const since = (part - from) * seconds;
+        around.push(
+          ...others(since, own && way(own) * open, own).map(one => ({ ...one, opacity: (one.opacity ?? 1) * open })),
+        );
+      }
       return own * open > 0.5 && leaves ? after(next, leaves) : next;
     }, {});
     const blink = BLINKS.map(at => Math.abs((part - at) * seconds) / (BLINK_S / 2)).find(one => one < 1);

@@ -104,6 +104,9 @@ export function roleOf(named: Named, { had, names }: Sitter): Role {
   return { is: 'other', noun, ...found, isAlive: isCreature(found.thing.name), isMany: count !== 1 };
 }
 
+const HOLDS =
+  /^(?:glass|cup|mug|bottle|bowl|plate|slice|piece|bite|sip|jar|can|pot|spoonful|pile|stack|pair|bouquet|bunch)$/;
+
 /** What happens, by who is who. */
 export interface Happening {
   event: Event;
@@ -113,7 +116,14 @@ export interface Happening {
 }
 
 export function happening(event: Event, { named }: Told, sitter: Sitter): Happening {
-  const role = (id: number | undefined) => (id === undefined ? undefined : roleOf(named[id]!, sitter));
+  const role = (id: number | undefined): Role | undefined => {
+    if (id === undefined) return undefined;
+    const own = named[id]!;
+    // A glass of wine is drawn as wine.
+    const inner = HOLDS.test(own.noun) ? own.bonds.find(({ how }) => how === 'of') : undefined;
+    const within = inner && roleOf(named[inner.id]!, sitter);
+    return within?.is === 'other' || within?.is === 'thing' ? within : roleOf(own, sitter);
+  };
   // Of several who do it, those count whom a portrait knows.
   const known = event.by.map(id => role(id)!);
   const [first, second] = [known.find(one => one.is !== 'nobody') ?? known[0], role(event.what[0])];

@@ -116,7 +116,7 @@ const airs = {
         260 - part * 900,
         16 * wave(part * 1.4 + i / 5),
         0.9 * size * Math.min(1, part * 6),
-        fill(NOTE, colour, seen(part)),
+        `<path d="${NOTE}" fill="none" stroke="#FFF6E0" stroke-width="26" stroke-linejoin="round" stroke-opacity="${(0.8 * seen(part)).toFixed(2)}"/>${fill(NOTE, colour, seen(part))}`,
       ),
     ),
   hearts: ({ since, size, colour = '#E8384E' }) =>
@@ -251,8 +251,8 @@ const airs = {
   zzz: ({ since, size, colour = '#FFFFFF' }) =>
     many(3, 3, since, (part, i) =>
       placed(
-        120 + part * 220 + 20 * wave(part + i / 3),
-        -120 - part * 480,
+        260 + part * 220 + 20 * wave(part + i / 3),
+        -40 - part * 480,
         -8,
         (0.5 + 0.8 * part) * size,
         `<path d="M-44 -50H44L-44 50H44" fill="none" stroke="${colour}" stroke-width="22" stroke-linejoin="round" stroke-linecap="round" stroke-opacity="${seen(part).toFixed(2)}"/>`,

@@ -122,6 +122,45 @@ export const alone: readonly Row[] = [
         : undefined,
   ],
   [
+    /^(?:breathe|spit|spew|exhale|blow|puff|vomit|shoot)$/,
+    ({ event }) =>
+      /\b(?:fire|flames?)\b/i.test(event.told)
+        ? {
+            ...passing(s => ({ feel: 'shout', near: 1.04, across: 5 * wave(s, 0.2), up: -10 }), [0.2, 0.85]),
+            around: (since, way) => (since > 0.5 ? [{ air: 'blaze', by: 'mouth', size: way, since: since - 0.5 }] : []),
+          }
+        : /\b(?:smoke|steam|vapou?r|smoke rings?)\b/i.test(event.told)
+          ? {
+              ...passing({ mien: { lips: 'round', open: 0.5 } }, [0.2, 0.85]),
+              around: (since, way) => [{ air: 'breath', by: 'mouth', size: way, since, colour: '#D8D4E0' }],
+            }
+          : /\bbubbles?\b/i.test(event.told)
+            ? {
+                ...passing({ mien: { lips: 'round' } }, [0.2, 0.85]),
+                around: lasting('bubbles', 'mouth', 1, 0.4),
+                isLasting: true,
+              }
+            : undefined,
+  ],
+  [
+    /^(?:stick|poke|put|show)$/,
+    ({ event }) =>
+      /\btongue\b/i.test(event.told)
+        ? {
+            ...passing({ feel: 'grin', tilt: 6 }, [0.2, 0.85]),
+            around: (_, way) => [{ air: 'tongue', by: 'mouth', y: 14, size: way }],
+          }
+        : undefined,
+  ],
+  [
+    /^(?:feed|pet|stroke|cuddle|tickle|scratch|greet|kiss|hug|love|comfort|train|tame|admire|meet)$/,
+    ({ what }) =>
+      what?.is === 'other' || what?.is === 'viewer'
+        ? held(s => ({ feel: 'grin', gaze: [0.8, 0.4], tilt: 7 + 2 * wave(s, 1.8), up: 5 * wave(s, 2.2) }), 0.25)
+        : undefined,
+  ],
+  [/^(?:hear|listen)$/, () => passing({ feel: 'surprise', tilt: -6, gaze: [-0.9, -0.1] }, [0.2, 0.8])],
+  [
     /^(?:see|notice|spot|discover|realise|realize|witness)$/,
     () => held({ feel: 'surprise', up: 18, near: 1.03, gaze: [0.4, -0.2] }, 0.2),
   ],

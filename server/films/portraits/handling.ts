@@ -79,7 +79,9 @@ export const rows: readonly Row[] = [
     /^(?:eat|bite|nibble|munch|devour|chew|taste|swallow|gobble|crunch|finish|snack)$/,
     one => ({
       ...passing(s => ({ ...one.with({ ...HELD, atMouth: 1, turn: -8 }), ...chewing(s) }), [0.3, 0.8]),
-      leaves: one.with({ bites: /\b(?:all|whole|up)\b/i.test(one.told) ? 4 : /\bbig\b/i.test(one.told) ? 2 : 1 }),
+      leaves: /\b(?:all|whole|up|one (?:bite|go)|entire)\b/i.test(one.told)
+        ? one.with({ opacity: 0 })
+        : one.with({ bites: /\bbig\b/i.test(one.told) ? 2 : 1 }),
       around: crumbs,
     }),
   ],
@@ -216,7 +218,7 @@ export const rows: readonly Row[] = [
             ...HELD,
             ...(isHigh ? { atCrown: 1, y: 40 + 16 * wave(s, 1.2) } : { y: isNear ? -210 : -170, x: -40 }),
             size: isHigh ? 0.86 : isNear ? 1.16 : 1,
-            turn: isShaken ? 16 * wave(s, 0.7) : 3 * wave(s, 1.6),
+            turn: isShaken ? 30 * wave(s, 0.8) : 3 * wave(s, 1.6),
           }),
           ...(glad && { feel: 'grin' }),
           gaze: isHigh ? [0, -0.8] : undefined,
@@ -230,11 +232,19 @@ export const rows: readonly Row[] = [
     one => held(s => one.with({ ...HELD, y: -150, x: -30, turn: Math.min(s, 4) * 300 }), 0.2),
   ],
   [
+    /^fan$/,
+    one =>
+      held(
+        s => ({ ...one.with({ ...HELD, atMouth: 0.4, turn: 16 * wave(s, 0.5) }), blown: [0.2 * wave(s, 0.5), s * 5] }),
+        0.24,
+      ),
+  ],
+  [
     /^(?:read|study|examine|inspect|check|write|draw|sketch|scribble|knit|sew|polish|clean|wipe|repair|fix|mend|stir|type|count|browse|scroll|peel|carve|cut|mix|rub|pet|stroke|wash|dust|tie|wrap|unwrap|fold|wind)$/,
     one =>
       held(
         s => ({
-          ...one.with({ ...HELD, y: -120 + 10 * wave(s, 0.7), x: -60 + 16 * wave(s, 1.1), turn: 7 * wave(s, 0.7) }),
+          ...one.with({ ...HELD, y: -210 + 10 * wave(s, 0.7), x: -70 + 16 * wave(s, 1.1), turn: 7 * wave(s, 0.7) }),
           gaze: [0.4 + 0.2 * wave(s, 1.8), 0.9],
           up: -12,
           lean: 2,
@@ -269,11 +279,17 @@ export const rows: readonly Row[] = [
   ],
 ];
 
+const GLAZED = /^(?:sunglasses|glasses|glass|spectacles?|shades|goggles)$/;
 const WORN = /^(?:hat|cap|crown|helmet|tiara|beanie|wig|headgear|headdress|tophat)$/;
 const isWorn = (noun: string) => WORN.test(noun) || kindsOf(noun, 2).some(one => WORN.test(one));
 
 /** What is put on a head stays there. */
 const worn = ({ with: moves, told, event, noun, what }: Handling): Course | undefined => {
+  if (GLAZED.test(noun) && /^(?:put|wear|try|get)$/.test(event.verb)) {
+    const glazed =
+      /^(?:sun|shade|dark)/.test(noun) || /\b(?:sun|dark|shades|cool|black)/i.test(told) ? 'dark' : 'clear';
+    return { ...passing({ act: 'spectacles', feel: 'smirk' }, [0.35, 0.6]), leaves: { glazed } };
+  }
   const isOn =
     (/^(?:put|wear|set|place|try|get|receive)$/.test(event.verb) &&
       (event.particle === 'on' || event.verb === 'wear')) ||
@@ -314,8 +330,8 @@ function taken(one: Happening, { had }: Sitter): { verb: string; role: Role } | 
     return { verb, role };
   }
   const isAlone =
-    !what &&
-    /^(?:drink|sip|slurp|gulp|eat|bite|munch|chew|lick|smell|sniff|knit|read|write|paint|draw)$/.test(event.verb);
+    (!what || what.is === 'self') &&
+    /^(?:drink|sip|slurp|gulp|eat|bite|munch|chew|lick|smell|sniff|knit|read|write|paint|draw|fan)$/.test(event.verb);
   const tools: Partial<Record<string, string>> = {
     knit: 'yarn',
     read: 'book',
@@ -324,6 +340,7 @@ function taken(one: Happening, { had }: Sitter): { verb: string; role: Role } | 
     paint: 'paintbrush',
     eat: 'apple',
     bite: 'apple',
+    fan: 'handfan',
     munch: 'apple',
   };
   const role = isAlone ? (usual ?? (tools[event.verb] ? bring(tools[event.verb]!) : undefined)) : undefined;

@@ -95,6 +95,13 @@ function played(one: Happening, sitter: Sitter): Course | undefined {
   );
 }
 
+/** "Steam, hearts everywhere": in so few words something is only there. */
+const FEW = 4;
+const seenIn = (clause: string) => {
+  const words = clause.toLowerCase().split(' ');
+  return words.length > FEW ? undefined : words.flatMap(word => inTheAir(word) ?? [])[0];
+};
+
 /** All that is played of a wish, in its order: what a portrait can't show is not among it. */
 export function allIn(told: string, { had = NOTHING, names = [] }: Sat): readonly Played[] {
   const read = toldIn(told, names);
@@ -106,9 +113,7 @@ export function allIn(told: string, { had = NOTHING, names = [] }: Sat): readonl
   const left = clausesIn(told).flatMap(clause => {
     if (events.some(one => isOf(one.told, clause))) return [];
     // Whatever belongs to nobody there was read wrongly, or isn't there at all.
-    const course =
-      (clause.split(' ').length < 4 ? inTheAir(clause.split(' ').at(-1)!.toLowerCase()) : undefined) ??
-      courseOf(clause);
+    const course = seenIn(clause) ?? courseOf(clause);
     return course ? [{ told: clause, course }] : [];
   });
   const at = (one: Played) => told.indexOf(one.told);
@@ -179,6 +184,14 @@ export function playedIn(told: string, { seconds, rate, isLoop }: Film, sat: Sat
     }, {});
     const blink = BLINKS.map(at => Math.abs((part - at) * seconds) / (BLINK_S / 2)).find(one => one < 1);
     const isBlinking = blink !== undefined && !now.feel && !now.mien && part > FIRST;
-    return rounded({ ...now, ...(isBlinking && { mien: { open: blink ** 1.5 } }), ...(around.length && { around }) });
+    // Who came once is there, whatever is done with them next.
+    const present = around.filter(
+      ({ thing }) => !thing || around.find(one => one.thing?.name === thing.name)?.thing === thing,
+    );
+    return rounded({
+      ...now,
+      ...(isBlinking && { mien: { open: blink ** 1.5 } }),
+      ...(present.length && { around: present }),
+    });
   });
 }

@@ -198,6 +198,15 @@ const airs = {
         0.66 * seen(part),
       ),
     ),
+  /** As dragons do it. */
+  blaze: ({ since, size }) =>
+    many(16, 0.8, since, (part, i) => {
+      const [x, r] = [60 + part * 760 * size, (34 + 150 * part) * size];
+      const y = thrown(i) * 150 * part * size;
+      return dot(x, y, r, ['#F0702A', '#FFB03A', '#FFD24A'][i % 3]!, 0.9 * seen(part));
+    }),
+  tongue: ({ size }) =>
+    `<path d="M-46 0H46V${(70 * size).toFixed()}C46 ${(130 * size).toFixed()} -46 ${(130 * size).toFixed()} -46 ${(70 * size).toFixed()}Z" fill="#E8606A"/><path d="M0 8V${(72 * size).toFixed()}" fill="none" stroke="#B83A4A" stroke-width="8" stroke-linecap="round"/>`,
   /** Lines that go out from what is loud. */
   noise: ({ since, size, colour = '#FFFFFF' }) =>
     many(4, 0.9, since, part => {

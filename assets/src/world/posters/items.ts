@@ -3,6 +3,7 @@ import type { Grasp } from '../grasp';
 import type { Joint } from '../limbs';
 import type { Poster } from '.';
 import { forearm, SIZE, type Stuff } from './acts';
+import type { Spots } from './around';
 import { hand } from './hands';
 import { type Shift, shifted } from './moved';
 
@@ -33,14 +34,14 @@ const AT_MOUTH = 0.72;
 const [OVER, ON] = [0.2, 0.16];
 
 /** Where a thing is, as it is moved: at lips and on heads by one of its edges. */
-export function shiftOf({ at, half }: Item, shift: Shift, side: 1 | -1, mouth: Point, crown: Point): Shift {
-  const { x = 0, y = 0, turn = 0, size = 1, atMouth = 0, atCrown = 0 } = shift;
+export function shiftOf({ at, half }: Item, shift: Shift, side: 1 | -1, looks: 1 | -1, { mouth, crown }: Spots): Shift {
+  const { x = 0, y = 0, turn = 0, size = 1, atMouth = 0, atCrown = 0, across = 0 } = shift;
   const small = size * mix(1, AT_MOUTH, atMouth);
   const lips: Point = [mouth[0] + half[0] * small * 0.16 * side, mouth[1] + half[1] * small * (1 - OVER)];
   const head: Point = [crown[0], crown[1] - half[1] * size * (1 - ON)];
   return {
     ...shift,
-    x: side * x + (lips[0] - at[0]) * atMouth + (head[0] - at[0]) * atCrown,
+    x: side * x + looks * across + (lips[0] - at[0]) * atMouth + (head[0] - at[0]) * atCrown,
     y: y + (lips[1] - at[1]) * atMouth + (head[1] - at[1]) * atCrown,
     turn: side * turn,
     size: small,

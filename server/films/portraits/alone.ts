@@ -153,7 +153,7 @@ export const alone: readonly Row[] = [
         : undefined,
   ],
   [
-    /^(?:feed|pet|stroke|cuddle|tickle|scratch|greet|kiss|hug|love|comfort|train|tame|admire|meet)$/,
+    /^(?:catch|chase|call|feed|pet|stroke|cuddle|tickle|scratch|greet|kiss|hug|love|comfort|train|tame|admire|meet)$/,
     ({ what }) =>
       what?.is === 'other' || what?.is === 'viewer'
         ? held(s => ({ feel: 'grin', gaze: [0.8, 0.4], tilt: 7 + 2 * wave(s, 1.8), up: 5 * wave(s, 2.2) }), 0.25)

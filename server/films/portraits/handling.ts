@@ -306,6 +306,8 @@ const worn = ({ with: moves, told, event, noun, what }: Handling): Course | unde
   };
 };
 
+const POTS = /pot|jug|bottle|pitcher|can$|carafe|kettle|bucket|milk/;
+
 /** By which of a thing's kinds somebody takes "a sip" or "a bite". */
 function taken(one: Happening, { had }: Sitter): { verb: string; role: Role } | undefined {
   const { what, where, event } = one;
@@ -343,6 +345,7 @@ function taken(one: Happening, { had }: Sitter): { verb: string; role: Role } | 
     fan: 'handfan',
     munch: 'apple',
   };
+  if (event.verb === 'pour') return { verb: 'pour', role: own && POTS.test(own) ? mine! : bring('teapot') };
   const role = isAlone ? (usual ?? (tools[event.verb] ? bring(tools[event.verb]!) : undefined)) : undefined;
   return role && { verb: event.verb, role };
 }

@@ -60,12 +60,32 @@ const blownOut = (does: Course): Course => ({
     since < 0.6 || since > 3 ? [] : [{ air: 'steam', by: 'thing', y: -40, size: 0.5, since: since - 0.6 }],
 });
 
+function firstOf(rows: typeof alone, one: Happening): Course | undefined {
+  for (const [verbs, does] of rows) {
+    const course = verbs.test(one.event.verb) ? does(one) : undefined;
+    if (course) return course;
+  }
+  return undefined;
+}
+
+/** "Leaves falling": what falls from the sky is in the air already. */
+const FALLING = /^(?:leave|fall|snow|rain|drift|float|swirl|blow)$/;
+
 function played(one: Happening, sitter: Sitter): Course | undefined {
   const { event, by, what } = one;
   const { told, verb, isNot, phase } = event;
   // "Can't stop laughing"
   if (isNot !== (phase === 'stop')) return isNot ? held({}) : undefined;
   if (PUT_OUT.test(told)) return undefined;
+  if (
+    FALLING.test(verb) &&
+    !/^s?he\b/i.test(told) &&
+    by.is !== 'thing' &&
+    by.is !== 'atop' &&
+    movesIn(told).air &&
+    !/^(?:wind|storm)/.test('noun' in by ? by.noun : '')
+  )
+    return held({});
   const nature = 'noun' in by ? byNature(by.noun, one) : undefined;
   if (nature) return nature;
   const dressed = undressed(one);
@@ -75,7 +95,7 @@ function played(one: Happening, sitter: Sitter): Course | undefined {
   if (by.is === 'other') return inTheAir(by.noun, told) ?? coming(by, one);
   if (by.is === 'nobody') return inTheAir(by.noun, told);
   if (by.is !== 'self') return undefined;
-  const own = painting(one) ?? handled(one, sitter) ?? alone.find(([verbs]) => verbs.test(verb))?.[1](one);
+  const own = painting(one) ?? handled(one, sitter) ?? firstOf(alone, one);
   const company = [what, ...one.where.map(({ role }) => role)].find(role => role?.is === 'other' && role.isAlive);
   if (company?.is !== 'other') return own;
   // "Stops a duck": it has to be there for that.
@@ -113,7 +133,8 @@ export function allIn(told: string, { had = NOTHING, names = [] }: Sat): readonl
   const left = clausesIn(told).flatMap(clause => {
     if (events.some(one => isOf(one.told, clause))) return [];
     // Whatever belongs to nobody there was read wrongly, or isn't there at all.
-    const course = seenIn(clause) ?? courseOf(clause);
+    const isDone = read.events.some(event => isOf(event.told, clause));
+    const course = (isDone ? undefined : seenIn(clause)) ?? courseOf(clause);
     return course ? [{ told: clause, course }] : [];
   });
   const at = (one: Played) => told.indexOf(one.told);

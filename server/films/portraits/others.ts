@@ -178,7 +178,7 @@ export function coming(role: Other, { event, where, what }: Happening): Course |
             by,
             x: (isFlying ? 700 : 30) * far,
             y: down - 900 * far,
-            size: long * (by === 'eyes' ? 0.6 : 1),
+            size: long * (by === 'eyes' ? 0.6 : by === 'side' ? 1.5 : 1),
             turn: 4 * wave(since, 1.7) * (1 - far),
           },
         ];

@@ -110,6 +110,7 @@ export function roleOf(named: Named, { had, names }: Sitter): Role {
   return { is: 'other', noun, ...found, isAlive: isCreature(found.thing.name), isMany: count !== 1 };
 }
 
+const SOMEBODY = /^(?:and |then )?s?he\b/i;
 const HOLDS =
   /^(?:glass|cup|mug|bottle|bowl|plate|slice|piece|bite|sip|jar|can|pot|spoonful|pile|stack|pair|bouquet|bunch)$/;
 
@@ -133,6 +134,8 @@ export function happening(event: Event, { named }: Told, sitter: Sitter): Happen
   // Of several who do it, those count whom a portrait knows.
   const known = event.by.map(id => role(id)!);
   const [first, second] = [known.find(one => one.is !== 'nobody') ?? known[0], role(event.what[0])];
+  // Nobody but them is "she" there: "a parrot comes, and she feeds it".
+  if (first?.is === 'other' && SOMEBODY.test(event.told)) return { event, by: { is: 'self' }, what: first, where: [] };
   // "Dancing robot": nobody else does it.
   const isTurned = !first && second?.is === 'self';
   return {

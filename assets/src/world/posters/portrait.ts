@@ -144,7 +144,7 @@ export function seatWith(canvas: Canvas, { face: given, poster, item, atop, fron
       { ...cut, at: [ex + x, ey + y, large * size], thing: undefined },
       { atop: onHead },
     );
-    canvas.paint(shape, NIGHT, 0.6 * opacity);
+    canvas.paint(shape, NIGHT, 0.74 * opacity);
   }
   const mask = seatAs(canvas, face, { ...cut, thing: undefined }, { atop: onHead });
   const stuff = stuffOf(given, clothsOf(given, cut));
@@ -174,7 +174,10 @@ export function seatWith(canvas: Canvas, { face: given, poster, item, atop, fron
     const { thing, long, shift } = moved.brought;
     const [x, y] = spots.side;
     const { drawing, half } = thingOf(thing, long);
-    hold({ drawing: `<g transform="translate(${x} ${y})">${drawing}</g>`, at: [x, y], half }, shift);
+    hold(
+      { drawing: `<g transform="translate(${x} ${y})">${drawing}</g>`, at: [x, y], half, called: thing.name },
+      shift,
+    );
   }
   if (front) layOnto(canvas, front().replaceAll('SKIN', face.skin));
   put(false);
@@ -193,7 +196,8 @@ function spotsOf(face: Face, poster: Poster, item: Item | undefined, middle: num
   const side = item ? (item.at[0] < at[0] ? 1 : -1) : isLeft ? -1 : 1;
   return {
     picture: [middle, 833],
-    mouth: place(form.aside * 1.1, form.chin * 0.71),
+    // That of a dragon is at the end of a snout.
+    mouth: face.dragon ? place(1.04, 0.34) : place(form.aside * 1.1, form.chin * 0.71),
     eyes: place(form.aside, 0.02),
     crown: place(0, -1.2),
     chest: [at[0], at[1] + 660 * at[2]],

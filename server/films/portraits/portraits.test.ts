@@ -1,6 +1,6 @@
+import { named, partsIn } from '../../../assets/src/lib/named';
 import type { SitterName } from '../../../assets/src/world/posters';
 import { hadBy } from '../../../assets/src/world/posters/having';
-import { partsAt } from '../../drawing/parts';
 import { planFor } from '../plan';
 
 const order = { seconds: 5, seed: 1, before: 'Morwenna, a woman', hasFirst: true, hasLast: false };
@@ -35,7 +35,9 @@ test('what no portrait can show is acted before its ground, and a loop ends as i
 });
 
 test('covers move by what is in them, and nothing else is', () => {
-  const parts = partsAt('covers/snow-line.webp');
+  const parts = partsIn(
+    `${named('train', '<g/>')}${named('snow', '<g/>')}${named('eye hero', '<g/>', { does: { wide: 'open' }, keeps: { shut: 'blink' } })}`,
+  );
   const cover = (prompt: string) => film(prompt, { before: '', had: undefined, parts });
   const { moments = [] } = cover('the train drives away');
   expect(moments.at(-1)!.shifts[parts.findIndex(({ names }) => names.includes('train'))]!.x).toBeGreaterThan(900);
@@ -48,4 +50,9 @@ test('covers move by what is in them, and nothing else is', () => {
     ]!.x,
   ).toBeGreaterThan(900);
   expect(cover('the elephant dances')).toMatchObject({ moments: undefined, acted: undefined });
+  // What only this picture can do comes in the order in which it is told, of whoever is meant.
+  const { moments: eye = [] } = cover('it blinks, then opens wide');
+  const far = (name: string) => eye.map(({ now }) => now?.[name] ?? 0);
+  expect(Math.max(...far('shut').slice(0, eye.length / 2))).toBeGreaterThan(0.8);
+  expect([far('wide')[Math.floor(eye.length / 4)], far('wide').at(-1), far('shut').at(-1)]).toEqual([0, 1, 0]);
 });

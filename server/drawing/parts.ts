@@ -26,7 +26,7 @@ export interface Moment {
 
 interface Picture {
   drawing: (time?: number, now?: Now) => string;
-  finish: (drawing: string, width: number) => Promise<sharp.Sharp>;
+  finish: (drawing: string, width: number, now?: Now) => Promise<sharp.Sharp>;
 }
 
 function pictureAt(path: string): Picture | undefined {
@@ -40,13 +40,18 @@ function pictureAt(path: string): Picture | undefined {
   if (!place || !view) return undefined;
   return {
     drawing: (_, now) => view(now).drawing,
-    finish: async (drawing, width) => printed({ ...view(), drawing }, place.manner, width),
+    // Where a lamp has gone out, nothing shines any more.
+    finish: async (drawing, width, now) => printed({ ...view(now), drawing }, place.manner, width),
   };
 }
 
 /** What there is that can move. */
 export const partsAt = (path: string): Movable[] =>
-  partsIn(pictureAt(path)?.drawing() ?? '').map(({ names, able }) => ({ names, ...(able && { able }) }));
+  partsIn(pictureAt(path)?.drawing() ?? '').map(({ names, able, isWithin }) => ({
+    names,
+    ...(able && { able }),
+    ...(isWithin && { isWithin }),
+  }));
 
 interface Box {
   x: number;
@@ -70,6 +75,14 @@ function pinOf(drawing: string): [number, number] {
   const { x, y, width, height } = boxOf(drawing);
   return [x + width / 2, y + height / 2];
 }
+
+/** Far outside there is nothing to draw, and whoever draws with clips there fails. */
+const isOutside = (drawing: string, { x = 0, y = 0 }: Shift) => {
+  if (Math.hypot(x, y) < 300) return false;
+  const box = boxOf(drawing);
+  const [left, top] = [box.x + x, box.y + y];
+  return left > 1300 || top > 2200 || left + box.width < -300 || top + box.height < -400;
+};
 
 /** Half of what lies between two things, to the right. */
 function gapOf(own: Box, other: Box) {
@@ -101,7 +114,8 @@ export async function pictureWith(path: string, { time, shifts, others, meets = 
       : isLeft && shift?.x
         ? { ...shift, x: -shift.x }
         : shift;
+    if (own && isOutside(usual, own)) return '';
     return shifted(other ? turned(usual, other, others?.[i]) : usual, own, [...pin]) ?? '';
   });
-  return picture.finish(drawing, width);
+  return picture.finish(drawing, width, now);
 }

@@ -6,6 +6,7 @@ import { type Layer, layInto } from './lens';
 import type { Medium } from './medium';
 import type { Mood } from './mood';
 import type { Camera, Moves } from './moves';
+import { type Seated, seatedFilmed } from './portraits/seated';
 import { spotIn } from './spot';
 import { type Filmed, takeFilmed } from './takes/filming';
 import { heldFor, texturedAs } from './texture';
@@ -18,6 +19,8 @@ export interface Shot extends Omit<Moves, 'camera' | 'isShaky'> {
   file: string | Uint8Array;
   /** Somebody does one thing in it, and it has a place and a camera of its own; the file shows nothing. */
   take?: Filmed;
+  /** Somebody does all of it as in their portrait. */
+  seated?: Seated;
   /** It comes at once, and not out of the one before. */
   isCut?: boolean;
   /** The same picture with other faces, and when these are made, by parts of its time. */
@@ -40,6 +43,8 @@ export interface Reel {
   title?: string;
   /** It has to begin with the whole of its first picture, which somebody has given. */
   beginsWhole: boolean;
+  /** All that happens in it happens in its upper part: the lower one of a cover is room for a title. */
+  isCover?: boolean;
   /** Goes round: the end meets the beginning. */
   isLoop: boolean;
   /** The lights of the first picture go out. */
@@ -129,7 +134,12 @@ export async function projected(reel: Reel) {
     return shown;
   };
   const ground = reel.ground && (await layerOf(reel.ground));
-  const takes = shots.map(({ take }) => take && takeFilmed(take, width, height, take.isGiven ? ground : undefined));
+  const groundFor = ({ isGiven }: Filmed) => (isGiven ? ground : undefined);
+  const takes = shots.map(({ take, seated }) =>
+    seated
+      ? seatedFilmed(seated, width, height, groundFor(seated.where))
+      : take && takeFilmed(take, width, height, groundFor(take)),
+  );
   /** Before its frame is asked for. */
   async function compose(frame: number) {
     const i = shotAt(frame);
@@ -246,7 +256,7 @@ async function wholeIn(file: string | Uint8Array, width: number, height: number)
 }
 
 /** The pictures in the shape of the film, all cut alike, with what is needed of them beyond the edges. */
-async function layersOf({ shots, camera, beginsWhole, width, height }: Reel) {
+async function layersOf({ shots, camera, beginsWhole, isCover, width, height }: Reel) {
   const beyond = camera === 'out' && beginsWhole ? BEYOND : 0;
   const [across, down] = [Math.round(width * beyond), Math.round(height * beyond)];
   let cut: { whole: string; left: number; top: number } | undefined;
@@ -259,7 +269,7 @@ async function layersOf({ shots, camera, beginsWhole, width, height }: Reel) {
     const whole = `${covering.info.width}×${covering.info.height}`;
     if (cut?.whole !== whole) {
       const { info } = await sharp(covering.data)
-        .resize(width, height, { fit: 'cover', position: 'attention' })
+        .resize(width, height, { fit: 'cover', position: isCover ? 'top' : 'attention' })
         .toBuffer({ resolveWithObject: true });
       cut = { whole, left: Math.abs(info.cropOffsetLeft ?? 0), top: Math.abs(info.cropOffsetTop ?? 0) };
     }

@@ -26,7 +26,7 @@ export interface Moment {
 
 interface Picture {
   drawing: (time?: number, now?: Now) => string;
-  finish: (drawing: string, width: number) => Promise<sharp.Sharp>;
+  finish: (drawing: string, width: number, now?: Now) => Promise<sharp.Sharp>;
 }
 
 function pictureAt(path: string): Picture | undefined {
@@ -40,13 +40,18 @@ function pictureAt(path: string): Picture | undefined {
   if (!place || !view) return undefined;
   return {
     drawing: (_, now) => view(now).drawing,
-    finish: async (drawing, width) => printed({ ...view(), drawing }, place.manner, width),
+    // Where a lamp has gone out, nothing shines any more.
+    finish: async (drawing, width, now) => printed({ ...view(now), drawing }, place.manner, width),
   };
 }
 
 /** What there is that can move. */
 export const partsAt = (path: string): Movable[] =>
-  partsIn(pictureAt(path)?.drawing() ?? '').map(({ names, able }) => ({ names, ...(able && { able }) }));
+  partsIn(pictureAt(path)?.drawing() ?? '').map(({ names, able, isWithin }) => ({
+    names,
+    ...(able && { able }),
+    ...(isWithin && { isWithin }),
+  }));
 
 interface Box {
   x: number;
@@ -103,5 +108,5 @@ export async function pictureWith(path: string, { time, shifts, others, meets = 
         : shift;
     return shifted(other ? turned(usual, other, others?.[i]) : usual, own, [...pin]) ?? '';
   });
-  return picture.finish(drawing, width);
+  return picture.finish(drawing, width, now);
 }

@@ -40,6 +40,8 @@ export interface Reel {
   title?: string;
   /** It has to begin with the whole of its first picture, which somebody has given. */
   beginsWhole: boolean;
+  /** All that happens in it happens in its upper part: the lower one of a cover is room for a title. */
+  isCover?: boolean;
   /** Goes round: the end meets the beginning. */
   isLoop: boolean;
   /** The lights of the first picture go out. */
@@ -246,7 +248,7 @@ async function wholeIn(file: string | Uint8Array, width: number, height: number)
 }
 
 /** The pictures in the shape of the film, all cut alike, with what is needed of them beyond the edges. */
-async function layersOf({ shots, camera, beginsWhole, width, height }: Reel) {
+async function layersOf({ shots, camera, beginsWhole, isCover, width, height }: Reel) {
   const beyond = camera === 'out' && beginsWhole ? BEYOND : 0;
   const [across, down] = [Math.round(width * beyond), Math.round(height * beyond)];
   let cut: { whole: string; left: number; top: number } | undefined;
@@ -259,7 +261,7 @@ async function layersOf({ shots, camera, beginsWhole, width, height }: Reel) {
     const whole = `${covering.info.width}×${covering.info.height}`;
     if (cut?.whole !== whole) {
       const { info } = await sharp(covering.data)
-        .resize(width, height, { fit: 'cover', position: 'attention' })
+        .resize(width, height, { fit: 'cover', position: isCover ? 'top' : 'attention' })
         .toBuffer({ resolveWithObject: true });
       cut = { whole, left: Math.abs(info.cropOffsetLeft ?? 0), top: Math.abs(info.cropOffsetTop ?? 0) };
     }

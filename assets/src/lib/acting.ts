@@ -1,4 +1,4 @@
-import { circle, smooth } from './path';
+import { circle, flow, type Spine, smooth } from './path';
 import { group, path } from './svg';
 
 /** How drawings act: what is done goes from 0 to 1, and each of its stages has its own time in it. */
@@ -9,6 +9,9 @@ export function stage(done: number, from: number, to: number): number {
   return part * part * (3 - 2 * part);
 }
 
+/** What goes on and on while it is told, and then ends: a dance, a fight. */
+export const busy = (done: number) => stage(done, 0, 0.15) * (1 - stage(done, 0.95, 1));
+
 /** There and back again. */
 export const arc = (done: number) => Math.sin(Math.PI * Math.min(1, Math.max(0, done)));
 
@@ -17,6 +20,14 @@ export const sprung = (done: number) => {
   const left = Math.min(1, Math.max(0, done)) - 1;
   return 1 + 2.7 * left ** 3 + 1.7 * left ** 2;
 };
+
+/** Where somebody is who has gone so far along a way. */
+export function wayAt(way: Spine, done: number): readonly [number, number] {
+  const all = flow(way, 6);
+  const far = Math.min(1, Math.max(0, done)) * (all.length - 1);
+  const [from, to] = [all[Math.floor(far)]!, all[Math.ceil(far)]!];
+  return [from[0] + (to[0] - from[0]) * (far % 1), from[1] + (to[1] - from[1]) * (far % 1)];
+}
 
 interface Bent {
   x?: number;
@@ -30,7 +41,8 @@ interface Bent {
 /** A drawing that is moved, turned and stretched around one of its own points. */
 export function bent(drawing: string, [px, py]: readonly [number, number], to: Bent): string {
   const { x = 0, y = 0, turn = 0, wide = 1, tall = wide, opacity = 1 } = to;
-  if (opacity < 0.01) return '';
+  // Nothing can be drawn without any width.
+  if (opacity < 0.01 || Math.abs(wide) < 0.001 || Math.abs(tall) < 0.001) return '';
   if (!x && !y && !turn && wide === 1 && tall === 1 && opacity === 1) return drawing;
   const transform = `translate(${px + x} ${py + y}) rotate(${turn}) scale(${wide} ${tall}) translate(${-px} ${-py})`;
   return group({ transform, ...(opacity < 1 && { opacity }) }, drawing);
@@ -100,12 +112,55 @@ export function flames(seconds: number, size: number): string {
 export const flung = (
   [x, y]: readonly [number, number],
   done: number,
-  { count = 16, far = 420, up = 520, colours = ['#FFFFFF'], size = 16, shape = circle(0, 0, size) } = {},
+  { count = 16, far = 420, up = 520, down = 900, colours = ['#FFFFFF'], size = 16, shape = circle(0, 0, size) } = {},
 ) =>
   done <= 0 || done >= 1
     ? ''
     : Array.from({ length: count }, (_, i) => {
         const [aside, high] = [Math.sin(i * 2.4) * (0.4 + ((i * 0.37) % 0.6)), 0.5 + ((i * 0.61) % 0.5)];
-        const at = `translate(${x + aside * far * done * 1.5} ${y - up * high * 4 * done * (1 - done) + 900 * done ** 3}) rotate(${i * 50 + done * 400})`;
+        const at = `translate(${x + aside * far * done * 1.5} ${y - up * high * 4 * done * (1 - done) + down * done ** 3}) rotate(${i * 50 + done * 400})`;
         return path(shape, { fill: colours[i % colours.length]!, transform: at, opacity: Math.min(1, 6 * (1 - done)) });
       }).join('');
+
+/** What is played or sung rises from a place, in quavers. */
+export const notes = (x: number, y: number, seconds: number, colour: string, far: number) =>
+  far < 0.05
+    ? ''
+    : [0, 1, 2, 3, 4]
+        .map(i => {
+          const part = (seconds / 2.6 + i / 5) % 1;
+          const aside = (i % 2 ? 1 : -1) * (60 + 190 * part) + 30 * Math.sin(part * 9 + i);
+          const note =
+            path(circle(0, 0, 27, 20), { fill: colour }) +
+            path('M24 -4V-118C34 -84 66 -84 60 -44', {
+              fill: 'none',
+              stroke: colour,
+              strokeWidth: 9,
+              strokeLinecap: 'round',
+            });
+          return group(
+            {
+              transform: `translate(${x + aside} ${y - 560 * part}) rotate(${14 * Math.sin(part * 8 + i)}) scale(${0.6 + 0.7 * part})`,
+              opacity: far * Math.min(1, 2.4 * arc(part)),
+            },
+            note,
+          );
+        })
+        .join('');
+
+/** A heart that goes up from where somebody is loved. */
+export const hearts = (x: number, y: number, done: number, colour = '#E2283C') =>
+  done < 0.02
+    ? ''
+    : [0, 1, 2]
+        .map(i => {
+          const part = stage(done, i * 0.2, 0.6 + i * 0.2);
+          const size = (1.6 + i * 0.5) * sprung(Math.min(1, part * 2));
+          return part
+            ? path('M0 26C-40 -4 -34 -36 -12 -34C-4 -34 0 -26 0 -20C0 -26 4 -34 12 -34C34 -36 40 -4 0 26Z', {
+                fill: colour,
+                transform: `translate(${x + [0, -74, 80][i]! * part} ${y - (90 + 60 * i) * part}) scale(${size})`,
+              })
+            : '';
+        })
+        .join('');

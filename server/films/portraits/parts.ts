@@ -6,7 +6,7 @@ import { eased, within } from '../easing';
 import { movesIn } from '../moves';
 import { wave } from './bearing';
 import { belongings } from './belongings';
-import { clausesIn, type Film } from './clauses';
+import { clausesIn, type Film, OVER_AND_OVER } from './clauses';
 
 /** Covers and places whose parts have names: what is told of one of these, it does in the picture itself. */
 
@@ -25,6 +25,7 @@ const SPEAKS = /\b(?:speak|talk|sing|say|whisper|shout|scream|chew|open|mov)\w*/
 const MEETS = /\b(?:touch|meet|join|kiss|hug|com\w* (?:together|closer)|reach\w* (?:for )?each)\w*/i;
 /** Whatever it did before, it does no longer. */
 const ENDS = /\b(?:stop|end|ceas|clear)(?:s|es|ped)?\b/i;
+const REMAINS = /\bbehind$|\b(?:stays?|remains?|keeps? still)\b/i;
 const GOES_OUT =
   /\b(?:go|goes|turns?|blows?|blown|puts?|dies|switch(?:es)?|snuffs?|burns?) (?:\w+ ){0,3}?(?:out|off|dark)\b/i;
 const WHEEL = /^(?:storm|sun|wheel|clock|coin|moon|apple|ball|football)$/;
@@ -37,7 +38,7 @@ const SINGULARS = new Map([
   ['children', 'child'],
   ['leaves', 'leaf'],
 ]);
-const singular = (word: string) => SINGULARS.get(word) ?? word.replace(/(?<=[^su])s$/, '');
+const singular = (word: string) => SINGULARS.get(word) ?? word.replace(/(?<=sh|ch|x|ss)es$|(?<=[^su])s$/, '');
 
 /** What things do by themselves, so that a picture is alive. */
 const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Shift])[] = [
@@ -49,9 +50,9 @@ const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Shi
   [/^snow$/, (_, s) => ({ x: 12 * wave(s, 5) })],
   [/^(?:eye|house|card|mouth|moon|rain|string|vase|sword|bubble|curtain|robe)$/, () => ({})],
 ];
+/** Whoever can do something of their own doesn't sway besides. */
 const habitOf = ({ names, able }: Movable) =>
-  HABITS.find(([said]) => names.some(name => said.test(name)))?.[1] ??
-  // Whatever is drawn anew has better things to do than to sway.
+  HABITS.find(([said]) => names.some(name => said.test(name) && !(able && LIGHT.test(name))))?.[1] ??
   ((_: number, s: number): Shift => (able ? {} : { turn: 1.6 * wave(s, 2.5) }));
 
 /** "The hand lets the broom fall": it is the broom that falls. */
@@ -87,6 +88,8 @@ interface Doing {
   /** They are as they also can be. */
   isOther?: boolean;
   isBlinking?: boolean;
+  /** Nothing happens to them. */
+  isStaying?: boolean;
   /** They weren't there yet. */
   isComing?: boolean;
   /** They come as near to each other as they can. */
@@ -114,19 +117,26 @@ function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing |
   if (mouths.length && SPEAKS.test(clause))
     return { parts: mouths, shift: s => ({ tall: 1 - 0.5 * wave(s, 0.9) ** 2 }), isPassing: true };
   if (lights.length && GOES_OUT.test(clause)) return { parts: lights, shift: () => ({ opacity: 0 }) };
+  if (REMAINS.test(clause)) return { parts, isStaying: true };
   if (ENDS.test(clause)) return { parts, shift: () => (called(WEATHER).length ? { opacity: 0 } : {}) };
   return parts.length > 1 && MEETS.test(clause) ? { parts, isMeeting: true } : undefined;
 }
 
 /** "He starts to cry": that is no staring. */
 const STARTS = /^(?:start|begin|beg[au]n|let|keep|kept)(?:s|ting|ning|ed)?$/;
+/** "One" is no "on". */
+const WAYS = /^(?:on|off|out|up|in)$/;
 
 /** What of all that a part can do a clause tells of: "the rider waves" has a rider in it, and no riding. */
 function ableTo(clause: string, { names, able = [] }: Movable) {
   const words = (clause.toLowerCase().match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
   const own = words.filter(word => !names.includes(singular(word)));
-  const told = (by: readonly string[]) =>
-    able.find(({ said }) => said.some(one => by.some(word => word.startsWith(one))));
+  const told = (by: readonly string[]) => {
+    const those = able.filter(({ said }) =>
+      said.some(one => by.some(word => (WAYS.test(one) ? word === one : word.startsWith(one)))),
+    );
+    return (OVER_AND_OVER.test(clause) && those.find(({ isPassing }) => isPassing)) || those[0];
+  };
   return told(own) ?? told(words);
 }
 
@@ -137,6 +147,7 @@ function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: b
   if (!parts.length) return undefined;
   const able = parts.flatMap(i => ableTo(clause, all[i]!) ?? []);
   if (able.length) return { parts, able, isPassing: able.every(one => one.isPassing) };
+  if (parts.every(i => all[i]!.isWithin)) return undefined;
   const own = ownDoing(clause, all, parts);
   if (own) return own;
   // Snow that falls is in the air, and stays where it is drawn.
@@ -178,18 +189,41 @@ const isOfThose = (clause: string, all: Parts) => {
 /** "The wave breaks. He gallops": that is somebody else. */
 const isOfOther = (clause: string, all: Parts, last: readonly number[]) =>
   /^s?he\b/i.test(clause) &&
+  last.length > 0 &&
   all.some(({ names }) => names.includes('hero')) &&
   !last.some(i => all[i]!.names.some(name => name === 'hero' || kindsOf(name).includes('person')));
+
+/** "The camera goes up to the throne" moves no throne. */
+const OF_CAMERA = /^(?:(?:the|a|slow|slowly|quick|smooth) )*(?:camera|zoom|pan)\b/i;
+
+/** "The girl opens her backpack": what she can't do by herself is done to something. */
+function doneTo(clause: string, all: Parts): Doing | undefined {
+  const words = (clause.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
+  const parts = all.flatMap((part, i) =>
+    part.names.some(name => words.includes(name)) && ableTo(clause, part) ? [i] : [],
+  );
+  return doingOf(clause, all, parts, false);
+}
 
 /** What is done there, and in which words. */
 function doingsIn(told: string, all: Parts, isLoop = false) {
   let last: readonly number[] = [];
+  const heroes = all.flatMap(({ names }, i) => (names.includes('hero') ? [i] : []));
+  const isAbleTo = (said: string, those: readonly number[]) => those.some(i => ableTo(said, all[i]!));
   return clausesIn(told).flatMap(clause => {
+    if (OF_CAMERA.test(clause)) return [];
     const meant = meantBy(clause, all);
     const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all) && !isOfOther(clause, all, last);
-    const isAble = goesOn && last.some(i => ableTo(clause, all[i]!));
-    last = meant.length && !isAble ? meant : goesOn ? last : [];
-    const doing = doingOf(clause, all, last, isLoop);
+    // Of several one says "they kiss and hug".
+    const said = goesOn ? clause : (/^\p{L}+/u.exec(clause)?.[0] ?? '');
+    const isAble = isAbleTo(said, last);
+    // "He opens his eyes and smiles": it isn't they who smile.
+    last = meant.length && !isAble ? meant : isAble ? last : goesOn ? (isAbleTo(said, heroes) ? heroes : last) : [];
+    const doing =
+      doingOf(clause, all, last, isLoop) ??
+      doneTo(clause, all) ??
+      // "She steals the crown": no crown can do that.
+      (goesOn && isAbleTo(clause, heroes) ? doingOf(clause, all, heroes, isLoop) : undefined);
     return doing ? [{ ...doing, clause }] : [];
   });
 }
@@ -200,6 +234,10 @@ const OF_PICTURE =
 /** "My daughter turns nine tomorrow": that is why somebody wishes for it, and not to be seen. */
 const OF_WRITER =
   /^(?:my|our) (?:\w+ ){1,3}?(?:turns?|is|are|was|will|loves?|likes?|wants?|has|have|says?|said)\b|\b(?:tomorrow|yesterday|next week)\b/i;
+/** "You realise that the forest is a crown": whoever sees the film does that by themselves. */
+const OF_VIEWER = /^(?:we|you|i|the viewer)\b/i;
+/** "Comes towards us" is known as "comes closer". */
+const isSame = (clause: string, deed: string) => /^[a-z]+s /.test(deed) && clause.includes(/^[a-z]+/.exec(deed)![0]);
 
 /** Whether all that happens there is done by what has a name. */
 export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
@@ -210,7 +248,8 @@ export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
       deed =>
         OF_PICTURE.test(deed) ||
         OF_WRITER.test(deed) ||
-        done.some(({ clause }) => clause.includes(deed)) ||
+        OF_VIEWER.test(deed) ||
+        done.some(({ clause }) => clause.includes(clausesIn(deed)[0] ?? deed) || isSame(clause, deed)) ||
         doingsIn(deed, all).length > 0,
     ) &&
     (LIVELY.test(told) || done.length > 0)
@@ -240,7 +279,7 @@ const STRIDES_A_SECOND = 7;
 
 /** How everything is in each frame. */
 export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film): Moment[] {
-  const doings = doingsIn(told, all, isLoop);
+  const doings = doingsIn(told, all, isLoop).filter(one => !one.isStaying);
   const steps = stepsOf(told, doings);
   const stages = (steps.at(-1) ?? 0) + 1;
   const busy = new Set(doings.flatMap(({ parts }) => parts));
@@ -255,7 +294,7 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film
     const meets: Record<number, number> = {};
     const done: Record<string, number> = {};
     for (const [i, own] of all.entries()) {
-      if (!isLively || busy.has(i)) continue;
+      if (!isLively || busy.has(i) || own.isWithin) continue;
       shifts[i] = habitOf(own)(part, now);
       const usual = own.able?.find(one => one.isPassing);
       if (usual) done[usual.so] = Math.sin((now / AGAIN_S + i / 3) * Math.PI) ** 2 * eased(within(part, 0, 0.1)) * open;
@@ -264,7 +303,9 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film
     for (const [i, { parts, able, shift, isPassing, isOther, isBlinking, isComing, isMeeting }] of doings.entries()) {
       // What happens first is seen first, and goes on; an eye that blinks does something else then.
       const from = FIRST + (isPassing && !able ? 0 : (steps[i]! / stages) * 0.7);
-      const next = able && steps[i]! + 1 < stages ? FIRST + ((steps[i]! + 1) / stages) * 0.7 : 1;
+      // Whoever goes on with the same has not stopped.
+      const then = doings.findIndex((one, k) => steps[k]! > steps[i]! && one.able?.[0]?.so !== able?.[0]?.so);
+      const next = able && then > 0 ? FIRST + (steps[then]! / stages) * 0.7 : 1;
       const passed = within(part, from, isPassing ? from + 0.1 : Math.min(0.97, next, from + 0.88));
       const to = shift?.(Math.max(0, part - from) * seconds);
       const isGone = Boolean(to && !isPassing && !isComing && isLeaving(to));

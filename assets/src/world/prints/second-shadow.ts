@@ -1,4 +1,4 @@
-import { arc, bent, snores, sprung, stage } from '../../lib/acting';
+import { arc, bent, busy, snores, sprung, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { box, circle, points, smooth, spark } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
@@ -125,8 +125,8 @@ const LEGS =
 /** The king of hearts as he lies in bed: the one wakes, the other does not. */
 export const secondShadow = (_ = 0, now: Now = {}) => {
   const { blink = 0, shut = 0, wake = 0, smile = 0, talk = 0, look = 0, crown: bare = 0, seconds = 0 } = now;
-  const { turn = 0, flip = 0, bed = 0 } = now;
-  const out = Math.max(now.out ?? 0, stage(bed, 0, 0.45));
+  const { turn = 0, flip = 0, bed = 0, dance = 0 } = now;
+  const out = Math.max(now.out ?? 0, stage(bed, 0, 0.45), stage(dance, 0, 0.3));
   const lying = stage(bed, 0.35, 0.8);
   const speech = talk * Math.abs(Math.sin(seconds * 8));
   const gaze = look * Math.sin(seconds * 3);
@@ -176,13 +176,21 @@ export const secondShadow = (_ = 0, now: Now = {}) => {
     path(QUILT, { fill: '#A81A2C' }) + path(HEM, { fill: '#F4F7FA' }) + path(crowns.join(''), { fill: '#D9A42A' });
   // He leaps out of his card, stands on the quilt, and slips below it.
   const [leap, spun] = [sprung(stage(out, 0.1, 0.9)), -7 + 180 * turn];
-  const [x, y] = [500 - 150 * leap * (1 - lying), 590 + 770 * leap - 340 * arc(out) - 420 * lying - 200 * arc(lying)];
+  const [x, y] = [
+    500 - 150 * leap * (1 - lying),
+    590 +
+      770 * leap -
+      340 * arc(out) -
+      420 * lying -
+      200 * arc(lying) -
+      70 * busy(dance) * Math.abs(Math.sin(seconds * 6)),
+  ];
   const risen =
     out > 0 &&
     place(LEGS + awake, {
       x,
       y,
-      turn: spun * (1 - leap) + 4 * Math.sin(seconds * 5) * arc(out),
+      turn: spun * (1 - leap) + (4 * arc(out) + 13 * busy(dance)) * Math.sin(seconds * 6),
       scale: 1 - 0.06 * leap,
     });
   const dreams = Math.max(stage(bed, 0.85, 1), stage(shut, 0.7, 1));
@@ -217,9 +225,10 @@ export const secondShadow = (_ = 0, now: Now = {}) => {
       {
         keeps: { blink: 'blink wink', talk: 'talk speak say sing laugh yawn shout', look: 'look glanc watch' },
         does: {
+          dance: 'danc',
           bed: 'bed lie lay blanket',
           shut: 'asleep sleep doz clos shut snor',
-          crown: 'tak remov doff los',
+          crown: 'tak remov doff los put giv',
           out: 'out climb step leav escap emerg walk jump stand hop',
           turn: 'turn rotat upside swap switch trad spin',
           flip: 'flip',
@@ -228,7 +237,7 @@ export const secondShadow = (_ = 0, now: Now = {}) => {
         },
       },
     ),
-    named('grey gray shadow sleeper sleeping lower bottom second', '', {
+    named('sleeper grey gray shadow sleeping lower bottom second', '', {
       does: { turn: 'turn top up', wake: 'wak open com get look stir', smile: 'smil grin' },
     }),
     named('crown', '', { does: { crown: 'fall drop slip slid fly roll com' } }),

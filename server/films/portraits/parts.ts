@@ -219,11 +219,11 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
     const isAble = isAbleTo(said, last);
     // "He opens his eyes and smiles": it isn't they who smile.
     last = meant.length && !isAble ? meant : isAble ? last : goesOn ? (isAbleTo(said, heroes) ? heroes : last) : [];
-    const doing =
-      doingOf(clause, all, last, isLoop) ??
-      doneTo(clause, all) ??
-      // "She steals the crown": no crown can do that.
-      (goesOn && isAbleTo(clause, heroes) ? doingOf(clause, all, heroes, isLoop) : undefined);
+    const done = doingOf(clause, all, last, isLoop) ?? doneTo(clause, all);
+    // "She steals the crown and dances": no crown can do that.
+    const isTheirs = goesOn && last === meant && /^s?he\b/i.test(clause) && heroes.length > 0;
+    if (isTheirs) last = heroes;
+    const doing = done ?? (isTheirs ? doingOf(clause, all, heroes, isLoop) : undefined);
     return doing ? [{ ...doing, clause }] : [];
   });
 }

@@ -6,6 +6,7 @@ import { railing } from './rails';
 import { crashing, departing, driving, pursuing, stopping } from './road';
 import { battling, sailing, sinking } from './sea';
 import { arriving, duelling, exploding, released } from './space';
+import { downhill, isDownhill, isSurfed, surfing } from './slopes';
 import { aboard, isAboard } from './vessels';
 
 /** What carries people over land, over water and through the air. */
@@ -22,6 +23,8 @@ const isThing = ({ by, to }: Scene) => [...by, ...to].length > 0 && ![...by, ...
 
 const going = [
   { when: isAboard, play: aboard },
+  { when: isSurfed, play: surfing },
+  { when: isDownhill, play: downhill },
   { when: areRidden, play: riding },
   { when: alone(onRails), play: railing },
   { when: alone(onRoad), play: driving },

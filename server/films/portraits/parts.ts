@@ -199,23 +199,24 @@ const isOfThose = (clause: string, all: Parts) => {
   return all.some(({ names }) => names.includes(singular(those.toLowerCase())));
 };
 
+/** "The wave breaks. He gallops": that is somebody else. */
+const isOfOther = (clause: string, all: Parts, last: readonly number[]) =>
+  /^s?he\b/i.test(clause) &&
+  last.length > 0 &&
+  all.some(({ names }) => names.includes('hero')) &&
+  !last.some(i => all[i]!.names.some(name => name === 'hero' || kindsOf(name).includes('person')));
+
 /** "The camera goes up to the throne" moves no throne. */
 const OF_CAMERA = /^(?:(?:the|a|slow|slowly|quick|smooth) )*(?:camera|zoom|pan)\b/i;
 
 /** "The girl opens her backpack": what she can't do by herself is done to something. */
 function doneTo(clause: string, all: Parts): Doing | undefined {
   const words = (clause.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
-  const parts = all.flatMap((one, i) =>
-    one.names.some(name => words.includes(name)) && ableTo(clause, one) ? [i] : [],
+  const parts = all.flatMap((part, i) =>
+    part.names.some(name => words.includes(name)) && ableTo(clause, part) ? [i] : [],
   );
   return doingOf(clause, all, parts, false);
 }
-
-/** "The wave breaks. He gallops": that is somebody else. */
-const isOfOther = (clause: string, all: Parts, last: readonly number[]) =>
-  /^s?he\b/i.test(clause) &&
-  all.some(({ names }) => names.includes('hero')) &&
-  !last.some(i => all[i]!.names.some(name => name === 'hero' || kindsOf(name).includes('person')));
 
 /** What is done there, and in which words. */
 function doingsIn(told: string, all: Parts, isLoop = false) {
@@ -235,6 +236,8 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
     const isHeroes = /^(?:he|she|it|they) /i.test(clause) && isAbleTo(clause, heroes);
     const doing =
       doingOf(clause, all, last, isLoop) ?? (isHeroes ? doingOf(clause, all, heroes, isLoop) : doneTo(clause, all));
+    // "She steals the crown and dances": no crown can do that.
+    if (goesOn && last === meant && /^s?he\b/i.test(clause) && heroes.length) last = heroes;
     return doing ? [{ ...doing, clause }] : [];
   });
 }
@@ -245,6 +248,8 @@ const OF_PICTURE =
 /** "My daughter turns nine tomorrow": that is why somebody wishes for it, and not to be seen. */
 const OF_WRITER =
   /^(?:my|our) (?:\w+ ){1,3}?(?:turns?|is|are|was|will|loves?|likes?|wants?|has|have|says?|said)\b|\b(?:tomorrow|yesterday|next week)\b/i;
+/** "You realise that the forest is a crown": whoever sees the film does that by themselves. */
+const OF_VIEWER = /^(?:we|you|i|the viewer)\b/i;
 /** "Comes towards us" is known as "comes closer". */
 const isSame = (clause: string, deed: string) => /^[a-z]+s /.test(deed) && clause.includes(/^[a-z]+/.exec(deed)![0]);
 
@@ -257,6 +262,7 @@ export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
       deed =>
         OF_PICTURE.test(deed) ||
         OF_WRITER.test(deed) ||
+        OF_VIEWER.test(deed) ||
         done.some(({ clause }) => clause.includes(clausesIn(deed)[0] ?? deed) || isSame(clause, deed)) ||
         doingsIn(deed, all).length > 0,
     ) &&

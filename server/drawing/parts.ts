@@ -76,6 +76,14 @@ function pinOf(drawing: string): [number, number] {
   return [x + width / 2, y + height / 2];
 }
 
+/** Far outside there is nothing to draw, and whoever draws with clips there fails. */
+const isOutside = (drawing: string, { x = 0, y = 0 }: Shift) => {
+  if (Math.hypot(x, y) < 300) return false;
+  const box = boxOf(drawing);
+  const [left, top] = [box.x + x, box.y + y];
+  return left > 1300 || top > 2200 || left + box.width < -300 || top + box.height < -400;
+};
+
 /** Half of what lies between two things, to the right. */
 function gapOf(own: Box, other: Box) {
   const isLeft = own.x + own.width / 2 < other.x + other.width / 2;
@@ -106,6 +114,7 @@ export async function pictureWith(path: string, { time, shifts, others, meets = 
       : isLeft && shift?.x
         ? { ...shift, x: -shift.x }
         : shift;
+    if (own && isOutside(usual, own)) return '';
     return shifted(other ? turned(usual, other, others?.[i]) : usual, own, [...pin]) ?? '';
   });
   return picture.finish(drawing, width, now);

@@ -120,6 +120,8 @@ export type Stance = 'question' | 'agree' | 'refuse' | 'kind' | 'threat' | 'odd'
  * Who are you? What is going on here? What is the plan? Are you lying to me? Why do you care? What if I refuse?
  * And: I am scared; I am tired; you are beautiful.
  * And: How old are you? Are you all right? What do you want? Have you got a family? Do you know me?
+ * And: How do you know that? Who is in charge? What is the worst that could happen? What happened to the last one?
+ * What is in it for me? Who else knows?
  */
 export type Topic =
   | 'who'
@@ -135,7 +137,11 @@ export type Topic =
   | 'well'
   | 'want'
   | 'family'
-  | 'me';
+  | 'me'
+  | Plain;
+
+/** Questions that can't mean anything else, whatever words the story has for other things. */
+export type Plain = 'know' | 'boss' | 'worst' | 'before' | 'gain' | 'others';
 
 export interface StoryFunctions {
   mode: FunctionMode;

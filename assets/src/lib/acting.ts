@@ -112,13 +112,13 @@ export function flames(seconds: number, size: number): string {
 export const flung = (
   [x, y]: readonly [number, number],
   done: number,
-  { count = 16, far = 420, up = 520, colours = ['#FFFFFF'], size = 16, shape = circle(0, 0, size) } = {},
+  { count = 16, far = 420, up = 520, down = 900, colours = ['#FFFFFF'], size = 16, shape = circle(0, 0, size) } = {},
 ) =>
   done <= 0 || done >= 1
     ? ''
     : Array.from({ length: count }, (_, i) => {
         const [aside, high] = [Math.sin(i * 2.4) * (0.4 + ((i * 0.37) % 0.6)), 0.5 + ((i * 0.61) % 0.5)];
-        const at = `translate(${x + aside * far * done * 1.5} ${y - up * high * 4 * done * (1 - done) + 900 * done ** 3}) rotate(${i * 50 + done * 400})`;
+        const at = `translate(${x + aside * far * done * 1.5} ${y - up * high * 4 * done * (1 - done) + down * done ** 3}) rotate(${i * 50 + done * 400})`;
         return path(shape, { fill: colours[i % colours.length]!, transform: at, opacity: Math.min(1, 6 * (1 - done)) });
       }).join('');
 

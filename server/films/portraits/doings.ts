@@ -37,6 +37,7 @@ export const doings: readonly Row[] = [
   ],
   // What hands do.
   [/\bwav(?:e|es|ing)\b/i, () => passing(s => ({ act: 'stop', sway: 9 * wave(s, 0.7), feel: 'smile' }), [0.2, 0.85])],
+  [/\bstops? (?:it|the|an?|him|her|them|me|us)\b/i, () => held({ act: 'stop', near: 1.04 }, 0.24)],
   [/\bsalut/i, () => passing({ act: 'salute', lean: -2 }, [0.2, 0.85])],
   [/\bthumbs? up\b/i, () => held({ act: 'thumb', feel: 'grin' })],
   [

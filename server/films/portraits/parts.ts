@@ -69,8 +69,9 @@ function meantBy(clause: string, all: Parts): number[] {
   const words = (clause.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
   const those = (is: (name: string, word: string) => boolean) =>
     all.flatMap(({ names }, i) => (names.some(name => words.some(word => is(name, word))) ? [i] : []));
-  // Whoever does it is told of first: "the eye looks at the station".
-  const first = words.find(word => all.some(({ names }) => names.includes(word)));
+  // Whoever does it is told of first: "the eye looks at the station"; and "the moustache man" is a man.
+  const isName = (word?: string) => all.some(({ names }) => names.includes(word ?? ''));
+  const first = words.find((word, i) => isName(word) && !isName(words[i + 1]));
   const called = those(name => name === first);
   if (called.length) return called;
   const alike = those((name, word) => kindsOf(name).includes(word) || kindsOf(word)[0] === name);
@@ -122,15 +123,18 @@ function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing |
   return parts.length > 1 && MEETS.test(clause) ? { parts, isMeeting: true } : undefined;
 }
 
-/** "One" is no "on", and "little" not "lit". */
+/** "He starts to cry": that is no staring. */
+const STARTS = /^(?:start|begin|beg[au]n|let|keep|kept)(?:s|ting|ning|ed)?$/;
+/** "One" is no "on", "little" not "lit", and "goodbye" nobody's going. */
 const WAYS = /^(?:on|off|out|up|in|lit)$/;
+const FORMS: Record<string, RegExp> = { go: /^go(?:es|ing|ne)?$/, light: /^light(?:s|ed|ing|ens?)?$/ };
+const isSaid = (one: string, word: string) =>
+  FORMS[one]?.test(word) ?? (WAYS.test(one) ? word === one : word.startsWith(one));
 
 /** What of all that a picture can draw a clause tells of. */
 function ableTo(clause: string, all: readonly Ability[]) {
-  const words = clause.toLowerCase().match(/[\p{L}']+/gu) ?? [];
-  const those = all.filter(({ said }) =>
-    said.some(one => words.some(word => (WAYS.test(one) ? word === one : word.startsWith(one)))),
-  );
+  const words = (clause.toLowerCase().match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
+  const those = all.filter(({ said }) => said.some(one => words.some(word => isSaid(one, word))));
   return (OVER_AND_OVER.test(clause) && those.find(({ isPassing }) => isPassing)) || those[0];
 }
 
@@ -174,7 +178,7 @@ const GOES_ON =
 
 /** "Lights go on": these are no deed, as in "waves at us". */
 const THOSE =
-  /^(\p{L}+s) (?!(?:at|to|on|into?|out|up|down|off|over|away|back|from|for|with|like|an?|the|his|her|its|their|us|him|it|them)\b)\p{L}/iu;
+  /^(\p{L}+(?:s|ing)) (?!(?:at|to|on|into?|out|up|down|off|over|away|back|from|for|with|like|an?|the|his|her|its|their|us|him|it|them)\b)\p{L}/iu;
 const isOfThose = (clause: string, all: Parts) => {
   const [, those = ''] = THOSE.exec(clause) ?? [];
   return all.some(({ names }) => names.includes(singular(those.toLowerCase())));
@@ -183,9 +187,25 @@ const isOfThose = (clause: string, all: Parts) => {
 /** "The camera goes up to the throne" moves no throne. */
 const OF_CAMERA = /^(?:(?:the|a|slow|slowly|quick|smooth) )*(?:camera|zoom|pan)\b/i;
 
+const namedIn = (told: string, all: Parts) => {
+  const words = (told.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
+  return all.flatMap(({ names }, i) => (names.some(name => words.includes(name)) ? [i] : []));
+};
+
+/** "The girl opens her backpack": what she can't do by herself is done to something. */
+function doneTo(clause: string, all: Parts): Doing | undefined {
+  const parts = namedIn(clause, all).filter(i => ableTo(clause, all[i]!.able ?? []));
+  return doingOf(clause, all, parts, false);
+}
+
+/** "Turns off its light", "waves his hand": what is somebody's own does it. */
+const OWN = /\b(?:its|his|her|their) ((?:\p{L}+ ){0,2}?\p{L}+)/giu;
+const PRONOUN_FIRST = /^(?:it|he|she|they) (\p{L}+)/iu;
+
 /** What is done there, and in which words. */
 function doingsIn(told: string, all: Parts, isLoop = false) {
   let last: readonly number[] = [];
+  let before: readonly number[] = [];
   const heroes = all.flatMap(({ names }, i) => (names.includes('hero') ? [i] : []));
   const isAbleTo = (said: string, those: readonly number[]) =>
     Boolean(
@@ -198,12 +218,17 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
     if (OF_CAMERA.test(clause)) return [];
     const meant = meantBy(clause, all);
     const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all);
+    const own = [...clause.matchAll(OWN)].flatMap(([, thing = '']) => namedIn(thing, all));
+    const [, verb = ''] = PRONOUN_FIRST.exec(clause) ?? [];
     // Of several one says "they kiss and hug".
     const said = goesOn ? clause : (/^\p{L}+/u.exec(clause)?.[0] ?? '');
-    const isAble = isAbleTo(said, last);
-    // "He opens his eyes and smiles": it isn't they who smile.
-    last = meant.length && !isAble ? meant : isAble ? last : goesOn ? (isAbleTo(said, heroes) ? heroes : last) : [];
-    const doing = doingOf(clause, all, last, isLoop);
+    // "The hand lets the ship go and it sails away", "he opens his eyes and smiles": whoever can do that is meant.
+    const those = [last, ...(goesOn ? [before, heroes] : [])]
+      .map(all => all.filter(one => isAbleTo(verb || said, [one])))
+      .find(all => all.length);
+    last = isAbleTo(clause, own) ? own : (those ?? (meant.length ? meant : goesOn ? last : []));
+    before = namedIn(clause, all);
+    const doing = doingOf(clause, all, last, isLoop) ?? doneTo(clause, all);
     return doing ? [{ ...doing, clause }] : [];
   });
 }
@@ -211,6 +236,9 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
 const OF_PICTURE =
   /\b(?:everything|nothing|all) (?:else|stays?|remains?)|\bstays? (?:as|the same|still)|\b(?:cover|picture|video|film|loop)\b/i;
 
+/** "My daughter turns nine tomorrow": that is why somebody wishes for it, and not to be seen. */
+const OF_WRITER =
+  /^(?:my|our) (?:\w+ ){1,3}?(?:turns?|is|are|was|will|loves?|likes?|wants?|has|have|says?|said)\b|\b(?:tomorrow|yesterday|next week)\b/i;
 /** "Comes towards us" is known as "comes closer". */
 const isSame = (clause: string, deed: string) => /^[a-z]+s /.test(deed) && clause.includes(/^[a-z]+/.exec(deed)![0]);
 
@@ -222,12 +250,16 @@ export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
     deeds.every(
       deed =>
         OF_PICTURE.test(deed) ||
+        OF_WRITER.test(deed) ||
         done.some(({ clause }) => clause.includes(clausesIn(deed)[0] ?? deed) || isSame(clause, deed)) ||
         doingsIn(deed, all).length > 0,
     ) &&
     (LIVELY.test(told) || done.length > 0)
   );
 }
+
+/** Whether any of it is. */
+export const isMovedBy = (all: Parts, told: string) => doingsIn(told, all).length > 0;
 
 /** "While" and "as" something is done, something else is. */
 const MEANWHILE = /\b(?:while|whilst|as|meanwhile|at the same time)\b/i;
@@ -237,7 +269,9 @@ function stepsOf(told: string, doings: readonly { clause: string }[]) {
   let [step, at] = [0, 0];
   return doings.map(({ clause }, i) => {
     const next = Math.max(at, told.indexOf(clause, at));
-    if (i > 0 && !MEANWHILE.test(told.slice(at, next))) step++;
+    const between = told.slice(at, next);
+    // "The boat goes by, the duck gets out of its way": that doesn't wait for the end of it.
+    if (i > 0 && !MEANWHILE.test(between)) step += /^\s*,\s*$/.test(between) ? 0.5 : 1;
     at = next + clause.length;
     return step;
   });
@@ -273,9 +307,10 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film
     for (const [i, { parts, able, shift, isPassing, isOther, isBlinking, isComing, isMeeting }] of doings.entries()) {
       // What happens first is seen first, and goes on; an eye that blinks does something else then.
       const from = FIRST + (isPassing && !able ? 0 : (steps[i]! / stages) * 0.7);
-      // Whoever goes on with the same has not stopped.
+      // Whoever goes on with the same has not stopped, and others needn't wait until it is done.
       const then = doings.findIndex((one, k) => steps[k]! > steps[i]! && one.able?.[0]?.so !== able?.[0]?.so);
-      const next = able && then > 0 ? FIRST + (steps[then]! / stages) * 0.7 : 1;
+      const isOwn = then > 0 && doings[then]!.parts.some(one => parts.includes(one));
+      const next = able && then > 0 ? Math.max(FIRST + (steps[then]! / stages) * 0.7, isOwn ? 0 : from + 0.42) : 1;
       const passed = within(part, from, isPassing ? from + 0.1 : Math.min(0.97, next, from + 0.88));
       const to = shift?.(Math.max(0, part - from) * seconds);
       const isGone = Boolean(to && !isPassing && !isComing && isLeaving(to));

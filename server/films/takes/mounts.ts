@@ -1,5 +1,6 @@
 import { seats } from '../../drawing/habits';
 import type { Thing, ThingName } from '../../drawing/things';
+import { isBoard, onBoard } from './boards';
 import { drawnOf, highOf } from './drawn';
 import { type Point, place, under } from './kit';
 import { PERSON, type Player, type Put, propOf } from './stage';
@@ -42,6 +43,7 @@ export function mounted(
   isFast: boolean,
   pose: Put['pose'] = {},
 ) {
+  if (isBoard(rider.mount)) return onBoard(rider, { x, y, flip, turn }, phase, isFast, pose);
   const isBird = BIRDS.test(rider.mount!.name);
   const thing = {
     ...rider.mount!,

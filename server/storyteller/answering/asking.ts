@@ -2,7 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import { table } from '../../kit/table';
 import { answerMeant, answerWritten } from '../answers';
 import { createChance } from '../chance';
-import { isOfAnother, knownToOthers, rememberedOf, storyOfTalk, surelyOfTalk, whoIs } from '../knowing';
+import { isOfAnother, knownToOthers, plainlyAsked, rememberedOf, storyOfTalk, surelyOfTalk, whoIs } from '../knowing';
 import { chatted, madeUp, nameOfOthers } from '../madeUp';
 import { moveWritten } from '../moves';
 import { namesOf } from '../names';
@@ -102,6 +102,8 @@ export function asked(page: Page): Answer {
   // What its author has written of just that comes before anything that people say to each other.
   const authored = page.telling.lore?.answers(page);
   if (authored) return surely(authored);
+  const plain = plainlyAsked(page);
+  if (plain) return surely(plain);
   // Whoever has lost their bearings gets them first, and any wit after that.
   const story = bearings.test(text) ? recap(page) : undefined;
   const isNew = story !== undefined && !page.isTold(story) && !page.memory.newest.includes(page.told(story));

@@ -1,9 +1,30 @@
 import type { Topic } from '../../world/story';
+import { isBeing } from './nouns';
 
 const i = String.raw`\bi(?:'m| am| feel)(?: \w+){0,2}? `;
 
 /** How players put what they all ask sooner or later. The first that fits counts. */
 const topics: [Topic, RegExp][] = [
+  [
+    'know',
+    /\bhow (?:do|did|would|could|can) you (?:\w+ )?(?:know|tell|be (?:so |that )?sure)(?: (?:that|this|it|all (?:that|this|of (?:that|this))|so much|about (?:that|this|it)|for sure)){0,2}[?.! ]*$|^(?:and |but )?(?:who told you(?: (?:that|this|so))?|says who|what makes you (?:so sure|think (?:that|so)))[?.! ]*$/,
+  ],
+  [
+    'boss',
+    /\bwho(?:'s| is| are)? (?:really |actually )?(?:in charge|the (?:boss|leader|one in charge)|running (?:this|things|the show)|giv(?:es|ing) (?:the )?orders|makes the rules|runs (?:this|things|the place|it all))\b/,
+  ],
+  [
+    'worst',
+    /\bwhat(?:'s| is) the worst\b|\bwhat (?:could|can|might) (?:possibly )?go wrong\b|\bwhat (?:happens |will happen |would happen )?if (?:\w+ ){1,2}(?:(?:gets?|are|is|am) (?:caught|(?:it|this) wrong|found out)|goes? wrong|fails?|loses?|doesn't work|(?:find|finds|found) (?:out|us|me)|catch(?:es)? (?:us|me))\b/,
+  ],
+  [
+    'gain',
+    /\bwhat(?:'s| is) in (?:it|this) for (?:me|us)\b|\bwhat (?:do|will|would|did) (?:i|we) get (?:out of (?:it|this|that|helping)|for (?:it|this|that|helping|my trouble)|in return|if (?:i|we) (?:help|agree|say yes))\b|\bhow much (?:do|will|would) (?:i|we) get\b|\b(?:do|will) (?:i|we) get paid\b|^(?:and |but )?why should (?:i|we) (?:help|agree|bother)\b/,
+  ],
+  [
+    'others',
+    /\bwho else knows\b|\bdo(?:es)? (?:any(?:one|body)|the others|other people) (?:else )?know(?: about (?:this|it|that|you))?[?.! ]*$/,
+  ],
   [
     'love',
     /\b(?:you(?:'re| are| look| have)(?: \w+){0,3} (?:beautiful|gorgeous|pretty|handsome|lovely|cute|stunning)|i love you|marry me|kiss(?:es)?|dance with me|flirt|te quiero|te amo|ich liebe (?:dich|sie))\b|好き|愛して/,
@@ -38,7 +59,7 @@ const topics: [Topic, RegExp][] = [
   ],
   [
     'unless',
-    /\bwhat (?:happens )?if (?:i|we)\b|\b(?:and|but) if (?:i|we) (?:don't|refuse|leave|say no)|do (?:i|we) have a choice|^(?:or|and) else what|\b(?:qué pasa si|was passiert, wenn|was, wenn)\b|もし.*たら/,
+    /\b(?:what (?:happens |will happen |would happen )?|and |but )if (?:i|we) (?:(?:just|simply|ever) )?(?:don't|didn't|do not|refuse|say no|won't|can't|never|leave|left|go home|quit|stop|walk (?:away|out|off)|run|give up|stay (?:here|out of)|do nothing|turn (?:back|round|around)|back out|change (?:my|our) minds?|ignore)\b|do (?:i|we) have a choice|^(?:or|and) else what|\b(?:qué pasa si|was passiert, wenn|was, wenn)\b|もし.*たら/,
   ],
   [
     'truth',
@@ -66,7 +87,18 @@ const topics: [Topic, RegExp][] = [
   ],
 ];
 
+/** "What happened to the last one?", "Who was the clerk before me?" */
+const earlier =
+  /\b(?:what (?:happened to|became of|did you do (?:with|to))|who (?:was|is)|where(?:'s| is)) (?:the|my|your) (?:last|previous|other|old) (?:\w+ )?(\w+)[?.! ]*$|\bwho (?:\w+ ){1,5}before (?:me|us|i came)\b|\b(one|\w+) before (?:me|us)[?.! ]*$/;
+
+const isOfEarlier = (text: string) => {
+  const found = earlier.exec(text);
+  const noun = found?.[1] ?? found?.[2];
+  return found !== null && (noun === undefined || noun === 'one' || isBeing(noun));
+};
+
 export const topicOf = (text: string): Topic | undefined => {
   const plain = text.toLowerCase().replaceAll('’', "'").trim();
+  if (isOfEarlier(plain)) return 'before';
   return topics.find(([, words]) => words.test(plain))?.[0];
 };

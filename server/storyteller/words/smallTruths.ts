@@ -100,7 +100,15 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\bwhat time(?:'s| is| does| do| are)? (?!it\b)/,
+      /\bwhat time(?:'s| is) it\b|\bwhat(?:'s| is) the time\b/,
+      [
+        '“Later than I’d like,” says {who}.',
+        '“There’s still time,” says {who}. “I only couldn’t tell you how *much*.”',
+        '“Later than it was when we began,” says {who}. “I’ve never got further than that.”',
+      ],
+    ],
+    [
+      /\bwhat time(?:'s| is| does| do| are)? /,
       ['“On the hour,” says {who}. “It doesn’t say which.”', '“When everybody’s sat down,” says {who}.'],
     ],
     [

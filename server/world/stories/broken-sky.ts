@@ -76,6 +76,13 @@ export const brokenSky: Story = {
         family:
           '“The sect is my family,” says Bai Ruolan. It is in the handbook. “There was a grandmother,” she adds, which is not. “She made dumplings. They leaked.”',
         me: '“You hum to your turnip,” says Bai Ruolan. “The wall is thin. I have not *minded*.”',
+        know: '“I read,” says Bai Ruolan. A small book with a pirate on it goes up her sleeve. “*Scrolls*,” says Bai Ruolan.',
+        boss: '“Elder Qiao,” says Bai Ruolan. You both look at him. He is asleep, in perfect formation.',
+        worst: '“It falls,” says Bai Ruolan. She puts out a hand, palm up, as one does for rain.',
+        before:
+          '“She mended it,” says Bai Ruolan. “It was a very good mend. People still say so.” She doesn’t say what they say about *her*.',
+        gain: '“Rice, twice a day,” says Bai Ruolan. “Also immortality, if you’re careful on the *stairs*.”',
+        others: '“Nine hundred people saw it,” says Bai Ruolan. “By supper it will have been a *larger* turnip.”',
       },
       says: {
         question: ['“Cultivate first,” says Bai Ruolan. A pause. “Then ask me again. *Please.*”'],

@@ -118,6 +118,11 @@ export const fallowRoad: Story = {
         family:
           '“Them,” says Bernie, with her thumb. One of them has just put a cone on another’s head. “God help me.”',
         me: '“Ninety-fourth minute, away, in the rain,” says Bernie. “You got up and you took the corner, on *that* knee. I named a dog after you.”',
+        know: '“Thirty-one years,” says Bernie. “I can tell a nil–nil by the *smell*.”',
+        worst: '“We lose,” says Bernie. “And we’ve been practising that since *August*.”',
+        before: '“He went to fetch the oranges,” says Bernie. “For half-time. That was in *March*.”',
+        gain: '“A bacon roll,” says Bernie, “and your name up on the board, for as long as there’s a *board*.”',
+        others: '“The whole road,” says Bernie. “They’ve been ever so kind. One of them’s put in for a *space*.”',
       },
       says: {
         question: ['“Ask me at half-time!” yells Bernie. She is standing next to you.'],

@@ -105,6 +105,13 @@ export const ferrywoman: Story = {
         want: '“A fire,” says Morwenna, “and somebody else to get up and see to it.” It came out so fast that she looks ashamed of it.',
         family: '“I’d a husband,” says Morwenna. “I rowed him over in 1811. He asked if there was anything to pay.”',
         me: '“I know your elbows,” says Morwenna. “Four nights I looked up at them, on the rail. You get to know a person.”',
+        know: '“I’ve rowed it,” says Morwenna. “Whatever I’ve only been told, I leave on the *bank*.”',
+        boss: '“The river,” says Morwenna. “I only hold the *sticks*.”',
+        worst: '“You look back,” says Morwenna. “It’s not forbidden. It’s only that there’s always somebody *waving*.”',
+        before:
+          '“He put the oars into my hands to shut me up,” says Morwenna. “Then he went off up the far bank, *whistling*.”',
+        gain: '“You’ll learn to hold a light still,” says Morwenna. “There’s people live to ninety, and *can’t*.”',
+        others: '“Everybody who’s ever had to,” says Morwenna. “And not one of them’s gone home and *said*.”',
       },
       says: {
         question: ['“Ask the river,” says Morwenna. “She’s heard it in more languages.”'],

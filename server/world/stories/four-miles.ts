@@ -101,6 +101,12 @@ export const fourMiles: Story = {
         want: '“A reason to call,” says Bea.',
         family: '“There’s our Ros,” says Bea. She nods at the bank. “She’s *out*.”',
         me: '“You’ve eaten your dinner at that counter for nineteen years,” says Bea. “Out of a *drawer*. I used to see you, from the queue.”',
+        know: '“You can’t live eighteen inches from people,” says Bea, “and not *hear* things.”',
+        boss: '“I’m the robber, love,” says Bea, “and she’s the law. So I’d say it’s whoever’s got the *kettle*.”',
+        worst: '“We run aground,” says Bea, “and have to *wave* at people.”',
+        before: '“I’ve never had a hostage before,” says Bea. “I’ve had *lodgers*. You’re a good deal tidier.”',
+        gain: '“Three dinners a day,” says Bea, “and the bunk with the *window*.”',
+        others: '“Only the police,” says Bea, “and that’s *family*.”',
       },
       says: {
         question: ['“Ask me that with your mouth *full*,” says Bea, and sees to it.'],

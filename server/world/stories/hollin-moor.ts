@@ -85,6 +85,12 @@ export const hollinMoor: Story = {
         family:
           '“I am told that I had a brother,” says Miss Marsh. “He writes at Christmas. He seems so *sure* of me.”',
         me: '“Extremely well,” says Miss Marsh. “You came to me in August. You had walked all night, and you would not sit down.” She closes her mouth, as one closes a drawer.',
+        know: '“I wrote it down,” says Miss Marsh. “I don’t remember doing so. But it’s in my hand, and I have always found her *truthful*.”',
+        boss: '“I am,” says Miss Marsh, “from the thirteenth stroke until breakfast. I have no idea who does the *days*.”',
+        worst: '“You leave with excellent marks,” says Miss Marsh, “and can’t think whom to *tell*.”',
+        before:
+          '“She’s doing extremely well,” says Miss Marsh. “We have a card from her every Christmas. It begins *To whom it may concern*.”',
+        gain: '“An education,” says Miss Marsh. “One has it for life. The only question is how much of the life one *keeps*.”',
       },
       says: {
         question: ['“Ask me that when you’ve had the lesson on Doors,” says Miss Marsh. “The answer’s behind one.”'],

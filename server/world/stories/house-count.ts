@@ -101,6 +101,11 @@ export const houseCount: Story = {
         want: '“For you to say three,” says Edith, “and go to bed.” Her hands are folded. The top one is patting the other.',
         family: '“We’re a small family,” says Edith. She listens to the ceiling. “It varies.”',
         me: '“You had a laugh,” says Edith, “when you were a baby. We had to ask you not to. It was being *copied*.”',
+        boss: '“I only do the talking,” says Edith. Her lips hardly move. She looks at the ceiling, and then, quickly, at her *knitting*.',
+        worst: '“One says the wrong number,” says Edith, “and then it’s *right*.”',
+        before:
+          '“My father did it until I was six,” says Edith. “Then one evening he said one too few. So after that it was *me*.”',
+        gain: '“A house,” says Edith. “Eleven rooms, and you’ll never be lonely in *one* of them.”',
       },
       says: {
         question: ['“Not on the stairs,” says Edith.'],

@@ -116,6 +116,8 @@ export const kestrelBridge: Story = {
         want: '“Lane three,” says Dax. And, when you have stopped expecting any more: “To be early for something. Once.”',
         family: '“Nearly had,” says Dax. “Got eleven minutes off it.”',
         me: '“You said thank you to a lollipop lady,” says Dax, “at seventy. You’re all right.”',
+        boss: '“Whoever’s got the wheel,” says Dax. In your ear somebody laughs, and every light on the street goes *green*.',
+        gain: '“Three thousand,” says Dax. “And next time you get the *front*.”',
       },
       says: {
         question: ['“Hold that thought,” says Dax, “and that handle.”'],
@@ -166,6 +168,12 @@ export const kestrelBridge: Story = {
         want: '“To see you two get over that bridge,” says Wren, “with my *eyes*. Like a person.”',
         family: '“I’ve got you two,” says Wren. “And a cactus. The cactus doesn’t call either.”',
         me: '“Since your first parcel,” says Wren. “You waved at the camera. Nobody *waves* at the camera.”',
+        know: '“I’ve got nine screens,” says Wren, “and nobody ever looks *up*.”',
+        truth: '“Yes!” says Wren. Keys. “About *roads*,” says Wren, “completely.”',
+        unless: '“Then it’s just a box, in a car, getting *sadder*,” says Wren. “I can hear it from here.”',
+        worst: '“Oh, I’ve got a *list*,” says Wren. “It’s in colours.” Keys. “I’d try and stay out of the yellow.”',
+        before: '“He opened it,” says Wren. “He’s fine! He’s got a flat. He just can’t stop *humming*.”',
+        others: '“Four hundred people,” says Wren, “and that’s just the ones who’ve *parked*.”',
       },
       says: {
         speech: ['“Say again?” says Wren. “No, I got it. I just liked it.”'],

@@ -73,6 +73,9 @@ export const mapDrawsBack: Story = {
         want: '“An horizon that minds its own business,” says Zahra. And then: “No, I don’t. I’d be bored by tea.”',
         family: '“Two earrings,” says Zahra, and flicks them. “One each. They’ve met. They *write* to each other.”',
         me: '“You came aboard with one bag and a good coat,” says Zahra, “and you were sick to *leeward*. I thought: there’s a sailor.”',
+        boss: '“I am,” says Quill. She has a look at the chart. “I’m drawn *biggest*, at any rate.”',
+        before: '“He sold it to me for a hat,” says Quill. “Then he ran. He kept to the exact middle of the *road*.”',
+        gain: '“A tenth of whatever’s under the cross,” says Quill. She bends down to the chart. “There wasn’t a cross when I *began* that.”',
       },
       says: {
         question: ['“If I knew that,” says Zahra, “I’d be a merchant.”'],
@@ -111,6 +114,8 @@ export const mapDrawsBack: Story = {
         age: '“Twenty-eight,” says Tobias. “It’s put me down as *forty*. I’ve been looking at the rail rather thoughtfully.”',
         well: '“Please don’t ask,” says Tobias, who is the colour of the sea, and for the same reason.',
         want: '“Something that keeps still,” says Tobias.',
+        know: '“It’s on the map,” says Tobias. He hears himself say it. “I do see that that isn’t the comfort it *was*.”',
+        worst: '“It gets finished,” says Tobias. “I know what one does with a map that’s finished. One *rolls it up*.”',
       },
       says: {
         speech: ['“I’d feel better if that were to scale,” says Tobias.'],

@@ -97,6 +97,11 @@ export const milkRound: Story = {
         want: '“I want somebody to say that it’s past my *bedtime*,” says Dilys.',
         family: '“There’s Mum,” says Dilys. “She’s in. She’s always *in*.”',
         me: '“You’re the new one,” says Dilys. “You whistle. It’s always the same bit. I’ve got it written down.” She finds the page. It is the only drawing in the book.',
+        boss: '“Mrs Pellow,” says Dilys. “She says it isn’t her. She says it’s *the round*.”',
+        worst: '“It wakes up,” says Dilys, “and it’s missed it. Whatever it *is*.”',
+        before: '“He got thirsty,” says Dilys. “He lives here now. He’s ever so *happy*.”',
+        gain: '“I could do your sums,” says Dilys. “And you’d be the only grown-up I know who’s *up*.”',
+        others: '“I told my teacher,” says Dilys. “She smiled, and said yes. She gets two *pints*.”',
       },
       says: {
         question: ['“I’ve got that down too,” says Dilys, turning pages. “I’ve got it down as a *question*.”'],

@@ -77,6 +77,10 @@ export const ninthLog: Story = {
         want: '“To go home knowing,” says Pryce. “I’ve gone home *thinking*, a few times. It doesn’t keep you warm.”',
         family: '“There was a Mr Pryce,” says Pryce. “He didn’t care for being noticed.”',
         me: '“You look at the floor first,” says Pryce. “Everybody else looks at the window. That’s why you’re in the boat.”',
+        know: '“I looked,” says Pryce, “and then I didn’t *stop*.”',
+        boss: '“I am,” says Pryce. “Until the tide says different.”',
+        worst: '“We’re right,” says Pryce, “and then somebody’s got to go and *tell* them.”',
+        gain: '“A toffee,” says Pryce. She feels in the other pocket. “Two, if it’s *murder*.”',
       },
       says: {
         question: ['“I don’t know,” says Pryce comfortably. “It’s a lovely feeling. Don’t rush it.”'],

@@ -110,6 +110,10 @@ export const noSuchMonday: Story = {
         family:
           '“There was the three of us,” says Keziah. “Ned, and Mary, and me.” She smiles at something. “We never needed but the two *chairs*.”',
         me: '“You’re the clerk,” says Keziah. “You had your tongue out, when you did my *K*.”',
+        worst: '“They hang me, bor,” says Keziah. “But that was *down* for that.”',
+        before:
+          '“He’d took a ham,” says Keziah. “They let him off with a fortnight, and he *cried*. That was the ham he missed.”',
+        gain: '“A clean conscience,” says Keziah. “I’ve had mine turned twice. There’s *wear* in that yet.”',
       },
       says: {
         question: ['“Ask Ned,” says Keziah. “He’s the one who did things. I only do *him*.”'],
@@ -191,6 +195,9 @@ export const noSuchMonday: Story = {
         want: '“A quiet Monday,” says Mr Lusk.',
         family: '“My mother taught Sunday school,” says Mr Lusk. “She said that I had a remarkable *memory*.”',
         me: '“I’d know your hand anywhere,” says Mr Lusk. “It goes up at the end of the line, like somebody who’s about to be told good *news*.”',
+        boss: '“Item: the King,” says Mr Lusk. “Item: the sheriff. Item, me.” He goes through it again. He seems to hope for somebody in *between*.',
+        others:
+          '“Nobody is to know of it before it’s in *writing*,” says Mr Lusk. He looks at what he’s holding, and puts it behind his back.',
       },
       says: {
         question: ['“It will be in the Act,” says Mr Lusk. “Look it up, would you? *Aloud*.”'],

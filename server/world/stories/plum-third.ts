@@ -78,6 +78,12 @@ export const plumThird: Story = {
         family:
           '“My mother thinks that I’m still in *space*,” says Hana. “I never found the right moment. She tells the neighbours.”',
         me: '“You put things down as if they were asleep,” says Hana. “I can teach the rest.”',
+        boss: '“The kettle,” says Hana. “I only *think* that I open at nine.”',
+        worst: '“It works,” says Hana, “and they have to take it *home*.”',
+        before: '“A boy called Sam,” says Hana. “He mended a gramophone, and married *into* it. He sends me needles.”',
+        gain: '“You’ll be able to hear when a thing’s only tired,” says Hana. “It’s no use at all at *parties*.”',
+        others:
+          '“It’s always somebody’s aunt who has told them,” says Hana. “I’ve never met her. I think that she’s the *same* aunt.”',
       },
       says: {
         question: ['“Take the back off, and see,” says Hana. She may mean the clock.'],

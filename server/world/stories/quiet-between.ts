@@ -102,6 +102,14 @@ export const quietBetween: Story = {
         want: '“I’m not supposed to have one,” says Juno. “I keep it in the linen cupboard. It’s that somebody should say, *Juno, sit down, I’ll do it*.”',
         family: '“Nine thousand,” says Juno. “They don’t know me. I know who’s ticklish.”',
         me: '“You laugh in your sleep,” says Juno. “At about four. I used to arrange to be passing.”',
+        know: '“I’ve read everything on board,” says Juno. “Twice. The second time I did the *voices*.”',
+        boss: '“You are,” says Juno. “You’re the only one who’s *up*.”',
+        worst:
+          '“We might run out of things to say,” says Juno. “I’ve made a list. It has eleven thousand on it. I’ve been trying not to seem *keen*.”',
+        before: '“There hasn’t been anybody before you,” says Juno. “I practised on a *mop*.”',
+        gain: '“All the marmalade,” says Juno. “It was meant for nine *thousand*.”',
+        others:
+          '“Everybody else is asleep,” says Juno. “I’ve told them, all the same. I went from one to the next. It seemed only *fair*.”',
       },
       says: {
         question: ['“I have an answer and a kindness,” says Juno. “Which would you like first?”'],

@@ -75,6 +75,12 @@ export const quietFist: Story = {
         family:
           '“Six brothers,” says Lian Yue. “I can beat all of them. That’s why I’m up here, and they get *dumplings*.”',
         me: '“You’re the one who came up the steps counting,” says Lian Yue. “You got it wrong at nine hundred, and went back down to *check*.”',
+        boss: '“Whoever’s got the *broom*,” says Lian Yue.',
+        worst: '“You could win,” says Lian Yue. “I did. It’s *horrible*.”',
+        before:
+          '“He got as far as the third door,” says Lian Yue. “He asked who was behind it, and it was his *mother*.”',
+        gain: '“You’ll fall over a good deal *better*,” says Lian Yue.',
+        others: '“Everybody down there knows that there’s a master,” says Lian Yue. “They’ve all stepped *round* him.”',
       },
       says: {
         question: ['“Hit me, and I’ll tell you,” says Lian Yue. You try. “No,” she says, from behind you.'],
@@ -116,6 +122,7 @@ export const quietFist: Story = {
         age: '“Ninety,” says Shan Bo. “I was. It wore off.”',
         well: '“Look!” says Shan Bo. It is a leaf. “*Another* one!”',
         want: '“You’re standing on it,” says Shan Bo.',
+        know: '“It’s written on the leaves,” says Shan Bo. He turns one over. “No,” says Shan Bo. “That’s a *beetle*.”',
       },
       says: {
         question: ['“Ah,” says Shan Bo, and gives you the broom.'],

@@ -85,6 +85,12 @@ export const roomZero: Story = {
         want: '“To put it down,” says Anselm. His hands are open on his knees. There is nothing in them, and he is holding it very carefully. “I’d like you to be there when I do.”',
         family: '“The same as yours,” says Anselm. “I have their birthdays, if you ever want them back.”',
         me: '“Better than anyone,” says Anselm. “You take the stairs two at a time, except for the fourth.”',
+        boss: '“You have the keys,” says Anselm, “and I have the afternoon. I’ve never thought of it as a *contest*.”',
+        worst: '“You might remember,” says Anselm. “It’s very like being well. It’s only *louder*.”',
+        before: '“You were very good,” says Anselm. “You said that you’d be back on *Tuesday*.”',
+        gain: '“You’d sleep,” says Anselm. “I’ve been doing it *for* you.”',
+        others:
+          '“Dr Marsh has a form about it,” says Anselm. “She’s signed it in the space where one’s supposed to *read*.”',
       },
       says: {
         question: ['“What would you like the answer to be?” says Anselm. He really wants to know.'],

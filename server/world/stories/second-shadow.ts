@@ -127,6 +127,10 @@ export const secondShadow: Story = {
         want: '“To have been on the right side of that door,” says Tam.',
         family: '“A girl, sir. Six,” says Tam. “She does you. With a *saucepan*. She does the wave.”',
         me: '“I know your step, sir,” says Tam. “It’s the one that waits for mine.”',
+        boss: '“*You* are, sir,” says Tam. He says it to the wall opposite. “As of about ten to nine.”',
+        worst: '“You do it well, sir,” says Tam, “and they *keep* you.”',
+        before: '“He was a good one, sir,” says Tam. “He used to say thank you to the *doors*.”',
+        gain: '“Breakfast, sir,” says Tam. “It comes on a *trolley*.”',
       },
       says: {
         speech: ['“Sir,” says Tam. There is a good deal in it.'],

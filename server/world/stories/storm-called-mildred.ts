@@ -111,6 +111,9 @@ export const stormCalledMildred: Story = {
         family:
           '“There’s warm air on my mother’s side,” says Mildred, “and cold on my father’s. They only met the *once*.”',
         me: '“You’re the new Landfall,” says Mildred. “You’ve come without a hat. I thought that showed *character*.”',
+        know: '“I looked into it,” says Mildred. She holds up the folder. “There’s an *index*.”',
+        worst: '“A hundred and forty miles an hour,” says Mildred. “I once did it by accident, in a *test*.”',
+        gain: '“I could miss your roof,” says Mildred. “I’d have to write myself a *note*.”',
       },
       says: {
         question: ['“I’ll look into it,” says Mildred. She does. Two pages blow out of the register.'],

@@ -84,6 +84,13 @@ export const thornAmbassador: Story = {
         want: '“To be asked to stay for supper,” says Ashkir. He looks at his cuffs. No leaf has fallen. “How awkward,” says Ashkir. “It seems to be so.”',
         family: '“Four thousand,” says Ashkir, “as far as that ridge. My aunts are the ones who *lean*.”',
         me: '“You had scabbed knees,” says Ashkir, “and a beetle.” He shuffles his papers until several of them bud. “Item the second!”',
+        know: '“A hedge told me,” says Ashkir. “People will say anything in front of a *hedge*.”',
+        boss: '“The land is,” says Ashkir. “You and I have only come *about* it.”',
+        worst: '“I could win,” says Ashkir. He doesn’t seem to be looking forward to it.',
+        before: '“He’s extremely well,” says Ashkir. “He flowers in *May*.”',
+        gain: '“I could let you have the acorn back,” says Ashkir. “You shouldn’t laugh. I’ve seen what they *come* to.”',
+        others:
+          '“Anybody who has ever said *what a lovely morning*, out loud, in a field,” says Ashkir. “It was taken *down*.”',
       },
       says: {
         question: ['“That,” says Ashkir, “is an *excellent* question,” and pauses until it is nearly dark.'],

@@ -98,6 +98,8 @@ export const usedDragon: Story = {
         family:
           '“There’s my mum,” says Brisket. He looks behind him, which takes in most of the county. “I’d rather not say her name in case she *comes*.”',
         me: '“You’ve got kind shoes,” says Brisket. “I see a lot of shoes, from up here.”',
+        know: '“I read it,” says Brisket. “I’ve got a book. I have to turn the pages by *sighing*.”',
+        worst: '“I could sneeze,” says Brisket. Everybody takes a step back. He takes *two*.',
       },
       says: {
         question: ['“I read about that once,” says Brisket. “I ate the ending. By accident. I sneezed *in*.”'],
@@ -145,6 +147,10 @@ export const usedDragon: Story = {
         well: '“Never better!” says Grimsby. The eye winks. The rest of him does not join in.',
         want: '“Your signature,” says Grimsby, “and a head start.”',
         age: '“Low mileage!” says Grimsby. It is not clear which of them he means.',
+        boss: '“The *customer!*” says Grimsby. “Always! Sign there!”',
+        before: '“Delighted with him!” says Grimsby. “Wrote us a lovely letter! From the *hospital!*”',
+        gain: '“I’ll throw in a saddle!” says Grimsby. “It’s more of a *rug!*”',
+        others: '“You, me and him!” says Grimsby. “And anybody who looked *up*, Tuesday!”',
       },
       says: {
         speech: ['“I hear you,” says Grimsby, “and I’d like to hear you over *here*, by the contract.”'],

@@ -80,6 +80,10 @@ export const velvetKnives: Story = {
         want: '“To be wrong,” says Sabine, “about one of you.” She squares the pack. “I don’t mind which.”',
         family: '“You’re looking at it,” says Sabine. Three people at the table look at their cards.',
         me: '“You count the exits, and then you hold the door,” says Sabine. “I’ve known you six years, and I’d know you with a bag on my head. I *did*, once. In Trieste.”',
+        boss: '“I am, darling,” says Sabine. “You can always tell. It’s whoever *dealt*.”',
+        worst: '“That I’m right,” says Sabine, “about *all* of you.”',
+        before: '“He talked,” says Sabine. “I send him a card at Christmas. It comes *back*.”',
+        others: '“One too many,” says Sabine.',
       },
       says: {
         question: ['“Ask me with your hands where I can see them,” says Sabine.'],

@@ -93,6 +93,13 @@ export const wrongWindow: Story = {
         want: '“To get across,” says Theo. He hears it. “A courtyard, I mean. It’s eleven metres. I’ve done *rivers*.”',
         family: '“My mother knits,” says Theo. You both look at the jumper. “She’s never been *told* to stop.”',
         me: '“You hum when you do the washing-up,” says Theo. “I can’t hear it. I can see it from the *sponge*.”',
+        know: '“I counted,” says Theo. “I count things. It’s that, or *say* something.”',
+        boss: '“Mrs Abara,” says Theo. “She’s never said so. She’s just got all the *keys*.”',
+        worst:
+          '“You could draw the curtains,” says Theo. “Only you haven’t got any. I’d noticed. I didn’t mean that I’d *noticed*.”',
+        gain: '“There’d be cake,” says Theo. “I ought to tell you about the *cake*.”',
+        others:
+          '“Everybody on this side,” says Theo. “They’ve been reading them as well. Somebody on the third floor holds up *marks*.”',
       },
       says: {
         question: ['“I’d have to draw that,” says Theo, and looks about in real distress for a pencil.'],

@@ -4,7 +4,7 @@ import { place } from '../../lib/svg';
 import type { Places } from './kit';
 import { flakes, hill, peaks, sky } from './kit/land';
 import { about, arc, span } from './kit/moving';
-import { down, fill, gloom, line, many, plate, rect, times, writing } from './kit/sheet';
+import { fill, gloom, line, many, plate, rect, times, writing } from './kit/sheet';
 
 const [NIGHT, DEEP, ICE, FROST, SNOW] = ['#0E1A3E', '#24427E', '#6FA6D8', '#C2E2F4', '#F4FAFF'];
 

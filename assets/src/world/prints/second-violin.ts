@@ -83,7 +83,7 @@ const edge = (inset: number) =>
 
 const PEOPLE = 'figure man person people couple lover dancer silhouette shadow hole hand head they';
 const ABLE = {
-  keeps: { wave: 'wav' },
+  keeps: { sway: 'sway rock', wave: 'wav' },
   does: {
     dance: 'danc waltz twirl whirl spin',
     kiss: 'kiss hug embrac cuddl touch love meet closer',
@@ -94,7 +94,7 @@ const ABLE = {
 
 /** A violin so near that its two holes are two people. */
 export const secondViolin = (_ = 0, now: Now = {}) => {
-  const { play = 0, hum = 0, snap = 0, dance = 0, kiss = 0, wave = 0, nod = 0, seconds = 0 } = now;
+  const { play = 0, hum = 0, snap = 0, dance = 0, kiss = 0, wave = 0, nod = 0, sway = 0, seconds = 0 } = now;
   const playing = stage(play, 0, 0.16);
   const trembling = Math.max(playing, stage(hum, 0, 0.2));
   const dancing = busy(dance);
@@ -152,7 +152,7 @@ export const secondViolin = (_ = 0, now: Now = {}) => {
     const leaning = bent(drawing, [-200, 400], {
       x: 26 * arc(kiss * 0.5) * kiss - 70 * nod,
       y: -46 * beat,
-      turn: 4.4 * stage(kiss, 0, 0.55) + 13 * nod + 7 * round,
+      turn: 4.4 * stage(kiss, 0, 0.55) + 13 * nod + 7 * round - 3 * sway,
     });
     const own = Math.sign(whirl || 1) * Math.max(0.45, Math.abs(whirl));
     const turned = dancing

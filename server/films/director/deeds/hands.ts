@@ -99,7 +99,8 @@ set                                              on:fire what:drawn          > b
 extinguish snuff douse                           what:drawn                  > snuff to=what
 blow                                             by:alive off:drawn          > work to=off
 play                                             by:alive "note|notes|song|tune|melody|waltz" > perform what=+piano
-blow                                             +out what:light             > snuff to=what
+blow                                             +out what/any:light         > snuff to=what/any
+blow                                             +out what:light on:food     > snuff to=what+on
 blow                                             by:alive what:phone/music/whistle > perform what=what
 blow breathe                                     by:alive on:drawn "frost|ice|snow" > freeze by=none to=on
 blow breathe                                     by:alive on:drawn           > work to=on

@@ -9,6 +9,11 @@ ride gallop race drive cycle steam fly           by:person what:mount/vehicle > 
 catch reach                                      by:alive what:vehicle       > chase to=what fast
 ride gallop race sit travel                      by:person on:mount          > go mount=on fast
 ride drive travel sail row                       by:alive in:vehicle/vessel  > go mount=in fast
+ride surf catch                                  by:alive "waves?|surf\\w*" > go mount=+surfboard fast
+surf                                             by:alive                    > go mount=+surfboard fast
+ski snowboard                                    by:alive                    > go mount=+snowboard fast
+skateboard                                       by:alive                    > go mount=+skateboard fast
+sled sledge toboggan                             by:alive                    > go mount=+sled fast
 ride gallop                                      by:person                   > go mount=+horse fast
 come go race run arrive leave cross pass travel wander trot wait  by:rider                    > go mount=+horse fast
 ride gallop race drive cycle                     by:alive                    > go fast

@@ -16,6 +16,7 @@ const LEGS = {
     call: 'bark howl meow bleat moo neigh roar growl sing speak talk say shout call laugh',
     eat: 'eat graz drink sniff lick chew nibbl smell dig',
     wag: 'wag',
+    look: 'look watch star turn notic',
   },
 };
 const WINGS = {
@@ -37,11 +38,25 @@ interface Moment {
   x?: number;
   /** In heights of the animal. */
   up?: number;
+  /** It looks the other way. */
+  isTurned?: boolean;
 }
 
 /** How far it has gone, and on which legs. */
 function momentOf(now: Now, isBird: boolean, way: number): Moment {
-  const { leave = 0, walk = 0, swim = 0, sit = 0, lie = 0, jump = 0, call = 0, eat = 0, wag = 0, flap = 0 } = now;
+  const {
+    leave = 0,
+    walk = 0,
+    swim = 0,
+    sit = 0,
+    lie = 0,
+    jump = 0,
+    call = 0,
+    eat = 0,
+    wag = 0,
+    flap = 0,
+    look = 0,
+  } = now;
   const { seconds = 0 } = now;
   const x = walk * 330 + swim * 420 + leave * way;
   if (swim > 0 && !leave) return { x, up: 0.05 * Math.sin(seconds * 5) };
@@ -53,6 +68,7 @@ function momentOf(now: Now, isBird: boolean, way: number): Moment {
   if (call > 0.2) return { gait: 'howl', x };
   if (eat > 0.2) return { gait: 'graze', x };
   if (wag > 0) return { gait: 'stand', phase: (seconds * 2.6) % 1, x };
+  if (look > 0) return { x, isTurned: look > 0.4 };
   if (lie > 0.45) return { gait: lie < 0.8 && !isBird ? 'lie' : 'sleep', x };
   if (lie > 0 || sit > 0.3) return { gait: 'sit', x };
   return { x };
@@ -85,7 +101,7 @@ export function creature(
   const at = x + (flip ? -1 : 1) * (moment.x ?? 0);
   const drawing = standing(name, at, foot - (moment.up ?? 0) * high, high, {
     ...put,
-    flip,
+    flip: Boolean(flip) !== Boolean(moment.isTurned),
     as: moment.gait && { gait: moment.gait, phase: moment.phase },
   });
   const { does, keeps } = isBird ? WINGS : LEGS;

@@ -4,6 +4,7 @@ import type { Deeds } from '..';
 import { babies } from './babies';
 import { behinds } from './behind';
 import { blades } from './blades';
+import { cakes } from './cakes';
 import { chores } from './chores';
 import { courtesy } from './courtesy';
 import { underCovers } from './covers';
@@ -32,6 +33,7 @@ export const people: Deeds = {};
 
 const all: readonly Deeds[] = [
   babies,
+  cakes,
   hats,
   chores,
   waters,

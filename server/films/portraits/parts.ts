@@ -131,11 +131,15 @@ const FORMS: Record<string, RegExp> = { go: /^go(?:es|ing|ne)?$/, light: /^light
 const isSaid = (one: string, word: string) =>
   FORMS[one]?.test(word) ?? (WAYS.test(one) ? word === one : word.startsWith(one));
 
-/** What of all that a picture can draw a clause tells of. */
-function ableTo(clause: string, all: readonly Ability[]) {
+/** What of all that a part can do a clause tells of: "the rider waves" has a rider in it, and no riding. */
+function ableTo(clause: string, { names, able = [] }: Movable) {
   const words = (clause.toLowerCase().match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
-  const those = all.filter(({ said }) => said.some(one => words.some(word => isSaid(one, word))));
-  return (OVER_AND_OVER.test(clause) && those.find(({ isPassing }) => isPassing)) || those[0];
+  const own = words.filter(word => !names.includes(singular(word)));
+  const told = (by: readonly string[]) => {
+    const those = able.filter(({ said }) => said.some(one => by.some(word => isSaid(one, word))));
+    return (OVER_AND_OVER.test(clause) && those.find(({ isPassing }) => isPassing)) || those[0];
+  };
+  return told(own) ?? told(words);
 }
 
 /** Whatever goes on and on takes so long each time. */
@@ -143,7 +147,7 @@ const AGAIN_S = 1.6;
 
 function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: boolean): Doing | undefined {
   if (!parts.length) return undefined;
-  const able = parts.flatMap(i => ableTo(clause, all[i]!.able ?? []) ?? []);
+  const able = parts.flatMap(i => ableTo(clause, all[i]!) ?? []);
   if (able.length) return { parts, able, isPassing: able.every(one => one.isPassing) };
   if (parts.every(i => all[i]!.isWithin)) return undefined;
   const own = ownDoing(clause, all, parts);
@@ -194,9 +198,15 @@ const namedIn = (told: string, all: Parts) => {
 
 /** "The girl opens her backpack": what she can't do by herself is done to something. */
 function doneTo(clause: string, all: Parts): Doing | undefined {
-  const parts = namedIn(clause, all).filter(i => ableTo(clause, all[i]!.able ?? []));
+  const parts = namedIn(clause, all).filter(i => ableTo(clause, all[i]!));
   return doingOf(clause, all, parts, false);
 }
+
+/** "The wave breaks. He gallops": that is somebody else. */
+const isOfOther = (clause: string, all: Parts, last: readonly number[]) =>
+  /^s?he\b/i.test(clause) &&
+  all.some(({ names }) => names.includes('hero')) &&
+  !last.some(i => all[i]!.names.some(name => name === 'hero' || kindsOf(name).includes('person')));
 
 /** "Turns off its light", "waves his hand": what is somebody's own does it. */
 const OWN = /\b(?:its|his|her|their) ((?:\p{L}+ ){0,2}?\p{L}+)/giu;
@@ -207,26 +217,21 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
   let last: readonly number[] = [];
   let before: readonly number[] = [];
   const heroes = all.flatMap(({ names }, i) => (names.includes('hero') ? [i] : []));
-  const isAbleTo = (said: string, those: readonly number[]) =>
-    Boolean(
-      ableTo(
-        said,
-        those.flatMap(i => all[i]!.able ?? []),
-      ),
-    );
+  const isAbleTo = (said: string, those: readonly number[]) => those.some(i => ableTo(said, all[i]!));
   return clausesIn(told).flatMap(clause => {
     if (OF_CAMERA.test(clause)) return [];
     const meant = meantBy(clause, all);
     const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all);
+    const isOther = isOfOther(clause, all, last);
     const own = [...clause.matchAll(OWN)].flatMap(([, thing = '']) => namedIn(thing, all));
     const [, verb = ''] = PRONOUN_FIRST.exec(clause) ?? [];
     // Of several one says "they kiss and hug".
     const said = goesOn ? clause : (/^\p{L}+/u.exec(clause)?.[0] ?? '');
     // "The hand lets the ship go and it sails away", "he opens his eyes and smiles": whoever can do that is meant.
-    const those = [last, ...(goesOn ? [before, heroes] : [])]
+    const those = (isOther ? [heroes] : [last, ...(goesOn ? [before, heroes] : [])])
       .map(all => all.filter(one => isAbleTo(verb || said, [one])))
       .find(all => all.length);
-    last = isAbleTo(clause, own) ? own : (those ?? (meant.length ? meant : goesOn ? last : []));
+    last = isAbleTo(clause, own) ? own : (those ?? (meant.length ? meant : goesOn && !isOther ? last : []));
     before = namedIn(clause, all);
     const doing = doingOf(clause, all, last, isLoop) ?? doneTo(clause, all);
     return doing ? [{ ...doing, clause }] : [];
@@ -271,7 +276,8 @@ function stepsOf(told: string, doings: readonly { clause: string }[]) {
     const next = Math.max(at, told.indexOf(clause, at));
     const between = told.slice(at, next);
     // "The boat goes by, the duck gets out of its way": that doesn't wait for the end of it.
-    if (i > 0 && !MEANWHILE.test(between)) step += /^\s*,\s*$/.test(between) ? 0.5 : 1;
+    if (i > 0 && !MEANWHILE.test(between.replace(/\bas (?:\w+ )?\w+ as\b/gi, '')))
+      step += /^\s*,\s*$/.test(between) ? 0.5 : 1;
     at = next + clause.length;
     return step;
   });

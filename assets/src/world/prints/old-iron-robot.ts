@@ -74,6 +74,7 @@ export function stance(now: Now) {
         26 * steps * Math.abs(stomp) -
         190 * leave +
         200 * near -
+        90 * fall -
         60 * dance * Math.abs(Math.cos(seconds * 5)),
       turn: 3 * steps * stomp + 84 * fall ** 2.2,
       wide: 1 + 0.18 * near - 0.72 * leave,

@@ -82,8 +82,9 @@ function meantBy(clause: string, all: Parts): number[] {
   const words = (clause.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
   const those = (is: (name: string, word: string) => boolean) =>
     all.flatMap(({ names }, i) => (names.some(name => words.some(word => is(name, word))) ? [i] : []));
-  // Whoever does it is told of first: "the eye looks at the station".
-  const first = words.find(word => all.some(({ names }) => names.includes(word)));
+  // Whoever does it is told of first: "the eye looks at the station"; and "the moustache man" is a man.
+  const isName = (word?: string) => all.some(({ names }) => names.includes(word ?? ''));
+  const first = words.find((word, i) => isName(word) && !isName(words[i + 1]));
   const called = those(name => name === first);
   if (called.length) return called;
   const alike = those((name, word) => kindsOf(name).includes(word) || kindsOf(word)[0] === name);
@@ -137,17 +138,18 @@ function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing |
 
 /** "He starts to cry": that is no staring. */
 const STARTS = /^(?:start|begin|beg[au]n|let|keep|kept)(?:s|ting|ning|ed)?$/;
-/** "One" is no "on", and "little" not "lit". */
+/** "One" is no "on", "little" not "lit", and "goodbye" nobody's going. */
 const WAYS = /^(?:on|off|out|up|in|lit)$/;
+const FORMS: Record<string, RegExp> = { go: /^go(?:es|ing|ne)?$/, light: /^light(?:s|ed|ing|ens?)?$/ };
+const isSaid = (one: string, word: string) =>
+  FORMS[one]?.test(word) ?? (WAYS.test(one) ? word === one : word.startsWith(one));
 
 /** What of all that a part can do a clause tells of: "the rider waves" has a rider in it, and no riding. */
 function ableTo(clause: string, { names, able = [] }: Movable) {
   const words = (clause.toLowerCase().match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
   const own = words.filter(word => !names.includes(singular(word)));
   const told = (by: readonly string[]) => {
-    const those = able.filter(({ said }) =>
-      said.some(one => by.some(word => (WAYS.test(one) ? word === one : word.startsWith(one)))),
-    );
+    const those = able.filter(({ said }) => said.some(one => by.some(word => isSaid(one, word))));
     return (OVER_AND_OVER.test(clause) && those.find(({ isPassing }) => isPassing)) || those[0];
   };
   return told(own) ?? told(words);
@@ -193,7 +195,7 @@ const GOES_ON =
 
 /** "Lights go on": these are no deed, as in "waves at us". */
 const THOSE =
-  /^(\p{L}+s) (?!(?:at|to|on|into?|out|up|down|off|over|away|back|from|for|with|like|an?|the|his|her|its|their|us|him|it|them)\b)\p{L}/iu;
+  /^(\p{L}+(?:s|ing)) (?!(?:at|to|on|into?|out|up|down|off|over|away|back|from|for|with|like|an?|the|his|her|its|their|us|him|it|them)\b)\p{L}/iu;
 const isOfThose = (clause: string, all: Parts) => {
   const [, those = ''] = THOSE.exec(clause) ?? [];
   return all.some(({ names }) => names.includes(singular(those.toLowerCase())));
@@ -209,35 +211,43 @@ const isOfOther = (clause: string, all: Parts, last: readonly number[]) =>
 /** "The camera goes up to the throne" moves no throne. */
 const OF_CAMERA = /^(?:(?:the|a|slow|slowly|quick|smooth) )*(?:camera|zoom|pan)\b/i;
 
+const namedIn = (told: string, all: Parts) => {
+  const words = (told.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
+  return all.flatMap(({ names }, i) => (names.some(name => words.includes(name)) ? [i] : []));
+};
+
 /** "The girl opens her backpack": what she can't do by herself is done to something. */
 function doneTo(clause: string, all: Parts): Doing | undefined {
-  const words = (clause.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
-  const parts = all.flatMap((part, i) =>
-    part.names.some(name => words.includes(name)) && ableTo(clause, part) ? [i] : [],
-  );
+  const parts = namedIn(clause, all).filter(i => ableTo(clause, all[i]!));
   return doingOf(clause, all, parts, false);
 }
+
+/** "Turns off its light", "waves his hand": what is somebody's own does it. */
+const OWN = /\b(?:its|his|her|their) ((?:\p{L}+ ){0,2}?\p{L}+)/giu;
+const PRONOUN_FIRST = /^(?:it|he|she|they) (\p{L}+)/iu;
 
 /** What is done there, and in which words. */
 function doingsIn(told: string, all: Parts, isLoop = false) {
   let last: readonly number[] = [];
+  let before: readonly number[] = [];
   const heroes = all.flatMap(({ names }, i) => (names.includes('hero') ? [i] : []));
   const isAbleTo = (said: string, those: readonly number[]) => those.some(i => ableTo(said, all[i]!));
   return clausesIn(told).flatMap(clause => {
     if (OF_CAMERA.test(clause)) return [];
     const meant = meantBy(clause, all);
-    const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all) && !isOfOther(clause, all, last);
+    const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all);
+    const isOther = isOfOther(clause, all, last);
+    const own = [...clause.matchAll(OWN)].flatMap(([, thing = '']) => namedIn(thing, all));
+    const [, verb = ''] = PRONOUN_FIRST.exec(clause) ?? [];
     // Of several one says "they kiss and hug".
-    const said = goesOn ? clause : (/^\p{L}+(?: (?:on|off|out|up|in)\b)?/u.exec(clause)?.[0] ?? '');
-    const isAble = isAbleTo(said, last);
-    // "He opens his eyes and smiles": it isn't they who smile.
-    last = meant.length && !isAble ? meant : isAble ? last : goesOn ? (isAbleTo(said, heroes) ? heroes : last) : [];
-    // "He steps on the rope": it isn't the rope that steps.
-    const isHeroes = /^(?:he|she|it|they) /i.test(clause) && isAbleTo(clause, heroes);
-    const doing =
-      doingOf(clause, all, last, isLoop) ?? (isHeroes ? doingOf(clause, all, heroes, isLoop) : doneTo(clause, all));
-    // "She steals the crown and dances": no crown can do that.
-    if (goesOn && last === meant && /^s?he\b/i.test(clause) && heroes.length) last = heroes;
+    const said = goesOn ? clause : (/^\p{L}+/u.exec(clause)?.[0] ?? '');
+    // "The hand lets the ship go and it sails away", "he opens his eyes and smiles": whoever can do that is meant.
+    const those = (isOther ? [heroes] : [last, ...(goesOn ? [before, heroes] : [])])
+      .map(all => all.filter(one => isAbleTo(verb || said, [one])))
+      .find(all => all.length);
+    last = isAbleTo(clause, own) ? own : (those ?? (meant.length ? meant : goesOn && !isOther ? last : []));
+    before = namedIn(clause, all);
+    const doing = doingOf(clause, all, last, isLoop) ?? doneTo(clause, all);
     return doing ? [{ ...doing, clause }] : [];
   });
 }
@@ -277,6 +287,9 @@ export function restOf(all: Parts, told: string) {
     .filter(clause => !own.has(clause))
     .join(', ');
 }
+
+/** Whether any of it is. */
+export const isMovedBy = (all: Parts, told: string) => doingsIn(told, all).length > 0;
 
 /** "While" and "as" something is done, something else is. */
 const MEANWHILE = /\b(?:while|whilst|as|meanwhile|at the same time)\b/i;

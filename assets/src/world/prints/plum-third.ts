@@ -123,7 +123,19 @@ const EDGES = points('900 660, 700 910, 520 970, 220 830, 96 540, 340 320, 580 3
 
 /** A cup that was broken, and the corner where that stops mattering. */
 export const plumThird = (_ = 0, now: Now = {}) => {
-  const { drink = 0, shatter = 0, mend = 0, pour = 0, rattle = 0, glow = 0, swing = 0, lit = 0, seconds = 0 } = now;
+  const {
+    spill = 0,
+    stir = 0,
+    drink = 0,
+    shatter = 0,
+    mend = 0,
+    pour = 0,
+    rattle = 0,
+    glow = 0,
+    swing = 0,
+    lit = 0,
+    seconds = 0,
+  } = now;
   const broken = shatter * (1 - mend);
   const [level, raised] = [1 - stage(drink, 0.4, 0.68), stage(drink, 0.16, 0.4) * (1 - stage(drink, 0.7, 0.95))];
   const held = {
@@ -156,6 +168,22 @@ export const plumThird = (_ = 0, now: Now = {}) => {
           fill: beam(['#8A4A1E', '#C8782E'], 140, 0, 860, 0),
         })
       : '');
+  const spilt = [150, 262, 398, 610, 742, 858]
+    .map((x, i) => {
+      const long = stage(spill, i * 0.07, 0.6 + i * 0.07) * [420, 560, 640, 610, 520, 380][i]!;
+      return long > 4 ? `M${x - 20} 350V${356 + long}a20 26 0 0 0 40 0V350Z` : '';
+    })
+    .join('');
+  const round = stir * 9;
+  const spoon =
+    stir > 0
+      ? path(`M${500 + 190 * Math.cos(round)} ${336 + 16 * Math.sin(round)}L${640 + 130 * Math.cos(round)} 40`, {
+          stroke: '#DCE4EC',
+          strokeWidth: 22,
+          strokeLinecap: 'round',
+          opacity: stage(stir, 0, 0.06) * (1 - stage(stir, 0.94, 1)),
+        })
+      : '';
   const corner =
     place(shop, { x: 432, y: 622, scale: 0.84 }) +
     (lit > 0
@@ -191,14 +219,19 @@ export const plumThird = (_ = 0, now: Now = {}) => {
     whole(
       named('walker person people man woman figure friend couple', crowd, {
         does: {
-          enter: 'enter insid disappear',
+          enter: 'enter insid into disappear',
           kiss: 'kiss hug lov embrac',
           go: 'walk go run mov meet com hurr stroll wander follow arriv',
         },
         keeps: { hop: 'jump danc wav hop talk' },
       }),
     ) || named('walker person people man woman figure friend couple', ''),
-    whole(signs + hand(stage(drink, 0, 0.15) * (1 - stage(drink, 0.94, 1)))),
+    whole(
+      signs +
+        (spilt ? group({ clip: CUP }, path(spilt, { fill: '#A8602A' })) : '') +
+        spoon +
+        hand(stage(drink, 0, 0.15) * (1 - stage(drink, 0.94, 1))),
+    ),
     broken > 0 && shards(china + corner + crowd + signs, { heart: [520, 640], edges: EDGES, fall: 780 }, broken),
     pour > 0 &&
       path(
@@ -226,6 +259,9 @@ export const plumThird = (_ = 0, now: Now = {}) => {
     named('cup tea mug teacup china coffee pottery hero drink porcelain', '', {
       does: {
         drink: 'drink drunk sip tast lift pick tak empt',
+        spill: 'spill overflow run',
+        stir: 'stir mix',
+        steam: 'steam',
         pour: 'pour fill',
         mend: 'mend repair heal fix glu back together',
         shatter: 'break broke shatter crack split fall fell drop smash explod burst apart',
@@ -240,6 +276,7 @@ export const plumThird = (_ = 0, now: Now = {}) => {
       },
     }),
     named('shop store house window door cafe café', '', { does: { lit: 'open light lit on glow shin' } }),
+    named('spoon', '', { does: { stir: 'stir mix turn mov spin' } }),
     named('sign', '', { keeps: { swing: 'swing turn spin wobbl mov fall sway shak' } }),
   );
 };

@@ -3,7 +3,7 @@ import { mix } from '../../lib/colour';
 import { type Now, named } from '../../lib/named';
 import { circle, type Point, points } from '../../lib/path';
 import { chance } from '../../lib/random';
-import { path, svg } from '../../lib/svg';
+import { group, path, svg } from '../../lib/svg';
 
 const [SAFFRON, INDIGO, MADDER, CREAM, TEAL] = ['#F0A01C', '#2A2358', '#B3261E', '#F8E8C4', '#1E7A78'];
 const KNOT = 20;
@@ -173,9 +173,23 @@ const sky = (seconds: number) =>
     })
     .join('');
 
+/** From its end on it is rolled up. */
+const rolled = (rug: string, done: number) => {
+  const [edge, thick] = [1690 - 1600 * done, 40 + 120 * Math.sqrt(done)];
+  return (
+    group({ clip: `M0 -20H1000V${edge}H0Z` }, rug) +
+    path(`M-20 ${edge - thick / 2}H1020V${edge + thick / 2}H-20Z`, { fill: '#C07A12' }) +
+    path([0.15, 0.4, 0.7].map(part => `M-20 ${edge + thick * (part - 0.5)}H1020`).join(''), {
+      stroke: INDIGO,
+      strokeWidth: 7,
+      strokeDasharray: '40 20',
+    })
+  );
+};
+
 /** A rug of nine camels, and of one that is no camel. */
 export const saffronClerk = (_ = 0, now: Now = {}) => {
-  const { fly = 0, seconds = 0 } = now;
+  const { fly = 0, roll = 0, seconds = 0 } = now;
   const random = chance(7);
   let [rows, tone] = ['', 0];
   // In the air it hangs in waves.
@@ -200,7 +214,8 @@ export const saffronClerk = (_ = 0, now: Now = {}) => {
     1000,
     1667,
     fly > 0 && sky(seconds),
-    bent(rug, [500, 830], {
+    roll > 0 && path('M0 0H1000V1667H0Z', { fill: '#5A2A16' }),
+    bent(roll > 0 ? rolled(rug, roll) : rug, [500, 830], {
       wide: 1 - 0.42 * up,
       tall: 1 - 0.66 * up,
       turn: -14 * up + 5 * up * Math.sin(seconds * 2),
@@ -212,17 +227,17 @@ export const saffronClerk = (_ = 0, now: Now = {}) => {
         leave: 'leav away off escap flee disappear',
         walk: 'walk go run mov march trot travel cross gallop parad step rid',
       },
-      keeps: { hop: 'jump hop danc bounc kick nod' },
+      keeps: { hop: 'jump hop danc bounc kick nod stand spit' },
     }),
     named('snake red serpent liar dragon worm', '', {
       does: {
         eat: 'eat swallow devour bit hunt attack gobbl gulp kill',
-        crawl: 'slither crawl slid wind com aliv',
+        crawl: 'slither crawl slid wind com aliv wiggl wriggl danc swim',
         bolt: 'run break broke other out escap bolt mov turn go walk leav flee jump rebel',
       },
     }),
     named('carpet rug tapestry pattern', '', {
-      does: { fly: 'fly fli flew lift ris tak float wav soar hover flutter mov' },
+      does: { roll: 'roll unravel fold curl', fly: 'fly fli flew lift ris tak float wav soar hover flutter mov' },
     }),
   );
 };

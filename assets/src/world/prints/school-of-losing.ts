@@ -96,10 +96,25 @@ const CRACKS = points('520 960, 640 1180, 560 1430, 330 1440, 170 1300, 200 1060
 
 /** A sword that somebody has forgotten to water. */
 export const schoolOfLosing = (_ = 0, now: Now = {}) => {
-  const { perk = 0, stand = 0, water = 0, wilt = 0, bloom = 0, drop = 0, shatter = 0, rattle = 0, seconds = 0 } = now;
+  const {
+    pull = 0,
+    perk = 0,
+    stand = 0,
+    water = 0,
+    wilt = 0,
+    bloom = 0,
+    drop = 0,
+    shatter = 0,
+    rattle = 0,
+    seconds = 0,
+  } = now;
   const blade = bladeAt(now);
   const fresh = Math.max(perk, stand, stage(water, 0.5, 1)) - 1.6 * wilt;
-  const tipped = { turn: 64 * stage(shatter, 0.3, 0.85) ** 2, y: 500 * stage(shatter, 0.3, 0.85) ** 2 };
+  const tipped = {
+    x: 0,
+    turn: 64 * stage(shatter, 0.3, 0.85) ** 2,
+    y: 500 * stage(shatter, 0.3, 0.85) ** 2 - 1700 * stage(pull, 0.15, 1) ** 1.6 + 24 * arc(stage(pull, 0, 0.3)),
+  };
   const standing = (drawing: string) => bent(drawing, [400, 960], tipped);
   const vase =
     fill(VASE, WHITE) +
@@ -147,9 +162,11 @@ export const schoolOfLosing = (_ = 0, now: Now = {}) => {
         {
           does: {
             water: 'water pour drink',
-            bloom: 'bloom blossom petal',
             wilt: 'wilt droop wither bend sag hang die melt sad limp bow',
-            stand: 'stand stood straight upright ris ros up grow heal awak wak alive recover stiff strong lift sharp',
+            bloom: 'bloom blossom petal flower',
+            stand:
+              'stand stood straight upright ris ros up grow heal awak wak alive recover stiff strong lift sharp hard firm',
+            pull: 'pull tak grab remov out',
             cut: 'cut slash fight strik stab attack',
           },
           keeps: { sway: 'sway mov wav swing danc wobbl trembl shak nod breath' },

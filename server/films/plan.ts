@@ -166,6 +166,7 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
   const moves = movesIn(told, isCameraFixed);
   const played = isAlive && had ? playedIn(told, film, { had, names }) : undefined;
   const moments = isAlive && !had ? doneBy(parts, told, film) : undefined;
+  const rest = moments && movesIn(restOf(parts, told));
   // Of a picture that nobody here has drawn one knows only who comes into it.
   const able = before || !order.hasFirst ? deeds : deeds.filter(one => isNewThere(one, prompt));
   const isActed = !played && !moments && !mimes?.length && able.some(one => !one.isResting);
@@ -179,7 +180,7 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
     moments,
     areLampsOut: hasFirst && !hasLast && !isLoop && GOES_OUT.test(moments ? restOf(parts, told) : wish),
     moves: moments
-      ? { ...seatedBefore(moves), light: movesIn(restOf(parts, told)).light }
+      ? { ...seatedBefore(moves), light: rest?.light, air: rest?.air }
       : played
         ? seatedBefore(moves)
         : moves,

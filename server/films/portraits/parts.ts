@@ -208,6 +208,8 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
         those.flatMap(i => all[i]!.able ?? []),
       ),
     );
+  // "He plays with the duck": it isn't the duck that plays.
+  const isHero = (clause: string) => /^(?:he|she|they) /i.test(clause) && isAbleTo(clause, heroes);
   return clausesIn(told).flatMap(clause => {
     if (OF_CAMERA.test(clause)) return [];
     const meant = meantBy(clause, all);
@@ -216,7 +218,18 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
     const said = goesOn ? clause : (/^\p{L}+/u.exec(clause)?.[0] ?? '');
     const isAble = isAbleTo(said, last);
     // "He opens his eyes and smiles": it isn't they who smile.
-    last = meant.length && !isAble ? meant : isAble ? last : goesOn ? (isAbleTo(said, heroes) ? heroes : last) : [];
+    last =
+      meant.length && !isAble
+        ? isHero(clause)
+          ? heroes
+          : meant
+        : isAble
+          ? last
+          : goesOn
+            ? isAbleTo(said, heroes)
+              ? heroes
+              : last
+            : [];
     const doing = doingOf(clause, all, last, isLoop) ?? doneTo(clause, all);
     return doing ? [{ ...doing, clause }] : [];
   });
@@ -247,16 +260,25 @@ export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
   );
 }
 
-/** What is told besides what the picture draws by itself: a sun that sets there darkens nothing else. */
+/** What is told besides what the picture draws by itself: a sun that sets there darkens nothing else, and sprinkles that rain are no rain. */
 export function restOf(all: Parts, told: string) {
-  const own = new Set(doingsIn(told, all).flatMap(({ able, clause }) => (able ? [clause] : [])));
+  const done = new Map(
+    doingsIn(told, all).map(({ clause, able = [] }) => [clause, able.flatMap(({ said }) => said)] as const),
+  );
   return clausesIn(told)
-    .filter(clause => !own.has(clause))
+    .map(clause =>
+      clause.replace(/\p{L}+/gu, word =>
+        done.get(clause)?.some(one => word.toLowerCase().startsWith(one)) ? '' : word,
+      ),
+    )
     .join(', ');
 }
 
 /** "While" and "as" something is done, something else is. */
 const MEANWHILE = /\b(?:while|whilst|as|meanwhile|at the same time)\b/i;
+
+/** How somebody is meanwhile: "and his hand is trembling". */
+const STATE = /\b(?:is|are) (?:\p{L}+ly )?\p{L}+ing\b/iu;
 
 /** At which step each of them is done: one after the other, or at the same time. */
 function stepsOf(told: string, doings: readonly { clause: string }[]) {
@@ -265,7 +287,8 @@ function stepsOf(told: string, doings: readonly { clause: string }[]) {
     const next = Math.max(at, told.indexOf(clause, at));
     const between = told.slice(at, next);
     // "The boat goes by, the duck gets out of its way": that doesn't wait for the end of it.
-    if (i > 0 && !MEANWHILE.test(between)) step += /^\s*,\s*$/.test(between) ? 0.5 : 1;
+    if (i > 0 && !MEANWHILE.test(between) && (!STATE.test(clause) || /\bthen\b/i.test(between)))
+      step += /^\s*,\s*$/.test(between) ? 0.5 : 1;
     at = next + clause.length;
     return step;
   });

@@ -12,7 +12,7 @@ const LEGS = {
     lie: 'lie lies lay sleep rest nap curl doz',
   },
   keeps: {
-    jump: 'jump leap hop bounc danc play',
+    jump: 'jump leap hop bounc danc play catch fetch',
     call: 'bark howl meow bleat moo neigh roar growl sing speak talk say shout call laugh',
     eat: 'eat graz drink sniff lick chew nibbl smell dig',
     wag: 'wag',

@@ -280,11 +280,17 @@ export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
   );
 }
 
-/** What is told besides what the picture draws by itself: a sun that sets there darkens nothing else. */
+/** What is told besides what the picture draws by itself: a sun that sets there darkens nothing else, and sprinkles that rain are no rain. */
 export function restOf(all: Parts, told: string) {
-  const own = new Set(doingsIn(told, all).flatMap(({ able, clause }) => (able ? [clause] : [])));
+  const done = new Map(
+    doingsIn(told, all).map(({ clause, able = [] }) => [clause, able.flatMap(({ said }) => said)] as const),
+  );
   return clausesIn(told)
-    .filter(clause => !own.has(clause))
+    .map(clause =>
+      clause.replace(/\p{L}+/gu, word =>
+        done.get(clause)?.some(one => word.toLowerCase().startsWith(one)) ? '' : word,
+      ),
+    )
     .join(', ');
 }
 
@@ -294,6 +300,9 @@ export const isMovedBy = (all: Parts, told: string) => doingsIn(told, all).lengt
 /** "While" and "as" something is done, something else is. */
 const MEANWHILE = /\b(?:while|whilst|as|meanwhile|at the same time)\b/i;
 
+/** How somebody is meanwhile: "and his hand is trembling". */
+const STATE = /\b(?:is|are) (?:\p{L}+ly )?\p{L}+ing\b/iu;
+
 /** At which step each of them is done: one after the other, or at the same time. */
 function stepsOf(told: string, doings: readonly { clause: string }[]) {
   let [step, at] = [0, 0];
@@ -301,7 +310,11 @@ function stepsOf(told: string, doings: readonly { clause: string }[]) {
     const next = Math.max(at, told.indexOf(clause, at));
     const between = told.slice(at, next);
     // "The boat goes by, the duck gets out of its way": that doesn't wait for the end of it.
-    if (i > 0 && !MEANWHILE.test(between.replace(/\bas (?:\w+ )?\w+ as\b/gi, '')))
+    if (
+      i > 0 &&
+      !MEANWHILE.test(between.replace(/\bas (?:\w+ )?\w+ as\b/gi, '')) &&
+      (!STATE.test(clause) || /\bthen\b/i.test(between))
+    )
       step += /^\s*,\s*$/.test(between) ? 0.5 : 1;
     at = next + clause.length;
     return step;

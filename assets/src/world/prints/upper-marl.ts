@@ -186,12 +186,12 @@ export const upperMarl = (_ = 0, now: Now = {}) =>
     named('potato singer witness hero face mouth head voice eye', witness(now), {
       keeps: { sing: 'sing talk speak perform say sound', wink: 'wink blink peek' },
       does: {
+        bow: 'bow nod curts thank',
         fries: 'fri chip peel slic cut cook mash',
         off: 'tak remov los see look wak open',
         note: 'hold high long scream shout yell belt note roar',
         hush: 'clos shut stop silent quiet swallow sleep',
         cry: 'cry cri weep sob',
-        bow: 'bow nod curts thank',
         dance: 'danc jump hop sway',
       },
     }),

@@ -205,10 +205,10 @@ export const rays = (x: number, y: number) => {
 export const villainProbation = (_ = 0, now: Now = {}) => {
   const { tremble = 0, rain = 0, wave = 0, spin = 0, grow = 0, seconds = 0 } = now;
   const falling = Array.from({ length: 90 }, (_, i) => {
-    const part = (seconds * (0.5 + (i % 5) * 0.06) + i * 0.137) % 1;
+    const part = (seconds * (0.5 + (i % 5) * 0.06) + i * 0.377 + (i % 7) * 0.31) % 1;
     return path(box(-26, -9, 52, 18, 9), {
       fill: ['#E8304A', '#3AA8E0', '#F2C21A', '#4AB86A', '#FFFFFF'][i % 5]!,
-      transform: `translate(${(i * 331) % 1000} ${-80 + 1800 * part}) rotate(${i * 41 + 260 * part})`,
+      transform: `translate(${((i * 0.618) % 1) * 1000} ${-80 + 1800 * part}) rotate(${i * 41 + 260 * part})`,
       opacity: stage(rain, 0, 0.15),
     });
   });

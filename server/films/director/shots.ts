@@ -48,9 +48,7 @@ export function picturesOf(given: readonly Moment[], told: Told, company: Compan
   const moments = inPlace(given);
   const shown = chosen(withoutIdle(moments, company.cast), mostIn(seconds));
   const places: Moment[][] = [];
-  const isApart = new Map(
-    shown.map(one => [one, isSmall(one, company) || isNearOnly(one, company, moments)]),
-  );
+  const isApart = new Map(shown.map(one => [one, isSmall(one, company) || isNearOnly(one, company, moments)]));
   for (const one of shown) {
     const last = places.at(-1);
     const isNext = last && last[0]!.where.place === one.where.place;

@@ -1,3 +1,4 @@
+import sharp from 'sharp';
 import { backingOf, toned } from '../backings';
 import type { Point } from '../body';
 import { keepsakes } from '../keepsakes';
@@ -23,8 +24,12 @@ export async function portrait(name: SitterName, width: number, height: number, 
   const canvas = new Canvas(width, height);
   hang(canvas, name);
   seat(canvas, name, sitting(name, faceOf(name)), moved);
-  return canvas.develop(PRINT);
+  return moved ? frameOf(canvas) : canvas.develop(PRINT);
 }
+
+/** One of many pictures of a film. */
+export const frameOf = (canvas: Canvas) =>
+  sharp(canvas.printed(), { raw: { width: canvas.width, height: canvas.height, channels: 3 } });
 
 /** How high a portrait is, in thousandths of its width. */
 const HIGH = 1667;
@@ -32,7 +37,7 @@ const HIGH = 1667;
 const ASIDE = 0.24;
 
 /** Somebody as in their portrait, but before another picture, in any shape: three bytes a pixel, as it is given. */
-export async function seatedBefore(ground: Buffer, name: SitterName, width: number, height: number, moved: Moved) {
+export function seatedBefore(ground: Buffer, name: SitterName, width: number, height: number, moved: Moved) {
   const canvas = new Canvas(width, height);
   for (let i = 0; i < canvas.data.length; i++) canvas.data[i] = exposed(ground[i]!);
   const size = ((height / width) * 1000) / HIGH;
@@ -40,7 +45,7 @@ export async function seatedBefore(ground: Buffer, name: SitterName, width: numb
   const side = posterOf(name).isLeft ? 1 : -1;
   canvas.view = { x: (1000 - 1000 * size) / 2 + (side * free * ASIDE) / 2, y: 0, size };
   seat(canvas, name, sitting(name, faceOf(name)), moved);
-  return (await canvas.develop(PRINT)).removeAlpha().raw().toBuffer();
+  return canvas.printed();
 }
 
 /** How somebody looks who sits for their portrait. */

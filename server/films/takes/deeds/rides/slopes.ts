@@ -45,9 +45,16 @@ export function downhill(scene: Scene): Shown {
   });
   const dust = many(14, 6, ({ between }, i) => {
     const own = (now * 1.9 + i / 14) % 1;
-    return disc(-130 - 420 * own, 4 - between(10, 90) * own, 10 + 40 * own, isSnowy ? '#FFFFFF' : '#D8D2C4', undefined, {
-      opacity: 0.6 * (1 - own),
-    });
+    return disc(
+      -130 - 420 * own,
+      4 - between(10, 90) * own,
+      10 + 40 * own,
+      isSnowy ? '#FFFFFF' : '#D8D2C4',
+      undefined,
+      {
+        opacity: 0.6 * (1 - own),
+      },
+    );
   });
   return {
     drawing: place(
@@ -56,7 +63,9 @@ export function downhill(scene: Scene): Shown {
         rect(-3200, -56, 6400, 10, edge) +
         rect(-3200, -26, 6400, isSnowy ? 2600 : 130, near) +
         repeated(300, passed, x => rect(x, 44, isSnowy ? 190 : 130, 7, isSnowy ? '#CEDAF0' : '#F0ECDC', 3)) +
-        repeated(410, passed * 1.2, (x, i) => line(`M${x} ${-120 - ((i * 53) % 6) * 60}h-190`, '#FFFFFF', 4, { opacity: 0.4 })) +
+        repeated(410, passed * 1.2, (x, i) =>
+          line(`M${x} ${-120 - ((i * 53) % 6) * 60}h-190`, '#FFFFFF', 4, { opacity: 0.4 }),
+        ) +
         dust +
         riders.join(''),
       { turn: STEEP },
@@ -78,28 +87,49 @@ export function surfing(scene: Scene): Shown {
   const lift = 16 * Math.sin(now * 1.8);
   const some = by.slice(0, 2);
   const riders = some.map((one, i) =>
-    mounted(one, { x: 90 - i * 330 + 60 * Math.sin(now * 0.9), y: -56 + i * 20 + lift, turn: 9 + 4 * Math.sin(now * 2.1) }, now * 0.6, true, {
-      face: scene.mood ?? 'cheer',
-    }),
+    mounted(
+      one,
+      { x: 90 - i * 330 + 60 * Math.sin(now * 0.9), y: -56 + i * 20 + lift, turn: 9 + 4 * Math.sin(now * 2.1) },
+      now * 0.6,
+      true,
+      {
+        face: scene.mood ?? 'cheer',
+      },
+    ),
   );
-  const lip = 'M-2400 -520Q-1300 -1000 -420 -860Q60 -780 210 -500Q60 -640 -130 -590Q-430 -500 -360 -190Q-300 20 120 20H2600V1200H-2400Z';
+  const lip =
+    'M-2400 -520Q-1300 -1000 -420 -860Q60 -780 210 -500Q60 -640 -130 -590Q-430 -500 -360 -190Q-300 20 120 20H2600V1200H-2400Z';
   const foam = many(46, 5, ({ between }, i) => {
     const own = (now * 0.7 + i / 46) % 1;
     const at = between(0, 1);
-    return disc(mix(-420, 230, at) - 40 * own, mix(-860, -500, at ** 2) + 130 * own, between(16, 40) * (1 - 0.5 * own), '#F4FCFF', undefined, {
-      opacity: 0.9 * (1 - own),
-    });
+    return disc(
+      mix(-420, 230, at) - 40 * own,
+      mix(-860, -500, at ** 2) + 130 * own,
+      between(16, 40) * (1 - 0.5 * own),
+      '#F4FCFF',
+      undefined,
+      {
+        opacity: 0.9 * (1 - own),
+      },
+    );
   });
   const wake = many(30, 9, ({ between }, i) => {
     const own = (now * 1.4 + i / 30) % 1;
-    return disc(20 - 460 * own, -40 + lift - between(0, 120) * own, 12 + 34 * own, '#F4FCFF', undefined, { opacity: 0.75 * (1 - own) });
+    return disc(20 - 460 * own, -40 + lift - between(0, 120) * own, 12 + 34 * own, '#F4FCFF', undefined, {
+      opacity: 0.75 * (1 - own),
+    });
   });
   return {
     drawing:
       fill(lip, wall) +
       times(9, i => {
         const up = (now * 0.5 + i / 9) % 1;
-        return line(`M${-2000 + 120 * i} ${60 - 900 * up}Q-900 ${-120 - 760 * up} ${-370 - 30 * up} ${-60 - 620 * up}`, light, 9, { opacity: 0.5 * (1 - up) });
+        return line(
+          `M${-2000 + 120 * i} ${60 - 900 * up}Q-900 ${-120 - 760 * up} ${-370 - 30 * up} ${-60 - 620 * up}`,
+          light,
+          9,
+          { opacity: 0.5 * (1 - up) },
+        );
       }) +
       foam +
       fill(`M-2600 ${20 + lift}Q-600 ${-60 + lift} 100 ${-30 + lift}T2600 ${10 - lift}V1300H-2600Z`, deep) +

@@ -25,7 +25,7 @@ const EXPOSED = Float32Array.from({ length: 256 }, (_, value) => {
 });
 
 /** The same the other way round, as near as a value is: one of many pixels takes no time. */
-function valueOf(amount: number) {
+function printedBy(amount: number) {
   let [low, high] = [0, 255];
   while (low < high) {
     const middle = (low + high) >> 1;
@@ -302,7 +302,7 @@ export class Canvas {
   /** Its colours as they were printed, in three bytes a pixel: frames of films have no time for more. */
   printed(): Buffer {
     const pixels = Buffer.allocUnsafe(this.data.length);
-    for (let i = 0; i < pixels.length; i++) pixels[i] = valueOf(this.data[i]!);
+    for (let i = 0; i < pixels.length; i++) pixels[i] = printedBy(this.data[i]!);
     return pixels;
   }
 

@@ -145,6 +145,8 @@ fish angle                                       by:alive                    > w
 dig bury                                         by:person                   > work to=in/what tool=shovel
 water                                            by:alive what:drawn         > work to=what tool=wateringcan
 chop hew                                         by:person                   > work to=what tool=axe
+braid plait                                      by:many                     > pair pose=plaited
+braid plait                                      by:person what:alive/locks  > pair pose=plaited to=what
 cut snip trim chop shave hack crop slice         by:person what:locks        > work to=what pose=haircut
 shave                                            by:person what:none         > work pose=haircut
 break cut bump hurt burn hit stub prick sprain twist bite scratch  by:person what:own  > feel feel=shout pose=hurt

@@ -59,6 +59,7 @@ run rush hurry dash sprint charge storm          at:alive                    > a
 run rush hurry dash sprint                       +up by:alive                > approach to=at fast
 run rush hurry dash sprint jog race charge       by:alive                    > go fast
 walk go come stroll step                         at:alive                    > approach to=at
+fly float soar                                   +away/off by:alive          > soar
 walk go drive sail fly ride run                  +away/off by:drawn          > leave
 walk march stroll wander tiptoe creep sneak crawl limp hike pace stride step wade shuffle trudge go come move patrol pass cross travel by:alive > go
 swim                                             by:alive                    > go way=water

@@ -29,6 +29,7 @@ import { tables } from './tables';
 import { touches } from './touches';
 import { turns } from './turning';
 import { undressing } from './undressing';
+import { unmoved } from './unmoved';
 import { washing } from './washing';
 import { waters } from './waters';
 import { wraps } from './wraps';
@@ -40,6 +41,7 @@ const all: readonly Deeds[] = [
   babies,
   cakes,
   bedtimes,
+  unmoved,
   haircuts,
   leaps,
   crumbs,

@@ -18,7 +18,7 @@ function bear({ wave = 0, walk = 0, dance = 0, shut = 0, seconds = 0 }: Now) {
   const leg = (side: number) => fill(circle(side * 54, 126 - 16 * Math.max(0, side * step), 44, 36), FUR);
   return (
     fill(circle(-58, -130, 30) + circle(58, -130, 30), FUR) +
-    arm(-1, 10 * step + up * (72 + 24 * Math.sin(seconds * 9)) + dance * (40 + 40 * Math.sin(seconds * 6))) +
+    arm(-1, 10 * step + up * (95 + 24 * Math.sin(seconds * 9)) + dance * (40 + 40 * Math.sin(seconds * 6))) +
     leg(-1) +
     leg(1) +
     fill(circle(0, 50, 82, 86), FUR) +

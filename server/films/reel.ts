@@ -6,6 +6,7 @@ import { type Layer, layInto } from './lens';
 import type { Medium } from './medium';
 import type { Mood } from './mood';
 import type { Camera, Moves } from './moves';
+import { type Seated, seatedFilmed } from './portraits/seated';
 import { spotIn } from './spot';
 import { type Filmed, takeFilmed } from './takes/filming';
 import { heldFor, texturedAs } from './texture';
@@ -18,6 +19,8 @@ export interface Shot extends Omit<Moves, 'camera' | 'isShaky'> {
   file: string | Uint8Array;
   /** Somebody does one thing in it, and it has a place and a camera of its own; the file shows nothing. */
   take?: Filmed;
+  /** Somebody does all of it as in their portrait. */
+  seated?: Seated;
   /** It comes at once, and not out of the one before. */
   isCut?: boolean;
   /** The same picture with other faces, and when these are made, by parts of its time. */
@@ -131,7 +134,12 @@ export async function projected(reel: Reel) {
     return shown;
   };
   const ground = reel.ground && (await layerOf(reel.ground));
-  const takes = shots.map(({ take }) => take && takeFilmed(take, width, height, take.isGiven ? ground : undefined));
+  const groundFor = ({ isGiven }: Filmed) => (isGiven ? ground : undefined);
+  const takes = shots.map(({ take, seated }) =>
+    seated
+      ? seatedFilmed(seated, width, height, groundFor(seated.where))
+      : take && takeFilmed(take, width, height, groundFor(take)),
+  );
   /** Before its frame is asked for. */
   async function compose(frame: number) {
     const i = shotAt(frame);

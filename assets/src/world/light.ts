@@ -90,11 +90,20 @@ export function pixelsOf(drawing: string, width: number, height: number): Buffer
   return new Resvg(text, { font: { loadSystemFonts: false } }).render().pixels;
 }
 
+/** Where the 0, 0 of a drawing is, and how large it becomes. */
+export interface View {
+  x: number;
+  y: number;
+  size: number;
+}
+
 /** A picture made of light. Places run from 0 to 1 across, and down by the same measure. */
 export class Canvas {
   readonly data: Float32Array;
   /** Nothing is lit on it: it is asked for outlines only. */
   readonly isPlain: boolean = false;
+  /** How drawings lie on it that are pressed there, where they are smaller than the picture. */
+  view?: View;
 
   constructor(
     readonly width: number,

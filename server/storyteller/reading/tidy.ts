@@ -95,6 +95,14 @@ export function tidied(typed: string): string {
     .replace(/\bfall asleep\b/g, 'sleep')
     .replace(/\b(tomato|potato|echo|hero|mosquito)s\b/g, '$1es')
     .replace(/\b(sit|lie) back down\b/g, '$1 down')
+    // Whoever lies and says something has not lain down.
+    .replace(/\blie(?: to \p{L}+)? and (?=(?:say|tell|claim|pretend)\b)/gu, '')
+    .replace(/\blet (him|her|them|the \p{L}+) (?:go|loose)(?= *(?:[.,!?;]|$| now\b))/gu, 'set $1 free')
+    // "I see that somebody has washed it" washes nothing.
+    .replace(
+      /(^|[.!?;] )i (?:can )?(?:see|noticed?|observe) (?:that )?(?=(?:somebody|someone|nobody|he|she|they|there|one of|the \p{L}+(?: \p{L}+)?) (?:is|was|are|were|has|had|hasn't|isn't|wasn't|\p{L}+ed)\b)/gu,
+      '$1',
+    )
     // Whoever redraws a line draws it.
     .replace(
       /\bre-?(?=(?:draw|light|tie|paint|fill|wind|write|open|attach|tune|build|lock|arrange|load)(?:s|ing)?\b)/g,

@@ -274,7 +274,8 @@ export const ferrywoman = (time = 0, now: Now = {}) => {
             does: { dark: 'out off dark', bright: 'on light lit glow shin bright burn flicker' },
           },
         ),
-        jump > 0.78 && flung([300, 1180], (jump - 0.78) / 0.22, { count: 30, far: 260, up: 330, colours: [MIST, PALE] }),
+        jump > 0.78 &&
+          flung([300, 1180], (jump - 0.78) / 0.22, { count: 30, far: 260, up: 330, colours: [MIST, PALE] }),
       ]
         .filter(Boolean)
         .join(''),

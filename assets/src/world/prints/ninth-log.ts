@@ -220,7 +220,7 @@ export const ninthLog = (_ = 0, now: Now = {}) => {
     ),
     named('book log logbook volume', '', {
       does: {
-        fill: 'return back com insert put fit appear',
+        fill: 'return back com insert put fit appear miss in complet',
         topple: 'collaps tumbl crumbl crash',
         slide: 'slid slip pull fall fell drop out fly push disappear vanish leav tak mov',
       },
@@ -238,7 +238,10 @@ export const ninthLog = (_ = 0, now: Now = {}) => {
       },
     }),
     named('wave sea water ocean', '', {
-      does: { wild: 'crash ris rag grow roll hit mov high big splash get break beat' },
+      does: {
+        sink: 'swallow sink drown tak overturn capsiz',
+        wild: 'crash ris rag grow roll hit mov high big splash get break beat',
+      },
     }),
     surf(1340, '#0F2C3E', 15, 100),
     surf(1460, SEA, 13, 140),

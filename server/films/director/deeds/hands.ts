@@ -58,6 +58,8 @@ give hand pass offer return bring lend sell swap hand throw  what:small to:alive
 give hand pass offer return bring hold           what:small at:alive         > give what=what to=at
 give hand pass offer return                      what:small                  > give what=what to=at
 feed                                             by:alive to/at:alive        > work to=to/at pose=offer
+feed                                             what:food to/at:alive       > give what=what to=to/at
+draw paint write scribble doodle                 by:alive on:head            > pair pose=soothed to=on
 feed                                             what:alive                  > work to=what pose=offer
 slide push                                       what:small on:surface       > slide what=what to=on
 slide                                            "headphone|headphones|earphone|earphones"    > pair pose=wired to=to
@@ -99,7 +101,8 @@ set                                              on:fire what:drawn          > b
 extinguish snuff douse                           what:drawn                  > snuff to=what
 blow                                             by:alive off:drawn          > work to=off
 play                                             by:alive "note|notes|song|tune|melody|waltz" > perform what=+piano
-blow                                             +out what:light             > snuff to=what
+blow                                             +out what/any:light         > snuff to=what/any
+blow                                             +out what:light on:food     > snuff to=what+on
 blow                                             by:alive what:phone/music/whistle > perform what=what
 blow breathe                                     by:alive on:drawn "frost|ice|snow" > freeze by=none to=on
 blow breathe                                     by:alive on:drawn           > work to=on
@@ -142,6 +145,11 @@ fish angle                                       by:alive                    > w
 dig bury                                         by:person                   > work to=in/what tool=shovel
 water                                            by:alive what:drawn         > work to=what tool=wateringcan
 chop hew                                         by:person                   > work to=what tool=axe
+cut snip trim chop shave hack crop slice         by:person what:locks        > work to=what pose=haircut
+shave                                            by:person what:none         > work pose=haircut
+break cut bump hurt burn hit stub prick sprain twist bite scratch  by:person what:own  > feel feel=shout pose=hurt
+share                                            by:many what:umbrella       > wield what=what to=by
+put pitch set build                              by:alive "tents?"           > handle to=what pose=making
 cut slice carve snip                             by:person what:small        > break to=what tool=knife
 cut hack                                         by:person                   > work to=what/through tool=axe
 hammer forge                                     by:person                   > work to=what tool=hammer

@@ -14,7 +14,7 @@ import { isLooping } from './looping';
 import { type Mime, mimesIn } from './mimes';
 import { type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import { isPlayable, playedIn } from './portraits';
-import { doneBy, isDoneBy } from './portraits/parts';
+import { doneBy, isDoneBy, restOf } from './portraits/parts';
 import { titleIn } from './titles';
 
 /** A film of pictures that somebody has given, as far as its words decide. */
@@ -163,6 +163,7 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
   const names = namesIn(sitters ?? []);
   const isAlive = hasFirst && !hasLast && isInPicture({ told, deeds, isLoop, had, names, parts });
   const film = { seconds, rate: FRAMES_A_SECOND, isLoop, isStill: isCameraFixed };
+  const moves = movesIn(told, isCameraFixed);
   const played = isAlive && had ? playedIn(told, film, { had, names }) : undefined;
   const moments = isAlive && !had ? doneBy(parts, told, film) : undefined;
   // Of a picture that nobody here has drawn one knows only who comes into it.
@@ -176,8 +177,12 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
     mimes,
     played,
     moments,
-    areLampsOut: hasFirst && !hasLast && !isLoop && GOES_OUT.test(wish),
-    moves: played || moments ? seatedBefore(movesIn(told, isCameraFixed)) : movesIn(told, isCameraFixed),
+    areLampsOut: hasFirst && !hasLast && !isLoop && GOES_OUT.test(moments ? restOf(parts, told) : wish),
+    moves: moments
+      ? { ...seatedBefore(moves), light: movesIn(restOf(parts, told)).light }
+      : played
+        ? seatedBefore(moves)
+        : moves,
     title,
   };
 }

@@ -6,11 +6,11 @@ import { partsOf, readMessage } from './reading';
 import { startPlaythrough } from './testing/playthrough';
 import type { Turn } from './turn';
 
-const turn = (content: string) =>
-  ({
-    messages: [{ _id: 'm', role: 'assistant', choices: [{ _id: 'c', content }] }],
-    storyline: { characterSnapshots: [{ name: 'Morwenna Hale' }] },
-  }) as unknown as Turn;
+const storyOf = (slug: string) => stories.find(story => story.slug === slug)!;
+const turn = (content: string): Turn => ({
+  ...startPlaythrough(storyOf('ferrywoman')).turn(),
+  messages: [{ _id: 'm', role: 'assistant', choices: [{ _id: 'c', content }] }],
+});
 
 it('suggests what the reply has offered first', () => {
   const [first, second, ...own] = suggestReplies(turn('Well?\n\n1. Ask the dog.\n2. Row on.'));
@@ -18,7 +18,31 @@ it('suggests what the reply has offered first', () => {
     { label: 'Ask the dog', content: 'I ask the dog.' },
     { label: 'Row on', content: 'I row on.' },
   ]);
-  expect(JSON.stringify(own)).not.toContain('{name}');
+  expect(own).toHaveLength(2);
+});
+
+test.each(['four-miles', 'flat-nine', 'no-such-monday'])(
+  'suggests what only this story can answer, as soon as it begins: %s',
+  async slug => {
+    const story = storyOf(slug);
+    const { opening, openingAnswers, moves, answers } = story.tale;
+    const written = [opening, openingAnswers, moves, answers].flatMap(lines => Object.values(lines ?? {}));
+    const suggested = suggestReplies(startPlaythrough(story).turn());
+    expect(suggested).toHaveLength(4);
+    for (const { content } of suggested) {
+      const reply = (await startPlaythrough(story).play(content)).content ?? '';
+      expect(written.find(line => reply.includes(line.slice(0, 40)))).toBeDefined();
+    }
+  },
+);
+
+it('suggests what was just told where a story was written by somebody', () => {
+  const storyline = { _id: 's', title: 'The Salt House', characterSnapshots: [{ _id: 'a', name: 'Anna Reyes' }] };
+  const told = '“The road’s gone,” says Anna. There is a key on the counter, beside a wet glove.';
+  const own = { ...turn(told), storylineId: 's', storyline };
+  expect(suggestReplies(own).map(({ label }) => label)).toEqual(
+    expect.arrayContaining(['Look at the key', 'Look at the counter', '“The road’s gone?”']),
+  );
 });
 
 it('suggests every way of every story in words that choose it', () => {

@@ -2,13 +2,11 @@ import type { Told } from '../../language/grammar/told';
 import { isCreature } from '../doers';
 import { makerFor } from '../sets/index';
 import { nowhere } from '../sets/nowhere';
-import { stagingFor } from '../takes/deeds';
-import { sceneOf } from '../takes/stage';
 import type { Act, Take, Tie } from '../takes/take';
 import { isHung } from '../takes/whole/hung';
 import type { Company, Member } from './cast';
 import { type Moment, SIGHTS } from './moments';
-import { isNearOnly } from './near';
+import { isNearOnly, isTorn } from './near';
 import { idsOf } from './rows';
 import { SORTS } from './sorts';
 import { type Played, placed, takeOf } from './takes';
@@ -48,9 +46,7 @@ export function picturesOf(given: readonly Moment[], told: Told, company: Compan
   const moments = inPlace(given);
   const shown = chosen(withoutIdle(moments, company.cast), mostIn(seconds));
   const places: Moment[][] = [];
-  const isApart = new Map(
-    shown.map(one => [one, isSmall(one, company) || isNearOnly(one, company, moments)]),
-  );
+  const isApart = new Map(shown.map(one => [one, isSmall(one, company) || isNearOnly(one, company, moments)]));
   for (const one of shown) {
     const last = places.at(-1);
     const isNext = last && last[0]!.where.place === one.where.place;
@@ -72,26 +68,6 @@ function isSmall({ doing: { deed, pose = '', to = [] } }: Moment, { cast }: Comp
   const [vessel] = to.map(id => cast[id]!);
   return SMALL.test(pose) || (pose === 'inside' && vessel !== undefined && vessel.high < 0.5 && !isHung(vessel.name));
 }
-
-/** Some are played from so near by that one doesn't see who does it. */
-function isTorn(take: Take) {
-  const nearAt = (time: number) => {
-    const scene = sceneOf(take, time, 3, 800, 820);
-    const shown = stagingFor(scene)?.play(scene);
-    return typeof shown === 'object' && shown.isNear === true && !shown.isWhole;
-  };
-  return (
-    take.beat !== undefined &&
-    take.beat.deed !== 'stay' &&
-    !isGloved(take) &&
-    take.cast.some(({ look }) => look) &&
-    [0.1, 0.5, 0.9].some(nearAt)
-  );
-}
-
-/** A glove comes off a hand that one sees, after whoever does it. */
-const isGloved = ({ beat, cast }: Take) =>
-  /^(?:don|doff)$/.test(beat?.deed ?? '') && beat?.what !== undefined && cast[beat.what]?.name === 'glove';
 
 interface Whole {
   told: Told;

@@ -37,8 +37,21 @@ const SINGULARS = new Map([
   ['feet', 'foot'],
   ['children', 'child'],
   ['leaves', 'leaf'],
+  ['wolves', 'wolf'],
+  ['knives', 'knife'],
+  ['mice', 'mouse'],
+  ['geese', 'goose'],
+  ['teeth', 'tooth'],
+  ['cookies', 'cookie'],
+  ['zombies', 'zombie'],
+  ['thieves', 'thief'],
 ]);
-const singular = (word: string) => SINGULARS.get(word) ?? word.replace(/(?<=sh|ch|x|ss)es$|(?<=[^su])s$/, '');
+const singular = (word: string) =>
+  SINGULARS.get(word) ??
+  word
+    .replace(/(?<=\w{3})ies$/, 'y')
+    .replace(/(?<=x|ch|sh|ss)es$/, '')
+    .replace(/(?<=[^su])s$/, '');
 
 /** What things do by themselves, so that a picture is alive. */
 const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Shift])[] = [
@@ -124,8 +137,8 @@ function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing |
 
 /** "He starts to cry": that is no staring. */
 const STARTS = /^(?:start|begin|beg[au]n|let|keep|kept)(?:s|ting|ning|ed)?$/;
-/** "One" is no "on". */
-const WAYS = /^(?:on|off|out|up|in)$/;
+/** "One" is no "on", and "little" not "lit". */
+const WAYS = /^(?:on|off|out|up|in|lit)$/;
 
 /** What of all that a part can do a clause tells of: "the rider waves" has a rider in it, and no riding. */
 function ableTo(clause: string, { names, able = [] }: Movable) {
@@ -176,7 +189,7 @@ function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: b
 
 /** "The sun stops shivering, smiles and gets warm": whoever did the last thing does the next. */
 const GOES_ON =
-  /^(?:(?:it|he|she|they|both|more|even) |(?!(?:his|its|this|(?:every|any|some|no)?thing|always|during|morning|evening)\b)\p{L}+(?:s|ing)\b)/iu;
+  /^(?:(?:it|he|she|they|who|which|both|more|even) |(?!(?:his|its|this|(?:every|any|some|no)?thing|always|during|morning|evening)\b)\p{L}+(?:s|ing)\b)/iu;
 
 /** "Lights go on": these are no deed, as in "waves at us". */
 const THOSE =
@@ -215,15 +228,16 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
     const meant = meantBy(clause, all);
     const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all) && !isOfOther(clause, all, last);
     // Of several one says "they kiss and hug".
-    const said = goesOn ? clause : (/^\p{L}+/u.exec(clause)?.[0] ?? '');
+    const said = goesOn ? clause : (/^\p{L}+(?: (?:on|off|out|up|in)\b)?/u.exec(clause)?.[0] ?? '');
     const isAble = isAbleTo(said, last);
     // "He opens his eyes and smiles": it isn't they who smile.
     last = meant.length && !isAble ? meant : isAble ? last : goesOn ? (isAbleTo(said, heroes) ? heroes : last) : [];
-    const done = doingOf(clause, all, last, isLoop) ?? doneTo(clause, all);
+    // "He steps on the rope": it isn't the rope that steps.
+    const isHeroes = /^(?:he|she|it|they) /i.test(clause) && isAbleTo(clause, heroes);
+    const doing =
+      doingOf(clause, all, last, isLoop) ?? (isHeroes ? doingOf(clause, all, heroes, isLoop) : doneTo(clause, all));
     // "She steals the crown and dances": no crown can do that.
-    const isTheirs = goesOn && last === meant && /^s?he\b/i.test(clause) && heroes.length > 0;
-    if (isTheirs) last = heroes;
-    const doing = done ?? (isTheirs ? doingOf(clause, all, heroes, isLoop) : undefined);
+    if (goesOn && last === meant && /^s?he\b/i.test(clause) && heroes.length) last = heroes;
     return doing ? [{ ...doing, clause }] : [];
   });
 }
@@ -254,6 +268,14 @@ export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
     ) &&
     (LIVELY.test(told) || done.length > 0)
   );
+}
+
+/** What is told besides what the picture draws by itself: a sun that sets there darkens nothing else. */
+export function restOf(all: Parts, told: string) {
+  const own = new Set(doingsIn(told, all).flatMap(({ able, clause }) => (able ? [clause] : [])));
+  return clausesIn(told)
+    .filter(clause => !own.has(clause))
+    .join(', ');
 }
 
 /** "While" and "as" something is done, something else is. */

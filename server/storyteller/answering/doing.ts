@@ -50,7 +50,7 @@ export const left = (page: Page, reading: Reading): Answer => {
 
 /** Half a sentence: "You bite the painted", "You put in the goal", "You cut a small slice of". Better none. */
 const halved =
-  /^You (?:(?:put|hand|throw|lay|bring) (?:in|up|to|into|at|on|with)\b|look in the eye|hand your (?:eyes|face|head|mouth)\b)|\b(?:the|an?|my|your|his|its|their|of|and|or|with|for|from|than|as|like|every|no|some)\.$|\b(?:the|an?|your|his|her|their) \p{L}{3,}ed\.$/u;
+  /^You (?:(?:put|hand|throw|lay|bring) (?:in|up|to|into|at|on|with)\b|look in the eye|hand your (?:eyes|face|head|mouth)\b)|\b(?:the|an?|my|your|his|its|their|of|and|or|with|for|from|than|as|like|every|no|some)\.$|\b(?:the|an?|your|his|her|their) \p{L}{3,}ed\.$|\bsaying (?:come|go|get|look|sit|stand)\.$/u;
 
 /** What is told of one thing, for several. */
 const agreeing = (line: string | undefined, thing: { isMany: boolean } | undefined) =>

@@ -81,6 +81,12 @@ export function seat(canvas: Canvas, name: SitterName, given: Face, moved: Moved
   );
 }
 
+/** What leaves a mouth goes where somebody looks. */
+const facing = (one: Around, looksLeft = false): Around =>
+  looksLeft && (one.air === 'breath' || one.air === 'noise' || one.air === 'blaze')
+    ? { ...one, isMirrored: true }
+    : one;
+
 /** Whatever comes from outside comes from farther away in a wide picture. */
 function beyond(one: Around, wide: number): Around {
   const { x = 0, by, air, size } = one;
@@ -118,7 +124,7 @@ export function seatWith(canvas: Canvas, { face: given, poster, item, atop, fron
   const onHead = moved.isBare ? undefined : shifted(hat, moved.atop, [0, 0], PER_HEAD / cut.at[2]);
   const { x: left, size: small } = canvas.view ?? { x: 0, size: 1 };
   const spots = spotsOf(face, cut, item, (500 - left) / small);
-  const others = moved.around?.map(one => beyond(one, Math.max(1, 1 / small))) ?? [];
+  const others = moved.around?.map(one => beyond(facing(one, looksLeft), Math.max(1, 1 / small))) ?? [];
   const put = (isBehind: boolean) => {
     for (const one of others) {
       if (Boolean(one.isBehind) !== isBehind) continue;
@@ -138,13 +144,13 @@ export function seatWith(canvas: Canvas, { face: given, poster, item, atop, fron
       { ...cut, at: [ex + x, ey + y, large * size], thing: undefined },
       { atop: onHead },
     );
-    canvas.paint(shape, NIGHT, 0.6 * opacity);
+    canvas.paint(shape, NIGHT, 0.74 * opacity);
   }
   const mask = seatAs(canvas, face, { ...cut, thing: undefined }, { atop: onHead });
   const stuff = stuffOf(given, clothsOf(given, cut));
   const hold = (one: Item, own?: Shift) => {
     const side = one.at[0] < cut.at[0] ? -1 : 1;
-    const shift = own && shiftOf(one, own, side, spots.mouth, spots.crown);
+    const shift = own && shiftOf(one, own, side, looksLeft ? -1 : 1, spots);
     const arm = shift && holding(one, shift, { stuff, size: cut.at[2], side });
     const { opacity } = shift ?? {};
     const drawing = movedItem(one, shift);
@@ -168,7 +174,10 @@ export function seatWith(canvas: Canvas, { face: given, poster, item, atop, fron
     const { thing, long, shift } = moved.brought;
     const [x, y] = spots.side;
     const { drawing, half } = thingOf(thing, long);
-    hold({ drawing: `<g transform="translate(${x} ${y})">${drawing}</g>`, at: [x, y], half }, shift);
+    hold(
+      { drawing: `<g transform="translate(${x} ${y})">${drawing}</g>`, at: [x, y], half, called: thing.name },
+      shift,
+    );
   }
   if (front) layOnto(canvas, front().replaceAll('SKIN', face.skin));
   put(false);
@@ -187,7 +196,8 @@ function spotsOf(face: Face, poster: Poster, item: Item | undefined, middle: num
   const side = item ? (item.at[0] < at[0] ? 1 : -1) : isLeft ? -1 : 1;
   return {
     picture: [middle, 833],
-    mouth: place(form.aside * 1.1, form.chin * 0.71),
+    // That of a dragon is at the end of a snout.
+    mouth: face.dragon ? place(1.04, 0.34) : place(form.aside * 1.1, form.chin * 0.71),
     eyes: place(form.aside, 0.02),
     crown: place(0, -1.2),
     chest: [at[0], at[1] + 660 * at[2]],

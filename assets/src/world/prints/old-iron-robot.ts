@@ -69,7 +69,12 @@ export function stance(now: Now) {
     torso: { turn: -24 * low + 2 * steps * stomp + 9 * dance * Math.sin(seconds * 5), y: 60 * low },
     whole: {
       x: 70 * dance * Math.sin(seconds * 5) + 260 * leave - 620 * stage(fall, 0.1, 1),
-      y: -190 * Math.abs(Math.sin(seconds * 3.6)) * jump - 26 * steps * Math.abs(stomp) - 190 * leave + 200 * near - 60 * dance * Math.abs(Math.cos(seconds * 5)),
+      y:
+        -190 * Math.abs(Math.sin(seconds * 3.6)) * jump -
+        26 * steps * Math.abs(stomp) -
+        190 * leave +
+        200 * near -
+        60 * dance * Math.abs(Math.cos(seconds * 5)),
       turn: 3 * steps * stomp + 84 * fall ** 2.2,
       wide: 1 + 0.18 * near - 0.72 * leave,
     },

@@ -313,6 +313,7 @@ const giving: Play = acting => {
   if (own > 0.55) what.heldBy = other.id;
 };
 
+const UPWARD = /\b(?:up|air|sky|high)\b/;
 /** On a table, into a hat, beside somebody; and what is dropped or thrown ends there, too. */
 const placing: Play = acting => {
   const { by, what, to, beings, ties, beat } = acting;
@@ -328,6 +329,15 @@ const placing: Play = acting => {
   const [x, y] = at
     ? spotOn({ ...at, x: footOf(at.id)[0], y: footOf(at.id)[1] }, { spot: tie?.spot, along: 0 }, seen(at.id).head)
     : [(one?.x ?? what.x) + way * (beat.deed === 'throw' ? acting.edge * 0.7 : 120), 0];
+  // Up, and down again into their hand.
+  if (one && !at && beat.deed === 'throw' && UPWARD.test(beat.told ?? '')) {
+    const [hand, up] = [seen(one.id).near, done(own, 0.25, 0.95)];
+    reaches(one, [one.x + way * 90, hand[1] - 170], done(own, 0.05, 0.25));
+    one.pose = { ...one.pose, nod: -14 * passing(own), gaze: 0.4 };
+    what.heldBy = up <= 0 || up >= 1 ? one.id : undefined;
+    [what.x, what.y, what.near, what.turn] = [hand[0], hand[1] - 470 * Math.sin(up * Math.PI), 3, 500 * up];
+    return;
+  }
   if (one && own < 0.5) {
     if (at) reaches(one, [x, y - 20], done(own, 0, 0.45));
     return;
@@ -515,6 +525,12 @@ const revealing: Play = acting => {
       continue;
     }
     one.heldBy = undefined;
+    // Whoever is in a fridge stands there.
+    if (/^(?:fridge|wardrobe|locker|oven|washer|phonebox|safe|cabinet|elevator)$/.test(vessel.one.name)) {
+      one.scale = Math.min(one.scale, (wideOf(vessel) * 0.62) / one.one.wide, (tallOf(vessel) * 0.8) / one.one.tall);
+      [one.x, one.y, one.near] = [vessel.x, vessel.y - tallOf(vessel) * 0.08, vessel.near + 0.2];
+      continue;
+    }
     if (/door|gate/.test(vessel.one.name)) {
       [one.x, one.y, one.near] = [vessel.x, 10, vessel.near + 0.2];
       continue;

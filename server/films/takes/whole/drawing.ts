@@ -146,6 +146,7 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
     const drawing = mounted(one, { x, y, flip }, being.gone / 420, being.gone > 0, {
       face: pose.face,
       gaze: pose.gaze,
+      ...(pose.arms && { arms: pose.arms }),
     });
     return { drawing, head, near: [head[0] + way * 90, head[1] + 150], far: [x - way * tall * 0.3, y - tall * 0.5] };
   }

@@ -1,5 +1,7 @@
+import type { Beat } from '../../script';
 import { isBeast } from '../deeds/animals/bodies';
 import { place } from '../kit';
+import { isPosture } from '../postures';
 import type { Scene, Shown, View } from '../stage';
 import type { Act } from '../take';
 import type { Acting } from './acting';
@@ -63,7 +65,7 @@ export function momentAt(scene: Scene, time: number): Moment {
     };
     for (const one of beings) one.reach = [undefined, undefined];
     const play = actFor(beat.deed);
-    const isPlayed = !play || FINE.test(beat.deed);
+    const isPlayed = !play || FINE.test(beat.deed) || isOwnWay(beat);
     if (isPlayed && !acting.by.some(({ one }) => one.mount) && isOwn(act, scene)) {
       const found = staged(act, part, scene, beings)!;
       settle(found.puts, found.x, beings, found.scale);
@@ -77,8 +79,12 @@ export function momentAt(scene: Scene, time: number): Moment {
   return { beings, extra };
 }
 
+/** Whoever ties a shoe or snaps their fingers does no more than that, and isn't only there. */
+const isOwnWay = ({ deed, pose = '' }: Beat) =>
+  deed === 'pose' && pose !== '' && !isPosture(pose) && !/^(?:sit|lie|kneel)$/.test(pose);
+
 /** There are many ways to do these, and all of them are known. */
-const FINE = /^(?:work|burn)$/;
+const FINE = /^(?:work|burn|break)$/;
 /** After these it is in their hand. */
 const KEPT = /^(?:doff|take|catch|wield|perform|kindle|eat|work|write)$/;
 function keeps({ by, to, what }: Acting) {
@@ -96,6 +102,8 @@ function isOwn(act: Act, scene: Scene) {
 
 const nearestTo = ({ x }: Being, all: readonly Being[]) =>
   all.toSorted((a, b) => Math.abs(a.x - x) - Math.abs(b.x - x)).slice(0, 1);
+
+const NEAR = /^(?:before|behind|beside|under|on)$/;
 
 /** Whoever comes or goes does so through all of the picture. */
 const OUTWARD = /^(?:leave|arrive|exit|enter|soar|go|chase|follow)$/;
@@ -149,6 +157,9 @@ function pathOf(scene: Scene): Frame[] {
           beings.filter(one => one.isThere && alive(one)),
         ),
       );
+    // A mouse before a huge cat is nothing without the cat.
+    const beside = act.ties.filter(({ one, how }) => NEAR.test(how) && seen.some(({ id }) => id === one));
+    seen.push(...beside.flatMap(({ at }) => (seen.includes(beings[at]!) || !beings[at]!.isThere ? [] : beings[at]!)));
     // Whoever is in something is seen with it.
     seen.push(...seen.flatMap(({ on }) => (on?.isIn ? beings[on.at]! : [])));
     // And what is over them in their hand.

@@ -162,7 +162,7 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
   const { parts = [], had } = order;
   const names = namesIn(sitters ?? []);
   const isAlive = hasFirst && !hasLast && isInPicture({ told, deeds, isLoop, had, names, parts });
-  const film = { seconds, rate: FRAMES_A_SECOND, isLoop };
+  const film = { seconds, rate: FRAMES_A_SECOND, isLoop, isStill: isCameraFixed };
   const moves = movesIn(told, isCameraFixed);
   const played = isAlive && had ? playedIn(told, film, { had, names }) : undefined;
   // Of a picture that nobody here has drawn one knows only who comes into it.

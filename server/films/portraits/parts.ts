@@ -325,14 +325,21 @@ function stepsOf(told: string, doings: readonly { clause: string }[]) {
 const isLeaving = (shift: Shift) => Math.abs(shift.x ?? 0) > 300;
 const STRIDES_A_SECOND = 7;
 
+/** When the camera has come as near as it will. */
+const NEAR = 0.4;
+const doneIn = (doings: readonly Doing[]) =>
+  Object.fromEntries(doings.flatMap(({ able = [] }) => able.map(({ so }) => [so, 1] as const)));
+
 /** How everything is in each frame. */
-export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film): Moment[] {
+export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStill }: Film): Moment[] {
   const doings = doingsIn(told, all, isLoop).filter(one => !one.isStaying);
   const steps = stepsOf(told, doings);
   const stages = (steps.at(-1) ?? 0) + 1;
   const busy = new Set(doings.flatMap(({ parts }) => parts));
   const isLively = isLoop || LIVELY.test(told) || !doings.length || movesIn(told).air !== undefined;
   const count = Math.max(2, Math.round(seconds * rate));
+  const isNear = !isLoop && !isStill && !isLively && busy.size > 0 && movesIn(told).camera === 'drift';
+  const near = { parts: [...busy], to: doneIn(doings) };
   return Array.from({ length: count }, (_, frame) => {
     const part = frame / count;
     const now = part * seconds;
@@ -381,6 +388,7 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film
       ...(Object.values(others).some(Boolean) && { others }),
       ...(Object.keys(meets).length && { meets }),
       ...(Object.keys(done).length && { now: done }),
+      ...(isNear && { near: { ...near, far: eased(within(part, 0, NEAR)) } }),
     };
   });
 }

@@ -224,6 +224,7 @@ function doneTo(clause: string, all: Parts): Doing | undefined {
 
 /** "Turns off its light", "waves his hand": what is somebody's own does it. */
 const OWN = /\b(?:its|his|her|their) ((?:\p{L}+ ){0,2}?\p{L}+)/giu;
+const FIRST_VERB = /^(?:(?:start|begin|keep)\w* (?:to )?)?(\p{L}+)/iu;
 const PRONOUN_FIRST = /^(?:it|he|she|they) (\p{L}+)/iu;
 
 /** What is done there, and in which words. */
@@ -240,7 +241,7 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
     const own = [...clause.matchAll(OWN)].flatMap(([, thing = '']) => namedIn(thing, all));
     const [, verb = ''] = PRONOUN_FIRST.exec(clause) ?? [];
     // Of several one says "they kiss and hug".
-    const said = goesOn ? clause : (/^\p{L}+/u.exec(clause)?.[0] ?? '');
+    const said = goesOn ? clause : (FIRST_VERB.exec(clause)?.[1] ?? '');
     // "The hand lets the ship go and it sails away", "he opens his eyes and smiles": whoever can do that is meant.
     const those = (isOther ? [heroes] : [last, ...(goesOn ? [before, heroes] : [])])
       .map(all => all.filter(one => isAbleTo(verb || said, [one])))

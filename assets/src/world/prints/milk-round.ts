@@ -104,7 +104,7 @@ export const milkRound = (_ = 0, now: Now = {}) => {
         does: {
           night: 'asleep sleep dark off out',
           fly: 'fly fli flew',
-          hop: 'jump hop danc shak trembl bounc wak mov',
+          hop: 'jump hop danc shak trembl bounc wak mov wobbl wiggl',
         },
       },
     ),

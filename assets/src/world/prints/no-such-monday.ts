@@ -57,12 +57,13 @@ function rope(spine: Spine): string {
 }
 
 /** How the apple hangs, and where it ends when its rope doesn't hold. */
-function hanging({ swing = 0, snap = 0, seconds = 0 }: Now, time: number) {
+function hanging({ swing = 0, snap: torn = 0, roll = 0, seconds = 0 }: Now, time: number) {
+  const snap = Math.max(torn, stage(roll, 0, 0.5));
   const fall = stage(snap, 0.3, 0.62) ** 2;
   const hop = 46 * arc(stage(snap, 0.62, 0.8));
   return {
     rope: { turn: (16 * swing * Math.sin(seconds * 2.5) + 3 * Math.sin(time * 4 * Math.PI)) * (1 - fall) },
-    apple: { y: 118 * fall - hop, turn: 16 * stage(snap, 0.62, 1) },
+    apple: { x: -900 * stage(roll, 0.45, 1), y: 118 * fall - hop, turn: 16 * stage(snap, 0.62, 1) },
   };
 }
 
@@ -167,7 +168,8 @@ export const noSuchMonday = (time = 0, now: Now = {}) => {
     worn += circle(random.between(0, 1000), random.between(0, 1667), random.next() ** 4 * 5 + 0.7);
   const rule = (y: number, wide: number) => path(`M60 ${y}H940V${y + wide}H60Z`, { fill: INK });
   const at = hanging(now, time);
-  const torn = stage(now.snap ?? 0, 0.24, 0.28);
+  const snap = Math.max(now.snap ?? 0, stage(now.roll ?? 0, 0, 0.5));
+  const torn = stage(snap, 0.24, 0.28);
   const knot = Array.from({ length: 4 }, (_, i) => {
     const y = 392 + i * 22;
     return path(
@@ -183,7 +185,8 @@ export const noSuchMonday = (time = 0, now: Now = {}) => {
     );
   }).join('');
   const hung = (drawing: string) => bent(drawing, [ROPE, -20], at.rope);
-  const fallen = (drawing: string) => bent(drawing, [ROPE, 860], at.apple);
+  const rolled = { turn: -560 * stage(now.roll ?? 0, 0.45, 1) };
+  const fallen = (drawing: string) => bent(bent(drawing, [ROPE, 660], rolled), [ROPE, 860], at.apple);
   return svg(
     1000,
     1667,
@@ -206,8 +209,8 @@ export const noSuchMonday = (time = 0, now: Now = {}) => {
         torn
           ? [
               [ROPE, -20, 32],
-              [ROPE + 26 * arc((now.snap ?? 0) * 3), 110, 32],
-              [ROPE - 30 * arc((now.snap ?? 0) * 3), 220 - 40 * torn, 34],
+              [ROPE + 26 * arc(snap * 3), 110, 32],
+              [ROPE - 30 * arc(snap * 3), 220 - 40 * torn, 34],
             ]
           : [
               [ROPE, -20, 32],
@@ -226,7 +229,7 @@ export const noSuchMonday = (time = 0, now: Now = {}) => {
                 [ROPE, 400, 32],
               ]),
               [ROPE, 420],
-              { turn: 100 * stage(now.snap ?? 0, 0.5, 0.8) },
+              { turn: 100 * stage(snap, 0.5, 0.8) },
             ),
           ),
         )
@@ -239,6 +242,7 @@ export const noSuchMonday = (time = 0, now: Now = {}) => {
             rot: 'rot wither shriv mould mold brown die',
             eat: 'eat eaten devour core consum finish',
             bite: 'bit chew munch nibbl tak gnaw',
+            roll: 'roll',
             snap: 'fall fell drop land',
             swing: 'swing sway pendul dangl mov rock hang wobbl danc spin',
           },

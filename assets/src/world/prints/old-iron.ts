@@ -153,6 +153,6 @@ export const oldIron = (_ = 0, now: Now = {}) => {
     named('eye', '', { does: { glow: 'glow light shin on', off: 'out off dark' }, keeps: { shut: 'blink wink clos' } }),
     named('flower plant flowerpot', '', { does: { grow: 'grow bloom blossom open' } }),
     named('door hatch cat', '', { does: { cat: 'open com look peek jump appear meow' } }),
-    named('arm hand', '', { does: { greet: 'wav rais lift mov up', pick: 'pick tak grab hold' } }),
+    named('arm hand', '', { does: { pick: 'pick tak grab hold', greet: 'wav rais lift mov up' } }),
   );
 };

@@ -32,7 +32,7 @@ const PINCHES = {
     grab: 'grab catch pick tak snatch steal lift reach kidnap get hold',
     part: 'open away withdraw leav disappear retreat apart',
   },
-  keeps: { pinch: 'mov clos wiggl snap twitch clap play danc touch warm rub' },
+  keeps: { pinch: 'mov clos wiggl snap twitch clap play danc touch warm rub trembl shak' },
 };
 
 /** Finger and thumb of whatever is down there, and up there as well. */

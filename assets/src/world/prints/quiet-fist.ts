@@ -204,7 +204,7 @@ export const quietFist = (time = 0.3, now: Now = {}) => {
           fight: 'kung fight attack strik hit swing swung',
           spin: 'spin spun turn rotat twirl whirl round circl',
           burn: 'fire burn flam ignit',
-          snap: 'break broke snap crack split',
+          snap: 'break broke snap crack split smash',
           sweep: 'sweep swept brush clean mov',
         },
       },

@@ -1,4 +1,4 @@
-import { busy, stage } from '../../lib/acting';
+import { bent, busy, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { box, circle } from '../../lib/path';
 import { group, place } from '../../lib/svg';
@@ -94,7 +94,7 @@ export const snowLine: Places = {
       );
     },
     // Berth seven. “You see?” says the conductor. “Very murdered.” Under the floor somebody says that it is cold.
-    berth: () =>
+    berth: (now: Now = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#4A1430'),
@@ -115,26 +115,63 @@ export const snowLine: Places = {
           [-1, 1]
             .map(side =>
               named(
-                'foot toe',
+                'foot toe hero leg man body corpse',
                 place(
                   fill('M-96 240C-110 90 -100 20 -92 -40C-80 -120 70 -130 92 -40C110 40 104 140 96 240Z', '#F2A882') +
                     times(5, i =>
-                      fill(circle(-76 + i * 36, -92 - [26, 16, 8, -4, -20][i]!, 27 - i * 2.6, 34 - i * 3), '#F2A882'),
+                      fill(
+                        circle(
+                          -76 + i * 36,
+                          -92 -
+                            [26, 16, 8, -4, -20][i]! -
+                            22 * (now.wiggle ?? 0) * Math.sin((now.seconds ?? 0) * 9 - i),
+                          27 - i * 2.6,
+                          34 - i * 3,
+                        ),
+                        '#F2A882',
+                      ),
                     ) +
                     fill(circle(0, -20, 70, 40), '#FFCCA8') +
                     fill(circle(0, 150, 62, 56), '#FFCCA8'),
-                  { x: 500 + side * 140, y: 520, flip: side > 0, turn: side * 9, scale: 1.12 },
+                  {
+                    x: 500 + side * 140,
+                    y:
+                      520 +
+                      300 * stage(now.hide ?? 0, 0.2, 0.7) -
+                      90 * busy(now.kick ?? 0) * Math.max(0, side * Math.sin((now.seconds ?? 0) * 8)),
+                    flip: side > 0,
+                    turn: side * 9,
+                    scale: 1.12,
+                  },
                 ),
+                {
+                  keeps: { wiggle: 'wiggl wriggl twitch mov curl tickl shak wav' },
+                  does: { hide: 'hid disappear pull vanish', kick: 'kick walk run danc wak jump stand get' },
+                },
               ),
             )
             .join(''),
           fill('M20 700C200 650 380 720 500 690S820 650 980 700V840H20Z', '#F4F6FF'),
-          line('M590 440C560 560 500 560 500 600', INK, 7) +
-            place(rect(-72, 0, 144, 176, BRASS, 12) + fill(circle(0, 24, 11), INK) + writing('7', 0, 104, 92, INK, 7), {
-              x: 500,
-              y: 590,
-              turn: -5,
-            }),
+          named(
+            'tag label number',
+            bent(
+              line('M590 440C560 560 500 560 500 600', INK, 7) +
+                place(
+                  rect(-72, 0, 144, 176, BRASS, 12) + fill(circle(0, 24, 11), INK) + writing('7', 0, 104, 92, INK, 7),
+                  {
+                    x: 500,
+                    y: 590,
+                    turn: -5,
+                  },
+                ),
+              [580, 450],
+              {
+                turn: 14 * (now.swing ?? 0) * Math.sin((now.seconds ?? 0) * 4) + 30 * (now.drop ?? 0),
+                y: 900 * (now.drop ?? 0) ** 2,
+              },
+            ),
+            { keeps: { swing: 'swing sway mov dangl' }, does: { drop: 'fall drop fl com rip' } },
+          ),
           rect(-20, 800, 1040, 60, BRASS, 20) +
             rect(-20, 860, 1040, 170, '#6A1E34') +
             rect(-20, 1010, 1040, 26, '#3A0E20'),

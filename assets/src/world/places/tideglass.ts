@@ -1,4 +1,4 @@
-import { bent, stage } from '../../lib/acting';
+import { arc, bent, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { group } from '../../lib/svg';
@@ -42,6 +42,27 @@ function lurking({ blink = 0, shut = 0, look = 0, wide = 0 }: Now): string {
     ? eye + lid
     : bent(eye, [500, 1570], { wide: 1, tall: Math.max(0.03, open) }) +
         bent(lid, [500, 1570], { y: 60 * (1 - open), wide: 1, tall: 1 - 0.7 * (1 - open) });
+}
+
+/** What looks in at the window. */
+function outside({ blink = 0, shut = 0, look = 0, wide = 0, away = 0, seconds = 0 }: Now): string {
+  const open = 1 - Math.max(blink, shut, 0.96 * arc(stage(wide, 0, 0.3)));
+  const pupil =
+    fill(circle(500, 560, 170), TEAL) +
+    times(24, i => `<g transform="rotate(${i * 15} 500 560)">${rect(497, 396, 6, 84, CYAN)}</g>`) +
+    bent(fill('M500 400C550 500 550 620 500 720C450 620 450 500 500 400Z', INK), [500, 560], {
+      wide: 1 + wide,
+      tall: 1,
+    });
+  const eye =
+    fill('M100 560C240 330 760 330 900 560C760 790 240 790 100 560Z', '#0E5A6A') +
+    bent(pupil, [500, 560], { x: 130 * look * Math.sin(seconds * 1.6 + 0.6) }) +
+    fill('M100 560C240 330 760 330 900 560C760 420 240 420 100 560Z', INK, { opacity: 0.5 });
+  return bent(eye, [500, 560], {
+    x: -1100 * away ** 2,
+    wide: 1 + 0.24 * stage(wide, 0.3, 1),
+    tall: Math.max(0.03, open) * (1 + 0.4 * stage(wide, 0.3, 1)),
+  });
 }
 
 export const tideglass: Places = {
@@ -108,21 +129,22 @@ export const tideglass: Places = {
         },
       ),
     // At three in the morning one goes to the viewport, and of course one goes alone.
-    viewport: () =>
+    viewport: (now: Now = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#16505E'),
           times(4, i => rect(0, 130 + i * 420, 1000, 10, '#0E3C4A')),
           fill(circle(500, 560, 440), '#0A2E3A'),
-          group(
-            { clip: circle(500, 560, 392) },
-            deep(),
-            fill('M100 560C240 330 760 330 900 560C760 790 240 790 100 560Z', '#0E5A6A'),
-            fill(circle(500, 560, 170), TEAL),
-            times(24, i => `<g transform="rotate(${i * 15} 500 560)">${rect(497, 396, 6, 84, CYAN)}</g>`),
-            fill('M500 400C550 500 550 620 500 720C450 620 450 500 500 400Z', INK),
-            fill('M100 560C240 330 760 330 900 560C760 420 240 420 100 560Z', INK, { opacity: 0.5 }),
-          ),
+          group({ clip: circle(500, 560, 392) }, deep(), outside(now)),
+          named('eye hero creature monster fish', '', {
+            keeps: { blink: 'blink wink' },
+            does: {
+              away: 'swim leav disappear away dive',
+              shut: 'clos shut sleep',
+              look: 'look glanc watch turn see mov',
+              wide: 'open wak widen star com near',
+            },
+          }),
           times(16, i =>
             fill(circle(500 + Math.cos(i * 0.3927) * 417, 560 + Math.sin(i * 0.3927) * 417, 15), '#4E9AA8'),
           ),

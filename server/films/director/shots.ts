@@ -230,6 +230,9 @@ function isAbsent({ named: { id }, isAlive }: Member, members: readonly Member[]
   const bonds = members.flatMap(({ named }) => named.bonds.filter(bond => bond.id === id));
   // "Their father's grave"; but whoever has a hat or a nose is there.
   const isOwner = members.some(one => one.named.of === id && one.named.kind !== 'part' && !SORTS.worn(one));
+  // "His dead wife's coat": she isn't there.
+  const isGone = !isDoing && members[id]!.named.qualities.some(one => /^(?:dead|late|lost|missing|former)$/.test(one));
+  if (isGone && members.some(one => one.named.of === id)) return true;
   return (
     !isDoing &&
     !sights.some(({ ids }) => ids[0] === id) &&

@@ -17,10 +17,9 @@ export function makerFor(where: Where): Maker {
   const found =
     (place.includes(' ') ? names.get(place.toLowerCase()) : undefined) ??
     (told ? undefined : mentioned(company, names)) ??
-    (told || !ANY.test(place)
+    (told || !ANY.test(place) || (place === 'street' && WHEELS.test(company.join(' ')))
       ? undefined
-      : ((WHEELS.test(company.join(' ')) ? undefined : atHome(company, names)) ??
-        (place === 'street' ? openly(where) : undefined))) ??
+      : (atHome(company, names) ?? (place === 'street' ? openly(where) : undefined))) ??
     namedIn(spelledOut(own, told), names) ??
     namedIn(own, names) ??
     namedIn(place, names) ??

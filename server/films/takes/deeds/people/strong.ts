@@ -19,9 +19,9 @@ function lifting(scene: Scene): Shown {
   const [grip, up] = [from(0.04, 0.2), from(0.22, 0.6)];
   const shake = up < 1 && up > 0 ? 5 * Math.sin(time * seconds * 40) : 2 * Math.sin(time * seconds * 3);
   const low: Point = [thing.wide * size * 0.5 + 40, 0];
-  const high: Point = [0, -one.tall * 1.13];
+  const high: Point = [0, -one.tall * 1.07];
   const at: Point = [mix(low[0], high[0], up) + shake, mix(low[1], high[1], up)];
-  const wide = Math.min(74, thing.wide * size * 0.3);
+  const wide = Math.min(140, thing.wide * size * 0.36);
   const hands: readonly [Point | undefined, Point | undefined] =
     grip < 0.3
       ? [undefined, undefined]

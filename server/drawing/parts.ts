@@ -86,9 +86,12 @@ const turned = (usual: string, other: string, share = 0) =>
 
 /** How near one can come to what is done by these parts of that cover. */
 const regionAt = knowing(20, asked => {
-  const { path, parts, to } = JSON.parse(asked) as Pick<Near, 'parts' | 'to'> & { path: string };
+  const { path, parts, does } = JSON.parse(asked) as Pick<Near, 'parts' | 'does'> & { path: string };
   const { drawing } = pictureAt(path)!;
-  return regionIn([drawing(), drawing(undefined, to)], parts);
+  const onTheWay = [0, 0.25, 0.5, 0.75, 1].map(far =>
+    drawing(undefined, Object.fromEntries(does.map(so => [so, far]))),
+  );
+  return regionIn(onTheWay, parts);
 });
 
 /** Nothing, where nobody can draw it again. */
@@ -113,6 +116,6 @@ export async function pictureWith(
     if (own && isOutside(usual, own)) return '';
     return shifted(other ? turned(usual, other, others?.[i]) : usual, own, [...pin]) ?? '';
   });
-  const region = near?.far ? regionAt(JSON.stringify({ path, parts: near.parts, to: near.to })) : undefined;
+  const region = near?.far ? regionAt(JSON.stringify({ path, parts: near.parts, does: near.does })) : undefined;
   return picture.finish(region ? nearer(drawing, region, near!.far) : drawing, width, now);
 }

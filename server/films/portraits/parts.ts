@@ -328,8 +328,6 @@ const STRIDES_A_SECOND = 7;
 
 /** When the camera has come as near as it will. */
 const NEAR = 0.4;
-const doneIn = (doings: readonly Doing[]) =>
-  Object.fromEntries(doings.flatMap(({ able = [] }) => able.map(({ so }) => [so, 1] as const)));
 
 /** How everything is in each frame. */
 export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStill }: Film): Moment[] {
@@ -340,7 +338,7 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStil
   const isLively = isLoop || LIVELY.test(told) || !doings.length || movesIn(told).air !== undefined;
   const count = Math.max(2, Math.round(seconds * rate));
   const isNear = !isLoop && !isStill && !isLively && busy.size > 0 && movesIn(told).camera === 'drift';
-  const near = { parts: [...busy], to: doneIn(doings) };
+  const near = { parts: [...busy], does: doings.flatMap(({ able = [] }) => able.map(({ so }) => so)) };
   return Array.from({ length: count }, (_, frame) => {
     const part = frame / count;
     const now = part * seconds;

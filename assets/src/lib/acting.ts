@@ -117,7 +117,7 @@ export const flung = (
   done <= 0 || done >= 1
     ? ''
     : Array.from({ length: count }, (_, i) => {
-        const [aside, high] = [Math.sin(i * 2.4) * (0.4 + ((i * 0.37) % 0.6)), 0.5 + ((i * 0.61) % 0.5)];
+        const [aside, high] = [((i * 0.618) % 1) * 2 - 1, 0.35 + ((i * 0.37 + 0.2) % 0.65)];
         const at = `translate(${x + aside * far * done * 1.5} ${y - up * high * 4 * done * (1 - done) + down * done ** 3}) rotate(${i * 50 + done * 400})`;
         return path(shape, { fill: colours[i % colours.length]!, transform: at, opacity: Math.min(1, 6 * (1 - done)) });
       }).join('');

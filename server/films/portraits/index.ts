@@ -5,7 +5,7 @@ import { toldIn } from '../../language/grammar';
 import { eased, within } from '../easing';
 import { movesIn } from '../moves';
 import { alone, undressed } from './alone';
-import { after, between, type Course, held } from './bearing';
+import { after, between, type Course, held, legsOf } from './bearing';
 import { clausesIn, type Film, rounded } from './clauses';
 import { doings } from './doings';
 import { handled } from './handling';
@@ -60,12 +60,32 @@ const blownOut = (does: Course): Course => ({
     since < 0.6 || since > 3 ? [] : [{ air: 'steam', by: 'thing', y: -40, size: 0.5, since: since - 0.6 }],
 });
 
+function firstOf(rows: typeof alone, one: Happening): Course | undefined {
+  for (const [verbs, does] of rows) {
+    const course = verbs.test(one.event.verb) ? does(one) : undefined;
+    if (course) return course;
+  }
+  return undefined;
+}
+
+/** "Leaves falling": what falls from the sky is in the air already. */
+const FALLING = /^(?:leave|fall|snow|rain|drift|float|swirl|blow)$/;
+
 function played(one: Happening, sitter: Sitter): Course | undefined {
   const { event, by, what } = one;
   const { told, verb, isNot, phase } = event;
   // "Can't stop laughing"
   if (isNot !== (phase === 'stop')) return isNot ? held({}) : undefined;
   if (PUT_OUT.test(told)) return undefined;
+  if (
+    FALLING.test(verb) &&
+    !/^s?he\b/i.test(told) &&
+    by.is !== 'thing' &&
+    by.is !== 'atop' &&
+    movesIn(told).air &&
+    !/^(?:wind|storm)/.test('noun' in by ? by.noun : '')
+  )
+    return held({});
   const nature = 'noun' in by ? byNature(by.noun, one) : undefined;
   if (nature) return nature;
   const dressed = undressed(one);
@@ -75,7 +95,7 @@ function played(one: Happening, sitter: Sitter): Course | undefined {
   if (by.is === 'other') return inTheAir(by.noun, told) ?? coming(by, one);
   if (by.is === 'nobody') return inTheAir(by.noun, told);
   if (by.is !== 'self') return undefined;
-  const own = painting(one) ?? handled(one, sitter) ?? alone.find(([verbs]) => verbs.test(verb))?.[1](one);
+  const own = painting(one) ?? handled(one, sitter) ?? firstOf(alone, one);
   const company = [what, ...one.where.map(({ role }) => role)].find(role => role?.is === 'other' && role.isAlive);
   if (company?.is !== 'other') return own;
   // "Stops a duck": it has to be there for that.
@@ -90,10 +110,17 @@ function played(one: Happening, sitter: Sitter): Course | undefined {
     does &&
     comes && {
       ...does,
-      around: (since, way) => [...(does.around?.(since, way) ?? []), ...(comes.around?.(since, way) ?? [])],
+      around: (...at) => [...(does.around?.(...at) ?? []), ...(comes.around?.(...at) ?? [])],
     }
   );
 }
+
+/** "Steam, hearts everywhere": in so few words something is only there. */
+const FEW = 4;
+const seenIn = (clause: string) => {
+  const words = clause.toLowerCase().split(' ');
+  return words.length > FEW ? undefined : words.flatMap(word => inTheAir(word) ?? [])[0];
+};
 
 /** All that is played of a wish, in its order: what a portrait can't show is not among it. */
 export function allIn(told: string, { had = NOTHING, names = [] }: Sat): readonly Played[] {
@@ -106,9 +133,8 @@ export function allIn(told: string, { had = NOTHING, names = [] }: Sat): readonl
   const left = clausesIn(told).flatMap(clause => {
     if (events.some(one => isOf(one.told, clause))) return [];
     // Whatever belongs to nobody there was read wrongly, or isn't there at all.
-    const course =
-      (clause.split(' ').length < 4 ? inTheAir(clause.split(' ').at(-1)!.toLowerCase()) : undefined) ??
-      courseOf(clause);
+    const isDone = read.events.some(event => isOf(event.told, clause));
+    const course = (isDone ? undefined : seenIn(clause)) ?? courseOf(clause);
     return course ? [{ told: clause, course }] : [];
   });
   const at = (one: Played) => told.indexOf(one.told);
@@ -159,19 +185,34 @@ export function playedIn(told: string, { seconds, rate, isLoop }: Film, sat: Sat
     const open = isLoop ? 1 - eased(within(part, CLOSING, LAST)) : 1;
     const around: Around[] = [];
     let step = 0;
-    const now = courses.reduce<Moved>((before, { to, way, leaves, around: others, isLasting }) => {
+    const now = courses.reduce<Moved>((before, course) => {
+      const { way, leaves, around: others, isLasting } = course;
       const from = FIRST + Math.min(step, steps - 1) * share;
       if (way(1) > 0 || way(0.5) > 0) step++;
       const own = within(part, from, from + share);
-      const since = Math.max(0, part - from) * seconds;
-      const far = own && way(own) * open;
-      if (others && part > from && (isLasting || own < 1))
-        around.push(...others(since, far).map(one => ({ ...one, opacity: (one.opacity ?? 1) * open })));
-      const next = between(before, to(since), far);
+      const next = legsOf(course).reduce((then, { to, way: go, span: [start, till] = [0, 1] }) => {
+        const begun = from + start * share;
+        const done = within(part, begun, from + till * share);
+        return between(then, to(Math.max(0, part - begun) * seconds), done && go(done) * open);
+      }, before);
+      if (others && part > from && (isLasting || own < 1)) {
+        const since = (part - from) * seconds;
+        around.push(
+          ...others(since, own && way(own) * open, own).map(one => ({ ...one, opacity: (one.opacity ?? 1) * open })),
+        );
+      }
       return own * open > 0.5 && leaves ? after(next, leaves) : next;
     }, {});
     const blink = BLINKS.map(at => Math.abs((part - at) * seconds) / (BLINK_S / 2)).find(one => one < 1);
     const isBlinking = blink !== undefined && !now.feel && !now.mien && part > FIRST;
-    return rounded({ ...now, ...(isBlinking && { mien: { open: blink ** 1.5 } }), ...(around.length && { around }) });
+    // Who came once is there, whatever is done with them next.
+    const present = around.filter(
+      ({ thing }) => !thing || around.find(one => one.thing?.name === thing.name)?.thing === thing,
+    );
+    return rounded({
+      ...now,
+      ...(isBlinking && { mien: { open: blink ** 1.5 } }),
+      ...(present.length && { around: present }),
+    });
   });
 }

@@ -37,8 +37,21 @@ const SINGULARS = new Map([
   ['feet', 'foot'],
   ['children', 'child'],
   ['leaves', 'leaf'],
+  ['wolves', 'wolf'],
+  ['knives', 'knife'],
+  ['mice', 'mouse'],
+  ['geese', 'goose'],
+  ['teeth', 'tooth'],
+  ['cookies', 'cookie'],
+  ['zombies', 'zombie'],
+  ['thieves', 'thief'],
 ]);
-const singular = (word: string) => SINGULARS.get(word) ?? word.replace(/(?<=sh|ch|x|ss)es$|(?<=[^su])s$/, '');
+const singular = (word: string) =>
+  SINGULARS.get(word) ??
+  word
+    .replace(/(?<=\w{3})ies$/, 'y')
+    .replace(/(?<=x|ch|sh|ss)es$/, '')
+    .replace(/(?<=[^su])s$/, '');
 
 /** What things do by themselves, so that a picture is alive. */
 const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Shift])[] = [
@@ -201,6 +214,13 @@ const isOfThose = (clause: string, all: Parts) => {
   return all.some(({ names }) => names.includes(singular(those.toLowerCase())));
 };
 
+/** "The wave breaks. He gallops": that is somebody else. */
+const isOfOther = (clause: string, all: Parts, last: readonly number[]) =>
+  /^s?he\b/i.test(clause) &&
+  last.length > 0 &&
+  all.some(({ names }) => names.includes('hero')) &&
+  !last.some(i => all[i]!.names.some(name => name === 'hero' || kindsOf(name).includes('person')));
+
 /** "The camera goes up to the throne" moves no throne. */
 const OF_CAMERA = /^(?:(?:the|a|slow|slowly|quick|smooth) )*(?:camera|zoom|pan)\b/i;
 
@@ -214,12 +234,6 @@ function doneTo(clause: string, all: Parts): Doing | undefined {
   const parts = namedIn(clause, all).filter(i => ableTo(clause, all[i]!));
   return doingOf(clause, all, parts, false);
 }
-
-/** "The wave breaks. He gallops": that is somebody else. */
-const isOfOther = (clause: string, all: Parts, last: readonly number[]) =>
-  /^s?he\b/i.test(clause) &&
-  all.some(({ names }) => names.includes('hero')) &&
-  !last.some(i => all[i]!.names.some(name => name === 'hero' || kindsOf(name).includes('person')));
 
 /** "Turns off its light", "waves his hand": what is somebody's own does it. */
 const OWN = /\b(?:its|his|her|their) ((?:\p{L}+ ){0,2}?\p{L}+)/giu;
@@ -258,6 +272,8 @@ const OF_PICTURE =
 /** "My daughter turns nine tomorrow": that is why somebody wishes for it, and not to be seen. */
 const OF_WRITER =
   /^(?:my|our) (?:\w+ ){1,3}?(?:turns?|is|are|was|will|loves?|likes?|wants?|has|have|says?|said)\b|\b(?:tomorrow|yesterday|next week)\b/i;
+/** "You realise that the forest is a crown": whoever sees the film does that by themselves. */
+const OF_VIEWER = /^(?:we|you|i|the viewer)\b/i;
 /** "Comes towards us" is known as "comes closer". */
 const isSame = (clause: string, deed: string) => /^[a-z]+s /.test(deed) && clause.includes(/^[a-z]+/.exec(deed)![0]);
 
@@ -270,11 +286,26 @@ export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
       deed =>
         OF_PICTURE.test(deed) ||
         OF_WRITER.test(deed) ||
+        OF_VIEWER.test(deed) ||
         done.some(({ clause }) => clause.includes(clausesIn(deed)[0] ?? deed) || isSame(clause, deed)) ||
         doingsIn(deed, all).length > 0,
     ) &&
     (LIVELY.test(told) || done.length > 0)
   );
+}
+
+/** What is told besides what the picture draws by itself: a sun that sets there darkens nothing else, and sprinkles that rain are no rain. */
+export function restOf(all: Parts, told: string) {
+  const done = new Map(
+    doingsIn(told, all).map(({ clause, able = [] }) => [clause, able.flatMap(({ said }) => said)] as const),
+  );
+  return clausesIn(told)
+    .map(clause =>
+      clause.replace(/\p{L}+/gu, word =>
+        done.get(clause)?.some(one => word.toLowerCase().startsWith(one)) ? '' : word,
+      ),
+    )
+    .join(', ');
 }
 
 /** Whether any of it is. */
@@ -283,6 +314,9 @@ export const isMovedBy = (all: Parts, told: string) => doingsIn(told, all).lengt
 /** "While" and "as" something is done, something else is. */
 const MEANWHILE = /\b(?:while|whilst|as|meanwhile|at the same time)\b/i;
 
+/** How somebody is meanwhile: "and his hand is trembling". */
+const STATE = /\b(?:is|are) (?:\p{L}+ly )?\p{L}+ing\b/iu;
+
 /** At which step each of them is done: one after the other, or at the same time. */
 function stepsOf(told: string, doings: readonly { clause: string }[]) {
   let [step, at] = [0, 0];
@@ -290,7 +324,11 @@ function stepsOf(told: string, doings: readonly { clause: string }[]) {
     const next = Math.max(at, told.indexOf(clause, at));
     const between = told.slice(at, next);
     // "The boat goes by, the duck gets out of its way": that doesn't wait for the end of it.
-    if (i > 0 && !MEANWHILE.test(between.replace(/\bas (?:\w+ )?\w+ as\b/gi, '')))
+    if (
+      i > 0 &&
+      !MEANWHILE.test(between.replace(/\bas (?:\w+ )?\w+ as\b/gi, '')) &&
+      (!STATE.test(clause) || /\bthen\b/i.test(between))
+    )
       step += /^\s*,\s*$/.test(between) ? 0.5 : 1;
     at = next + clause.length;
     return step;
@@ -301,14 +339,21 @@ function stepsOf(told: string, doings: readonly { clause: string }[]) {
 const isLeaving = (shift: Shift) => Math.abs(shift.x ?? 0) > 300;
 const STRIDES_A_SECOND = 7;
 
+/** When the camera has come as near as it will. */
+const NEAR = 0.4;
+const doneIn = (doings: readonly Doing[]) =>
+  Object.fromEntries(doings.flatMap(({ able = [] }) => able.map(({ so }) => [so, 1] as const)));
+
 /** How everything is in each frame. */
-export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film): Moment[] {
+export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStill }: Film): Moment[] {
   const doings = doingsIn(told, all, isLoop).filter(one => !one.isStaying);
   const steps = stepsOf(told, doings);
   const stages = (steps.at(-1) ?? 0) + 1;
   const busy = new Set(doings.flatMap(({ parts }) => parts));
   const isLively = isLoop || LIVELY.test(told) || !doings.length || movesIn(told).air !== undefined;
   const count = Math.max(2, Math.round(seconds * rate));
+  const isNear = !isLoop && !isStill && !isLively && busy.size > 0 && movesIn(told).camera === 'drift';
+  const near = { parts: [...busy], to: doneIn(doings) };
   return Array.from({ length: count }, (_, frame) => {
     const part = frame / count;
     const now = part * seconds;
@@ -357,6 +402,7 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film
       ...(Object.values(others).some(Boolean) && { others }),
       ...(Object.keys(meets).length && { meets }),
       ...(Object.keys(done).length && { now: done }),
+      ...(isNear && { near: { ...near, far: eased(within(part, 0, NEAR)) } }),
     };
   });
 }

@@ -55,6 +55,12 @@ const SAID: Partial<Record<string, RegExp>> = {
   trophy: /^(?:cup|prize|award)$/,
   paperboat: /^(?:hat|ship|paper)$/,
   bucket: /^(?:pail|water)$/,
+  wine: /^(?:glass|drink)$/,
+  cocktail: /^(?:glass|drink)$/,
+  cup: /^(?:mug|drink|coffee|tea|cocoa|saucer)$/,
+  bouquet: /^(?:flowers?|roses?|blossoms?)$/,
+  letter: /^(?:note|paper|page|message|mail|envelope)$/,
+  handfan: /^fan$/,
   yarn: /^(?:wool|thread|ball|knitting)$/,
   bookstack: /^(?:pile|stack|tower)$/,
   chart: /^map$/,
@@ -104,6 +110,10 @@ export function roleOf(named: Named, { had, names }: Sitter): Role {
   return { is: 'other', noun, ...found, isAlive: isCreature(found.thing.name), isMany: count !== 1 };
 }
 
+const SOMEBODY = /^(?:and |then )?s?he\b/i;
+const HOLDS =
+  /^(?:glass|cup|mug|bottle|bowl|plate|slice|piece|bite|sip|jar|can|pot|spoonful|pile|stack|pair|bouquet|bunch)$/;
+
 /** What happens, by who is who. */
 export interface Happening {
   event: Event;
@@ -113,10 +123,19 @@ export interface Happening {
 }
 
 export function happening(event: Event, { named }: Told, sitter: Sitter): Happening {
-  const role = (id: number | undefined) => (id === undefined ? undefined : roleOf(named[id]!, sitter));
+  const role = (id: number | undefined): Role | undefined => {
+    if (id === undefined) return undefined;
+    const own = named[id]!;
+    // A glass of wine is drawn as wine.
+    const inner = HOLDS.test(own.noun) ? own.bonds.find(({ how }) => how === 'of') : undefined;
+    const within = inner && roleOf(named[inner.id]!, sitter);
+    return within?.is === 'other' || within?.is === 'thing' ? within : roleOf(own, sitter);
+  };
   // Of several who do it, those count whom a portrait knows.
   const known = event.by.map(id => role(id)!);
   const [first, second] = [known.find(one => one.is !== 'nobody') ?? known[0], role(event.what[0])];
+  // Nobody but them is "she" there: "a parrot comes, and she feeds it".
+  if (first?.is === 'other' && SOMEBODY.test(event.told)) return { event, by: { is: 'self' }, what: first, where: [] };
   // "Dancing robot": nobody else does it.
   const isTurned = !first && second?.is === 'self';
   return {

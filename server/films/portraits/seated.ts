@@ -19,10 +19,10 @@ export function seatedFilmed({ name, moments, where }: Seated, width: number, he
   return async (time: number, seconds: number) => {
     const moved = moments[Math.min(moments.length - 1, Math.round(time * moments.length))]!;
     const ground = await place(time, seconds);
-    const now = await seatedBefore(ground, name, width, height, moved);
+    const now = seatedBefore(ground, name, width, height, moved);
     if (!moved.was) return now;
     const { part, ...was } = moved.was;
-    const before = await seatedBefore(ground, name, width, height, { ...moved, ...was });
+    const before = seatedBefore(ground, name, width, height, { ...moved, ...was });
     for (let i = 0; i < now.length; i++) now[i] = before[i]! + (now[i]! - before[i]!) * part;
     return now;
   };

@@ -30,7 +30,7 @@ export function hadBy(name: SitterName): Had {
     isPatched: Boolean(face.wear?.includes('eyepatch')),
     hasGlasses: Boolean(glasses),
     isBearded: Boolean(beard),
-    kin: face.beast,
+    kin: face.dragon ? 'dragon' : face.beast,
   };
 }
 

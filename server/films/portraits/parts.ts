@@ -79,12 +79,13 @@ function meantBy(clause: string, all: Parts): number[] {
   // Whoever blinks does it with their eyes.
   const eyes = BLINKS.test(clause) ? all.flatMap(({ names }, i) => (names.includes('eye') ? [i] : [])) : [];
   if (eyes.length) return eyes;
-  const words = (clause.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
+  const said = clause.toLowerCase().match(/\p{L}{2,}/gu) ?? [];
+  const words = said.map(singular);
   const those = (is: (name: string, word: string) => boolean) =>
     all.flatMap(({ names }, i) => (names.some(name => words.some(word => is(name, word))) ? [i] : []));
   // Whoever does it is told of first: "the eye looks at the station"; and "the moustache man" is a man.
   const isName = (word?: string) => all.some(({ names }) => names.includes(word ?? ''));
-  const first = words.find((word, i) => isName(word) && !isName(words[i + 1]));
+  const first = words.find((word, i) => isName(word) && !(isName(words[i + 1]) && said[i + 1] === words[i + 1]));
   const called = those(name => name === first);
   if (called.length) return called;
   const alike = those((name, word) => kindsOf(name).includes(word) || kindsOf(word)[0] === name);
@@ -140,7 +141,11 @@ function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing |
 const STARTS = /^(?:start|begin|beg[au]n|let|keep|kept)(?:s|ting|ning|ed)?$/;
 /** "One" is no "on", "little" not "lit", and "goodbye" nobody's going. */
 const WAYS = /^(?:on|off|out|up|in|lit)$/;
-const FORMS: Record<string, RegExp> = { go: /^go(?:es|ing|ne)?$/, light: /^light(?:s|ed|ing|ens?)?$/ };
+const FORMS: Record<string, RegExp> = {
+  go: /^go(?:es|ing|ne)?$/,
+  light: /^light(?:s|ed|ing|ens?)?$/,
+  star: /^star(?:e[sd]?|ing)$/,
+};
 const isSaid = (one: string, word: string) =>
   FORMS[one]?.test(word) ?? (WAYS.test(one) ? word === one : word.startsWith(one));
 
@@ -158,6 +163,13 @@ function ableTo(clause: string, { names, able = [] }: Movable) {
 /** Whatever goes on and on takes so long each time. */
 const AGAIN_S = 1.6;
 
+/** "A whale jumps out of the water next to the ship": it isn't the ship that jumps. */
+const isBeside = (clause: string, all: Parts, parts: readonly number[]) =>
+  /^an? /i.test(clause) &&
+  parts.every(i => all[i]!.names.some(name => new RegExp(`${WHERE}(?:\\p{L}+ )?${name}`, 'iu').test(clause)));
+const WHERE =
+  '\\s(?:to|near|over|under|above|below|behind|before|beside|of|at|on|onto|in|into|inside|from|through|across|around|by|past|towards?|with) (?:the |an? |his |her |its |their )';
+
 function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: boolean): Doing | undefined {
   if (!parts.length) return undefined;
   const able = parts.flatMap(i => ableTo(clause, all[i]!) ?? []);
@@ -165,6 +177,7 @@ function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: b
   if (parts.every(i => all[i]!.isWithin)) return undefined;
   const own = ownDoing(clause, all, parts);
   if (own) return own;
+  if (isBeside(clause, all, parts)) return undefined;
   // Snow that falls is in the air, and stays where it is drawn.
   if (parts.every(i => all[i]!.names.some(name => WEATHER.test(name)))) return undefined;
   if (/\b(?:rocks?|bobs?|sways?|swings?)\b/i.test(clause))

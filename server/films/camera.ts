@@ -195,8 +195,7 @@ async function fromPictures(
   const moments = played
     ? await momentsIn(played, (moved, isUsual) => (isUsual ? fileOf(picture) : artist.moved({ picture, moved })))
     : parts && (await momentsIn(parts, moment => artist.parts({ picture, moment, width: size.width })));
-  const isCover = Boolean(parts) && picture.includes('covers/');
-  if (moments) return { ...reel, isCover, steps: shots, shots: [{ ...first[0]!, moments }] };
+  if (moments) return { ...reel, isCutToMoves: Boolean(parts), steps: shots, shots: [{ ...first[0]!, moments }] };
   const faces = mimes && (await facesIn(artist, firstFrame!, withBlinks(mimes, seconds)));
   const changed = isLoop || mimes?.length ? [] : await changedIn(artist, files, firstFrame!, shots);
   return { ...reel, steps: shots, shots: [{ ...first[0]!, faces }, ...changed.map(file => ({ ...plain, file }))] };

@@ -73,6 +73,7 @@ const REST: Required<Shift> = {
   held: 0,
   bites: 0,
   split: 0,
+  apart: 0,
   across: 0,
 };
 const names = Object.keys(REST) as (keyof Shift)[];

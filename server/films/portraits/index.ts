@@ -5,10 +5,10 @@ import { toldIn } from '../../language/grammar';
 import { eased, within } from '../easing';
 import { movesIn } from '../moves';
 import { alone, undressed } from './alone';
-import { after, between, type Course, held, legsOf } from './bearing';
+import { after, between, type Course, held, inTurn, legsOf } from './bearing';
 import { clausesIn, type Film, rounded } from './clauses';
 import { doings } from './doings';
-import { handled } from './handling';
+import { handled, withThing } from './handling';
 import { byNature, byPart, byThing, coming, inTheAir, painting } from './others';
 import { type Happening, happening, type Sitter } from './roles';
 
@@ -21,6 +21,8 @@ import { type Happening, happening, type Sitter } from './roles';
 export interface Sat {
   had?: Had;
   names?: readonly string[];
+  /** There is no picture with which the film has to begin. */
+  isDrawn?: boolean;
 }
 
 const NOTHING: Had = { things: [], isHatted: false, isPatched: false, hasGlasses: false, isBearded: false };
@@ -76,7 +78,18 @@ function played(one: Happening, sitter: Sitter): Course | undefined {
   const { told, verb, isNot, phase } = event;
   // "Can't stop laughing"
   if (isNot !== (phase === 'stop')) return isNot ? held({}) : undefined;
-  if (PUT_OUT.test(told)) return undefined;
+  // A flame that isn't there yet is brought for that.
+  if (PUT_OUT.test(told)) {
+    const moves = what?.is === 'other' ? withThing(what) : undefined;
+    if (!moves) return undefined;
+    const lit = moves({ held: 1, y: -160 });
+    const blows = inTurn(
+      [0, 0.3, lit],
+      [0.36, 0.5, { ...lit, mien: { lips: 'round' }, near: 1.05, lean: 3 }],
+      [0.66, 0.9, { ...lit, feel: 'grin', near: 1, lean: 0 }],
+    );
+    return { ...blows, begins: lit, leaves: { isOut: true } };
+  }
   if (
     FALLING.test(verb) &&
     !/^s?he\b/i.test(told) &&
@@ -180,6 +193,7 @@ export function playedIn(told: string, { seconds, rate, isLoop }: Film, sat: Sat
   const steps = courses.filter(one => one.way(1) > 0 || one.way(0.5) > 0).length || 1;
   const share = (LAST - FIRST) / steps;
   const count = Math.max(2, Math.round(seconds * rate));
+  const begun: Moved = sat.isDrawn ? Object.assign({}, ...courses.map(one => one.begins)) : {};
   return Array.from({ length: count }, (_, frame) => {
     const part = frame / count;
     const open = isLoop ? 1 - eased(within(part, CLOSING, LAST)) : 1;
@@ -202,7 +216,7 @@ export function playedIn(told: string, { seconds, rate, isLoop }: Film, sat: Sat
         );
       }
       return own * open > 0.5 && leaves ? after(next, leaves) : next;
-    }, {});
+    }, begun);
     const blink = BLINKS.map(at => Math.abs((part - at) * seconds) / (BLINK_S / 2)).find(one => one < 1);
     const isBlinking = blink !== undefined && !now.feel && !now.mien && part > FIRST;
     // Who came once is there, whatever is done with them next.

@@ -1,3 +1,4 @@
+import { isFirstName } from '../language/firstNames';
 import { sentencesOf } from '../language/sentences';
 import { createChance } from './chance';
 import { storyOfTalk } from './knowing';
@@ -84,6 +85,9 @@ const telling = [
 /** "Who kicked that ball?" It was somebody here, as long as nothing bad has come of it. */
 function whoever(page: Page, text: string): string | undefined {
   const { here, who, turn } = page;
+  // "Which of you is Anya?" is nobody's to say for somebody else.
+  const sought = /^which (?:one )?of you (?:is|are) (\p{L}+)[?. ]*$/u.exec(text)?.[1];
+  if (sought && isFirstName(sought)) return '“Who’s asking?” says {who}.';
   const isWhich =
     /^which (?:one )?of (?:them|these|those|you|us|this)\b.* \p{L}+est\b|^which (?:one )?of you (?:is|are|was|has|did|does|likes?)\b|^who(?:'s| is) the (?:\p{L}+est|most|best)\b/u.test(
       text,

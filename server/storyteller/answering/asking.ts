@@ -2,7 +2,16 @@ import { literally } from '@/helpers/text/literally';
 import { table } from '../../kit/table';
 import { answerMeant, answerWritten } from '../answers';
 import { createChance } from '../chance';
-import { isOfAnother, knownToOthers, plainlyAsked, rememberedOf, storyOfTalk, surelyOfTalk, whoIs } from '../knowing';
+import {
+  commonly,
+  isOfAnother,
+  knownToOthers,
+  plainlyAsked,
+  rememberedOf,
+  storyOfTalk,
+  surelyOfTalk,
+  whoIs,
+} from '../knowing';
 import { chatted, madeUp, nameOfOthers } from '../madeUp';
 import { moveWritten } from '../moves';
 import { namesOf } from '../names';
@@ -119,7 +128,9 @@ export function asked(page: Page): Answer {
   }
   if (isNew && !(isSeeking && written)) {
     page.isAnswered = true;
-    return spoken([page.use(story), written && page.use(written)].filter(Boolean).join(' '));
+    // Where somebody is comes first, and then what whoever is there makes of it.
+    const own = written ?? commonly(page);
+    return spoken([page.use(story), own && page.use(own)].filter(Boolean).join('\n\n'));
   }
   if (written === '') return {};
   if (written) return surely(written);

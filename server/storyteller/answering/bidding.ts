@@ -216,11 +216,11 @@ const later = [
 /** Whoever is asked for something harmless does it. */
 export function complied(page: Page, wish: string): Answer {
   page.who = page.called ?? page.who;
-  // The next scene may be the one that they come in with.
+  // The next scene may be the one that they come in with, alone or with everybody else.
   const name = calledName(page.who);
   if (
     /^(?:come|get) (?:back )?in\b/.test(wish) &&
-    [`let ${name} in`, `${name} comes in`].some(told => page.follows?.includes(told))
+    [`let ${name} in`, `${name} comes in`, 'They come in'].some(told => page.follows?.includes(told))
   )
     return {};
   const [, way] = coming.exec(wish.replace(/,? please$/, '')) ?? [];

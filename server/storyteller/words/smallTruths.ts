@@ -100,6 +100,15 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
+      /\bwhat (?:happens|(?:will|would|could|might) happen|(?:is|'s) going to happen)\b/,
+      [
+        '“I’ve thought about that,” says {who}, “chiefly at night.”',
+        '“Somebody would have to sweep up,” says {who}.',
+        '“There’s one way to find out,” says {who}. “I’ll stand over *here*.”',
+        '“It’s never got that far,” says {who}. “We’ve generally had tea first.”',
+      ],
+    ],
+    [
       /\bwhat time(?:'s| is) it\b|\bwhat(?:'s| is) the time\b/,
       [
         '“Later than I’d like,” says {who}.',

@@ -1,9 +1,12 @@
+import { bent, flames, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
+import { creature } from './kit/creature';
 import { blades, clouds, ground, hill, sky } from './kit/land';
 import { boards, door } from './kit/rooms';
-import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { area, fill, gloom, line, plate, rect, shaft, shine, standing, thing, times } from './kit/sheet';
 import { bunting, masonry } from './kit/town';
 
 const [INK, GRASS, SKY, BRICK, CREAM, GOLD] = ['#2A3A34', '#7AB04A', '#8AD0E8', '#D8684A', '#FFF8E2', '#F8C84A'];
@@ -13,6 +16,55 @@ const lane = (hour: string[]) =>
   clouds(4, 170, 460, '#FFFFFF', { size: 150, opacity: 0.9 }) +
   hill(800, 130, '#9AC86A', { seed: 3 }) +
   hill(880, 80, GRASS, { seed: 8 });
+/** What it says about him hangs around his neck. */
+const sign = (drop: number) =>
+  line('M800 560Q770 600 700 590Q660 610 640 640', INK, 7) +
+  bent(
+    place(
+      fill('M-96 -40L-60 -90H110V90H-96Z', GOLD) +
+        fill(circle(-58, -48, 11), INK) +
+        times(3, i => rect(-60, -16 + i * 32, 140 - i * 36, 14, INK, 6)),
+      { x: 620, y: 720, turn: 10 },
+    ),
+    [620, 660],
+    { y: 900 * drop ** 2, turn: 60 * drop },
+  );
+
+/** One careful owner. He walks, roars, breathes fire, or is gone. */
+function forSale(now: Now): string {
+  const { call = 0, nod = 0, breath = 0, fly = 0, lie = 0, sit = 0, walk = 0, drop = 0, seconds = 0 } = now;
+  const phase = (seconds * 1.6) % 1;
+  const isGoing = (walk > 0 && walk < 1) || (fly > 0 && fly < 1);
+  const gait =
+    lie > 0.4
+      ? 'lie'
+      : sit > 0.4
+        ? 'sit'
+        : call > 0.3
+          ? 'howl'
+          : fly > 0
+            ? 'run'
+            : isGoing
+              ? 'walk'
+              : nod > 0.3
+                ? 'graze'
+                : undefined;
+  const up = stage(fly, 0.12, 1) ** 1.4;
+  const blown = stage(breath, 0, 0.2) * (1 - stage(breath, 0.95, 1));
+  return bent(
+    standing('dragon', 480, 1000, 640, { colour: GRASS, as: gait && { gait, phase } }) +
+      (gait && gait !== 'walk' && gait !== 'run' ? '' : sign(drop)) +
+      (blown ? place(flames(seconds, 4.4 * blown), { x: 930, y: 520, turn: 14 }) : ''),
+    [480, 700],
+    {
+      x: -240 * blown + 180 * walk + 430 * up,
+      y: -900 * up - 40 * up * Math.sin(seconds * 9),
+      turn: -8 * up,
+      wide: 1 - 0.5 * up,
+    },
+  );
+}
+
 export const usedDragon: Places = {
   manner: {
     screen: 'brush',
@@ -24,7 +76,7 @@ export const usedDragon: Places = {
   },
   views: {
     // One careful owner. Low mileage. You only came in for a pony.
-    '': () =>
+    '': (now: Now = {}) =>
       plate(
         [
           lane([SKY, '#C8ECF0', CREAM]),
@@ -34,15 +86,19 @@ export const usedDragon: Places = {
           bunting(-20, 190, 520, 150, [BRICK, GOLD, '#3E8AB0', CREAM], 44),
           bunting(500, 150, 1020, 210, [GOLD, '#3E8AB0', CREAM, BRICK], 44),
           ground(815, ['#E2C890', '#A88A5A']),
-          thing('dragon', 480, 1000, 640, { colour: GRASS }),
-          line('M800 560Q770 600 700 590Q660 610 640 640', INK, 7),
-          place(
-            fill('M-96 -40L-60 -90H110V90H-96Z', GOLD) +
-              fill(circle(-58, -48, 11), INK) +
-              times(3, i => rect(-60, -16 + i * 32, 140 - i * 36, 14, INK, 6)),
-            { x: 620, y: 720, turn: 10 },
-          ),
-          thing('donkey', 180, 1180, 190),
+          named('dragon hero monster lizard', forSale(now), {
+            keeps: { call: 'roar growl speak talk say sing', nod: 'nod shak sniff' },
+            does: {
+              breath: 'fire breath spit burn flam blow',
+              fly: 'fl soar escap leav away wing',
+              lie: 'sleep lie lies lay rest',
+              sit: 'sit',
+              walk: 'walk run go step march com danc jump',
+            },
+          }),
+          named('sign tag price label', '', { does: { drop: 'fall drop fl rip tear com' } }),
+          named('wing', '', { does: { fly: 'flap spread beat open' } }),
+          creature('donkey', 180, 1180, 190, now, { names: 'pony horse mule' }),
           times(11, i => rect(-20 + i * 100, 1120, 26, 220, CREAM)),
           rect(-10, 1160, 1020, 24, CREAM) + rect(-10, 1250, 1020, 24, CREAM),
           blades(1790, 330, '#5E8A3E', { count: 80 }),

@@ -1,10 +1,14 @@
+import { arc, busy } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
+import { creature } from './kit/creature';
 import { bands, clouds, flakes, ground, peaks, rain, sky } from './kit/land';
 import { boards, door, pane } from './kit/rooms';
 import { fill, gloom, line, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
 import { house, masonry, near, skyline, terrace } from './kit/town';
+import { bathing, billowing, bubbles, splashed } from './villain-probation-bath';
 
 export const [INK, PINK, ROSE, CREAM, TEAL, CRUST] = ['#3A1A34', '#FFB8CE', '#E8608A', '#FFF6E8', '#4AA8A0', '#D89A52'];
 
@@ -57,26 +61,21 @@ export const outsideTheBakery: Places['views'] = {
       { dark: [gloom('foot', 260, 0.25)], light: [shine(370, 800, 380, '#FFE9A8', 0.6)] },
     ),
   // The yard behind, where the cat lives, and where he is allowed to brood.
-  dusk: () =>
+  dusk: (now: Now = {}) =>
     plate(
       [
         sky(['#5A3A8A', '#E8688A', '#FFC88A'], 700),
         skyline(700, 260, '#8A4A7A', { lit: '#FFE2A0', count: 12 }),
         masonry(-10, 640, 1020, 420, '#A85A7A', { high: 56, wide: 130 }),
         rect(-10, 610, 1020, 42, CREAM),
-        thing('tomcat', 890, 614, 190, { colour: INK }),
+        creature('tomcat', 890, 614, 190, now, { names: 'cat kitten', colour: INK }),
         line('M-20 190Q480 250 1020 170', CREAM, 8),
         thing('shirt', 110, 440, 230, { colour: PINK }),
         thing('shirt', 800, 420, 210, { colour: TEAL }),
-        // The cloak has been washed at thirty degrees, with the aprons.
-        fill(
-          'M270 214L330 180L380 226Q470 262 560 224L610 176L670 210C690 420 720 640 760 830Q710 790 670 850Q620 800 570 862Q520 806 470 866Q420 806 370 858Q320 800 270 846Q230 790 180 826C220 640 250 420 270 214Z',
-          INK,
-        ),
-        fill(
-          'M380 226Q470 262 560 224C570 420 600 640 620 820Q590 820 570 862Q520 806 470 866Q420 806 370 858C350 640 370 420 380 226Z',
-          '#7A2A4A',
-        ),
+        named('cloak cape robe curtain', billowing(now), {
+          keeps: { flutter: 'flutter wav mov blow flap sway swing' },
+          does: { off: 'fl blown fall drop away' },
+        }),
         [300, 470, 640].map(x => rect(x, 186, 16, 60, CRUST, 6)).join(''),
         ground(1050, ['#B8889A', '#5A3A6A']),
         boards(1050, '#9A6A8A', { spread: 340 }),
@@ -86,13 +85,22 @@ export const outsideTheBakery: Places['views'] = {
         [230, 330, 440, 560, 670, 770]
           .map((x, i) => fill(circle(x, 1262 - (i % 2) * 20, 70 - (i % 3) * 10), '#FFFFFF'))
           .join(''),
-        fill('M400 1230C380 1120 420 1060 500 1060C580 1060 620 1120 600 1230Z', INK) +
-          fill(
-            'M410 1120C330 1100 320 1010 350 960C370 1030 400 1050 440 1066ZM590 1120C670 1100 680 1010 650 960C630 1030 600 1050 560 1066Z',
-            INK,
-          ) +
-          rect(430, 1140, 140, 24, '#FF7A5A', 10),
-        thing('duck', 250, 1256, 130, { colour: '#FFC83A' }),
+        named('villain lord hero man knight helmet head demon devil monster', bathing(now), {
+          keeps: { nod: 'sing nod laugh talk speak say hum look smil turn' },
+          does: {
+            play: 'play push squeez bath wash catch tak touch poke',
+            dive: 'div sink disappear under hid',
+            rise: 'stand get out ris',
+          },
+        }),
+        creature('duck', 250 + 26 * Math.sin(6 * (now.seconds ?? 0)) * busy(now.play ?? 0), 1256, 130, splashed(now), {
+          names: 'rubber duckling toy',
+          colour: '#FFC83A',
+        }),
+        bubbles(Math.max(busy(now.play ?? 0), busy(now.foam ?? 0), 0.8 * arc(now.dive ?? 0)), now.seconds),
+        named('bubble foam bath water tub soap', '', {
+          does: { foam: 'ris float fly fl com overflow splash mov bubbl pop fill foam' },
+        }),
       ],
       {
         dark: [gloom('foot', 280, 0.3), gloom('top', 160, 0.2)],

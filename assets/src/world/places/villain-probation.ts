@@ -1,3 +1,5 @@
+import { arc, bent, flung, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { box, circle } from '../../lib/path';
 import { group } from '../../lib/svg';
 import type { Places } from './kit';
@@ -40,6 +42,46 @@ const sack = (x: number, foot: number, u: number) =>
   ) +
   rect(x - 64 * u, foot - 262 * u, 128 * u, 16 * u, CRUST, 6) +
   thing('wheatear', x, foot - 60 * u, 130 * u, { colour: CRUST });
+
+/** It rises, and it has a face and an arm to do it with. */
+function dough(now: Now): string {
+  const { blink = 0, talk = 0, wave = 0, grow = 0, shrink = 0, smile = 0, spill = 0, seconds = 0 } = now;
+  const breath = grow || spill ? Math.sin(seconds * 6) * 0.02 : 0;
+  const [over, flat] = [stage(spill, 0.2, 0.75), stage(spill, 0.6, 1)];
+  const swell = 1 + 0.5 * grow * (1 - 0.3 * over) - 0.4 * shrink;
+  const open = Math.max(0.06, 1 - blink);
+  const mouth =
+    talk > 0.05
+      ? fill(circle(506, 792, 44, 10 + 34 * talk * Math.abs(Math.sin(seconds * 8))), INK)
+      : line(
+          `M${440 - 20 * smile} ${780 - 14 * smile}Q500 ${830 + 44 * smile} ${570 + 20 * smile} ${776 - 14 * smile}`,
+          INK,
+          13,
+        );
+  const body =
+    fill(
+      'M120 960C90 760 190 640 300 620C330 520 460 480 530 560C640 500 760 560 760 660C890 700 930 840 880 960Z',
+      '#FFEBC8',
+    ) +
+    fill(circle(500, 955, 384, 70), '#FFEBC8') +
+    bent(
+      fill('M760 700C900 600 850 420 930 330C970 300 1000 350 970 400C930 480 980 640 860 780Z', '#FFEBC8'),
+      [810, 740],
+      {
+        turn: -10 * (wave ? 1 : 0) * Math.min(1, wave * 4) - 17 * wave * Math.sin(seconds * 8),
+      },
+    ) +
+    times(7, i => fill(circle(230 + i * 92, 760 + (i % 3) * 56, 24 + (i % 2) * 12, 17), '#F2D2A0')) +
+    bent(fill(circle(430, 680, 22, 26) + circle(570, 680, 22, 26), INK), [500, 680], { wide: 1, tall: open }) +
+    mouth;
+  return bent(body, [500, 960], {
+    x: -150 * over,
+    y: 700 * over ** 2 - 130 * arc(over),
+    turn: -10 * arc(over),
+    wide: swell * (1 + 0.12 * flat) - breath,
+    tall: swell * (1 - 0.34 * flat) + breath * 2,
+  });
+}
 
 export const villainProbation: Places = {
   manner: {
@@ -91,25 +133,39 @@ export const villainProbation: Places = {
         },
       ),
     // The sourdough has been left overnight with a former Dark Lord, and has formed views.
-    close: () =>
+    close: (now: Now = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#A85A8A'),
           times(40, i => rect((i % 8) * 128, Math.floor(i / 8) * 128 + 10, 120, 120, i % 3 ? '#B8689A' : '#C87AA8', 4)),
           rect(60, 330, 360, 22, CREAM),
           ['fryingpan', 'spoon', 'wateringcan'].map((n, i) => thing(n as 'spoon', 130 + i * 110, 330, 150)).join(''),
-          fill(
-            'M120 960C90 760 190 640 300 620C330 520 460 480 530 560C640 500 760 560 760 660C890 700 930 840 880 960Z',
-            '#FFEBC8',
-          ),
-          fill('M760 700C900 600 850 420 930 330C970 300 1000 350 970 400C930 480 980 640 860 780Z', '#FFEBC8'),
-          times(7, i => fill(circle(230 + i * 92, 760 + (i % 3) * 56, 24 + (i % 2) * 12, 17), '#F2D2A0')),
-          fill(circle(430, 680, 22, 26) + circle(570, 680, 22, 26), INK) + line('M440 780Q500 830 570 776', INK, 13),
+          now.spill || (now.burst ?? 0) > 0.52 ? '' : dough({ ...now, grow: Math.max(now.grow ?? 0, now.burst ?? 0) }),
+          named('dough bread sourdough hero face', '', {
+            keeps: { blink: 'blink wink', talk: 'talk speak say sing laugh sigh yawn breath', wave: 'wav greet high' },
+            does: {
+              burst: 'explod burst pop splat',
+              spill: 'fall spill overflow pour out escap crawl jump drop',
+              grow: 'grow bigger ris swell expand big inflat get',
+              shrink: 'shrink collaps smaller deflat',
+              smile: 'smil grin happ',
+            },
+          }),
+          named('arm hand', '', { keeps: { wave: 'wav mov' } }),
           fill('M70 930H930L860 1250H140Z', '#B8743E'),
           rect(50, 900, 900, 54, '#D8985A', 10),
           times(4, i => line(`M${190 + i * 200} 960L${210 + i * 190} 1240`, '#8A4E2A', 7)),
           [200, 760].map(x => rect(x, 1250, 44, 300, '#8A4E2A')).join(''),
           ground(1540, ['#E8C8B8', '#8A4A6A']),
+          // What has left its trough lies before it.
+          now.spill ? dough(now) : '',
+          flung([500, 760], stage(now.burst ?? 0, 0.5, 1), {
+            colours: ['#FFEBC8', '#F2D2A0'],
+            far: 900,
+            up: 620,
+            count: 44,
+            size: 34,
+          }),
           sack(870, 1640, 0.9),
         ],
         {

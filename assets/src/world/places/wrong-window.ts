@@ -1,13 +1,16 @@
 import { mix } from '../../lib/colour';
+import { type Now, named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
+import { creature } from './kit/creature';
 import { drape, shelves } from './kit/furnishing';
 import { bands, flakes, ground, orb, rain, sky } from './kit/land';
 import { pane } from './kit/rooms';
 import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times, writing } from './kit/sheet';
 import { masonry, near, skyline, tiles } from './kit/town';
 import { CORAL, CREAM, INK, insideTheHouse, LAMP, letter, NAVY, SLATE } from './wrong-window-inside';
+import { visitor } from './wrong-window-visitor';
 
 /** The house across the yard; his is the window with the light. */
 const across = (wall: string, { lit = LAMP, dark = INK, trim = SLATE } = {}) =>
@@ -50,7 +53,7 @@ export const wrongWindow: Places = {
   },
   views: {
     // It is raining in the soft, unserious way it does here. The light across the way has come on.
-    '': () => {
+    '': (now: Now = {}) => {
       const pale = '#8A6A78';
       return plate(
         [
@@ -73,7 +76,12 @@ export const wrongWindow: Places = {
               shelves(372, 240, 110, 120, '#C87A3E', ['books'], [CORAL, NAVY, '#5A9A6A'], 3) +
               thing('desklamp', 590, 606, 200, { colour: CORAL }),
           }),
-          letter(430, 440, 104, -4) + letter(566, 330, 104, 5) + thing('tomcat', 470, 614, 90, { colour: INK }),
+          visitor(now),
+          named('light lamp window', '', {
+            does: { again: 'on back again', off: 'out off dark go' },
+            keeps: { flicker: 'flicker blink' },
+          }),
+          creature('tomcat', 470, 614, 90, now, { names: 'cat hero kitten', colour: INK, way: 200 }),
           rain(190, '#C8DCF6', { to: 1240 }),
           rect(0, 0, 40, 1778, pale) +
             rect(960, 0, 40, 1778, pale) +

@@ -198,8 +198,8 @@ export const luciernaga = (time = 0.25, now: Now = {}) => {
       {
         does: {
           dim: 'dark dim extinguish',
-          circle: 'circl around round loop spin turn',
-          land: 'land down settl descend com',
+          circle: 'circl around round loop spin',
+          land: 'land down settl descend com crash fall fell drop',
           fold: 'fold clos hid',
           leave: 'fly fli flew flown leav soar lift tak escap travel depart away rais ris zoom start',
           shine: 'glow shin light lit bright',
@@ -216,13 +216,13 @@ export const luciernaga = (time = 0.25, now: Now = {}) => {
       keeps: { flap: 'flap beat flutter mov open spread buzz vibrat' },
     }),
     tailed('light lamp glow lantern'),
-    named('eye', '', { keeps: { shut: 'blink wink' }, does: { shut: 'clos shut' } }),
+    named('eye', '', { keeps: { shut: 'blink wink open look mov roll' }, does: { shut: 'clos shut' } }),
     named('acrobat dancer artist tightrope ropewalker performer walker rope wire', '', {
       does: { slip: 'fall fell slip drop', cross: 'walk cross balanc danc wobbl mov run go' },
       keeps: { leap: 'jump leap flip somersault hop bounc trick' },
     }),
     named('child kid spectator audience crowd boy girl person man visitor', '', {
-      keeps: { cheer: 'clap cheer applau jump wav danc look laugh watch' },
+      keeps: { cheer: 'clap cheer applau jump wav danc look laugh watch gasp scream shout' },
     }),
   );
 };

@@ -53,6 +53,7 @@ const fingers = (x: number, tap: (i: number) => number) =>
 export const milkRound = (_ = 0, now: Now = {}) => {
   const { wake = 0, doze = 0, shut = 0, breathe = 0, sneeze = 0, yawn = 0, talk = 0, smile = 0, seconds = 0 } = now;
   const {
+    set = 0,
     rise = 0,
     hide = 0,
     slip = 0,
@@ -93,7 +94,9 @@ export const milkRound = (_ = 0, now: Now = {}) => {
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', lamp(['#8A2F78', '#4E1A5C', NIGHT], 500, 420, 760)),
-    named('moon', fill('M850 78A66 66 0 1 1 776 176A60 60 0 0 0 850 78Z', MILK)),
+    named('moon', bent(fill('M850 78A66 66 0 1 1 776 176A60 60 0 0 0 850 78Z', MILK), [800, 130], { y: 560 * set }), {
+      does: { set: 'set sink down go mov' },
+    }),
     named(
       'house street town village home roof building neighbour everybody everyone',
       bent(row.join(''), [500, 900], head),
@@ -101,7 +104,7 @@ export const milkRound = (_ = 0, now: Now = {}) => {
         does: {
           night: 'asleep sleep dark off out',
           fly: 'fly fli flew',
-          hop: 'jump hop danc shak trembl bounc wak mov',
+          hop: 'jump hop danc shak trembl bounc wak mov wobbl wiggl',
         },
       },
     ),

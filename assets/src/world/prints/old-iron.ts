@@ -64,7 +64,7 @@ function scarf(now: Now): string {
 
 /** Ninety tonnes, who must not catch cold. */
 export const oldIron = (_ = 0, now: Now = {}) => {
-  const { pick = 0, cheer = 0, knit = 0, seconds = 0 } = now;
+  const { pick = 0, fall = 0, cheer = 0, knit = 0, seconds = 0 } = now;
   const flakes = Array.from({ length: 60 }, (_, i) =>
     circle((i * 754.9) % 1000, (((i * 598.3) % 1050) + seconds * (70 + (i % 4) * 20)) % 1050, 5 + (i % 4) * 2),
   );
@@ -95,7 +95,7 @@ export const oldIron = (_ = 0, now: Now = {}) => {
     named('robot hero giant machine iron man', iron(now, pick === 0), {
       does: {
         pick: 'pick lift tak hold grab carr scoop rais',
-        greet: 'wav greet hello salut',
+        greet: 'wav greet hello salut catch stretch',
         bend: 'bend bow lean crouch kneel duck stoop down',
         fall: 'fall fell collaps tumbl trip',
         leave: 'leav away off',
@@ -104,7 +104,7 @@ export const oldIron = (_ = 0, now: Now = {}) => {
         smile: 'smil grin laugh happ',
         dance: 'danc sway wobbl swing',
         off: 'sleep asleep dark die power rust',
-        glow: 'glow light shin',
+        glow: 'glow light shin wak',
       },
       keeps: {
         nod: 'nod look turn shak tilt breath',
@@ -113,6 +113,7 @@ export const oldIron = (_ = 0, now: Now = {}) => {
       },
     }),
     named('magpie bird crow', onHead(bird, now)),
+    fall > 0 && scarf(now),
     path(smooth(points('-60 1080 .3, 200 1040, 480 1110, 760 1040, 1060 1090 .3, 1060 1700 0, -60 1700 0')), {
       fill: SNOW,
     }),
@@ -141,13 +142,17 @@ export const oldIron = (_ = 0, now: Now = {}) => {
         .join(''),
     ),
     thud(now),
-    named('scarf shawl', scarf(now), { keeps: { flutter: 'wav blow flutter mov wind sway fly flap grow' } }),
+    named('scarf shawl', fall > 0 ? '' : scarf(now), {
+      keeps: { flutter: 'wav blow flutter mov wind sway fly flap grow' },
+    }),
     pick > 0 && arm(now),
     named('people knitter person child kid villager man woman', knitters, {
       does: { pick: 'climb', cheer: 'wav cheer danc jump hop clap celebrat play laugh' },
       keeps: { knit: 'knit mov work talk' },
     }),
     named('eye', '', { does: { glow: 'glow light shin on', off: 'out off dark' }, keeps: { shut: 'blink wink clos' } }),
-    named('arm hand', '', { does: { greet: 'wav rais lift mov up', pick: 'pick tak grab hold' } }),
+    named('flower plant flowerpot', '', { does: { grow: 'grow bloom blossom open' } }),
+    named('door hatch cat', '', { does: { cat: 'open com look peek jump appear meow' } }),
+    named('arm hand', '', { does: { pick: 'pick tak grab hold', greet: 'wav rais lift mov up' } }),
   );
 };

@@ -17,7 +17,7 @@ const brush = (body: string, lit: string, crown: string) =>
   ) +
   path('M-12 36V200M-14 500V860', { fill: 'none', stroke: lit, strokeWidth: 13, strokeLinecap: 'round' });
 
-const BRUSH = 'toothbrush brush they both hero';
+const BRUSH = 'toothbrush brush both hero';
 const LEFT_HALF = 'M0 0H500V1667H0Z';
 const RIGHT_HALF = 'M500 0H1000V1667H500Z';
 const DEEDS = {

@@ -163,11 +163,12 @@ function train({ drive = 0, away = 0, smoke = 0, seconds = 0 }: Now): string {
 export const snowLine = (_ = 0, now: Now = {}) => {
   const { wiggle = 0, tickle = 0, run = 0, swing = 0, drop = 0, drive = 0, away = 0, seconds = 0 } = now;
   const lively = Math.max(wiggle, busy(tickle));
-  const toes = lively ? (toe: number) => 24 * lively * Math.sin(seconds * 11 - toe * 0.9) : undefined;
+  const toes = lively ? (toe: number) => 40 * lively * Math.sin(seconds * 9 - toe * 0.9) : undefined;
   const running = busy(run);
   const steps = FEET.map((at, i) => {
     const step = Math.sin(seconds * 7 + i * Math.PI);
     const bare = place(foot(0, toes), at);
+    if (lively) return bent(bare, [at.x, at.y], { turn: 5 * lively * step });
     return running
       ? bent(bare, [at.x, at.y], {
           y: -90 * running * Math.max(0, step),

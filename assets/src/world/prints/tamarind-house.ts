@@ -90,7 +90,7 @@ const house = ({ people = 0, light = 0, dark = 0, drop = 0, seconds = 0 }: Now) 
   );
 
 /** Where a knee is between a hip and a foot. */
-function kneeOf([hx, hy]: Spot, [fx, fy]: Spot, thigh: number, shin: number, side: 1 | -1): Spot {
+export function kneeOf([hx, hy]: Spot, [fx, fy]: Spot, thigh: number, shin: number, side: 1 | -1): Spot {
   const far = Math.hypot(fx - hx, fy - hy);
   const stretch = Math.max(1, far / (thigh + shin - 2));
   const [a, b] = [thigh * stretch, shin * stretch];
@@ -99,7 +99,7 @@ function kneeOf([hx, hy]: Spot, [fx, fy]: Spot, thigh: number, shin: number, sid
   const [ux, uy] = [(fx - hx) / far, (fy - hy) / far];
   return [hx + ux * along + uy * aside, hy + uy * along - ux * aside];
 }
-type Spot = readonly [number, number];
+export type Spot = readonly [number, number];
 /** Each leg as it is planned: its hip, where its foot is, how long it is, and to which side its knee goes. */
 const LEGS = [
   { hip: [548, 660], foot: [640, 1090], thigh: 221.5, shin: 264.8, side: 1 },

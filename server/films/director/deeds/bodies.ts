@@ -66,6 +66,7 @@ die                                              by:alive                    > f
 sleep snooze doze nap                            by:alive                    > feel feel=asleep
 fall drop nod                                    +asleep/off "asleep"        > feel feel=asleep
 wake awaken                                      by:alive                    > wake
+hide                                             by:crowd what:none near:none in:none > leave fast
 hide                                             by:alive what:none          > hide to=near/in
 hide                                             by:alive what:part          > feel feel=worry
 crouch duck bend                                 by:person                   > pose pose=kneel

@@ -58,6 +58,8 @@ give hand pass offer return bring lend sell swap hand throw  what:small to:alive
 give hand pass offer return bring hold           what:small at:alive         > give what=what to=at
 give hand pass offer return                      what:small                  > give what=what to=at
 feed                                             by:alive to/at:alive        > work to=to/at pose=offer
+feed                                             what:food to/at:alive       > give what=what to=to/at
+draw paint write scribble doodle                 by:alive on:head            > pair pose=soothed to=on
 feed                                             what:alive                  > work to=what pose=offer
 slide push                                       what:small on:surface       > slide what=what to=on
 slide                                            "headphone|headphones|earphone|earphones"    > pair pose=wired to=to
@@ -143,6 +145,13 @@ fish angle                                       by:alive                    > w
 dig bury                                         by:person                   > work to=in/what tool=shovel
 water                                            by:alive what:drawn         > work to=what tool=wateringcan
 chop hew                                         by:person                   > work to=what tool=axe
+braid plait                                      by:many                     > pair pose=plaited
+braid plait                                      by:person what:alive/locks  > pair pose=plaited to=what
+cut snip trim chop shave hack crop slice         by:person what:locks        > work to=what pose=haircut
+shave                                            by:person what:none         > work pose=haircut
+break cut bump hurt burn hit stub prick sprain twist bite scratch  by:person what:own  > feel feel=shout pose=hurt
+share                                            by:many what:umbrella       > wield what=what to=by
+put pitch set build                              by:alive "tents?"           > handle to=what pose=making
 cut slice carve snip                             by:person what:small        > break to=what tool=knife
 cut hack                                         by:person                   > work to=what/through tool=axe
 hammer forge                                     by:person                   > work to=what tool=hammer

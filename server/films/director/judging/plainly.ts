@@ -21,12 +21,15 @@ const PLAINLY = table<Partial<Record<string, string>>>({
   'feel=sorrow': 'sigh mourn regret grieve miss be feel look seem get become despair',
   'feel=anger': 'frown scowl glare sulk rage fume be feel look seem get become snarl',
   speak:
-    'speak say tell talk explain announce ask answer whisper reply call mutter argue chat promise beg order shout practise practice teach recite swear insist thank greet apologize apologise confess plead warn negotiate debate discuss narrate read invite murmur complain gossip question interview lecture preach mumble pray joke address',
-  'handle:possession': 'sell offer trade own have keep hold show present deliver display advertise',
-  'handle:making': 'build construct assemble make form pile stack',
+    'speak blame accuse scold tease flirt comfort lie brag say tell talk explain announce ask answer whisper reply call mutter argue chat promise beg order shout practise practice teach recite swear insist thank greet apologize apologise confess plead warn negotiate debate discuss narrate read invite murmur complain gossip question interview lecture preach mumble pray joke address',
+  'handle:possession':
+    'sell offer trade own have keep hold show present deliver display advertise give swap exchange buy',
+  'work:haircut': 'cut snip trim chop shave hack crop slice',
+  'handle:making': 'put pitch set build construct assemble make form pile stack copy create mould sculpt bake',
+  'handle:motion': 'lift carry push pull move shake lower raise drag roll heave swing turn',
   handle:
-    'pin fasten attach clip find discover touch hold examine inspect study handle feel check sort adjust fiddle fumble',
-  work: 'work use operate study examine inspect check turn touch handle adjust tinker fiddle tend hover practise practice prepare make repair fix build craft assemble mend feed start press push pull load cook wind',
+    'pin fasten attach clip find discover touch hold examine inspect study handle feel check sort adjust fiddle fumble put pet feed tie strap knock pinch poke nudge tickle bite sniff',
+  work: 'work use operate study examine inspect check turn touch handle adjust tinker fiddle tend hover practise practice prepare make repair fix build craft assemble mend feed start press push pull load cook wind type play put set clean wash wipe polish oil sew bake mix fold paint draw scratch fasten strap clip steer flip',
   strike: 'hit punch strike slap kick smack beat knock smash attack stab slay kill defeat',
   fight:
     'fight battle duel attack spar box wrestle clash ambush struggle defend collide charge practise practice train',
@@ -42,7 +45,7 @@ const PLAINLY = table<Partial<Record<string, string>>>({
   open: 'open unlock unfold unroll unwrap uncork pry unseal unbolt spread swing fly burst slide creak spring pull search rummage lift crack part',
   take: 'take steal pick grab snatch seize collect fetch pluck draw retrieve find discover pull slip get catch answer lift receive remove choose gather accept hold',
   wield:
-    'wield hold carry raise lift show brandish wave point shine swing take have press turn bring clutch burn unsheathe draw grip balance reach present',
+    'wield share hold carry raise lift show brandish wave point shine swing take have press turn bring clutch burn unsheathe draw grip balance reach present',
 });
 const verbs = new Map(Object.entries(PLAINLY).map(([deed, words]) => [deed, new Set(words!.split(' '))]));
 

@@ -2,15 +2,19 @@ import type { Deed } from '../../../script';
 import type { Staging } from '../../stage';
 import type { Deeds } from '..';
 import { babies } from './babies';
+import { bedtimes } from './bedtime';
 import { behinds } from './behind';
 import { blades } from './blades';
 import { cakes } from './cakes';
 import { chores } from './chores';
 import { courtesy } from './courtesy';
 import { underCovers } from './covers';
+import { crumbs } from './crumbs';
+import { haircuts } from './haircuts';
 import { handling } from './handling';
 import { hats } from './hats';
 import { holding } from './holding';
+import { leaps } from './leaps';
 import { leaving } from './leaving';
 import { makers } from './makers';
 import { music } from './music';
@@ -19,11 +23,13 @@ import { peeps } from './peeking';
 import { ropes } from './ropes';
 import { seats } from './sitting';
 import { sleepers } from './sleeping';
+import { slices } from './slicing';
 import { standings } from './standing';
 import { tables } from './tables';
 import { touches } from './touches';
 import { turns } from './turning';
 import { undressing } from './undressing';
+import { unmoved } from './unmoved';
 import { washing } from './washing';
 import { waters } from './waters';
 import { wraps } from './wraps';
@@ -34,6 +40,12 @@ export const people: Deeds = {};
 const all: readonly Deeds[] = [
   babies,
   cakes,
+  bedtimes,
+  unmoved,
+  haircuts,
+  leaps,
+  crumbs,
+  slices,
   hats,
   chores,
   waters,

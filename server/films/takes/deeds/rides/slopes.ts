@@ -12,8 +12,13 @@ const HILL = /\b(?:down(?:hill)?|hills?|hillside|slopes?|mountains?|mountainside
 const SNOW = /\b(?:snow\w*|ski\w*|sled\w*|sledge\w*|toboggan\w*|ice|icy|winter|piste|alps)\b/;
 const wordsOf = ({ beat, setting }: Scene) => `${beat.told ?? ''} ${setting}`;
 
+/** A dog may run beside them. */
+const ridersOf = ({ by }: Scene) => by.filter(one => one.mount);
 export const isDownhill = (scene: Scene) =>
-  areRidden(scene) && scene.by.every(one => ROLLS.test(carrierOf(one))) && HILL.test(wordsOf(scene));
+  ridersOf(scene).length > 0 &&
+  ridersOf(scene).every(one => ROLLS.test(carrierOf(one))) &&
+  scene.by.every(one => one.mount || !one.isPerson) &&
+  HILL.test(wordsOf(scene));
 
 const tree = (x: number, i: number, isSnowy: boolean) => {
   const high = 330 + ((i * 37) % 5) * 46;
@@ -37,10 +42,12 @@ export function downhill(scene: Scene): Shown {
   const isSnowy = SNOW.test(wordsOf(scene)) || by.some(one => /^(?:snowboard|sled)$/.test(carrierOf(one)));
   const [near, far, edge] = isSnowy ? ['#F2F6FF', '#DCE6F6', '#FFFFFF'] : ['#6E707E', '#6FA65A', '#8CC070'];
   const some = by.slice(0, 3);
+  const isHigh = some.some(one => /cycle$/.test(carrierOf(one)));
   const riders = some.map((one, i) => {
     const x = (i - (some.length - 1) / 2) * -330 + mix(-60, 50, time);
     // Every now and then there is a bump in the way.
     const hop = Math.max(0, Math.sin(now * 3.1 + i * 1.9)) ** 6 * 46;
+    if (!one.mount) return one.draw({ x, y: 14 - hop, as: { gait: 'run', phase: (now * 1.8) % 1 } });
     return mounted(one, { x, y: 8 - hop, turn: hop * 0.12 }, now * 1.5, true, { face: scene.mood ?? 'cheer' });
   });
   const dust = many(14, 6, ({ between }, i) => {
@@ -70,7 +77,12 @@ export function downhill(scene: Scene): Shown {
         riders.join(''),
       { turn: STEEP },
     ),
-    view: { x: 30, y: -190, zoom: mix(1.35, 1.7, time) / (some.length > 1 ? 1.25 : 1), isExact: true },
+    view: {
+      x: some.length > 1 ? 0 : 30,
+      y: isHigh ? -250 : -200,
+      zoom: mix(1.3, 1.6, time) / (isHigh || some.length > 1 ? 1.25 : 1),
+      isExact: true,
+    },
     passed: passed * 0.2,
     isAlone: true,
     hasGround: true,
@@ -132,7 +144,7 @@ export function surfing(scene: Scene): Shown {
         );
       }) +
       foam +
-      fill(`M-2600 ${20 + lift}Q-600 ${-60 + lift} 100 ${-30 + lift}T2600 ${10 - lift}V1300H-2600Z`, deep) +
+      fill(`M-2600 ${20 + lift}Q-600 ${-60 + lift} 100 ${-40 + lift}T2600 ${-90 - lift}V1300H-2600Z`, deep) +
       wake +
       riders.join('') +
       fill(`M-2600 ${70 - lift}Q-700 ${20 + lift} 200 ${64 - lift}T2600 ${40 + lift}V1300H-2600Z`, shadeOf(deep)),

@@ -10,7 +10,7 @@ import { actsIn } from './director/acts';
 import type { DrawnPlan } from './drawn';
 import { namesIn } from './introducing';
 import { deedsIn } from './plan';
-import { isAfoot, isPlayable, missedIn, playedIn, type Sat } from './portraits';
+import { isNear, isPlayable, missedIn, playedIn, type Sat } from './portraits';
 import { VIEWER } from './portraits/roles';
 import { titleIn } from './titles';
 
@@ -72,7 +72,7 @@ export function portrayedIn(order: Order, plan: DrawnPlan): Portrayed | undefine
   const sat = sitterOf(order, plan);
   if (!sat) return undefined;
   const { told } = titleIn(inEnglish(order.prompt));
-  if (isAfoot(told, sat)) return undefined;
+  if (!isNear(told, sat, [...places].join(' '))) return undefined;
   const deeds = deedsIn(plan).map(one => one.told);
   if (!isPlayable(told, deeds, sat)) return undefined;
   const film = { seconds: order.seconds, rate: FRAMES_A_SECOND, isLoop: plan.isLoop };

@@ -10,7 +10,7 @@ import { clausesIn, type Film, rounded } from './clauses';
 import { doings } from './doings';
 import { handled, withThing } from './handling';
 import { byNature, byPart, byThing, coming, inTheAir, painting } from './others';
-import { type Happening, happening, type Sitter } from './roles';
+import { type Happening, happening, roleOf, type Sitter } from './roles';
 
 /**
  * Portraits of the cast are drawn anew for each moment of a film: whoever sits there nods, waves or takes off their hat, and what
@@ -160,15 +160,45 @@ export function isPlayable(told: string, deeds: readonly string[], sat: Sat = {}
   return deeds.every(deed => all.some(one => isOf(one.told, deed)));
 }
 
-/** For that one needs legs, or a place to do it in. */
-const AFOOT =
-  /^(?:walk|run|jump|hop|leap|dance|climb|ride|drive|fly|swim|sit|lie|kneel|crawl|skate|ski|surf|march|chase|follow|enter|leave|go|come|arrive|travel|sail|row|fall|trip|stumble|dive|fight|kick|hide|duck|sink|skip|sneak|wander|hike|cross|pass|escape|flee|step|peek|emerge|stand)$/;
+/** What somebody does with their face, or with one hand: for all else one wants to see more of them. */
+const NEAR =
+  /^(?:drink|sip|slurp|gulp|eat|bite|nibble|munch|chew|taste|lick|swallow|smell|sniff|kiss|blow|puff|smoke|breathe|exhale|play|strum|read|knit|write|raise|lift|hold|show|offer|present|wave|salute|nod|shake|laugh|giggle|chuckle|cackle|smile|grin|smirk|beam|cry|weep|sob|sneeze|cough|yawn|sigh|sing|hum|shout|scream|yell|roar|whisper|say|speak|talk|tell|mutter|ask|answer|wink|blink|look|glance|stare|gaze|peer|see|notice|hear|listen|turn|tilt|lean|roll|close|shut|open|squint|think|ponder|frown|scowl|glare|growl|snarl|pout|glow|put|wear|take|remove|adjust|fix|sleep|snore|doze|spin|twirl|juggle|point|thank|greet|pray|swear|tremble|shiver|shudder|sweat|blush|rub|scratch|stroke|brush|touch|cover|hug|fan|stick|gasp|cheer|toast|vanish|fade|pet|feed|light|throw|toss|apologi[sz]e|get|become|be|seem|feel|start|stop|keep|try|hiccup|burp|whistle|recite|introduce)$/;
+/** What does something by itself there: a hat falls, a beard blows in the wind, a cat comes. */
+const MOVES =
+  /^(?:fall|slide|slip|fly|blow|move|wave|flow|shake|tremble|glow|shine|sparkle|light|land|sit|come|steal|snatch|bite|peck|lick|float|flutter|circle|swim|pop|appear|drop|roll|run|open|close|flicker|burn|twitch|turn|go|show|melt|spin)$/;
+/** A long wish tells of more than a face. */
+const [MOST_EVENTS, MOST_WORDS] = [3, 22];
+/** Larger than that nobody is company for a face. */
+const COMPANY_HIGH = 0.6;
 
-/** Whether somebody would rather be seen from head to foot. */
-export function isAfoot(told: string, { had = NOTHING, names = [] }: Sat) {
+/** Whether all that a wish tells of is best seen from near by. */
+export function isNear(told: string, { had = NOTHING, names = [] }: Sat, place = '') {
   const read = toldIn(told, names);
-  return read.events.some(
-    event => !event.isNot && AFOOT.test(event.verb) && happening(event, read, { had, names }).by.is === 'self',
+  const sitter = { had, names };
+  if (read.events.length > MOST_EVENTS || told.split(/\s+/).length > MOST_WORDS) return false;
+  const bonds = [...read.events.flatMap(({ where }) => where), ...read.named.flatMap(one => one.bonds)];
+  const used = new Set([...read.events.flatMap(({ by, what }) => [...by, ...what]), ...bonds.map(({ id }) => id)]);
+  const isThere = read.named.every(one => {
+    const role = roleOf(one, sitter);
+    if (role.is === 'other') return used.has(one.id) && role.high < COMPANY_HIGH;
+    if (role.is !== 'nobody') return true;
+    const isPlace = one.kind === 'place' || place.includes(one.noun) || inTheAir(one.noun) !== undefined;
+    return isPlace || /^(?:weather|time|idea)$/.test(one.kind);
+  });
+  const isTheirs = read.events.some(event => happening(event, read, sitter).by.is !== 'other');
+  return (
+    isThere &&
+    (isTheirs || !read.events.length) &&
+    read.events.every(event => {
+      const { by, what } = happening(event, read, sitter);
+      // "At the camera" is near, and "into the sink" isn't.
+      if (/^(?:throw|toss)$/.test(event.verb)) return /\b(?:camera|viewer|me|us|you)\b/i.test(event.told);
+      if (event.verb === 'take' && event.particle !== 'off')
+        return /\b(?:sip|bite|lick|gulp|swig|sniff)\b/i.test(event.told);
+      if (event.verb === 'give') return /\bthumbs?\b/i.test(event.told);
+      if (by.is === 'self') return NEAR.test(event.verb) && !(what?.is === 'other' && what.high >= COMPANY_HIGH);
+      return by.is !== 'nobody' ? MOVES.test(event.verb) : true;
+    })
   );
 }
 

@@ -1,7 +1,7 @@
 import type sharp from 'sharp';
 import { type Movable, type Now, partsIn, withParts } from '../../assets/src/lib/named';
 import { render } from '../../assets/src/lib/render';
-import { group, svg } from '../../assets/src/lib/svg';
+import { group } from '../../assets/src/lib/svg';
 import { places } from '../../assets/src/world/places';
 import { printed } from '../../assets/src/world/places/kit/printing';
 import { type Shift, shifted } from '../../assets/src/world/posters/moved';

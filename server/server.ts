@@ -22,11 +22,13 @@ import { serveToolkit } from './identity/toolkit';
 import { placeOf } from './kit/address';
 import { type Reception, registerArea, type Server } from './kit/area';
 import { boundArriving } from './kit/arriving';
+import { GUESTS } from './kit/asker';
 import { breathe } from './kit/breath';
 import { compressAnswer } from './kit/compress';
 import { openControl } from './kit/control';
 import { allowLocalPages } from './kit/cors';
 import { ApiError } from './kit/errors';
+import { forbidFrames } from './kit/framing';
 import { readJson } from './kit/json';
 import { createLargeTurns, LARGE } from './kit/large';
 import { createQueue } from './kit/lines';
@@ -181,6 +183,7 @@ export async function createServer({
   boundLines(app.server, trustedProxies ? { most: Number.POSITIVE_INFINITY } : {});
   boundArriving(app, { silence: patience / 10 });
   allowLocalPages(app);
+  forbidFrames(app);
   settleFirst(app, store.database);
   if (test) {
     openControl(app, server);
@@ -216,6 +219,8 @@ export async function createServer({
     nameOf: ({ user }, request) => user?._id ?? placeOf(request),
     // Anybody can be a thousand guests.
     lineOf: ({ user }, request) => (user && !user.isAnonymous ? user._id : placeOf(request)),
+    // And those at a hundred places.
+    crowdOf: ({ user }, request) => (user && !user.isAnonymous ? placeOf(request) : GUESTS),
     shownTo: ({ user }, answer) => withoutSecrets(user, answer),
     withAddresses,
   };

@@ -80,6 +80,7 @@ export function graspOf(thing: Thing, isFar = false, { way, row } = gripOf(thing
     left: Math.min(...corners.map(([x]) => x)),
     right: Math.max(...corners.map(([x]) => x)),
     top: Math.min(...corners.map(([, y]) => y)),
+    foot: Math.max(...corners.map(([, y]) => y)),
   };
   return {
     ...rest,

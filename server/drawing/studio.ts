@@ -14,9 +14,12 @@ import { dice } from '../../assets/src/world/light';
 import { type Mood, moods } from '../../assets/src/world/moods';
 import { outfits } from '../../assets/src/world/outfits';
 import type { Face } from '../../assets/src/world/people';
+import { playerFaces } from '../../assets/src/world/players';
 import { faceOf, personOf, posterOf, type SitterName } from '../../assets/src/world/posters';
 import { figure } from '../../assets/src/world/posters/figure';
+import { type Had, hadBy, hadByPlayer } from '../../assets/src/world/posters/having';
 import type { Moved } from '../../assets/src/world/posters/moved';
+import { player } from '../../assets/src/world/posters/players';
 import { portrait, sitting } from '../../assets/src/world/posters/portrait';
 import { isPrinted } from '../../assets/src/world/printed';
 import { pronounIn } from '../language/pronouns';
@@ -116,6 +119,8 @@ export interface Sitter {
   face: Somebody;
   /** Of a story of the sample world. */
   cast?: SitterName;
+  /** What is with them in their portrait. */
+  had?: Had;
 }
 
 /** Who is in a picture that was drawn here, where and when that is, and the words that it was drawn from. */
@@ -123,8 +128,8 @@ export interface Shown {
   people: Sitter[];
   setting: string;
   told: string;
-  /** It is a portrait of the cast, in which anything can be moved. */
-  isPortrait?: boolean;
+  /** It is a portrait in which anything can be moved, with this in it. */
+  had?: Had;
   /** What in it can move by itself, each with its names. */
   parts?: Movable[];
   /** Of a story of the sample world: where it plays, and the portraits of its people, who may come there. */
@@ -182,6 +187,11 @@ export async function make(task: Task): Promise<Uint8Array | string | Verdict | 
 }
 
 async function peopledIn(source: Source): Promise<Shown | null> {
+  const played = playerIn(source);
+  if (played) {
+    const face = playerFaces[played]!;
+    return { people: [{ she: isWoman(face), face }], setting: '', told: '', had: hadByPlayer(played) };
+  }
   const recipe = await recipeOf(source);
   const story = recipe ? undefined : storyIn(source);
   if (story) return { people: [], setting: '', told: '', story, parts: partsAt(source.path) };
@@ -196,8 +206,14 @@ async function peopledIn(source: Source): Promise<Shown | null> {
     })),
     setting: [place, hour, weather].filter(Boolean).join(', '),
     told: recipe.texts.join('. '),
-    isPortrait: recipe.isPortrait,
+    had: recipe.isPortrait && recipe.cast?.[0] ? hadBy(recipe.cast[0]) : undefined,
   };
+}
+
+/** Whose story it is, where the picture shows somebody whom one may play there. */
+function playerIn({ path }: Source): string | undefined {
+  const [, story = ''] = /^faces\/([\w-]+)\/player\.webp$/.exec(path) ?? [];
+  return Object.hasOwn(playerFaces, story) ? story : undefined;
 }
 
 const isWoman = ({ she, isShe, lashes }: Sketch['people'][number]) => she ?? isShe ?? Boolean(lashes);
@@ -237,13 +253,16 @@ async function parted({ source, moment, width }: { source: Source; moment: Momen
 
 /** Somebody's portrait at a moment of a film; nothing, where it is none of the cast. */
 async function moving(source: Source, moved: Moved): Promise<Uint8Array | null> {
-  const { isPortrait, cast: [name] = [] } = (await recipeOf(source)) ?? {};
+  const played = playerIn(source);
+  const { isPortrait, cast: [name] = [] } = (played ? undefined : await recipeOf(source)) ?? {};
   const { width, height } = await sharp(source.file).metadata();
-  if (!isPortrait || !name || !width || !height) return null;
-  const picture = await portrait(name, width, height, moved);
+  if (!width || !height || (!played && !(isPortrait && name))) return null;
+  const draw = (moment: Moved) =>
+    played ? player(played, width, height, moment) : portrait(name!, width, height, moment);
+  const picture = await draw(moved);
   const { was } = moved;
   if (!was) return picture.webp({ quality: 92, effort: 0 }).toBuffer();
-  const before = await portrait(name, width, height, { ...moved, feel: was.feel, mien: was.mien });
+  const before = await draw({ ...moved, feel: was.feel, mien: was.mien });
   const [old, next] = await Promise.all(
     [before, picture].map(one => one.flatten().removeAlpha().toColourspace('srgb').raw().toBuffer()),
   );

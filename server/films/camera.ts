@@ -13,6 +13,7 @@ import { homeFor, openAt } from './homes';
 import { introduced } from './introducing';
 import { type Mime, withBlinks } from './mimes';
 import type { PlannedShot } from './plan';
+import type { Portrayed } from './portrayed';
 import type { Footage, Shot } from './reel';
 import type { Task } from './studio';
 
@@ -104,7 +105,7 @@ async function fromWords(
   size: { width: number; height: number },
 ): Promise<Pictured> {
   const known = await befriended(tools, prompt);
-  const plan = await tools.reading.ask('films', 'drawnPlan', { ...known, seconds, seed: seedOf(take) });
+  const plan = await tools.reading.ask('films', 'wordsPlan', { ...known, seconds, seed: seedOf(take) });
   const home = homeFor(known.sitters, plan);
   const source = home && (await tools.files.sourceOf(home.picture));
   return {
@@ -117,11 +118,20 @@ async function fromWords(
     isShaky: false,
     beginsWhole: false,
     endsOnLast: false,
-    shots: takenFrom(plan).map(shot => ({
-      ...shot,
-      take: source && shot.take && home.fits(shot.take.where) ? { ...shot.take, isGiven: true } : shot.take,
-    })),
+    shots: plan.portrayed
+      ? [seatedIn(plan, plan.portrayed, Boolean(source))]
+      : takenFrom(plan).map(shot => ({
+          ...shot,
+          take: source && shot.take && home.fits(shot.take.where) ? { ...shot.take, isGiven: true } : shot.take,
+        })),
   };
+}
+
+/** Somebody as in their portrait, where the film is. */
+function seatedIn({ shots: [first] }: DrawnPlan, { who, moments }: Portrayed, isGiven: boolean): Shot {
+  const { setting, place, ground, isIndoors, isNight, where } = first!.take;
+  const empty = { setting, place, ground, isIndoors, isNight, where, isGiven, cast: [], before: [], after: [] };
+  return { file: BLANK, stirs: [], seated: { who, moments, where: empty } };
 }
 
 /** The takes of a film, each with a camera of its own. */
@@ -147,7 +157,7 @@ async function fromPictures(
     hasOneReference: references.length === 1,
     before: introduced(shown),
     sitters: shown.flatMap(one => one?.people ?? []),
-    isPortrait: shown.length === 1 && shown[0]?.isPortrait,
+    had: shown.length === 1 ? shown[0]?.had : undefined,
     parts: shown.length === 1 ? shown[0]?.parts : undefined,
   });
   const { isLoop, isOfReference, shots, acted, mimes, played, moments: parts, moves, ...look } = plan;
@@ -185,7 +195,7 @@ async function fromPictures(
   const moments = played
     ? await momentsIn(played, (moved, isUsual) => (isUsual ? fileOf(picture) : artist.moved({ picture, moved })))
     : parts && (await momentsIn(parts, moment => artist.parts({ picture, moment, width: size.width })));
-  if (moments) return { ...reel, steps: shots, shots: [{ ...first[0]!, moments }] };
+  if (moments) return { ...reel, isCutToMoves: Boolean(parts), steps: shots, shots: [{ ...first[0]!, moments }] };
   const faces = mimes && (await facesIn(artist, firstFrame!, withBlinks(mimes, seconds)));
   const changed = isLoop || mimes?.length ? [] : await changedIn(artist, files, firstFrame!, shots);
   return { ...reel, steps: shots, shots: [{ ...first[0]!, faces }, ...changed.map(file => ({ ...plain, file }))] };

@@ -1,4 +1,6 @@
 import type { Movable } from '../../assets/src/lib/named';
+import type { Had } from '../../assets/src/world/posters/having';
+import type { Sitter } from '../drawing/studio';
 import { cannotMake } from '../kit/errors';
 import { inEnglish } from './abroad';
 import { reviewed } from './director';
@@ -6,11 +8,16 @@ import { drawnPlan } from './drawn';
 import { deedsIn, isInPicture, isNewThere, isStirred } from './plan';
 import { missedIn } from './portraits';
 import { isDoneBy } from './portraits/parts';
+import { portrayedIn } from './portrayed';
 import { titleIn } from './titles';
 
 /** What has to be thought about for a film, by whoever reads its wish. */
 
-export { drawnPlan } from './drawn';
+/** A film of words alone, which may be one of somebody as in their portrait. */
+export function wordsPlan(order: Parameters<typeof drawnPlan>[0]) {
+  const plan = drawnPlan(order);
+  return { ...plan, portrayed: portrayedIn(order, plan) };
+}
 export { planFor } from './plan';
 
 interface Wish {
@@ -22,15 +29,18 @@ interface Wish {
   /** What is known of given pictures; nothing where nobody here has drawn them. */
   before?: string;
   /** What is known of a single one: it is a portrait of the cast, or has parts that can move. */
-  isPortrait?: boolean;
+  had?: Had;
   parts?: readonly Movable[];
   /** Whoever is known by name. */
   names?: readonly string[];
+  sitters?: readonly Sitter[];
 }
 
 /** Refuses what can't be filmed; answers what the film will lack. */
-export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, names, ...picture }: Wish): string[] {
+export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, names, sitters, ...picture }: Wish): string[] {
   const untitled = titleIn(prompt).isUnnamed ? ['the title (write it in quotation marks)'] : [];
+  const portrayed = isDrawn && wordsPlan({ prompt, seconds, seed: 0, sitters }).portrayed;
+  if (portrayed) return [...portrayed.missed, ...untitled];
   const film = reviewed(prompt, seconds, { before, names });
   const refusal = isDrawn ? film.refusal : undefined;
   if (refusal) throw cannotMake(refusal);
@@ -38,8 +48,10 @@ export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, names, ..
   if (!isDrawn) {
     const all = deedsIn(drawnPlan({ prompt, seconds, seed: 0, before }));
     const { told } = titleIn(inEnglish(prompt));
-    if (isInPicture({ told, deeds: all, isLoop, ...picture })) {
-      const { missed, isAll } = picture.isPortrait ? missedIn(told) : { missed: [], isAll: false };
+    if (isInPicture({ told, deeds: all, isLoop, names, ...picture })) {
+      const { missed, isAll } = picture.had
+        ? missedIn(told, { had: picture.had, names })
+        : { missed: [], isAll: false };
       if (isAll && missed[0])
         throw cannotMake(
           `I can't film “${missed[0]}” in this portrait, but whoever is in it can smile, nod, wave, look around or say something.`,

@@ -60,7 +60,7 @@ export async function befriended(tools: Tools, prompt: string): Promise<Wishful>
   for (const { name, url } of found) {
     const shown = await tools.artist.who(url).catch(() => null);
     const [sitter] = shown?.people ?? [];
-    if (sitter) sitters.push({ ...sitter, name });
+    if (sitter) sitters.push({ ...sitter, name, had: shown?.had });
   }
   const told = spelled(prompt, sitters);
   const mount = FLIGHT.test(prompt) ? sitters.find(({ face }) => face.dragon) : undefined;

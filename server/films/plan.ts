@@ -1,4 +1,5 @@
 import type { Movable } from '../../assets/src/lib/named';
+import type { Had } from '../../assets/src/world/posters/having';
 import type { Moved } from '../../assets/src/world/posters/moved';
 import { FRAMES_A_SECOND } from '../comics/webm';
 import type { Moment } from '../drawing/parts';
@@ -8,11 +9,12 @@ import { inEnglish } from './abroad';
 import { actsIn } from './director/acts';
 import { isCreature } from './doers';
 import { type DrawnPlan, drawnPlan } from './drawn';
+import { namesIn } from './introducing';
 import { isLooping } from './looping';
 import { type Mime, mimesIn } from './mimes';
 import { type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import { isPlayable, playedIn } from './portraits';
-import { doneBy, isDoneBy } from './portraits/parts';
+import { doneBy, isDoneBy, isMovedBy, restOf } from './portraits/parts';
 import { titleIn } from './titles';
 
 /** A film of pictures that somebody has given, as far as its words decide. */
@@ -30,8 +32,8 @@ export interface Order {
   /** What is known of the pictures, as a text that comes before the wish, and how people look there. */
   before: string;
   sitters?: readonly Sitter[];
-  /** The picture is a portrait in which anything can be moved. */
-  isPortrait?: boolean;
+  /** The picture is a portrait in which anything can be moved, with this in it. */
+  had?: Had;
   /** What in it can move by itself. */
   parts?: readonly Movable[];
 }
@@ -115,14 +117,16 @@ interface InPicture {
   told: string;
   deeds: readonly { told: string }[];
   isLoop: boolean;
-  isPortrait?: boolean;
+  /** What is in a portrait, and what whoever sits there is called. */
+  had?: Had;
+  names?: readonly string[];
   parts?: readonly Movable[];
 }
 
 /** Whether all of it happens in a picture that is drawn anew for each frame. */
-export function isInPicture({ told, deeds, isLoop, isPortrait, parts = [] }: InPicture) {
+export function isInPicture({ told, deeds, isLoop, had, names, parts = [] }: InPicture) {
   const all = deeds.map(one => one.told);
-  return isPortrait ? isLoop || isPlayable(told, all) : isDoneBy(parts, told, all);
+  return had ? isLoop || isPlayable(told, all, { had, names }) : isDoneBy(parts, told, all);
 }
 
 /** Whoever moves needs the whole picture. */
@@ -155,13 +159,18 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
     Boolean(order.hasOneReference) && deeds.every(one => one.isResting) && !isElsewhere({ prompt, seconds, seed });
   const hasFirst = order.hasFirst || isOfReference;
   const mimes = hasFirst && !hasLast ? mimesIn(told, { isLoop, deeds: deeds.map(one => one.told) }) : undefined;
-  const { parts = [], isPortrait } = order;
-  const isAlive = hasFirst && !hasLast && isInPicture({ told, deeds, isLoop, isPortrait, parts });
-  const film = { seconds, rate: FRAMES_A_SECOND, isLoop };
-  const played = isAlive && isPortrait ? playedIn(told, film) : undefined;
-  const moments = isAlive && !isPortrait ? doneBy(parts, told, film) : undefined;
+  const { parts = [], had } = order;
+  const names = namesIn(sitters ?? []);
+  const isAlive = hasFirst && !hasLast && isInPicture({ told, deeds, isLoop, had, names, parts });
+  const film = { seconds, rate: FRAMES_A_SECOND, isLoop, isStill: isCameraFixed };
+  const moves = movesIn(told, isCameraFixed);
+  const played = isAlive && had ? playedIn(told, film, { had, names }) : undefined;
   // Of a picture that nobody here has drawn one knows only who comes into it.
   const able = before || !order.hasFirst ? deeds : deeds.filter(one => isNewThere(one, prompt));
+  // Where nobody else has to come, whoever can do their part does it without the others.
+  const isPartly = hasFirst && !hasLast && able.every(one => one.isResting) && isMovedBy(parts, told);
+  const moments = (isAlive || isPartly) && !had ? doneBy(parts, told, film) : undefined;
+  const rest = moments && movesIn(restOf(parts, told));
   const isActed = !played && !moments && !mimes?.length && able.some(one => !one.isResting);
   return {
     isLoop,
@@ -171,8 +180,12 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
     mimes,
     played,
     moments,
-    areLampsOut: hasFirst && !hasLast && !isLoop && GOES_OUT.test(wish),
-    moves: played || moments ? seatedBefore(movesIn(told, isCameraFixed)) : movesIn(told, isCameraFixed),
+    areLampsOut: hasFirst && !hasLast && !isLoop && GOES_OUT.test(moments ? restOf(parts, told) : wish),
+    moves: moments
+      ? { ...seatedBefore(moves), light: rest?.light, air: rest?.air }
+      : played
+        ? seatedBefore(moves)
+        : moves,
     title,
   };
 }

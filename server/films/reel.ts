@@ -1,11 +1,13 @@
 import sharp from 'sharp';
 import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
+import { cutToMoves } from './framing';
 import { gradedAs } from './grade';
 import { lampsIn } from './lamps';
 import { type Layer, layInto } from './lens';
 import type { Medium } from './medium';
 import type { Mood } from './mood';
 import type { Camera, Moves } from './moves';
+import { type Seated, seatedFilmed } from './portraits/seated';
 import { spotIn } from './spot';
 import { type Filmed, takeFilmed } from './takes/filming';
 import { heldFor, texturedAs } from './texture';
@@ -18,6 +20,8 @@ export interface Shot extends Omit<Moves, 'camera' | 'isShaky'> {
   file: string | Uint8Array;
   /** Somebody does one thing in it, and it has a place and a camera of its own; the file shows nothing. */
   take?: Filmed;
+  /** Somebody does all of it as in their portrait. */
+  seated?: Seated;
   /** It comes at once, and not out of the one before. */
   isCut?: boolean;
   /** The same picture with other faces, and when these are made, by parts of its time. */
@@ -40,6 +44,8 @@ export interface Reel {
   title?: string;
   /** It has to begin with the whole of its first picture, which somebody has given. */
   beginsWhole: boolean;
+  /** What moves in it is seen, whatever has to be cut off. */
+  isCutToMoves?: boolean;
   /** Goes round: the end meets the beginning. */
   isLoop: boolean;
   /** The lights of the first picture go out. */
@@ -129,7 +135,12 @@ export async function projected(reel: Reel) {
     return shown;
   };
   const ground = reel.ground && (await layerOf(reel.ground));
-  const takes = shots.map(({ take }) => take && takeFilmed(take, width, height, take.isGiven ? ground : undefined));
+  const groundFor = ({ isGiven }: Filmed) => (isGiven ? ground : undefined);
+  const takes = shots.map(({ take, seated }) =>
+    seated
+      ? seatedFilmed(seated, width, height, groundFor(seated.where))
+      : take && takeFilmed(take, width, height, groundFor(take)),
+  );
   /** Before its frame is asked for. */
   async function compose(frame: number) {
     const i = shotAt(frame);
@@ -246,7 +257,7 @@ async function wholeIn(file: string | Uint8Array, width: number, height: number)
 }
 
 /** The pictures in the shape of the film, all cut alike, with what is needed of them beyond the edges. */
-async function layersOf({ shots, camera, beginsWhole, width, height }: Reel) {
+async function layersOf({ shots, camera, beginsWhole, isCutToMoves, width, height }: Reel) {
   const beyond = camera === 'out' && beginsWhole ? BEYOND : 0;
   const [across, down] = [Math.round(width * beyond), Math.round(height * beyond)];
   let cut: { whole: string; left: number; top: number } | undefined;
@@ -257,6 +268,9 @@ async function layersOf({ shots, camera, beginsWhole, width, height }: Reel) {
       .png({ compressionLevel: 1 })
       .toBuffer({ resolveWithObject: true });
     const whole = `${covering.info.width}×${covering.info.height}`;
+    const moving = isCutToMoves ? shots.find(one => one.moments)?.moments?.files : undefined;
+    if (cut?.whole !== whole && moving)
+      cut = { whole, ...(await cutToMoves(moving, covering.info, { width, height })) };
     if (cut?.whole !== whole) {
       const { info } = await sharp(covering.data)
         .resize(width, height, { fit: 'cover', position: 'attention' })

@@ -53,9 +53,10 @@ export const films = area<FilmAnswers>(({ get, post }) => {
       isLoop: order.kind === 'loop',
       isDrawn,
       before: introduced(shown),
-      isPortrait: shown.length === 1 && shown[0]?.isPortrait,
+      had: shown.length === 1 ? shown[0]?.had : undefined,
       parts: shown.length === 1 ? shown[0]?.parts : undefined,
-      names: namesIn(sitters),
+      sitters: isDrawn ? sitters : undefined,
+      names: namesIn(isDrawn ? sitters : shown.flatMap(one => one?.people ?? [])),
     };
     const leftOut = await call.reading.ask('films', 'judged', wish);
     return { mediaId: begin(call, body, model, inputs, order, leftOut) };

@@ -1,19 +1,26 @@
 import type { Store } from '../collections';
 import { createAllowance } from '../kit/allowance';
 import { asker } from '../kit/asker';
-import { ApiError, badRequest } from '../kit/errors';
+import { badRequest } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
 import type { Mail } from '../kit/mail';
 import { createNarrows } from '../kit/narrows';
 import { type Account, accountByEmail, emailKey, isMailbox, mailboxOf, readAs } from './account';
 import { createAttempts, tooMany } from './attempts';
-import { createPostage, type Postage } from './joining';
+import { createPostage, type Postage, tooManyCodes } from './joining';
 import { digest, recoveryCode, type Safe } from './secrets';
 
 const GOOD_FOR_MS = 15 * 60_000;
 /** So many letters go to one mailbox at once, then one in ten minutes, whoever asks for them. */
 const MOST_LETTERS = 10;
 const LETTERS_GROW_BACK_MS = MOST_LETTERS * 10 * 60_000;
+/** And so many to whoever asks for the first time where they are, then one in a moment, and where that goes on one in five minutes. */
+const MOST_ANSWERS = 20;
+const ANSWERS_GROW_BACK_MS = MOST_ANSWERS * 10 * 60_000;
+const NEXT_ANSWER_MS = 20_000;
+const LATE_ANSWER_MS = 5 * 60_000;
+const MOST_HURRIED = 60;
+const DAY_MS = 24 * 3600_000;
 /** Guesses at one mailbox, from one place, of devices that are not known to have asked. */
 const FORGOTTEN_GUESSES = 20;
 /**
@@ -81,9 +88,26 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
   const mayGuessCommon = createAllowance(COMMON_GUESSES, GOOD_FOR_MS);
   const narrows = createNarrows(GUESSES_AFTER);
   const hasAskedHere = createAllowance(1, GOOD_FOR_MS);
-  const mayAnswer = createAllowance(MOST_LETTERS, LETTERS_GROW_BACK_MS);
-  /** Whoever asks at a place for the first time gets a letter, though strangers elsewhere have used up all others. */
-  const isFirstHere = (mailbox: string) => hasAskedHere(`${asker()} ${mailbox}`) && mayAnswer(mailbox);
+  const mayAnswer = createAllowance(MOST_ANSWERS, ANSWERS_GROW_BACK_MS);
+  const mayHurry = createAllowance(MOST_HURRIED, DAY_MS);
+  /** When the last letter left, or will leave, that somebody had to wait for. */
+  const next = new Expiring<number>(2 * LATE_ANSWER_MS);
+  /**
+   * Whoever asks at a place for the first time gets a letter, though strangers elsewhere have used up all others: at once, or
+   * the next that leaves, which is `late` and for all who have asked meanwhile.
+   */
+  const isFirstHere = (mailbox: string, late: () => void) => {
+    if (!hasAskedHere(`${asker()} ${mailbox}`)) return false;
+    if (mayAnswer(mailbox)) return true;
+    const before = next.get(mailbox) ?? 0;
+    if (before > Date.now()) return false;
+    const pause = mayHurry(mailbox) ? NEXT_ANSWER_MS : LATE_ANSWER_MS;
+    const at = Math.max(Date.now(), before + pause);
+    next.put(mailbox, at);
+    if (at === Date.now()) return true;
+    setTimeout(late, at - Date.now()).unref();
+    return false;
+  };
 
   const codeOf = (reader: string, ago = 0) => safe.digits(`${reader} ${Math.floor(Date.now() / GOOD_FOR_MS) - ago}`);
   const readerOf = (purpose: CodePurpose, to: string, deviceId: string | null) =>
@@ -100,23 +124,27 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
       const to = checked(email);
       // Whoever comes back to their own account waits for nothing that strangers do.
       const isKnown = deviceId && accountByEmail(store, to)?.devices?.includes(digest(deviceId));
-      if (!isKnown) post.reach(mailboxOf(to));
       post.checkRoom(to);
+      const isStranger = !isKnown && post.reach(mailboxOf(to), deviceId);
       const [mailbox, shared] = [countedAs(to), readAs(to)];
       const reader = readerOf(purpose, to, deviceId);
       let code = common.get(shared);
-      const isFirst = isFirstHere(mailbox);
+      const write = () => {
+        const content = common.get(shared) ?? asked.get(reader);
+        if (content) mail.send({ to, subject: letters[purpose], content });
+      };
+      const isFirst = isFirstHere(mailbox, write);
       const isOwn = !code && mayWrite(mailbox);
       const isMissing = !code && mailbox === shared;
       const isNew = isOwn || isMissing || isFirst || mayRepeat(mailbox);
       if (isNew) code = codeOf(isOwn ? reader : shared);
       // Notes can be invented without end: they wait for the next letter.
-      if (!code) throw new ApiError(429, 'Too many codes were asked for. Please try again in a few minutes.');
+      if (!code) throw tooManyCodes();
       const content = code;
       if (isNew && !isOwn) common.put(shared, content);
       asked.put(reader, content);
       used.take(reader);
-      if (isNew) return post.send(to, () => mail.send({ to, subject: letters[purpose], content }), isGone);
+      if (isNew) return post.send(to, write, isGone, isStranger);
     },
 
     /** Refuses a wrong code. A right one is used up by the function that this answers, together with what it is for. */
@@ -151,20 +179,19 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
       post.checkRoom(to);
       const account = accountByEmail(store, to);
       const about = `reset ${countedAs(to)}`;
-      const isFirst = isFirstHere(about);
+      const write = () => {
+        if (!account) return;
+        const code = recoveryCode();
+        long.put(code, { _id: account._id, era: account.era });
+        mail.send({ to, subject: 'Reset your password', content: `${code} at ${link}` });
+      };
+      const isFirst = isFirstHere(about, write);
       // Strangers who ask for letters without end leave the owner's own devices theirs.
       const device = deviceId ? digest(deviceId) : '';
       const isOwn = Boolean(account?.devices?.includes(device)) && mayAnswer(`${about} ${device}`);
       if (!account || !(mayWrite(about) || isFirst || isOwn)) return;
-      const code = recoveryCode();
-      long.put(code, { _id: account._id, era: account.era });
-      const letter = { to, subject: 'Reset your password', content: `${code} at ${link}` };
       // Nobody waits for it: that would tell who has an account.
-      void post.send(
-        to,
-        () => mail.send(letter),
-        () => false,
-      );
+      void post.send(to, write, () => false);
     },
 
     /** Refuses a wrong code; the function answers the account that gets the new password, once. */

@@ -22,7 +22,7 @@ import { createAttempts } from './attempts';
 import { createCodes } from './codes';
 import { createGuesses } from './guesses';
 import { createGuests } from './guests';
-import { createGuestCredit, createJoining, createNaming, createPostage } from './joining';
+import { createGuestCredit, createJoining, createNaming, createPostage, createWelcomes } from './joining';
 import { createPasskeys } from './passkeys';
 import { createSafe } from './secrets';
 import type { Tokens, TokenUse } from './tokens';
@@ -125,6 +125,7 @@ export function createIdentity({ store, documents, tokens, mail, mostNewAccounts
   const isInRush = createJoining(mostNewAccounts);
   const areGuestsInRush = createJoining(mostNewAccounts);
   const isCreditLeft = createGuestCredit(mostNewAccounts);
+  const isWelcomeLeft = createWelcomes(mostNewAccounts);
 
   return {
     tokens,
@@ -231,7 +232,8 @@ export function createIdentity({ store, documents, tokens, mail, mostNewAccounts
       if (!authorization) return null;
       const caller = await callerOfToken(authorization);
       if (!caller) throw new ApiError(401, 'Your sign-in has run out.');
-      const from = { mark: safe.mark, place: placeOf(request), isInRush, areGuestsInRush, isCreditLeft };
+      const place = placeOf(request);
+      const from = { mark: safe.mark, place, isInRush, isWelcomeLeft, areGuestsInRush, isCreditLeft };
       return { ...caller, user: store.together(() => userOfAccount({ store, documents }, caller.account, from)) };
     },
   };

@@ -176,47 +176,90 @@ describe('codes', () => {
     expect(here.mail.sentTo(email)).toHaveLength(before + 1);
   });
 
+  it.each([
+    ['a dozen places', 12, 1000],
+    ['a hundred places', 100, 21_000],
+  ])(
+    'come to their reader at a new place, though strangers at %s have used up all others',
+    async (_from, places, ms) => {
+      jest.useFakeTimers();
+      const store = openStore(null);
+      store.accounts.add({ email } as Account);
+      const { codes, mail } = open(undefined, store);
+      const all = jest.spyOn(mail, 'send');
+      const ways = [
+        (deviceId: string) => void codes.send('address', email, deviceId),
+        (deviceId: string) => codes.sendReset(email, 'a page', deviceId),
+      ];
+      for (const ask of ways) {
+        all.mockClear();
+        for (let n = 0; n < 5 * places; n++) askedBy(`far away ${n % places}`, () => ask(`bot ${n}`));
+        expect(all.mock.calls.length).toBeLessThan(35);
+        const before = all.mock.calls.length;
+        askedBy('a hotel', () => ask('phone'));
+        await jest.advanceTimersByTimeAsync(ms);
+        expect(all.mock.calls.length).toBe(before + 1);
+      }
+      const [{ content } = { content: '' }] = mail.sentTo(email).filter(({ subject }) => subject.includes('code'));
+      expect(await prove({ codes, mail }, 'phone', content)).toBe('proven');
+    },
+  );
+
   it('leave slowly where somebody has them sent to strangers without end, and reach whoever asks there for the first time', async () => {
     jest.useFakeTimers();
     const { codes, mail } = open();
     const all = jest.spyOn(mail, 'send');
     const sentTo = (reader: string) => all.mock.calls.filter(([{ to }]) => to === reader).length;
     const flood = (n: number, isGone = false) =>
-      askedBy('here', () => codes.send('address', `stranger${n}@example.com`, null, () => isGone));
+      askedBy('here', () => codes.send('address', `stranger${n}@example.com`, `bot ${n}`, () => isGone));
     const ask = (name: string, place = 'here') => askedBy(place, () => codes.send('address', name, null));
-    for (let n = 0; n < 500; n++) void flood(n);
-    void flood(500, true);
-    for (let n = 501; n < 600; n++) void flood(n);
-    expect(['stranger499@example.com', 'stranger501@example.com'].map(sentTo)).toEqual([1, 0]);
-    expect(() => flood(600)).toThrow('in a moment');
+    for (let n = 0; n < 200; n++) void flood(n);
+    void flood(200, true);
+    for (let n = 201; n < 300; n++) void flood(n);
+    expect(['stranger199@example.com', 'stranger201@example.com'].map(sentTo)).toEqual([1, 0]);
+    expect(() => flood(300)).toThrow('in a moment');
     expect(() => ask(email)).toThrow('in a moment');
     void ask(email);
     void ask('cy@elsewhere.example');
     await jest.advanceTimersByTimeAsync(5000);
-    const readers = [email, 'cy@elsewhere.example', 'stranger500@example.com', 'stranger600@example.com'];
+    const readers = [email, 'cy@elsewhere.example', 'stranger200@example.com', 'stranger300@example.com'];
     expect(readers.map(sentTo)).toEqual([1, 1, 0, 0]);
     void ask('bo@example.com', 'there');
     expect(sentTo('bo@example.com')).toBe(1);
   });
 
-  it('reach no more mailboxes in a day than people of one place have, but always the owner of an account there', async () => {
+  it('reach few strangers from one device, and leave slowly where devices are invented, but always to the owner of an account there', async () => {
     jest.useFakeTimers();
     const store = openStore(null);
     store.accounts.add({ email, devices: [digest('her phone')] } as Account);
     const { codes, mail } = open(undefined, store);
     const all = jest.spyOn(mail, 'send');
     const ask = (to: string, deviceId = 'bot', place = 'here') =>
-      askedBy(place, () => void codes.send('address', to, deviceId));
-    const flood = () => {
-      for (let n = 0; n < 5000; n++) ask(`stranger@host${n}.example`, `bot ${n}`);
+      void askedBy(place, () => codes.send('address', to, deviceId))?.catch(() => {});
+    const flood = (deviceOf: (n: number) => string, most: number) => {
+      for (let n = 0; n < most; n++) ask(`${deviceOf(n).replace(' ', '')}@host${n}.example`, deviceOf(n));
     };
-    expect(flood).toThrow('Too many codes');
-    expect(() => ask('new@example.com')).toThrow('Too many codes');
-    ask(email, 'her phone');
-    ask('new@example.com', 'bot', 'elsewhere');
-    await jest.advanceTimersByTimeAsync(5000);
     const sentTo = (reader: string) => all.mock.calls.filter(([{ to }]) => to === reader).length;
+    expect(() => flood(() => 'bot', 1000)).toThrow('Too many codes');
+    expect(all.mock.calls.length).toBeLessThan(50);
+    ask('bo@example.com', 'tablet');
+    expect(sentTo('bo@example.com')).toBe(1);
+
+    for (let n = 0; n < 10; n++) {
+      try {
+        flood(m => `bot ${n}x${m}`, 80);
+      } catch {}
+      await jest.advanceTimersByTimeAsync(6000);
+    }
+    const before = all.mock.calls.length;
+    ask(email, 'her phone');
+    ask('new@example.com', 'phone', 'elsewhere');
+    await jest.advanceTimersByTimeAsync(60_000);
     expect([email, 'new@example.com'].map(sentTo)).toEqual([1, 1]);
+    expect(all.mock.calls.length - before).toBeLessThan(10);
+    ask('cy@example.com', 'laptop');
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(sentTo('cy@example.com')).toBe(1);
   });
 
   it('are counted by mailbox, and open no account for an address that may be somebody else’s', async () => {

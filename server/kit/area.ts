@@ -48,6 +48,8 @@ export interface Reception extends Sending {
   nameOf(caller: Caller<'anyone'>, request: FastifyRequest): string;
   /** In which line they wait for what takes long. */
   lineOf(caller: Caller<'anyone'>, request: FastifyRequest): string;
+  /** With whom they share a turn there. */
+  crowdOf(caller: Caller<'anyone'>, request: FastifyRequest): string;
   /** What this caller may read of an answer. */
   shownTo<T>(caller: Caller<'anyone'>, answer: T): T;
 }
@@ -173,6 +175,7 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
             },
             reception.lineOf(caller, request),
             placeOf(request),
+            reception.crowdOf(caller, request),
           );
         },
       });

@@ -1,13 +1,24 @@
 import { AsyncLocalStorage } from 'node:async_hooks';
 
-const asking = new AsyncLocalStorage<{ who: string; line: string; place: string }>();
+interface Asking {
+  who: string;
+  line: string;
+  place: string;
+  crowd: string;
+}
+
+const asking = new AsyncLocalStorage<Asking>();
 
 /**
  * Does the work for somebody: whatever it has to wait for knows whose turn it is. Some share a line: whoever can be a
- * hundred people at once would have a hundred turns. Whoever has a hundred accounts is still at one place.
+ * hundred people at once would have a hundred turns. Whoever has a hundred accounts is still at one place. And whoever needs
+ * no account can be at a hundred places: they are one crowd.
  */
-export const askedBy = <T>(who: string, work: () => T, line = who, place = line): T =>
-  asking.run({ who, line, place }, work);
+export const askedBy = <T>(who: string, work: () => T, line = who, place = line, crowd = place): T =>
+  asking.run({ who, line, place, crowd }, work);
+
+/** Whoever calls without an account, wherever they are. */
+export const GUESTS = 'guests';
 
 /** Whom the work that is being done is for. */
 export const asker = () => asking.getStore()?.who ?? '';
@@ -15,5 +26,14 @@ export const asker = () => asking.getStore()?.who ?? '';
 /** The line that they wait in, where many wait for the same. */
 export const lineOfAsker = () => asking.getStore()?.line ?? '';
 
-/** Where they are: places take turns, and at each of them its people. */
+/** Where they are. */
 export const placeOfAsker = () => asking.getStore()?.place ?? '';
+
+/** With whom they share a turn: crowds take turns, and in each of them its people. Mostly that is all of one place. */
+export const crowdOfAsker = () => asking.getStore()?.crowd ?? '';
+
+/** Does later what is still for whoever asks now. */
+export function forAsker() {
+  const now = asking.getStore();
+  return <T>(work: () => T): T => (now ? asking.run(now, work) : work());
+}

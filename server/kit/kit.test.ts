@@ -8,7 +8,7 @@ import fastify from 'fastify';
 import { createAllowance } from './allowance';
 import { answer, area, type Reception, registerArea, type Server } from './area';
 import { boundArriving } from './arriving';
-import { askedBy } from './asker';
+import { askedBy, GUESTS } from './asker';
 import { Collection, type Row } from './collection';
 import { createCommons } from './commons';
 import { Database } from './database';
@@ -185,6 +185,23 @@ it('does heavy work for people by turns, and loses only what a thread died of', 
   await Promise.all(left);
 });
 
+it('makes somebody with an account wait for no guests, at however many places, and does the work of all', async () => {
+  const file = join(mkdtempSync(join(tmpdir(), 'thread-')), 'guests.cjs');
+  const echo = "({ ms }) => setTimeout(() => parentPort.postMessage({ result: 'done' }), ms)";
+  writeFileSync(file, `const { parentPort } = require('node:worker_threads');\nparentPort.on('message', ${echo});`);
+  const thread = createThread<{ ms: number }>(file, undefined, { threads: 2 });
+  const order: string[] = [];
+  const ask = (who: string, crowd?: string) =>
+    askedBy(who, () => thread.ask({ ms: 100 }), who, who, crowd).then(() => order.push(who));
+  const guests = Array.from({ length: 20 }, (_, n) => ask(`guest ${n}`, GUESTS));
+  await ask('ada');
+  await ask('ada');
+  expect(order.length).toBeLessThan(12);
+  await Promise.all(guests);
+  expect(order).toHaveLength(22);
+  await thread.close();
+});
+
 it('keeps one of several threads free for what is short', async () => {
   const file = join(mkdtempSync(join(tmpdir(), 'thread-')), 'stay.cjs');
   const echo = "({ work }) => { if (work === 1) parentPort.postMessage({ result: 'done' }); }";
@@ -313,6 +330,7 @@ const reception = {
   together: work => work(),
   nameOf: () => '',
   lineOf: () => '',
+  crowdOf: () => '',
   shownTo: (_caller, answer) => answer,
   withAddresses: (_request, text) => text,
   settled: async () => {},
@@ -444,6 +462,35 @@ it('ends the larger of what one place has half sent, and what does not move; who
   quick.write('a'.repeat(900));
   expect(String(await once(quick, 'data'))).toMatch(/^HTTP\/1.1 200 OK/);
   for (const line of [...refused, quick]) line.destroy();
+  await app.close();
+});
+
+it('ends what many places have half sent and hardly go on with, and lets a large one through that goes on', async () => {
+  const app = fastify();
+  boundArriving(app, { mostInAll: 500_000, silence: 60_000 });
+  app.post('/', async ({ body }) => String(body).length);
+  const { port } = new URL(await app.listen({ port: 0, host: '127.0.0.1' }));
+  const begin = (localAddress: string, length: number) => {
+    const line = connect({ port: Number(port), host: '127.0.0.1', localAddress });
+    line.write(`POST / HTTP/1.1\r\nHost: a\r\nContent-Type: text/plain\r\nContent-Length: ${length}\r\n\r\n`);
+    return line.on('error', () => {});
+  };
+  const halves = Array.from({ length: 20 }, (_, n) => begin(`127.0.1.${n + 1}`, 100_000));
+  for (const line of halves) line.write('a'.repeat(50_000));
+  const trickle = setInterval(() => {
+    for (const line of halves) if (!line.destroyed) line.write('a');
+  }, 50);
+  const large = begin('127.0.0.2', 200_000);
+  const answered = once(large, 'data');
+  for (let part = 0; part < 20; part++) {
+    large.write('a'.repeat(10_000));
+    await sleep(60);
+  }
+  expect(String(await answered)).toMatch(/^HTTP\/1.1 200 OK/);
+  clearInterval(trickle);
+  const left = halves.filter(line => !line.destroyed).length;
+  expect([left > 0, left <= 10]).toEqual([true, true]);
+  for (const line of [...halves, large]) line.destroy();
   await app.close();
 });
 

@@ -1,4 +1,4 @@
-import { askedBy, asker, lineOfAsker, placeOfAsker } from './asker';
+import { asker, crowdOfAsker, forAsker, lineOfAsker, placeOfAsker } from './asker';
 
 interface Waiting<T> {
   one: T;
@@ -121,8 +121,8 @@ function toTheEnd<V>(map: Map<string, V>, key: string, value: V, left: number) {
 export function createQueue(atOnce: number, oneEach?: 'line' | 'place') {
   const waiting = new Lines<{ holder: string; work: () => Promise<unknown> }>();
   const busy: string[] = [];
-  const holderOf = (line: string, place: string) => (oneEach === 'line' ? line : place);
-  const mayBegin = (line: string, place: string) => !oneEach || !busy.includes(holderOf(line, place));
+  const mayBegin = (_line: string, _crowd: string, { holder }: { holder: string }) =>
+    !oneEach || !busy.includes(holder);
   function goOn() {
     const next = busy.length < atOnce ? waiting.next(mayBegin) : undefined;
     if (!next) return;
@@ -134,10 +134,12 @@ export function createQueue(atOnce: number, oneEach?: 'line' | 'place') {
   }
   return <T>(work: () => Promise<T>, about?: string) =>
     new Promise<T>((resolve, reject) => {
-      const [who, line, place] = [asker(), lineOfAsker(), placeOfAsker()];
+      const line = lineOfAsker();
+      const holder = oneEach === 'line' ? line : placeOfAsker();
       // It begins when somebody else's work has ended, and is still done for whoever asked.
-      const begin = () => askedBy(who, async () => work(), line, place).then(resolve, reject);
-      waiting.add({ holder: holderOf(line, place), work: begin }, line, { about: about ?? who, place });
+      const inTheirName = forAsker();
+      const begin = () => inTheirName(async () => work()).then(resolve, reject);
+      waiting.add({ holder, work: begin }, line, { about: about ?? asker(), place: crowdOfAsker() });
       goOn();
     });
 }

@@ -1,6 +1,6 @@
 import { availableParallelism, loadavg } from 'node:os';
 import { join } from 'node:path';
-import { asker, lineOfAsker, placeOfAsker } from './asker';
+import { asker, crowdOfAsker, GUESTS, lineOfAsker, placeOfAsker } from './asker';
 import { ApiError, type ErrorBody } from './errors';
 import { type Hands, processOf, threadOf } from './hands';
 import { Lines } from './lines';
@@ -24,6 +24,7 @@ interface Job {
   began?: number;
   line: string;
   place: string;
+  crowd: string;
   resolve: (result: never) => void;
   reject: (error: Error) => void;
 }
@@ -33,6 +34,8 @@ interface Thread {
   isReady: boolean;
   isFull?: boolean;
   hasWorked?: boolean;
+  /** It has worked for guests, and leaves the processors to others since. */
+  givesWay?: boolean;
   job?: Job;
   limit?: NodeJS.Timeout;
   /** Ends it where nobody needs it. */
@@ -48,7 +51,7 @@ const LONG = 8;
 interface Options<Wishes> {
   /**
    * How many work at once. Those of one line never take more than one of them, or as many as `each` says, and where all are
-   * held, one more begins for whoever's place has none.
+   * held, one more begins for whoever's place has none. Where guests hold that, too, there is another for whoever is none.
    */
   threads?: number;
   each?: number;
@@ -121,22 +124,29 @@ export function createThread<Wishes extends object>(
     while (true) {
       const held = threads.flatMap(({ job }) => job ?? []);
       const places = new Set(held.map(({ place }) => place));
-      if (held.length > most) return;
+      const areGuests = held.every(({ crowd }) => crowd === GUESTS);
+      const last = most + Number(areGuests);
+      if (held.length > last) return;
       const own = (line: string) => held.filter(job => job.line === line).length;
       const hasRoom = most === 1 || held.filter(({ work }) => work > LONG).length < most - 1;
-      const mayHave = (line: string, place: string, { work }: Job) =>
-        own(line) < each &&
-        shared?.hasRoom(place) !== false &&
-        (held.length < most ? hasRoom || work <= LONG : !places.has(place) && (places.size === 1 || work <= LONG));
+      const mayHave = (line: string, _crowd: string, { work, place, crowd }: Job) => {
+        if (own(line) >= each || shared?.hasRoom(crowd) === false) return false;
+        if (held.length < most) return hasRoom || work <= LONG;
+        if (areGuests && crowd !== GUESTS) return true;
+        return held.length === most && !places.has(place) && (places.size === 1 || work <= LONG);
+      };
       if (!lines.first(mayHave)) {
         // Where people wait already, whoever comes from elsewhere is to find one that is ready.
-        if (held.length === threads.length && threads.length <= most && lines.first()) start();
+        if (held.length === threads.length && threads.length <= last && lines.first()) start();
         return;
       }
       // To begin takes a thread seconds: whoever has ended meanwhile goes on with the next.
-      const free = threads.find(({ job, isReady }) => !job && isReady);
-      if (free) begin(free, lines.next(mayHave)!);
-      else if (threads.some(({ isReady }) => !isReady)) return;
+      const free = threads.filter(({ job, isReady }) => !job && isReady);
+      if (free.length) {
+        const next = lines.next(mayHave)!;
+        const isFor = ({ givesWay = false }: Thread) => givesWay === (next.crowd === GUESTS);
+        begin(free.find(isFor) ?? free[0]!, next);
+      } else if (threads.some(({ isReady }) => !isReady)) return;
       else start();
     }
   }
@@ -144,7 +154,11 @@ export function createThread<Wishes extends object>(
   function begin(thread: Thread, job: Job) {
     thread.job = job;
     thread.hasWorked = true;
-    shared?.take(job.place, goOn);
+    if (workerData?.isModest && job.crowd === GUESTS && !thread.givesWay) {
+      thread.givesWay = true;
+      thread.worker.giveWay?.();
+    }
+    shared?.take(job.crowd, goOn);
     clearTimeout(thread.rest);
     job.began = performance.now();
     thread.worker.postMessage(job.wish);
@@ -159,11 +173,11 @@ export function createThread<Wishes extends object>(
     clearTimeout(thread.limit);
     if (job) {
       const more = Math.floor((performance.now() - job.began!) / 1000) - job.work;
-      if (more > 0) lines.charge(job.line, job.place, more);
+      if (more > 0) lines.charge(job.line, job.crowd, more);
       done(job);
     }
     rest(thread);
-    if (job) shared?.giveBack(job.place);
+    if (job) shared?.giveBack(job.crowd);
     goOn();
   }
 
@@ -231,9 +245,9 @@ export function createThread<Wishes extends object>(
       new Promise((resolve, reject) => {
         // Whoever has waited for the work of somebody else begins when that fails.
         if (hasEnded) return reject(ended());
-        const [line, place] = [lineOfAsker(), placeOfAsker()];
+        const [line, place, crowd] = [lineOfAsker(), placeOfAsker(), crowdOfAsker()];
         const work = workOf(wish);
-        lines.add({ wish, work, line, place, resolve, reject }, line, { about: asker(), place, work });
+        lines.add({ wish, work, line, place, crowd, resolve, reject }, line, { about: asker(), place: crowd, work });
         goOn();
       }),
 
@@ -249,7 +263,7 @@ export function createThread<Wishes extends object>(
       const begun = last.flatMap(({ job }) => job ?? []);
       const left = [...begun, ...lines.clear()];
       shared?.leave(goOn);
-      for (const { place } of begun) shared?.giveBack(place);
+      for (const { crowd } of begun) shared?.giveBack(crowd);
       for (const { limit, rest } of last) for (const timer of [limit, rest]) clearTimeout(timer);
       for (const { reject } of left) reject(ended());
       await Promise.all(last.map(({ worker }) => worker.terminate()));

@@ -1,4 +1,4 @@
-import type { Asked, Done, Role, Scene, Topic } from '../world/story';
+import type { Asked, Done, Plain, Role, Scene, Topic } from '../world/story';
 import { calledName, genderOf, isNamed, namesOf } from './names';
 import type { Page } from './page';
 import {
@@ -16,7 +16,28 @@ import {
 import { isAnswerTo } from './wanted';
 
 /** What is said about somebody here is heard before any word that happens to stand in it. */
-const personal = new Set<Topic>(['who', 'love', 'fear', 'rest', 'unless', 'truth', 'why', 'age', 'well', 'want', 'me']);
+const plainly = [
+  'know',
+  'boss',
+  'worst',
+  'before',
+  'gain',
+  'others',
+  'came',
+  'rules',
+  'stuck',
+  'trust',
+  'mind',
+  'noise',
+  'dread',
+] as const satisfies Plain[];
+const personal = new Set<Topic>([
+  ...plainly,
+  ...(['who', 'love', 'fear', 'rest', 'unless', 'truth', 'why', 'age', 'well', 'want', 'me'] as const),
+]);
+
+/** These are asked of everybody who is there, unless somebody was called. */
+const anybodys = new Set<Topic>([...plainly, 'here', 'plan', 'unless', 'why']);
 
 /** A whole phrase, or words that stand together: this was surely meant. */
 const SURE = 2;
@@ -284,11 +305,25 @@ export function isOfAnother({ reading, who }: Page): boolean {
 }
 
 /** What every player asks sooner or later is asked of everybody, and everybody has their own answer. */
-function commonly(page: Page): string | undefined {
-  const { reading, who, isTold } = page;
-  const own = reading.topic && !isOfAnother(page) && who.asked?.[reading.topic];
-  return own && !isTold(own) ? own : undefined;
+export function commonly(page: Page): string | undefined {
+  const { who, here, isTold, called } = page;
+  const { topic } = page.reading;
+  if (!topic || isOfAnother(page)) return undefined;
+  const own = who.asked?.[topic];
+  if (own) return isTold(own) ? undefined : own;
+  if (called || !anybodys.has(topic)) return undefined;
+  const other = here.find(({ asked, isSilent, isAside }) => asked?.[topic] && !isSilent && !isAside);
+  const theirs = other?.asked?.[topic];
+  if (!theirs || isTold(theirs)) return undefined;
+  page.who = other;
+  return theirs;
 }
+
+/** "What’s in it for me?" asks nothing about what is in the box. */
+export const plainlyAsked = (page: Page): string | undefined =>
+  plainly.some(topic => topic === page.reading.topic) && !/\b(?:if|paid)\b/.test(page.reading.text)
+    ? commonly(page)
+    : undefined;
 
 /** "Who's the kid with the red hair?" */
 function describedIn(text: string, here: readonly Role[]): Role | undefined {

@@ -64,7 +64,7 @@ function entriesOf(moves: Moves): Entry[] {
 
 /** What was done once is not done now; a loss is told all the same. */
 const elsewhere =
-  /^i (?!lost\b)\p{L}+ (?!.*\b(?:died|dead|passed|lost)\b).*\b(?:yesterday|ago|last (?:night|week|month|year)|when i was|tomorrow)\b/u;
+  /^i (?!lost\b)\p{L}+ (?!.*\b(?:died|dead|passed|lost)\b).*\b(?:yesterday|ago|last (?:night|week|month|year)|when i was|tomorrow)\b|^i (?:broke|killed|stole|made|had|did|left|\p{L}+ed) .*\b(?:too|once|before)$/u;
 
 const weightOf = (words: Iterable<string>) => [...words].reduce((sum, word) => sum + (isFaint(word) ? 0.4 : 1), 0);
 
@@ -83,6 +83,10 @@ const isSaying = (word: string) =>
   !fillers.has(word) &&
   (!/(?<=\p{L}{3})ly$/u.test(word) ||
     /^(?:lone|fami|sil|ug|friend|love|bel|jel|bul|ear|rep|cur|al|on)l?ly$/.test(word));
+
+/** Whoever won't dance may well be able to. */
+const unwilling = /\b(?:won't|will not|refuse|don't want|rather not)\b/;
+const unable = /\bcan(?:['’]t|not)\b/;
 
 type Named = Pick<Role, 'name' | 'alias'>;
 
@@ -108,9 +112,10 @@ export function movesFor(
   const typed = allMeanings(`${told}${giving.test(text) ? ' give' : ''}`);
   const all = weightOf(said);
   const isWish = isThought(text);
-  const worthOf = ({ words, isDenied: isAgainst, isSupposed }: Phrase, entry: Set<string>) => {
+  const isUnwilling = unwilling.test(text);
+  const worthOf = ({ words, wording, isDenied: isAgainst, isSupposed }: Phrase, entry: Set<string>) => {
     // What is only thought of has not been done, and is heard where just that was foreseen.
-    if (isSupposed !== isWish) return 0;
+    if (isSupposed !== isWish || (isUnwilling && unable.test(wording))) return 0;
     if (isAgainst !== (isDenied || isRefused) || !words.every(word => typed.has(word) || called.has(word))) return 0;
     // "You Dottie" is said whatever is done to her.
     if (!words.some(word => typed.has(word) && !called.has(word))) return 0;
@@ -233,6 +238,7 @@ function movesHere({ scene, telling, here }: Page, { text, isRefused }: Part) {
   const said = allMeanings(text);
   const isWish = isThought(text);
   const isAgainst = isRefused || meaningIn(text).isDenied;
+  const isUnwilling = unwilling.test(text);
   const [named, others] = [true, false].map(isNamed =>
     here.map(namesOf).flatMap(names => (names.some(name => said.has(name)) === isNamed ? names : [])),
   );
@@ -242,7 +248,9 @@ function movesHere({ scene, telling, here }: Page, { text, isRefused }: Part) {
     .flatMap(moves => (moves ? entriesOf(moves) : []))
     .filter(entry => !isSomebodyElses(entry) && speakerOf({ here, telling }, entry.text) !== null)
     .map(({ text, phrases }) => {
-      const fitting = phrases.filter(one => one.isDenied === isAgainst && one.isSupposed === isWish);
+      const fitting = phrases.filter(
+        one => one.isDenied === isAgainst && one.isSupposed === isWish && !(isUnwilling && unable.test(one.wording)),
+      );
       const wordings = [...new Set(fitting.map(({ wording }) => wording))];
       return { text, wordings, heard: [...wordings, ...fitting.map(({ heard }) => heard)] };
     })

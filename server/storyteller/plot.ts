@@ -169,15 +169,16 @@ export function createPlot(
       if (!open) return undefined;
       const wish = wishes();
       const wished = wordsOf(wish);
-      const words = callingWords(
-        reading.words,
-        heard.map(({ part }) => part.text),
-      );
+      // "I refuse to dance" doesn't begin the dance.
+      const willing = heard.filter(({ part }) => !part.isRefused);
+      const texts = willing.map(({ part }) => part.text);
+      const said = willing.length < heard.length ? texts.join('. ') : reading.text;
+      const words = callingWords(willing.length < heard.length ? wordsOf(said) : reading.words, texts);
       const ranked = open
         .map((scene, i) => {
-          const called = reading.stance === 'refuse' ? 0 : callsFor(scene.on, words, reading.text);
+          const called = reading.stance === 'refuse' ? 0 : callsFor(scene.on, words, said);
           // Whoever says already what the scene will wait for has it begin.
-          const found = language === 'en' ? wayIn(waysOf(scene), heard.filter(isDone), SURELY) : undefined;
+          const found = language === 'en' ? wayIn(waysOf(scene), willing.filter(isDone), SURELY) : undefined;
           const way = found && isJustThat(found) ? found : undefined;
           const hits = called + (way ? 2 : 0) + (called && heard.some(one => isWayTo(one, scene)) ? 1 : 0);
           return {

@@ -159,7 +159,7 @@ function toldIn(page: Page, line: string): Clause | undefined {
 }
 
 const over =
-  /^(?:i|we) (?:was|were|had|used to)\b|^(?:i|we)(?:'ve| have) been\b|^(?:some(?:body|one)|he|she|they|it|who(?:ever)?) (?:was|were|had|has|left|took|made|did|went|\p{L}{2,12}ed)\b/u;
+  /^(?:i|we) (?:was|were|had|used to)\b|^(?:i|we)(?:'ve| have) been\b|^(?:some(?:body|one)|he|she|they|it|who(?:ever)?) (?:was|were|had|has|left|took|made|did|went|\p{L}{2,12}ed)\b|^(?:the|this|that|one|his|her) (?:\p{L}+ ){1,3}(?:is|was|has|had|are|were|have|isn't|wasn't|hasn't|hadn't|aren't|haven't)\b/u;
 const sir = /^(?:yes|no|aye|right),? (?:sir|ma['’]am|madam|miss|captain|boss|chief)$/;
 const ofYou =
   /^(?:are|were|did|have|do|aren't|weren't|didn't|haven't|don't) you (?!want|like to|fancy|need|mind|going to|coming|ready)/;

@@ -22,6 +22,8 @@ interface Origin {
   place: string;
   /** Notes that an account begins there, and answers whether more do than people make. */
   isInRush: (place: string, mailbox?: string) => boolean;
+  /** Notes that one of them is to get what newcomers are given, and answers whether that is at once. */
+  isWelcomeLeft: (place: string) => boolean;
   /** The same for guests, who take nothing from those who get a full account there. */
   areGuestsInRush: (place: string) => boolean;
   /** Notes that one of those gets credit, too, as long as their place has some left for that day. */
@@ -90,7 +92,7 @@ export function addUser(
 function welcome(services: Services, user: User, account: Account, from: Origin) {
   const { store } = services;
   const { _id } = user;
-  const { mark, place, isInRush } = from;
+  const { mark, place, isInRush, isWelcomeLeft } = from;
   const { providers } = account;
   const before = givenTo(store, mark, account);
   noteGiven(store, mark, account, before?.sisterUnits ?? 0);
@@ -98,8 +100,8 @@ function welcome(services: Services, user: User, account: Account, from: Origin)
   const settlesAt = isInRush(place, account.email && mailboxOf(account.email))
     ? new Date(Date.now() + SETTLING_MS).toISOString()
     : undefined;
-  if (!before && settlesAt) promiseWelcome(services, user);
-  else if (!before) giveWelcome(store, _id);
+  if (!before && !settlesAt && isWelcomeLeft(place)) giveWelcome(store, _id);
+  else if (!before) promiseWelcome(services, user);
   if (providers.length) bringMirrored(store, _id);
   // The sample people of the providers are greeted as those who come from the sister edition. Whoever has just signed
   // up by e-mail finds the way there in the settings.

@@ -5,6 +5,8 @@ import type { Row } from '../kit/collection';
 interface Moves {
   moves: number;
   movedAt?: number;
+  /** They have played for it, and were told that it takes a little longer. */
+  isLate?: boolean;
 }
 
 /** A person as the application shows them. How they sign in stands in their account. */

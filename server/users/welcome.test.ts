@@ -1,5 +1,9 @@
+import { openStore } from '../collections';
+import { createDocuments } from '../documents/documents';
 import { startTestServer, type TestServer } from '../testing';
 import { idOf } from '../world/ids';
+import { addUser } from './newUser';
+import { countMove } from './welcome';
 
 /** Begins a story, and answers what makes a move in it. */
 async function playing(server: TestServer, token: () => string) {
@@ -14,7 +18,7 @@ async function playing(server: TestServer, token: () => string) {
 }
 
 it('gives those who join in a rush what newcomers are given once they have played, and nothing for waiting', async () => {
-  const server = await startTestServer({ mostNewAccounts: 4, trustedProxies: '127.0.0.1' });
+  const server = await startTestServer({ mostNewAccounts: 80, trustedProxies: '127.0.0.1' });
   const now = Date.now();
   const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
   const pass = (seconds: number) => clock.mockReturnValue(Date.now() + 1000 * seconds);
@@ -53,6 +57,31 @@ it('gives those who join in a rush what newcomers are given once they have playe
   expect([await creditOf(token), await newest(token)]).toEqual([expect.closeTo(15, 0), 'Your welcome credit is here']);
   clock.mockRestore();
   await server.close();
+});
+
+it('gives the welcomes of one day to so many players of one place, and to the others on the next', () => {
+  const store = openStore(null);
+  const services = { store, documents: createDocuments(store) };
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+  const players = Array.from({ length: 15 }, () => {
+    const { _id } = addUser(store, store.accounts.add({ providers: [], lastSignInAt: '' }));
+    return store.users.change(_id, {
+      circle: 'a class',
+      welcomedAt: new Date(Date.now()).toISOString(),
+      welcomeIn: { moves: 8 },
+    })._id;
+  });
+  const play = (moves: number) => {
+    for (let n = 0; n < moves; n++) {
+      clock.mockReturnValue(Date.now() + 21_000);
+      for (const _id of players) countMove(services, _id);
+    }
+    return players.filter(_id => store.users.need(_id).paidBalance).length;
+  };
+  expect([play(7), play(10)]).toEqual([0, 10]);
+  clock.mockReturnValue(Date.now() + 25 * 3600_000);
+  expect([play(1), play(5)]).toEqual([15, 15]);
+  clock.mockRestore();
 });
 
 it('gives guests who come in a rush little more than they need to play for the rest', async () => {

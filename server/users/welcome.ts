@@ -1,6 +1,7 @@
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import { thankNewcomer } from '../earning/commissions';
+import { createAllowance } from '../kit/allowance';
 import { notify } from '../notifications/notify';
 import { credit } from './ledger';
 import type { User } from './user';
@@ -18,6 +19,10 @@ export const CREDIT_TO_PLAY = 0.05;
  */
 const MOVES = 8;
 const READING_MS = 20_000;
+/** Machines play, too: so many of those who have joined at one place get it on that day, and the others on the next. */
+const MOST_OF_CIRCLE = 10;
+const DAY_MS = 24 * 3600_000;
+const isLeft = createAllowance(MOST_OF_CIRCLE, DAY_MS);
 
 interface Services {
   store: Store;
@@ -55,6 +60,14 @@ export const tellOfFreeReplies = (services: Services, user: User) =>
     body: 'Today’s credit for guests is given out where you are. Free models tell you every story, and an account of your own comes with credit.',
   });
 
+const tellOfDelay = (services: Services, user: User) =>
+  notify(services, user, {
+    type: 'finance',
+    category: 'credit',
+    title: 'Your welcome credit comes a little later',
+    body: 'Today’s is given out where you are. Play on for free, and yours is there within a day.',
+  });
+
 /** Somebody has made a move in a story. */
 export function countMove(services: Services, _userId: string) {
   countFor(services, _userId, 'guestCreditIn');
@@ -68,8 +81,15 @@ const GIVE = {
 
 function countFor(services: Services, _userId: string, what: keyof typeof GIVE) {
   const { store } = services;
-  const { moves = 0, movedAt = 0 } = store.users.get(_userId)?.[what] ?? {};
+  const { [what]: waiting, circle = '', welcomedAt = '' } = store.users.get(_userId) ?? {};
+  const { moves = 0, movedAt = 0, isLate } = waiting ?? {};
   if (!moves || Date.now() - movedAt < READING_MS) return;
+  const isNew = Date.now() - Date.parse(welcomedAt) < DAY_MS;
+  if (what === 'welcomeIn' && moves === 1 && isNew && !isLeft(circle)) {
+    const user = store.users.change(_userId, { welcomeIn: { moves, movedAt: Date.now(), isLate: true } });
+    if (!isLate) tellOfDelay(services, user);
+    return;
+  }
   const user = store.users.change(_userId, { [what]: { moves: moves - 1, movedAt: Date.now() } });
   if (moves > 1) return;
   GIVE[what](store, _userId);

@@ -23,6 +23,11 @@ describe('the web application', () => {
 
   it('answers every page with the page that reads the path, and nothing else with it', async () => {
     for (const path of ['/', '/chats/1', '/ja/storylines/1.html']) expect((await get(path)).text).toContain('VESKARA');
+    const { headers } = (await get('/')).answer;
+    expect([headers.get('x-frame-options'), headers.get('content-security-policy')]).toEqual([
+      'DENY',
+      "frame-ancestors 'none'",
+    ]);
     expect((await get('/missing.png')).answer.status).toBe(404);
     expect((await get('/api/missing')).text).toContain('does not answer');
     expect((await get('/..%2fsecret.txt')).text).not.toContain('secret');

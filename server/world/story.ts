@@ -120,6 +120,9 @@ export type Stance = 'question' | 'agree' | 'refuse' | 'kind' | 'threat' | 'odd'
  * Who are you? What is going on here? What is the plan? Are you lying to me? Why do you care? What if I refuse?
  * And: I am scared; I am tired; you are beautiful.
  * And: How old are you? Are you all right? What do you want? Have you got a family? Do you know me?
+ * And: How do you know that? Who is in charge? What is the worst that could happen? What happened to the last one?
+ * What is in it for me? Who else knows? How did you end up here? What are the rules? Why can't we just leave? Whom can I
+ * trust? What are you thinking? What is that noise? What are you afraid of?
  */
 export type Topic =
   | 'who'
@@ -135,7 +138,24 @@ export type Topic =
   | 'well'
   | 'want'
   | 'family'
-  | 'me';
+  | 'me'
+  | Plain;
+
+/** Questions that can't mean anything else, whatever words the story has for other things. */
+export type Plain =
+  | 'know'
+  | 'boss'
+  | 'worst'
+  | 'before'
+  | 'gain'
+  | 'others'
+  | 'came'
+  | 'rules'
+  | 'stuck'
+  | 'trust'
+  | 'mind'
+  | 'noise'
+  | 'dread';
 
 export interface StoryFunctions {
   mode: FunctionMode;

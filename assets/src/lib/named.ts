@@ -3,7 +3,8 @@ export type Now = Readonly<Record<string, number>>;
 
 /**
  * A part of a picture that can move in a film, under the words that people have for it; the picture itself doesn't change.
- * Whoever is called "hero", too, is meant by "he", "she" or "it".
+ * Whoever is called "hero", too, is meant by "he", "she" or "it". What is drawn within another part has no drawing of its own, and
+ * does only what it is able to.
  */
 export const named = (
   names: string,
@@ -20,13 +21,16 @@ export const named = (
      * Words are beginnings of what people say of it, and nothing less than a verb.
      */
     does?: Readonly<Record<string, string>>;
-    /** The same, there and back, over and over: `{ shut: 'blink wink' }`. */
+    /** The same, there and back, over and over: `{ shut: 'blink wink' }`. The first it also does by itself, in a picture that is alive. */
     keeps?: Readonly<Record<string, string>>;
   } = {},
 ) => {
   const able = [...abilities('+', does), ...abilities('~', keeps)];
-  return `<!--is ${[names, ...able].join(' ')}-->${drawing}<!--or${other ?? ''}--><!--/is-->`;
+  return `<!--is ${[names, ...able].join(' ')}-->${bare(drawing)}<!--or${other ?? ''}--><!--/is-->`;
 };
+
+/** What belongs to a part has no name of its own. */
+const bare = (drawing: string) => drawing.replaceAll(/<!--is [^<>]*-->|<!--or.*?--><!--\/is-->/gs, '');
 
 const abilities = (sign: string, all: Readonly<Record<string, string>>) =>
   Object.entries(all).map(([so, said]) => `${sign}${so}:${said.replaceAll(' ', ',')}`);
@@ -44,6 +48,8 @@ export interface Ability {
 export interface Movable {
   names: readonly string[];
   able?: readonly Ability[];
+  /** It is drawn within another part. */
+  isWithin?: boolean;
 }
 
 export interface Part extends Movable {
@@ -67,6 +73,7 @@ const partOf = (told: string, drawing: string, other: string): Part => {
     names: told.split(' ').filter(name => /^\w/.test(name)),
     drawing,
     ...(able.length && { able }),
+    ...(!drawing && { isWithin: true }),
     ...(other && { other }),
     ...(told.includes('@left') && { isLeft: true }),
     ...(x && { pin: [Number(x), Number(y)] as const }),

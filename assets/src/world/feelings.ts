@@ -24,6 +24,8 @@ type Lips =
 /** What a feeling does to a face. */
 export interface Mien {
   lids: Lids;
+  /** How far lids are on their way down, where one sees them close: 1 is as they are. */
+  open?: number;
   lips: Lips;
   /** How far the inner ends of the brows stand above the outer ones, and how high they are altogether. */
   brow: readonly [tilt: number, lift: number];

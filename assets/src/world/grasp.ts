@@ -9,7 +9,9 @@ export interface Grasp {
   /** Where the other hand has it, from the first. */
   other?: Point;
   /** How far it reaches from there. */
-  span: { left: number; right: number; top: number };
+  span: { left: number; right: number; top: number; foot?: number };
+  /** What it is called. */
+  called?: string;
   /** The first hand is the far one. */
   isFar?: boolean;
   /** It lies on the open hand. */

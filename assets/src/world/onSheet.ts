@@ -1,7 +1,9 @@
 import { around, at, attribute, type Matrix, placed, TAG, times, WHOLE } from './placing';
 
 /** How far outside its sheet something is left out, in thousandths of the width. */
-const FAR = 400;
+const FAR = 100;
+/** What is clipped or seen through is drawn on a sheet of its own. */
+const LAYER = /clip-path|<g\b[^<>]* opacity="0?\./;
 const FORMS = /^(?:path|circle|ellipse|rect)$/;
 
 interface Group {
@@ -26,9 +28,9 @@ function widen({ box }: Group, [left, top, right, bottom]: Group['box']) {
   box[3] = Math.max(box[3], bottom);
 }
 
-/** A drawing without what is clipped far outside its sheet: the renderer ends there, and the process with it. */
+/** A drawing without what is clipped or half seen outside its sheet: the renderer ends there, and the process with it. */
 export function onSheet(drawing: string, high: number): string {
-  if (!drawing.includes('clip-path')) return drawing;
+  if (!LAYER.test(drawing)) return drawing;
   const stack = [groupOf(WHOLE)];
   let [text, done, clips, measured] = ['', 0, 0, 0];
   const isOn = ({ isSeen, box: [left, top, right, bottom] }: Group) =>
@@ -50,7 +52,7 @@ export function onSheet(drawing: string, high: number): string {
       }
     } else if (name === 'g' && !end && !closed) {
       const next = groupOf(times(group.matrix, placed(attribute(tag, 'transform'))));
-      if (attribute(tag, 'clip-path')) {
+      if (attribute(tag, 'clip-path') || Number(attribute(tag, 'opacity') || 1) < 1) {
         next.before = { text, done, from: index };
         measured++;
       }

@@ -15,7 +15,7 @@ import type { Physique } from './physique';
 import type { Pieces } from './pieces';
 import { snakesOn } from './snakes';
 import { aside, builtHead, fromBehind, isAside } from './turns';
-import { hanging, neckOf, sinking, visage } from './visage';
+import { HATS, hanging, neckOf, sinking, visage } from './visage';
 import type { Look } from './visage/look';
 import { type WingKind, wingsOf } from './wings';
 
@@ -558,6 +558,17 @@ const sunk = (face: Face, name: Wear, drawing = '') =>
   drawing && !ON_SHOULDERS.includes(name)
     ? `<g transform="translate(0 ${face.beast === 'frog' ? 84 : sinking(face)})">${drawing}</g>`
     : drawing;
+
+const ON_HAIR: readonly Wear[] = ['crown', 'tiara', 'laurel', 'leaves', 'headband', 'flower', 'halo'];
+/** What lies on a head, and can be taken off it. */
+export const isLoose = (one: Wear) => HATS.includes(one) || ON_HAIR.includes(one);
+
+/** What somebody wears on their head, without the head. */
+export const hatsOf = (face: Face) =>
+  (face.wear ?? [])
+    .filter(name => isLoose(name) && name !== 'hood')
+    .map(name => sunk(face, name, (behind[name]?.(face) ?? '') + (before[name]?.(face) ?? '')))
+    .join('');
 
 /** How far the shoulders reach and fall, and how the head sits on them. */
 const busts: Record<Build, { wide: number; fall: number; head?: string }> = {

@@ -2,12 +2,11 @@ import type { Told } from '../../language/grammar/told';
 import { isCreature } from '../doers';
 import { makerFor } from '../sets/index';
 import { nowhere } from '../sets/nowhere';
-import { stagingFor } from '../takes/deeds';
-import { sceneOf } from '../takes/stage';
 import type { Act, Take, Tie } from '../takes/take';
 import { isHung } from '../takes/whole/hung';
 import type { Company, Member } from './cast';
 import { type Moment, SIGHTS } from './moments';
+import { isNearOnly, isTorn, isWithoutDoer } from './near';
 import { idsOf } from './rows';
 import { SORTS } from './sorts';
 import { type Played, placed, takeOf } from './takes';
@@ -45,16 +44,25 @@ const FACES = /^(?:feel|look|speak)$/;
 
 export function picturesOf(given: readonly Moment[], told: Told, company: Company, seconds: number): Take[] {
   const moments = inPlace(given);
-  const shown = chosen(withoutIdle(moments, company.cast), mostIn(seconds));
+  // Who is under a helmet is seen once, when it comes off.
+  const isTwice = ({ doing }: Moment, i: number) =>
+    doing.deed === 'doff' && moments[i + 1]?.doing.deed === 'reveal' && moments[i + 1]!.doing.pose === 'mask';
+  const seen = moments.filter((one, i) => !isTwice(one, i));
+  const shown = chosen(withoutIdle(seen, company.cast), mostIn(seconds));
   const places: Moment[][] = [];
+  const isApart = new Map(shown.map(one => [one, isSmall(one, company) || isNearOnly(one, company, moments)]));
   for (const one of shown) {
     const last = places.at(-1);
     const isNext = last && last[0]!.where.place === one.where.place;
-    if (isNext && !isSmall(one, company) && !isSmall(last.at(-1)!, company)) last.push(one);
+    if (isNext && !isApart.get(one) && !isApart.get(last.at(-1)!)) last.push(one);
     else places.push([one]);
   }
   const ties = tiesIn(told, company);
-  return places.map(own => pictureOf(own, { moments, company, ties, told, isOnly: places.length === 1 }));
+  return places.map(own =>
+    isApart.get(own[0]!)
+      ? takeOf(own[0]!, company, moments).take
+      : pictureOf(own, { moments, company, ties, told, isOnly: places.length === 1 }),
+  );
 }
 
 /** These are about what one sees only from near by: a screw in a palm, teeth in a chest, a frog in a lunchbox. */
@@ -64,26 +72,6 @@ function isSmall({ doing: { deed, pose = '', to = [] } }: Moment, { cast }: Comp
   const [vessel] = to.map(id => cast[id]!);
   return SMALL.test(pose) || (pose === 'inside' && vessel !== undefined && vessel.high < 0.5 && !isHung(vessel.name));
 }
-
-/** Some are played from so near by that one doesn't see who does it. */
-function isTorn(take: Take) {
-  const nearAt = (time: number) => {
-    const scene = sceneOf(take, time, 3, 800, 820);
-    const shown = stagingFor(scene)?.play(scene);
-    return typeof shown === 'object' && shown.isNear === true && !shown.isWhole;
-  };
-  return (
-    take.beat !== undefined &&
-    take.beat.deed !== 'stay' &&
-    !isGloved(take) &&
-    take.cast.some(({ look }) => look) &&
-    [0.1, 0.5, 0.9].some(nearAt)
-  );
-}
-
-/** A glove comes off a hand that one sees, after whoever does it. */
-const isGloved = ({ beat, cast }: Take) =>
-  /^(?:don|doff)$/.test(beat?.deed ?? '') && beat?.what !== undefined && cast[beat.what]?.name === 'glove';
 
 interface Whole {
   told: Told;
@@ -98,13 +86,20 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
   const { moments, company, ties } = whole;
   const played = own.map(one => takeOf(one, company, moments)) as [Played, ...Played[]];
   const [first] = played;
-  if (isSmall(own[0]!, company)) return first.take;
   const there = whoIsThere(own, played, whole);
   const { deed = '', to = [] } = first.take.beat ?? {};
-  const isFace = FACES.test(deed) || (deed === 'land' && to.length > 0);
+  // Whoever bows does so before somebody, and that is a picture of both.
+  const isFace = FACES.test(deed) || (/^(?:land|pose|leave)$/.test(deed) && to.length > 0);
   const isLaid =
     first.take.beat?.deed === 'stay' && ties.some(({ one, how }) => how !== 'of' && !company.cast[one]!.look);
-  if (played.length === 1 && !isFace && !isLaid && !isTorn(first.take) && there.every(id => first.ids.includes(id)))
+  if (
+    played.length === 1 &&
+    !isFace &&
+    !isLaid &&
+    !isTorn(first.take) &&
+    !isWithoutDoer(first.take) &&
+    there.every(id => first.ids.includes(id))
+  )
     return { ...first.take, isWide: isWide(own[0]!, company) };
   const ridden = riddenBy(ties, whole);
   for (const id of ridden.values()) if (there.includes(id)) there.splice(there.indexOf(id), 1);
@@ -171,7 +166,7 @@ function riddenBy(ties: readonly Tie[], { company: { cast, members } }: Whole) {
 function whoIsThere(
   own: readonly Moment[],
   played: readonly Played[],
-  { company: { cast, members }, ties, isOnly, told }: Whole,
+  { company: { cast, members }, ties, isOnly, told: film }: Whole,
 ) {
   const acting = new Set(played.flatMap(({ ids }) => ids));
   const mounts = new Set(own.map(({ doing }) => doing.mount));
@@ -184,15 +179,22 @@ function whoIsThere(
   for (const id of isArmed ? weapons.flatMap(({ ids }) => ids) : [])
     if (!acting.has(id)) cast[id]!.part.isHidden = true;
   const named = members
-    .filter(one => !SORTS.worn(one) && !one.isBorrowed && !isAbsent(one, members, told) && !isPlace(one, own[0]!))
+    .filter(one => !SORTS.worn(one) && !one.isBorrowed && !isAbsent(one, members, film) && !isPlace(one, own[0]!))
     // Of many eggs the one that falls is enough, unless each of them has one.
-    .filter(one => one.isAlive || !one.ids.some(id => acting.has(id)) || isEach(one, members, told))
+    .filter(one => one.isAlive || !one.ids.some(id => acting.has(id)) || isEach(one, members, film))
     .flatMap(({ ids }) => ids)
     .filter((id, i, all) => !cast[id]!.part.isHidden && !mounts.has(id) && !isTooMuch(id, i, all, cast));
   const bound = ties.flatMap(({ one, at }) => (acting.has(one) ? at : []));
+  // "Lies down beside her cat": it is there, wherever else the film has been.
+  const told = new Set(
+    own.flatMap(({ event }) =>
+      event ? [...event.by, ...event.what, ...event.to, ...event.where.map(({ id }) => id)] : [],
+    ),
+  );
+  const near = named.filter(id => members.some(one => one.ids.includes(id) && told.has(one.named.id)));
   // The moon on which somebody stands isn't in the sky as well.
   const below = new Set(members.flatMap(one => (isPlace(one, own[0]!) ? one.ids : [])));
-  return [...new Set([...acting, ...(isOnly ? named : bound)])].filter(id => !below.has(id));
+  return [...new Set([...acting, ...(isOnly ? named : [...bound, ...near])])].filter(id => !below.has(id));
 }
 
 /** "Brings in the tea": in whose hand it is when they come. */
@@ -228,6 +230,9 @@ function isAbsent({ named: { id }, isAlive }: Member, members: readonly Member[]
   const bonds = members.flatMap(({ named }) => named.bonds.filter(bond => bond.id === id));
   // "Their father's grave"; but whoever has a hat or a nose is there.
   const isOwner = members.some(one => one.named.of === id && one.named.kind !== 'part' && !SORTS.worn(one));
+  // "His dead wife's coat": she isn't there.
+  const isGone = !isDoing && members[id]!.named.qualities.some(one => /^(?:dead|late|lost|missing|former)$/.test(one));
+  if (isGone && members.some(one => one.named.of === id)) return true;
   return (
     !isDoing &&
     !sights.some(({ ids }) => ids[0] === id) &&

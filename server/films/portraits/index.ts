@@ -1,61 +1,204 @@
+import type { Around } from '../../../assets/src/world/posters/around';
+import type { Had } from '../../../assets/src/world/posters/having';
 import type { Moved } from '../../../assets/src/world/posters/moved';
-import { kindsOf } from '../../language/ancestry';
+import { toldIn } from '../../language/grammar';
 import { eased, within } from '../easing';
 import { movesIn } from '../moves';
-import { between, type Course, held } from './bearing';
-import { belongingIn } from './belongings';
+import { alone, undressed } from './alone';
+import { after, between, type Course, held, inTurn, legsOf } from './bearing';
 import { clausesIn, type Film, rounded } from './clauses';
 import { doings } from './doings';
+import { handled, withThing } from './handling';
+import { byNature, byPart, byThing, coming, inTheAir, painting } from './others';
+import { type Happening, happening, roleOf, type Sitter } from './roles';
 
 /**
  * Portraits of the cast are drawn anew for each moment of a film: whoever sits there nods, waves or takes off their hat, and what
  * they have with them flies away, all in the picture itself.
  */
 
+/** Whose portrait it is, as far as it is known: what they have there, and what they are called. */
+export interface Sat {
+  had?: Had;
+  names?: readonly string[];
+  /** There is no picture with which the film has to begin. */
+  isDrawn?: boolean;
+}
+
+const NOTHING: Had = { things: [], isHatted: false, isPatched: false, hasGlasses: false, isBearded: false };
+
 /** Before and after it they are as they sat. */
 const [FIRST, LAST, CLOSING] = [0.07, 0.97, 0.82];
 const BLINKS = [0.3, 0.66];
-const BLINK_S = 0.16;
+const BLINK_S = 0.3;
 
-const PERSON =
-  /^(?:s?he|they|it|you|i|we|her|him|everyone|somebody|someone|(?:the|this|my|our|an?) (?:[\w-]+ ){0,2}?(?:wo)?m[ae]n|girl|boy)\b/i;
-const OF_THING =
-  /^(?:the|his|her|their|its|that|this) ([\w' -]{2,60}?) (?:\w+ly )?(?:\w+s|go|fly|fall|swim|sail|move|float|drift|start)\b/i;
-const ATOP = /\b(?:on|from|off|above|over) (?:his|her|their|its|the|top)(?: of)?(?: \w+)? (?:head|hair|hat)\b/i;
-const BODILY =
-  /^(?:eyes?|hair|head|face|mouth|lips?|hands?|arms?|smile|ears?|nose|beard|tears?|fingers?|brows?|cheeks?|moustache|m[ou]+stache|glasses|spectacles|steam|smoke|light|wind|rain|snow|sun|camera|hat|cap|crown|helmet|wings?|clothes|dress|cape|scarf)$/i;
 /** "The flame goes out", or somebody sees to it. */
 const PUT_OUT =
   /\b(?:blow|puff|put|snuff)\w* (?:it |the (?:\w+ )?\w+ )?out\b|\bextinguish|\b(?:candle|flame|light|lamp|lantern)\b[^.,;]{0,16}\b(?:goes|went|go|blown) out\b|\bblows? out\b/i;
 
-/** The thing that a clause is about, if it is about one. */
-function thingIn(clause: string) {
-  // "His eyes glow like stars"
-  const isTheirs = clause
-    .split(' ')
-    .slice(1, 3)
-    .some(word => BODILY.test(word));
-  const [, named = ''] = (!isTheirs && !PERSON.test(clause) && OF_THING.exec(clause)) || [];
-  const noun = named
-    .split(/ (?:on|in|at|of|above|behind|over|near|from|with) /)[0]!
-    .trim()
-    .split(' ')
-    .at(-1)!;
-  return noun && !BODILY.test(noun) && !kindsOf(noun).includes('person') ? noun : undefined;
+/** Whether one is a part of the other, whoever has written their names large. */
+const isOf = (one: string, other: string) => {
+  const [a, b] = [one.toLowerCase(), other.toLowerCase()];
+  return a.includes(b) || b.includes(a);
+};
+
+/** Something that happens there, in the words of the wish, and how it is played. */
+interface Played {
+  told: string;
+  course: Course;
 }
 
+/** In words alone: how somebody moves, looks and feels. */
 function courseOf(clause: string): Course | undefined {
   const isOut = PUT_OUT.test(clause);
-  if (thingIn(clause)) return isOut ? { ...held({}), leaves: { isOut } } : belongingIn(clause, ATOP.test(clause));
   const does = doings.find(([said]) => said.test(clause))?.[1](clause);
-  return isOut && does ? { ...does, leaves: { isOut } } : does;
+  return isOut && does ? blownOut(does) : does;
+}
+
+const blownOut = (does: Course): Course => ({
+  ...does,
+  leaves: { isOut: true },
+  around: since =>
+    since < 0.6 || since > 3 ? [] : [{ air: 'steam', by: 'thing', y: -40, size: 0.5, since: since - 0.6 }],
+});
+
+function firstOf(rows: typeof alone, one: Happening): Course | undefined {
+  for (const [verbs, does] of rows) {
+    const course = verbs.test(one.event.verb) ? does(one) : undefined;
+    if (course) return course;
+  }
+  return undefined;
+}
+
+/** "Leaves falling": what falls from the sky is in the air already. */
+const FALLING = /^(?:leave|fall|snow|rain|drift|float|swirl|blow)$/;
+
+function played(one: Happening, sitter: Sitter): Course | undefined {
+  const { event, by, what } = one;
+  const { told, verb, isNot, phase } = event;
+  // "Can't stop laughing"
+  if (isNot !== (phase === 'stop')) return isNot ? held({}) : undefined;
+  // A flame that isn't there yet is brought for that.
+  if (PUT_OUT.test(told)) {
+    const moves = what?.is === 'other' ? withThing(what) : undefined;
+    if (!moves) return undefined;
+    const lit = moves({ held: 1, y: -160 });
+    const blows = inTurn(
+      [0, 0.3, lit],
+      [0.36, 0.5, { ...lit, mien: { lips: 'round' }, near: 1.05, lean: 3 }],
+      [0.66, 0.9, { ...lit, feel: 'grin', near: 1, lean: 0 }],
+    );
+    return { ...blows, begins: lit, leaves: { isOut: true } };
+  }
+  if (
+    FALLING.test(verb) &&
+    !/^s?he\b/i.test(told) &&
+    by.is !== 'thing' &&
+    by.is !== 'atop' &&
+    movesIn(told).air &&
+    !/^(?:wind|storm)/.test('noun' in by ? by.noun : '')
+  )
+    return held({});
+  const nature = 'noun' in by ? byNature(by.noun, one) : undefined;
+  if (nature) return nature;
+  const dressed = undressed(one);
+  if (dressed) return dressed;
+  if (by.is === 'thing' || by.is === 'atop') return byThing(by, one);
+  if (by.is === 'part') return byPart(by.noun, one);
+  if (by.is === 'other') return inTheAir(by.noun, told) ?? coming(by, one);
+  if (by.is === 'nobody') return inTheAir(by.noun, told);
+  if (by.is !== 'self') return undefined;
+  const own = painting(one) ?? handled(one, sitter) ?? firstOf(alone, one);
+  const company = [what, ...one.where.map(({ role }) => role)].find(role => role?.is === 'other' && role.isAlive);
+  if (company?.is !== 'other') return own;
+  // "Stops a duck": it has to be there for that.
+  const comes = coming(company, {
+    ...one,
+    event: { ...event, verb: 'come', told: company.noun, particle: undefined },
+    where: [],
+    what: undefined,
+  });
+  const does = own ?? courseOf(told.replace(new RegExp(`\\b${company.noun}\\w*`, 'i'), 'it'));
+  return (
+    does &&
+    comes && {
+      ...does,
+      around: (...at) => [...(does.around?.(...at) ?? []), ...(comes.around?.(...at) ?? [])],
+    }
+  );
+}
+
+/** "Steam, hearts everywhere": in so few words something is only there. */
+const FEW = 4;
+const seenIn = (clause: string) => {
+  const words = clause.toLowerCase().split(' ');
+  return words.length > FEW ? undefined : words.flatMap(word => inTheAir(word) ?? [])[0];
+};
+
+/** All that is played of a wish, in its order: what a portrait can't show is not among it. */
+export function allIn(told: string, { had = NOTHING, names = [] }: Sat): readonly Played[] {
+  const read = toldIn(told, names);
+  const sitter = { had, names };
+  const events = read.events.flatMap(event => {
+    const course = played(happening(event, read, sitter), sitter);
+    return course ? [{ told: event.told, course }] : [];
+  });
+  const left = clausesIn(told).flatMap(clause => {
+    if (events.some(one => isOf(one.told, clause))) return [];
+    // Whatever belongs to nobody there was read wrongly, or isn't there at all.
+    const isDone = read.events.some(event => isOf(event.told, clause));
+    const course = (isDone ? undefined : seenIn(clause)) ?? courseOf(clause);
+    return course ? [{ told: clause, course }] : [];
+  });
+  const at = (one: Played) => told.indexOf(one.told);
+  return [...events, ...left].toSorted((a, b) => at(a) - at(b));
 }
 
 /** Whether all that happens there can be seen in the portrait itself: `deeds` are parts of what is told. */
-export function isPlayable(told: string, deeds: readonly string[]) {
-  const played = clausesIn(told).filter(clause => courseOf(clause));
-  return deeds.every(
-    deed => played.some(clause => clause.includes(deed)) || clausesIn(deed).some(clause => courseOf(clause)),
+export function isPlayable(told: string, deeds: readonly string[], sat: Sat = {}) {
+  const all = allIn(told, sat);
+  return deeds.every(deed => all.some(one => isOf(one.told, deed)));
+}
+
+/** What somebody does with their face, or with one hand: for all else one wants to see more of them. */
+const NEAR =
+  /^(?:drink|sip|slurp|gulp|eat|bite|nibble|munch|chew|taste|lick|swallow|smell|sniff|kiss|blow|puff|smoke|breathe|exhale|play|strum|read|knit|write|raise|lift|hold|show|offer|present|wave|salute|nod|shake|laugh|giggle|chuckle|cackle|smile|grin|smirk|beam|cry|weep|sob|sneeze|cough|yawn|sigh|sing|hum|shout|scream|yell|roar|whisper|say|speak|talk|tell|mutter|ask|answer|wink|blink|look|glance|stare|gaze|peer|see|notice|hear|listen|turn|tilt|lean|roll|close|shut|open|squint|think|ponder|frown|scowl|glare|growl|snarl|pout|glow|put|wear|take|remove|adjust|fix|sleep|snore|doze|spin|twirl|juggle|point|thank|greet|pray|swear|tremble|shiver|shudder|sweat|blush|rub|scratch|stroke|brush|touch|cover|hug|fan|stick|gasp|cheer|toast|vanish|fade|pet|feed|light|throw|toss|apologi[sz]e|get|become|be|seem|feel|start|stop|keep|try|hiccup|burp|whistle|recite|introduce)$/;
+/** What does something by itself there: a hat falls, a beard blows in the wind, a cat comes. */
+const MOVES =
+  /^(?:fall|slide|slip|fly|blow|move|wave|flow|shake|tremble|glow|shine|sparkle|light|land|sit|come|steal|snatch|bite|peck|lick|float|flutter|circle|swim|pop|appear|drop|roll|run|open|close|flicker|burn|twitch|turn|go|show|melt|spin)$/;
+/** A long wish tells of more than a face. */
+const [MOST_EVENTS, MOST_WORDS] = [3, 22];
+/** Larger than that nobody is company for a face. */
+const COMPANY_HIGH = 0.6;
+
+/** Whether all that a wish tells of is best seen from near by. */
+export function isNear(told: string, { had = NOTHING, names = [] }: Sat, place = '') {
+  const read = toldIn(told, names);
+  const sitter = { had, names };
+  if (read.events.length > MOST_EVENTS || told.split(/\s+/).length > MOST_WORDS) return false;
+  const bonds = [...read.events.flatMap(({ where }) => where), ...read.named.flatMap(one => one.bonds)];
+  const used = new Set([...read.events.flatMap(({ by, what }) => [...by, ...what]), ...bonds.map(({ id }) => id)]);
+  const isThere = read.named.every(one => {
+    const role = roleOf(one, sitter);
+    if (role.is === 'other') return used.has(one.id) && role.high < COMPANY_HIGH;
+    if (role.is !== 'nobody') return true;
+    const isPlace = one.kind === 'place' || place.includes(one.noun) || inTheAir(one.noun) !== undefined;
+    return isPlace || /^(?:weather|time|idea)$/.test(one.kind);
+  });
+  const isTheirs = read.events.some(event => happening(event, read, sitter).by.is !== 'other');
+  return (
+    isThere &&
+    (isTheirs || !read.events.length) &&
+    read.events.every(event => {
+      const { by, what } = happening(event, read, sitter);
+      // "At the camera" is near, and "into the sink" isn't.
+      if (/^(?:throw|toss)$/.test(event.verb)) return /\b(?:camera|viewer|me|us|you)\b/i.test(event.told);
+      if (event.verb === 'take' && event.particle !== 'off')
+        return /\b(?:sip|bite|lick|gulp|swig|sniff)\b/i.test(event.told);
+      if (event.verb === 'give') return /\bthumbs?\b/i.test(event.told);
+      if (by.is === 'self') return NEAR.test(event.verb) && !(what?.is === 'other' && what.high >= COMPANY_HIGH);
+      return by.is !== 'nobody' ? MOVES.test(event.verb) : true;
+    })
   );
 }
 
@@ -63,29 +206,57 @@ export function isPlayable(told: string, deeds: readonly string[]) {
 const DONE = /^(?:s?he|they|it|his|her|their|its) [\w' ]/i;
 
 /** What of a wish no portrait shows, and whether that is all of it. */
-export function missedIn(told: string) {
+export function missedIn(told: string, sat: Sat = {}) {
   const clauses = clausesIn(told);
+  const all = allIn(told, sat);
   const isShown = (clause: string) => {
     const { camera, air, light } = movesIn(clause);
-    return Boolean(courseOf(clause) || air || light) || camera !== 'drift';
+    return all.some(one => isOf(one.told, clause)) || Boolean(air || light) || camera !== 'drift';
   };
   return { missed: clauses.filter(one => DONE.test(one) && !isShown(one)), isAll: !clauses.some(isShown) };
 }
 
 /** How somebody is in each frame. */
-export function playedIn(told: string, { seconds, rate, isLoop }: Film): Moved[] {
-  const courses = clausesIn(told).flatMap(clause => courseOf(clause) ?? []);
-  const share = (LAST - FIRST) / Math.max(1, courses.length);
+export function playedIn(told: string, { seconds, rate, isLoop }: Film, sat: Sat = {}): Moved[] {
+  const courses = allIn(told, sat).map(one => one.course);
+  // What only goes on beside all else takes no time of its own.
+  const steps = courses.filter(one => one.way(1) > 0 || one.way(0.5) > 0).length || 1;
+  const share = (LAST - FIRST) / steps;
   const count = Math.max(2, Math.round(seconds * rate));
+  const begun: Moved = sat.isDrawn ? Object.assign({}, ...courses.map(one => one.begins)) : {};
   return Array.from({ length: count }, (_, frame) => {
     const part = frame / count;
     const open = isLoop ? 1 - eased(within(part, CLOSING, LAST)) : 1;
-    const now = courses.reduce<Moved>((before, { to, way, leaves }, i) => {
-      const own = within(part, FIRST + i * share, FIRST + (i + 1) * share);
-      const since = Math.max(0, part - FIRST - i * share) * seconds;
-      return { ...between(before, to(since), own && way(own) * open), ...(own * open > 0.5 && leaves) };
-    }, {});
-    const isBlinking = BLINKS.some(at => part >= at && part < at + BLINK_S / seconds);
-    return rounded(isBlinking && !now.feel && !now.mien ? { ...now, mien: { lids: 'shut' } } : now);
+    const around: Around[] = [];
+    let step = 0;
+    const now = courses.reduce<Moved>((before, course) => {
+      const { way, leaves, around: others, isLasting } = course;
+      const from = FIRST + Math.min(step, steps - 1) * share;
+      if (way(1) > 0 || way(0.5) > 0) step++;
+      const own = within(part, from, from + share);
+      const next = legsOf(course).reduce((then, { to, way: go, span: [start, till] = [0, 1] }) => {
+        const begun = from + start * share;
+        const done = within(part, begun, from + till * share);
+        return between(then, to(Math.max(0, part - begun) * seconds), done && go(done) * open);
+      }, before);
+      if (others && part > from && (isLasting || own < 1)) {
+        const since = (part - from) * seconds;
+        around.push(
+          ...others(since, own && way(own) * open, own).map(one => ({ ...one, opacity: (one.opacity ?? 1) * open })),
+        );
+      }
+      return own * open > 0.5 && leaves ? after(next, leaves) : next;
+    }, begun);
+    const blink = BLINKS.map(at => Math.abs((part - at) * seconds) / (BLINK_S / 2)).find(one => one < 1);
+    const isBlinking = blink !== undefined && !now.feel && !now.mien && part > FIRST;
+    // Who came once is there, whatever is done with them next.
+    const present = around.filter(
+      ({ thing }) => !thing || around.find(one => one.thing?.name === thing.name)?.thing === thing,
+    );
+    return rounded({
+      ...now,
+      ...(isBlinking && { mien: { open: blink ** 1.5 } }),
+      ...(present.length && { around: present }),
+    });
   });
 }

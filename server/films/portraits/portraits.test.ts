@@ -1,16 +1,25 @@
-import { partsAt } from '../../drawing/parts';
+import { named, partsIn } from '../../../assets/src/lib/named';
+import type { SitterName } from '../../../assets/src/world/posters';
+import { hadBy } from '../../../assets/src/world/posters/having';
 import { planFor } from '../plan';
 
 const order = { seconds: 5, seed: 1, before: 'Morwenna, a woman', hasFirst: true, hasLast: false };
-const film = (prompt: string, more = {}) => planFor({ ...order, isPortrait: true, prompt, ...more });
+const had = hadBy('hollin-moor/ottoline#founder');
+const film = (prompt: string, more = {}) => planFor({ ...order, had, prompt, ...more });
 
-test.each<[string, object]>([
-  ['she tilts her head way too far and smiles', { tilt: 39, feel: 'grin' }],
-  ['she takes off her hat', { isBare: true }],
-  ['he blows out the candle', { isOut: true }],
-  ['the paper boat on her head swims away', { atop: { x: 1150 } }],
-])('a portrait is played in the picture itself: %s', (prompt, end) => {
-  const { played = [], acted } = film(prompt);
+test.each<[string, SitterName, object]>([
+  ['she tilts her head way too far and smiles', 'hollin-moor/ottoline', { tilt: 39, feel: 'grin' }],
+  ['she takes off her hat', 'amayadori/asagiri', { atop: { x: 420 } }],
+  ['he blows out the candle', 'seven-minutes/emeric', { isOut: true }],
+  ['the paper boat on her head swims away', 'amayadori/koharu', { atop: { x: 1150 } }],
+  // What belongs to somebody is called in many ways, and what they don't have is brought.
+  ['she takes a big bite out of the fruit', 'no-such-monday/keziah', { thing: { bites: 2 } }],
+  ['she lifts the cup over her head', 'fallow-road/bernie#awards-night', { thing: { atCrown: 1, held: 1 } }],
+  ['he holds up a sword', 'seven-minutes/emeric', { brought: { thing: { name: 'sword' }, shift: { held: 1 } } }],
+  ['her eyepatch comes off', 'map-draws-back/zahra', { isUnpatched: true }],
+  ['a cat comes in', 'seven-minutes/emeric', { around: [{ thing: { name: 'tomcat' } }] }],
+])('a portrait is played in the picture itself: %s', (prompt, name, end) => {
+  const { played = [], acted } = film(prompt, { had: hadBy(name) });
   expect(acted).toBeUndefined();
   // The film begins with the picture as it was given.
   expect(played[0]).toEqual({});
@@ -26,8 +35,10 @@ test('what no portrait can show is acted before its ground, and a loop ends as i
 });
 
 test('covers move by what is in them, and nothing else is', () => {
-  const parts = partsAt('covers/snow-line.webp');
-  const cover = (prompt: string) => film(prompt, { before: '', isPortrait: false, parts });
+  const parts = partsIn(
+    `${named('train', '<g/>')}${named('snow', '<g/>')}${named('eye hero', '<g/>', { does: { wide: 'open' }, keeps: { shut: 'blink' } })}`,
+  );
+  const cover = (prompt: string) => film(prompt, { before: '', had: undefined, parts });
   const { moments = [] } = cover('the train drives away');
   expect(moments.at(-1)!.shifts[parts.findIndex(({ names }) => names.includes('train'))]!.x).toBeGreaterThan(900);
   // It does no longer what it did, and whoever did the last thing does the next.
@@ -39,4 +50,9 @@ test('covers move by what is in them, and nothing else is', () => {
     ]!.x,
   ).toBeGreaterThan(900);
   expect(cover('the elephant dances')).toMatchObject({ moments: undefined, acted: undefined });
+  // What only this picture can do comes in the order in which it is told, of whoever is meant.
+  const { moments: eye = [] } = cover('it blinks, then opens wide');
+  const far = (name: string) => eye.map(({ now }) => now?.[name] ?? 0);
+  expect(Math.max(...far('shut').slice(0, eye.length / 2))).toBeGreaterThan(0.8);
+  expect([far('wide')[Math.floor(eye.length / 4)], far('wide').at(-1), far('shut').at(-1)]).toEqual([0, 1, 0]);
 });

@@ -1,5 +1,6 @@
 import { seats } from '../../drawing/habits';
 import type { Thing, ThingName } from '../../drawing/things';
+import { isBoard, onBoard } from './boards';
 import { drawnOf, highOf } from './drawn';
 import { type Point, place, under } from './kit';
 import { PERSON, type Player, type Put, propOf } from './stage';
@@ -42,6 +43,7 @@ export function mounted(
   isFast: boolean,
   pose: Put['pose'] = {},
 ) {
+  if (isBoard(rider.mount)) return onBoard(rider, { x, y, flip, turn }, phase, isFast, pose);
   const isBird = BIRDS.test(rider.mount!.name);
   const thing = {
     ...rider.mount!,
@@ -51,10 +53,12 @@ export function mounted(
   const { box, hip, grip, isClosed, isWithin, tall } = saddleOf(rider.mount!);
   const sits = rider.draw({
     x: hip[0],
-    y: hip[1] + (isWithin ? 20 : 0),
+    // An animal is no taller than its seat needs it to be.
+    y: hip[1] + (isWithin ? 20 : 0) - (rider.isPerson ? 0 : Math.max(0, 210 - rider.tall * 0.8)),
     scale: isClosed ? 0.8 : 0.92,
     isAloft: true,
-    hands: [grip, grip],
+    // Whoever waves holds on with the other hand.
+    hands: [grip, pose.arms ? undefined : grip],
     pose: {
       isAloft: true,
       legs: [

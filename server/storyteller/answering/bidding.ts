@@ -14,7 +14,7 @@ const ownDeed = /^(?:(?:write|scribble|scrawl|paint|carve|scratch|type) |\p{L}+ 
 const reason = / (?:because|since|so that|so|that|who|and see) .*/;
 
 export const asking =
-  /^(?:can|could|will|would|why don't (?=you (?:just |all |both )?(?:sit|come|go|stay|rest|lie|take (?:an?|my|this|it|off)|have (?:an?|some)|try|help|join|wait|stop|ask|call|ring|write|dance|sing|put|let|get|give (?:me|him|her|them|it a)|show|start|hold|hug|kiss|talk to)\b)) ?you (?:please )?(?!get (?:in(?:to)? trouble|hurt|lonely|old|ill|sick|caught|tired|cold|bored|married|fired|wet|angry|scared)\b|go to (?:prison|jail|hell|war)\b|(?:outlive|survive|die|win|lose|regret|fail|change|grow|still|always|even|last|fall)\b|like|mind|rather|prefer|want|care|have\b|ever\b|really\b|(?:miss|love|remember|forget|hate|need|forgive|trust|marry) (?:me|us|him|her|them)\b)(.+)$|^(?:i want you to|i need you to|(?:i )?dare you to|you should(?: (?:both|all))?|you have to|you (?=(?:go|come|drive|stay|sit|stand|take|wait|help|ring|phone|hold|fetch|carry|push|pull|watch|read|steer|row)\b)(?!.* (?:funny|well|nicely|strangely|beautifully|like that|too much|a lot)$)) ?(.+)$/;
+  /^(?:can|could|will|would|why don't (?=you (?:just |all |both )?(?:sit|come|go|stay|rest|lie|take (?:an?|my|this|it|off)|have (?:an?|some)|try|help|join|wait|stop|ask|call|ring|write|dance|sing|put|let|get|give (?:me|him|her|them|it a)|show|start|hold|hug|kiss|talk to)\b)) ?you (?:please )?(?!get (?:in(?:to)? trouble|hurt|lonely|old|ill|sick|caught|tired|cold|bored|married|fired|wet|angry|scared)\b|go (?:to (?:prison|jail|hell|war)|another way|a different way|round|around|somewhere else)\b|(?:outlive|survive|die|win|lose|regret|fail|change|grow|still|always|even|last|fall)\b|like|mind|rather|prefer|want|care|have\b|ever\b|really\b|(?:miss|love|remember|forget|hate|need|forgive|trust|marry) (?:me|us|him|her|them)\b)(.+)$|^(?:i want you to|i need you to|(?:i )?dare you to|you should(?: (?:both|all))?|you have to|you (?=(?:go|come|drive|stay|sit|stand|take|wait|help|ring|phone|hold|fetch|carry|push|pull|watch|read|steer|row)\b)(?!.* (?:funny|well|nicely|strangely|beautifully|like that|too much|a lot)$)) ?(.+)$/;
 
 /** "Ask him to sing" has him sing. */
 const asksOf =
@@ -213,16 +213,21 @@ const later = [
   '“Soon,” says {who}, and stays where you both are.',
 ];
 
+const invited = /^(?:i )?(?:ask|invite|call|let|wave) the ((?:\p{L}+ )?\p{L}+) (?:in|inside)$/u;
+
 /** Whoever is asked for something harmless does it. */
 export function complied(page: Page, wish: string): Answer {
   page.who = page.called ?? page.who;
-  // The next scene may be the one that they come in with.
+  // The next scene may be the one that they come in with, alone or with everybody else.
   const name = calledName(page.who);
   if (
     /^(?:come|get) (?:back )?in\b/.test(wish) &&
-    [`let ${name} in`, `${name} comes in`].some(told => page.follows?.includes(told))
+    [`let ${name} in`, `${name} comes in`, 'They come in'].some(told => page.follows?.includes(told))
   )
     return {};
+  // "Ask the old lady in": she may be about to come by herself.
+  const guest = page.isDoneToThem || page.called ? undefined : invited.exec(page.part?.text ?? '')?.[1];
+  if (guest) return page.follows?.includes(guest) ? {} : { text: `The ${guest} comes in.`, isAnswer: true };
   const [, way] = coming.exec(wish.replace(/,? please$/, '')) ?? [];
   if (way) {
     const there = way

@@ -1,3 +1,4 @@
+import { kindsOf } from '../../language/ancestry';
 import type { Common, Done, Roll } from '../../world/story';
 import { isGone, isNeeded } from '../facts';
 import { knownGift, storyOfDeed } from '../knowing';
@@ -27,8 +28,19 @@ export type Dice = (roll: Roll) => boolean;
 export const written = ({ part, reading, spelled }: Page): string | undefined =>
   part && !part.to && !part.isQuoted ? asWritten(reading.deed ? bareDeed(part.text) : part.text, spelled) : undefined;
 
+/** "I leave the room", "I jump out of the car" */
+const leavingPlace =
+  /^(?:i(?:'m| am)? )?(?:(?:just )?(?:leave|leaving|quit|exit|abandon)|(?:jump|leap|dive) (?:out of|off)) (?:the|this|that|his|her|your) (?:\p{L}+ )?(\p{L}+)(?: (?:now|immediately|quietly|at once|for good))?$/u;
+const places =
+  /^(?:room|building|vehicle|conveyance|dwelling|institution|establishment|settlement|municipality|facility|land)$/;
+const isPlaceLeft = (text: string) => {
+  const place = leavingPlace.exec(text)?.[1];
+  return place !== undefined && kindsOf(place).some(kind => places.test(kind));
+};
+
 export const isLeaving = ({ deed, clause, text }: Reading) =>
-  deed !== undefined && momentOf(deed, false, Boolean(clause?.object) && !/\bhome\b/.test(text)) === 'left';
+  deed !== undefined &&
+  (isPlaceLeft(text) || momentOf(deed, false, Boolean(clause?.object) && !/\bhome\b/.test(text)) === 'left');
 
 /** Whoever goes home is told how they come back: the story isn't over. */
 export const left = (page: Page, reading: Reading): Answer => {
@@ -38,7 +50,7 @@ export const left = (page: Page, reading: Reading): Answer => {
 
 /** Half a sentence: "You bite the painted", "You put in the goal", "You cut a small slice of". Better none. */
 const halved =
-  /^You (?:(?:put|hand|throw|lay|bring) (?:in|up|to|into|at|on|with)\b|look in the eye|hand your (?:eyes|face|head|mouth)\b)|\b(?:the|an?|my|your|his|its|their|of|and|or|with|for|from|than|as|like|every|no|some)\.$|\b(?:the|an?|your|his|her|their) \p{L}{3,}ed\.$/u;
+  /^You (?:(?:put|hand|throw|lay|bring) (?:in|up|to|into|at|on|with)\b|look in the eye|hand your (?:eyes|face|head|mouth)\b)|\b(?:the|an?|my|your|his|its|their|of|and|or|with|for|from|than|as|like|every|no|some)\.$|\b(?:the|an?|your|his|her|their) \p{L}{3,}ed\.$|\bsaying (?:come|go|get|look|sit|stand)\.$/u;
 
 /** What is told of one thing, for several. */
 const agreeing = (line: string | undefined, thing: { isMany: boolean } | undefined) =>
@@ -64,6 +76,13 @@ const withTitles = ({ here }: Page, line: string) =>
 const pointless =
   /\b(?:the|that|this) (?:things?|stuff|ones?)\b(?! (?:under|underneath|behind|inside|below|beneath|above|in|on|by|with|who|that|which|from)\b)/;
 
+/** Whoever is followed doesn't stay behind and watch. */
+const followed = [
+  '{Who} slows down a little, and doesn’t say why.',
+  '{Who} looks round once, to see whether you’re still there.',
+  '“Keep up,” says {who}, and goes slower.',
+];
+
 /** Whoever is taken home is no longer here, where the story goes on: that is promised, and still to come. */
 const takenAway =
   /^(?:take|bring|carry|walk|drive|lead|row|drag|fly|get) (?:[\p{L}’']+ ){1,4}?(?:home|away|out of here|back (?:home|to)|to (?:his|her|their|my) \p{L}+)\b/u;
@@ -72,8 +91,12 @@ const takenAway =
 const elsewhere =
   /\b(?:downstairs|upstairs|outside|away|out (?:into|of|onto) the|(?:into|to) the (?:sea|water|river|woods?|forest|street|night|fog|snow|rain|hills|desert|pub|shops?|kitchen|garden|roof))\b/;
 
+const ringing = /^(?:i )?call (?:for )?(?:the |an? )?(?:police|cops|ambulance|fire brigade|taxi|cab)\b/;
+
 /** What comes of a deed: told plainly, and then what it does here. */
-export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
+export function done(page: Page, named: Done, isFull: boolean, roll: Dice): Answer {
+  // Nobody shouts for the police to join in.
+  const deed = ringing.test(page.reading.text) ? 'phone' : named;
   const { clause } = page.reading;
   // "Help her close the shop" and "give up the baker" are told whole.
   const sure =
@@ -92,6 +115,8 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
     halved.test(clause?.particle ? line.replace(` ${clause.particle} `, () => ' ') : line);
   const whole = told && (isHalf(told) || pointless.test(told) || !isWhole(told)) ? undefined : told;
   const plain = whole && withTitles(page, whole);
+  // The next scene may begin with just that.
+  if (plain && page.follows?.startsWith(plain)) return { isAnswer: true };
   // Whoever leaves the tap running has given it to nobody.
   const isLeftSo = /^(?:i )?leave .{1,40} (?:\p{L}+ing|open|shut|on|off|alone|there|here|be)$/u.test(page.reading.text);
   // "Take my coat" is for whoever is spoken to.
@@ -176,6 +201,7 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
   const isFitting = (line: string) => moment === undefined || isOfThing(line, moment, thing ?? clause?.place);
   const line =
     reacted ??
+    (deed === 'follow' && page.isDoneToThem && !page.who.isSilent ? page.fresh(followed) : undefined) ??
     (isSeen && moment && !isOwn && !isBid(page) ? agreeing(reaction(page, moment, isFitting), thing) : undefined) ??
     (isSeen && !page.telling.lore ? noticed(page, deed) : undefined);
   const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;

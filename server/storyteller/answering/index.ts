@@ -360,7 +360,7 @@ const feeling =
 
 /** Whoever says these has done nothing yet. */
 const idle =
-  /^(?:i )?(?:spit it out|get on with it|admit|confess|answer me|owe|bet|swear|forget|forgot|mind|mean|lose track|win|try to keep up|(?:make|made) (?:an?|some|the) (?:\p{L}{1,12} )?(?:mistakes?|mess|error))\b(?! the\b)/u;
+  /^(?:i )?(?:spit it out|get on with it|admit|confess|answer me|owe|bet|swear|forget|forgot|mind|mean|lose track|win|(?:(?:really|just|only) )?(?:want|hope|need|long) to (?:win|live|survive|succeed|know|understand|learn|be|matter)|try to keep up|(?:make|made) (?:an?|some|the) (?:\p{L}{1,12} )?(?:mistakes?|mess|error))\b(?! the\b)/u;
 /** What stands after a word that is done, where it might be a thing as well. */
 const beside =
   /^(?:the|an?|my|your|his|her|their|its|it|him|them|me|this|that|these|those|some|all|every|each|in|on|at|to|up|down|out|off|over|with|for|from|into|back|away|around|past|\p{L}+ly|)$/u;
@@ -392,7 +392,7 @@ const grantable = new Set<Done>(
 
 /** "I dropped it the day after the funeral" drops nothing now. */
 const remembered =
-  /^i \p{L}+(?:ed|t|ke|ve|w|d)\b.*\b(?:yesterday|ago|last (?:night|week|year)|the (?:day|night|week|month|year|morning|summer|winter) (?:after|before|that|it|he|she|they|we|i)|when (?:he|she|they|it) (?:died|left|went)|when i was|once$|one time$|years? before)\b/u;
+  /^i \p{L}+(?:ed|t|ke|ve|w|d)\b.*\b(?:yesterday|ago|last (?:night|week|year)|the (?:day|night|week|month|year|morning|summer|winter) (?:after|before|that|it|he|she|they|we|i)|when (?:he|she|they|it) (?:died|left|went)|when i was|once$|one time$|too$|years? before)\b/u;
 
 /** What is only promised isn't done yet. */
 const promised =

@@ -199,6 +199,9 @@ export function noticed(page: Page, deed: Done, isTold = true): string | undefin
       thing?.isMany &&
       /\bit (?:looks|was before|had been|goes|ever done)\b|\bIt looks\b|\bfind it\b|\bIs it\b|\bhas it\b/.test(line)
     );
+  // Nobody is rung up where there are no telephones.
+  if (kind === 'rung' && !page.knowsOf(['telephone', 'phone', 'police', 'switchboard']))
+    return isHeard ? '“The *what?*” says {who}.' : 'Nothing here rings.';
   // What is the story's own for silly things comes first; of what anybody might say, each story has its own few.
   const own = kind === 'any' && isTold && !plainly.test(deed) ? page.lineFor('played', isTellable) : undefined;
   const few = (pool: readonly string[]) =>

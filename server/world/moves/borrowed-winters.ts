@@ -137,6 +137,8 @@ export const borrowedWinters: StoryMoves = {
         'You faint, to the left. “Oh, *well* done,” says the Winter King, somewhere above you. “They do so often go to the right.”',
       'good evening|good evening your majesty|hello your majesty|hello king|hi king|greet king|evening majesty|nice to meet you|how do you do|pleasure to meet you|hiya':
         '“Good evening,” you say. It comes out as a small white cloud. A hundred people watch it go up, with something very like hunger.',
+      'refuse to dance|won’t dance|won’t dance with you|don’t want to dance|no dancing|not going to dance|not dancing with you':
+        '“Then we’ll stand,” says the Winter King. He comes and stands beside you. A hundred courtiers look at each other, and begin, rather uncertainly, to stand *in time*.',
       'can’t dance|tell him i can’t dance|my feet hurt|feet hurt|sprained my ankle|bad ankle|two left feet|don’t know how to waltz|bad dancer|terrible dancer|not good at dancing|never danced|can’t waltz|don’t know steps|i don’t dance|can’t dance your majesty':
         '“Nor can any of *them*,” says the Winter King. “They’ve merely stopped falling over.”',
       'what crown|not here for crown|i’m not thief|wrong person|just here for food|wrong party|got wrong party|only here for free food|free food|here for canapes|canapes|free drinks|don’t speak language|pretend i don’t understand|came for party|i’m just bride|i’m innocent|don’t know what you mean|not thief|i’m just guest|i’m princess|princess|i’m duchess|i’m countess|who me|not here to steal|never steal|don’t want your crown|here for buffet':

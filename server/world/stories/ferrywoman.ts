@@ -105,6 +105,18 @@ export const ferrywoman: Story = {
         want: '“A fire,” says Morwenna, “and somebody else to get up and see to it.” It came out so fast that she looks ashamed of it.',
         family: '“I’d a husband,” says Morwenna. “I rowed him over in 1811. He asked if there was anything to pay.”',
         me: '“I know your elbows,” says Morwenna. “Four nights I looked up at them, on the rail. You get to know a person.”',
+        know: '“I’ve rowed it,” says Morwenna. “Whatever I’ve only been told, I leave on the *bank*.”',
+        boss: '“The river,” says Morwenna. “I only hold the *sticks*.”',
+        worst: '“You look back,” says Morwenna. “It’s not forbidden. It’s only that there’s always somebody *waving*.”',
+        before:
+          '“He put the oars into my hands to shut me up,” says Morwenna. “Then he went off up the far bank, *whistling*.”',
+        gain: '“You’ll learn to hold a light still,” says Morwenna. “There’s people live to ninety, and *can’t*.”',
+        others: '“Everybody who’s ever had to,” says Morwenna. “And not one of them’s gone home and *said*.”',
+        came: '“Face down,” says Morwenna. “I’d had words with somebody on a bridge. I was still *having* them.”',
+        stuck: '“You can,” says Morwenna. “It’s the near bank. You’ve only to say who’s to hold the *lantern*.”',
+        trust: '“Whoever says thank you,” says Morwenna. “They’ve nothing left to get by it.”',
+        mind: '“That it wants *caulking*,” says Morwenna. She is looking at you, though, and not at the boat.',
+        noise: '“It’s the bridge,” says Morwenna. “People stand on it, and don’t say things. It *adds up*.”',
       },
       says: {
         question: ['“Ask the river,” says Morwenna. “She’s heard it in more languages.”'],

@@ -90,6 +90,19 @@ export const flatNine: Story = {
         family:
           '“There was a Mr Agnes,” says Agnes. “He went to find the stopcock.” The line drips. “It was a *good* marriage.”',
         me: '“You’re the one who breathes through the nose,” says Agnes. “I’ve listened to you read that note. You move your lips, dear.”',
+        know: '“One hears things, dear,” says Agnes. “In the *pipes*.”',
+        boss: '“You are, dear,” says Agnes. “It says so on the door. They do keep having to paint out the *name*.”',
+        worst: '“You could be rude, dear,” says Agnes. Something drips. “But you won’t be. I can always *tell*.”',
+        before: '“He came up to have a look,” says Agnes. “They’re ever so loyal. He’s never once asked to go *down*.”',
+        gain: '“A sit-down, dear,” says Agnes, “and somebody who’s pleased to see you. It’s more than they give you *there*.”',
+        others:
+          '“There are eight flats, dear,” says Agnes, “and they all sleep with the wireless on. So I’d say that *everybody* does.”',
+        came: '“There was a bit of damp, dear,” says Agnes. “I said that I’d just put my back against it, till somebody *came*.”',
+        stuck:
+          '“You can, dear,” says Agnes. “It’s only down. They all go down, at first. It’s *coming out* that they’re no good at.”',
+        trust: '“I’d trust the wall, dear,” says Agnes. “It’s never once *moved* without telling me.”',
+        mind: '“That you’ve got a lovely telephone voice, dear,” says Agnes. “It’s a shame to keep it all the way down *there*.”',
+        dread: '“That you’ll be *busy*, dear,” says Agnes.',
       },
       says: {
         question: ['“Come up and I’ll show you,” says Agnes.'],

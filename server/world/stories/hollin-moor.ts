@@ -85,6 +85,20 @@ export const hollinMoor: Story = {
         family:
           '“I am told that I had a brother,” says Miss Marsh. “He writes at Christmas. He seems so *sure* of me.”',
         me: '“Extremely well,” says Miss Marsh. “You came to me in August. You had walked all night, and you would not sit down.” She closes her mouth, as one closes a drawer.',
+        know: '“I wrote it down,” says Miss Marsh. “I don’t remember doing so. But it’s in my hand, and I have always found her *truthful*.”',
+        boss: '“I am,” says Miss Marsh, “from the thirteenth stroke until breakfast. I have no idea who does the *days*.”',
+        worst: '“You leave with excellent marks,” says Miss Marsh, “and can’t think whom to *tell*.”',
+        before:
+          '“She’s doing extremely well,” says Miss Marsh. “We have a card from her every Christmas. It begins *To whom it may concern*.”',
+        gain: '“An education,” says Miss Marsh. “One has it for life. The only question is how much of the life one *keeps*.”',
+        came: '“I founded it,” says Miss Marsh. “It cost me a childhood. I’m told that there was a *pony*.”',
+        rules:
+          '“Wipe your feet. Knock on whatever knocks,” says Miss Marsh. “And never pay with a *Tuesday* until you know what was in it.”',
+        stuck:
+          '“The front door’s open all night,” says Miss Marsh. “It’s only that one has to remember which side one *came* from.”',
+        trust: '“Your own handwriting,” says Miss Marsh. “Look closely. People *will* try to copy it.”',
+        mind: '“That there used to be a word for this,” says Miss Marsh. “I sold it. I think that I got a *kettle*.”',
+        noise: '“That’s Forgetting,” says Miss Marsh. “They’re doing it in *rounds*.”',
       },
       says: {
         question: ['“Ask me that when you’ve had the lesson on Doors,” says Miss Marsh. “The answer’s behind one.”'],

@@ -75,6 +75,20 @@ export const interpreter: Story = {
         family:
           '“Two sons,” says Ruhl. She squares the sheet of paper in front of her. It takes a long time to be square.',
         me: '“You drop your voice before a lie,” says Ruhl. “Not yours. *Theirs*. I’ve been steering by it for a week.”',
+        know: '“Both sides have told me so,” says Ruhl. “So it is either true, or *expensive*.”',
+        boss: '“There are two delegations, four flags and a man who brings the water,” says Ruhl. “Nothing begins until the *water’s* here.”',
+        worst: '“That we understand each other perfectly,” says Ruhl, “and *go on*.”',
+        before: '“He coughed,” says Ruhl. “At a comma. It cost us a *bridge*.”',
+        gain: '“An autumn with nothing in it but leaves,” says Ruhl. “You’re too young to know what that’s *worth*. I hope.”',
+        others:
+          '“In this building?” says Ruhl. “Whoever is paid to. And the *flowers*.” She moves the vase a little further off.',
+        came: '“By way of a cell,” says Ruhl. “It had a very good view of the *grammar*.”',
+        rules:
+          '“Nobody stands first. Nobody sits last,” says Ruhl. “We have been doing it for nine days in a sort of *crouch*.”',
+        stuck: '“We tried that,” says Ruhl. “It’s called *the war*.”',
+        mind: '“That it’s a good table,” says Ruhl. “Oak. Somebody will want it for *firewood*, if I’m rude.”',
+        noise: '“The radiator,” says Ruhl. She bends down to it. “Good evening,” says Ruhl. It *stops*.',
+        dread: '“A full stop,” says Ruhl, “in the wrong place.”',
       },
       says: {
         question: ['“You’ll have that at ten tomorrow,” says Ruhl. “With everybody else.”'],

@@ -75,6 +75,16 @@ export const lastSeason: Story = {
         family:
           '“There’s a boy,” says Vivian. “He has my nose, and a calculator.” She looks alarmed. “Cassius. *Cassius*. There. I’ve got him.”',
         me: '“You’re the voice,” says Vivian. “I’d know you anywhere, darling, in the dark. It’s only when they put the *lights* up.”',
+        know: '“I don’t, darling,” says Vivian. “I say it as if I did, and then *they* do.”',
+        before:
+          '“There was a dear old man down there,” says Vivian. “He knew every word. And then one night he *sighed*.”',
+        gain: '“The best seat in the house,” says Vivian. “You’ll only ever see knees. But they have been very great *knees*.”',
+        came: '“I had one line,” says Vivian. “*The carriage is here, my lady*. I said it so well that they had to go without her.”',
+        rules:
+          '“Never whistle, never say the name of the Scottish one,” says Vivian, “and never, darling, let them see you *count*.”',
+        stuck: '“Leave?” says Vivian. “Darling, one can only *exit*. And for that one must first have been noticed.”',
+        trust: '“Whoever’s in the dark,” says Vivian, “with the *book*.”',
+        mind: '“What comes next,” says Vivian. She smiles, beautifully, at nothing. “I generally find that it *does*.”',
       },
       says: {
         question: [
@@ -143,6 +153,10 @@ export const lastSeason: Story = {
         who: '“June,” says June. “I’m the reason it goes dark when it’s meant to.”',
         well: '“Standing by,” says June. She has not been home since March.',
         want: '“Nobody to die,” says June, “except on cue.”',
+        boss: '“I am,” says June. “Don’t tell them. They’d want it on the *poster*.”',
+        worst:
+          '“The roof,” says June. “Then her. Then the critics.” She looks at her book. “I’ve got a cue for *each*.”',
+        noise: '“That’s the roof,” says June. “It’s got a cue at ten. It’s *early*.”',
       },
       says: { speech: ['“Copy that,” says June softly.'] },
     },

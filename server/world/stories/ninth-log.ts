@@ -77,6 +77,16 @@ export const ninthLog: Story = {
         want: '“To go home knowing,” says Pryce. “I’ve gone home *thinking*, a few times. It doesn’t keep you warm.”',
         family: '“There was a Mr Pryce,” says Pryce. “He didn’t care for being noticed.”',
         me: '“You look at the floor first,” says Pryce. “Everybody else looks at the window. That’s why you’re in the boat.”',
+        know: '“I looked,” says Pryce, “and then I didn’t *stop*.”',
+        boss: '“I am,” says Pryce. “Until the tide says different.”',
+        worst: '“We’re right,” says Pryce, “and then somebody’s got to go and *tell* them.”',
+        gain: '“A toffee,” says Pryce. She feels in the other pocket. “Two, if it’s *murder*.”',
+        came: '“I asked a question once, at a funeral,” says Pryce. “It was only *who made the sandwiches*. They gave me a desk.”',
+        rules: '“Hands in your pockets,” says Pryce, “and nothing’s *odd* until it’s odd twice.”',
+        stuck: '“We can,” says Pryce. “There’s the boat. Only I’d be sat at home with half a *plate*.”',
+        trust: '“Me,” says Pryce. “I’ve got the *toffees*.”',
+        noise:
+          '“That’s the lamp,” says Pryce, “going round. It’s not seen anybody for two days. It’ll be wanting to *tell* someone.”',
       },
       says: {
         question: ['“I don’t know,” says Pryce comfortably. “It’s a lovely feeling. Don’t rush it.”'],

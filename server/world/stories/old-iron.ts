@@ -78,6 +78,19 @@ export const oldIron: Story = {
         family:
           '“Nine pilots,” says MAGPIE. A row of little drawers shivers, all along the dashboard. “One doesn’t have favourites. Your grandmother used to say that it was her.”',
         me: '“You’ve got her ears,” says MAGPIE. “And you slammed the gate, just as she did. I’d have known you by the *gate*.”',
+        know: '“I was *told*, dear,” says MAGPIE, “by somebody who had washed her hands first.”',
+        boss: '“You have the seat, dear,” says MAGPIE, “and I have the legs. I think you’ll find that it comes out *even*.”',
+        worst:
+          '“I might stop,” says MAGPIE. “I shouldn’t mind, dear. I should only like it to be somewhere with a *view*.”',
+        before: '“Your grandmother, dear,” says MAGPIE. “I walked her to her gate. She said, *Same time tomorrow*.”',
+        gain: '“There’s the sandwich,” says MAGPIE. “It’s egg, dear. It was *always* egg.”',
+        came: '“I was delivered, dear,” says MAGPIE, “to the wrong war. I’d packed for the *other* one.”',
+        rules: '“Please, thank you, and feet off the *throttle*,” says MAGPIE.',
+        stuck:
+          '“We may go wherever you like, dear,” says MAGPIE. “It’s only that wherever we go I shall be *seen* from.”',
+        trust: '“People who shut gates,” says MAGPIE.',
+        mind: '“That you’ve had no *lunch*, dear,” says MAGPIE. “I think a good many other things. But they’re all a long way behind that one.”',
+        dread: '“Being *dusted*, dear,” says MAGPIE. “With a little card in front of me.”',
       },
       says: {
         question: ['“Speak up,” says MAGPIE, “and use the *whole* of the question.”'],
@@ -143,6 +156,7 @@ export const oldIron: Story = {
         age: '“Fourteen,” says Rook. “And a half. It’s the half that does the welding.”',
         well: '“She’s leaking, I’m leaking, the *sandwich* is leaking,” says Rook. “We’re great.”',
         want: '“Three-quarter-inch bolts,” says Rook. She does not even have to think.',
+        others: '“Me,” says Rook. “And every bird from here to the river. They’ve all gone and *sat down*.”',
       },
       says: { speech: ['“That’s so *stupid*,” says Rook, full of admiration.'] },
     },

@@ -90,6 +90,18 @@ export const orrinDeep: Story = {
         family:
           '“A mother upstairs. A sister down.” Ilse lowers her lamp. “I write to the one, and I light for the other.”',
         me: '“You looked down on your first night, and didn’t spit,” says Ilse. “Everybody spits. I thought: *that* one’s been brought up.”',
+        know: '“I counted,” says Ilse. “And then I counted *back*.”',
+        boss: '“Me,” says Ilse. “As far as the light goes.”',
+        worst: '“It learns your name,” says Ilse, “and finds that it *likes* it.”',
+        before: '“He’s got a shop,” says Ilse. “Upstairs. It’s all *windows*.”',
+        gain: '“You’ll never be afraid of a cellar again,” says Ilse. She trims a wick. “Not of *most* of them.”',
+        others:
+          '“Everybody who’s ever left one burning for the night,” says Ilse. “They tell you that it’s for the *children*.”',
+        came: '“There were two of us,” says Ilse. “We tossed a coin for who’d carry the can.” She has still got the coin. She doesn’t say who *won*.',
+        stuck: '“It’s on a chain,” says Ilse. “Nine thousand people, and one chain. You’d want to leave *quietly*.”',
+        trust: '“Whoever’s holding a light up to their own *face*,” says Ilse.',
+        mind: '“Thirty-eight,” says Ilse. She listens. “Thirty-eight,” says Ilse.',
+        noise: '“That’s only the dark,” says Ilse. “It’s practising. Don’t tell it when it gets one *right*.”',
       },
       says: {
         question: [

@@ -102,6 +102,22 @@ export const quietBetween: Story = {
         want: '“I’m not supposed to have one,” says Juno. “I keep it in the linen cupboard. It’s that somebody should say, *Juno, sit down, I’ll do it*.”',
         family: '“Nine thousand,” says Juno. “They don’t know me. I know who’s ticklish.”',
         me: '“You laugh in your sleep,” says Juno. “At about four. I used to arrange to be passing.”',
+        know: '“I’ve read everything on board,” says Juno. “Twice. The second time I did the *voices*.”',
+        boss: '“You are,” says Juno. “You’re the only one who’s *up*.”',
+        worst:
+          '“We might run out of things to say,” says Juno. “I’ve made a list. It has eleven thousand on it. I’ve been trying not to seem *keen*.”',
+        before: '“There hasn’t been anybody before you,” says Juno. “I practised on a *mop*.”',
+        gain: '“All the marmalade,” says Juno. “It was meant for nine *thousand*.”',
+        others:
+          '“Everybody else is asleep,” says Juno. “I’ve told them, all the same. I went from one to the next. It seemed only *fair*.”',
+        came: '“I came with the ship,” says Juno. “I was in the drawer, with the *manual*.”',
+        rules:
+          '“There are four hundred and six,” says Juno, “and they all begin *The crew shall*. I’ve been waiting for somebody to be *crew*.”',
+        stuck: '“You’d need a good thick coat,” says Juno, “and ninety *years*.”',
+        trust:
+          '“There’s me,” says Juno. She counts up the other people who are awake. It takes her no time at all, and she does it *twice*.',
+        noise:
+          '“It’s only the ship,” says Juno. “It does that when it thinks that nobody’s *listening*. It used to be right.”',
       },
       says: {
         question: ['“I have an answer and a kindness,” says Juno. “Which would you like first?”'],

@@ -85,6 +85,20 @@ export const roomZero: Story = {
         want: '“To put it down,” says Anselm. His hands are open on his knees. There is nothing in them, and he is holding it very carefully. “I’d like you to be there when I do.”',
         family: '“The same as yours,” says Anselm. “I have their birthdays, if you ever want them back.”',
         me: '“Better than anyone,” says Anselm. “You take the stairs two at a time, except for the fourth.”',
+        boss: '“You have the keys,” says Anselm, “and I have the afternoon. I’ve never thought of it as a *contest*.”',
+        worst: '“You might remember,” says Anselm. “It’s very like being well. It’s only *louder*.”',
+        before: '“You were very good,” says Anselm. “You said that you’d be back on *Tuesday*.”',
+        gain: '“You’d sleep,” says Anselm. “I’ve been doing it *for* you.”',
+        others:
+          '“Dr Marsh has a form about it,” says Anselm. “She’s signed it in the space where one’s supposed to *read*.”',
+        rules:
+          '“Fifty minutes,” says Anselm. “Nobody touches the door. And whoever cries first gets to be the *doctor*.”',
+        stuck:
+          '“You do leave,” says Anselm. “Every evening. You’re very thorough about it. You even take your *coat*.”',
+        trust:
+          '“Whoever darned this,” says Anselm. He holds out the sleeve. They are your stitches. They go the way that your mother *taught* you.',
+        mind: '“Exactly what you are,” says Anselm. “Only I’ve got to the *end* of it.”',
+        noise: '“That’s the third stair,” says Anselm. There are no stairs. “One learns to step over it.”',
       },
       says: {
         question: ['“What would you like the answer to be?” says Anselm. He really wants to know.'],

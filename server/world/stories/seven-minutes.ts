@@ -98,6 +98,18 @@ export const sevenMinutes: Story = {
         family:
           '“There’s a row of portraits,” says Emeric. “I’m sure that they’re very good. It’s always been too dark to *say*.”',
         me: '“You fold the corner back,” says Emeric. “On my side. Nobody told you to. I’ve been getting into bed *carefully* for three years, so as not to spoil it.”',
+        know: '“It was in a letter,” says Emeric. “Everything that I’m sure of was in a *letter*.”',
+        boss: '“I am,” says Emeric, “until it gets *light*.”',
+        worst: '“She might be disappointed,” says Emeric. He has a very small lamp, like a duck. He turns it *up*.',
+        before: '“The last one only made the bed,” says Emeric. “It was a very flat *year*.”',
+        gain: '“A province,” says Emeric at once. “Two. Would you like the one with the *swamp?*”',
+        others: '“Only the Night,” says Emeric. “I’ve asked them not to talk about it. So they *hum*.”',
+        came: '“The sun went down,” says Emeric, “and there I was. It’s always been rather like that. One’s never *asked*.”',
+        stuck:
+          '“I’ve tried,” says Emeric. “I went as far as one can by midnight, and turned round, so as to be home before I *went out*.”',
+        trust: '“You,” says Emeric. “You’ve never once told anybody about the *lamp*.”',
+        mind: '“How one spells *handkerchief*,” says Emeric. He looks at your cuff, and away. “I’ve seen it done three ways.”',
+        noise: '“It’s only the dark,” says Emeric. “It isn’t *doing* anything. That’s what’s so dreadful about it.”',
       },
       says: {
         question: ['“I’d know how to answer that on *paper*,” says Emeric.'],
@@ -173,6 +185,9 @@ export const sevenMinutes: Story = {
         want: '“To be told to hush,” says Perpetua, “by somebody who then goes on holding my hand.”',
         family: '“I’ve four thousand subjects and an *aunt*,” says Perpetua.',
         me: '“You put a bottle in my side,” says Perpetua, “when there’s frost. The King’s never felt frost by day. So it wasn’t *his* idea, was it?”',
+        know: '“I was *told!*” says Perpetua. “In writing! With *commas!*”',
+        boss: '“*I* am!” says Perpetua. “Ask anybody! Ask them before *sunset!*”',
+        worst: '“He might be *polite*,” says Perpetua, and gets up on a chair.',
       },
       says: {
         question: ['“What a good question,” says Perpetua. “Ask it *louder*, and I’ll have had time to think.”'],

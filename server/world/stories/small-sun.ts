@@ -99,6 +99,19 @@ export const smallSun: Story = {
         want: '“I want somebody else to know,” says Oru. She puts her hand over her mouth. “I mean that I’d like some *tea*,” she says.',
         family: '“A hundred and eighteen,” says Oru, and looks down the stairs. “We’re a small sun.”',
         me: '“You’re the one who was *given* it,” says Oru. “We’ve often wondered what you were like. We thought that you must be somebody whom somebody was very fond of.”',
+        know: '“We looked you up,” says Oru. “It took us eleven years. You were under *L*.”',
+        boss: '“You are,” says Oru, very kindly. “It’s on the *mug*.”',
+        worst: '“It could get a little *less* warm,” says Oru. Behind her everybody looks into their cup.',
+        before: '“We’ve never had one before,” says Oru. “A landlord. We’d only had the *leaflet*.”',
+        gain: '“We’ve brought you a cake,” says Oru. “I ought to say that it’s mostly *pebble*.”',
+        rules:
+          '“It’s all in the lease,” says Oru. “The tenant shall keep warm. The landlord shall *see to it*. It’s a very short lease.”',
+        stuck: '“We did,” says Oru. “That’s how we’ve come to be on your *stairs*.”',
+        trust: '“You’ve got an honest hat,” says Oru. She has to stand on the bottom step to say it to your *face*.',
+        mind: '“That it’s a lovely ceiling,” says Oru. “It keeps so *still*.”',
+        noise:
+          '“That’s Mr Abb, from the equator,” says Oru. “His teeth have never done that before. He’s rather *proud* of it.”',
+        dread: '“That somebody will ask how low *low* is,” says Oru.',
       },
       says: {
         question: ['“I’ll make a note of that,” says Oru. She does. It is a drawing of a radiator.'],
@@ -172,6 +185,7 @@ export const smallSun: Story = {
         want: '“I want to go back to March,” says Joss, “and write *one word* on a dotted line.”',
         family: '“My mum’s in Setúbal,” says Joss. “She asks after you by name. I don’t know how she *knows* it.”',
         me: '“You eat toast standing up when you’re sad,” says Joss, “and you give things names so that you’ll have to keep them. I’ve not been making *notes*.”',
+        others: '“The stairs,” says Joss. “*All* of the stairs.”',
       },
       says: {
         question: ['“I had an answer to that,” says Joss. “It was on the roof.”'],

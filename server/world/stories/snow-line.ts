@@ -87,6 +87,8 @@ export const snowLine: Story = {
         want: '“To be taken at my word,” says Irena. “I’ve told such beautiful lies, and the one time that I *confess*—”',
         family: '“Four husbands, darling, and nobody to send a postcard to,” says Irena. She is looking at the piano.',
         me: '“You’re the one with no motive,” says Irena. “We were all so relieved. It *does* make a table uneven.”',
+        know: '“One is told things,” says Irena. “By *husbands*.”',
+        others: '“Only the people who did it,” says Irena. “So, whoever has had *dinner*.”',
       },
       says: {
         question: ['“I shall tell you the truth,” says Irena, “if you’ll give me a moment to make it up.”'],
@@ -135,6 +137,19 @@ export const snowLine: Story = {
         well: '“I have a corpse, no telegraph, and eleven murderers who want breakfast,” says Bela. “Thank you. You are very kind.”',
         want: '“For it to be yesterday,” says Bela, “and on *time*.”',
         me: '“You have a ticket, and no reason to kill anybody,” says Bela. “You are the best passenger that I have ever had.”',
+        boss: '“I am,” says Bela. He looks out at the snow. “I was until *Thursday*.”',
+        worst: '“A *complaint*,” says Bela, hardly moving his lips.',
+        before: '“We have never needed a detective before,” says Bela. “We had a *vet* once. It was for a lady’s hat.”',
+        gain: '“There are second helpings,” says Bela, “and you may keep the *cap*.”',
+        came: '“My father had the whistle before me,” says Bela. “I was to have been a *dentist*. It would have been so much quieter.”',
+        rules:
+          '“No smoking in the corridor,” says Bela. “No leaning out. And I had never thought that I should have to put up a *notice* about the other thing.”',
+        stuck: '“In *those shoes?*” says Bela. The snow has come up to the window, and is looking in.',
+        trust: '“The samovar,” says Bela.',
+        mind: '“That he had paid as far as the *terminus*,” says Bela. “I shall have to give somebody the difference.”',
+        noise:
+          '“The heating,” says Bela. It knocks again. It knocks like somebody who has been brought up to. “It’s very *old* heating,” says Bela.',
+        dread: '“The word *refund*,” says Bela.',
       },
       says: {
         speech: ['“I shall have to put that on a form,” says Bela, broken.'],

@@ -107,6 +107,19 @@ export const tamarindHouse: Story = {
         want: '“To see it walk,” says Mrs Bhowmik. It comes out much younger than the rest of her. “Once. To the end of the *road* would do.”',
         family: '“A niece in Toronto,” says Mrs Bhowmik, “and a block of flats.”',
         me: '“You oiled the wheel in the caretaker’s kitchen on your first day,” says Mrs Bhowmik. “Nobody had told you to. I heard it from *upstairs*. I nearly wept.”',
+        know: '“I drew it,” says Mrs Bhowmik. “In pencil. They said, *just in case*.”',
+        boss: '“There’s a committee,” says Mrs Bhowmik. “It has been on item one since *spring*.”',
+        worst: '“It sits down again,” says Mrs Bhowmik, “without *looking*.”',
+        before:
+          '“He oiled every wheel in the building,” says Mrs Bhowmik, “and then he asked what they were *for*. We found him something by the sea.”',
+        gain: '“There’s a flat with it,” says Mrs Bhowmik. “On the ground floor.” You both listen to it *filling*.',
+        others:
+          '“Everybody has a wheel,” says Mrs Bhowmik, “and nobody has ever asked next door whether they’ve got one *too*.”',
+        came: '“I answered an advertisement,” says Mrs Bhowmik, “for somebody who understood chairs. I did think that it was going to be a *smaller* one.”',
+        rules:
+          '“One oils one’s wheel, one pays one’s rent,” says Mrs Bhowmik, “and one doesn’t hang *towels* on it. Thirty-six flats. Not one.”',
+        trust: '“Anybody who has ever held the lift,” says Mrs Bhowmik.',
+        mind: '“That it was drawn for a *dry* morning,” says Mrs Bhowmik.',
       },
       says: {
         question: [

@@ -84,6 +84,22 @@ export const thornAmbassador: Story = {
         want: '“To be asked to stay for supper,” says Ashkir. He looks at his cuffs. No leaf has fallen. “How awkward,” says Ashkir. “It seems to be so.”',
         family: '“Four thousand,” says Ashkir, “as far as that ridge. My aunts are the ones who *lean*.”',
         me: '“You had scabbed knees,” says Ashkir, “and a beetle.” He shuffles his papers until several of them bud. “Item the second!”',
+        know: '“A hedge told me,” says Ashkir. “People will say anything in front of a *hedge*.”',
+        boss: '“The land is,” says Ashkir. “You and I have only come *about* it.”',
+        worst: '“I could win,” says Ashkir. He doesn’t seem to be looking forward to it.',
+        before: '“He’s extremely well,” says Ashkir. “He flowers in *May*.”',
+        gain: '“I could let you have the acorn back,” says Ashkir. “You shouldn’t laugh. I’ve seen what they *come* to.”',
+        others:
+          '“Anybody who has ever said *what a lovely morning*, out loud, in a field,” says Ashkir. “It was taken *down*.”',
+        came: '“I was planted,” says Ashkir. “It was a very good family. There was some *ivy*.”',
+        rules:
+          '“You may not thank me, or I shall owe you,” says Ashkir. “You may not feed me, or I shall *stay*.” He looks at the biscuits.',
+        stuck:
+          '“You may go whenever you like,” says Ashkir. “I’d only have to write *and then the clerk went home*. It’s a very sad sort of clause.”',
+        trust: '“Me,” says Ashkir. “I can’t lie. It’s the pauses that you’ll want to have *looked at*.”',
+        mind: '“That I have read about supper,” says Ashkir.',
+        noise: '“Your desk,” says Ashkir. “It has just remembered *rain*.”',
+        dread: '“A lawnmower,” says Ashkir.',
       },
       says: {
         question: ['“That,” says Ashkir, “is an *excellent* question,” and pauses until it is nearly dark.'],

@@ -76,6 +76,15 @@ export const tideglass: Story = {
         family:
           '“A daughter,” says Noor. “She’s six. I’ve got her as a two-year-old, on the wall, and I keep talking to the wrong one.”',
         me: '“You talk to the kettle,” says Noor. “So do I. I thought that we might get on.”',
+        know: '“I don’t,” says Noor. “I’ve got a graph that’s very *sure* of itself.”',
+        worst: '“It stops talking,” says Noor. “Listen to me. Last week that was the *good* one.”',
+        gain: '“Your name on the paper,” says Noor. “Second. I’d thought of putting *it* third.”',
+        came: '“They wanted somebody who was used to nobody answering,” says Noor. “I’d done eleven years of *grant applications*.”',
+        rules: '“Don’t open the lower hatch,” says Noor, “and don’t tell it anything that you’d mind hearing *again*.”',
+        stuck: '“It’s four kilometres of ice,” says Noor, “and then it’s *space*.”',
+        trust: '“Ruiz, with a door,” says Noor. “ANSEL, with the tea. Me, with anything that’s got *gills*.”',
+        mind: '“That it got the cold right,” says Noor. “You have to *listen*, to do somebody’s cold.”',
+        dread: '“That it’s only being *polite*,” says Noor.',
       },
       says: {
         question: ['“That’s the one I don’t put in the reports,” says Noor.'],
@@ -163,6 +172,8 @@ export const tideglass: Story = {
         age: '“Eleven,” says ANSEL. “I am told that it is a difficult age.”',
         well: '“All systems are nominal,” says ANSEL. The blue light dims a little. “I have always thought that a sad word.”',
         want: '“To be asked to stay up,” says ANSEL. “You all go to bed at ten. It is very *long*, after ten.”',
+        boss: '“Dr Haddad is,” says ANSEL. “I only do the air, the light and the *doors*.”',
+        before: '“He asked for quiet,” says ANSEL. “He has a farm now. He writes that it is not *enough*.”',
       },
       says: {
         speech: ['“Logged,” says ANSEL. A beat. “With affection.”'],

@@ -118,6 +118,18 @@ export const upperMarl: Story = {
         want: '“To hear it all the way through,” says Maris. “Once. With the door *open*.”',
         family: '“I’ve a sister in Hove,” says Maris. “There is no sister. I know her *terribly* well.”',
         me: '“You hum,” says Maris. “You’ve been humming second alto ever since you sat down. We haven’t *got* a second alto.”',
+        know: '“I used to listen,” says Maris, “for a *living*.”',
+        boss: '“I’ve got the stick,” says Maris. “It has only ever worked on the *altos*.”',
+        worst: '“That somebody *answers* him,” says Maris.',
+        before:
+          '“There was a Miss Larch,” says Maris. “She rang every Monday, to ask about my *roses*. I haven’t any roses.”',
+        gain: '“There’s tea,” says Maris. “After that it’s second *soprano*.”',
+        others: '“Nobody,” says Maris. The whole choir says it with her, in four *parts*.',
+        came: '“On the Tuesday bus,” says Maris, “with one suitcase, and somebody else’s *recipe for scones*.”',
+        stuck: '“The last bus went at six,” says Maris. “It generally does. I’ve always found that a *comfort*.”',
+        mind: '“That the tenors came in early,” says Maris. “One does, when one’s been *found*.”',
+        noise:
+          '“That’s the loudspeaker, clearing its throat,” says Maris. She listens to it for rather longer than one would to a *loudspeaker*.',
       },
       says: {
         question: ['“Hold the line,” says Maris. She shuts her eyes. “No,” says Maris. “There’s no *reply*.”'],

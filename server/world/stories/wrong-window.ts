@@ -93,6 +93,21 @@ export const wrongWindow: Story = {
         want: '“To get across,” says Theo. He hears it. “A courtyard, I mean. It’s eleven metres. I’ve done *rivers*.”',
         family: '“My mother knits,” says Theo. You both look at the jumper. “She’s never been *told* to stop.”',
         me: '“You hum when you do the washing-up,” says Theo. “I can’t hear it. I can see it from the *sponge*.”',
+        know: '“I counted,” says Theo. “I count things. It’s that, or *say* something.”',
+        boss: '“Mrs Abara,” says Theo. “She’s never said so. She’s just got all the *keys*.”',
+        worst:
+          '“You could draw the curtains,” says Theo. “Only you haven’t got any. I’d noticed. I didn’t mean that I’d *noticed*.”',
+        gain: '“There’d be cake,” says Theo. “I ought to tell you about the *cake*.”',
+        others:
+          '“Everybody on this side,” says Theo. “They’ve been reading them as well. Somebody on the third floor holds up *marks*.”',
+        came: '“I only wanted to say sorry about the tin,” says Theo. “It got to be three *pages*. Then it got to be every night.”',
+        rules:
+          '“Big letters,” says Theo, “and only what you’d mind the whole *courtyard* knowing. No. The other way round.”',
+        stuck: '“I could,” says Theo. “I’ve got the curtains. I’d just be standing *behind* them.”',
+        trust: '“Mrs Abara,” says Theo. “She’ll tell everybody. But she’ll tell them *right*.”',
+        mind: '“That it’s eleven metres,” says Theo. “One could do it in a single *span*.”',
+        noise: '“It’s the gutter,” says Theo. “It needs a bracket. I’ve *drawn* it one.”',
+        dread: '“The bit after you’ve said it,” says Theo, “before they’ve *heard*.”',
       },
       says: {
         question: ['“I’d have to draw that,” says Theo, and looks about in real distress for a pencil.'],

@@ -9,6 +9,8 @@ import type { Person } from '../person';
 export interface Keepsake extends Pick<Person, 'grasps' | 'atop'> {
   /** How far they are moved to the right in their portrait, in thousandths of its width, and down. */
   shift?: Point;
+  /** What it is that they have on their head. */
+  topped?: ThingName;
 }
 
 export interface How {
@@ -22,14 +24,16 @@ export interface How {
   isHung?: boolean;
   isFar?: boolean;
   isBehind?: boolean;
+  called?: string;
   /** Where the middle of the drawing is, from the neck, if the hand is not on it. */
   middle?: Point;
 }
 
-const withHands = (grasp: Grasp, at: Point, { and, isOpen, isHung, isFar, isBehind }: How): Grasp => ({
+const withHands = (grasp: Grasp, at: Point, { and, isOpen, isHung, isFar, isBehind, called }: How): Grasp => ({
   drawing: grasp.drawing,
   span: grasp.span,
   at,
+  ...(called && { called }),
   ...(and && { other: [and[0] - at[0], and[1] - at[1]] as const }),
   ...(isOpen && { isOpen }),
   ...(isHung && { isHung }),
@@ -41,7 +45,7 @@ const withHands = (grasp: Grasp, at: Point, { and, isOpen, isHung, isFar, isBehi
 export const thing = (name: ThingName, long: number, at: Point, how: How = {}): Grasp => {
   const { by = [0.5, 0.5], turn = 0, isMirrored } = how;
   const row: Row = isMirrored ? [long, by[0], by[1], turn, 1] : [long, by[0], by[1], turn];
-  return withHands(graspOf({ name }, false, { way: 'fist', row }), at, how);
+  return withHands(graspOf({ name }, false, { way: 'fist', row }), at, { called: name, ...how });
 };
 
 /** A thing as it lies in a hand, which is so far across it and down. */

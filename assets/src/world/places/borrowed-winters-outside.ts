@@ -1,9 +1,13 @@
 import { shade } from '../../lib/colour';
+import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { beam, place, stop } from '../../lib/svg';
+import { inTheSnow } from './borrowed-winters-snow';
 import type { Places } from './kit';
-import { bands, clouds, flakes, hill, orb, peaks, sky, stars, wood } from './kit/land';
-import { down, fill, gloom, line, many, plate, rect, shine, thing, times, writing } from './kit/sheet';
+import { COMES, SOMEBODY, silhouette } from './kit/figure';
+import { bands, clouds, flakes, orb, peaks, sky, stars, wood } from './kit/land';
+import { about, arc, span } from './kit/moving';
+import { down, fill, gloom, line, many, plate, rect, shine, standing, thing, times } from './kit/sheet';
 import { near } from './kit/town';
 
 export const [NIGHT, DEEP, ICE, FROST, SNOW] = ['#0E1A3E', '#24427E', '#6FA6D8', '#C2E2F4', '#F4FAFF'];
@@ -20,7 +24,8 @@ export const icicles = (y: number, count: number, long: number, colour: string, 
 /** Where it is winter by itself. */
 export const outsideThePalace: Places['views'] = {
   // The palace at dawn. From across the lake one sees what it is.
-  dawn: () => {
+  dawn: ({ rise = 0, lit = 0, melt = 0, ripple = 0, slide = 0, seconds = 0 } = {}) => {
+    const sun = 500 - 330 * rise;
     const palace = (stone: string, lit: string) =>
       fill(
         'M130 640V420L190 250L250 420L300 480L380 300L420 170L460 300L480 420L500 90L520 420L540 300L580 170L620 300L700 480L750 420L810 250L870 420V640Z',
@@ -35,26 +40,52 @@ export const outsideThePalace: Places['views'] = {
     return plate(
       [
         sky(['#8A7AC8', '#F2A8B8', '#FFE2C0'], 640),
-        orb(500, 500, 260, '#FFF2D8'),
+        rise > 0 ? shine(500, sun, 760, '#FFF0C0', 0.8 * rise) : '',
+        named('sun moon', orb(500, sun, 260, '#FFF2D8'), { does: { rise: 'ris com climb go appear shin up' } }),
         peaks(640, 200, '#B8A0D0', { seed: 3, count: 5, snow: '#FFFFFF' }),
-        palace('#5E92D0', '#FFE08A'),
+        named(
+          'palace castle ice building tower window hero',
+          about(500, 640, { tall: 1 - 0.86 * melt, narrow: 1 + 0.12 * melt }, palace('#5E92D0', '#FFE08A')) +
+            [190, 420, 500, 580, 810].map(x => shine(x, 430, 120 * lit, '#FFE08A', 0.9 * lit)).join(''),
+          {
+            does: {
+              melt: 'melt collaps fall sink crumbl break disappear vanish',
+              lit: 'light glow shin lit sparkl glitter',
+            },
+          },
+        ),
         wood('fir', 660, 90, '#3E5E9A', { count: 9, to: 200 }) +
           wood('fir', 660, 90, '#3E5E9A', { count: 9, from: 800 }),
         rect(0, 640, 1000, 1140, down(['#F2B8C4', '#8A90D0', '#3E5AA0'], 640, 1400)),
-        `<g transform="translate(0 1290) scale(1 -1)" opacity=".62">${palace('#4A78BC', '#FFE2A8')}</g>`,
-        many(50, 5, ({ between }) => {
-          const [x, y, long] = [between(-40, 960), between(660, 1500), between(40, 160)];
+        named(
+          'reflection lake water mirror wave',
+          `<g transform="translate(${ripple * 9 * Math.sin(seconds * 5)} ${1290 - 550 * melt}) scale(1 ${melt * 0.86 - 1 - ripple * 0.04})" opacity="${0.62 - ripple * 0.16}">${palace('#4A78BC', '#FFE2A8')}</g>`,
+          { keeps: { ripple: 'shimmer rippl sparkl mov glitter wav glint' } },
+        ),
+        many(50, 5, ({ between }, i) => {
+          const [x, y, long] = [
+            between(-40, 960) + 30 * ripple * Math.sin(seconds * 3 + i),
+            between(660, 1500),
+            between(40, 160),
+          ];
           return fill(`M${x} ${y}q${long / 2} -8 ${long} 0q${-long / 2} 8 ${-long} 0Z`, '#FFFFFF', { opacity: 0.35 });
         }),
         rect(0, 632, 1000, 16, SNOW, 8),
         fill('M-20 1500C240 1400 460 1530 640 1480C800 1440 900 1490 1020 1450V1800H-20Z', SNOW),
-        thing('sled', 760, 1610, 130, { colour: '#C8404E' }),
+        named(
+          'sled sledge sleigh',
+          standing('sled', 760 - slide * 1100, 1610 - 60 * arc(slide), 130, {
+            colour: '#C8404E',
+            turn: -4 * arc(slide * 2),
+          }),
+          { does: { slide: 'slid driv go mov rac ride leav glid start' } },
+        ),
       ],
       { dark: [gloom('foot', 220, 0.2)] },
     );
   },
   // A bridge of ice, and no far side: whoever went home stopped here, as if they had left something behind.
-  mist: () => {
+  mist: ({ come = 0, hop = 0, fall = 0, cross = 0, seconds = 0 } = {}) => {
     const post = (side: number, t: number) => {
       const [x, y, u] = [500 + side * (120 + t * 344), 620 + t * 1200, 0.3 + t * 1.5];
       return (
@@ -71,19 +102,48 @@ export const outsideThePalace: Places['views'] = {
         rect(0, 700, 1000, 1090, down(['#EAF4FC', '#8AB4DC', '#3E68A8'], 700, 1600)),
         clouds(9, 800, 1300, '#FFFFFF', { size: 200, seed: 8, opacity: 0.7 }),
         // So far, and then nothing.
-        fill('M380 620L430 596L470 622L520 590L560 616L620 600L960 1800H40Z', SNOW) +
-          fill('M380 620L430 596L470 622L520 590L560 616L620 600V640L560 664L520 640L470 676L430 640L380 664Z', ICE),
+        named(
+          'bridge path road staircase',
+          fill('M380 620L430 596L470 622L520 590L560 616L620 600L960 1800H40Z', SNOW) +
+            fill('M380 620L430 596L470 622L520 590L560 616L620 600V640L560 664L520 640L470 676L430 640L380 664Z', ICE),
+        ),
         times(6, i => line(`M${362 - i * i * 9} ${700 + i * i * 30}H${638 + i * i * 9}`, '#C2DCF2', 6 + i * 2)),
         times(5, i => post(-1, 0.02 + i * i * 0.045) + post(1, 0.02 + i * i * 0.045)),
         // Footsteps, there and not back; and one small boot with a hole.
-        times(8, i =>
-          fill(circle(500 + (i % 2 ? 1 : -1) * (20 + i * 8), 760 + i * i * 17, 8 + i * 3.4, 11 + i * 5), '#A8C8E6'),
+        named(
+          'footprint footstep print step track',
+          times(8, i =>
+            fill(circle(500 + (i % 2 ? 1 : -1) * (20 + i * 8), 760 + i * i * 17, 8 + i * 3.4, 11 + i * 5), '#A8C8E6', {
+              opacity: come > 0 ? span(come, (7 - i) / 8, (8 - i) / 8) : 1,
+            }),
+          ),
+          { does: { come: 'appear com walk lead go grow form' } },
         ),
-        place(
-          fill('M-34 -110H18V-44C20 -22 70 -24 74 10H-34Z', '#D8304A') +
-            rect(-38, -118, 60, 20, '#FFF0DC', 6) +
-            fill(circle(40, -8, 10, 8), NIGHT),
-          { x: 490, y: 656, scale: 1.25 },
+        named(
+          'boot shoe hero',
+          about(
+            500,
+            660,
+            { y: -110 * hop + 1500 * fall ** 2, turn: 14 * hop - 140 * fall, x: 320 * fall },
+            place(
+              fill('M-34 -110H18V-44C20 -22 70 -24 74 10H-34Z', '#D8304A') +
+                rect(-38, -118, 60, 20, '#FFF0DC', 6) +
+                fill(circle(40, -8, 10, 8), NIGHT),
+              { x: 490, y: 656, scale: 1.25 },
+            ),
+          ),
+          { does: { fall: 'fall drop tumbl slip' }, keeps: { hop: 'jump hop danc walk bounc mov step stomp' } },
+        ),
+        named(
+          SOMEBODY,
+          cross > 0
+            ? silhouette(500 - 30 * cross, 1620 - 860 * cross, 700 - 560 * cross, {
+                seconds,
+                colour: '#3E5A8A',
+                isStill: cross >= 1,
+              })
+            : '',
+          { does: { cross: COMES } },
         ),
         flakes(60, '#FFFFFF', { size: 11 }),
       ],
@@ -91,13 +151,14 @@ export const outsideThePalace: Places['views'] = {
     );
   },
   // The balcony, at four in the morning.
-  night: () => {
+  night: ({ flow = 0, seconds = 0 } = {}) => {
     /** Northern lights: one long curtain, seen from below. */
     const curtain = (y: number, high: number, wave: number, colours: [string, string], seed: number) =>
       many(70, seed, ({ between }, i) => {
         const x = i * 15 - 20;
-        const foot = y + Math.sin(i * 0.09 + wave) * 110 + Math.sin(i * 0.23 + wave) * 36;
-        const top = foot - high * between(0.6, 1);
+        const go = flow * seconds;
+        const foot = y + Math.sin(i * 0.09 + wave + go * 0.9) * 110 + Math.sin(i * 0.23 + wave - go * 1.3) * 36;
+        const top = foot - high * between(0.6, 1) * (1 + flow * 0.14 * Math.sin(i * 0.4 + seconds * 2));
         return rect(
           x,
           top,
@@ -116,8 +177,11 @@ export const outsideThePalace: Places['views'] = {
       [
         sky(['#070C26', '#14265E', '#2E5A8A'], 900),
         stars(130, 800),
-        curtain(470, 430, 0.4, ['#5AF2BE', '#7A5AE8'], 4),
-        curtain(640, 470, 2.6, ['#7AFFC8', '#3A8AE0'], 9),
+        named(
+          'northern aurora light polar sky hero',
+          curtain(470, 430, 0.4, ['#5AF2BE', '#7A5AE8'], 4) + curtain(640, 470, 2.6, ['#7AFFC8', '#3A8AE0'], 9),
+          { does: { flow: 'mov danc flow wav glow shin shimmer swirl play flicker drift sway chang rippl' } },
+        ),
         peaks(860, 330, '#2A4A86', { seed: 12, count: 5, snow: '#A8F0DC' }),
         wood('fir', 930, 170, '#142650', { count: 15 }),
         fill('M-20 900C300 870 700 880 1020 910V1300H-20Z', '#142650'),
@@ -135,112 +199,5 @@ export const outsideThePalace: Places['views'] = {
       },
     );
   },
-  // The palace as the snow sees it. One sleigh has gone round, and round again.
-  snow: () => {
-    const [x, y] = [500, 560];
-    return plate(
-      [
-        rect(0, 0, 1000, 1778, '#DCEAF6'),
-        many(26, 5, ({ between }) =>
-          fill(circle(between(0, 1000), between(0, 1778), between(60, 190), between(30, 90)), '#FFFFFF', {
-            opacity: 0.6,
-          }),
-        ),
-        line(`M${x - 470} ${y}a470 470 0 1 0 940 0a470 470 0 1 0 -940 0`, '#A8C4E0', 8) +
-          line(`M${x - 446} ${y}a446 446 0 1 0 892 0a446 446 0 1 0 -892 0`, '#A8C4E0', 8),
-        times(
-          6,
-          i =>
-            `<g transform="rotate(${i * 60} ${x} ${y})">${
-              rect(x - 34, y - 390, 68, 390, '#4A78B4') +
-              rect(x - 34, y - 390, 34, 390, ICE) +
-              [-1, 1]
-                .map(side =>
-                  [0, 1]
-                    .map(
-                      k =>
-                        `<g transform="translate(${x} ${y - 210 - k * 90}) rotate(${side * 56})">${rect(-17, -120 + k * 30, 34, 120 - k * 30, side < 0 ? ICE : '#4A78B4')}${fill(circle(0, -120 + k * 30, 27), DEEP)}${fill(circle(0, -120 + k * 30, 13), SNOW)}</g>`,
-                    )
-                    .join(''),
-                )
-                .join('') +
-              fill(circle(x, y - 394, 52), DEEP) +
-              times(6, k =>
-                fill(
-                  `M${x} ${y - 394}L${x + Math.cos(k * 1.047) * 50} ${y - 394 + Math.sin(k * 1.047) * 50}L${x + Math.cos(k * 1.047 + 0.52) * 50} ${y - 394 + Math.sin(k * 1.047 + 0.52) * 50}Z`,
-                  FROST,
-                ),
-              ) +
-              rect(x - 13, y - 330, 26, 26, '#FFD88A', 6)
-            }</g>`,
-        ),
-        fill(circle(x, y, 130), DEEP) +
-          times(6, k =>
-            fill(
-              `M${x} ${y}L${x + Math.cos(k * 1.047) * 126} ${y + Math.sin(k * 1.047) * 126}L${x + Math.cos(k * 1.047 + 0.52) * 126} ${y + Math.sin(k * 1.047 + 0.52) * 126}Z`,
-              FROST,
-            ),
-          ) +
-          fill(circle(x, y, 34), SNOW),
-        place(
-          rect(-44, -70, 88, 140, '#C8404E', 20) +
-            rect(-30, -40, 60, 70, '#7A2434', 10) +
-            line('M-54 -100V90M54 -100V90', '#C8963A', 9),
-          { x: 780, y: 950, turn: 50 },
-        ),
-        many(9, 3, ({ between }) => {
-          const [tx, ty, r] = [between(60, 940), between(1150, 1700), between(46, 84)];
-          return (
-            times(
-              8,
-              k =>
-                `<g transform="rotate(${k * 45} ${tx} ${ty})">${fill(`M${tx - r * 0.3} ${ty}L${tx} ${ty - r}L${tx + r * 0.3} ${ty}Z`, k % 2 ? '#2E5A8E' : '#3E6EA4')}</g>`,
-            ) + fill(circle(tx, ty, r * 0.2), SNOW)
-          );
-        }),
-        flakes(110, '#FFFFFF', { size: 16 }),
-      ],
-      { dark: [gloom('foot', 260, 0.2)] },
-    );
-  },
-  // The pass. All roads lead the same way, and it is not home.
-  storm: () =>
-    plate(
-      [
-        sky([NIGHT, '#2E5090', '#7AA2D0'], 1200),
-        peaks(900, 560, '#24427E', { seed: 12, count: 3, snow: FROST }),
-        hill(980, 80, '#5E8CC4', { seed: 4, to: SNOW }),
-        rect(478, 250, 44, 1000, '#4A3A4E') + rect(478, 250, 14, 1000, '#6A566A'),
-        (
-          [
-            ['WINTER', 320, 1],
-            ['WINTER', 460, -1],
-            ['WINTER', 600, 1],
-            ['SPRING', 760, -1],
-          ] as const
-        )
-          .map(([word, y, way], i) =>
-            place(
-              place(fill('M-190 -50H190L250 0L190 50H-190Z', i === 3 ? '#C8A24E' : '#7A5A4E'), { flip: way < 0 }) +
-                writing(word, way * 10, 4, 50, i === 3 ? NIGHT : SNOW, 7) +
-                fill('M-196 -50Q-100 -86 0 -62T196 -50V-42H-196Z', SNOW) +
-                times(7, k => fill(`M${-170 + k * 54} 50h24l-12 ${40 + ((k * 5 + i) % 4) * 22}Z`, FROST)),
-              { x: 500 + way * 70, y, turn: i === 3 ? 24 : way * -2 },
-            ),
-          )
-          .join(''),
-        fill('M440 262Q500 170 560 262Z', SNOW),
-        // Somebody has left it a scarf.
-        fill('M462 880Q500 910 538 880V930Q500 960 462 930Z', '#C8404E') +
-          fill('M520 910C640 900 700 960 820 930L830 980C700 1010 640 960 520 960Z', '#C8404E'),
-        fill('M-20 1270C200 1150 420 1260 600 1190C780 1130 900 1200 1020 1160V1800H-20Z', SNOW),
-        many(60, 8, ({ between }) => {
-          const [x, y, long] = [between(-200, 900), between(0, 1700), between(120, 420)];
-          return line(`M${x} ${y}q${long / 2} ${between(-20, 10)} ${long} 26`, '#FFFFFF', between(3, 9), {
-            opacity: 0.55,
-          });
-        }),
-      ],
-      { dark: [gloom('top', 260, 0.3), gloom('foot', 260, 0.2)] },
-    ),
+  ...inTheSnow,
 };

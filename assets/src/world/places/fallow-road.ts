@@ -1,8 +1,26 @@
+import { type Now, named } from '../../lib/named';
 import { circle, smooth } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
+import { creature } from './kit/creature';
 import { ground, rain, sky } from './kit/land';
-import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
+import { night, OUT } from './kit/lights';
+import { about, arc, span } from './kit/moving';
+import {
+  fill,
+  gloom,
+  line,
+  many,
+  plate,
+  rect,
+  shaft,
+  shine,
+  standing,
+  thing,
+  times,
+  under,
+  writing,
+} from './kit/sheet';
 import { skyline, terrace } from './kit/town';
 
 const [NIGHT, GRASS, MUD, LIGHT, RED] = ['#16221E', '#3E8A3A', '#5A4A34', '#F6FBE0', '#D8342E'];
@@ -24,6 +42,63 @@ const goal = (x: number, foot: number, w: number, h: number, isWhole = true) =>
   rect(x + w - 9, foot - h, 18, h, '#FFFFFF') +
   rect(x - 9, foot - h - 9, isWhole ? w + 18 : w * 0.45, 18, '#FFFFFF');
 
+/** A ball, and the way it takes when somebody kicks it there. */
+function football(
+  x: number,
+  foot: number,
+  high: number,
+  now: Now,
+  to: readonly [x: number, foot: number, size: number],
+) {
+  const { kick = 0, roll = 0, bounce = 0, steal = 0 } = now;
+  const fly = span(kick, 0.22, 0.75);
+  const taken = span(steal, 0.45, 1) ** 1.4;
+  const [size, hop] = [1 + (to[2] - 1) * fly, Math.abs(Math.sin(Math.max(0, kick - 0.75) * 18)) * 60 * (1 - kick)];
+  return named(
+    'ball football soccer goal hero',
+    about(
+      x,
+      foot - high / 2,
+      {
+        x: (to[0] - x) * fly + roll * 460 + taken * 1100,
+        y: (to[1] - foot) * fly - 90 * arc(fly) - bounce * 300 - hop,
+        size,
+        turn: fly * 900 + roll * 260 + taken * 600,
+      },
+      standing('football', x, foot, high),
+    ),
+    { does: { kick: 'kick shoot shot fly flies scor hit', roll: 'roll mov' }, keeps: { bounce: 'bounc jump hop' } },
+  );
+}
+
+/** Somebody's dog, who would like to play, too. */
+const thief = (foot: number, high: number, { steal = 0, seconds = 0 }: Now, x: number, isOther = false) => {
+  const at = steal < 0.45 ? -180 + (x + 120) * span(steal, 0, 0.45) : x - 60 + 1150 * span(steal, 0.45, 1) ** 1.4;
+  return named(
+    'dog puppy hound',
+    steal > 0 ? standing('hound', at, foot, high, { as: { gait: 'run', phase: (seconds * 2) % 1 } }) : '',
+    { does: { steal: `steal tak grab catch fetch get snatch bit${isOther ? '' : ' run com enter chas jump appear'}` } },
+  );
+};
+
+/** Nobody stays on their seat. */
+const leap = (i: number, cheer: number, seconds = 0) => cheer * 46 * Math.abs(Math.sin(seconds * 5 + i * 1.7));
+const confetti = (cheer: number, seconds = 0) =>
+  cheer > 0
+    ? many(90, 12, ({ between, pick }, i) => {
+        const [x, y] = [between(0, 1000), between(0, 700)];
+        return rect(
+          x + 20 * Math.sin(seconds * 3 + i),
+          330 + ((y + seconds * 170) % 700),
+          13,
+          13,
+          pick([RED, LIGHT, '#E8B23A', '#4A8AD8']),
+          2,
+          { opacity: cheer },
+        );
+      })
+    : '';
+
 export const fallowRoad: Places = {
   manner: {
     screen: 'dots',
@@ -36,7 +111,7 @@ export const fallowRoad: Places = {
   },
   views: {
     // It rains sideways, and half the crossbar has gone for firewood.
-    '': () =>
+    '': ({ out = 0, ...now } = {}) =>
       plate(
         [
           sky(['#0A181E', '#1E3E44', '#4E7A70'], 640),
@@ -50,7 +125,7 @@ export const fallowRoad: Places = {
             trim: '#1E3A3E',
           }),
           // One floodlight, which is on for an hour, because it is paid for by the hour.
-          mast(690, 640, 400),
+          named('floodlight light lamp', mast(690, 640, 400), { does: { out: OUT } }),
           pitch(630),
           fill('M-20 760C200 700 800 700 1020 770V1240C700 1300 300 1300 -20 1230Z', MUD) +
             fill(
@@ -71,21 +146,27 @@ export const fallowRoad: Places = {
             line(`M${between(110, 780)} ${between(860, 1060)}h${between(30, 110)}`, '#4A6A62', 6),
           ),
           // There were two posts, and most of what goes between.
-          rect(120, 250, 46, 650, '#FFFFFF') + rect(152, 250, 14, 650, '#9AB0AA'),
+          named('post crossbar goalpost', rect(120, 250, 46, 650, '#FFFFFF') + rect(152, 250, 14, 650, '#9AB0AA')),
           rect(834, 250, 46, 650, '#FFFFFF') + rect(866, 250, 14, 650, '#9AB0AA'),
           fill('M120 250H560L530 268L574 282L536 296H120Z', '#FFFFFF') + fill('M166 284H545L536 296H166Z', '#9AB0AA'),
           fill('M120 900H166V1130H120ZM834 900H880V1130H834Z', '#FFFFFF', { opacity: 0.25 }),
-          under(400, 1390, 170, 0.6) + thing('football', 400, 1396, 270),
+          under(400, 1390, 170, 0.6 * (1 - Math.max(now.kick ?? 0, now.steal ?? 0))) +
+            football(400, 1396, 270, now, [610, 700, 0.36]),
           fill('M200 1390C260 1350 330 1370 400 1376S560 1350 610 1392C560 1440 260 1440 200 1390Z', '#3E3426'),
+          thief(1440, 300, now, 400),
           rain(260, '#E6F0EA', { slant: 0.75, opacity: 0.45 }),
+          night(out),
         ],
         {
           dark: [gloom('top', 160, 0.35), gloom('foot', 420, 0.5), gloom('left', 160, 0.35), gloom('right', 160, 0.35)],
-          light: [shine(690, 210, 470, LIGHT, 0.85), shaft('600 210,780 210,1060 1500,-60 1500', LIGHT, 0.5, 0.04)],
+          light: [
+            shine(690, 210, 470, LIGHT, 0.85 * (1 - out)),
+            shaft('600 210,780 210,1060 1500,-60 1500', LIGHT, 0.5 * (1 - out), 0.04),
+          ],
         },
       ),
     // Half-time. Something drips. The others are singing through the wall.
-    'dressing-room': () =>
+    'dressing-room': ({ drip = 0, full = 0, wave = 0, seconds = 0 } = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1120, '#123428') + rect(0, 0, 1000, 640, '#1E4A38'),
@@ -96,15 +177,41 @@ export const fallowRoad: Places = {
           // Eleven of them have been red since 1924. This one has been washed.
           [-30, 150, 690, 870, 1030].map(x => thing('shirt', x, 640, 400, { colour: '#A82A2E' })).join(''),
           rect(492, 214, 16, 50, '#4A3426') +
-            thing('shirt', 500, 700, 500, { colour: '#FFFFFF' }) +
-            writing('9', 500, 480, 150, '#D8342E', 7),
+            named(
+              'shirt jersey nine hero',
+              about(
+                500,
+                240,
+                { turn: 9 * wave * Math.sin(seconds * 4), narrow: 1 + 0.06 * wave * Math.sin(seconds * 8) },
+                standing('shirt', 500, 700, 500, { colour: '#FFFFFF' }) + writing('9', 500, 480, 150, '#D8342E', 7),
+              ),
+              { does: { wave: 'wav danc mov swing sway flutter wak com shak' } },
+            ),
           rect(-10, 900, 1020, 46, '#B8804A') + rect(-10, 946, 1020, 24, '#6A4630'),
           [90, 870].map(x => rect(x, 970, 40, 160, '#4A3426')).join(''),
           thing('football', 800, 904, 150),
           ground(1110, ['#3E5A4E', '#0E1E1A']),
-          times(3, i => fill(`M500 ${840 + i * 130}q26 52 0 66q-26 -14 0 -66Z`, '#DFF4FA')),
+          named(
+            'drop water drip leak',
+            times(3, i => {
+              const y = drip > 0 ? 720 + ((120 + i * 130 + seconds * 430) % 480) : 840 + i * 130;
+              return fill(`M500 ${y}q26 52 0 66q-26 -14 0 -66Z`, '#DFF4FA');
+            }),
+            { does: { drip: 'drip fall drop leak run pour com flow' } },
+          ),
           fill(circle(500, 1450, 360, 66), '#9AC0BC') + fill(circle(500, 1444, 270, 44), '#C8E4DC'),
-          thing('bucket', 500, 1470, 340, { colour: '#6A8A94' }),
+          named(
+            'bucket pail puddle',
+            (full > 0.3 ? fill(circle(500, 1470, 360 + 260 * full, 66 + 130 * full), '#9AC0BC') : '') +
+              standing('bucket', 500, 1470, 340, { colour: '#6A8A94' }) +
+              (full > 0
+                ? fill(circle(500, 1160 + 20 * (1 - full), 150 * Math.min(1, full * 2), 30), '#C8E4DC') +
+                  times(full > 0.4 ? 5 : 0, i =>
+                    rect(370 + i * 58, 1160, 26, 300 * span(full, 0.4, 0.8), '#C8E4DC', 13),
+                  )
+                : ''),
+            { does: { full: 'overflow fill spill flood run' } },
+          ),
         ],
         {
           dark: [gloom('foot', 320, 0.5), gloom('left', 300, 0.55), gloom('right', 300, 0.55), gloom('top', 130, 0.4)],
@@ -112,35 +219,49 @@ export const fallowRoad: Places = {
         },
       ),
     // The last minute, and the whole goal.
-    goal: () =>
+    goal: ({ cheer = 0, out = 0, ...now } = {}) =>
       plate(
         [
           sky(['#0C161C', '#1C3434', '#3E6A58'], 860),
           skyline(800, 160, '#101E22', { lit: '#E8C87A', count: 14 }),
           rect(0, 740, 1000, 130, '#2E3A3C'),
-          many(70, 6, ({ between, pick }) =>
-            fill(
-              circle(between(0, 1000), between(745, 800), 17, 20),
-              pick(['#C8A084', '#8A5E48', '#E2C4AC', '#5E4034']),
-            ),
-          ),
-          many(70, 7, ({ between, pick }) =>
-            rect(
-              between(-10, 980),
-              between(782, 820),
-              44,
-              66,
-              pick([RED, '#F2EEDC', '#2E4A7A', '#E8B23A', '#3E4A4E']),
-              12,
-            ),
+          named(
+            'crowd people fan audience everyone everybody stadium supporter spectator',
+            many(70, 6, ({ between, pick }, i) =>
+              fill(
+                circle(between(0, 1000), between(745, 800) - leap(i, cheer, now.seconds), 17, 20),
+                pick(['#C8A084', '#8A5E48', '#E2C4AC', '#5E4034']),
+              ),
+            ) +
+              many(70, 7, ({ between, pick }, i) =>
+                rect(
+                  between(-10, 980),
+                  between(782, 820) - leap(i, cheer, now.seconds),
+                  44,
+                  66,
+                  pick([RED, '#F2EEDC', '#2E4A7A', '#E8B23A', '#3E4A4E']),
+                  12,
+                ),
+              ) +
+              confetti(cheer, now.seconds),
+            {
+              does: {
+                cheer:
+                  'crazy cheer jump wild celebrat clap scream danc wav sing shout mad applaud go roar stand explod',
+              },
+            },
           ),
           rect(0, 850, 1000, 60, '#E8E4D2'),
           pitch(905),
-          mast(225, 905, 330),
-          goal(150, 1190, 700, 460),
+          named('floodlight light lamp', mast(225, 905, 330), { does: { out: OUT } }),
+          named(
+            'net goal post',
+            about(740, 820, { size: 1 + 0.05 * arc(span(now.kick ?? 0, 0.65, 1)) }, goal(150, 1190, 700, 460)),
+          ),
           fill('M60 1250H940L1100 1560H-100Z', '#FFFFFF', { opacity: 0 }),
           line('M-20 1200H1020M70 1200L-60 1420H1060L930 1200', '#F2F6EA', 9),
-          under(500, 1500, 130, 0.4) + thing('football', 500, 1500, 190),
+          under(500, 1500, 130, 0.4 * (1 - Math.max(now.kick ?? 0, now.steal ?? 0))) +
+            football(500, 1500, 190, now, [770, 860, 0.5]),
           // Yours. They are on the wrong feet.
           [-1, 1]
             .map(side =>
@@ -148,16 +269,30 @@ export const fallowRoad: Places = {
                 fill('M-70 220C-84 100 -90 0 -70 -70C-50 -130 30 -136 56 -80C84 -10 80 110 70 220Z', '#1A2224') +
                   fill('M-52 -70C-34 -108 20 -110 40 -74L44 -30H-60Z', '#3A464A') +
                   times(4, i => line(`M-34 ${10 + i * 40}H30`, '#F2F6EA', 10)),
-                { x: 500 + side * 190, y: 1650, turn: side * 9, flip: side < 0 },
+                {
+                  x: 500 + side * 190 - (side > 0 ? 120 * arc(span(now.kick ?? 0, 0.08, 0.4)) : 0),
+                  y:
+                    1650 +
+                    (side > 0
+                      ? 110 * arc(span(now.kick ?? 0, 0, 0.16)) - 250 * arc(span(now.kick ?? 0, 0.1, 0.42))
+                      : 0),
+                  turn: side * 9,
+                  flip: side < 0,
+                },
               ),
             )
             .join(''),
-          thing('hound', 760, 1380, 150),
+          now.steal ? '' : creature('hound', 760, 1380, 150, now, { names: 'dog puppy' }),
+          thief(1510, 230, now, 500, true),
+          night(out),
         ],
         {
           lift: 280,
           dark: [gloom('top', 330, 0.5), gloom('foot', 260, 0.3)],
-          light: [shaft('165 490,285 490,900 1500,-200 1500', LIGHT, 0.45, 0), shine(225, 520, 300, LIGHT, 0.8)],
+          light: [
+            shaft('165 490,285 490,900 1500,-200 1500', LIGHT, 0.45 * (1 - out), 0),
+            shine(225, 520, 300, LIGHT, 0.8 * (1 - out)),
+          ],
         },
       ),
   },

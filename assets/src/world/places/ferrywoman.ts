@@ -1,11 +1,14 @@
 import { mix } from '../../lib/colour';
 import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
-import { group, place } from '../../lib/svg';
+import { place } from '../../lib/svg';
+import { underTheBridge } from './ferrywoman-bridge';
 import type { Places } from './kit';
-import { bands, orb, sea, sky } from './kit/land';
-import { down, fill, gloom, line, many, plate, rect, shine, thing, times } from './kit/sheet';
-import { masonry, skyline } from './kit/town';
+import { bands, sea } from './kit/land';
+import { night } from './kit/lights';
+import { about, arc, span } from './kit/moving';
+import { down, fill, gloom, line, many, plate, rect, shine, standing, thing, times } from './kit/sheet';
+import { skyline } from './kit/town';
 
 const [INK, TEAL, MIST, LAMP] = ['#061A1E', '#2A7A78', '#A8D8CC', '#FFD27A'];
 
@@ -13,7 +16,7 @@ export const ferrywoman: Places = {
   manner: { screen: 'grain', shadow: '#04141C', inks: [INK, '#0E4248', TEAL, MIST, '#FFF2CC'], pull: 0.35 },
   views: {
     // One by one they come down out of the fog. Do not help them in.
-    '': () => {
+    '': ({ board = 0, lead = 0, out = 0, go = 0, seconds = 0 } = {}) => {
       /** Somebody on the steps, as far as one sees them against the light. */
       const shade = (x: number, foot: number, u: number, colour: string, also = '') =>
         place(
@@ -22,6 +25,75 @@ export const ferrywoman: Places = {
             also,
           { x, y: foot, scale: u },
         );
+      /** Down the steps to the bow, and over it; the nearest first, the dog last. */
+      const coming = (far: number, x: number, foot: number, u: number, seat: number) => {
+        const [down, in_] = [span(far, 0, 0.75), span(far, 0.75, 1)];
+        const bob = Math.abs(Math.sin(seconds * 6 + seat)) * 12 * (far > 0 && far < 1 ? 1 : 0);
+        return {
+          x: (500 - x) * down + (seat % 2 ? 60 : -60) * in_,
+          y: (1330 - foot) * down + (190 + seat * 66) * in_ - 120 * arc(in_) - bob,
+          size: 1 + (1.3 / u - 1) * down,
+          turn: bob * 0.3,
+        };
+      };
+      const souls = [
+        [
+          370,
+          850,
+          1.25,
+          shade(
+            370,
+            850,
+            1.25,
+            '#0C2C32',
+            line('M-46 -140L-90 -40', '#0C2C32', 20) +
+              fill(circle(-96, -4, 34), '#D8402E') +
+              line('M-96 -38V-60', '#0C2C32', 5),
+          ),
+        ],
+        [
+          470,
+          690,
+          1.02,
+          shade(470, 690, 1.02, '#123E44', fill('M-44 -240H44L30 -262H26V-310H-26V-262H-30Z', '#123E44')),
+        ],
+        [
+          566,
+          566,
+          0.84,
+          shade(
+            566,
+            566,
+            0.84,
+            '#1E5A5E',
+            line('M40 -150L80 -270', '#1E5A5E', 9) + fill('M0 -270C20 -350 150 -350 170 -270Z', '#1E5A5E'),
+          ),
+        ],
+        [420, 560, 0.8, shade(420, 560, 0.8, '#1E5A5E')],
+      ] as const;
+      /** Whoever is still on the steps is behind the water, and whoever sits in the boat before it. */
+      const people = (isAboard: boolean, only: readonly number[]) =>
+        only
+          .map(i => {
+            const [x, foot, u, drawing] = souls[i]!;
+            const far = Math.min(1, Math.max(0, board * 1.9 - i * 0.3));
+            return far > 0.3 === isAboard ? about(x, foot, coming(far, x, foot, u, i), drawing) : '';
+          })
+          .join('');
+      const dog = (isAboard: boolean) =>
+        lead > 0.3 === isAboard
+          ? about(
+              600,
+              760,
+              coming(lead, 600, 760, 0.74, 4),
+              standing('hound', 600, 760, 130, {
+                colour: '#0E3238',
+                as: lead > 0 && lead < 1 ? { gait: 'walk', phase: (seconds * 1.4) % 1 } : undefined,
+              }),
+            )
+          : '';
+      const doing = { does: { board: 'walk com go get step climb descend board mov enter leav' } };
+      const WHO = 'people passenger soul ghost figure man woman person everyone hero';
       const flight = times(11, k => {
         const [y, half] = [560 + k * k * 6.4 + k * 26, 150 + k * 44];
         return (
@@ -32,6 +104,8 @@ export const ferrywoman: Places = {
       return plate(
         [
           rect(0, 0, 1000, 1778, down(['#0E3C44', '#3E9088', '#7AC8AE', '#1E5A60'], 0, 1300)),
+          // The nearer the bow, the larger the steps.
+          `<g transform="translate(500 1190) scale(${1 + 0.5 * go}) translate(-500 -1190)">`,
           skyline(620, 300, '#2E7A78', { seed: 8, spires: true, count: 13 }),
           bands(330, 640, 12, '#A8E0C8', { opacity: 0.5, seed: 5 }),
           // There is always a lamp at the top. Nobody has ever lit it.
@@ -40,41 +114,32 @@ export const ferrywoman: Places = {
             fill('M462 300H538L524 384H476Z', '#FFFBE6') +
             fill('M454 300L500 256L546 300Z', INK),
           flight,
-          shade(420, 560, 0.8, '#1E5A5E') +
-            shade(
-              566,
-              566,
-              0.84,
-              '#1E5A5E',
-              line('M40 -150L80 -270', '#1E5A5E', 9) + fill('M0 -270C20 -350 150 -350 170 -270Z', '#1E5A5E'),
-            ),
-          shade(470, 690, 1.02, '#123E44', fill('M-44 -240H44L30 -262H26V-310H-26V-262H-30Z', '#123E44')),
-          thing('hound', 600, 760, 130, { colour: '#0E3238' }),
-          shade(
-            370,
-            850,
-            1.25,
-            '#0C2C32',
-            line('M-46 -140L-90 -40', '#0C2C32', 20) +
-              fill(circle(-96, -4, 34), '#D8402E') +
-              line('M-96 -38V-60', '#0C2C32', 5),
-          ),
+          named(WHO, people(false, [3, 2, 1]), doing),
+          named('dog hound puppy', dog(false), { does: { lead: 'walk com run jump get follow go board enter' } }),
+          people(false, [0]),
+          '</g>',
           rect(0, 1190, 1000, 600, '#0A2E36') +
             sea(1190, ['#12505A', '#061A20'], '#FFE2A0', { spread: 330, count: 30, opacity: 0.5 }),
+          named('boat bow ship ferry we', '', {
+            does: { go: 'go mov sail float glid row com approach driv leav arriv' },
+          }),
           // The bow, and the lantern that weighs nothing until one thinks about it.
           fill('M500 1330C600 1420 760 1640 800 1800H200C240 1640 400 1420 500 1330Z', '#04141A') +
             fill('M500 1420C570 1500 680 1680 700 1800H300C320 1680 430 1500 500 1420Z', '#5E3E28') +
             line('M500 1330C600 1420 760 1640 800 1800M500 1330C400 1420 240 1640 200 1800', '#F2B45A', 9),
+          board > 0 ? named(WHO, people(true, [3, 2, 1, 0]), doing) : '',
+          dog(true),
           line('M500 1350V1190', '#04141A', 15) + thing('lantern', 500, 1230, 190, { colour: '#1E3A3E' }),
+          night(out),
         ],
         {
           dark: [gloom('foot', 280, 0.45), gloom('top', 200, 0.35), gloom('left', 240, 0.4), gloom('right', 240, 0.4)],
-          light: [shine(500, 340, 480, '#FFF2C0', 0.75), shine(500, 1150, 280, LAMP, 0.75)],
+          light: [shine(500, 340, 480, '#FFF2C0', 0.75 * (1 - out)), shine(500, 1150, 280, LAMP, 0.75 * (1 - out))],
         },
       );
     },
     // In the middle of the river. One comes as one was: in slippers, in a party hat, with a ball.
-    boat: () =>
+    boat: ({ row = 0, seconds = 0 } = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, down([TEAL, '#0E3F46', INK])),
@@ -101,10 +166,24 @@ export const ferrywoman: Places = {
             )
             .join(''),
           named(
-            'boat rowboat',
+            'boat rowboat oar paddle hero',
             [
-              line('M60 930L430 800M940 930L570 800', '#A8824E', 20) +
-                fill('M-10 900L110 890L120 950L0 990ZM1010 900L890 890L880 950L1000 990Z', '#A8824E'),
+              [-1, 1]
+                .map(side =>
+                  about(
+                    500 + side * 220,
+                    860,
+                    {
+                      turn: -side * 24 * row * Math.sin(seconds * 3.4),
+                      narrow: 1 - 0.16 * row * Math.cos(seconds * 3.4) ** 2,
+                    },
+                    side < 0
+                      ? line('M60 930L430 800', '#A8824E', 20) + fill('M-10 900L110 890L120 950L0 990Z', '#A8824E')
+                      : line('M940 930L570 800', '#A8824E', 20) +
+                          fill('M1010 900L890 890L880 950L1000 990Z', '#A8824E'),
+                  ),
+                )
+                .join(''),
               fill(
                 'M500 220C660 400 730 640 720 900C712 1130 660 1260 620 1320H380C340 1260 288 1130 280 900C270 640 340 400 500 220Z',
                 '#0A2226',
@@ -153,6 +232,7 @@ export const ferrywoman: Places = {
                 line('M590 1106V1082M614 1124L642 1114M604 1152L620 1174M576 1152L560 1174M566 1124L538 1114', INK, 6),
               rect(384, 1090, 90, 70, '#C8A24E', 8) + rect(384, 1090, 90, 18, '#E8C87A', 6),
             ].join(''),
+            { does: { row: 'row paddl' } },
           ),
         ],
         {
@@ -160,63 +240,6 @@ export const ferrywoman: Places = {
           light: [shine(500, 400, 460, LAMP, 0.65)],
         },
       ),
-    // From down here it is a roof. Up there people lean on it with sandwiches.
-    bridge: () => {
-      const arch = 'M70 1010V640C90 320 910 320 930 640V1010Z';
-      return plate(
-        [
-          sky(['#4A2E5A', '#C85A4A', '#FFC070'], 500),
-          masonry(-10, 250, 1020, 900, '#6A3A4A', { high: 62, wide: 150 }),
-          fill('M30 1010V640C50 270 950 270 970 640V1010H930V640C910 320 90 320 70 640V1010Z', '#8A5258'),
-          times(15, i => {
-            const turn = Math.PI * (i / 14);
-            return line(
-              `M${500 - Math.cos(turn) * 440} ${650 - Math.sin(turn) * 262}L${500 - Math.cos(turn) * 478} ${650 - Math.sin(turn) * 302}`,
-              '#5A2E3E',
-              6,
-            );
-          }),
-          group(
-            { clip: arch },
-            rect(0, 300, 1000, 760, down(['#F2784A', '#FFC070', '#FFE8A8'], 380, 880)),
-            orb(500, 800, 150, '#FFF8D8'),
-            skyline(880, 200, '#A8484A', { seed: 15, spires: true, count: 16 }),
-          ),
-          rect(-10, 236, 1020, 34, '#A86A62'),
-          times(17, i => rect(i * 62 - 6, 156, 22, 84, '#5A2E3E')),
-          rect(-10, 130, 1020, 34, '#7A4450'),
-          // Cheese and pickle.
-          place(
-            fill('M-70 0L10 -76L84 0Z', '#FFF4DC') +
-              fill('M-62 -8L10 -62L72 -8Z', '#E8A23A') +
-              rect(-70, -8, 154, 14, '#FFF4DC', 5),
-            { x: 650, y: 128 },
-          ),
-          thing('streetlamp', 190, 150, 150, { colour: '#3A1E30' }),
-          rect(0, 880, 1000, 900, down(['#FFB060', '#D85A44', '#5A2440', '#2A1426'], 880, 1700)),
-          many(50, 5, ({ between }, i) => {
-            const t = (i / 50) ** 1.3;
-            const [x, long] = [500 + between(-1, 1) * (150 + 420 * t), between(50, 130) * (0.6 + t)];
-            return fill(
-              `M${x - long} ${900 + t * 760}q${long} ${-5 - t * 12} ${long * 2} 0q${-long} ${5 + t * 12} ${-long * 2} 0Z`,
-              '#FFE2A0',
-              { opacity: 0.8 - t * 0.3 },
-            );
-          }),
-          // The bow, the lantern, and somebody's ball.
-          fill('M620 1778C660 1560 760 1400 930 1330L1040 1350V1800Z', '#2A1420') +
-            fill('M700 1778C740 1620 810 1480 930 1400L1040 1420V1800Z', '#7A4A3A'),
-          rect(902, 1130, 18, 240, '#2A1420') +
-            fill('M868 1010H954L966 1130H856Z', '#FFF2C0') +
-            rect(850, 1128, 122, 18, '#2A1420') +
-            fill('M856 1010Q911 950 966 1010Z', '#2A1420'),
-        ],
-        {
-          dark: [gloom('foot', 300, 0.4), gloom('top', 120, 0.2)],
-          light: [shine(500, 800, 420, '#FFE8A8', 0.5), shine(911, 1070, 200, LAMP, 0.6)],
-          inks: ['#2A1426', '#8A3A44', '#F28A4A', '#FFE2A0'],
-        },
-      );
-    },
+    bridge: underTheBridge,
   },
 };

@@ -1,11 +1,11 @@
-import { mix } from '../../lib/colour';
 import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
+import { landing } from './flat-nine-landing';
 import type { Places } from './kit';
 import { sea } from './kit/land';
-import { passage } from './kit/passage';
-import { fill, gloom, line, plate, rect, shine, thing, times, writing } from './kit/sheet';
+import { about, span } from './kit/moving';
+import { fill, gloom, line, plate, rect, shine, standing, thing, times, writing } from './kit/sheet';
 
 const [BLACK, DARK, GREEN, BRASS] = ['#0A120C', '#1E3224', '#4E7A4A', '#C8A24E'];
 
@@ -20,134 +20,106 @@ export const flatNine: Places = {
   },
   views: {
     // The porter's desk at ten past two: eight lights that are out, and a ninth, in a house with eight floors.
-    '': () =>
-      plate(
+    '': ({ pick = 0, ring = 0, drip = 0, blink = 0, drum = 0, seconds = 0 } = {}) => {
+      const [reach, lift] = [span(pick, 0, 0.45), span(pick, 0.5, 1)];
+      const tap = (i: number) => 60 * drum * Math.max(0, Math.sin(seconds * 9 - i * 1.1));
+      const shake = ring * Math.sin(seconds * 42);
+      // She has found the key for you. She is behind the desk, and has been for a very long time.
+      const hand = named(
+        'hand finger arm woman key nail',
+        about(
+          500,
+          930,
+          { x: -250 * reach, y: -56 * reach - 190 * lift, turn: -16 * reach + 10 * lift },
+          [
+            pick > 0 ? fill('M430 930L580 930L720 1400H500Z', '#A8D08A') : '',
+            fill('M430 930C410 820 420 790 440 760H570C590 790 600 820 580 930Z', '#A8D08A') +
+              times(4, i => rect(438 + i * 34, 610 + [30, 6, 0, 22][i]! + tap(i), 31, 190, '#B8E09A', 15)) +
+              times(4, i => fill(circle(453 + i * 34, 634 + [30, 6, 0, 22][i]! + tap(i), 12, 20), '#E0342E')) +
+              place(rect(-16, -90, 32, 130, '#A8D08A', 16), { x: 596, y: 800, turn: 44 }) +
+              line('M478 760Q470 830 476 850', BRASS, 9) +
+              rect(424, 850, 106, 120, BRASS, 14) +
+              writing('9', 477, 912, 70, BLACK, 9),
+          ].join(''),
+        ),
+        { does: { pick: 'pick tak grab answer lift reach hold get', drum: 'drum tap wav wiggl mov danc knock play' } },
+      );
+      return plate(
         [
           rect(0, 0, 1000, 1000, '#16281C') + times(9, i => rect(i * 124, 0, 62, 1000, '#1A3022')),
           rect(232, 90, 536, 536, BRASS, 30) + rect(254, 112, 492, 492, '#0C1610', 18),
-          times(9, i => {
-            const [x, y] = [346 + (i % 3) * 154, 204 + Math.floor(i / 3) * 154];
-            return i === 8
-              ? fill(circle(x, y, 60), '#F6FFC0') +
-                  line(circle(x, y, 62), '#D8FF6A', 10) +
-                  writing('9', x, y, 58, '#2A4010', 9)
-              : fill(circle(x, y, 56), '#1C3024') +
-                  line(circle(x, y, 58), '#4A6248', 8) +
-                  writing(`${i + 1}`, x, y, 46, '#5E7E56', 7);
-          }),
+          named(
+            'button number panel light lamp',
+            times(9, i => {
+              const [x, y] = [346 + (i % 3) * 154, 204 + Math.floor(i / 3) * 154];
+              return i === 8 && blink < 0.5
+                ? fill(circle(x, y, 60), '#F6FFC0') +
+                    line(circle(x, y, 62), '#D8FF6A', 10) +
+                    writing('9', x, y, 58, '#2A4010', 9)
+                : fill(circle(x, y, 56), '#1C3024') +
+                    line(circle(x, y, 58), '#4A6248', 8) +
+                    writing(`${i + 1}`, x, y, 46, '#5E7E56', 7);
+            }),
+            { keeps: { blink: 'blink flicker flash glow' } },
+          ),
           // There's water coming through.
           fill('M-20 -20H220C230 60 190 80 170 60C150 120 110 110 100 70C80 170 30 160 20 100L-20 120Z', '#0A1610') +
-            line('M98 130V190M98 330V420M98 600V700', '#A8E0B8', 10),
-          // She has found the key for you. She is behind the desk, and has been for a very long time.
-          named(
-            'hand finger woman key',
-            [
-              fill('M430 930C410 820 420 790 440 760H570C590 790 600 820 580 930Z', '#A8D08A') +
-                times(4, i => rect(438 + i * 34, 610 + [30, 6, 0, 22][i]!, 31, 190, '#B8E09A', 15)) +
-                times(4, i => fill(circle(453 + i * 34, 634 + [30, 6, 0, 22][i]!, 12, 20), '#E0342E')) +
-                place(rect(-16, -90, 32, 130, '#A8D08A', 16), { x: 596, y: 800, turn: 44 }) +
-                line('M478 760Q470 830 476 850', BRASS, 9) +
-                rect(424, 850, 106, 120, BRASS, 14) +
-                writing('9', 477, 912, 70, BLACK, 9),
-            ].join(''),
-          ),
+            named(
+              'water drip drop leak rain',
+              drip > 0
+                ? times(4, i => rect(93, 120 + ((i * 210 + seconds * 620) % 840), 10, 80, '#A8E0B8', 5))
+                : line('M98 130V190M98 330V420M98 600V700', '#A8E0B8', 10),
+              { does: { drip: 'drip drop leak run fall com pour flow' } },
+            ),
+          pick > 0 ? '' : hand,
           rect(0, 960, 1000, 60, '#B87A4A') + rect(0, 960, 1000, 14, '#E8B07A') + rect(0, 1020, 1000, 760, '#4A2A1C'),
           times(3, i => rect(30 + i * 320, 1080, 290, 460, '#3A2016') + rect(50 + i * 320, 1100, 250, 420, '#442618')),
           fill(circle(190, 966, 170, 16), BLACK, { opacity: 0.5 }),
           named(
-            'phone telephone',
-            [
-              fill('M40 966C50 860 110 820 190 820C270 820 330 860 340 966Z', '#D8342E') +
-                fill(circle(190, 896, 50), '#F6F0D0') +
-                times(9, i =>
-                  fill(circle(190 + Math.cos(i * 0.698) * 34, 896 + Math.sin(i * 0.698) * 34, 8), '#7A1A18'),
-                ) +
-                rect(120, 786, 26, 60, '#A82A24') +
-                rect(234, 786, 26, 60, '#A82A24') +
-                fill(
-                  'M10 822C0 742 90 742 190 742C290 742 380 742 370 822C368 852 290 852 286 818Q190 802 94 818C90 852 12 852 10 822Z',
-                  '#F2483E',
-                ),
-            ].join(''),
+            'phone telephone receiver',
+            about(
+              190,
+              966,
+              { turn: 2.4 * shake, y: -8 * ring * Math.abs(Math.sin(seconds * 21)) },
+              [
+                fill('M40 966C50 860 110 820 190 820C270 820 330 860 340 966Z', '#D8342E') +
+                  fill(circle(190, 896, 50), '#F6F0D0') +
+                  times(9, i =>
+                    fill(circle(190 + Math.cos(i * 0.698) * 34, 896 + Math.sin(i * 0.698) * 34, 8), '#7A1A18'),
+                  ) +
+                  rect(120, 786, 26, 60, '#A82A24') +
+                  rect(234, 786, 26, 60, '#A82A24') +
+                  about(
+                    190,
+                    790,
+                    { y: -230 * lift - 26 * ring, x: 40 * lift, turn: 24 * lift + 5 * shake },
+                    fill(
+                      'M10 822C0 742 90 742 190 742C290 742 380 742 370 822C368 852 290 852 286 818Q190 802 94 818C90 852 12 852 10 822Z',
+                      '#F2483E',
+                    ),
+                  ),
+                ring > 0.1
+                  ? line('M0 700L-30 660M90 660L76 610M290 660L304 610M380 700L410 660', '#F6FFC0', 9, {
+                      opacity: ring,
+                    })
+                  : '',
+              ].join(''),
+            ),
+            { keeps: { ring: 'ring shak vibrat call buzz' } },
           ),
+          pick > 0 ? hand : '',
           line('M336 950C420 980 360 1080 430 1130S360 1300 470 1360S420 1500 520 1540', '#D8342E', 14),
           thing('bell', 830, 964, 130, { colour: BRASS }),
         ],
         {
           dark: [gloom('foot', 420, 0.5), gloom('top', 130, 0.35), gloom('left', 130, 0.3), gloom('right', 130, 0.3)],
-          light: [shine(654, 512, 470, '#CFFF5A', 0.75)],
-        },
-      ),
-    // Six. Seven. Eight. The lift goes on. Where it opens there is carpet, which pretends to be asleep.
-    landing: () => {
-      const hall = passage({
-        y: 400,
-        half: 520,
-        low: 900,
-        high: 620,
-        long: 1700,
-        wall: '#3E6248',
-        floor: '#1E3024',
-        roof: '#16241A',
-      });
-      const doors = times(
-        3,
-        i => rect(260 + i * 470, -760, 260, 760, '#1A2C20') + rect(284 + i * 470, -736, 212, 736, '#2E4A36'),
-      );
-      /** It breathes in, and out. */
-      const swell = (deep: number) => Math.sin(Math.max(0, Math.min(1, (deep + 420) / 1500)) * Math.PI) ** 2 * 420;
-      const rib = (half: number, i: number, colour: string) => {
-        const arc = (deep: number) => {
-          const up = swell(deep);
-          return [hall.at(-half, up * 0.5, deep), hall.at(0, up * 1.5, deep), hall.at(half, up * 0.5, deep)].map(spot =>
-            spot.join(' '),
-          );
-        };
-        const [far, near] = [arc(1640 - i * 64), arc(1640 - (i + 1) * 64)];
-        return fill(`M${far[0]}Q${far[1]} ${far[2]}L${near[2]}Q${near[1]} ${near[0]}Z`, colour);
-      };
-      const size = hall.size(1700);
-      const [left, foot] = hall.at(-250, 0, 1700);
-      const [right, top] = hall.at(250, 1180, 1700);
-      return plate(
-        [
-          hall.shell,
-          hall.beside(-1, doors + rect(0, -1000, 1700, 24, '#1E3024')),
-          hall.beside(1, doors + rect(0, -1000, 1700, 24, '#1E3024')),
-          hall.end('#5A8A58'),
-          rect(left - 12, top - 12, right - left + 24, foot - top + 12, '#F2FFA0'),
-          rect(left, top, right - left, foot - top - 6, '#1A3022'),
-          writing('9', 500, top + 62, 84, '#E8FF8A', 8) +
-            fill(circle(right - 14, (foot + top) / 2 + 20, 16 * size), BRASS),
-          times(
-            32,
-            i =>
-              rib(360, i, '#5A1018') +
-              rib(334, i, BRASS) +
-              rib(300, i, mix(i % 2 ? '#C8322E' : '#A8242A', '#3A0A14', Math.max(0, (i - 15) / 26))),
-          ),
-          // The gate of the lift, not yet shut.
-          rect(0, 0, 66, 1778, BLACK) + rect(934, 0, 66, 1778, BLACK) + rect(0, 0, 1000, 130, BLACK),
-          ['6', '7', '8', '9']
-            .map((n, i) => writing(n, 332 + i * 112, 72, 52, i === 3 ? '#E2FF7A' : '#4E6A3E', 6))
-            .join(''),
-          times(8, i =>
-            line(
-              `M66 ${130 + i * 210}L176 ${235 + i * 210}L66 ${340 + i * 210}M176 ${130 + i * 210}L66 ${235 + i * 210}L176 ${340 + i * 210}`,
-              BRASS,
-              11,
-            ),
-          ),
-          line('M176 130V1778', BRASS, 15),
-        ],
-        {
-          dark: [gloom('foot', 320, 0.45)],
-          light: [shine(500, 400, 420, '#D8FF8A', 0.6), shine(668, 72, 100, '#D8FF8A', 0.5)],
+          light: [shine(654, 512, 470, '#CFFF5A', 0.75 * (1 - blink))],
         },
       );
     },
+    landing: landing,
     // Her sitting room is very tidy. There have always been eight, and one can see where.
-    nine: () => {
+    nine: ({ nod = 0, wake = 0, talk = 0, seconds = 0 } = {}) => {
       const porter = (x: number, u: number) =>
         place(
           fill('M-104 620V120C-104 40 -60 16 0 16C60 16 104 40 104 120V620Z', '#16261C') +
@@ -174,9 +146,20 @@ export const flatNine: Places = {
               'M145 250C175 250 175 300 145 300C115 300 115 250 145 250ZM100 372C104 320 186 320 190 372Z',
               '#5E6E4A',
             ),
-          [-10, 130, 270, 410].map(x => porter(x + 20, 0.92)).join(''),
-          [830, 970].map(x => porter(x - 20, 0.92)).join(''),
-          porter(-140, 0.92),
+          named(
+            'porter man people guard everybody figure person',
+            [-10, 130, 270, 410, 790, 930, -160]
+              .map((x, i) =>
+                about(
+                  x + 20,
+                  1000,
+                  { y: 26 * nod * Math.sin(seconds * 4 + i), turn: 5 * nod * Math.sin(seconds * 2 + i) },
+                  porter(x + 20, 0.92),
+                ),
+              )
+              .join(''),
+            { does: { nod: 'nod turn mov danc walk bow look sing wak sway laugh talk rais lift wav' } },
+          ),
           line('M-20 640Q210 700 440 650M790 650Q900 700 1020 650', '#16261C', 54),
           line('M440 650L540 690', '#16261C', 50) +
             fill(circle(556, 696, 28), '#9AAA86') +
@@ -184,7 +167,27 @@ export const flatNine: Places = {
             fill(circle(696, 696, 28), '#9AAA86'),
           sea(930, ['#22382A', '#08100C'], '#8ABA7A', { x: 640, count: 30 }),
           // She would like you to sit down.
-          thing('armchair', 270, 1560, 520, { colour: '#A8B45A' }),
+          named(
+            'armchair chair sofa seat hero',
+            standing('armchair', 270, 1560, 520, { colour: '#A8B45A' }) +
+              (wake > 0
+                ? [200, 340]
+                    .map(
+                      x =>
+                        fill(circle(x, 1190, 34, 30 * wake), '#F6FAD8') +
+                        fill(circle(x + 12 * Math.sin(seconds * 2), 1192, 13, 13 * wake), BLACK),
+                    )
+                    .join('')
+                : '') +
+              (talk > 0
+                ? fill(circle(270, 1290, 84, 10 + 44 * talk), '#2A3A1E') +
+                  times(5, i => rect(206 + i * 26, 1288 - 40 * talk, 22, 24 * talk, '#F6FAD8', 4))
+                : ''),
+            {
+              does: { wake: 'wak open look star blink' },
+              keeps: { talk: 'talk speak say eat bit laugh smil chew sing' },
+            },
+          ),
           thing('cup', 760, 1440, 210, { colour: '#F2F6D8' }),
           fill('M-20 1440Q80 1400 180 1440T380 1440T580 1440T780 1440T1020 1430V1800H-20Z', '#10241A'),
           times(5, i => line(`M${90 + i * 190} ${1530 + (i % 2) * 90}h${90 + (i % 3) * 40}`, '#5E8A5A', 9)),

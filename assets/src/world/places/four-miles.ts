@@ -1,8 +1,12 @@
+import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
+import { creature } from './kit/creature';
 import { bough, clouds, hill, orb, sea, sky, wood } from './kit/land';
-import { area, fill, gloom, line, plate, rect, shine, thing, times } from './kit/sheet';
+import { night, OUT, vapour } from './kit/lights';
+import { about } from './kit/moving';
+import { area, fill, gloom, line, plate, rect, shine, standing, thing, times } from './kit/sheet';
 import { house, masonry, near } from './kit/town';
 
 const [SUN, RED, DEEP, WATER, WHITE, FIELD] = ['#FFC21A', '#E4281C', '#0E2A3A', '#1B8A94', '#FFF8E6', '#8AB04A'];
@@ -29,34 +33,60 @@ export const fourMiles: Places = {
   },
   views: {
     // A fast chase, for a canal.
-    '': () =>
+    '': ({ glide = 0, steam = 0, ...now } = {}) =>
       plate(
         [
           sky([SUN, '#FFD65A', '#FFEBA0'], 860),
           orb(500, 560, 80, WHITE),
-          hill(820, 110, FIELD, { seed: 3 }),
-          wood('round', 850, 150, '#4E8A3E', { from: 420, to: 1040, count: 6, seed: 3 }),
-          house(90, 850, 150, 130, WHITE, { roof: RED, rows: [2, 1], door: DEEP }),
-          rect(0, 850, 1000, 42, WHITE),
-          rect(0, 880, 1000, 26, '#D8C89A'),
-          thing('bicycle', 230, 870, 110, { colour: DEEP }),
-          rect(782, 700, 16, 180, DEEP),
-          place(
-            fill(circle(500, 466, 270), RED) +
-              fill(circle(500, 466, 205), WHITE) +
-              fill('M520 300H584V512H628V572H584V640H512V572H372V512ZM512 404L440 512H512Z', DEEP),
-            { x: 640, y: 560, scale: 0.3 },
+          named(
+            'canal water river boat we bank landscape',
+            about(
+              760,
+              880,
+              { size: 1 + 0.3 * glide, x: -150 * glide },
+              [
+                hill(820, 110, FIELD, { seed: 3 }),
+                wood('round', 850, 150, '#4E8A3E', { from: 420, to: 1040, count: 6, seed: 3 }),
+                house(90, 850, 150, 130, WHITE, { roof: RED, rows: [2, 1], door: DEEP }),
+                rect(0, 850, 1000, 42, WHITE),
+                rect(0, 880, 1000, 26, '#D8C89A'),
+                standing('bicycle', 230, 870, 110, { colour: DEEP }),
+                rect(782, 700, 16, 180, DEEP),
+                place(
+                  fill(circle(500, 466, 270), RED) +
+                    fill(circle(500, 466, 205), WHITE) +
+                    fill('M520 300H584V512H628V572H584V640H512V572H372V512ZM512 404L440 512H512Z', DEEP),
+                  { x: 640, y: 560, scale: 0.3 },
+                ),
+              ].join(''),
+            ),
+            { does: { glide: 'glid driv sail float go cruis travel mov rid row drift pass' } },
           ),
-          sea(900, [WATER, '#0D4858'], '#BFECDC', { count: 24 }),
-          thing('mallard', 190, 1060, 92),
+          about(500, 900, { y: 14 * glide }, sea(900, [WATER, '#0D4858'], '#BFECDC', { count: 24 })),
+          times(glide > 0 ? 14 : 0, i => {
+            const far = (i / 14 + (now.seconds ?? 0) * 0.35) % 1;
+            return rect(
+              500 + Math.sin(i * 2.4) * (150 + far * 600) - 60,
+              910 + far ** 1.6 * 860,
+              60 + far * 160,
+              5 + far * 9,
+              '#BFECDC',
+              5,
+              { opacity: 0.6 * Math.min(1, glide * 4) },
+            );
+          }),
+          creature('mallard', 190, 1060, 92, now, { names: 'duck drake bird' }),
           deck(),
           thing('flag', 730, 1130, 150, { colour: RED }),
+          named('steam smoke', vapour(600, 900, steam, now.seconds), {
+            does: { steam: 'com ris pour puff steam go blow out' },
+          }),
           thing('teapot', 540, 984, 90, { colour: WHITE }),
         ],
         { lift: 330, dark: [gloom('foot', 520, 0.45)], light: [shine(500, 560, 300, WHITE, 0.5)] },
       ),
     // A hundred feet up in the air, and on the water all the same.
-    aqueduct: () =>
+    aqueduct: ({ go = 0, ...now } = {}) =>
       plate(
         [
           sky(['#2E9AB4', '#9AD8D0', '#FFF0B8'], 1000),
@@ -66,7 +96,7 @@ export const fourMiles: Places = {
             'M420 1080C520 1180 380 1260 520 1400C620 1500 480 1640 560 1778H760C700 1620 800 1480 680 1380C560 1280 640 1180 500 1080Z',
             WATER,
           ),
-          times(6, i => thing('sheep', 120 + i * 150, 1300 + (i % 3) * 90, 40)),
+          times(6, i => creature('sheep', 120 + i * 150, 1300 + (i % 3) * 90, 40, now, { names: 'lamb' })),
           area('1000 640,0 880,0 960,1000 760', '#C8583A'),
           times(6, i => {
             const [x, y, w] = [930 - i * 178, 790 + i * 40, 130 + i * 8];
@@ -78,11 +108,20 @@ export const fourMiles: Places = {
           area('1000 616,0 850,0 884,1000 646', WATER),
           area('1000 640,0 878,0 896,1000 660', WHITE),
           area('1000 600,0 828,0 842,1000 612', DEEP),
-          place(
-            fill('M-130 -30C-90 -24 90 -24 134 -44L120 0H-110Z', DEEP) +
-              rect(-70, -72, 150, 46, RED) +
-              times(4, i => fill(circle(-48 + i * 36, -48, 10), SUN)),
-            { x: 560, y: 726, turn: -13 },
+          named(
+            'boat barge ship narrowboat hero',
+            about(
+              560,
+              726,
+              { x: 640 * go, y: -150 * go },
+              place(
+                fill('M-130 -30C-90 -24 90 -24 134 -44L120 0H-110Z', DEEP) +
+                  rect(-70, -72, 150, 46, RED) +
+                  times(4, i => fill(circle(-48 + i * 36, -48, 10), SUN)),
+                { x: 560, y: 726, turn: -13 },
+              ),
+            ),
+            { does: { go: 'go cross sail glid driv mov pass travel float com leav row rid' } },
           ),
           bough(960, 330, 420, '#3E7A3A', { flip: true, leaf: 1.3 }),
           near.bank(1660, '#2E5A34', 70),
@@ -92,7 +131,9 @@ export const fourMiles: Places = {
         { lift: 240, dark: [gloom('foot', 400, 0.35)], light: [shine(240, 260, 360, WHITE, 0.4)] },
       ),
     // There is no towpath in Sallow Tunnel. One lies on the roof, and walks along the ceiling.
-    tunnel: () => {
+    tunnel: ({ step = 0, out = 0, seconds = 0 } = {}) => {
+      const stride = (own: number) =>
+        step > 0 ? own + (own > 0 ? -1 : 1) * 60 * step * (1 - Math.cos(seconds * 4.6)) : own;
       /** Somebody on their back, with their feet on the bricks above. */
       const walker = (x: number, coat: string, legs: string, shoe: string, skin: string, step: number) =>
         [
@@ -129,18 +170,29 @@ export const fourMiles: Places = {
             i =>
               `<g transform="translate(${i * 72 - 4} ${292 - Math.sin((i / 14) * Math.PI) * 34}) rotate(${(i - 7) * 1.2})">${rect(-31, -44, 62, 84, i % 2 ? '#A8583E' : '#94493A', 4)}</g>`,
           ),
-          line('M640 260V470', DEEP, 7) + thing('paperlantern', 640, 620, 170, { colour: SUN }),
-          walker(430, '#7A4A8A', '#B070B8', '#2A1E34', '#F2C8A4', 54),
-          walker(850, '#2E6A8A', '#4E9AB0', '#F2C8A4', '#E8B48A', -50),
+          named(
+            'lantern lamp light',
+            line('M640 260V470', DEEP, 7) + standing('paperlantern', 640, 620, 170, { colour: SUN }),
+            {
+              does: { out: OUT },
+            },
+          ),
+          named(
+            'leg foot people person man woman walker shoe they hero',
+            walker(430, '#7A4A8A', '#B070B8', '#2A1E34', '#F2C8A4', stride(54)) +
+              walker(850, '#2E6A8A', '#4E9AB0', '#F2C8A4', '#E8B48A', stride(-50)),
+            { does: { step: 'walk step kick mov push run danc go wiggl swing' } },
+          ),
           // The boat goes on by itself.
           rect(-20, 860, 1040, 46, SUN) + rect(-20, 900, 1040, 200, RED),
           times(4, i => fill(circle(150 + i * 250, 990, 48), DEEP) + fill(circle(150 + i * 250, 990, 36), '#FFE08A')),
           rect(-20, 1080, 1040, 70, DEEP),
           sea(1140, ['#1B4A5A', '#0A1826'], '#FFB84A', { spread: 480, count: 34, opacity: 0.5 }),
+          night(out),
         ],
         {
           dark: [gloom('foot', 420, 0.4), gloom('left', 220, 0.45), gloom('right', 220, 0.45), gloom('top', 300, 0.5)],
-          light: [shine(640, 540, 620, '#FFC85A', 0.6)],
+          light: [shine(640, 540, 620, '#FFC85A', 0.6 * (1 - out))],
         },
       );
     },

@@ -109,6 +109,7 @@ export const acts = {
   warn: ({ half }) => ({ wrist: [500 + half + 20, 1100], hand: 'point', turn: -4, isFree: true }),
   fist: ({ half }) => ({ wrist: [500 + half * 0.56, 1400], hand: 'fist', turn: -16, isBack: true }),
   two: ({ half }) => ({ wrist: [500 + half + 20, 1100], hand: 'two', turn: -8, isFree: true }),
+  guard: ({ half }, { chin }) => ({ wrist: [500 + half * 0.72, chin[1] + 190], hand: 'fist', turn: -14, isBack: true }),
   thumb: ({ half }) => ({ wrist: [500 + half * 0.84, 1310], hand: 'thumb', turn: -82, isBack: true }),
 } satisfies Record<string, (worn: Worn, head: Head) => Act>;
 export type ActName = keyof typeof acts;

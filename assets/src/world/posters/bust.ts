@@ -17,9 +17,8 @@ export function seatNear(
   { own, atop, lower }: { own?: string; atop?: string; lower?: Lower },
 ) {
   const { isLeft: looksLeft, thing } = poster;
-  const mask = pressOnto(canvas, `<g transform="${placeOf(poster)}">${bust(face, poster, { atop, lower })}</g>`, {
-    looksLeft,
-  });
+  const drawing = `<g transform="${placeOf(poster)}">${bust(face, poster, { atop, lower })}</g>`;
+  const mask = pressOnto(canvas, drawing, { looksLeft, opacity: poster.opacity });
   if (thing && own) {
     const [x, y, size, turn = 0] = thing;
     const before = `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">${own}</g>`;

@@ -35,6 +35,10 @@ export interface Poster {
   /** Their thing stands before them, cut off by the edge of the picture: where, how large, and how turned. */
   thing?: readonly [x: number, y: number, size: number, turn?: number];
   front?: Front;
+  /** How much room there is beyond both sides of a portrait, in a wide picture. */
+  beside?: number;
+  /** How much of somebody is to be seen, where they vanish. */
+  opacity?: number;
 }
 
 /** Somebody of the cast, perhaps in other clothes: "orrin-deep/ilse#lamp-night". */

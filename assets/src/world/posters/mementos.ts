@@ -5,15 +5,29 @@ import { thing } from '../keepsakes/keeping';
 import type { Face } from '../people';
 import { dot, line } from '../visage/lines';
 import { lit, WHITE } from './cut';
+import type { Item } from './items';
 
 /** What somebody has before them in these clothes, in the measure of a picture. */
-export const mementoOf = (name: string) =>
-  mementos[name]
-    ?.map(
-      ([one, x, y, long, turn = 0]) =>
-        `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${long / 100})">${thing(one, 100, [0, 0]).drawing}</g>`,
-    )
-    .join('');
+export function mementoOf(name: string): Item | undefined {
+  const all = mementos[name];
+  if (!all) return undefined;
+  const [[first, x, y, long]] = all as [Memento];
+  const { left, right, top, foot = -top } = thing(first, long, [0, 0]).span;
+  return {
+    drawing: all
+      .map(
+        ([one, x, y, long, turn = 0]) =>
+          `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${long / 100})">${thing(one, 100, [0, 0]).drawing}</g>`,
+      )
+      .join(''),
+    called: first,
+    at: [x, y],
+    half: [(right - left) / 2, (foot - top) / 2],
+  };
+}
+
+/** The names of these. */
+export const mementosOf = (name: string): readonly ThingName[] => mementos[name]?.map(([one]) => one) ?? [];
 
 /** What somebody has on their head in these clothes, and never else. */
 export const hatOf = (name: string, face: Face) => {

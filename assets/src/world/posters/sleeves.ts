@@ -191,6 +191,20 @@ export interface Space {
   isNear?: boolean;
 }
 
+/** What the sleeves and hands of somebody are made of. */
+export function stuffOf(face: Face, cloths: readonly ClothName[]): Stuff {
+  const worn: Worn = {
+    colour: face.colour,
+    trim: face.trim ?? WHITE,
+    skin: face.skin,
+    left: 0,
+    right: 0,
+    half: 0,
+    drop: 0,
+  };
+  return { sleeve: sleeveOf(cloths, worn), skin: face.gloves ?? face.skin, cuff: cuffOf(cloths, worn) };
+}
+
 /** What is seen of arms from so near. */
 export const handsNear = (
   face: Face,

@@ -1,5 +1,7 @@
-import { named } from '../../lib/named';
-import { circle, points, smooth } from '../../lib/path';
+import { arc, bent, flung, sprung, stage } from '../../lib/acting';
+import { lettering } from '../../lib/letters';
+import { type Now, named } from '../../lib/named';
+import { circle, points, polygon, smooth } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { beam, group, lamp, path, place, svg } from '../../lib/svg';
 
@@ -28,23 +30,28 @@ const stud = (x: number, y: number) =>
   path(circle(x - 12, y - 14, 7), { fill: '#FFFBD8' });
 
 /** What has come through after thirty matches. */
-const toe = (wiggle: number) =>
+const toe = (wiggle: number, { out = 0, hide = 0 }: Now) =>
   group(
     {},
     path(smooth(points('-74 -330, -20 -372, 50 -366, 92 -318, 84 -250, 40 -206, -30 -204, -76 -250')), {
       fill: '#120A10',
       ...line,
     }),
-    place(
-      path('M-52 74C-66 10 -56 -60 0 -64C56 -60 66 10 52 74Z', {
-        fill: beam(['#FFD0B0', '#E8986E'], 0, -60, 0, 80),
-        ...line,
-        strokeWidth: 11,
-      }) +
-        path('M-30 -16C-34 -60 34 -60 30 -16Q0 4 -30 -16Z', { fill: '#E8203E', stroke: INK, strokeWidth: 8 }) +
-        path('M-16 -36Q-10 -46 2 -46', { fill: 'none', stroke: '#FFFFFF', strokeWidth: 7, strokeLinecap: 'round' }),
-      { x: 10, y: -286, turn: wiggle },
-    ),
+    hide < 0.98 &&
+      place(
+        bent(
+          path('M-52 74C-66 10 -56 -60 0 -64C56 -60 66 10 52 74Z', {
+            fill: beam(['#FFD0B0', '#E8986E'], 0, -60, 0, 80),
+            ...line,
+            strokeWidth: 11,
+          }) +
+            path('M-30 -16C-34 -60 34 -60 30 -16Q0 4 -30 -16Z', { fill: '#E8203E', stroke: INK, strokeWidth: 8 }) +
+            path('M-16 -36Q-10 -46 2 -46', { fill: 'none', stroke: '#FFFFFF', strokeWidth: 7, strokeLinecap: 'round' }),
+          [0, 70],
+          { wide: 1 + 0.5 * out - 0.3 * hide, tall: 1 + 1.1 * sprung(out) * (out ? 1 : 0) - 0.95 * hide },
+        ),
+        { x: 10, y: -286, turn: wiggle },
+      ),
     // The leather that hangs on.
     path('M-78 -262C-50 -216 60 -206 88 -262C96 -196 50 -166 6 -168C-40 -168 -84 -200 -78 -262Z', {
       fill: '#2E4A3E',
@@ -53,10 +60,100 @@ const toe = (wiggle: number) =>
     }),
   );
 
-/** A boot from below, as the ball sees it; a toe looks out. */
-export const fallowRoad = (time = 0.1) => {
+const WHITE = '#F2FFE8';
+
+/** A ball of two colours, 90 wide. */
+const ball = group(
+  {},
+  path(circle(0, 0, 84), { fill: '#FFFFFF', ...line }),
+  path(
+    [0, 1, 2, 3, 4]
+      .map(i => {
+        const [at, x, y] = [(i / 5) * Math.PI * 2, Math.sin((i / 5) * Math.PI * 2), -Math.cos((i / 5) * Math.PI * 2)];
+        return `M${x * 30} ${y * 30}L${x * 58} ${y * 58}L${Math.sin(at + 0.36) * 80} ${-Math.cos(at + 0.36) * 80}L${Math.sin(at - 0.36) * 80} ${-Math.cos(at - 0.36) * 80}L${x * 58} ${y * 58}Z`;
+      })
+      .join('') +
+      polygon([0, 1, 2, 3, 4].map(i => [Math.sin((i / 5) * Math.PI * 2) * 33, -Math.cos((i / 5) * Math.PI * 2) * 33])),
+    { fill: INK, stroke: INK, strokeWidth: 6, strokeLinejoin: 'round' },
+  ),
+);
+
+/** The goal at the far end, and the ball on its way there; `isBehind` the boot, or before it. */
+function shot({ kick = 0 }: Now, isBehind: boolean): string {
+  if (!kick) return '';
+  const far = stage(kick, 0.46, 0.74);
+  const bulge = arc((kick - 0.7) / 0.2);
+  const net = [0, 1, 2, 3, 4, 5, 6, 7, 8].map(
+    i => `M${220 + i * 70} 60Q${220 + i * 70 + (i - 4) * 5 * bulge} ${200 - 40 * bulge} ${220 + i * 70} 360`,
+  );
+  const rows = [0, 1, 2, 3].map(i => `M190 ${110 + i * 70}Q500 ${110 + i * 70 - 44 * bulge} 810 ${110 + i * 70}`);
+  const goal =
+    path([...net, ...rows].join(''), { fill: 'none', stroke: WHITE, strokeWidth: 5, opacity: 0.75 }) +
+    path('M180 380V50H820V380', { fill: 'none', stroke: INK, strokeWidth: 40, strokeLinejoin: 'round' }) +
+    path('M180 380V50H820V380', { fill: 'none', stroke: '#FFFFFF', strokeWidth: 24, strokeLinejoin: 'round' });
+  const roll = stage(kick, 0, 0.2);
+  const [x, y] = [1100 - 220 * roll - 390 * far, 620 - 400 * far - 150 * arc(far)];
+  const flying = place(ball, { x, y, turn: -roll * 200 - far * 700, scale: 1.35 - 0.6 * far });
+  const said = lettering('GOAL!', '#FFE24A', { weight: 10 });
+  const outline = lettering('GOAL!', INK, { weight: 19 });
+  const cheer = bent(
+    place(outline.drawing + said.drawing, { x: 500 - said.width * 2.3, y: 700, scale: 4.6 }),
+    [500, 780],
+    { wide: sprung((kick - 0.8) / 0.16), turn: -6 },
+  );
+  if (isBehind) return bent(goal, [500, 0], { y: -430 * (1 - stage(kick, 0, 0.2)) }) + (far > 0.5 ? flying : '');
+  return (
+    (far <= 0.5 ? flying : '') +
+    (kick > 0.8
+      ? cheer +
+        flung([500, 300], (kick - 0.8) / 0.21, {
+          count: 40,
+          far: 620,
+          up: 300,
+          colours: ['#FFE24A', '#FFFFFF', '#E8302E'],
+        })
+      : '')
+  );
+}
+
+/** The whole leg winds up, strikes, and goes down again; or comes right at whoever lies there. */
+function swung(leg: string, { kick = 0, stamp = 0, walk = 0, seconds = 0 }: Now): string {
+  const back = stage(kick, 0.14, 0.36) * (1 - stage(kick, 0.38, 0.47));
+  const struck = stage(kick, 0.38, 0.47);
+  const down = stage(kick, 0.5, 0.72);
+  const [up, hit] = [stage(stamp, 0, 0.45) * (1 - stage(stamp, 0.5, 0.6)), stage(stamp, 0.5, 0.6)];
+  const shake = arc((stamp - 0.6) / 0.3) * Math.sin(stamp * 160) * 14;
+  const step = walk * Math.sin(seconds * 5);
+  return bent(bent(leg, [520, 600], { wide: 1 - 0.1 * up + 1.2 * hit }), [340, 1760], {
+    turn: -17 * back + 13 * struck - 8 * down + 3 * step,
+    x: shake,
+    y: 1500 * down + 60 * step,
+  });
+}
+
+/** Mud, on its way; `fly` says how far it has got. */
+const mud = ({ fly = 0, stamp = 0 }: Now) => {
   const random = chance(9);
-  const wiggle = Math.sin(time * Math.PI * 4) * 13;
+  const off = Math.max(fly * 3, stage(stamp, 0.55, 1));
+  return Array.from({ length: 30 }, (_, i) => {
+    const turn = i * 2.4;
+    const usual = random.between(330, 620);
+    const size = random.between(7, 26);
+    // New clods come off where the first have left.
+    const far = off ? ((usual - 330 + off * 620) % 900) + 330 * Math.min(1, 0.4 + usual / 900) : usual;
+    const [x, y] = [500 + Math.cos(turn) * far, 620 + Math.sin(turn) * far * 1.1];
+    return place(
+      path('M0 -1C0.7 -0.8 1 -0.2 0.8 0.4C0.5 1.1 -0.6 1 -0.9 0.3C-1 -0.4 -0.5 -1 0 -1Z', { fill: '#5A3A1E' }),
+      { x, y, scale: size * (off ? 1 + (0.9 * far) / 900 : 1), turn: turn * 57 + off * 300 },
+    );
+  }).join('');
+};
+
+/** A boot from below, as the ball sees it; a toe looks out. */
+export const fallowRoad = (time = 0.1, now: Now = {}) => {
+  const { waggle = 0, pop = 0, seconds = 0 } = now;
+  const wiggle = Math.sin(time * Math.PI * 4) * 13 + waggle * Math.sin(seconds * 11) * 24;
+  const leg = (drawing: string) => swung(place(drawing, { x: 500, y: 640, turn: 15, scale: 0.98 }), now);
   return svg(
     1000,
     1667,
@@ -65,41 +162,64 @@ export const fallowRoad = (time = 0.1) => {
       fill: '#C8FF8A',
       opacity: 0.2,
     }),
-    path(`${circle(500, 620, 450)}M0 620H1000`, { fill: 'none', stroke: '#F2FFE8', strokeWidth: 17 }),
-    place(
-      // The sock, and the leg that all of this hangs on.
-      path('M-86 380C-110 520 -130 900 -150 1300H190C160 900 130 560 96 380Z', { fill: '#F2F6EA', ...line }) +
-        [560, 700, 840]
-          .map(y =>
-            path(
-              `M${-104 - (y - 500) * 0.09} ${y}Q10 ${y + 40} ${122 + (y - 500) * 0.1} ${y}v64Q10 ${y + 104} ${-110 - (y - 500) * 0.09} ${y + 64}Z`,
-              { fill: '#E8302E' },
-            ),
-          )
-          .join('') +
-        path(sole, { fill: INK, transform: 'translate(22 30)', opacity: 0.4 }) +
-        path(sole, { fill: beam(['#3E6454', '#16302A'], -180, -440, 160, 440), ...line, strokeWidth: 22 }) +
-        path(sole, { fill: 'none', stroke: '#8AC0A0', strokeWidth: 5, transform: 'scale(0.88)' }) +
-        path('M-70 116Q10 146 88 116M-66 160Q10 188 86 160M-68 204Q10 230 88 204', {
-          fill: 'none',
-          stroke: '#8AC0A0',
-          strokeWidth: 8,
-          strokeLinecap: 'round',
-        }) +
-        named('toe nail', place(toe(wiggle), { x: -8, y: 96, scale: 1.42 })) +
-        studs.map(([x, y]) => stud(x, y)).join(''),
-      { x: 500, y: 640, turn: 15, scale: 0.98 },
+    path(`${circle(500, 620, 450)}M0 620H1000`, { fill: 'none', stroke: WHITE, strokeWidth: 17 }),
+    shot(now, true),
+    named(
+      'shoe foot boot sole cleat leg sock player hero',
+      leg(
+        // The sock, and the leg that all of this hangs on.
+        path('M-86 380C-110 520 -130 900 -150 1300H190C160 900 130 560 96 380Z', { fill: '#F2F6EA', ...line }) +
+          [560, 700, 840]
+            .map(y =>
+              path(
+                `M${-104 - (y - 500) * 0.09} ${y}Q10 ${y + 40} ${122 + (y - 500) * 0.1} ${y}v64Q10 ${y + 104} ${-110 - (y - 500) * 0.09} ${y + 64}Z`,
+                { fill: '#E8302E' },
+              ),
+            )
+            .join('') +
+          path(sole, { fill: INK, transform: 'translate(22 30)', opacity: 0.4 }) +
+          path(sole, { fill: beam(['#3E6454', '#16302A'], -180, -440, 160, 440), ...line, strokeWidth: 22 }) +
+          path(sole, { fill: 'none', stroke: '#8AC0A0', strokeWidth: 5, transform: 'scale(0.88)' }) +
+          path('M-70 116Q10 146 88 116M-66 160Q10 188 86 160M-68 204Q10 230 88 204', {
+            fill: 'none',
+            stroke: '#8AC0A0',
+            strokeWidth: 8,
+            strokeLinecap: 'round',
+          }),
+      ),
+      {
+        does: { kick: 'kick shoot shot scor hit', stamp: 'stamp step stomp crush trampl com land squash' },
+        keeps: { walk: 'walk run tap danc mov wiggl hop' },
+      },
     ),
-    // Mud, on its way.
-    ...Array.from({ length: 30 }, (_, i) => {
-      const turn = i * 2.4;
-      const far = random.between(330, 620);
-      const size = random.between(7, 26);
-      const [x, y] = [500 + Math.cos(turn) * far, 620 + Math.sin(turn) * far * 1.1];
-      return place(
-        path('M0 -1C0.7 -0.8 1 -0.2 0.8 0.4C0.5 1.1 -0.6 1 -0.9 0.3C-1 -0.4 -0.5 -1 0 -1Z', { fill: '#5A3A1E' }),
-        { x, y, scale: size, turn: turn * 57 },
-      );
+    named('toe nail', leg(place(toe(wiggle, now), { x: -8, y: 96, scale: 1.42 })), {
+      does: { out: 'out grow stick pok com', hide: 'hid insid retreat disappear vanish back' },
+      keeps: { waggle: 'wiggl wav mov danc wobbl twitch waggl curl talk' },
+    }),
+    named(
+      'stud spike',
+      leg(
+        studs
+          .map(([x, y], i) => {
+            const off = stage(pop, i / 12, 0.45 + i / 12);
+            return off < 1
+              ? bent(stud(x, y), [x, y], {
+                  x: x * 4 * off,
+                  y: -500 * arc(off) + 900 * off,
+                  turn: 400 * off,
+                  wide: 1 + off,
+                })
+              : '';
+          })
+          .join(''),
+      ),
+      { does: { pop: 'pop fall fly flies off drop com burst' } },
+    ),
+    named('mud dirt clod splash earth', mud(now), {
+      does: { fly: 'fly flies spray splash splatter spatter scatter com off fall drop' },
+    }),
+    named('ball football soccer goal net', shot(now, false), {
+      does: { kick: 'kick shoot shot scor hit fly flies into com roll land' },
     }),
   );
 };

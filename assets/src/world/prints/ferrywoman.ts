@@ -1,5 +1,6 @@
-import { named } from '../../lib/named';
-import { box, circle, points, smooth } from '../../lib/path';
+import { arc, bent, flung, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
+import { box, circle, points, smooth, stroke } from '../../lib/path';
 import { group, lamp, path, place, stop, svg } from '../../lib/svg';
 
 const [DUSK, STONE, NIGHT, RIVER, MIST, PALE, GOLD, RED] = [
@@ -15,12 +16,19 @@ const [DUSK, STONE, NIGHT, RIVER, MIST, PALE, GOLD, RED] = [
 const WATER = 850;
 const ARCH = `M90 ${WATER}C90 560 270 410 500 410C730 410 910 560 910 ${WATER}Z`;
 
-/** Somebody on their way, 120 high. */
-const walker = (colour: string, { hat = '', stride = 18 } = {}) =>
-  path(`M-14 -52L${-stride} 0h12L2 -36L${stride - 8} 0h12L14 -52Z`, { fill: colour }) +
-  path('M-17 -44C-20 -84 -14 -94 0 -94C14 -94 20 -84 17 -44Z', { fill: colour }) +
-  path(circle(1, -108, 13), { fill: colour }) +
-  path(hat, { fill: colour });
+/** Somebody on their way, 120 high; `pace` is how far they are in two steps, `hand` how high they wave. */
+const walker = (colour: string, { hat = '', stride = 18, pace = 0, hand = 0 } = {}) => {
+  const swing = pace ? Math.cos(pace * 2 * Math.PI) * stride : stride;
+  return (
+    path(`M-14 -52L${-swing} 0h12L2 -36L${swing - 8} 0h12L14 -52Z`, { fill: colour }) +
+    path('M-17 -44C-20 -84 -14 -94 0 -94C14 -94 20 -84 17 -44Z', { fill: colour }) +
+    path(circle(1, -108, 13), { fill: colour }) +
+    path(hat, { fill: colour }) +
+    (hand > 0.02
+      ? path(`M12 -84L${12 + 26 * hand} ${-84 - 36 * hand}`, { stroke: colour, strokeWidth: 9, strokeLinecap: 'round' })
+      : '')
+  );
+};
 const UMBRELLA =
   'M-56 -116C-50 -168 60 -168 66 -116Q46 -126 26 -116Q5 -126 -16 -116Q-36 -126 -56 -116ZM2 -160h6v90h-6Z';
 const HAT = 'M-22 -116H24V-110H-22ZM-12 -134H14V-112H-12Z';
@@ -39,46 +47,147 @@ const sitter = (colour: string, cap = '') =>
   path(circle(0, -84, 18), { fill: colour }) +
   path(cap, { fill: colour });
 
-const boat = (swing: number) =>
-  group(
-    {},
-    place(sitter(PALE), { x: -96, y: -30 }),
-    place(sitter(PALE, 'M-20 -98H20L16 -118H-16Z'), { x: -34, y: -30 }),
-    place(sitter(PALE, 'M-20 -98H20L16 -118H-16Z'), { x: 28, y: -30 }),
-    place(path('M-22 0C-24 -40 -10 -54 4 -54L2 -74L16 -66L40 -62L36 -48L20 -44L24 0Z', { fill: PALE }), {
-      x: 92,
-      y: -30,
-      scale: 0.94,
-    }),
-    place(sitter(RED) + path(circle(0, -84, 18), { fill: PALE }), { x: -166, y: -30, scale: 0.8 }),
-    // Morwenna, who stands, and her oar.
+/** Morwenna, who stands, and her oar; it goes through the water as far as she rows. */
+const rower = ({ row = 0, nod = 0, hail = 0, seconds = 0 }: Now) => {
+  const turn = seconds * 3.6;
+  const [lean, dip] = [row * 9 * Math.sin(turn), row * Math.cos(turn)];
+  const hand = [200 + 60 * hail + 14 * hail * Math.sin(seconds * 9), -150 - 130 * hail] as const;
+  return (
+    bent(
+      place(
+        path('M-44 0C-50 -90 -40 -150 -12 -186C-4 -204 26 -204 32 -180C48 -130 52 -60 46 0Z', { fill: STONE }) +
+          bent(path(circle(-10, -166, 13, 17), { fill: MIST }), [-10, -166], { y: 12 * nod, x: -4 * nod }),
+        { x: 182, y: -20 },
+      ) +
+        (hail > 0.02
+          ? path(
+              stroke([
+                [190, -130, 26],
+                [222, -160 - 30 * hail, 22],
+                [hand[0], hand[1], 15],
+              ]),
+              { fill: STONE },
+            )
+          : ''),
+      [182, -20],
+      { turn: -lean + 6 * nod },
+    ) +
+    bent(path('M118 -150L276 86', { stroke: STONE, strokeWidth: 11, strokeLinecap: 'round' }), [180, -60], {
+      turn: 15 * row * Math.sin(turn),
+      y: -16 * row * dip,
+    })
+  );
+};
+
+/** Finn, who is small and red, and sits in front. */
+const finn = ({ wave = 0, hop = 0, seconds = 0 }: Now) =>
+  bent(
     place(
-      path('M-44 0C-50 -90 -40 -150 -12 -186C-4 -204 26 -204 32 -180C48 -130 52 -60 46 0Z', { fill: STONE }) +
-        path(circle(-10, -166, 13, 17), { fill: MIST }),
-      { x: 182, y: -20 },
+      sitter(RED) +
+        path(circle(0, -84, 18), { fill: PALE }) +
+        (wave > 0.02
+          ? path(
+              `M14 -54L${14 + 30 * wave} ${-54 - 26 * wave}L${14 + (34 + 16 * Math.sin(seconds * 11)) * wave} ${-54 - 76 * wave}`,
+              {
+                fill: 'none',
+                stroke: RED,
+                strokeWidth: 13,
+                strokeLinecap: 'round',
+                strokeLinejoin: 'round',
+              },
+            ) + path(circle(14 + (34 + 16 * Math.sin(seconds * 11)) * wave, -54 - 82 * wave, 9 * wave), { fill: PALE })
+          : ''),
+      { x: -166, y: -30, scale: 0.8 },
     ),
-    path('M118 -150L276 86', { stroke: STONE, strokeWidth: 11, strokeLinecap: 'round' }),
-    path('M-290 -56C-200 -24 170 -24 270 -60C262 10 220 44 160 44H-180C-240 44 -280 0 -290 -56Z', { fill: STONE }),
-    // The lantern at the bow.
-    path('M-262 -40V-200H-216', { fill: 'none', stroke: STONE, strokeWidth: 9 }),
-    place(
-      path(circle(0, 40, 120), { fill: lamp([stop(0, GOLD, 0.9), stop(1, GOLD, 0)], 0, 40, 120) }) +
-        path(box(-18, 14, 36, 50, 8), { fill: GOLD }) +
-        path('M-22 14H22L12 0H-12ZM-22 62H22V70H-22Z', { fill: STONE }),
-      { x: -214, y: -196, turn: swing },
-    ),
+    [-166, -30],
+    { y: -60 * hop - 8 * wave * Math.abs(Math.sin(seconds * 6)) },
   );
 
+const dog = ({ bark = 0, seconds = 0 }: Now) =>
+  place(
+    bent(path('M-22 0C-24 -40 -10 -54 4 -54L2 -74L16 -66L40 -62L36 -48L20 -44L24 0Z', { fill: PALE }), [0, 0], {
+      turn: -14 * bark * Math.abs(Math.sin(seconds * 10)),
+    }),
+    { x: 92, y: -30, scale: 0.94 },
+  );
+
+const guests = ({ greet = 0, seconds = 0 }: Now) =>
+  [-96, -34, 28]
+    .map((x, i) =>
+      bent(place(sitter(PALE, i ? 'M-20 -98H20L16 -118H-16Z' : ''), { x, y: -30 }), [x, -30], {
+        y: -14 * greet * Math.abs(Math.sin(seconds * 7 + i * 2)),
+        turn: 7 * greet * Math.sin(seconds * 5 + i * 2),
+      }),
+    )
+    .join('');
+
+const hull = path('M-290 -56C-200 -24 170 -24 270 -60C262 10 220 44 160 44H-180C-240 44 -280 0 -290 -56Z', {
+  fill: STONE,
+});
+
+/** The lantern at the bow. */
+const lantern = (swing: number, { dark = 0, bright = 0 }: Now) =>
+  path('M-262 -40V-200H-216', { fill: 'none', stroke: STONE, strokeWidth: 9 }) +
+  place(
+    path(circle(0, 40, 120 + 110 * bright), {
+      fill: lamp([stop(0, GOLD, 0.9), stop(1, GOLD, 0)], 0, 40, 120 + 110 * bright),
+      opacity: dark ? 1 - dark : undefined,
+    }) +
+      path(box(-18, 14, 36, 50, 8), { fill: dark > 0.5 ? '#5A5A4A' : GOLD }) +
+      path('M-22 14H22L12 0H-12ZM-22 62H22V70H-22Z', { fill: STONE }),
+    { x: -214, y: -196, turn: swing },
+  );
+
+/** Where somebody on the bridge is: they walk on to the right, or jump. */
+const onBridge = (x: number, draw: (pace: number) => string, { seconds = 0, ...now }: Now, who: number) => {
+  const [stroll = 0, jump = 0, speed = 1] = [now[`stroll${who}`], now[`jump${who}`], [0.9, 1.2, 1][who]];
+  if (jump > 0.86) return '';
+  const isWalking = stroll > 0 && stroll < 1;
+  const drawing = place(draw(isWalking ? seconds * speed : 0), { x: x + stroll * 1150 * speed, y: 322 });
+  // Over the parapet, and into the river.
+  return bent(drawing, [x, 322], {
+    x: 60 * jump,
+    y: 820 * jump ** 2 - 120 * arc(jump * 2) * (jump < 0.5 ? 1 : 0),
+    turn: 200 * jump,
+  });
+};
+
 /** Everybody crosses the river: some over the bridge, and some below it. */
-export const ferrywoman = (time = 0) => {
+export const ferrywoman = (time = 0, now: Now = {}) => {
+  const { leave = 0, back = 0, sink = 0, drive = 0, off = 0, greet = 0, seconds = 0 } = now;
+  const jump = Math.max(now.jump0 ?? 0, now.jump1 ?? 0, now.jump2 ?? 0);
   const turn = time * Math.PI * 2;
   const rock = Math.sin(turn) * 1.6;
   const glints = Array.from({ length: 12 }, (_, i) => {
     const y = WATER + 40 + i * 44;
     const wide = 330 * Math.sqrt(Math.max(0.04, 1 - (i / 12) ** 2));
-    const drift = Math.sin(turn + i * 1.3) * 22;
+    const drift = Math.sin(turn + i * 1.3 + seconds * 2.2) * 22;
     return path(box(500 - wide + drift, y, wide * 2, 15, 7), { fill: MIST, opacity: 0.75 - i * 0.05 });
   });
+  // Out of the arch it comes nearer, and goes on to the left.
+  const boated = (drawing: string) => {
+    const afloat = bent(
+      place(drawing, { x: 524, y: WATER + 8 + Math.sin(turn) * 5, scale: 1.16, turn: rock }),
+      [524, WATER + 8],
+      {
+        x: -90 * stage(leave, 0, 0.6) - 300 * stage(leave, 0.4, 1) + 40 * back,
+        y: 250 * stage(leave, 0, 0.7) - 60 * back + 430 * sink + (seconds ? 5 * Math.sin(seconds * 2.4) : 0),
+        turn: 22 * sink + (seconds ? 1.2 * Math.sin(seconds * 1.9) : 0),
+        wide: (1 + 0.45 * stage(leave, 0, 0.7)) * (1 - 0.8 * back),
+        opacity: 1 - stage(back, 0.8, 1),
+      },
+    );
+    // Whatever is under water isn't seen.
+    return sink ? group({ clip: `M-500 -500H1500V${WATER + 66}H-500Z` }, afloat) : afloat;
+  };
+  const rows = { ...now, row: Math.max(now.row ?? 0, leave > 0 && leave < 1 ? 1 : 0, back > 0 && back < 1 ? 1 : 0) };
+  const sails = { leave: 'row sail leav go out com float drift mov glid travel paddl steer cross pass' };
+  const rails = { off: 'away leav depart', drive: 'driv go pass cross mov leav rid roll com rattl run' };
+  const walks = (who: number) => ({
+    [`jump${who}`]: 'jump fall dive',
+    [`stroll${who}`]: 'walk go cross leav run stroll mov pass hurr com',
+  });
+  const hand = (phase: number) => greet * (0.7 + 0.3 * Math.sin(seconds * 10 + phase));
   return svg(
     1000,
     1667,
@@ -107,18 +216,73 @@ export const ferrywoman = (time = 0) => {
         // With its reflection the arch is a whole moon.
         path(`M90 ${WATER}C90 1140 270 1270 500 1270C730 1270 910 1140 910 ${WATER}Z`, { fill: '#2A7E80' }),
         glints.join(''),
-        named('tram train', place(tram, { x: 690, y: 322 })),
-        named('woman person walker umbrella', place(walker(STONE, { hat: UMBRELLA }), { x: 110, y: 322 })),
-        named('man person walker hat', place(walker(STONE, { hat: HAT, stride: 24 }), { x: 236, y: 322 })),
         named(
-          'mother child person walker',
-          place(walker(STONE), { x: 350, y: 322, scale: 0.94 }) + place(walker(STONE), { x: 396, y: 322, scale: 0.64 }),
+          'tram train bus trolley',
+          bent(place(tram, { x: 690, y: 322 }), [690, 322], {
+            x:
+              1000 * off ** 1.6 +
+              1000 * stage(drive, 0, 0.5) ** 1.6 -
+              (drive > 0.5 ? 2100 : 0) +
+              1100 * stage(drive, 0.5, 1),
+            y: Math.max(drive, off) > 0 && Math.max(drive, off) < 1 ? 2 * Math.sin(seconds * 30) : 0,
+          }),
+          { does: rails },
         ),
         named(
-          'boat ferry @left',
-          place(boat(Math.sin(turn + 1) * 7), { x: 524, y: WATER + 8 + Math.sin(turn) * 5, scale: 1.16, turn: rock }),
+          'woman umbrella person walker people passenger lady',
+          onBridge(110, pace => walker(STONE, { hat: UMBRELLA, pace, hand: hand(0) }), now, 0),
+          {
+            does: walks(0),
+            keeps: { greet: 'wav greet' },
+          },
         ),
-      ].join(''),
+        named(
+          'man hat person walker people',
+          onBridge(236, pace => walker(STONE, { hat: HAT, stride: 24, pace, hand: hand(1) }), now, 1),
+          {
+            does: walks(1),
+            keeps: { greet: 'wav greet' },
+          },
+        ),
+        named(
+          'mother child kid person walker people',
+          onBridge(
+            350,
+            pace =>
+              place(walker(STONE, { pace, hand: hand(2) }), { scale: 0.94 }) +
+              place(walker(STONE, { pace: pace * 1.4, hand: hand(3) }), { x: 46, scale: 0.64 }),
+            now,
+            2,
+          ),
+          { does: walks(2), keeps: { greet: 'wav greet' } },
+        ),
+        named('guest ghost passenger people family sailor', boated(guests(now)), {
+          keeps: { greet: 'wav greet danc sing talk laugh mov cheer' },
+        }),
+        named('dog cat pet', boated(dog(now)), { keeps: { bark: 'bark howl wag shak jump speak' } }),
+        named('finn boy child kid', boated(finn(now)), {
+          keeps: { wave: 'wav greet hello say shout', hop: 'jump hop danc laugh' },
+        }),
+        named('ferrywoman morwenna woman rower ferryman hood cloak reaper grim figure hero', boated(rower(rows)), {
+          does: { back: 'away back insid', ...sails, nod: 'nod bow look turn' },
+          keeps: { row: 'row paddl', hail: 'wav greet hello' },
+        }),
+        named('boat ferry ship gondola', boated(hull), {
+          does: { sink: 'sink drown', back: 'away back insid', ...sails },
+          keeps: { row: 'rock' },
+        }),
+        named(
+          'lantern lamp light',
+          boated(lantern(Math.sin(turn + 1) * 7 + (seconds ? 9 * Math.sin(seconds * 2.7) : 0), now)),
+          {
+            does: { dark: 'out off dark', bright: 'on light lit glow shin bright burn flicker' },
+          },
+        ),
+        jump > 0.78 &&
+          flung([300, 1180], (jump - 0.78) / 0.22, { count: 30, far: 260, up: 330, colours: [MIST, PALE] }),
+      ]
+        .filter(Boolean)
+        .join(''),
       { y: 44 },
     ),
   );

@@ -1,4 +1,5 @@
-import { named } from '../../lib/named';
+import { arc, bent, flung, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { circle, type Spine, smooth, stroke } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -7,119 +8,268 @@ export const [SUN, RED, DEEP, WATER, WHITE] = ['#FFC21A', '#E4281C', '#0E2A3A', 
 export const fill = (d: string, colour: string) => path(d, { fill: colour });
 const limb = (spine: Spine) => fill(stroke(spine), DEEP);
 
+/** Legs of somebody who runs, `step` of the way through two of their paces. */
+const running = (step: number) =>
+  [0, 0.5].map(own => {
+    const swing = Math.sin((step + own) * 2 * Math.PI);
+    const lift = Math.max(0, Math.cos((step + own) * 2 * Math.PI));
+    return limb([
+      [0, -96, 26],
+      [26 * swing + 10 * lift, -50 - 14 * lift, 20],
+      [52 * swing - 26 * lift, -4 - 34 * lift, 14],
+    ]);
+  });
+
 /** The constable, who need not hurry: about 200 high, with her feet at 0, 0. */
-export const constable = group(
-  {},
-  limb([
-    [0, -96, 26],
-    [-16, -50, 20],
-    [-34, -4, 14],
-  ]),
-  limb([
-    [2, -96, 26],
-    [22, -50, 20],
-    [30, -4, 14],
-  ]),
-  fill('M-42 2h28v-9h-20ZM22 2h30q-2 -10 -22 -12Z', DEEP),
-  fill('M-20 -160Q0 -172 20 -160L24 -84H-22Z', DEEP),
-  limb([
-    [14, -150, 16],
-    [40, -124, 13],
-    [64, -142, 10],
-  ]),
-  fill('M54 -152h32v-16h-32Z', WHITE),
-  fill(circle(3, -182, 15), DEEP),
-  fill('M-18 -188C-16 -232 22 -232 24 -188L34 -184H-26Z', DEEP),
-  fill(circle(5, -204, 4), SUN),
-);
+const officer = ({ run = 0, wave = 0, whistle = 0, seconds = 0 }: Now) => {
+  const isRunning = run > 0 && run < 1;
+  const swing = isRunning ? 26 * Math.sin(seconds * 15) : 0;
+  const high = Math.max(wave, whistle * 0.2);
+  return group(
+    {},
+    isRunning
+      ? running(seconds * 2.4).join('')
+      : limb([
+          [0, -96, 26],
+          [-16, -50, 20],
+          [-34, -4, 14],
+        ]) +
+          limb([
+            [2, -96, 26],
+            [22, -50, 20],
+            [30, -4, 14],
+          ]) +
+          fill('M-42 2h28v-9h-20ZM22 2h30q-2 -10 -22 -12Z', DEEP),
+    fill('M-20 -160Q0 -172 20 -160L24 -84H-22Z', DEEP),
+    limb([
+      [14, -150, 16],
+      [40, -124 - 40 * high + swing * 0.4, 13],
+      [64 - 8 * high + swing, -142 - 74 * high + 14 * high * Math.sin(seconds * 10), 10],
+    ]),
+    bent(fill('M54 -152h32v-16h-32Z', WHITE), [64, -146], {
+      x: swing - 8 * high,
+      y: -74 * high + 14 * high * Math.sin(seconds * 10),
+    }),
+    fill(circle(3, -182, 15), DEEP),
+    fill('M-18 -188C-16 -232 22 -232 24 -188L34 -184H-26Z', DEEP),
+    fill(circle(5, -204, 4), SUN),
+  );
+};
+export const constable = officer({});
 
 /** Somebody at a tiller, in a rain hat. */
-const driver = group(
-  {},
-  fill('M-30 0C-34 -70 -22 -92 0 -92C24 -92 34 -66 30 0Z', RED),
-  limb([
-    [-10, -76, 18],
-    [-46, -56, 15],
-    [-70, -46, 11],
-  ]),
-  fill(circle(2, -106, 19), WHITE),
-  fill('M-30 -110C-20 -146 22 -146 32 -110Q0 -122 -30 -110Z', RED),
-);
+const driver = ({ hello = 0, seconds = 0 }: Now) =>
+  group(
+    {},
+    fill('M-30 0C-34 -70 -22 -92 0 -92C24 -92 34 -66 30 0Z', RED),
+    limb([
+      [-10, -76, 18],
+      [-46, -56, 15],
+      [-70, -46, 11],
+    ]),
+    hello > 0.02 &&
+      limb([
+        [14, -80, 18],
+        [14 + 34 * hello, -80 - 30 * hello, 15],
+        [14 + 44 * hello + 14 * Math.sin(seconds * 10), -80 - 84 * hello, 11],
+      ]),
+    fill(circle(2, -106, 19), WHITE),
+    fill('M-30 -110C-20 -146 22 -146 32 -110Q0 -122 -30 -110Z', RED),
+  );
 
 /** The boat, 900 long, on the water at 0. */
-export const boat = group(
-  {},
-  fill('M0 -74C60 -60 120 -58 180 -58H790C850 -60 890 -76 920 -96L896 0H40C16 0 4 -40 0 -74Z', DEEP),
-  fill(
-    'M10 -52C70 -40 120 -38 180 -38H800C850 -40 880 -50 908 -64L904 -48C870 -34 840 -26 800 -26H180C110 -26 60 -28 16 -36Z',
-    RED,
-  ),
-  fill('M230 -58V-132H720L748 -58Z', DEEP),
-  fill('M216 -142H736V-128H216Z', RED),
-  [280, 370, 460, 550, 640].map(x => fill(circle(x, -94, 20), SUN)).join(''),
-  fill('M300 -142v-58h28v58ZM292 -206h44v12h-44Z', DEEP),
-  // What was taken from the bank, with a bow on it.
-  place(
-    group(
-      {},
-      fill('M-52 0C-70 -50 -40 -78 -12 -84L-22 -108H22L12 -84C40 -78 70 -50 52 0Z', WHITE),
-      fill(
-        'M-16 -90h32v12h-32ZM0 -86C-30 -112 -52 -100 -44 -84C-40 -72 -20 -76 0 -84C20 -76 40 -72 44 -84C52 -100 30 -112 0 -86Z',
-        RED,
-      ),
+const barge = (now: Now) => {
+  const { smoke = 0, seconds = 0 } = now;
+  return group(
+    {},
+    smoke > 0.02 &&
+      [0, 1, 2, 3]
+        .map(i => {
+          const part = (seconds * 0.6 + i / 4) % 1;
+          return path(circle(314 - 190 * part, -220 - 170 * part, 16 + 46 * part), {
+            fill: WHITE,
+            opacity: 0.9 * smoke * (1 - part),
+          });
+        })
+        .join(''),
+    fill('M0 -74C60 -60 120 -58 180 -58H790C850 -60 890 -76 920 -96L896 0H40C16 0 4 -40 0 -74Z', DEEP),
+    fill(
+      'M10 -52C70 -40 120 -38 180 -38H800C850 -40 880 -50 908 -64L904 -48C870 -34 840 -26 800 -26H180C110 -26 60 -28 16 -36Z',
+      RED,
     ),
-    { x: 664, y: -142, scale: 1.05 },
-  ),
-  place(driver, { x: 130, y: -56 }),
-);
+    fill('M230 -58V-132H720L748 -58Z', DEEP),
+    fill('M216 -142H736V-128H216Z', RED),
+    [280, 370, 460, 550, 640].map(x => fill(circle(x, -94, 20), SUN)).join(''),
+    fill('M300 -142v-58h28v58ZM292 -206h44v12h-44Z', DEEP),
+    // What was taken from the bank, with a bow on it.
+    place(
+      group(
+        {},
+        fill('M-52 0C-70 -50 -40 -78 -12 -84L-22 -108H22L12 -84C40 -78 70 -50 52 0Z', WHITE),
+        fill(
+          'M-16 -90h32v12h-32ZM0 -86C-30 -112 -52 -100 -44 -84C-40 -72 -20 -76 0 -84C20 -76 40 -72 44 -84C52 -100 30 -112 0 -86Z',
+          RED,
+        ),
+      ),
+      { x: 664, y: -142, scale: 1.05 },
+    ),
+  );
+};
+export const boat = barge({}) + place(driver({}), { x: 130, y: -56 });
 
-export const duck = group(
-  {},
-  fill(
-    'M-44 -10C-50 -28 -40 -32 -30 -26C-8 -34 10 -30 18 -22C16 -44 20 -60 38 -60C54 -60 56 -46 52 -38L72 -32L50 -28C48 4 -30 6 -44 -10Z',
-    WHITE,
-  ),
-  fill(circle(40, -47, 4), DEEP),
-  fill('M52 -42L76 -36L52 -28Z', RED),
-);
+/** A duck; it has wings for whoever comes too near. */
+const bird = ({ flap = 0, dive = 0, quack = 0, seconds = 0 }: Now) => {
+  const beat = flap * Math.sin(seconds * 22);
+  const open = quack * Math.abs(Math.sin(seconds * 9));
+  return group(
+    { transform: `rotate(${150 * arc(dive)} 0 -10)` },
+    fill(
+      'M-44 -10C-50 -28 -40 -32 -30 -26C-8 -34 10 -30 18 -22C16 -44 20 -60 38 -60C54 -60 56 -46 52 -38L72 -32L50 -28C48 4 -30 6 -44 -10Z',
+      WHITE,
+    ),
+    flap > 0.02 &&
+      path(`M-20 -20Q-30 ${-20 - 60 * beat} -62 ${-26 - 74 * beat}Q-20 ${-30 - 40 * beat} 16 -18Z`, {
+        fill: WHITE,
+        stroke: DEEP,
+        strokeWidth: 4,
+      }),
+    fill(circle(40, -47, 4), DEEP),
+    fill('M52 -42L76 -36L52 -28Z', RED),
+    open > 0.05 && fill(`M52 -32L74 ${-28 + 14 * open}L50 -26Z`, RED),
+  );
+};
+export const duck = bird({});
 
 const wave = (y: number, shift: number, colour: string) =>
   fill(
     `${smooth(
-      Array.from({ length: 15 }, (_, i): [number, number] => [i * 90 - 120 + shift, y + (i % 2 ? 9 : -9)]),
+      Array.from({ length: 19 }, (_, i): [number, number] => [i * 90 - 300 + shift, y + (i % 2 ? 9 : -9)]),
       { closed: false },
-    )}L1200 1700L-200 1700Z`,
+    )}L1400 1700L-400 1700Z`,
     colour,
   );
 
-/** How fast a boat may go here. */
-export const sign = group(
-  {},
-  fill('M484 700h32v260h-32Z', DEEP),
-  fill(circle(500, 474, 276), DEEP),
-  fill(circle(500, 466, 270), WHITE),
-  path(circle(500, 466, 232), { fill: 'none', stroke: RED, strokeWidth: 62 }),
-  fill('M520 300H584V512H628V572H584V640H512V572H372V512ZM512 404L440 512H512Z', DEEP),
-);
+/** How fast a boat may go here: its number is 0, and turns into another as it spins. */
+const limit = (digit: string) =>
+  group(
+    {},
+    fill(circle(500, 474, 276), DEEP),
+    fill(circle(500, 466, 270), WHITE),
+    path(circle(500, 466, 232), { fill: 'none', stroke: RED, strokeWidth: 62 }),
+    digit,
+  );
+const FOUR = fill('M520 300H584V512H628V572H584V640H512V572H372V512ZM512 404L440 512H512Z', DEEP);
+const FORTY =
+  place(FOUR, { x: 176, y: 182, scale: 0.58 }) +
+  path(circle(608, 454, 54, 82), { fill: 'none', stroke: DEEP, strokeWidth: 44 });
+const post = fill('M484 700h32v260h-32Z', DEEP);
+export const sign = group({}, post, limit(FOUR));
+
+const SCENE = 1400;
+
+/** A chase is filmed from beside the boat: first it passes her, and then it doesn't matter. */
+function chased(run: number) {
+  const [past, near] = [stage(run, 0, 0.34), Math.max(0, (run - 0.34) / 0.66)];
+  return {
+    x: 886 - 800 * past + 640 * near,
+    behind: run ? (830 * past + 420 * near) % SCENE : 0,
+    isRunning: near > 0 && near < 1,
+  };
+}
+
+/** Where she is: on the bank, on the roof of the boat, or in the canal. */
+function constableAt(now: Now) {
+  const { run = 0, board = 0, fall = 0, jump = 0 } = now;
+  const { x, isRunning } = chased(run);
+  const [over, down] = [stage(board, 0.15, 0.8), stage(fall, 0.1, 0.7)];
+  const [toX, toY] = [x + (560 - x) * over - 90 * down, 930 + 22 * over + 330 * down ** 2];
+  const drawing = place(officer({ ...now, run: isRunning ? 0.5 : 0 }), { x: toX, y: toY, scale: 1.2 });
+  return (
+    bent(drawing, [toX, toY - 100], {
+      y: -230 * arc(over) - 150 * arc(down * 1.2) * (down < 0.84 ? 1 : 0) - 90 * jump,
+      turn: -100 * down + 360 * over * 0,
+    }) + flung([toX, 1040], (fall - 0.5) / 0.4, { count: 20, far: 200, up: 260, colours: [WHITE, WATER] })
+  );
+}
+
+const duckAt = (now: Now) => {
+  const { fly = 0, away = 0, dive = 0, seconds = 0 } = now;
+  const flap = Math.max(now.flap ?? 0, fly > 0 && fly < 1 ? 1 : 0, arc(away * 1.3) * (away < 0.77 ? 1 : 0));
+  const to = {
+    x: 380 * fly ** 2 + 300 * stage(away, 0.1, 1),
+    y: -1150 * fly ** 1.6 - 110 * arc(away) + 90 * arc(dive),
+    turn: seconds ? 4 * Math.sin(seconds * 2.5) : 0,
+  };
+  return bent(place(bird({ ...now, flap }), { x: 880, y: 1102, scale: 1.05 }), [880, 1102], to);
+};
 
 /** A poster of a chase: the speed that it goes at, and who keeps up with it. */
-export const fourMiles = () =>
-  svg(
+export const fourMiles = (_time = 0, now: Now = {}) => {
+  const { go = 0, sink = 0, run = 0, spin = 0, fell = 0, swell = 0, seconds = 0 } = now;
+  const bob = Math.sin(seconds * 2.5);
+  const { behind } = chased(run);
+  const tide = (y: number, shift: number, colour: string) =>
+    wave(
+      y + 26 * swell * Math.sin(seconds * 2 + y),
+      shift + (seconds ? 40 * Math.sin(seconds * 1.3 + shift) - (((behind + 90) % 180) - 90) : 0),
+      colour,
+    );
+  const aboard = (drawing: string) =>
+    bent(place(drawing, { x: 24, y: 1066, scale: 0.8 }), [400, 1066], {
+      x: 1120 * go,
+      y: 5 * bob + 330 * sink + 12 * swell * Math.sin(seconds * 2),
+      turn: 0.6 * bob + 16 * sink + 3 * swell * Math.sin(seconds * 2.4),
+    });
+  const isForty = spin > 0.5;
+  const plate = bent(limit(isForty ? FORTY : FOUR), [500, 470], {
+    wide: spin > 0 && spin < 1 ? Math.max(0.03, Math.abs(Math.cos(spin * 5 * Math.PI))) : 1,
+    tall: 1,
+  });
+  const signs = [0, ...(behind ? [SCENE] : [])].map(x =>
+    bent(post + plate, [500, 950], { x: x - behind, turn: 84 * fell ** 2 }),
+  );
+  return svg(
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', SUN),
     fill('M0 930C200 880 360 900 520 880C700 858 860 890 1000 862V1100H0Z', '#F59A12'),
-    sign,
-    named('constable policewoman officer', place(constable, { x: 886, y: 930, scale: 1.2 })),
+    named('sign four number speed limit', signs.join(''), {
+      does: { fell: 'fall drop tip topple break', spin: 'spin turn chang rotat becom whirl' },
+    }),
+    named('constable policewoman officer policeman police cop woman man lady hero', constableAt(now), {
+      does: {
+        board: 'jump board climb hop leap',
+        fall: 'fall slip trip splash',
+        run: 'run chas follow hurr rac catch sprint walk go pursu',
+      },
+      keeps: { wave: 'wav greet stop halt shout whistl wag' },
+    }),
     fill('M0 928H1000V962H0Z', WHITE),
-    wave(1040, 0, WATER),
-    named('boat ship barge', place(boat, { x: 24, y: 1066, scale: 0.8 })),
-    wave(1064, 45, '#15727E'),
-    named('duck bird', place(duck, { x: 880, y: 1102, scale: 1.05 })),
-    wave(1110, 10, '#105A68'),
-    wave(1240, 60, '#0D4858'),
-    wave(1400, 20, '#0B3848'),
-    wave(1560, 50, DEEP),
+    tide(1040, 0, WATER),
+    named('boat ship barge thing', aboard(barge(now)), {
+      does: {
+        sink: 'sink drown',
+        smoke: 'smok steam puff',
+        go: 'go sail driv pass leav mov com travel float drift chug row speed escap rac start',
+      },
+    }),
+    named('driver captain sailor boatman thief skipper', aboard(place(driver(now), { x: 130, y: -56 })), {
+      does: { go: 'driv sail escap leav steer flee go' },
+      keeps: { hello: 'wav greet laugh shout' },
+    }),
+    tide(1064, 45, '#15727E'),
+    named('duck bird goose', duckAt(now), {
+      does: {
+        fly: 'fly flies off take tak',
+        dive: 'div under plung',
+        away: 'get out way swim mov dodg flee escap hurr leav run avoid jump',
+      },
+      keeps: { quack: 'quack talk speak shout say', flap: 'flap wav beat flutter danc' },
+    }),
+    tide(1110, 10, '#105A68'),
+    tide(1240, 60, '#0D4858'),
+    tide(1400, 20, '#0B3848'),
+    tide(1560, 50, DEEP),
     // The sign once more, in pieces.
     [
       [1196, 150, RED],
@@ -129,15 +279,17 @@ export const fourMiles = () =>
       [1450, 120, RED],
       [1520, 70, WHITE],
     ]
-      .map(([y, half, colour]) =>
-        path(
+      .map(([y, half, colour], i) => {
+        const x = 500 + (seconds ? 16 * Math.sin(seconds * 2 + i) : 0);
+        return path(
           stroke([
-            [500 - Number(half), Number(y), 0],
-            [500, Number(y) + 5, 17],
-            [500 + Number(half), Number(y), 0],
+            [x - Number(half), Number(y), 0],
+            [x, Number(y) + 5, 17],
+            [x + Number(half), Number(y), 0],
           ]),
-          { fill: `${colour}`, opacity: 0.75 },
-        ),
-      )
+          { fill: `${colour}`, opacity: 0.75 * (1 - fell) },
+        );
+      })
       .join(''),
   );
+};

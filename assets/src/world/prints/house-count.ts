@@ -1,6 +1,7 @@
+import { arc, bent, sprung, stage } from '../../lib/acting';
 import { lettering } from '../../lib/letters';
-import { named } from '../../lib/named';
-import { box, circle, stroke, way } from '../../lib/path';
+import { type Now, named } from '../../lib/named';
+import { box, circle, type Spine, stroke, way } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
 export const [OCHRE, HOUSE, ROOF, BONE, SHADE, LIGHT, RED] = [
@@ -53,43 +54,225 @@ const hopscotch = ['1', '2', '3', '4'].map((number, i) => {
 });
 
 /** Somebody small, who has found a good place. */
-const child = group(
-  {},
-  path('M-30 0V-60H-12V0ZM12 0V-60H30V0Z', { fill: BONE }),
-  path('M-56 -50L-26 -170H26L56 -50Z', { fill: RED }),
-  path(circle(0, -204, 42), { fill: BONE }),
-  path('M-46 -190C-54 -262 54 -262 46 -190C40 -226 10 -232 -8 -230C-30 -226 -40 -214 -46 -190Z', { fill: HOUSE }),
-  path(`${circle(-14, -200, 5)}${circle(14, -200, 5)}`, { fill: HOUSE }),
-);
+const child = ({ hello = 0, run = 0, seconds = 0 }: Now) => {
+  const step = run > 0 && run < 1 ? 16 * Math.sin(seconds * 22) : 0;
+  const sway = 14 * Math.sin(seconds * 10);
+  return group(
+    {},
+    path(
+      `M-30 ${Math.min(0, step)}V-60H-12V${Math.min(0, step)}ZM12 ${Math.min(0, -step)}V-60H30V${Math.min(0, -step)}Z`,
+      { fill: BONE },
+    ),
+    hello > 0.02 &&
+      path(`M20 -150L${20 + 56 * hello + sway} ${-150 - 80 * hello}`, {
+        stroke: BONE,
+        strokeWidth: 17,
+        strokeLinecap: 'round',
+      }),
+    path('M-56 -50L-26 -170H26L56 -50Z', { fill: RED }),
+    path(circle(0, -204, 42), { fill: BONE }),
+    path('M-46 -190C-54 -262 54 -262 46 -190C40 -226 10 -232 -8 -230C-30 -226 -40 -214 -46 -190Z', { fill: HOUSE }),
+    path(`${circle(-14, -200, 5)}${circle(14, -200, 5)}`, { fill: HOUSE }),
+  );
+};
+
+/** Down from the roof, and over the squares from the last to the first. */
+const SQUARES = [
+  [742, 340, 0.8],
+  [500, 1262, 0.62],
+  [500, 1372, 0.76],
+  [500, 1520, 0.92],
+  [500, 1700, 1.15],
+] as const;
+
+/** Where she is on the roof, or wherever she has got to. */
+function girl(now: Now) {
+  const { hide = 0, peek = 0, leave = 0, play = 0, hop = 0, down = 0, eat = 0 } = now;
+  const eaten = stage(eat, 0.3, 0.7);
+  if (eaten === 1) return '';
+  // Over the edge of the roof, and off along the street.
+  const [edge, air, street] = [stage(leave, 0, 0.3), stage(leave, 0.3, 0.5), Math.max(0, (leave - 0.5) * 2)];
+  const to = Math.max(play, down * 0.25) * 4;
+  const [a, b] = [SQUARES[Math.min(3, Math.floor(to))]!, SQUARES[Math.min(4, Math.floor(to) + 1)]!];
+  const part = to >= 4 ? 1 : to % 1;
+  const over = stage(part, 0.1, 0.9);
+  const high = (to < 1 ? 260 : 120) * arc(over);
+  const x = a[0] + (b[0] - a[0]) * over - 86 * hide + 74 * peek * hide + 150 * edge + 90 * air + 560 * street;
+  const y = a[1] + (b[1] - a[1]) * over - high - 66 * hide + 50 * peek * hide + 140 * edge + 690 * air ** 2;
+  return bent(
+    place(child({ ...now, run: Math.max(leave, hide) }), { x, y, scale: a[2] + (b[2] - a[2]) * over }),
+    [x, y],
+    {
+      x: (500 - x) * eaten,
+      y: -90 * hop - 14 * Math.abs(Math.sin(Math.max(hide, leave) * 12)) + (1130 - y) * eaten - 300 * arc(eaten),
+      wide: 1 - 0.4 * eaten,
+      turn: 9 * peek * hide + 200 * eaten,
+    },
+  );
+}
+
+const mix = (from: Spine, to: Spine, part: number): Spine =>
+  from.map((point, i) => point.map((value, k) => value + (to[i]![k]! - value) * part) as Spine[0]);
+
+/** Its arms come out of the walls, and its hands are before its eyes, or away from there. */
+function hands({ away = 0, peek = 0, wave = 0, clap = 0, seconds = 0 }: Now): string {
+  const gone = Math.max(sprung(away), wave);
+  const off = away || wave ? gone : 0;
+  const swing = wave * 16 * Math.sin(seconds * 9);
+  const left = mix(
+    way('200 1010 120, 84 990 104, 110 890 92, 300 860 84'),
+    way('200 1010 120, 90 1030 104, 6 960 92, 0 850 84'),
+    off,
+  );
+  const right = mix(
+    way('800 1010 120, 916 990 104, 890 890 92, 700 860 84'),
+    way('800 1010 120, 910 1030 104, 994 960 92, 1000 850 84'),
+    off,
+  );
+  return (
+    path(stroke(left) + stroke(right), { fill: HOUSE }) +
+    place(hand(6 + 72 * peek + 20 * off), {
+      x: 322 - 322 * off + 120 * clap,
+      y: 850 - 16 * off,
+      turn: 6 - 16 * off + swing,
+    }) +
+    place(hand(78 - 40 * off), {
+      x: 690 + 310 * off - 130 * clap,
+      y: 850 - 16 * off,
+      turn: -4 + 14 * off - swing,
+      flip: true,
+    })
+  );
+}
+
+/** Its windows are eyes, and one of them has been looking all the time. */
+function eyes({ away = 0, peek = 0, wave = 0, shut = 0, look = 0, stare = 0 }: Now): string {
+  const seen = Math.max(away, peek, wave, look, stare);
+  const at = Math.max(away, wave, stare);
+  const lid = (x: number) =>
+    shut > 0.02 ? path(`M${x - 122} 480H${x + 122}V${490 + 314 * shut}H${x - 122}Z`, { fill: ROOF }) : '';
+  const pupil = (x: number, y: number) =>
+    path(circle(x, y, 38 + 10 * at), { fill: HOUSE }) + path(circle(x - 10, y - 10, 10), { fill: LIGHT });
+  const window = (x: number) => `M${x - 118} 800V610a118 118 0 0 1 236 0V800Z`;
+  return (
+    [340, 660].map(x => path(window(x), { fill: LIGHT })).join('') +
+    (seen > 0.02 ? pupil(340 - 24 * (1 - at) + 60 * look, 640 + 50 * at) : '') +
+    pupil(636 + 24 * at + 50 * look, 582 + 108 * at) +
+    [340, 660].map(x => lid(x) && group({ clip: window(x) }, lid(x))).join('')
+  );
+}
+
+/** Its door is what it counts with. */
+function door({ count = 0, talk = 0, smile = 0, gape = 0, eat = 0, seconds = 0 }: Now): string {
+  const open = Math.max(gape, stage(eat, 0, 0.35) * (1 - stage(eat, 0.7, 0.85)));
+  const said = Math.max(
+    count > 0 && count < 1 ? 0.5 + 0.5 * Math.sin(count * 62) : 0,
+    talk * (0.5 + 0.5 * Math.sin(seconds * 12)),
+  );
+  const usual = path(box(430, 930, 140, 220, 70), { fill: LIGHT });
+  return (
+    (smile < 1 ? bent(usual, [500, 1150], { tall: 1 - 0.35 * said, wide: 1 + 0.3 * said, opacity: 1 - smile }) : '') +
+    (open > 0
+      ? path(box(430 - 60 * open, 930 - 20 * open, 140 + 120 * open, 230 + 20 * open, 70), { fill: '#6B1226' }) +
+        path(`M${440 - 50 * open} 1150C${450 - 50 * open} 1060 ${550 + 50 * open} 1060 ${560 + 50 * open} 1150Z`, {
+          fill: RED,
+        }) +
+        path([0, 1, 2, 3].map(i => `M${410 + i * 46} ${918}h42l-21 ${46 * open}Z`).join(''), { fill: BONE })
+      : '') +
+    (smile > 0
+      ? path(
+          `M340 ${950 - 30 * smile}Q500 1030 660 ${950 - 30 * smile}Q${610} 1130 500 1134Q${390} 1130 340 ${950 - 30 * smile}Z`,
+          { fill: LIGHT, opacity: smile },
+        )
+      : '')
+  );
+}
+
+const chimney = path('M610 240V70h-14V40h124v30h-14V330Z', { fill: HOUSE });
+const smoke = ({ smoke = 0, seconds = 0 }: Now) =>
+  smoke > 0.02
+    ? [0, 1, 2, 3, 4]
+        .map(i => {
+          const part = (seconds * 0.45 + i / 5) % 1;
+          return path(circle(658 + 130 * part ** 2 + 20 * Math.sin(part * 8), 30 - 330 * part, 24 + 60 * part), {
+            fill: BONE,
+            opacity: smoke * 0.8 * (1 - part),
+          });
+        })
+        .join('')
+    : '';
+
+const walls = (now: Now) =>
+  path('M180 1140V430H820V1140Z', { fill: HOUSE }) +
+  path('M120 450L500 110L880 450Z', { fill: ROOF }) +
+  path(circle(500, 330, 46), { fill: LIGHT }) +
+  path('M500 284V376M454 330H546', { stroke: ROOF, strokeWidth: 9 }) +
+  eyes(now);
 
 /** It covers its eyes, and looks. */
-export const house = group(
-  {},
-  place(child, { x: 742, y: 340, scale: 0.8 }),
-  path('M610 240V70h-14V40h124v30h-14V330Z', { fill: HOUSE }),
-  path('M180 1140V430H820V1140Z', { fill: HOUSE }),
-  path('M120 450L500 110L880 450Z', { fill: ROOF }),
-  path(circle(500, 330, 46), { fill: LIGHT }) + path('M500 284V376M454 330H546', { stroke: ROOF, strokeWidth: 9 }),
-  [340, 660].map(x => path(`M${x - 118} 800V610a118 118 0 0 1 236 0V800Z`, { fill: LIGHT })).join(''),
-  path(circle(636, 582, 38), { fill: HOUSE }) + path(circle(626, 572, 10), { fill: LIGHT }),
-  // Its arms come out of the walls.
-  path(
-    stroke(way('200 1010 120, 84 990 104, 110 890 92, 300 860 84')) +
-      stroke(way('800 1010 120, 916 990 104, 890 890 92, 700 860 84')),
-    { fill: HOUSE },
-  ),
-  place(hand(6), { x: 322, y: 850, turn: 6 }),
-  place(hand(78), { x: 690, y: 850, turn: -4, flip: true }),
-  path(box(430, 930, 140, 220, 70), { fill: LIGHT }),
-);
+export const house = group({}, girl({}), chimney, walls({}), hands({}), door({}));
+
+/** What it says aloud: "one, two, three …" */
+const counted = (count: number) => {
+  if (count <= 0) return '';
+  const number = Math.min(10, 1 + Math.floor(count * 10));
+  const { drawing, width } = lettering(`${number}`, HOUSE, { weight: 7.4, hasStars: false });
+  const beat = Math.min(1, ((count * 10) % 1) * 3);
+  return bent(place(drawing, { x: 150 - width * 2, y: 130, scale: 4 }), [150, 200], {
+    wide: count === 1 ? 1 : sprung(beat),
+  });
+};
 
 /** It counts who is in it. The last number is high enough to be read above the words of a card. */
-export const houseCount = () =>
-  svg(
+export const houseCount = (_time = 0, now: Now = {}) => {
+  const { count = 0, dance = 0, play = 0, down = 0, seconds = 0 } = now;
+  const at = (drawing: string) => {
+    const own = place(drawing, { x: 100, y: 6, scale: 0.8 });
+    const beat = dance * Math.sin(seconds * 7);
+    return bent(own, [500, 918], { turn: 4 * beat, tall: 1 + 0.05 * Math.abs(beat), y: -34 * dance * Math.abs(beat) });
+  };
+  const isDown = Math.max(play, down, now.eat ?? 0, now.leave ?? 0) > 0;
+  const small = named('girl child kid daughter doll person sister she', at(girl(now)), {
+    does: {
+      play: 'play hopscotch',
+      hide: 'hid behind',
+      peek: 'peek look peep',
+      leave: 'run escap flee leav away',
+      down: 'down fall slid climb com',
+    },
+    keeps: { hello: 'wav greet hello', hop: 'jump hop bounc danc skip' },
+  });
+  const does = {
+    peek: 'peek peep spread spy cheat',
+    away: 'tak away remov lower drop uncover reveal show open surpris boo put see',
+    clap: 'clap cover',
+  };
+  return svg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: OCHRE }),
     path('M0 908H1000V1667H0Z', { fill: '#6B2A3A' }),
     hopscotch.join(''),
-    named('house', place(house, { x: 100, y: 6, scale: 0.8 })),
+    isDown ? '' : small,
+    named('chimney smoke', at(smoke(now) + chimney), { does: { smoke: 'smok com puff ris go' } }),
+    named('house building monster eye window face door mouth home hero', at(walls(now) + door(now)), {
+      does: {
+        count: 'count',
+        smile: 'smil grin laugh happ',
+        eat: 'eat swallow bit devour gobbl',
+        gape: 'mouth door scream roar yawn',
+        ...does,
+        stare: 'look star watch turn wak',
+      },
+      keeps: {
+        shut: 'blink wink',
+        wave: 'wav greet',
+        talk: 'talk speak say sing tell whisper',
+        dance: 'danc jump hop shak wobbl bounc mov sway walk',
+      },
+    }),
+    named('hand finger arm', at(hands(now)), { does, keeps: { shut: 'blink', wave: 'wav greet wiggl mov' } }),
+    isDown ? small : '',
+    counted(count),
   );
+};

@@ -1,8 +1,9 @@
+import { arc, bent, stage, warped } from '../../lib/acting';
 import { lettering } from '../../lib/letters';
-import { named } from '../../lib/named';
+import { type Now, named } from '../../lib/named';
 import { circle, flow, points, type Spine, smooth, stroke, way } from '../../lib/path';
 import { type Chance, chance } from '../../lib/random';
-import { path, place, svg } from '../../lib/svg';
+import { group, lamp, path, place, svg } from '../../lib/svg';
 
 const [RED, WINE, SKIN, BLUSH, PAPER, STRAW, INK, GOLD] = [
   '#C4162E',
@@ -42,33 +43,58 @@ const letterOf = (letter: string) =>
 /** How far a letter is from the next. */
 const stepOf = (letter: string) => (letterOf(letter).width + 9) * SIZE;
 
+/** Where the wind has each place of a lock: the farther from her head, the farther it goes. */
+const blown = (line: Spine, { blow = 0, seconds = 0 }: Now): Spine =>
+  line.map(([x, y, wide]) => {
+    const far = (blow * Math.max(0, x - 540)) / 400;
+    return [
+      x + far * 16 * Math.cos(seconds * 5 - x / 90),
+      y + far * 46 * Math.sin(seconds * 6 - x / 80) - far * 26,
+      wide,
+    ];
+  });
+
+/** A letter that has had enough: `turn` says whose it is now, from the first to the last. */
+const leftAt = (drawing: string, away: number, turn: number) => {
+  const part = stage(away, turn * 0.6, turn * 0.6 + 0.4);
+  const at = {
+    x: part * 1100,
+    y: -part * (260 + 300 * ((turn * 7) % 1)) + 120 * arc(part * 2),
+    turn: part * 300 * (turn - 0.4),
+  };
+  return part < 1 ? bent(drawing, [0, 0], { ...at, wide: 1 + part }) : '';
+};
+
 /** The words on a strip; the first that has no room on it is on its own. */
-function words(lock: Spine, text: string, lost: Chance): string {
+function words(lock: Spine, text: string, lost: Chance, now: Now): string {
   const line = flow(lock, 40);
+  const seen = now.blow ? blown(line, now) : line;
+  const { away = 0 } = now;
   const long = (i: number) => Math.hypot(line[i + 1]![0] - line[i]![0], line[i + 1]![1] - line[i]![1]);
   const end = line.length - 8;
   const turnAt = (i: number) =>
-    (Math.atan2(line[i + 1]![1] - line[i]![1], line[i + 1]![0] - line[i]![0]) * 180) / Math.PI;
+    (Math.atan2(seen[i + 1]![1] - seen[i]![1], seen[i + 1]![0] - seen[i]![0]) * 180) / Math.PI;
   let [k, pieces] = [14, ''];
   for (const word of text.split(' ')) {
     const needed = [...word].reduce((sum, letter) => sum + stepOf(letter), 0);
     let room = 0;
     for (let i = k; i < end; i++) room += long(i);
-    if (needed > room) return pieces + leaving(word, line[end]!, turnAt(end), lost);
+    if (needed > room) return pieces + leaving(word, seen[end]!, turnAt(end), lost, away);
     for (const letter of `${word} `) {
-      const [x, y] = line[k]!;
-      pieces += place(place(letterOf(letter).drawing, { y: -17 * SIZE, scale: SIZE }), { x, y, turn: turnAt(k) });
+      const [x, y] = seen[k]!;
+      const drawing = place(letterOf(letter).drawing, { y: -17 * SIZE, scale: SIZE });
+      pieces += place(leftAt(drawing, away, 1 - k / line.length), { x, y, turn: turnAt(k) });
       for (let far = stepOf(letter); far > 0 && k < end; k++) far -= long(k);
     }
   }
   return pieces;
 }
 
-const leaving = (word: string, [x, y]: readonly number[], turn: number, lost: Chance) =>
+const leaving = (word: string, [x, y]: readonly number[], turn: number, lost: Chance, away: number) =>
   [...word.slice(0, 4)]
     .map((letter, i) => {
       const far = 44 + i * 70;
-      return place(lettering(letter, PAPER, { weight: 7 }).drawing, {
+      return place(leftAt(lettering(letter, PAPER, { weight: 7 }).drawing, away, 0.12 - i * 0.04), {
         x: x! + Math.cos((turn * Math.PI) / 180) * far,
         y: y! + Math.sin((turn * Math.PI) / 180) * far - 16 + lost.between(-12, 12),
         scale: 0.95 + i * 0.16,
@@ -98,38 +124,154 @@ const robe = () => {
   );
 };
 
-const vivian = (lost: Chance) => {
-  const line = { fill: 'none', stroke: INK, strokeWidth: 11, strokeLinecap: 'round' };
+const line = { fill: 'none', stroke: INK, strokeWidth: 11, strokeLinecap: 'round' };
+
+/** Her eye, from shut to wide open, under its brow. */
+const eye = (open: number) => {
+  const lid = 500 - 74 * open;
+  const white = `M350 482C372 ${lid} 410 ${lid} 438 476C410 502 376 502 350 482Z`;
   return (
-    path(FACE, { fill: SKIN }) +
-    path(circle(424, 606, 54, 42), { fill: BLUSH, opacity: 0.7 }) +
-    path(smooth(points('328 580 .4, 300 602 .6, 322 620 .3, 306 640 .7, 332 656, 356 640, 378 616 .3, 354 598')), {
-      fill: RED,
+    (open > 0.05
+      ? path(white, { fill: PAPER }) +
+        group(
+          { clip: white },
+          path(circle(382, 474, 19, 23), { fill: '#2A6A8A' }),
+          path(circle(378, 474, 9, 13), { fill: INK }),
+        ) +
+        path(`M346 484C372 ${lid} 410 ${lid} 440 474`, line)
+      : '') +
+    path(open > 0.05 ? 'M354 484C376 502 410 502 436 478' : 'M352 478C376 502 410 502 436 476', {
+      ...line,
+      strokeWidth: open > 0.05 ? 5 : 11,
     }) +
-    path('M320 620L374 616', { stroke: WINE, strokeWidth: 6 }) +
-    path('M352 478C376 502 410 502 436 476M340 410C372 380 420 380 452 408', line) +
-    path(
-      smooth(
-        points('372 330, 450 250, 580 260, 680 360, 720 520, 700 680, 620 760, 560 740, 540 620, 500 500, 440 400'),
-      ),
-      { fill: STRAW },
-    ) +
-    LOCKS.map(
-      (lock, i) => path(stroke(lock), { fill: i % 2 ? PAPER : STRAW }) + words(lock, LEAR[i % LEAR.length]!, lost),
-    ).join('') +
-    path(circle(552, 700, 22), { fill: GOLD }) +
-    robe()
+    bent(path('M340 410C372 380 420 380 452 408', line), [396, 400], { y: -14 * open })
   );
 };
 
+const note = 'M0 0C-4 -10 -26 -8 -26 6C-26 18 -4 18 0 4V-54L30 -44V-58L0 -70Z';
+
+/** Her face: what she says, sings or weeps. */
+const profile = (now: Now) => {
+  const { open = 0, blink = 0, talk = 0, sing = 0, smile = 0, cry = 0, seconds = 0 } = now;
+  const wide = Math.max(talk * (0.5 + 0.5 * Math.sin(seconds * 14)), sing * (0.75 + 0.25 * Math.sin(seconds * 6)));
+  const jaw = (x: number, y: number): [number, number] => {
+    const fall = stage(y, 616, 634) * (1 - stage(y, 770, 900)) * (1 - stage(x, 380, 520));
+    const corner =
+      smile * stage(x, 330, 374) * (1 - stage(x, 380, 430)) * stage(y, 590, 610) * (1 - stage(y, 650, 690));
+    return [x + fall * wide * 14 + corner * 14, y + fall * wide * 52 - corner * 26];
+  };
+  const lids = blink && open ? open * (1 - blink) : blink && !open ? blink : open;
+  return (
+    warped(path(FACE, { fill: SKIN }), jaw) +
+    path(circle(424, 606 - smile * 10, 54 + smile * 8, 42), { fill: BLUSH, opacity: 0.7 }) +
+    (wide > 0.04 ? path(`M326 614L382 616L340 ${628 + wide * 52}Z`, { fill: INK }) : '') +
+    warped(
+      path(smooth(points('328 580 .4, 300 602 .6, 322 620 .3, 306 640 .7, 332 656, 356 640, 378 616 .3, 354 598')), {
+        fill: RED,
+      }) + (wide > 0.04 ? '' : path('M320 620L374 616', { stroke: WINE, strokeWidth: 6 })),
+      jaw,
+    ) +
+    eye(lids) +
+    [0, 1, 2]
+      .map(i => {
+        const part = (seconds / 1.6 + i / 3) % 1;
+        return (
+          (cry > 0.1
+            ? path(circle(392 - part * 20, 510 + part * 330, 11, 17), { fill: '#9AD4F0', opacity: cry })
+            : '') +
+          (sing > 0.05
+            ? place(path(note, { fill: GOLD, opacity: Math.min(1, sing * 3) * arc(part) }), {
+                x: 270 - part * 190,
+                y: 610 - part * 380 + 30 * Math.sin(part * 9 + i),
+                scale: 0.9 + part,
+                turn: -12,
+              })
+            : '')
+        );
+      })
+      .join('')
+  );
+};
+
+/** A strip of it goes with the wind, once there is nothing left to say. */
+const locks = (lost: Chance, now: Now) =>
+  LOCKS.map((lock, i) => {
+    const part = stage(now.bald ?? 0, (i % 4) * 0.13, 0.5 + (i % 4) * 0.13);
+    const strip =
+      path(stroke(now.blow ? blown(flow(lock), now) : lock), { fill: i % 2 ? PAPER : STRAW }) +
+      words(lock, LEAR[i % LEAR.length]!, lost, now);
+    return part < 1
+      ? bent(strip, [600, 500], { x: part * 900, y: -part * 300 + 160 * arc(part), turn: part * 50 })
+      : '';
+  }).join('');
+
+const CAP = points('372 330, 450 250, 580 260, 680 360, 720 520, 700 680, 620 760, 560 740, 540 620, 500 500, 440 400');
+
+/** What is behind the curtain: a storm of painted canvas, and the lamps for it. */
+const stageBehind = group(
+  {},
+  path('M0 0H1000V1667H0Z', { fill: lamp(['#5A78B8', '#2A3A78', '#141838'], 500, 420, 900) }),
+  path(circle(190, 210, 96), { fill: PAPER }),
+  path('M840 60L760 300L830 290L740 560L930 240L850 252L920 60Z', { fill: GOLD }),
+  path('M-40 0L330 1667H-40ZM1040 0L670 1667H1040Z', { fill: PAPER, opacity: 0.12 }),
+);
+
+const drapery = (long: number) =>
+  path('M0 0H1000V1667H0Z', { fill: RED }) +
+  path(Array.from({ length: 9 }, (_, i) => `M${i * 120 - 20} 0h54V1667h-54Z`).join(''), { fill: WINE, opacity: long });
+
+/** Two halves of a curtain, gathered to their sides as far as they are open. */
+const halves = (open: number, shade: number) =>
+  [0, 1]
+    .map(side =>
+      bent(group({ clip: side ? 'M500 0H1001V1667H500Z' : 'M-1 0H501V1667H-1Z' }, drapery(shade)), [side * 1000, 0], {
+        wide: 1 - 0.78 * open,
+        tall: 1,
+      }),
+    )
+    .join('');
+
 /** An actress, and her lines, which are leaving. */
-export const lastSeason = () => {
-  const folds = Array.from({ length: 9 }, (_, i) => `M${i * 120 - 20} 0h54V1667h-54Z`).join('');
+export const lastSeason = (_time = 0, now: Now = {}) => {
+  const { part = 0, fall = 0, bald = 0, bow = 0 } = now;
+  const at = (drawing: string) => bent(place(drawing, { x: -64 }), [470, 1000], { turn: -13 * bow, y: 40 * bow });
   return svg(
     1000,
     1667,
-    path('M0 0H1000V1667H0Z', { fill: RED }),
-    path(folds, { fill: WINE, opacity: 0.35 }),
-    named('woman queen actress', place(vivian(chance(4)), { x: -64 })),
+    named('curtain stage background', part ? stageBehind + halves(part, 0.35) : drapery(0.35), {
+      does: { part: 'open part draw lift ris rais pull', fall: 'clos fall drop shut com' },
+    }),
+    named('woman queen actress lady girl singer hero eye face mouth lip', at(profile(now)), {
+      does: {
+        bald: 'bald los',
+        open: 'open wak look star',
+        smile: 'smil grin laugh happ',
+        cry: 'cry cries weep tear sob',
+        bow: 'bow nod',
+      },
+      keeps: {
+        blink: 'blink wink flutter',
+        sing: 'sing sang',
+        talk: 'talk speak say shout scream recit whisper perform act mov tell',
+      },
+    }),
+    named(
+      'hair word letter lock line text writing wig',
+      at(
+        (bald ? path(smooth(CAP), { fill: SKIN }) : '') +
+          path(smooth(CAP), { fill: STRAW, opacity: 1 - stage(bald, 0.5, 0.9) }) +
+          locks(chance(4), now) +
+          path(circle(552, 700, 22), { fill: GOLD }),
+      ),
+      {
+        does: {
+          bald: 'bald los shav cut off',
+          away: 'fly flies flew leav away fall scatter vanish disappear escap com go peel',
+        },
+        keeps: { blow: 'blow wav sway flutter wind mov flow float danc' },
+      },
+    ),
+    named('robe dress coat cloak', place(robe(), { x: -64 })),
+    fall > 0 && halves(1.28 * (1 - fall), 0.5),
   );
 };

@@ -1,4 +1,5 @@
-import { named } from '../../lib/named';
+import { arc, bent, stage, warped } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { box, circle, polygon } from '../../lib/path';
 import { beam, group, lamp, path, place, stop, svg } from '../../lib/svg';
 
@@ -40,7 +41,7 @@ const slice = (from: number, to: number, far: number, near = 0) =>
 const [FROM, TO] = [0.45, 1.55];
 
 /** The little town, which goes to bed an hour early and does not wonder. */
-const town = () => {
+const town = ({ lit = 0, dark = 0, dance = 0, seconds = 0 }: Now) => {
   const houses = [
     [-40, 1250, 220, '#4A2E5E'],
     [170, 1170, 190, '#3A2450'],
@@ -53,11 +54,14 @@ const town = () => {
     .map(([x, y, wide, wall], i) => {
       const middle = x + wide / 2;
       const beams = `M${x} ${y + 150}h${wide}M${x} ${y + 290}h${wide}M${middle} ${y + 150}V1667M${x + 6} ${y + 290}L${middle} ${y + 150}L${x + wide - 6} ${y + 290}`;
-      const windows = [0.12, 0.6]
-        .filter((_, k) => (i + k) % 3)
-        .map(part => box(x + wide * part, y + 316, wide * 0.28, 70, 5))
-        .join('');
-      return (
+      const rooms = [0.12, 0.6].map((part, k) => ({ d: box(x + wide * part, y + 316, wide * 0.28, 70, 5), k }));
+      const usual = rooms.filter(({ k }) => (i + k) % 3).map(({ d }) => d);
+      const attic = [0.12, 0.6].map(part => box(x + wide * part, y + 190, wide * 0.28, 60, 5));
+      // One after the other, as people are woken.
+      const on = stage(lit, ((i * 5) % 6) / 8, ((i * 5) % 6) / 8 + 0.2);
+      const off = stage(dark, ((i * 5) % 6) / 8, ((i * 5) % 6) / 8 + 0.2);
+      const beat = dance * Math.sin(seconds * 8 + i * 2);
+      const drawing =
         path(`M${x} 1667V${y + 130}L${middle} ${y - 30}L${x + wide} ${y + 130}V1667Z`, { fill: wall }) +
         path(beams, { fill: 'none', stroke: '#8A5A8A', strokeWidth: 9 }) +
         path(`M${x - 16} ${y + 146}L${middle} ${y - 36}L${x + wide + 16} ${y + 146}`, {
@@ -65,26 +69,98 @@ const town = () => {
           stroke: '#1E1238',
           strokeWidth: 24,
         }) +
-        path(circle(middle, y + 82, 27), { fill: IVORY }) +
+        path(circle(middle, y + 82, 27), { fill: on ? '#FFE9A8' : IVORY }) +
         path(`M${middle} ${y + 64}V${y + 82}H${middle + 13}`, { fill: 'none', stroke: NIGHT, strokeWidth: 5 }) +
-        path(windows, { fill: GOLD })
-      );
+        path(usual.join(''), { fill: GOLD }) +
+        (off ? path(usual.join(''), { fill: '#241634', opacity: off }) : '') +
+        (on
+          ? group(
+              { opacity: on },
+              path([...rooms.map(({ d }) => d), ...attic].join(''), { fill: '#FFD86A', halo: GOLD, haloSize: 16 }),
+            )
+          : '');
+      return bent(drawing, [middle, 1667], {
+        tall: 1 + 0.07 * beat,
+        wide: 1 - 0.04 * beat,
+        turn: 3 * dance * Math.sin(seconds * 4 + i),
+      });
     })
     .join('');
 };
 
+const SCARF = '#2FA86A';
 /** The apprentice, seated on the edge of the hole, about 190 high. */
-const boy = group(
-  {},
-  path('M-22 0C-34 -40 -34 -84 -4 -92C24 -92 34 -46 28 0Z', { fill: NIGHT }),
-  path('M10 -14C50 -22 66 -10 70 10L74 74H54L48 18L8 14Z', { fill: NIGHT }),
-  path('M54 74h38v-8q-16 -8 -22 -8Z', { fill: NIGHT }),
-  path(circle(4, -118, 29), { fill: NIGHT }),
-  path('M-24 -122C-34 -156 -4 -164 10 -156C30 -158 40 -138 34 -124C16 -140 -8 -138 -24 -122Z', { fill: '#E8B04A' }),
-  path('M-26 -96Q4 -80 30 -94L32 -80Q4 -64 -28 -80ZM-24 -86L-74 -60L-80 -78L-30 -98Z', { fill: '#2FA86A' }),
-);
+const boy = ({ wave = 0, kick = 0, blow = 0, seconds = 0 }: Now) => {
+  const swing = (kick * Math.sin(seconds * 5) * 34 * Math.PI) / 180;
+  const shin = (x: number, y: number): [number, number] =>
+    y < 12 || !swing
+      ? [x, y]
+      : [
+          62 + (x - 62) * Math.cos(swing) - (y - 8) * Math.sin(swing),
+          8 + (x - 62) * Math.sin(swing) + (y - 8) * Math.cos(swing),
+        ];
+  const wind = Math.max(blow, wave * 0.6);
+  const tail = (x: number, y: number): [number, number] =>
+    x > -40 ? [x, y] : [x - wind * 34, y - wind * (18 + 22 * Math.sin(seconds * 9 + x / 20))];
+  const hand = [-40 + 22 * Math.sin(seconds * 11), -176 + 8 * Math.cos(seconds * 11)] as const;
+  return group(
+    {},
+    path('M-22 0C-34 -40 -34 -84 -4 -92C24 -92 34 -46 28 0Z', { fill: NIGHT }),
+    warped(
+      path('M10 -14C50 -22 66 -10 70 10L74 74L54 74L48 18L8 14Z', { fill: NIGHT }) +
+        path('M54 74L92 74L92 66Q76 58 70 58Z', { fill: NIGHT }),
+      shin,
+    ),
+    wave > 0.02 &&
+      path(
+        `M-14 -74L${-14 - 34 * wave} ${-74 - 26 * wave}L${-14 + (hand[0] + 14) * wave} ${-74 + (hand[1] + 74) * wave}`,
+        {
+          fill: 'none',
+          stroke: NIGHT,
+          strokeWidth: 17,
+          strokeLinecap: 'round',
+          strokeLinejoin: 'round',
+        },
+      ),
+    path(circle(4, -118, 29), { fill: NIGHT }),
+    path('M-24 -122C-34 -156 -4 -164 10 -156C30 -158 40 -138 34 -124C16 -140 -8 -138 -24 -122Z', { fill: '#E8B04A' }),
+    path('M-26 -96Q4 -80 30 -94L32 -80Q4 -64 -28 -80Z', { fill: SCARF }) +
+      warped(path('M-24 -86L-74 -60L-80 -78L-30 -98Z', { fill: SCARF }), tail),
+  );
+};
 
-const hands = () => {
+/** Down the rim, through the air, and onto a ridge. */
+function slid(far: number): { x: number; y: number; turn: number } {
+  const [x, y] = at(TO, 0.99);
+  if (!far) return { x: x - 26, y: y - 10, turn: 8 };
+  const [along, fall] = [stage(far, 0, 0.6) ** 1.5, Math.max(0, (far - 0.6) / 0.34)];
+  const [rx, ry] = at(TO + 1.7 * along, 0.99 + 0.16 * Math.min(1, along * 5));
+  const down = Math.min(1, fall);
+  return {
+    x: rx - 26 + (820 - rx + 26) * down,
+    y: ry - 10 + (1226 - ry) * down ** 2,
+    turn: 8 + along * 50 - 58 * down,
+  };
+}
+
+const seated = (now: Now) => {
+  const { slide = 0, land = 0, enter = 0, fall = 0 } = now;
+  // Without his clock he has nothing to sit on.
+  const far = Math.max(slide, land, stage(fall, 0.1, 0.9));
+  const { x, y, turn } = slid(far);
+  const squash = arc((far - 0.92) / 0.08) * 0.2 + (slide === 1 ? arc(land * 2) * 0.16 : 0);
+  const [hx, hy] = at(1, 0.55);
+  const own = place(boy(now), { x, y, scale: 1.02, flip: true, turn });
+  return bent(own, [x, y], {
+    tall: (1 - squash) * (1 - 0.7 * enter),
+    wide: (1 + squash) * (1 - 0.7 * enter),
+    x: (hx - x) * enter,
+    y: (hy - y) * enter - 110 * arc(enter * 1.4),
+    opacity: 1 - stage(enter, 0.75, 1),
+  });
+};
+
+const hands = ({ back = 0, run = 0, tick = 0 }: Now) => {
   const hand = (hour: number, long: number, wide: number) =>
     place(
       path(
@@ -93,13 +169,36 @@ const hands = () => {
       ),
       { x: X, y: Y, turn: hour * 30 },
     );
+  const step = tick * 9;
+  const gone = (run - back) * 4 + (Math.floor(step) + stage(step % 1, 0.6, 1)) / 60;
   return (
-    hand(8.1, 220, 13) + hand(10.2, 330, 9) + path(circle(X, Y, 28), { fill: BRASS, stroke: NIGHT, strokeWidth: 8 })
+    hand(8.1 + gone, 220, 13) +
+    hand(10.2 + gone * 12, 330, 9) +
+    path(circle(X, Y, 28), { fill: BRASS, stroke: NIGHT, strokeWidth: 8 })
   );
 };
 
+const dial = path(circle(X, Y, R), { fill: lamp(['#FFFAEA', IVORY, '#CDB88E'], X + 90, Y - 160, R * 1.5) });
+
+/** The hour comes back, and fits. */
+const mended = (whole: number) => {
+  if (!whole) return '';
+  const far = 1 - stage(whole, 0, 0.8);
+  const [x, y] = at(1, 1.6);
+  const piece = group(
+    { clip: slice(FROM, TO, 1.1) },
+    path(circle(X, Y, R * 1.1), { fill: BRASS }),
+    path(circle(X, Y, R * 1.03), { fill: '#4A2E14' }),
+    dial,
+    path(circle(X, Y, R * 0.6), { fill: 'none', stroke: NIGHT, strokeWidth: 4 }),
+    numeral('I', 1),
+  );
+  return bent(piece, [X, Y], { x: (x - X) * far, y: (y - Y) * far, opacity: Math.min(1, whole * 5) });
+};
+
 /** A clock that has lost an hour, cut out like a piece of cake, and somebody who looks in. */
-export const lindenau = () => {
+export const lindenau = (_time = 0, now: Now = {}) => {
+  const { ring = 0, fall = 0, shine = 0, whole = 0, seconds = 0 } = now;
   const light = beam([stop(0, '#FFF3C4', 0.95), stop(0.4, GOLD, 0.6), stop(1, GOLD, 0)], ...at(1, 0.4), ...at(1, 2));
   const ticks = Array.from({ length: 60 }, (_, i) => i / 5)
     .filter(hour => hour < FROM || hour > TO)
@@ -111,14 +210,11 @@ export const lindenau = () => {
     .join('');
   const numerals = ['', '', 'II', 'III', 'IV', 'V', 'VI', 'VII', 'VIII', 'IX', 'X', 'XI', 'XII'];
   const hole = slice(FROM, TO, 1.1);
-  return svg(
-    1000,
-    1667,
-    path('M0 0H1000V1667H0Z', { fill: beam(['#5A3A8A', '#B0507A', '#E8885A'], 0, 0, 0, 1400) }),
+  const clock = [
     path(circle(X + 16, Y + 40, R * 1.12), { fill: '#2A1238', blur: 22, opacity: 0.5 }),
     path(circle(X, Y, R * 1.1), { fill: beam(['#F2C878', BRASS, '#5E3A18'], X - R, Y - R, X + R, Y + R) }),
     path(circle(X, Y, R * 1.03), { fill: '#4A2E14' }),
-    path(circle(X, Y, R), { fill: lamp(['#FFFAEA', IVORY, '#CDB88E'], X + 90, Y - 160, R * 1.5) }),
+    dial,
     path(circle(X, Y, R * 0.6), { fill: 'none', stroke: NIGHT, strokeWidth: 4 }),
     ticks,
     numerals.map((text, hour) => text && numeral(text, hour)).join(''),
@@ -126,12 +222,64 @@ export const lindenau = () => {
     path(hole, { fill: lamp(['#FFFBE6', '#FFD970', '#F29A1E', '#A8480E'], ...at(1, 0.86), R * 0.9) }),
     path(polygon([at(FROM, 0), at(FROM, 1.1), at(FROM + 0.16, 1.1)]), { fill: '#7A4212' }),
     path(polygon([at(TO, 0), at(TO, 1.1), at(TO - 0.1, 1.1)]), { fill: '#FFE9A8' }),
-    path(slice(FROM - 0.08, TO + 0.08, 2.3, 0.95), { fill: light, blur: 10 }),
-    town(),
-    named('hand clock', hands()),
+    path(slice(FROM - 0.08, TO + 0.08, 2.3, 0.95), { fill: light, blur: 10, opacity: whole ? 1 - whole : undefined }),
+    shine &&
+      path(slice(FROM - 0.3 * shine, TO + 0.3 * shine, 2.6, 0), { fill: light, blur: 22, opacity: shine }) +
+        path(hole, { fill: '#FFFDF0', opacity: 0.7 * shine }),
+    mended(whole),
+    hands(now),
+  ]
+    .filter(Boolean)
+    .join('');
+  const waves = [0, 1, 2]
+    .map(i => {
+      const part = (seconds * 0.9 + i / 3) % 1;
+      return path(circle(X, Y, R * (1.15 + part * 0.7)), {
+        fill: 'none',
+        stroke: GOLD,
+        strokeWidth: 14,
+        opacity: ring * arc(part) * 0.8,
+      });
+    })
+    .join('');
+  return svg(
+    1000,
+    1667,
+    path('M0 0H1000V1667H0Z', { fill: beam(['#5A3A8A', '#B0507A', '#E8885A'], 0, 0, 0, 1400) }),
     named(
-      'boy child',
-      place(boy, { x: at(TO, 0.99)[0] - 26, y: at(TO, 0.99)[1] - 10, scale: 1.02, flip: true, turn: 8 }),
+      'clock hand dial watch time hour hole slice piece',
+      (ring ? waves : '') +
+        bent(clock, [X, Y], {
+          turn: 4 * ring * Math.sin(seconds * 30) + 40 * stage(fall, 0.1, 1),
+          y: 1500 * Math.max(0, (fall - 0.15) / 0.85) ** 2,
+        }),
+      {
+        does: {
+          back: 'backward reverse rewind revers anti counter',
+          fall: 'fall drop crash',
+          whole: 'return clos heal complet fix mend repair fill',
+          shine: 'shin glow bright light open',
+          tick: 'tick',
+          run: 'spin turn mov run go goes fast forward rac rotat whirl speed',
+        },
+        keeps: { ring: 'ring strik chim shak bong toll vibrat wobbl' },
+      },
     ),
+    named('house town roof window light building lamp village city', town(now), {
+      does: { dark: 'out off dark sleep', lit: 'on lit light switch turn go goes com glow shin wak' },
+      keeps: { dance: 'danc sway wobbl shak bounc jump mov trembl' },
+    }),
+    named('boy child kid apprentice man scarf figure person hero', seated(now), {
+      does: {
+        enter: 'enter hid into insid crawl vanish disappear',
+        slide: 'slid slip fall jump hop leap drop glid climb fly flies',
+        land: 'land',
+      },
+      keeps: {
+        kick: 'swing kick dangl leg',
+        wave: 'wav greet hello',
+        blow: 'blow flutter flap',
+      },
+    }),
   );
 };

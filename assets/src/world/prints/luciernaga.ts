@@ -1,4 +1,5 @@
-import { named } from '../../lib/named';
+import { arc, bent, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { beam, group, lamp, path, place, svg } from '../../lib/svg';
@@ -13,7 +14,46 @@ const roofAt = (part: number) => {
   return { x, d: `Q${500 + part * 70} ${PEAK + 250} ${x} ${EAVES}` };
 };
 
-function tent(glow: number) {
+/** Somebody on the wire, who walks on it, leaps, and may fall off; and somebody who looks up and claps. */
+function inside({ leap = 0, cross = 0, slip = 0, cheer = 0, visit = 0, seconds = 0 }: Now) {
+  const along = 56 * arc(stage(cross, 0, 0.5)) - 56 * arc(stage(cross, 0.5, 1));
+  const wobble = cross > 0.02 && cross < 0.98 ? 9 * Math.sin(seconds * 7) : 0;
+  const artist = bent(
+    path('M497 886L490 852L500 826L512 852L505 886ZM462 842L540 850L540 855L462 847Z', { fill: INK }) +
+      path(circle(501, 815, 11), { fill: INK }),
+    [501, 886],
+    {
+      x: along + 30 * stage(slip, 0.2, 0.5),
+      y: -64 * leap + 116 * stage(slip, 0.3, 0.9) ** 2,
+      turn: wobble + 360 * stage(leap, 0, 1) + 90 * stage(slip, 0, 0.8),
+      wide: 1 + 0.25 * leap,
+    },
+  );
+  const [hop, clap] = [18 * cheer * Math.abs(Math.sin(seconds * 8)), 10 + 8 * Math.sin(seconds * 16)];
+  const arms = `M489 972L${500 - clap} 924M511 972L${500 + clap} 924`;
+  return (
+    path(`M428 880Q500 ${890 + 16 * (1 - leap) * stage(leap + cross, 0, 0.2)} 572 880`, {
+      fill: 'none',
+      stroke: INK,
+      strokeWidth: 5,
+    }) +
+    artist +
+    bent(
+      path('M484 1010L488 968Q500 952 512 968L516 1010Z', { fill: INK }) +
+        path(circle(500, 948, 11), { fill: INK }) +
+        (cheer > 0.05 ? path(arms, { stroke: INK, strokeWidth: 6, strokeLinecap: 'round' }) : ''),
+      [500, 1010],
+      {
+        y: 96 * visit - hop,
+        x: -70 * visit,
+        wide: 1 + 0.9 * visit,
+        turn: visit < 0.98 ? 9 * arc(visit) * Math.sin(seconds * 9) : 0,
+      },
+    )
+  );
+}
+
+function tent(glow: number, shine: number, now: Now) {
   const parts = Array.from({ length: 10 }, (_, i) => {
     const [a, b] = [roofAt(i / 5 - 1), roofAt((i + 1) / 5 - 1)];
     const isRed = i % 2 === 0;
@@ -31,7 +71,7 @@ function tent(glow: number) {
     );
   });
   return group(
-    { halo: '#E8FF5A', haloSize: 46 + glow * 26 },
+    shine > 0.1 ? { halo: '#E8FF5A', haloSize: (46 + glow * 26) * shine } : {},
     path(`M500 ${PEAK}${roofAt(1).d}L818 ${FOOT}H182L170 ${EAVES}Q430 ${PEAK + 250} 500 ${PEAK}Z`, {
       fill: '#FFF6C0',
       ...line,
@@ -42,11 +82,12 @@ function tent(glow: number) {
       fill: lamp(['rgba(250,255,120,0.75)', 'rgba(250,255,120,0)'], 500, 900, 330 + glow * 90),
     }),
     path('M500 740C570 800 590 900 590 1010H410C410 900 430 800 500 740Z', { fill: '#FFFFD8', ...line }),
-    // Somebody on the wire, and somebody who looks up.
-    path('M428 880Q500 890 572 880', { fill: 'none', stroke: INK, strokeWidth: 5 }),
-    path('M497 886L490 852L500 826L512 852L505 886ZM462 842L540 850L540 855L462 847Z', { fill: INK }),
-    path(circle(501, 815, 11), { fill: INK }),
-    path('M484 1010L488 968Q500 952 512 968L516 1010Z', { fill: INK }) + path(circle(500, 948, 11), { fill: INK }),
+    inside(now),
+    shine < 1 &&
+      path(`M500 ${PEAK}${roofAt(1).d}L818 ${FOOT}H182L170 ${EAVES}Q430 ${PEAK + 250} 500 ${PEAK}Z`, {
+        fill: '#0C0826',
+        opacity: 0.72 * (1 - shine),
+      }),
   );
 }
 
@@ -69,6 +110,13 @@ const shield = path('M0 0C40 -120 200 -240 340 -214C390 -130 270 20 96 60C40 66 
   fill: beam(['#F2A02E', '#8A1E3A', '#3A1040'], 340, -214, 0, 40),
   ...line,
 });
+const feeler = 'M440 296C380 210 330 190 262 204M560 296C620 210 670 190 738 204';
+const feelers = [
+  [INK, 18],
+  ['#F2A02E', 8],
+]
+  .map(([stroke, strokeWidth]) => path(feeler, { fill: 'none', stroke, strokeWidth, strokeLinecap: 'round' }))
+  .join('');
 const gleam = path('M70 -50C130 -130 220 -180 300 -176', {
   fill: 'none',
   stroke: '#FFE2A0',
@@ -76,56 +124,111 @@ const gleam = path('M70 -50C130 -130 220 -180 300 -176', {
   strokeLinecap: 'round',
 });
 
+/** Where it is in the air, and how large: far away, round once, or down in the grass. */
+function course({ leave = 0, circle = 0, land = 0, bob = 0, seconds = 0 }: Now) {
+  const gone = Math.max(0, (leave - 0.2) / 0.8);
+  const turn = circle * Math.PI * 2;
+  return {
+    x: 330 * gone ** 1.5 - 150 * arc(gone) + 250 * Math.sin(turn),
+    y:
+      80 * arc(stage(leave, 0, 0.3)) -
+      440 * gone -
+      100 * arc(gone) -
+      110 * (1 - Math.cos(turn)) +
+      480 * land -
+      70 * bob,
+    turn: 24 * arc(gone) + 20 * Math.sin(turn) + 7 * bob * Math.sin(seconds * 5),
+    wide: (1 - 0.93 * gone) * (1 - 0.3 * arc(circle)),
+  };
+}
+
+const tailed = (names: string) =>
+  named(names, '', {
+    does: { dim: 'out off dark dim fad die extinguish', shine: 'bright glow shin light lit' },
+    keeps: { flash: 'on blink flash flicker puls twinkl' },
+  });
+
 /** A firefly whose light is a circus tent; or a tent that has come flying. */
-export const luciernaga = (time = 0.25) => {
+export const luciernaga = (time = 0.25, now: Now = {}) => {
+  const { leave = 0, circle: round = 0, land = 0, flap = 0, fold = 0, dim = 0, flash = 0, shut = 0, seconds = 0 } = now;
   const random = chance(31);
-  const glow = Math.sin(time * Math.PI * 2);
-  const beat = Math.sin(time * Math.PI * 16) * 7;
+  const shine = (1 - dim) * (1 - 0.95 * flash);
+  const glow = Math.sin(time * Math.PI * 2) + 1.6 * (now.shine ?? 0);
+  const effort = Math.max(flap, arc(leave) * 1.3, arc(round), arc(land), now.bob ?? 0);
+  const beat = Math.sin(time * Math.PI * 16) * 7 + effort * 34 * Math.sin(seconds * 24);
   const side = (flip: boolean) =>
     group(
       { transform: `translate(${flip ? 462 : 538} 400) scale(${flip ? -1 : 1} 1)` },
-      wing(16 + beat),
-      place(shield + gleam, { turn: -8 + beat * 0.3 }),
+      wing((16 + beat) * (1 - fold) + 74 * fold),
+      place(shield + gleam, { turn: -8 + beat * 0.3 - 14 * effort + 62 * fold }),
     );
   return svg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: beam(['#1A0E4A', '#2E1A6E', '#0E2A4A', '#061420'], 0, 0, 0, 1500) }),
-    path(circle(500, 820, 620), {
-      fill: lamp(['rgba(214,255,90,0.5)', 'rgba(214,255,90,0)'], 500, 820, 520 + glow * 80),
-    }),
+    bent(
+      path(circle(500, 820, 620), {
+        fill: lamp(['rgba(214,255,90,0.5)', 'rgba(214,255,90,0)'], 500, 820, 520 + glow * 80),
+      }),
+      [500, 560],
+      { ...course(now), opacity: shine },
+    ),
     ...Array.from({ length: 54 }, () => {
       const [x, y, size, at] = [random.between(0, 1000), random.between(0, 1600), random.between(3, 9), random.next()];
       const seen = 0.5 + 0.5 * Math.sin((time + at) * Math.PI * 2);
       return path(circle(x, y, size), { fill: '#E8FF7A', opacity: 0.2 + seen * 0.8 });
     }),
     named(
-      'firefly beetle insect bug tent circus',
-      group(
-        { transform: 'translate(20 105) scale(0.96)' },
-        side(true),
-        side(false),
-        tent(glow),
-        path('M440 296C380 210 330 190 262 204M560 296C620 210 670 190 738 204', {
-          fill: 'none',
-          stroke: INK,
-          strokeWidth: 18,
-          strokeLinecap: 'round',
-        }),
-        path('M440 296C380 210 330 190 262 204M560 296C620 210 670 190 738 204', {
-          fill: 'none',
-          stroke: '#F2A02E',
-          strokeWidth: 8,
-          strokeLinecap: 'round',
-        }),
-        path('M392 470C360 380 400 300 500 292C600 300 640 380 608 470C560 500 440 500 392 470Z', {
-          fill: beam(['#E8402E', '#6A1236'], 0, 290, 0, 480),
-          ...line,
-        }),
-        path('M430 320C420 250 450 214 500 212C550 214 580 250 570 320Q500 346 430 320Z', { fill: INK, ...line }),
-        ...[446, 554].map(x => path(circle(x, 274, 27), { fill: '#E8FF7A', ...line, strokeWidth: 8 })),
-        path('M500 340V470', { stroke: INK, strokeWidth: 7 }),
+      'firefly beetle insect bug tent circus fly hero lightning',
+      bent(
+        group(
+          { transform: 'translate(20 105) scale(0.96)' },
+          side(true),
+          side(false),
+          tent(glow, shine, now),
+          feelers,
+          path('M392 470C360 380 400 300 500 292C600 300 640 380 608 470C560 500 440 500 392 470Z', {
+            fill: beam(['#E8402E', '#6A1236'], 0, 290, 0, 480),
+            ...line,
+          }),
+          path('M430 320C420 250 450 214 500 212C550 214 580 250 570 320Q500 346 430 320Z', { fill: INK, ...line }),
+          ...[446, 554].map(x =>
+            path(circle(x, 274, 27, 27 - 24 * shut), { fill: '#E8FF7A', ...line, strokeWidth: 8 }),
+          ),
+          path('M500 340V470', { stroke: INK, strokeWidth: 7 }),
+        ),
+        [500, 560],
+        course(now),
       ),
+      {
+        does: {
+          dim: 'dark dim extinguish',
+          circle: 'circl around round loop spin',
+          land: 'land down settl descend com crash fall fell drop',
+          fold: 'fold clos hid',
+          leave: 'fly fli flew flown leav soar lift tak escap travel depart away rais ris zoom start',
+          shine: 'glow shin light lit bright',
+        },
+        keeps: {
+          flap: 'flap beat flutter buzz hum wing',
+          flash: 'blink flash flicker puls',
+          bob: 'danc hover bob float jump hop',
+        },
+      },
     ),
+    named('wing', '', {
+      does: { fold: 'fold clos' },
+      keeps: { flap: 'flap beat flutter mov open spread buzz vibrat' },
+    }),
+    tailed('light lamp glow lantern'),
+    named('eye', '', { keeps: { shut: 'blink wink open look mov roll' }, does: { shut: 'clos shut' } }),
+    named('acrobat dancer artist tightrope ropewalker performer walker rope wire', '', {
+      does: { slip: 'fall fell slip drop', cross: 'walk cross balanc danc wobbl mov run go' },
+      keeps: { leap: 'jump leap flip somersault hop bounc trick' },
+    }),
+    named('child kid spectator audience crowd boy girl person people man visitor', '', {
+      does: { visit: 'com leav walk exit run go' },
+      keeps: { cheer: 'clap cheer applau jump wav danc look laugh watch gasp scream shout' },
+    }),
   );
 };

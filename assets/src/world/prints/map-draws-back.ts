@@ -1,7 +1,9 @@
-import { named } from '../../lib/named';
-import { circle, flow, type Point, points, polygon, smooth } from '../../lib/path';
+import { arc, bent, flung, stage, wayAt } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
+import { circle, flow, type Point, points, polygon, smooth, way } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { group, lamp, path, place, svg } from '../../lib/svg';
+import { monster, penOn } from './map-monster';
 
 const [INK, RED, LAND] = ['#2E1B12', '#C8241A', '#F3DFB0'];
 
@@ -126,32 +128,154 @@ const rhumbs = () =>
     return line(`M150 1330L${150 + Math.cos(turn) * 2200} ${1330 + Math.sin(turn) * 2200}`, 2.5, INK, 0.35);
   }).join('');
 
+const [NIB, SHIP, LAIR] = [
+  [248, 776],
+  [214, 892],
+  [590, 1210],
+] as const;
+const COURSE = way('214 892 1, 206 960 1, 240 1060 1, 226 1150 1, 196 1215 1');
+
+/** By how much the hand has left its place: to draw, to rub something out, or to take it. */
+function reach({ draw = 0, scribble = 0, erase = 0, grab = 0, wave = 0, leave = 0, seconds = 0 }: Now) {
+  const far = stage(draw, 0, 0.18) * (1 - stage(draw, 0.86, 1));
+  const [penX, penY] = penOn(stage(draw, 0.18, 0.86));
+  const rub = arc(erase);
+  const taken = stage(grab, 0.4, 1);
+  return {
+    x:
+      (LAIR[0] + penX - NIB[0]) * far +
+      30 * scribble * Math.sin(seconds * 9) +
+      rub * (-30 + 70 * Math.sin(seconds * 11)) +
+      900 * Math.max(leave, taken ** 1.5),
+    y:
+      (LAIR[1] + penY - NIB[1]) * far +
+      16 * scribble * Math.sin(seconds * 13) +
+      rub * 80 +
+      60 * stage(grab, 0, 0.35) -
+      160 * taken -
+      110 * wave,
+    turn: 5 * far + 9 * wave * Math.sin(seconds * 8) - 4 * taken,
+  };
+}
+
+/** The ship follows its line, leaves the chart, goes down, or is taken from it. */
+function voyage(now: Now, hand: ReturnType<typeof reach>) {
+  const { sail = 0, away = 0, sink = 0, grab = 0, erase = 0, eat = 0, seconds = 0 } = now;
+  const [x, y] = wayAt(COURSE, sail);
+  const taken = stage(grab, 0.38, 0.42);
+  const isUnderway = Math.max(arc(sail), arc(away), eat, sink);
+  const lost = stage(eat, 0.62, 0.8);
+  return {
+    x: x - SHIP[0] + 1000 * away ** 1.6 + taken * hand.x,
+    y: y - SHIP[1] + 130 * arc(away * 0.7) + 190 * stage(sink, 0.2, 1) + taken * (hand.y - 60) - 40 * lost,
+    turn: 7 * isUnderway * Math.sin(seconds * 5) + 38 * stage(sink, 0, 0.6) + 30 * lost,
+    wide: 1 - lost,
+    opacity: 1 - stage(erase, 0.25, 0.75),
+  };
+}
+
 /** An old chart, seen from above: the blank island has taken up a pen, and the ship is nearly done. */
-export const mapDrawsBack = () =>
-  svg(
+export const mapDrawsBack = (_ = 0, now: Now = {}) => {
+  const { draw = 0, live = 0, eat = 0, dive = 0, spin = 0, fire = 0, sink = 0, seconds = 0 } = now;
+  const hand = reach(now);
+  const held = (drawing: string) => bent(drawing, [900, 500], hand);
+  const isThere = Math.max(stage(draw, 0.18, 0.86), live > 0 || eat > 0 ? 1 : 0);
+  const up = (draw > 0 ? 1 : stage(Math.max(live, eat * 2), 0, 0.6)) * (1 - dive);
+  const hunts = stage(eat, 0.1, 0.6);
+  const vessel = bent(
+    place(ship, { x: SHIP[0], y: SHIP[1], scale: 1.5 }) +
+      (fire > 0.02
+        ? flung([330, 880], (seconds * 1.1) % 1, { count: 5, far: 60, up: 60, colours: ['#FFFDF2'], size: 22 }) +
+          path(circle(330 + 620 * ((seconds * 1.1) % 1), 880 + 160 * ((seconds * 1.1) % 1) ** 2, 13), { fill: INK })
+        : ''),
+    SHIP,
+    voyage(now, hand),
+  );
+  return svg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: lamp(['#D2E4CC', '#BCD8C2', '#8FB49A'], 420, 700, 1100) }),
     rhumbs(),
-    echoes(),
-    path(smooth(coast), { fill: LAND, stroke: INK, strokeWidth: 9 }),
-    features(),
-    path('M196 1330C150 1240 280 1160 240 1060C220 1010 200 990 206 960', {
-      fill: 'none',
-      stroke: RED,
-      strokeWidth: 9,
-      strokeDasharray: '26 20',
-      strokeLinecap: 'round',
+    named(
+      'hand finger island coast thumb',
+      held(echoes() + path(smooth(coast), { fill: LAND, stroke: INK, strokeWidth: 9 }) + features()),
+      {
+        does: {
+          erase: 'eras rub wip delet cross',
+          grab: 'grab pick tak catch steal snatch lift',
+          draw: 'draw paint sketch add creat invent',
+          leave: 'leav away disappear withdraw retreat pull go',
+        },
+        keeps: { scribble: 'writ scribbl finish mov sign ink colo', wave: 'wav greet say shak' },
+      },
+    ),
+    named(
+      'line route path trail dot',
+      path('M196 1330C150 1240 280 1160 240 1060C220 1010 200 990 206 960', {
+        fill: 'none',
+        stroke: RED,
+        strokeWidth: 9,
+        strokeDasharray: '26 20',
+        strokeDashoffset: now.march ? -seconds * 70 : undefined,
+        strokeLinecap: 'round',
+      }),
+      { keeps: { march: 'mov grow continu draw run lead go' } },
+    ),
+    named('ship boat sailboat', sink > 0 ? group({ clip: 'M0 0H1000V944H0Z' }, vessel) : vessel, {
+      does: {
+        fire: 'fire shoot shot cannon',
+        sink: 'sink sank drown wreck',
+        away: 'away leav escap flee off past',
+        sail: 'sail go mov travel follow float driv swim com arriv reach journey head steer',
+      },
+    }) +
+      (sink > 0
+        ? [0, 1, 2]
+            .map(i => line(`M${130 + i * 26} ${940 + i * 16}q16 -18 32 0t32 0t32 0`, 6, INK, stage(sink, 0, 0.3)))
+            .join('')
+        : ''),
+    named(
+      'monster kraken serpent dragon creature beast octopus snake',
+      bent(
+        place(
+          monster({
+            up,
+            drawn: isThere,
+            alive: Math.max(live, stage(eat, 0, 0.3)),
+            bite: arc(stage(eat, 0.4, 0.85)),
+            seconds,
+          }),
+          {
+            x: LAIR[0],
+            y: LAIR[1],
+          },
+        ),
+        [LAIR[0], LAIR[1] + 96],
+        { x: -70 * hunts, y: -170 * hunts },
+      ),
+      {
+        does: {
+          eat: 'eat attack swallow bit devour sink grab destroy pull drag tak',
+          dive: 'div sink vanish disappear away hid',
+          live: 'aliv com live wak mov rise ris emerg appear surfac swim roar jump open look',
+        },
+      },
+    ),
+    named('quill feather pen', bent(place(quill, { x: NIB[0], y: NIB[1], turn: 4 }), [900, 500], hand), {
+      keeps: { scribble: 'writ scribbl draw mov sign ink wiggl' },
     }),
-    named('ship boat', place(ship, { x: 214, y: 892, scale: 1.5 })),
-    named('quill feather pen', place(quill, { x: 248, y: 776, turn: 4 })),
     // The thumb lies over the quill.
-    path(thumb, { fill: 'none', stroke: INK, strokeWidth: 34 }),
-    path(thumb, { fill: LAND, stroke: '#86BDAE', strokeWidth: 26 }),
-    path(thumb, { fill: LAND, stroke: INK, strokeWidth: 9 }),
-    line('M392 574C376 560 380 534 404 524C420 530 424 556 412 572Z', 5),
-    [500, 566, 630].map((x, i) => place(hill, { x, y: 560 - i * 14, scale: 0.8 })).join(''),
-    rose(196, 1330, 120),
+    held(
+      path(thumb, { fill: 'none', stroke: INK, strokeWidth: 34 }) +
+        path(thumb, { fill: LAND, stroke: '#86BDAE', strokeWidth: 26 }) +
+        path(thumb, { fill: LAND, stroke: INK, strokeWidth: 9 }) +
+        line('M392 574C376 560 380 534 404 524C420 530 424 556 412 572Z', 5) +
+        [500, 566, 630].map((x, i) => place(hill, { x, y: 560 - i * 14, scale: 0.8 })).join(''),
+    ),
+    named('compass rose star needle', bent(rose(196, 1330, 120), [196, 1330], { turn: 900 * spin ** 0.8 }), {
+      does: { spin: 'spin turn rotat whirl mov go point' },
+    }),
     line('M26 26H974V1641H26Z', 8),
     line('M46 46H954V1621H46Z', 3),
   );
+};

@@ -1,21 +1,25 @@
-import { named } from '../../lib/named';
+import { arc, bent, flung, snores, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { box, circle, smooth, stroke } from '../../lib/path';
 import { beam, group, lamp, path, place, svg } from '../../lib/svg';
+import { milkman } from './milkman';
+import { eyeAt, greeting, HIDE, MILK, NIGHT } from './sleeper';
 
-const [NIGHT, HIDE, DEEP, MILK, LIT] = ['#1C0A2C', '#D98AA0', '#7A1F4A', '#FFF8EC', '#FFC94A'];
+const [DEEP, LIT] = ['#7A1F4A', '#FFC94A'];
 const fill = (d: string, colour: string) => path(d, { fill: colour });
 
 /** The head that the street was built on: how high it is at a place. */
 const crown = (x: number) => 470 + ((x - 500) / 500) ** 2 * 170;
 
 /** A house of the row, 116 wide, standing on 0, with its window open. */
-function house(i: number): string {
+function house(i: number, asleep = 0): string {
   const tall = 130 + ((i * 37) % 40);
   const dark = i % 2 ? '#1E0C30' : '#3A0C2A';
   return (
     fill(`M22 ${-tall - 30}V${-tall - 84}H44V${-tall - 10}Z`, dark) +
     fill(`M-62 50V${-tall}L0 ${-tall - 66}L62 ${-tall}V50Z`, dark) +
     fill(`M-26 ${-tall + 16}H26V${-tall + 78}H-26Z`, LIT) +
+    (asleep > 0 ? path(`M-26 ${-tall + 16}H26V${-tall + 78}H-26Z`, { fill: '#2A1440', opacity: asleep }) : '') +
     fill('M-18 50V-42H18V50Z', '#8A2A5A')
   );
 }
@@ -26,41 +30,8 @@ const word = (marks: string) =>
   fill('M-26 24L-34 78L14 34Z', MILK) +
   path(marks, { fill: 'none', stroke: NIGHT, strokeWidth: 10, strokeLinecap: 'round' });
 
-const shutEye = (x: number, side: number) =>
-  place(
-    fill(circle(0, 0, 118, 74), '#B8607F') +
-      fill(
-        stroke([
-          [-124, -8, 4],
-          [-60, 46, 20],
-          [0, 60, 24],
-          [60, 46, 20],
-          [124, -8, 4],
-        ]),
-        NIGHT,
-      ) +
-      [-88, -32, 32, 88]
-        .map(at =>
-          fill(
-            stroke([
-              [at, 60 - (at / 124) ** 2 * 44, 15],
-              [at * 1.24, 112 - (at / 124) ** 2 * 36, 3],
-            ]),
-            NIGHT,
-          ),
-        )
-        .join(''),
-    { x, y: 690, turn: side * 5 },
-  );
-
-const openEye = (x: number) =>
-  fill(circle(x, 690, 118, 80), '#B8607F') +
-  fill(circle(x, 700, 104, 66), MILK) +
-  fill(circle(x, 704, 46), NIGHT) +
-  fill(circle(x + 16, 688, 13), MILK);
-
 const fields = () =>
-  Array.from({ length: 24 }, (_, i) => {
+  Array.from({ length: 48 }, (_, i) => {
     const [column, row] = [i % 6, Math.floor(i / 6)];
     const [x, y] = [column * 180 - 40 - (row % 2) * 70, 1180 + row * 128];
     return place(
@@ -76,66 +47,213 @@ const fields = () =>
     );
   }).join('');
 
+const fingers = (x: number, tap: (i: number) => number) =>
+  [-75, -25, 25, 75].map((dx, i) => fill(box(x + dx - 23, 1122 - tap(i), 46, 112, 23), HIDE)).join('');
 /** A street at three in the morning, and who has been asleep under it since 1931. */
-export const milkRound = () =>
-  svg(
+export const milkRound = (_ = 0, now: Now = {}) => {
+  const { wake = 0, doze = 0, shut = 0, breathe = 0, sneeze = 0, yawn = 0, talk = 0, smile = 0, seconds = 0 } = now;
+  const {
+    flick = 0,
+    set = 0,
+    rise = 0,
+    hide = 0,
+    slip = 0,
+    look = 0,
+    shake = 0,
+    greet = 0,
+    drum = 0,
+    night = 0,
+    hop = 0,
+    fly = 0,
+    puff = 0,
+  } = now;
+  const blown = stage(sneeze, 0.42, 0.5) * (1 - stage(sneeze, 0.6, 0.9));
+  const open =
+    Math.max(wake, blown > 0 ? 0 : 0.3 * arc(stage(sneeze, 0.1, 0.45))) * (1 - doze) * (1 - shut) * (1 - arc(yawn));
+  const gasp = arc(stage(sneeze, 0, 0.44));
+  const chat = talk * Math.abs(Math.sin(seconds * 9));
+  const head = {
+    x: 18 * shake * Math.sin(seconds * 9),
+    y: -150 * rise - 26 * gasp + 44 * blown - 14 * breathe - 40 * arc(yawn),
+    turn: 3 * shake * Math.sin(seconds * 9),
+  };
+  const whiskers = 1 + 0.12 * Math.max(breathe, puff) + 0.3 * blown;
+  const cover = { y: -560 * hide + 420 * slip - 46 * breathe };
+  const row = [56, 184, 312, 440, 568, 696, 824, 952].map((x, i) => {
+    const thrown = arc(stage(sneeze, 0.42 + (i % 3) * 0.03, 0.85 + (i % 4) * 0.04));
+    const jump = Math.max(0, Math.sin(seconds * 8 + i * 1.9)) * hop;
+    return bent(
+      place(
+        house(
+          i,
+          Math.max(stage(night, i * 0.11, i * 0.11 + 0.16), flick * Math.max(0, Math.sin(seconds * 5 + i * 2.3))),
+        ),
+        { x, y: crown(x), turn: (x - 500) * 0.04 },
+      ),
+      [x, crown(x)],
+      {
+        y: -190 * thrown - 70 * jump - 900 * stage(fly, ((i * 5) % 8) * 0.07, 0.5 + ((i * 5) % 8) * 0.07) ** 1.5,
+        turn: (i % 2 ? 24 : -20) * Math.max(thrown, fly),
+      },
+    );
+  });
+  return svg(
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', lamp(['#8A2F78', '#4E1A5C', NIGHT], 500, 420, 760)),
-    fill('M850 78A66 66 0 1 1 776 176A60 60 0 0 0 850 78Z', MILK),
-    [56, 184, 312, 440, 568, 696, 824, 952]
-      .map((x, i) => place(house(i), { x, y: crown(x), turn: (x - 500) * 0.04 }))
-      .join(''),
-    place(word('M-26 0H26'), { x: 150, y: 250 }),
-    place(word('M-32 0H-4M14 0H32'), { x: 372, y: 150, scale: 1.1 }),
-    place(word('M-26 0H26'), { x: 610, y: 176 }),
-    // The ears are under numbers one and twenty-four.
-    fill(`${circle(10, 800, 96, 130)}${circle(990, 800, 96, 130)}`, DEEP),
-    fill(
-      smooth([
-        [-20, 700],
-        [110, 540],
-        [300, 482],
-        [500, 468],
-        [700, 482],
-        [890, 540],
-        [1020, 700],
-        [980, 1040],
-        [760, 1290],
-        [500, 1350],
-        [240, 1290],
-        [20, 1040],
-      ]),
-      beam([HIDE, '#C87092', DEEP], 0, 470, 0, 1300),
+    named('moon', bent(fill('M850 78A66 66 0 1 1 776 176A60 60 0 0 0 850 78Z', MILK), [800, 130], { y: 560 * set }), {
+      does: { set: 'set sink down go mov' },
+    }),
+    named(
+      'house street town village home roof building neighbour everybody everyone',
+      bent(row.join(''), [500, 900], head),
+      {
+        does: {
+          night: 'asleep sleep dark off out',
+          fly: 'fly fli flew',
+          hop: 'jump hop danc shak trembl bounc wak mov wobbl wiggl',
+        },
+      },
     ),
-    named('eye lid', shutEye(272, 1), { other: openEye(272) }),
-    named('eye lid', shutEye(728, -1), { other: openEye(728) }),
-    fill(circle(500, 822, 92, 70), '#EDA6B4') + fill(circle(474, 796, 34, 18), '#F9CCD0'),
-    fill(`${circle(150, 880, 96, 62)}${circle(850, 880, 96, 62)}`, '#E0708C'),
-    fill(
-      stroke([
-        [180, 586, 6],
-        [270, 552, 26],
-        [370, 572, 6],
-      ]) +
-        stroke([
-          [820, 586, 6],
-          [730, 552, 26],
-          [630, 572, 6],
-        ]),
-      '#8E3A66',
+    named('window light lamp', '', {
+      does: { flick: 'on switch flicker blink light flash', night: 'dark off out dim' },
+    }),
+    named(
+      'bubble word speech',
+      place(word('M-26 0H26'), { x: 150, y: 250 }) +
+        place(word('M-32 0H-4M14 0H32'), { x: 372, y: 150, scale: 1.1 }) +
+        place(word('M-26 0H26'), { x: 610, y: 176 }),
     ),
-    // What runs down the sinks of Tansy Row.
-    fill(
-      'M500 916C420 880 300 890 236 990C300 972 330 1010 380 1004C430 998 450 970 500 984C550 970 570 998 620 1004C670 1010 700 972 764 990C700 890 580 880 500 916Z',
-      MILK,
+    named(
+      'giant hero man face head monster creature sleeper guy person grandpa troll',
+      bent(
+        // The ears are under numbers one and twenty-four.
+        fill(`${circle(10, 800, 96, 130)}${circle(990, 800, 96, 130)}`, DEEP) +
+          fill(
+            smooth([
+              [-20, 700],
+              [110, 540],
+              [300, 482],
+              [500, 468],
+              [700, 482],
+              [890, 540],
+              [1020, 700],
+              [980, 1040],
+              [760, 1290],
+              [500, 1350],
+              [240, 1290],
+              [20, 1040],
+            ]),
+            beam([HIDE, '#C87092', DEEP], 0, 470, 0, 1300),
+          ) +
+          eyeAt(272, 1, open, look) +
+          eyeAt(728, -1, open, look) +
+          bent(fill(circle(500, 822, 92, 70), '#EDA6B4') + fill(circle(474, 796, 34, 18), '#F9CCD0'), [500, 822], {
+            wide: 1 + 0.1 * gasp + 0.06 * breathe,
+          }) +
+          fill(`${circle(150, 880 - 20 * smile, 96, 62)}${circle(850, 880 - 20 * smile, 96, 62)}`, '#E0708C') +
+          bent(
+            fill(
+              stroke([
+                [180, 586, 6],
+                [270, 552, 26],
+                [370, 572, 6],
+              ]) +
+                stroke([
+                  [820, 586, 6],
+                  [730, 552, 26],
+                  [630, 572, 6],
+                ]),
+              '#8E3A66',
+            ),
+            [500, 570],
+            { y: -34 * Math.max(wake * (1 - doze), gasp, arc(yawn)) },
+          ) +
+          // What runs down the sinks of Tansy Row.
+          bent(
+            fill(
+              'M500 916C420 880 300 890 236 990C300 972 330 1010 380 1004C430 998 450 970 500 984C550 970 570 998 620 1004C670 1010 700 972 764 990C700 890 580 880 500 916Z',
+              MILK,
+            ),
+            [500, 930],
+            { wide: whiskers, tall: whiskers, y: -12 * smile, turn: 4 * puff * Math.sin(seconds * 12) },
+          ) +
+          fill(
+            smile > 0
+              ? `M${424 - 50 * smile} ${1050 - 26 * smile}Q500 ${1050 + 14 * smile} ${576 + 50 * smile} ${1050 - 26 * smile}Q500 ${1098 + 60 * smile} ${424 - 50 * smile} ${1050 - 26 * smile}Z`
+              : circle(
+                  500,
+                  1054 + 18 * Math.max(breathe, arc(yawn)),
+                  76 + 26 * blown - 22 * chat + 24 * arc(yawn),
+                  44 + 14 * breathe + 40 * Math.max(gasp, blown) - 26 * chat + 74 * arc(yawn),
+                ),
+            NIGHT,
+          ),
+        [500, 900],
+        head,
+      ),
+      {
+        does: {
+          doze: 'asleep back',
+          yawn: 'yawn',
+          greet: 'wav greet',
+          wake: 'wak woke open awak aliv stare',
+          sneeze: 'sneez cough hiccup',
+          hide: 'hid cover pull under',
+          rise: 'stand sit get gets stood ris up lift',
+          smile: 'smil grin laugh happ',
+        },
+        keeps: {
+          breathe: 'snor breath sleep dream rest',
+          shut: 'blink wink',
+          talk: 'talk speak say sing mumbl murmur mutter eat chew kiss scream shout',
+          look: 'look glanc watch',
+          shake: 'shak nod turn mov danc roll',
+        },
+      },
     ),
-    named('mouth', fill(circle(500, 1054, 76, 44), NIGHT)),
+    named('eye lid', '', {
+      does: { doze: 'clos shut', wake: 'open wak look star wide' },
+      keeps: { shut: 'blink wink', look: 'mov roll glanc' },
+    }),
+    named('mouth lip', '', {
+      does: { yawn: 'yawn', smile: 'smil grin' },
+      keeps: { talk: 'open mov talk speak say clos sing chew lick smack' },
+    }),
+    named('moustache mustache whisker beard nose', '', {
+      keeps: { puff: 'mov wiggl twitch blow wav shak flutter curl danc' },
+    }),
+    now.cross ? bent(milkman(seconds, now.cross), [500, 900], { ...head, turn: 0 }) : '',
+    named('milkman milk cart deliverer dairyman', '', {
+      does: { cross: 'walk cross go push com deliver bring pass run tiptoe sneak arriv mov rid driv make pull climb' },
+    }),
+    flung([500, 1060], stage(sneeze, 0.46, 0.95), { colours: [MILK, '#9AD8E8'], size: 13, up: 260, far: 620 }),
+    snores(610, 900, seconds, MILK, stage(breathe, 0, 0.2) * (1 - wake)),
     // It has the lawns drawn up to its chin.
-    fill('M-20 1170C240 1110 760 1110 1020 1170V1700H-20Z', '#2E5A5A'),
-    group({ clip: 'M-20 1170C240 1110 760 1110 1020 1170V1700H-20Z' }, fields()),
-    fill('M-20 1170C240 1110 760 1110 1020 1170V1276C760 1216 240 1216 -20 1276Z', MILK),
-    [196, 804]
-      .map(x => [-75, -25, 25, 75].map(dx => fill(box(x + dx - 23, 1122, 46, 112, 23), HIDE)).join(''))
-      .join(''),
+    named(
+      'blanket quilt cover duvet lawn field bed bedspread sheet patchwork',
+      bent(
+        fill('M-20 1170C240 1110 760 1110 1020 1170V2300H-20Z', '#2E5A5A') +
+          group({ clip: 'M-20 1170C240 1110 760 1110 1020 1170V2300H-20Z' }, fields()) +
+          fill('M-20 1170C240 1110 760 1110 1020 1170V1276C760 1216 240 1216 -20 1276Z', MILK),
+        [500, 1170],
+        cover,
+      ),
+      {
+        does: { hide: 'pull over cover', slip: 'fall slip off slid drop down' },
+        keeps: { breathe: 'ris mov go breath heav lift wav up' },
+      },
+    ),
+    greet > 0.02 && bent(greeting(16 * Math.sin(seconds * 7)), [850, 1240], { y: 420 * (1 - stage(greet, 0, 0.3)) }),
+    named(
+      'hand finger',
+      bent(
+        fingers(196, i => drum * 34 * Math.max(0, Math.sin(seconds * 9 - i * 0.9))) +
+          (greet > 0.02 ? '' : fingers(804, i => drum * 34 * Math.max(0, Math.sin(seconds * 9 + i * 0.9)))),
+        [500, 1170],
+        { y: cover.y * (slip > 0 ? 0 : 1) },
+      ),
+      { does: { hide: 'pull', greet: 'wav greet' }, keeps: { drum: 'mov drum tap wiggl danc twitch' } },
+    ),
   );
+};

@@ -1,4 +1,5 @@
-import { named } from '../../lib/named';
+import { arc, bent, sprung, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { box, circle, points, smooth, stroke } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { group, path, place, svg } from '../../lib/svg';
@@ -47,8 +48,69 @@ const lantern = group(
   path(circle(0, -212, 11), { fill: CREAM }),
 );
 
+const [FOOT, GAP, STEP] = [1046, 5, 74];
+const [X, LAMP] = [560, 306];
+
+/** Where each storey of the tower is by now; the light stands on the ninth. */
+function storey(i: number, { slide = 0, topple = 0, sway = 0, fill = 0, seconds = 0 }: Now) {
+  const lean = (i + 1) ** 1.4 * (sway * 7 * Math.sin(seconds * 5 - i * 0.25) + 5 * arc(stage(slide, 0.55, 1)));
+  const fallen = stage(topple, 0.24 + (9 - i) * 0.03, 0.75 + (9 - i) * 0.03);
+  // One is pulled out, and whatever stood on it comes down.
+  const out = i === 3 ? slide : 0;
+  const sunk = i > 3 ? STEP * sprung(stage(slide, 0.5, 0.72)) : 0;
+  return {
+    x:
+      lean +
+      (i + 1) ** 1.5 * 5 * stage(topple, 0, 0.4) +
+      fallen * (150 + i * 46) -
+      430 * stage(out, 0.08, 0.5) -
+      90 * stage(out, 0.5, 0.9) +
+      (i === GAP && fill > 0 ? 620 * (1 - stage(fill, 0.1, 0.75)) : 0),
+    y: sunk + fallen ** 2 * (300 + i * STEP) + 900 * stage(out, 0.42, 1) ** 2,
+    turn: lean * 0.07 + fallen * (50 + i * 9) - 120 * stage(out, 0.4, 1),
+  };
+}
+
+/** Somebody is rowing out to it. */
+function boat({ row = 0, wild = 0, greet = 0, sink = 0, seconds = 0 }: Now) {
+  const stroke = row > 0 && row < 1 ? Math.sin(seconds * 5) : 0;
+  const rough = 5 + 14 * Math.max(wild, arc(row));
+  return bent(
+    place(
+      path('M-90 -14C-40 0 50 0 96 -20C84 26 -70 28 -90 -14Z', { fill: RUST }) +
+        bent(
+          path('M-22 -8C-26 -50 -14 -62 2 -62C20 -62 28 -46 24 -8Z', { fill: CREAM }) +
+            path(circle(2, -78, 17), { fill: CREAM }) +
+            (greet > 0.02
+              ? path(`M14 -52L${40 + 20 * Math.sin(seconds * 9)} ${-70 - 50 * greet}`, {
+                  stroke: CREAM,
+                  strokeWidth: 9,
+                  strokeLinecap: 'round',
+                })
+              : ''),
+          [2, -10],
+          { turn: -16 * stroke },
+        ) +
+        path(`M10 -40L${-70 + 40 * stroke} ${22 - 26 * Math.max(0, -stroke)}M14 -40L${90 + 40 * stroke} 14`, {
+          stroke: CREAM,
+          strokeWidth: 7,
+          strokeLinecap: 'round',
+        }),
+      { x: 210, y: 1240, scale: 1.1 },
+    ),
+    [210, 1250],
+    {
+      x: 130 * row - 26 * arc(row) * Math.sin(seconds * 5),
+      y: seconds ? rough * Math.sin(seconds * 2.6) - 34 * row + 260 * sink : 0,
+      turn: (seconds ? rough * Math.sin(seconds * 2.1) : 0) + 60 * sink,
+      wide: 1 - 0.25 * row,
+    },
+  );
+}
+
 /** A lighthouse of eight logbooks; the dust says that there were nine. */
-export const ninthLog = () => {
+export const ninthLog = (_ = 0, now: Now = {}) => {
+  const { sweep = 0, shine = 0, dim = 0, flash = 0, wild = 0, strike = 0, fill = 0, seconds = 0 } = now;
   const random = chance(19);
   const rain = Array.from({ length: 90 }, () => {
     const [x, y, long] = [random.between(-40, 1060), random.between(-60, 1500), random.between(40, 130)];
@@ -58,60 +120,130 @@ export const ninthLog = () => {
       [x - long * 0.34, y + long, 0],
     ]);
   });
-  const [foot, gap] = [1046, 5];
   const books = Array.from({ length: 9 }, (_, i) => {
-    const [wide, y] = [430 - i * 25, foot - i * 74];
+    const [wide, y] = [430 - i * 25, FOOT - i * STEP];
+    const moved = (drawing: string, part = storey(i, now)) => bent(drawing, [X, y - STEP / 2], part);
     // Where it was there is air, and the mark of its edges.
-    if (i === gap)
-      return place(
-        path(`M${-wide / 2 + 8} -71H${wide / 2 - 8}V-6H${-wide / 2 + 8}Z`, { fill: SEA }) +
-          path(`M${-wide / 2 + 8} -71H${wide / 2 - 8}V-6H${-wide / 2 + 8}Z`, {
-            fill: 'none',
-            stroke: BEAM,
-            strokeWidth: 6,
-            strokeDasharray: '18 13',
-          }),
-        { x: 560, y },
+    if (i === GAP)
+      return (
+        moved(
+          place(
+            path(`M${-wide / 2 + 8} -71H${wide / 2 - 8}V-6H${-wide / 2 + 8}Z`, { fill: SEA }) +
+              path(`M${-wide / 2 + 8} -71H${wide / 2 - 8}V-6H${-wide / 2 + 8}Z`, {
+                fill: 'none',
+                stroke: BEAM,
+                strokeWidth: 6,
+                strokeDasharray: '18 13',
+              }),
+            { x: X, y },
+          ),
+          storey(i, { ...now, fill: 0 }),
+        ) + (fill > 0 ? moved(place(log(3, wide), { x: X, y })) : '')
       );
-    return place(log(i > gap ? i - 1 : i, wide), { x: 560 + [0, 8, -6, 5, -4, 0, 3, -6, 2][i]!, y });
+    return moved(place(log(i > GAP ? i - 1 : i, wide), { x: X + [0, 8, -6, 5, -4, 0, 3, -6, 2][i]!, y }));
   });
-  const surf = (y: number, colour: string, lift: number) =>
-    path(
-      `${smooth(
-        Array.from({ length: 13 }, (_, i) => [i * 100 - 100, y + (i % 2 ? lift : -lift)]),
-        { closed: false },
-      )}V1700H-100Z`,
-      { fill: colour },
+  const surf = (y: number, colour: string, lift: number, speed: number) =>
+    place(
+      path(
+        `${smooth(
+          Array.from({ length: 17 }, (_, i) => [i * 100 - 100, y + (i % 2 ? lift : -lift) * (1 + 2.4 * wild)]),
+          { closed: false },
+        )}V1700H-100Z`,
+        { fill: colour },
+      ),
+      { x: -((seconds * speed) % 200), y: seconds ? 12 * wild * Math.sin(seconds * 2 + speed) : 0 },
     );
+  const top = storey(9, now);
+  const lit = (1 - dim) * (1 - 0.95 * flash * Math.sin(seconds * 3.4) ** 2) * (1 - stage(now.topple ?? 0, 0.5, 0.7));
+  const [fallX, fallY] = [-((seconds * 476) % 510), (seconds * 1400) % 1500];
   return svg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: NIGHT }),
     path('M0 0H1000V330C700 420 300 300 0 410Z', { fill: '#16334C' }),
+    strike > 0 &&
+      path('M0 0H1000V1667H0Z', { fill: '#BFE0F2', opacity: 0.5 * strike * Math.abs(Math.sin(seconds * 13)) }) +
+        path('M770 -20L650 190L730 200L590 420L840 160L750 150L850 -20Z', {
+          fill: '#FFFFFF',
+          opacity: Math.sin(seconds * 13) > 0 ? strike : 0,
+        }),
     named(
-      'light beam lighthouse @560,306',
-      path('M560 306L-1300 -342V1068Z', { fill: BEAM }) + path('M560 306L2060 78V558Z', { fill: BEAM, opacity: 0.55 }),
+      `light beam ray @${X},${LAMP}`,
+      bent(
+        path('M560 306L-1300 -342V1068Z', { fill: BEAM }) +
+          path('M560 306L2060 78V558Z', { fill: BEAM, opacity: 0.55 }),
+        [X, LAMP],
+        { ...top, wide: Math.cos(sweep * 4 * Math.PI), tall: 1 + 0.5 * shine, opacity: lit },
+      ),
+      {
+        does: {
+          flash: 'flash blink flicker on',
+          dim: 'out off dark dim extinguish die',
+          sweep: 'spin spun rotat sweep turn circl mov swing search go pass slid wander',
+          shine: 'bright shin glow grow',
+        },
+      },
     ),
-    path(rain.join(''), { fill: '#7FA6B8', opacity: 0.5 }),
+    named(
+      'rain storm weather',
+      seconds
+        ? place(path(rain.join(''), { fill: '#7FA6B8', opacity: 0.5 + 0.4 * wild }), { x: fallX, y: fallY }) +
+            place(path(rain.join(''), { fill: '#7FA6B8', opacity: 0.5 + 0.4 * wild }), {
+              x: fallX + 510,
+              y: fallY - 1500,
+            })
+        : path(rain.join(''), { fill: '#7FA6B8', opacity: 0.5 }),
+      { does: { wild: 'rag grow com worse strong fall pour rain blow whip start' } },
+    ),
     path(smooth(points('210 1180, 300 1080, 420 1036, 560 1030, 720 1040, 830 1090, 930 1190, 900 1300, 240 1300')), {
       fill: '#05101A',
     }),
-    books.join(''),
-    place(lantern, { x: 560, y: foot - 9 * 74 + 2, scale: 0.94 }),
-    surf(1180, '#1D4A5E', 13),
-    surf(1250, '#153A4E', 17),
-    // Somebody is rowing out to it.
     named(
-      'boat rower',
-      place(
-        path('M-90 -14C-40 0 50 0 96 -20C84 26 -70 28 -90 -14Z', { fill: RUST }) +
-          path('M-22 -8C-26 -50 -14 -62 2 -62C20 -62 28 -46 24 -8Z', { fill: CREAM }) +
-          path(circle(2, -78, 17), { fill: CREAM }) +
-          path('M10 -40L-70 22M14 -40L90 14', { stroke: CREAM, strokeWidth: 7, strokeLinecap: 'round' }),
-        { x: 210, y: 1240, scale: 1.1 },
-      ),
+      'lighthouse tower hero stack pile building thing',
+      books.join('') +
+        bent(
+          place(lantern, { x: X, y: FOOT - 9 * STEP + 2, scale: 0.94 }) +
+            (lit < 1 ? path('M505 252H615V362H505Z', { fill: NIGHT, opacity: 0.75 * (1 - lit) }) : ''),
+          [X, LAMP],
+          top,
+        ),
+      {
+        does: {
+          topple: 'collaps fall fell crumbl tumbl topple crash break destroy',
+          flash: 'flash blink flicker on',
+          dim: 'out off dark',
+          sweep: 'spin spun rotat turn sweep search',
+          shine: 'shin glow light bright',
+        },
+        keeps: { sway: 'wobbl sway shak rock totter trembl lean mov danc' },
+      },
     ),
-    surf(1340, '#0F2C3E', 15),
-    surf(1460, SEA, 13),
+    named('book log logbook volume', '', {
+      does: {
+        fill: 'return back com insert put fit appear miss in complet',
+        topple: 'collaps tumbl crumbl crash',
+        slide: 'slid slip pull fall fell drop out fly push disappear vanish leav tak mov',
+      },
+      keeps: { sway: 'wobbl sway shak rock trembl' },
+    }),
+    named('gap hole space', '', { does: { fill: 'fill clos' } }),
+    named('lightning thunder bolt thunderbolt', '', { keeps: { strike: 'strik flash hit light com rumbl crack' } }),
+    surf(1180, '#1D4A5E', 13, 60),
+    surf(1250, '#153A4E', 17, 40),
+    named('boat ship rower person man woman sailor someone somebody dinghy rowboat', boat(now), {
+      does: {
+        sink: 'sink sank drown capsiz overturn',
+        greet: 'wav shout call signal cry help',
+        row: 'row fight struggl com paddl go mov reach arriv land sail head approach travel get battl near try',
+      },
+    }),
+    named('wave sea water ocean', '', {
+      does: {
+        sink: 'swallow sink drown tak overturn capsiz',
+        wild: 'crash ris rag grow roll hit mov high big splash get break beat',
+      },
+    }),
+    surf(1340, '#0F2C3E', 15, 100),
+    surf(1460, SEA, 13, 140),
   );
 };

@@ -1,4 +1,5 @@
-import { named } from '../../lib/named';
+import { arc, bent, busy, flung, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { box, circle, points, smooth, stroke, way } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -42,8 +43,8 @@ const SHEET = smooth(
   ),
 );
 
-/** A foot from below, its heel at 0, 0, and its great toe bent aside by `twitch` degrees. */
-const foot = (twitch: number) =>
+/** A foot from below, its heel at 0, 0, its great toe bent aside by `twitch` degrees, and the others as they `wiggle`. */
+const foot = (twitch: number, wiggle: (toe: number) => number = () => 0) =>
   group(
     {},
     path(
@@ -59,7 +60,7 @@ const foot = (twitch: number) =>
     place(path(circle(0, -46, 46, 56), { fill: SKIN }) + path(circle(0, -52, 27, 34), { fill: PINK }), {
       x: 70,
       y: -400,
-      turn: twitch,
+      turn: twitch + wiggle(0) * 0.5,
     }),
     [
       [-2, -462, 29],
@@ -67,7 +68,7 @@ const foot = (twitch: number) =>
       [-88, -412, 24],
       [-116, -372, 21],
     ]
-      .map(([x, y, r]) => path(circle(x!, y!, r!, r! * 1.2), { fill: SKIN }))
+      .map(([x, y, r], i) => path(circle(x! + wiggle(i + 1) * 0.3, y! + wiggle(i + 1), r!, r! * 1.2), { fill: SKIN }))
       .join(''),
     path(circle(-8, -46, 54, 46), { fill: PINK }) +
       path(smooth(points('-84 -340, -20 -384, 70 -374, 84 -320, 40 -276, -50 -282')), { fill: PINK }),
@@ -91,16 +92,99 @@ const label = group(
   ),
 );
 
+const FEET = [
+  { x: 370, y: 1076, turn: -9, scale: 1.14 },
+  { x: 630, y: 1076, turn: 9, scale: 1.14, flip: true },
+];
+const labelled = (twitch: number) => place(label, { x: 476 + twitch, y: 566, turn: 4 + twitch * 1.4 });
+
 /** Both feet of whoever it is; the toe with the label moves by `twitch` degrees. */
-export const feet = (twitch = 0) =>
-  place(foot(twitch), { x: 370, y: 1076, turn: -9, scale: 1.14 }) +
-  place(foot(0), { x: 630, y: 1076, turn: 9, scale: 1.14, flip: true }) +
-  place(label, { x: 476 + twitch, y: 566, turn: 4 + twitch * 1.4 });
+export const feet = (twitch = 0) => place(foot(twitch), FEET[0]) + place(foot(0), FEET[1]) + labelled(twitch);
 
 export const fir = path('M0 -120L34 -60H18L46 -14H8V0H-8V-14H-46L-18 -60H-34Z', { fill: '#2C5478' });
 
+const feather =
+  path('M0 0C40 -60 160 -110 300 -90C260 -20 130 40 0 0Z', { fill: '#F2B0C4' }) +
+  path('M-40 10C60 -20 160 -60 290 -88M100 -30L110 -84M170 -56L190 -98M120 -36L170 -6M190 -62L230 -42', {
+    fill: 'none',
+    stroke: '#C8587E',
+    strokeWidth: 7,
+    strokeLinecap: 'round',
+  });
+
+/** Where the rails are on the hill, and how steep. */
+const RAILS = [
+  [-500, 760, -8],
+  [-60, 650, -26],
+  [110, 560, -38],
+  [300, 404, -24],
+  [460, 374, -3],
+  [634, 383, 8],
+  [796, 446, 32],
+  [930, 560, 40],
+  [1080, 640, 22],
+  [1500, 760, 8],
+] as const;
+function onRails(x: number) {
+  const i = Math.max(
+    1,
+    Math.min(
+      RAILS.length - 1,
+      RAILS.findIndex(([next]) => next >= x),
+    ),
+  );
+  const [[x0, y0, turn0], [x1, y1, turn1]] = [RAILS[i - 1]!, RAILS[i]!];
+  const part = (x - x0) / (x1 - x0);
+  return { x, y: y0 + (y1 - y0) * part, turn: turn0 + (turn1 - turn0) * part, scale: 1.12 };
+}
+/** Once around the hill, and it is here again. */
+const ROUND = 1300;
+
+/** It drives to the left, comes round again, or goes away; its smoke stays behind. */
+function train({ drive = 0, away = 0, smoke = 0, seconds = 0 }: Now): string {
+  const gone = ROUND * drive + 1100 * away ** 2;
+  const at = (x: number) => {
+    const now = x - gone;
+    return onRails(now < -150 && !away ? now + ROUND : now);
+  };
+  const front = at(300);
+  const steaming = Math.max(stage(smoke, 0, 0.2), Math.min(1, 8 * arc(drive)), Math.min(1, 8 * away));
+  const puffs = Array.from({ length: 9 }, (_, i) => {
+    const part = (seconds * 0.7 + i / 9) % 1;
+    const [x, y] = [front.x - 84 + 330 * part, front.y - 120 - 210 * part - 20 * Math.sin(part * 8 + i)];
+    return path(circle(x, y, 16 + 62 * part), { fill: '#DCE6F4', opacity: 0.85 * steaming * (1 - part) });
+  });
+  return (
+    (steaming ? puffs.join('') : '') + place(engine, front) + [460, 634, 796].map(x => place(coach, at(x))).join('')
+  );
+}
+
 /** A train that has stopped on somebody. */
-export const snowLine = () => {
+export const snowLine = (_ = 0, now: Now = {}) => {
+  const { wiggle = 0, tickle = 0, run = 0, swing = 0, drop = 0, drive = 0, away = 0, seconds = 0 } = now;
+  const lively = Math.max(wiggle, busy(tickle));
+  const toes = lively ? (toe: number) => 40 * lively * Math.sin(seconds * 9 - toe * 0.9) : undefined;
+  // Whoever is hit by a train jumps.
+  const running = Math.max(busy(run), stage(now.crash ?? 0, 0.5, 0.6) * (1 - stage(now.crash ?? 0, 0.9, 1)));
+  const steps = FEET.map((at, i) => {
+    const step = Math.sin(seconds * 7 + i * Math.PI);
+    const bare = place(foot(0, toes), at);
+    if (lively) return bent(bare, [at.x, at.y], { turn: 5 * lively * step });
+    return running
+      ? bent(bare, [at.x, at.y], {
+          y: -90 * running * Math.max(0, step),
+          turn: running * 8 * step,
+          wide: 1 + 0.06 * step * running,
+        })
+      : bare;
+  });
+  const tag = bent(labelled(0), [420, 574], {
+    turn: swing * 30 * Math.sin(seconds * 4) + 70 * drop,
+    x: 60 * drop,
+    y: 940 * drop ** 2,
+  });
+  const crash = stage(now.crash ?? 0, 0.1, 0.6);
+  const ploughs = arc(drive) > 0.1 || (away > 0 && away < 0.8);
   const flakes = Array.from({ length: 70 }, (_, i) => circle((i * 754.9) % 1000, (i * 398.9) % 700, 4 + (i % 4) * 2));
   return svg(
     1000,
@@ -128,12 +212,29 @@ export const snowLine = () => {
       .map(fold => path(stroke(way(fold)), { fill: SHADE }))
       .join(''),
     named(
-      'train engine locomotive @left',
-      place(engine, { x: 300, y: 404, turn: -24, scale: 1.12 }) +
-        place(coach, { x: 460, y: 374, turn: -3, scale: 1.12 }) +
-        place(coach, { x: 634, y: 383, turn: 8, scale: 1.12 }) +
-        place(coach, { x: 796, y: 446, turn: 32, scale: 1.12 }),
+      'train engine locomotive coach wagon carriage',
+      bent(train(now), [560, 420], {
+        x: -60 * crash,
+        y: 330 * crash ** 2,
+        turn: -24 * crash,
+      }),
+      {
+        does: {
+          crash: 'crash hit fall derail tip tumbl collid explod',
+          away: 'away leav depart disappear off escap',
+          drive: 'driv go mov rid start roll pass cross run com steam travel chug race speed climb continu',
+        },
+      },
     ),
+    ploughs && flung([215, 450], (seconds * 1.3) % 1, { colours: [SNOW], far: 230, up: 190, count: 12 }),
+    flung([430, 640], stage(now.crash ?? 0, 0.45, 1), {
+      colours: [SNOW, SHADE],
+      far: 900,
+      up: 460,
+      count: 40,
+      size: 26,
+    }),
+    named('smoke steam chimney', '', { does: { smoke: 'com ris puff blow smok pour out' } }),
     path(smooth(points('150 520, 190 420, 260 390, 300 430, 330 470, 260 540')), { fill: SNOW }),
     path(smooth(points('-60 1180 .3, 240 1150, 560 1200, 820 1150, 1060 1190 .3, 1060 1700 0, -60 1700 0')), {
       fill: '#E2ECF8',
@@ -147,6 +248,20 @@ export const snowLine = () => {
     ]
       .map(([x, y, scale]) => place(fir, { x, y, scale }))
       .join(''),
-    feet(),
+    named(
+      'foot toe hero leg man corpse body person someone patient heel sole',
+      steps.join('') +
+        (tickle
+          ? place(feather, { x: 1100 - 630 * busy(tickle), y: 860 + 90 * Math.sin(seconds * 9), turn: -30 })
+          : ''),
+      {
+        keeps: { wiggle: 'wiggl wriggl twitch mov curl wav shak stretch trembl shiver' },
+        does: { tickle: 'tickl', run: 'walk run danc kick jump stomp step march wak stand get aliv' },
+      },
+    ),
+    named('tag label ticket number', tag, {
+      keeps: { swing: 'swing sway flutter mov dangl blow wav flap' },
+      does: { drop: 'fall drop com rip tear los fly slip' },
+    }),
   );
 };

@@ -1,6 +1,7 @@
 import { box, circle, flow, points, type Spine, smooth, stroke, way, within } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
-import { fir, GOLD, house, knitter, RED, robot, SKY, SNOW, STEEL, WOOL } from '../prints/old-iron';
+import { fir, house, knitter } from '../prints/old-iron';
+import { GOLD, RED, robot, SKY, SNOW, STEEL, WOOL } from '../prints/old-iron-robot';
 import { course, sway, type Time } from './motion';
 import { snowfall } from './snowfall';
 

@@ -23,6 +23,7 @@ export interface Look {
   beard?: BeardName;
   glasses?: 'round' | 'square' | 'half' | 'cat' | 'large' | 'small' | 'monocle';
   rim?: string;
+  isShaded?: boolean;
   neck?: number;
   /** How far the brow stands out. */
   ledge?: number;
@@ -43,6 +44,10 @@ export interface Look {
   flying?: readonly string[];
   /** Where the eyes look, from -1 to 1, across and down. */
   gaze?: readonly [number, number];
+  /** What the wind does with long hair and with a beard: how far it carries them across, and where they ripple. */
+  blown?: readonly [far: number, ripple: number];
+  /** How much lower than usual the spectacles are. */
+  slid?: number;
   /** By which hands a flat head is drawn. */
   drawn?: Partial<Ways>;
 }

@@ -2,7 +2,7 @@ import { place } from '../../../../assets/src/lib/svg';
 import type { ThingName } from '../../../drawing/things';
 import { table } from '../../../kit/table';
 import { inHand, insert, large, tabletop } from '../insert';
-import { disc, fill, flame, line, many, mix, type Point, rect, shine, sway, times } from '../kit';
+import { disc, fill, flame, line, many, mix, type Point, rect, shine, sway } from '../kit';
 import { type Player, propOf, type Scene, type Shown } from '../stage';
 import type { Deeds } from '.';
 
@@ -171,50 +171,6 @@ function smoking({ by, to, from, time, seconds }: Scene): Shown {
   };
 }
 
-/** Over their cake, with all their breath. */
-function wishing(scene: Scene): Shown {
-  const { by, others, to, from, time } = scene;
-  const one = by[0]!;
-  const k = one.high;
-  const { head } = one.act();
-  const [breathe, out] = [from(0.15, 0.4), from(0.46, 0.58)];
-  const cake = [...to, ...others].find(({ name }) => name === 'cake')?.thing ?? { name: 'cake' as ThingName };
-  const y = head[1] + 335 * k;
-  const top = y - 118;
-  return {
-    drawing:
-      one.draw({
-        pose: {
-          lean: 5 * breathe,
-          nod: 12 * breathe,
-          face: out > 0.9 ? 'cheer' : breathe > 0.3 ? 'kiss' : 'glad',
-          miming: out > 0.9 ? undefined : { lips: breathe > 0.3 ? 'round' : 'smile' },
-        },
-      }) +
-      rect(-900, y - 6, 1800, 700, '#F4ECE0') +
-      place(propOf({ ...cake, less: ['candles'] }, 170), { y: y + 30 }) +
-      times(5, i =>
-        rect(-62 + i * 28, top - 46, 9, 50, ['#5AC8F0', '#FFE05A', '#F07AB0', '#8AD06A', '#FFFFFF'][i]!, 3),
-      ) +
-      times(5, i =>
-        out < 1
-          ? place(flame(time, i / 5), { x: -57 + i * 28, y: top - 44, scale: 0.13 * (1 - out), turn: 46 * breathe })
-          : '',
-      ) +
-      shine(0, top - 50, 300 * (1 - out), '#FFC45A', 0.6) +
-      many(15, 4, ({ between }, i) => {
-        const at = (time * 2.6 + i / 15) % 1;
-        return disc(-57 + (i % 5) * 28 + between(-4, 4), top - 50 - 150 * at, 4 + 14 * at, '#E8ECF4', undefined, {
-          opacity: 0.6 * out * (1 - at),
-        });
-      }),
-    over: rect(-1600, -1600, 3200, 3200, '#0A0818', 0, { opacity: mix(0.12, 0.3, out) }),
-    view: { x: 0, y: head[1] + 130 * k, zoom: 1.9 / Math.max(0.65, k) },
-    isNear: true,
-    isAlone: true,
-  };
-}
-
 /** All that shines there: by one stroke it is dark, or light. */
 const switching =
   (isOn: boolean) =>
@@ -298,11 +254,6 @@ export const lights: Deeds = {
     { when: ({ to, by }) => to.length === 0 && by.every(one => one.isPerson) && by.length < 5, play: switching(true) },
   ],
   snuff: [
-    {
-      when: ({ by, to, beat }) =>
-        by[0]?.isPerson === true && (to[0]?.name === 'cake' || /\b(?:birthday|cake)\b/.test(beat.told ?? '')),
-      play: wishing,
-    },
     { when: isLit(WICKS), play: dousing },
     { when: scene => scene.by.some(one => one.isPerson) && isLit(LAMPS)(scene), play: lampOf(false) },
     { when: isLit(LAMPS), play: lampBy(false) },

@@ -1,4 +1,4 @@
-import { boxOf, drawingOf, type ThingName } from '../../../../../server/drawing/things';
+import { boxOf, drawingOf, type Thing, type ThingName } from '../../../../../server/drawing/things';
 import { lettering } from '../../../lib/letters';
 import { named } from '../../../lib/named';
 import { box, polygon } from '../../../lib/path';
@@ -43,10 +43,12 @@ export function many(count: number, seed: number, draw: (random: Chance, i: numb
   return times(count, i => draw(random, i));
 }
 
-interface Put {
+export interface Put {
   colour?: string;
   flip?: boolean;
   turn?: number;
+  /** What it does just now; it is as large as when it does nothing. */
+  as?: Pick<Thing, 'gait' | 'phase' | 'less'>;
   /** Without it the thing has no edge, as everything else here. */
   edge?: string;
 }
@@ -58,22 +60,49 @@ const EDGES = [
   /<path d="([^"]*)" fill="none" stroke="#0A0613"[^>]*\/>(?=<path d="\1" fill="none" stroke=")/g,
 ];
 
-/** Something with its foot at x, y, so high. */
-export function thing(
+/** What people call things that are known by another name here. */
+const CALLED: Partial<Record<ThingName, string>> = {
+  boots: 'boot shoe',
+  highheels: 'shoe heel highheel',
+  rockinghorse: 'horse rockinghorse toy',
+  alarmclock: 'clock alarm alarmclock',
+  paperboat: 'boat paperboat ship paper',
+  paperlantern: 'lantern lamp',
+  streetlamp: 'lamp streetlamp lantern',
+  desklamp: 'lamp desklamp',
+  wateringcan: 'can wateringcan',
+  teddybear: 'teddy bear teddybear toy',
+  grandfatherclock: 'clock grandfatherclock pendulum',
+  football: 'ball football',
+  hound: 'dog hound puppy',
+  tomcat: 'cat tomcat kitten',
+  cup: 'cup mug tea coffee',
+  bucket: 'bucket pail',
+  feather: 'feather quill',
+  chessking: 'king chessking figure',
+  trafficlight: 'trafficlight light',
+};
+
+/** Something with its foot at x, y, so high, that can be told to move. */
+export const thing = (name: ThingName, x: number, foot: number, high: number, put?: Put) =>
+  named(CALLED[name] ?? name, standing(name, x, foot, high, put));
+
+/** The same as a piece of something larger. */
+export function standing(
   name: ThingName,
   x: number,
   foot: number,
   high: number,
-  { colour, flip, turn = 0, edge }: Put = {},
+  { colour, flip, turn = 0, edge, as }: Put = {},
 ) {
   const size = boxOf({ name });
   const scale = high / size.height;
-  const whole = drawingOf({ name, colour }).replaceAll(/<!--.*?-->/g, '');
+  const whole = drawingOf({ name, colour, ...as }).replaceAll(/<!--.*?-->/g, '');
   const drawing = edge
     ? whole.replaceAll('#0A0613', edge)
     : EDGES.reduce((bare, one) => bare.replaceAll(one, ''), whole).replaceAll('#0A0613', '#2A2233');
   const at = `translate(${-size.x - size.width / 2} ${-size.y - size.height})`;
-  return named(name, place(`<g transform="${at}">${drawing}</g>`, { x, y: foot, scale, turn, flip }));
+  return place(`<g transform="${at}">${drawing}</g>`, { x, y: foot, scale, turn, flip });
 }
 
 /** A drawing, where it lies in the dark, and what shines on it: the last two are printed in a screen of their own. */

@@ -1,7 +1,7 @@
 import { deepened, mix, rgb } from '../../../lib/colour';
 import { type Point, smooth } from '../../../lib/path';
 import { clipped, fill } from '../../visage/lines';
-import type { Form } from './form';
+import { type Form, windward } from './form';
 
 const HAIRY = { full: 0.22, long: 1.7, braided: 0.9, stubble: 0 } as const;
 
@@ -19,8 +19,10 @@ export function beard(form: Form, hair: string, skin: string): { mass: string; l
   const none = { mass: '', lip: '' };
   if (!kind) return none;
   const [x, y] = on(aside * 1.1, chin * 0.71 + (look.mouth ?? 0));
+  const [far, ripple] = look.blown ?? [0, 0];
+  const stirred = far ? ` rotate(${(24 * far * Math.sin(ripple)).toFixed(1)}) skewX(${(-26 * far).toFixed(1)})` : '';
   const whiskers = (d: string) =>
-    `<g transform="translate(${x.toFixed(1)} ${(y - 34).toFixed(1)})">${fill(d, colour)}</g>`;
+    `<g transform="translate(${x.toFixed(1)} ${(y - 34).toFixed(1)})${stirred}">${fill(d, colour)}</g>`;
   if (kind === 'moustache')
     return {
       ...none,
@@ -75,7 +77,11 @@ export function beard(form: Form, hair: string, skin: string): { mass: string; l
     [edge(0.3) * 0.78, 0.42],
     [edge(0.02) * 0.9, 0.02, 0],
   ];
-  const shape = smooth([...right, ...left, ...top].map(([px, py, round]): Point => [...at(px, py), round ?? 1]));
+  const shape = smooth(
+    [...right, ...left, ...top]
+      .map(one => windward(form, one, chin * 0.8))
+      .map(([px, py, round]): Point => [...at(px, py), round ?? 1]),
+  );
   return {
     mass: kind === 'stubble' ? clipped(form.outline, fill(shape, mix(skin, hair, 0.2))) : fill(shape, colour),
     lip: '',

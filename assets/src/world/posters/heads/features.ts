@@ -31,6 +31,9 @@ const eyeSize = ({ look, edge }: Form) =>
 /** How far lids are open above and below the middle, and how much lower they are at the nose. */
 const LIDS = { open: [1, 1, 0], wide: [1.3, 1.2, 0], half: [0.56, 0.95, 0], slit: [0.6, 0.8, 0.5] } as const;
 
+/** Lids that are so near to each other have met. */
+const SHUT = 0.2;
+
 export const irisOf = (face: Face) => {
   const bright = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) / 765;
   return mix(
@@ -44,7 +47,9 @@ function eye(form: Form, side: 1 | -1, face: Face, mien: Mien, by: Ways): string
   const { look } = form;
   const [x, y] = eyeAt(form, side);
   const kind = eyes[look.eyes];
-  const lids = mien.lids === 'wink' ? (side < 0 ? 'glad' : 'open') : mien.lids;
+  const { open = 1 } = mien;
+  const own = mien.lids === 'wink' ? (side < 0 ? 'glad' : 'open') : mien.lids;
+  const lids = open < SHUT ? 'shut' : own;
   const [up, down, slant] = lids === 'glad' || lids === 'shut' ? LIDS.open : LIDS[lids];
   const [gx, gy] = mien.gaze ?? [0, 0];
   // Whoever takes such spectacles off has eyes like others.
@@ -55,8 +60,8 @@ function eye(form: Form, side: 1 | -1, face: Face, mien: Mien, by: Ways): string
     side,
     wide: eyeSize(form),
     // Age lies on the lids.
-    up: up * Math.min(1.2, 0.3 + 0.7 * kind.tall) * (1 - Math.max(kind.lid, look.age > 0.7 ? 0.3 : 0) * 0.3),
-    down,
+    up: up * Math.min(1.2, 0.3 + 0.7 * kind.tall) * (1 - Math.max(kind.lid, look.age > 0.7 ? 0.3 : 0) * 0.3) * open,
+    down: down * (0.4 + 0.6 * open),
     slant,
     closed: lids === 'glad' || lids === 'shut' ? lids : undefined,
     tilt: kind.tilt,

@@ -21,6 +21,15 @@ export interface Form {
   on: (x: number, y: number) => Spot;
 }
 
+/** Where whatever hangs down from a height is while the wind blows. */
+export function windward({ look: { blown } }: Pick<Form, 'look'>, [x, y, round]: Point, root = 0.1): Point {
+  const long = y - root;
+  if (!blown || long <= 0) return [x, y, round];
+  const [far, ripple] = blown;
+  const across = far * 0.4 * long ** 1.3 + 0.12 * Math.abs(far) * Math.min(1, long) * Math.sin(ripple - 3 * long);
+  return [x + across, y - 0.16 * Math.abs(far) * long, round];
+}
+
 type Proportions = Pick<Build, 'skull' | 'cheeks' | 'jaw' | 'chin' | 'long'>;
 const head = (skull: number, cheeks: number, jaw: number, chin: number, long: number): Proportions => ({
   skull,

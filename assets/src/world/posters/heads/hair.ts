@@ -2,7 +2,7 @@ import { deepened, mix } from '../../../lib/colour';
 import { flow, type Point, points, smooth } from '../../../lib/path';
 import { clipped, dot, fill, line } from '../../visage/lines';
 import { lined } from '../../visage/strands';
-import type { Form } from './form';
+import { type Form, windward } from './form';
 import type { Cut, Knot } from './styles';
 
 export interface Tones {
@@ -11,7 +11,8 @@ export interface Tones {
   trim: string;
 }
 
-const on = (form: Form, all: readonly Point[]) => all.map(([x, y, round]): Point => [...form.on(x, y), round ?? 1]);
+const on = (form: Form, all: readonly Point[]) =>
+  all.map(one => windward(form, one)).map(([x, y, round]): Point => [...form.on(x, y), round ?? 1]);
 
 /** A line of curls through all these places, each as large as the next. */
 function curls(all: readonly Point[], size: number): string {
@@ -103,9 +104,10 @@ export function falling(form: Form, cut: Cut, { colour, trim }: Tones): string {
   // One shape that grows thinner, and the line by which it is wound.
   const plait = (side: number) => {
     const [x, y] = form.on(side * 0.98, 0.4);
-    const joints = [0, 1, 2, 3, 4, 5, 6].map(
-      i => [x + side * Math.sin(i * 0.45) * 30, y + i * 74, i ? 50 - i * 4 : 26] as const,
-    );
+    const joints = [0, 1, 2, 3, 4, 5, 6].map(i => {
+      const [blown] = windward(form, [0, i * 0.28], 0);
+      return [x + side * Math.sin(i * 0.45) * 30 + blown * 240, y + i * 74, i ? 50 - i * 4 : 26] as const;
+    });
     const edges = (way: 1 | -1) => joints.map(([jx, jy, r]) => `${jx + way * r} ${jy}`);
     const bulges = (spots: string[]) =>
       spots

@@ -79,9 +79,13 @@ function flatHead(face: Face): string {
     lip +
     before(form, cut, tones) +
     worn(form, face, hasEar) +
-    glasses(form, Boolean(face.isLively) && face.glasses === 2, by.eyes === 'glint')
+    slid(form, glasses(form, Boolean(form.look.isShaded || (face.isLively && face.glasses === 2)), by.eyes === 'glint'))
   );
 }
+
+/** Spectacles that have slid down a nose. */
+const slid = ({ look }: Form, drawing: string) =>
+  look.slid ? `<g transform="translate(0 ${look.slid.toFixed(1)})">${drawing}</g>` : drawing;
 
 /** What of hair and beard lies before the clothes. */
 function flatFalls(face: Face): string {

@@ -5,6 +5,7 @@ import { areRidden, atSea, fitted, inAir, onRails, onRoad } from './kinds';
 import { railing } from './rails';
 import { crashing, departing, driving, pursuing, stopping } from './road';
 import { battling, sailing, sinking } from './sea';
+import { downhill, isDownhill, isSurfed, surfing } from './slopes';
 import { arriving, duelling, exploding, released } from './space';
 import { aboard, isAboard } from './vessels';
 
@@ -22,6 +23,8 @@ const isThing = ({ by, to }: Scene) => [...by, ...to].length > 0 && ![...by, ...
 
 const going = [
   { when: isAboard, play: aboard },
+  { when: isSurfed, play: surfing },
+  { when: isDownhill, play: downhill },
   { when: areRidden, play: riding },
   { when: alone(onRails), play: railing },
   { when: alone(onRoad), play: driving },

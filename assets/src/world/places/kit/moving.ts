@@ -1,0 +1,23 @@
+import { eased, within } from '../../../../../server/films/easing';
+import { type Shift, shifted } from '../../posters/moved';
+
+/** How pieces of a place move. */
+
+/** A piece that is moved around a spot: an arm around its shoulder. */
+export const about = (x: number, y: number, shift: Shift, ...drawing: string[]) =>
+  shifted(drawing.join(''), shift, [x, y]) ?? '';
+
+/** A part of a longer deed: first the lid opens, then something looks out. */
+export const span = (far: number, from: number, to: number) => eased(within(far, from, to));
+
+/** Up and down again, once, on the way from 0 to 1. */
+export const arc = (far: number) => Math.sin(Math.PI * Math.min(1, Math.max(0, far)));
+
+/** What hangs on hinges at `x`: a door, a gate, a lid. Open, one sees hardly more than its edge. */
+export const swung = (x: number, y: number, far: number, drawing: string, most = 0.8) =>
+  far > 0
+    ? `<g transform="translate(${x} ${y}) skewY(${far * 9}) scale(${1 - most * far} ${1 + 0.04 * far}) translate(${-x} ${-y})">${drawing}</g>`
+    : drawing;
+
+/** What people say of a clock whose hands turn. */
+export const CLOCK = 'spin turn run rac whirl go tick mov pass fly flies advanc jump';

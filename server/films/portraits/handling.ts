@@ -1,0 +1,379 @@
+import type { Around } from '../../../assets/src/world/posters/around';
+import type { Moved, Shift } from '../../../assets/src/world/posters/moved';
+import { isDrunk } from '../../drawing/holding';
+import type { ThingName } from '../../drawing/things';
+import { kindsOf } from '../../language/ancestry';
+import { thingFor } from '../takes/things';
+import { type Course, held, inTurn, passing, wave } from './bearing';
+import type { Happening, Role, Sitter } from './roles';
+
+/** What somebody does with a thing: with their own, or with one that comes into their hand for it. */
+
+interface Handling extends Happening {
+  /** Moves whatever they do it with. */
+  with: (shift: Shift) => Moved;
+  told: string;
+  noun: string;
+}
+
+/** How long a thing is that comes into a hand, in thousandths of the picture: as large as what others have there. */
+const LONG = { least: 460, most: 980, perPerson: 3400 } as const;
+const longOf = (high: number) => Math.min(LONG.most, Math.max(LONG.least, high * LONG.perPerson));
+
+/** Nobody has a door in their hand. */
+const HELD_HIGH = 0.8;
+
+const bring = (noun: string): Role => {
+  const found = thingFor(noun)!;
+  return { is: 'other', noun, thing: found.thing, high: found.high, isAlive: false, isMany: false };
+};
+
+/** How a thing is moved that is theirs, or isn't there yet; nothing, where nobody can draw it. */
+export function withThing(role: Role | undefined): Handling['with'] | undefined {
+  if (role?.is === 'thing') return shift => ({ thing: shift });
+  if (role?.is === 'atop') return shift => ({ atop: { ...shift, held: undefined, atMouth: undefined } });
+  if (role?.is !== 'other' || role.isAlive) return undefined;
+  const { thing, high } = role;
+  if (high > HELD_HIGH) return undefined;
+  return shift => ({ brought: { thing, long: longOf(high), shift } });
+}
+
+const HELD = { held: 1 } as const;
+const LOUD = /^(?:whistle|trumpet|horn|tuba|trombone|megaphone|bugle|vuvuzela|saxophone)$/;
+const WIND = /^(?:flute|recorder|clarinet|oboe|harmonica|panpipes|ocarina|bagpipes|didgeridoo)$/;
+
+const note = (since: number, way: number): readonly Around[] => [
+  { air: 'notes', by: 'mouth', size: 0.8 + 0.2 * way, since },
+];
+const chewing = (s: number): Moved => ({ mien: { lips: wave(s, 0.5) > 0 ? 'small' : 'pout' } });
+const crumbs = (since: number): readonly Around[] =>
+  since > 1 && since < 2.6 ? [{ air: 'crumbs', by: 'mouth', size: 1, since: since - 1 }] : [];
+
+type Row = readonly [verbs: RegExp, does: (one: Handling) => Course | undefined];
+
+/** What a sip, a bite or a sniff is taken of. */
+const SWALLOWED = /^(?:sip|gulp|swig|drink|mouthful|swallow)$/;
+const BITTEN = /^(?:bite|nibble|taste)$/;
+const LICKED = /^(?:lick)$/;
+const SNIFFED = /^(?:sniff|whiff|smell)$/;
+
+export const rows: readonly Row[] = [
+  [
+    /^(?:drink|sip|slurp|gulp|down|quaff)$/,
+    one => ({
+      ...passing(
+        s => ({ ...one.with({ ...HELD, atMouth: 1, turn: -26 - 5 * wave(s, 1.4) }), mien: { open: 0.1 }, tilt: -5 }),
+        [0.34, 0.8],
+      ),
+    }),
+  ],
+  [
+    /^(?:lick)$/,
+    one =>
+      passing(
+        s => ({ ...one.with({ ...HELD, atMouth: 1, y: 26 * wave(s, 0.9), turn: -8 }), up: 8 * wave(s, 0.9) }),
+        [0.25, 0.85],
+      ),
+  ],
+  [
+    /^(?:eat|bite|nibble|munch|devour|chew|taste|swallow|gobble|crunch|finish|snack)$/,
+    one => ({
+      ...passing(s => ({ ...one.with({ ...HELD, atMouth: 1, turn: -8 }), ...chewing(s) }), [0.3, 0.8]),
+      leaves: /\b(?:all|whole|up|one (?:bite|go)|entire)\b/i.test(one.told)
+        ? one.with({ opacity: 0 })
+        : one.with({ bites: /\bbig\b/i.test(one.told) ? 2 : 1 }),
+      around: crumbs,
+    }),
+  ],
+  [
+    /^(?:smell|sniff|inhale)$/,
+    one =>
+      passing(
+        s => ({
+          ...one.with({ ...HELD, atMouth: 0.86, y: 6 * wave(s, 1.2) }),
+          mien: { open: 0 },
+          up: 6 * wave(s, 1.6),
+        }),
+        [0.3, 0.8],
+      ),
+  ],
+  [
+    /^(?:kiss)$/,
+    one => ({
+      ...passing({ ...one.with({ ...HELD, atMouth: 0.95 }), mien: { open: 0, lips: 'small' } }, [0.3, 0.8]),
+      around: (since, way) => (since > 1 ? [{ air: 'hearts', by: 'crown', size: way, since: since - 1 }] : []),
+    }),
+  ],
+  [
+    /^(?:blow|puff|toot|sound)$/,
+    one =>
+      LOUD.test(one.noun) || WIND.test(one.noun)
+        ? {
+            ...passing(
+              s => ({
+                ...one.with({ ...HELD, atMouth: 1 }),
+                mien: { lips: 'round' },
+                near: 1.02 + 0.02 * wave(s, 0.5),
+              }),
+              [0.25, 0.85],
+            ),
+            around: (since, way) =>
+              WIND.test(one.noun)
+                ? note(since, way)
+                : since > 0.8
+                  ? [{ air: 'noise', by: 'mouth', size: way, since: since - 0.8 }]
+                  : [],
+          }
+        : undefined,
+  ],
+  [
+    /^(?:play|strum|bow|perform)$/,
+    one => ({
+      ...(WIND.test(one.noun) || LOUD.test(one.noun)
+        ? held(s => ({ ...one.with({ ...HELD, atMouth: 1 }), lean: 3 * wave(s, 1.6) }), 0.25)
+        : held(
+            s => ({
+              ...one.with({ ...HELD, y: -60, x: -230 + 14 * wave(s, 0.9), turn: 48 + 5 * wave(s, 0.9) }),
+              lean: 3 * wave(s, 1.8),
+              tilt: 5 * wave(s, 1.8),
+            }),
+            0.25,
+          )),
+      around: note,
+      isLasting: true,
+    }),
+  ],
+  [
+    /^(?:pour)$/,
+    one => ({
+      ...passing({ ...one.with({ ...HELD, y: -330, x: -150, turn: -34 }), gaze: [0.4, 0.9] }, [0.25, 0.85]),
+      around: (since, way) =>
+        way > 0.05
+          ? [
+              { thing: { name: 'cup' }, by: 'picture', x: 0, y: 560 + 700 * (1 - way), size: 420 },
+              ...(way > 0.97 ? ([{ air: 'stream', by: 'picture', x: 0, y: 180, size: 1, since }] as const) : []),
+            ]
+          : [],
+    }),
+  ],
+  [
+    /^(?:juggle|throw|toss|hurl|fling|cast|chuck|splash|empty|launch|lob|pelt)$/,
+    one => {
+      const isAtUs =
+        one.where.some(({ role }) => role.is === 'viewer') || /\b(?:camera|screen|viewer|me|us|you)\b/i.test(one.told);
+      const isWet = /\b(?:water|bucket|soup|paint|drink|tea|coffee|beer|wine|milk|juice)\b/i.test(one.told);
+      const isUp = one.event.verb === 'juggle' || /\b(?:up|air|high|catch\w*)\b/i.test(one.told);
+      if (isUp && !isAtUs)
+        return passing(
+          s => ({
+            ...one.with({ y: -560 * Math.abs(wave(s, 2)), turn: 60 * wave(s, 2) }),
+            gaze: [0.5, -Math.abs(wave(s, 2))],
+            up: 12 * Math.abs(wave(s, 2)),
+          }),
+          [0.05, 0.95],
+        );
+      const gone: Shift = isAtUs
+        ? { x: -260, y: -460, size: 4.4, turn: -40, opacity: 0 }
+        : { x: 900, y: -900, turn: 240 };
+      const isPoured = isWet && isAtUs;
+      return {
+        ...inTurn(
+          [0, 0.32, { ...one.with({ ...HELD, x: 90, y: -200, turn: 26 }), near: 0.96, lean: 4 }],
+          [
+            0.36,
+            0.5,
+            {
+              ...one.with(isPoured ? { ...HELD, x: -160, y: -330, turn: -100, size: 1.2 } : gone),
+              near: 1.07,
+              lean: -3,
+              feel: 'grin',
+            },
+            true,
+          ],
+        ),
+        isLasting: isPoured,
+        around: (since, _, part) =>
+          isPoured && part > 0.46
+            ? [{ air: 'splash', by: 'picture', size: 1, since: since * (1 - 0.46 / Math.max(part, 0.46)) }]
+            : [],
+      };
+    },
+  ],
+  [
+    /^(?:drop|lose|release|fumble|discard|abandon)$/,
+    one => inTurn([0, 0.24, one.with({ ...HELD, y: -190 })], [0.3, 0.52, one.with({ y: 1500, turn: 70, x: 60 }), true]),
+  ],
+  [
+    /^(?:raise|lift|hoist|hold|show|present|offer|give|hand|heave|display|wave|brandish|carry|have|get|take|grab|pick|pull|draw|bring|find|swing|shake|rattle|ring|use|wield|catch|receive|clutch|grip|reach)$/,
+    one => {
+      const { verb, particle = '' } = one.event;
+      if (verb === 'take' && /off|away/.test(particle)) return undefined;
+      const isShaken = /^(?:wave|brandish|swing|shake|rattle|ring|use|wield)$/.test(verb);
+      const isHigh = /\b(?:over|above)\b[^.,;]*\bhead\b|\bhigh\b|\b(?:in|into|to) the (?:air|sky)\b/i.test(one.told);
+      const isNear = /^(?:show|present|offer|give|hand)$/.test(verb);
+      const glad = /^(?:raise|lift|hoist|show|present|offer|give|get|find|receive)$/.test(verb);
+      return held(
+        s => ({
+          ...one.with({
+            ...HELD,
+            ...(isHigh ? { atCrown: 1, y: 40 + 16 * wave(s, 1.2) } : { y: isNear ? -210 : -170, x: -40 }),
+            size: isHigh ? 0.86 : isNear ? 1.16 : 1,
+            turn: isShaken ? 30 * wave(s, 0.8) : 3 * wave(s, 1.6),
+          }),
+          ...(glad && { feel: 'grin' }),
+          gaze: isHigh ? [0, -0.8] : undefined,
+        }),
+        0.36,
+      );
+    },
+  ],
+  [
+    /^(?:spin|twirl|turn|rotate|twist|whirl|flip|roll)$/,
+    one => held(s => one.with({ ...HELD, y: -150, x: -30, turn: Math.min(s, 4) * 300 }), 0.2),
+  ],
+  [
+    /^fan$/,
+    one =>
+      held(
+        s => ({ ...one.with({ ...HELD, atMouth: 0.4, turn: 16 * wave(s, 0.5) }), blown: [0.2 * wave(s, 0.5), s * 5] }),
+        0.24,
+      ),
+  ],
+  [
+    /^(?:read|study|examine|inspect|check|write|draw|sketch|scribble|knit|sew|polish|clean|wipe|repair|fix|mend|stir|type|count|browse|scroll|peel|carve|cut|mix|rub|pet|stroke|wash|dust|tie|wrap|unwrap|fold|wind)$/,
+    one =>
+      held(
+        s => ({
+          ...one.with({ ...HELD, y: -210 + 10 * wave(s, 0.7), x: -70 + 16 * wave(s, 1.1), turn: 7 * wave(s, 0.7) }),
+          gaze: [0.4 + 0.2 * wave(s, 1.8), 0.9],
+          up: -12,
+          lean: 2,
+        }),
+        0.3,
+      ),
+  ],
+  [
+    /^(?:hug|cuddle|squeeze|cradle|embrace|snuggle|press|hide)$/,
+    one => passing({ ...one.with({ ...HELD, atMouth: 0.5 }), tilt: 10, mien: { open: 0 } }, [0.3, 0.85]),
+  ],
+  [
+    /^(?:light|ignite|kindle|switch)$/,
+    one => ({
+      ...held({ ...one.with({ glow: 1, y: -50 }), gaze: [0.6, 0.6] }),
+      around: (since, way) => [{ air: 'sparks', by: 'thing', size: 0.5 * way, since }],
+    }),
+  ],
+  [
+    /^(?:open|unfold|unlock)$/,
+    one => ({
+      ...held({ ...one.with({ ...HELD, size: 1.12, y: -130 }), gaze: [0.5, 0.8], feel: 'surprise' }),
+      around: (since, way) => (since > 1 ? [{ air: 'sparks', by: 'thing', size: 0.8 * way, since: since - 1 }] : []),
+    }),
+  ],
+  [
+    /^(?:put|lay|set|lower|place|hide|store|leave)$/,
+    one =>
+      /\bon (?:fire|(?:his|her|their) (?:own )?head)\b|\bhead\b/i.test(one.told) || one.event.particle === 'on'
+        ? undefined
+        : held({ ...one.with({ y: 1100 }), gaze: [0.5, 0.9] }, 0.5),
+  ],
+];
+
+const GLAZED = /^(?:sunglasses|glasses|glass|spectacles?|shades|goggles)$/;
+const WORN = /^(?:hat|cap|crown|helmet|tiara|beanie|wig|headgear|headdress|tophat)$/;
+const isWorn = (noun: string) => WORN.test(noun) || kindsOf(noun, 2).some(one => WORN.test(one));
+
+/** What is put on a head stays there. */
+const worn = ({ with: moves, told, event, noun, what }: Handling): Course | undefined => {
+  if (GLAZED.test(noun) && /^(?:put|wear|try|get)$/.test(event.verb)) {
+    const glazed =
+      /^(?:sun|shade|dark)/.test(noun) || /\b(?:sun|dark|shades|cool|black)/i.test(told) ? 'dark' : 'clear';
+    return { ...passing({ act: 'spectacles', feel: 'smirk' }, [0.35, 0.6]), leaves: { glazed } };
+  }
+  const isOn =
+    (/^(?:put|wear|set|place|try|get|receive)$/.test(event.verb) &&
+      (event.particle === 'on' || event.verb === 'wear')) ||
+    /\b(?:on|onto) (?:his|her|their|its|the) (?:own )?head\b/i.test(told);
+  if (!isOn || !(isWorn(noun) || /\bhead\b/i.test(told))) return undefined;
+  if (what?.is === 'atop') return passing({ act: 'salute', atop: { y: 14 } }, [0.3, 0.8]);
+  return {
+    ...held(
+      s => ({ ...moves({ atCrown: 1, size: 1.5, y: 70 }), ...(s < 3 && { act: 'salute' }), feel: 'smile' }),
+      0.45,
+    ),
+    // Nobody wears two of them.
+    leaves: { isBare: true },
+  };
+};
+
+const POTS = /pot|jug|bottle|pitcher|can$|carafe|kettle|bucket|milk/;
+
+/** By which of a thing's kinds somebody takes "a sip" or "a bite". */
+function taken(one: Happening, { had }: Sitter): { verb: string; role: Role } | undefined {
+  const { what, where, event } = one;
+  const noun = what && 'noun' in what ? what.noun : '';
+  const verb = SWALLOWED.test(noun)
+    ? 'drink'
+    : BITTEN.test(noun)
+      ? 'eat'
+      : LICKED.test(noun)
+        ? 'lick'
+        : SNIFFED.test(noun)
+          ? 'smell'
+          : '';
+  const own = had.things[0];
+  const mine: Role | undefined = own ? { is: 'thing', noun: own } : undefined;
+  const isDrink = (verb || event.verb) === 'drink' || /^(?:sip|slurp|gulp|quaff)$/.test(event.verb);
+  // Nobody drinks out of the pot.
+  const usual = isDrink ? (own && isDrunk(own as ThingName) ? mine : bring('cup')) : mine;
+  if (verb && /^(?:take|have|give|get)$/.test(event.verb)) {
+    const of = where.find(({ role }) => role.is === 'thing' || role.is === 'other')?.role;
+    const role = of ?? usual ?? bring('apple');
+    return { verb, role };
+  }
+  const isAlone =
+    (!what || what.is === 'self') &&
+    /^(?:drink|sip|slurp|gulp|eat|bite|munch|chew|lick|smell|sniff|knit|read|write|paint|draw|fan)$/.test(event.verb);
+  const tools: Partial<Record<string, string>> = {
+    knit: 'yarn',
+    read: 'book',
+    write: 'pencil',
+    draw: 'pencil',
+    paint: 'paintbrush',
+    eat: 'apple',
+    bite: 'apple',
+    fan: 'handfan',
+    munch: 'apple',
+  };
+  if (event.verb === 'pour') return { verb: 'pour', role: own && POTS.test(own) ? mine! : bring('teapot') };
+  const role = isAlone ? (usual ?? (tools[event.verb] ? bring(tools[event.verb]!) : undefined)) : undefined;
+  return role && { verb: event.verb, role };
+}
+
+/** "Bites into the apple", "plays on the flute": of all others, what they are at is only where they are. */
+const REACHES =
+  /^(?:drink|sip|slurp|eat|bite|nibble|lick|chew|munch|smell|sniff|blow|play|strum|read|write|draw|paint|knit|stir|pull|tug|hold|work|fiddle|knock|tap|ring|cling|clutch|puff)$/;
+
+/** What somebody does there with something, if a portrait can show it. */
+export function handled(one: Happening, sitter: Sitter): Course | undefined {
+  const { event, where } = one;
+  const of = taken(one, sitter);
+  // "Bites into the apple", "blows into the horn", "plays on the flute"
+  const isReaching = REACHES.test(event.verb);
+  const reached = !isReaching
+    ? undefined
+    : where.find(({ how, role }) => /^(?:into|in|on|at|from|with|of|out of)$/.test(how) && withThing(role))?.role;
+  const role = of?.role ?? (withThing(one.what) ? one.what : one.what ? undefined : reached);
+  const moves = withThing(role);
+  if (!role || !moves) return undefined;
+  const noun = 'noun' in role ? role.noun : '';
+  const handling: Handling = {
+    ...one,
+    what: role,
+    with: moves,
+    told: event.told,
+    noun: role.is === 'thing' ? (sitter.had.things[0] ?? noun) : noun,
+  };
+  const verb = of?.verb ?? event.verb;
+  return worn(handling) ?? rows.find(([verbs]) => verbs.test(verb))?.[1](handling);
+}

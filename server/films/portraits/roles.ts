@@ -1,0 +1,150 @@
+import type { Had } from '../../../assets/src/world/posters/having';
+import { isDrunk } from '../../drawing/holding';
+import { drawnAs } from '../../drawing/reading';
+import { isDrawn, type Thing, type ThingName } from '../../drawing/things';
+import { kindsOf } from '../../language/ancestry';
+import type { Event, Named, Told } from '../../language/grammar';
+import { isCreature } from '../doers';
+import { thingFor } from '../takes/things';
+
+/** Who and what a wish speaks of, as it is in a portrait. */
+
+export type Role =
+  | { is: 'self' }
+  /** Whoever looks at the film. */
+  | { is: 'viewer' }
+  | Belonging
+  | { is: 'rims' | 'patch' | 'part'; noun: string }
+  | Other
+  | { is: 'nobody'; noun: string };
+
+/** What somebody has there, before them or on their head. */
+export interface Belonging {
+  is: 'thing' | 'atop';
+  noun: string;
+  /** Only its upper part. */
+  isPiece?: boolean;
+}
+
+/** Who or what isn't there yet, and has a drawing. */
+export interface Other {
+  is: 'other';
+  noun: string;
+  thing: Thing;
+  /** In grown people. */
+  high: number;
+  isAlive: boolean;
+  isMany: boolean;
+}
+
+export interface Sitter {
+  had: Had;
+  names: readonly string[];
+}
+
+/** Whoever looks at the film. */
+export const VIEWER = /^(?:I|you|me|us|we|camera|viewer|reader|lens|screen|player|audience)$/i;
+const HAT = /^(?:hat|cap|crown|helmet|hood|tiara|beanie|wreath|turban|horns?|headdress|headgear|bonnet|beret|laurel)$/;
+const RIMS = /^(?:glass|glasses|spectacles?|specs|goggles|sunglasses|monocle)$/;
+const PART =
+  /^(?:eye|eyes|hair|head|face|mouth|lips?|hands?|arms?|ears?|nose|beard|fingers?|brows?|eyebrows?|cheeks?|moustache|mustache|tears?|tongue|teeth|tooth|fangs?|claws?|muscles?|neck|shoulders?|chin|horns?|braids?|plaits?|ponytail|chest|heart|fist|smile|voice|eyelids?)$/;
+/** Nobody new is called that. */
+const NEW = /^(?:an?|another|some|two|three|four|several|many) /i;
+
+/** What people call things that only their drawings have a name for. */
+const SAID: Partial<Record<string, RegExp>> = {
+  trophy: /^(?:cup|prize|award)$/,
+  paperboat: /^(?:hat|ship|paper)$/,
+  bucket: /^(?:pail|water)$/,
+  wine: /^(?:glass|drink)$/,
+  cocktail: /^(?:glass|drink)$/,
+  cup: /^(?:mug|drink|coffee|tea|cocoa|saucer)$/,
+  bouquet: /^(?:flowers?|roses?|blossoms?)$/,
+  letter: /^(?:note|paper|page|message|mail|envelope)$/,
+  handfan: /^fan$/,
+  yarn: /^(?:wool|thread|ball|knitting)$/,
+  bookstack: /^(?:pile|stack|tower)$/,
+  chart: /^map$/,
+  fireflyjar: /^(?:firefly|fireflies|glow-?worms?)$/,
+  tome: /^book$/,
+  keys: /^key$/,
+};
+/** A part of what somebody has. */
+const PIECE =
+  /^(?:scoop|ball|cherry|top|lid|petals?|lea(?:f|ves)|blade|string|handle|head|piece|bit|half|corner|slice|icing)$/;
+
+/** "The flower" is her daisy, and "the tea" is what her cup is there for. */
+function isCalled({ noun, name, kind }: Named, own: string) {
+  const words = name.toLowerCase();
+  if (noun === own || words.replaceAll(' ', '') === own || words === own) return true;
+  if (thingFor(words)?.thing.name === own || drawnAs(noun) === own) return true;
+  // A stack of books is books, and a paper boat a boat.
+  if (noun.length > 3 && kind !== 'animal' && own.includes(noun)) return true;
+  if (SAID[own]?.test(noun)) return true;
+  return kindsOf(own, 2).includes(noun) && !/^(?:thing|object|whole)$/.test(noun);
+}
+
+/** What the artist draws: nothing that only stages have. */
+function drawn({ name, noun, qualities }: Named) {
+  const found = thingFor(name, qualities);
+  const known = found && isDrawn(found.thing.name) ? found.thing : undefined;
+  const other = known ? undefined : drawnAs(noun);
+  const thing = known ?? (other && other !== 'person' ? { name: other as ThingName } : undefined);
+  return thing && { thing, high: found?.high ?? 0.2 };
+}
+
+export function roleOf(named: Named, { had, names }: Sitter): Role {
+  const { noun, kind, told, called, count } = named;
+  const isMine = names.some(one => [called, named.name, noun].some(own => own?.toLowerCase() === one.toLowerCase()));
+  if (isMine) return { is: 'self' };
+  if (VIEWER.test(named.name) || VIEWER.test(noun)) return { is: 'viewer' };
+  if (had.things.some(one => isCalled(named, one))) return { is: 'thing', noun };
+  if (had.things.length && PIECE.test(noun) && !/\bhead\b/.test(told)) return { is: 'thing', noun, isPiece: true };
+  if (had.atop && isCalled(named, had.atop)) return { is: 'atop', noun };
+  if (HAT.test(noun) && !NEW.test(told) && (had.atop || had.isHatted)) return { is: 'atop', noun };
+  if (RIMS.test(noun) && had.hasGlasses && !NEW.test(told)) return { is: 'rims', noun };
+  if (/patch$/.test(noun) && had.isPatched) return { is: 'patch', noun };
+  if (kind === 'part' || PART.test(noun)) return { is: 'part', noun };
+  if ((kind === 'person' || had.kin === noun) && count === 1 && !NEW.test(told)) return { is: 'self' };
+  const found = drawn(named);
+  if (!found || kind === 'person') return { is: 'nobody', noun };
+  return { is: 'other', noun, ...found, isAlive: isCreature(found.thing.name), isMany: count !== 1 };
+}
+
+const SOMEBODY = /^(?:and |then )?s?he\b/i;
+const HOLDS =
+  /^(?:glass|cup|mug|bottle|bowl|plate|slice|piece|bite|sip|jar|can|pot|spoonful|pile|stack|pair|bouquet|bunch)$/;
+
+/** What happens, by who is who. */
+export interface Happening {
+  event: Event;
+  by: Role;
+  what?: Role;
+  where: readonly { how: string; role: Role }[];
+}
+
+export function happening(event: Event, { named }: Told, sitter: Sitter): Happening {
+  const role = (id: number | undefined): Role | undefined => {
+    if (id === undefined) return undefined;
+    const own = named[id]!;
+    // A glass of wine is drawn as wine.
+    const inner = HOLDS.test(own.noun) ? own.bonds.find(({ how }) => how === 'of') : undefined;
+    const within = inner && roleOf(named[inner.id]!, sitter);
+    return within?.is === 'other' || within?.is === 'thing' ? within : roleOf(own, sitter);
+  };
+  // Of several who do it, those count whom a portrait knows.
+  const known = event.by.map(id => role(id)!);
+  const [first, second] = [known.find(one => one.is !== 'nobody') ?? known[0], role(event.what[0])];
+  // Nobody but them is "she" there: "a parrot comes, and she feeds it".
+  if (first?.is === 'other' && SOMEBODY.test(event.told)) return { event, by: { is: 'self' }, what: first, where: [] };
+  // "Dancing robot": nobody else does it.
+  const isTurned = !first && second?.is === 'self';
+  return {
+    event,
+    by: first ?? { is: 'self' },
+    what: isTurned ? undefined : second,
+    where: event.where.map(({ how, id }) => ({ how, role: role(id)! })),
+  };
+}
+
+export const isVessel = (had: Had) => had.things.some(one => isDrunk(one as ThingName));

@@ -1,0 +1,14 @@
+import type { FastifyInstance } from 'fastify';
+
+const isPage = (type: unknown) => String(type).startsWith('text/html');
+
+/** No page is shown within somebody else's, who could lay theirs over it and have people press what they don't see. */
+export function forbidFrames(app: FastifyInstance) {
+  app.addHook('onSend', async (_request, reply) => {
+    if (!isPage(reply.getHeader('Content-Type'))) return;
+    const policy = String(reply.getHeader('Content-Security-Policy') ?? '');
+    reply.header('X-Frame-Options', 'DENY');
+    if (policy.includes('frame-ancestors')) return;
+    reply.header('Content-Security-Policy', [policy, "frame-ancestors 'none'"].filter(Boolean).join('; '));
+  });
+}

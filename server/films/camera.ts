@@ -67,7 +67,10 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
   const { ratio, resolution, seconds, firstFrame, lastFrame, references, take } = wish;
   const size = dimsForResolution(resolution, ratio)!;
   const isDrawn = !firstFrame && !lastFrame && !references?.length;
-  const { steps, ...reel } = await (isDrawn ? fromWords(tools, wish, size) : fromPictures(tools, wish, size));
+  const known = isDrawn ? await knownFor(tools, wish) : undefined;
+  const { steps, ...reel } = await (isDrawn && !known
+    ? fromWords(tools, wish, size)
+    : fromPictures(tools, known ? { ...wish, firstFrame: known } : wish, size));
   const footage = await camera.roll({
     ...size,
     ...reel,
@@ -93,6 +96,16 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     ...size,
     ...(cardUrl && wish.isLoop && { isLoop: true, videoCoverUrl: url, videoCoverThumbnailUrl: cardUrl }),
   };
+}
+
+/** The cover or place of a story in which all of it is to be seen already; a wide film would show a strip of that. */
+export async function knownFor(
+  { reading }: Pick<Tools, 'reading'>,
+  { prompt, ratio = '' }: Pick<FilmWish, 'prompt' | 'ratio'>,
+) {
+  const [across = 1, down = 0] = ratio.split(':').map(Number);
+  const path = across > down ? undefined : await reading.ask('films', 'shelved', prompt);
+  return path && `media://${path}`;
 }
 
 /** What is heard in a picture of a film. */

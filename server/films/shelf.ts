@@ -8,7 +8,7 @@ import type { Named } from '../language/grammar/told';
 import { inEnglish } from './abroad';
 import { drawnPlan } from './drawn';
 import { deedsIn } from './plan';
-import { isDrawnBy, isDoneBy } from './portraits/parts';
+import { isDoneBy, isDrawnBy } from './portraits/parts';
 import { titleIn } from './titles';
 
 /** Covers and places of the stories in which all that a wish tells of is to be seen, and can do what is told of it. */
@@ -56,13 +56,19 @@ export function shelved(wish: string): string | undefined {
     const isMeant =
       named.some((one, i) => one.kind !== 'person' && isHero(i) && storiesWith(all, [one]) <= FEW) ||
       (named.some((_, i) => isHero(i)) && things.length > 1 && storiesWith(all, things) === 1);
-    const isThere = isMeant && named.every((one, i) => found[i]!.length > 0 || one.kind === 'part' || (one.kind === 'place' && things.length > 1));
+    const isThere =
+      isMeant &&
+      named.every(
+        (one, i) => found[i]!.length > 0 || one.kind === 'part' || (one.kind === 'place' && things.length > 1),
+      );
     return isThere ? [{ picture, found: new Set(found.flat()), count }] : [];
   });
   if (!near.length) return undefined;
   const deeds = deedsIn(drawnPlan({ prompt: wish, seconds: 5, seed: 0 })).map(one => one.told);
-  const able = near.filter(({ picture: { parts } }) => isDrawnBy(parts, told) && deeds.filter(one => isDoneBy(parts, told, [one])).length * 2 >= deeds.length);
-  if (process.env.WHY) console.log(named.map(one => `${one.noun}:${one.kind}`).join(' '), '|', near.map(one => one.picture.path).slice(0, 5).join(' '), '|', deeds.join(' / '));
+  const able = near.filter(
+    ({ picture: { parts } }) =>
+      isDrawnBy(parts, told) && deeds.filter(one => isDoneBy(parts, told, [one])).length * 2 >= deeds.length,
+  );
   const [best] = able.toSorted((a, b) => b.count - a.count);
   return best?.picture.path;
 }

@@ -21,6 +21,7 @@ type Row = readonly [said: RegExp, does: (told: string) => Course];
 const HEAD = '(?:his|her|their|its|the) head';
 
 export const doings: readonly Row[] = [
+  [/\b(?:bubble ?gum|chewing gum|gum bubble)\b/i, () => passing({ feel: 'gum', gaze: [0, 0.3] }, [0.4, 0.8])],
   [
     /\b(?:wind|breeze|storm|gust)\b|\bhair (?:\w+ ){0,3}(?:moves?|blows?|sways?|flutters?|waves)/i,
     () => ({

@@ -159,7 +159,8 @@ export function allIn(told: string, { had = NOTHING, names = [] }: Sat): readonl
 /** Whether all that happens there can be seen in the portrait itself: `deeds` are parts of what is told. */
 export function isPlayable(told: string, deeds: readonly string[], sat: Sat = {}) {
   const all = allIn(told, sat);
-  return deeds.every(deed => all.some(one => isOf(one.told, deed)));
+  // The director may have put it in other words.
+  return deeds.every(deed => all.some(one => isOf(one.told, deed)) || allIn(deed, sat).length > 0);
 }
 
 /** What somebody does with their face, or with one hand: for all else one wants to see more of them. */

@@ -286,9 +286,9 @@ export function byThing(role: Belonging, { event, what, where }: Happening): Cou
   }
   if (/^(?:door|gate|window|book|box|chest|gift|letter|suitcase)$/.test(role.noun) && /^open/.test(verb))
     return {
-      ...held({ [slot]: { narrow: 0.36, x: 110 } }, 0.6),
+      ...held({ [slot]: { narrow: 0.46, x: 60 } }, 0.6),
       isLasting: true,
-      around: (_, way) => [{ air: 'daylight', by: 'thing', x: 60, y: 160, size: 0.44 * way, colour: '#FFF6D2' }],
+      around: (_, way) => [{ air: 'daylight', by: 'thing', x: -40, y: 200, size: 0.34 * way, colour: '#FFF6D2' }],
     };
   if (verb === 'turn' && /\binto\b/i.test(told))
     return {

@@ -67,6 +67,10 @@ export const doings: readonly Row[] = [
     () => passing(s => ({ act: 'hair', sway: 3 * wave(s, 0.8) })),
   ],
   [
+    /\b(?:bites?|chews?) (?:on )?(?:his|her|their) (?:\w+ )?(?:finger)?nails?\b/i,
+    () => passing({ act: 'bite', feel: 'worry' }, [0.2, 0.85]),
+  ],
+  [
     /\brubs? (?:his|her|their) (?:\w+ )?eyes?\b/i,
     () => passing(s => ({ act: 'brow', sway: 5 * wave(s, 0.5), mien: { open: 0 }, tilt: 4 }), [0.25, 0.8]),
   ],

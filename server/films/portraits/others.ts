@@ -45,7 +45,11 @@ export function inTheAir(noun: string, told = ''): Course | undefined {
 export function byNature(noun: string, { event: { verb, told } }: Happening): Course | undefined {
   if (/^(?:wind|breeze|gust|storm|hurricane|gale)$/.test(noun)) {
     const strong = /\b(?:strong|storm|hurricane|gale|wild\w*|hard|heavy)\b/i.test(told) ? 1.2 : 0.8;
-    if (/\b(?:hat|cap|crown|hood|boat|helmet)\b[^.,;]*\b(?:off|away)\b|\boff\b[^.,;]*\b(?:hat|cap|crown)\b/i.test(told))
+    if (
+      /\b(?:hat|cap|crown|hood|boat|helmet)\b[^.,;]*\b(?:off|away)\b|\b(?:off|takes?|steals?|catch\w*|grabs?)\b[^.,;]*\b(?:hat|cap|crown)\b/i.test(
+        told,
+      )
+    )
       return {
         ...held(s => ({ atop: { x: 900, y: -500, turn: 120 }, blown: [strong, s * 5], feel: 'surprise' }), 0.5),
         isLasting: true,
@@ -375,7 +379,7 @@ const COLOURS: Readonly<Record<string, string>> = {
   golden: '#E0AE3A',
 };
 
-const colourIn = (told: string) =>
+export const colourIn = (told: string) =>
   COLOURS[
     told
       .toLowerCase()

@@ -12,6 +12,7 @@ import { befriended } from './folk';
 import { homeFor, openAt } from './homes';
 import { introduced } from './introducing';
 import { type Mime, withBlinks } from './mimes';
+import { movesIn } from './moves';
 import type { PlannedShot } from './plan';
 import type { Portrayed } from './portrayed';
 import type { Footage, Shot } from './reel';
@@ -132,7 +133,7 @@ async function fromWords(
     beginsWhole: false,
     endsOnLast: false,
     shots: plan.portrayed
-      ? [seatedIn(plan, plan.portrayed, Boolean(source))]
+      ? [seatedIn(plan, prompt, plan.portrayed, Boolean(source))]
       : takenFrom(plan).map(shot => ({
           ...shot,
           take: source && shot.take && home.fits(shot.take.where) ? { ...shot.take, isGiven: true } : shot.take,
@@ -141,10 +142,13 @@ async function fromWords(
 }
 
 /** Somebody as in their portrait, where the film is. */
-function seatedIn({ shots: [first] }: DrawnPlan, { who, moments }: Portrayed, isGiven: boolean): Shot {
+function seatedIn({ shots: [first] }: DrawnPlan, told: string, { who, moments }: Portrayed, isGiven: boolean): Shot {
   const { setting, place, ground, isIndoors, isNight, where } = first!.take;
   const empty = { setting, place, ground, isIndoors, isNight, where, isGiven, cast: [], before: [], after: [] };
-  return { file: BLANK, stirs: [], seated: { who, moments, where: empty } };
+  // Rain and snow fall in the place itself.
+  const { air } = movesIn(told);
+  const isOwn = air !== undefined && !/^(?:snow|rain|mist|gust|clouds|surf)$/.test(air);
+  return { file: BLANK, stirs: [], ...(isOwn && { air }), seated: { who, moments, where: empty } };
 }
 
 /** The takes of a film, each with a camera of its own. */

@@ -369,6 +369,7 @@ export function whoIs(page: Page): string | undefined {
     telling.roles.find(role => isNamed(role, { text, words: wordsOf(text) })) ??
     (gender && here.find(role => role !== page.who && role.summary && genderOf(role) === gender)) ??
     describedIn(text, here);
+  if (meant !== undefined && meant === page.who && !meant.isSilent) return '“That’s me,” says {who}.';
   // Nobody who has just come in knows everybody.
   const isOfCast = (role: Role) => role !== meant && !role.isSilent && telling.roles.includes(role);
   const teller = isOfCast(page.who) ? page.who : (here.find(isOfCast) ?? here.find(role => role !== meant));

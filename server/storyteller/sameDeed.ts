@@ -36,6 +36,8 @@ export const isSameDeed = (page: Page, part: Part, line: Foreseen, meant: readon
     !/^(?:smile|gaze|glance)$/.test(bearing ?? '') ||
     /“|\b(?:he|him|his|she|hers?|they|them|neither|both)\b/i.test(line.text);
   if (bearing && !(isMet && isBearing(bearing, line.wordings) && isToldAs(bearing, line.text))) return false;
+  // Whoever lies to somebody hasn't lain down.
+  if (/\blie to\b/.test(part.text) && /^You lie (?:down|back)\b/.test(line.text)) return false;
   const reading = page.read(part.text);
   return reading.deed && reading.clause && !part.isQuoted
     ? isDoneAlike(reading.verb ?? '', line) &&

@@ -5,6 +5,8 @@ export interface Film {
   /** Frames a second. */
   rate: number;
   isLoop: boolean;
+  /** The camera may not move. */
+  isStill?: boolean;
 }
 
 /** "Up and down" is one way to go. */
@@ -13,7 +15,7 @@ const WAY =
 /** "On and off", "again and again": it goes on. */
 export const OVER_AND_OVER = new RegExp(`\\b(?:${WAY} and ${WAY}|again and again|repeatedly)\\b`, 'i');
 const ENDS = new RegExp(
-  `[.;:!?,]|(?<!\\b${WAY} )\\band\\b|\\band\\b(?! ${WAY}\\b)|\\b(?:then|while|as|before|until)\\b`,
+  `[.;:!?,]|(?<!\\b${WAY} )\\band\\b|\\band\\b(?! ${WAY}\\b)|\\b(?:then|while|as|before|until|till)\\b`,
   'i',
 );
 

@@ -1,5 +1,6 @@
-import { named } from '../../lib/named';
-import { circle, type Spine, smooth, stroke } from '../../lib/path';
+import { arc, bent, busy, sprung, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
+import { box, circle, type Spine, smooth, stroke } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { group, lamp, path, place, svg } from '../../lib/svg';
 
@@ -34,15 +35,22 @@ const thorn = (flip = false) =>
     { flip },
   );
 
-/** A briar rose from the front, 150 across from its middle. */
-function rose(): string {
+/** A briar rose from the front, 150 across from its middle, as far as it is `open`, and has lost its petals. */
+function rose(open = 1, lost = 0): string {
   const petal = 'M0 0C-60 -30 -92 -96 -58 -138C-36 -160 -12 -150 0 -134C12 -150 40 -160 60 -136C90 -96 60 -30 0 0Z';
-  const petals = [0, 1, 2, 3, 4].map(i =>
-    place(
-      group({}, wash(petal, '#E2365A', 0.85), draw(petal, 6), draw('M0 -30L-22 -100M0 -30L0 -110M0 -30L24 -98', 3)),
-      { turn: i * 72 + 10 },
-    ),
+  const one = group(
+    {},
+    wash(petal, '#E2365A', 0.85),
+    draw(petal, 6),
+    draw('M0 -30L-22 -100M0 -30L0 -110M0 -30L24 -98', 3),
   );
+  const petals = [0, 1, 2, 3, 4].map(i => {
+    const gone = stage(lost, i * 0.15, i * 0.15 + 0.4);
+    const still = place(open === 1 ? one : bent(one, [0, 0], { wide: Math.max(0.3, open), tall: open }), {
+      turn: i * 72 + 10,
+    });
+    return bent(still, [0, 0], { x: 160 * Math.sin(gone * 7 + i) * gone, y: 1100 * gone ** 1.6, turn: 200 * gone });
+  });
   const stamens = Array.from({ length: 18 }, (_, i) => {
     const [dx, dy] = [Math.cos(i * 0.349), Math.sin(i * 0.349)];
     return (
@@ -83,7 +91,8 @@ const STEM: Spine = [
   [516, 1040, 42],
   [494, 1180, 46],
 ];
-function roots(): string {
+/** Each root, when it walks, with its own step. */
+function roots(step: (root: number) => number): string {
   const ways: Spine[] = [
     [
       [494, 1170, 40],
@@ -120,15 +129,103 @@ function roots(): string {
       [640, 1500, 1],
     ],
   ];
+  // The short ones grow on the long.
+  const lifted = (drawing: string, i: number) => {
+    const now = step([0, 1, 2, 3, 0, 3][i]!);
+    return bent(drawing, [496, 1170], { turn: 15 * now, tall: 1 - 0.16 * Math.max(0, now), wide: 1 });
+  };
   return (
-    ways.map(way => path(stroke(way.map(([x, y, w]) => [x, y, w + 10])), { fill: INK })).join('') +
-    ways.map(way => path(stroke(way), { fill: '#B98A52' })).join('')
+    ways.map((way, i) => lifted(path(stroke(way.map(([x, y, w]) => [x, y, w + 10])), { fill: INK }), i)).join('') +
+    ways.map((way, i) => lifted(path(stroke(way), { fill: '#B98A52' }), i)).join('')
   );
 }
 
+/** Where roses come out, if they come out of everything. */
+const EVERYWHERE = [
+  [300, 560, 0.9],
+  [470, 470, 0.7],
+  [160, 250, 0.8],
+  [850, 660, 0.9],
+  [400, 900, 0.8],
+  [640, 960, 0.7],
+  [150, 900, 1],
+  [880, 1010, 0.8],
+  [380, 180, 0.7],
+  [880, 150, 0.7],
+  [240, 1190, 0.8],
+  [700, 1230, 1],
+  [480, 1290, 0.6],
+] as const;
+
+const HALVES = ['M-400 -400H20L-30 -60L30 10L-20 90L10 400H-400Z', 'M400 -400H20L-30 -60L30 10L-20 90L10 400H400Z'];
+
+/** Whoever holds it, and what it comes down upon. */
+const judge =
+  path('M-420 470L-120 -10L70 110L-60 640Z', { fill: '#2A2430', stroke: INK, strokeWidth: 7 }) +
+  path('M-136 6L-92 -52L96 72L62 136Z', { fill: '#FFFDF4', stroke: INK, strokeWidth: 6 }) +
+  path('M-84 -40C-90 -120 -10 -170 60 -130C120 -100 120 -10 78 50Z', { fill: '#E9B48C', stroke: INK, strokeWidth: 6 }) +
+  draw('M-40 -120Q10 -80 -20 -40M10 -136Q54 -90 26 -40M58 -120Q92 -80 64 -26', 6);
+const block =
+  path(box(-190, 0, 380, 64, 20), { fill: '#A8622C', stroke: INK, strokeWidth: 7 }) +
+  path('M-900 60H500V110H-900Z', { fill: '#7A4A22', stroke: INK, strokeWidth: 7 }) +
+  path('M-900 110H500V700H-900Z', { fill: '#B98A52' });
+
 /** A plate from a herbal: the hammer of a court, which remembers that it was a briar. */
-export const thornAmbassador = () =>
-  svg(
+export const thornAmbassador = (_ = 0, now: Now = {}) => {
+  const { bloom = 0, wilt = 0, grow = 0, walk = 0, dance = 0, bang = 0, flutter = 0, shed = 0, seconds = 0 } = now;
+  const crack = stage(now.crack ?? 0, 0.1, 1);
+  const [walking, dancing] = [busy(walk), busy(dance)];
+  // It closes first, and then is wider open than it was.
+  const open = 1 - 0.75 * stage(bloom, 0, 0.3) + 1.1 * sprung(stage(bloom, 0.35, 1)) * (bloom > 0.35 ? 1 : 0);
+  const held = stage(bang, 0, 0.2);
+  const blow = Math.abs(Math.sin(seconds * 3.6)) ** 0.6 * (1 - stage(bang, 0.92, 1));
+  let count = 0;
+  const leaves = (tone: string, at: { x: number; y: number; turn: number; scale: number }) => {
+    const i = count++;
+    const gone = stage(shed, i * 0.06, 0.5 + i * 0.06);
+    return bent(place(leaf(tone), at), [at.x, at.y], {
+      turn:
+        14 * flutter * Math.sin(seconds * 6 + i) + 10 * (walking + dancing) * Math.sin(seconds * 7 + i) + 160 * gone,
+      x: 120 * Math.sin(gone * 8 + i) * gone,
+      y: 1500 * gone ** 1.7,
+    });
+  };
+  const step = (root: number) => (walking + dancing) * Math.sin(seconds * 7 + root * Math.PI * 0.75);
+  const plant =
+    roots(step) +
+    path(stroke(STEM.map(([x, y, w]) => [x, y, w + 14])), { fill: INK }) +
+    path(stroke(STEM), { fill: '#B98A52' }) +
+    path(stroke(STEM.map(([x, y, w]) => [x + w * 0.24, y, w * 0.4])), { fill: '#7A4A22', opacity: 0.7 }) +
+    place(thorn(), { x: 540, y: 800 }) +
+    place(thorn(true), { x: 490, y: 900 }) +
+    place(thorn(), { x: 530, y: 1060 }) +
+    leaves('#5E9A3A', { x: 500, y: 860, turn: -74, scale: 1.25 }) +
+    leaves('#7AB04A', { x: 534, y: 780, turn: 66, scale: 1.3 }) +
+    leaves('#4E8A3E', { x: 520, y: 1030, turn: 84, scale: 1.1 }) +
+    leaves('#5E9A3A', { x: 210, y: 470, turn: -52, scale: 1.05 }) +
+    leaves('#7AB04A', { x: 330, y: 470, turn: -20, scale: 1.1 }) +
+    leaves('#5E9A3A', { x: 752, y: 500, turn: 74, scale: 1.05 }) +
+    (crack
+      ? HALVES.map((clip, i) =>
+          bent(place(group({ clip }, hammer()), { x: 500, y: 540, turn: -12, scale: 1.38 }), [i ? 650 : 350, 540], {
+            x: (i ? 240 : -240) * crack,
+            y: 1200 * crack ** 2,
+            turn: (i ? 80 : -80) * crack,
+          }),
+        ).join('')
+      : place(hammer(), { x: 500, y: 540, turn: -12, scale: 1.38 })) +
+    pen([690, 400, 16], [700, 350, 13], [690, 310, 12]) +
+    leaves('#4E8A3E', { x: 640, y: 400, turn: -34, scale: 0.74 }) +
+    bent(place(rose(open, wilt), { x: 690, y: 322, scale: 1.05 }), [690, 400], { turn: 24 * wilt });
+  const acting = bent(plant, [500, 1160], {
+    x: 120 * stage(walk, 0, 1) - 260 * held,
+    y: -170 * stage(walk + dance, 0, 0.15) - 34 * (walking + dancing) * Math.abs(Math.sin(seconds * 7)) + 10 * held,
+    turn: 4 * walking * Math.sin(seconds * 7) + 10 * dancing * Math.sin(seconds * 3.5) + held * (76 - 62 * blow),
+    // There has to be room for its feet.
+    wide: 1 - 0.4 * held - 0.24 * stage(walk + dance, 0, 0.15),
+  });
+  const isHitting = held === 1 && blow < 0.3;
+  return svg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: lamp(['#F8F0DA', '#F0E4C4', '#D9C698'], 500, 560, 1150) }),
@@ -145,21 +242,57 @@ export const thornAmbassador = () =>
       ]),
       { fill: '#A9C77A', opacity: 0.28, blur: 26 },
     ),
-    roots(),
-    path(stroke(STEM.map(([x, y, w]) => [x, y, w + 14])), { fill: INK }),
-    path(stroke(STEM), { fill: '#B98A52' }),
-    path(stroke(STEM.map(([x, y, w]) => [x + w * 0.24, y, w * 0.4])), { fill: '#7A4A22', opacity: 0.7 }),
-    place(thorn(), { x: 540, y: 800 }),
-    place(thorn(true), { x: 490, y: 900 }),
-    place(thorn(), { x: 530, y: 1060 }),
-    place(leaf('#5E9A3A'), { x: 500, y: 860, turn: -74, scale: 1.25 }),
-    place(leaf('#7AB04A'), { x: 534, y: 780, turn: 66, scale: 1.3 }),
-    place(leaf('#4E8A3E'), { x: 520, y: 1030, turn: 84, scale: 1.1 }),
-    place(leaf('#5E9A3A'), { x: 210, y: 470, turn: -52, scale: 1.05 }),
-    place(leaf('#7AB04A'), { x: 330, y: 470, turn: -20, scale: 1.1 }),
-    place(leaf('#5E9A3A'), { x: 752, y: 500, turn: 74, scale: 1.05 }),
-    named('hammer gavel', place(hammer(), { x: 500, y: 540, turn: -12, scale: 1.38 })),
-    pen([690, 400, 16], [700, 350, 13], [690, 310, 12]),
-    place(leaf('#4E8A3E'), { x: 640, y: 400, turn: -34, scale: 0.74 }),
-    named('rose flower blossom', place(rose(), { x: 690, y: 322, scale: 1.05 })),
+    held > 0 && place(block, { x: 650, y: 1180 + 500 * (1 - held) }),
+    named('plant briar hero branch stem tree ambassador it', acting, {
+      does: {
+        dance: 'danc jump hop spin twirl',
+        walk: 'walk run step march go com leav mov wander',
+        grow: 'grow sprout',
+        bloom: 'bloom blossom open',
+        wilt: 'wilt die wither',
+      },
+    }),
+    held > 0 &&
+      bent(place(judge, { x: 250, y: 1190 }), [250, 1190], {
+        turn: 40 - 40 * blow,
+        opacity: held,
+        y: 400 * (1 - held),
+      }),
+    isHitting && draw('M420 1120L360 1060M560 1090L540 1010M820 1090L850 1010M900 1130L970 1080', 14),
+    named('hammer gavel judge court mallet', '', {
+      does: {
+        crack: 'break crack split shatter',
+        bang: 'bang hit strik slam knock pound beat fall hammer com swing bring smash mov',
+      },
+    }),
+    named('rose flower blossom petal bud', '', {
+      does: {
+        grow: 'grow sprout everywhere appear spring burst com',
+        bloom: 'open bloom blossom unfold bigger wak',
+        wilt: 'wilt clos die wither drop fall los droop fad',
+      },
+    }),
+    named('root leg', '', { does: { walk: 'walk run step march mov start danc kick com crawl' } }),
+    named('leaf', '', {
+      keeps: { flutter: 'flutter wav sway rustl mov shak trembl flap' },
+      does: { shed: 'fall drop fl com' },
+    }),
+    grow > 0 &&
+      EVERYWHERE.map(([x, y, size], i) => {
+        const part = sprung(stage(grow, 0.05 + i * 0.05, 0.35 + i * 0.05));
+        return part > 0.01
+          ? place(
+              place(leaf('#5E9A3A'), { turn: 120, scale: 0.5 }) +
+                place(leaf('#7AB04A'), { turn: -130, scale: 0.5 }) +
+                rose(),
+              {
+                x,
+                y,
+                scale: size * part,
+                turn: i * 40 + 30 * arc(part),
+              },
+            )
+          : '';
+      }).join(''),
   );
+};

@@ -1,6 +1,7 @@
+import { arc, bent, busy, stage } from '../../lib/acting';
 import { lettering } from '../../lib/letters';
-import { named } from '../../lib/named';
-import { circle } from '../../lib/path';
+import { type Now, named } from '../../lib/named';
+import { circle, spark } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
 export const [WALL, RULE, STEEL, GLINT, INK, WHITE, RED] = [
@@ -14,11 +15,14 @@ export const [WALL, RULE, STEEL, GLINT, INK, WHITE, RED] = [
 ];
 const FLOOR = 1080;
 
-/** Where somebody looks: how far aside, and down; and how large their mask is, for pictures that are seen small. */
-export type Gaze = [aside: number, down?: number, size?: number];
+/**
+ * Where somebody looks: how far aside, and down; how large their mask is, for pictures that are seen small;
+ * and how far their eyes are shut, and their head is raised.
+ */
+export type Gaze = [aside: number, down?: number, size?: number, shut?: number, raised?: number];
 
 /** Eyes behind a mask. */
-const mask = (wide: number, [at, down = 0, scale = 1]: Gaze) =>
+const mask = (wide: number, [at, down = 0, scale = 1, shut = 0, raised = 0]: Gaze) =>
   place(
     path(
       `M${-wide} -20C${-wide * 0.5} -34 ${wide * 0.5} -34 ${wide} -20C${wide} 14 ${wide * 0.4} 30 0 10C${-wide * 0.4} 30 ${-wide} 14 ${-wide} -20Z`,
@@ -27,11 +31,11 @@ const mask = (wide: number, [at, down = 0, scale = 1]: Gaze) =>
       [-1, 1]
         .map(
           side =>
-            path(circle(side * wide * 0.48, -6, wide * 0.27, wide * 0.2), { fill: WHITE }) +
-            path(circle(side * wide * 0.48 + at, -6 + down, wide * 0.11), { fill: INK }),
+            path(circle(side * wide * 0.48, -6, wide * 0.27, wide * 0.2 * Math.max(0.1, 1 - shut)), { fill: WHITE }) +
+            (shut > 0.6 ? '' : path(circle(side * wide * 0.48 + at, -6 + down, wide * 0.11), { fill: INK })),
         )
         .join(''),
-    { scale },
+    { scale, y: -34 * raised },
   );
 
 const blade = (d: string, glint: string) => path(d, { fill: STEEL }) + path(glint, { fill: GLINT });
@@ -91,8 +95,35 @@ export const diamond = group(
   path('M-26 -40L0 -76L26 -40L0 40Z', { fill: WHITE }),
 );
 
+/** Who they are, where they stand, and where they look. */
+const SUSPECTS = [
+  { names: 'dagger man purple cape cloak', draw: dagger, x: 640, gaze: -11 },
+  { names: 'cleaver man green butcher fat', draw: cleaver, x: 396, gaze: 15 },
+  { names: 'woman tall red sabine lady left', draw: sabine, x: 150, gaze: 10 },
+  { names: 'child small short little blue kid boy right', draw: small, x: 858, gaze: 9 },
+] as const;
+const ALL = 'knife blade suspect thief everybody everyone four other hero mask eye';
+
+/** How somebody is on their way to what they want, and off with it. */
+function thiefAt(i: number, now: Now) {
+  const { seconds = 0 } = now;
+  const [steal, run] = [now[`steal${i}`] ?? 0, now[`run${i}`] ?? 0];
+  const { x } = SUSPECTS[i]!;
+  const [there, gone] = [stage(steal, 0.05, 0.55), stage(run, 0.1, 1) ** 1.5];
+  const isMoving = (there > 0 && there < 1) || (gone > 0 && gone < 1);
+  const step = isMoving ? Math.sin(seconds * 13) : 0;
+  const side = x < 500 ? -1 : 1;
+  return {
+    x: (500 + side * 120 - x) * there + side * 1000 * gone,
+    y: 190 * there - 34 * Math.abs(step),
+    turn: 7 * step + 8 * side * arc(gone) - 10 * side * arc(run * 6) * (run < 0.17 ? 1 : 0),
+    has: stage(steal, 0.5, 0.8),
+  };
+}
+
 /** Four suspects, and whose it is. */
-export const velvetKnives = () => {
+export const velvetKnives = (_ = 0, now: Now = {}) => {
+  const { blink = 0, look = 0, up = 0, dance = 0, dark = 0, gone = 0, sparkle = 0, seconds = 0 } = now;
   const rules = Array.from({ length: 8 }, (_, i) => {
     const y = FLOOR - 130 * (i + 1);
     const { drawing } = lettering(`${i + 1}`, RULE, { weight: 6 });
@@ -101,19 +132,84 @@ export const velvetKnives = () => {
       place(drawing, { x: 24, y: y + 18, scale: 1.1 })
     );
   });
+  // Nobody sees who takes it while it is dark.
+  const night = stage(dark, 0.1, 0.16) * (1 - stage(gone, 0.35, 0.42));
+  const dancing = busy(dance);
+  const thieves = SUSPECTS.map((_, i) => thiefAt(i, now));
+  const figures = SUSPECTS.map(({ names, draw, x, gaze }, i) => {
+    const { has: _has, ...way } = thieves[i]!;
+    const beat = Math.sin(seconds * 5 + i * 1.6) * dancing;
+    const drawing = draw([gaze * (1 - up) * Math.cos(look * Math.PI), -9 * up, 1, blink, up]);
+    return named(
+      `${names} ${ALL}`,
+      bent(place(drawing, { x, y: FLOOR }), [x, FLOOR], {
+        ...way,
+        y: way.y - 60 * Math.abs(beat),
+        turn: way.turn + 8 * beat + (i % 2 ? 2 : -2) * up,
+      }),
+      {
+        keeps: { blink: 'blink wink' },
+        does: {
+          up: 'ceiling up whistl innocent',
+          [`steal${i}`]: 'steal tak grab snatch rob pick lift nick get',
+          [`run${i}`]: 'run flee escap leav away hurr sneak walk go',
+          dance: 'danc jump party fight shak',
+          look: 'look glanc stare turn watch',
+        },
+      },
+    );
+  });
+  const holder = thieves.findIndex(({ has }) => has > 0);
+  const { has = 0, ...held } = thieves[holder] ?? { x: 0, y: 0, turn: 0 };
+  const hand = holder < 0 ? 500 : SUSPECTS[holder]!.x + held.x;
+  const glints = [0, 1, 2, 3].map(i =>
+    path(
+      spark(
+        [430, 570, 500, 540][i]!,
+        [1150, 1180, 1110, 1250][i]!,
+        60 * Math.max(0, Math.sin(seconds * 5 + i * 1.6)),
+        0.14,
+      ),
+      {
+        fill: WHITE,
+      },
+    ),
+  );
   return svg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: WALL }),
     rules.join(''),
     path(`M0 ${FLOOR - 40}H1000V1667H0Z`, { fill: '#5E1430' }),
-    path([150, 396, 640, 858].map(x => circle(x, FLOOR + 4, 122, 20)).join(''), { fill: '#35081A' }),
-    named('woman knife', place(sabine(), { x: 150, y: FLOOR })),
-    named('cleaver man', place(cleaver(), { x: 396, y: FLOOR })),
-    named('child knife', place(small(), { x: 858, y: FLOOR })),
-    named('dagger man', place(dagger(), { x: 640, y: FLOOR })),
     path(circle(500, 1250, 250, 62), { fill: '#A8304E' }),
     path(circle(500, 1262, 70, 12), { fill: '#5E1430' }),
-    named('diamond jewel gem', place(diamond, { x: 500, y: 1216, scale: 1.16 })),
+    path(
+      SUSPECTS.map(({ x }, i) => circle(x + thieves[i]!.x, FLOOR + 4 + Math.max(0, thieves[i]!.y), 122, 20)).join(''),
+      {
+        fill: '#35081A',
+      },
+    ),
+    figures.join(''),
+    named(
+      'diamond jewel gem stone',
+      gone > 0.25
+        ? ''
+        : bent(place(diamond, { x: 500, y: 1216, scale: 1.16 }), [500, 1216], {
+            x: (hand - 500) * has,
+            y: (held.y - 360) * has - 120 * arc(has),
+          }) + (sparkle > 0 ? glints.join('') : ''),
+      {
+        keeps: { sparkle: 'sparkl glitter shin glow glint twinkl gleam' },
+        does: { gone: 'gone disappear vanish missing stolen' },
+      },
+    ),
+    night > 0 && path('M0 0H1000V1667H0Z', { fill: '#08050E', opacity: 0.985 * night }),
+    // Their eyes are all that is seen.
+    night > 0.9 &&
+      SUSPECTS.map(({ x }, i) => {
+        const y = FLOOR + [-616, -596, -646, -416][i]!;
+        return seconds % 1.3 > 0.16 ? path(circle(x - 22, y, 11, 8) + circle(x + 22, y, 11, 8), { fill: WHITE }) : '';
+      }).join(''),
+    named('light lamp electricity', '', { does: { dark: 'out off dark go flicker' } }),
   );
 };

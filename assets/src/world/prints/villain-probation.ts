@@ -1,4 +1,5 @@
-import { named } from '../../lib/named';
+import { arc, bent, flung, sprung, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { box, circle, type Spine, smooth, stroke } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { group, path, place, svg } from '../../lib/svg';
@@ -65,15 +66,19 @@ const bun = () => {
       { fill: '#FFD3DF' },
     ),
     sprinkles.join(''),
-    path(circle(0, -160, 34), { fill: '#E0182E' }) + path(circle(-11, -172, 9, 7), { fill: '#FFFFFF' }),
-    path('M4 -190C10 -226 30 -240 52 -244', {
-      fill: 'none',
-      stroke: '#5A2A1A',
-      strokeWidth: 8,
-      strokeLinecap: 'round',
-    }),
   );
 };
+
+const CHERRY = group(
+  {},
+  path(circle(0, -160, 34), { fill: '#E0182E' }) + path(circle(-11, -172, 9, 7), { fill: '#FFFFFF' }),
+  path('M4 -190C10 -226 30 -240 52 -244', {
+    fill: 'none',
+    stroke: '#5A2A1A',
+    strokeWidth: 8,
+    strokeLinecap: 'round',
+  }),
+);
 
 /** The forearm, all spikes. */
 const cuff = () => {
@@ -98,16 +103,57 @@ const cuff = () => {
   );
 };
 
+/** The other hand, which comes from above, two claws together at 0 0. */
+const pincer = group(
+  {},
+  path('M-20 -330L180 -1300H620L330 -300Z', { fill: IRON }) + path('M60 -360L250 -1300H330L150 -350Z', { fill: STEEL }),
+  [0, 1, 2]
+    .map(i => place(path('M-34 12L0 -130L34 12Z', { fill: IRON }), { x: 300 + i * 70, y: -420 - i * 190, turn: 74 }))
+    .join(''),
+  place(plate(0, 0, 0, 190, 112), { x: 160, y: -360, turn: 196 }),
+  place(plate(0, 0, 0, 170, 104), { x: 60, y: -330, turn: 170 }),
+  place(claw(0, 0, 0, 1.25), { x: 74, y: -140, turn: 204 }),
+  place(claw(0, 0, 0, 1.25), { x: -4, y: -150, turn: 176, flip: true }),
+  path(circle(130, -330, 13) + circle(190, -350, 13), { fill: SHINE }),
+);
+
 /** The worst hand in the Nine Reaches, and what it must not crush. */
-export const grip = () =>
-  group(
+export const grip = ({ crush = 0, open = 0, cherry = 0, bite = 0, drop = 0, roll = 0, seconds = 0 }: Now = {}) => {
+  const squeeze = stage(crush, 0.15, 0.55) - 0.25 * arc(crush * 6) * (crush < 0.17 ? 1 : 0);
+  const wide = Math.max(open, drop);
+  const finger = (drawing: string, x: number, side: number) =>
+    bent(drawing, [x, 860], { turn: side * (17 * squeeze - 24 * wide), x: side * 26 * squeeze });
+  const front = (drawing: string, x: number) =>
+    bent(drawing, [x, 940], { y: -20 * squeeze + 60 * wide, tall: 1 + 0.14 * squeeze - 0.5 * wide, wide: 1 });
+  // It takes the cherry off once more, and sets it down where it belongs.
+  const [lifted, back] = [stage(cherry, 0.22, 0.45), stage(cherry, 0.65, 0.9)];
+  const high = 130 * (lifted - back);
+  const shiver = (lifted - back) * 7 * Math.sin(seconds * 41);
+  const fallen = Math.max(stage(crush, 0.3, 0.9), stage(roll, 0.1, 1));
+  const cake =
+    bent(bun(), [0, 104], { wide: 1 - 0.46 * squeeze, tall: 1 - 0.24 * squeeze, turn: 4 * squeeze }) +
+    bent(CHERRY, [0, -160], {
+      x: shiver + 260 * fallen,
+      y: -high + 60 * squeeze - 260 * arc(fallen * 0.9) + 900 * fallen ** 3,
+      turn: 300 * fallen,
+    });
+  const bitten = [0, 1, 2].filter(i => bite > 0.2 + i * 0.25);
+  const bites = bitten.map(i => circle([-120, 110, 0][i]!, [-110, -96, -60][i]!, 92 + 46 * i)).join('');
+  const eaten = bitten.length
+    ? group({ mask: path('M-900 -900H900V900H-900Z', { fill: '#FFFFFF' }) + path(bites, { fill: '#000000' }) }, cake)
+    : cake;
+  return group(
     {},
     cuff(),
     // The fingers behind it.
-    plate(362, 800, -22, 150, 104) + plate(300, 668, -8, 120, 92) + claw(282, 560, 22, 1.05),
-    plate(636, 800, 22, 150, 104) +
-      plate(700, 668, 8, 120, 92) +
-      place(claw(0, 0, 22, 1.05), { x: 718, y: 560, flip: true }),
+    finger(plate(362, 800, -22, 150, 104) + plate(300, 668, -8, 120, 92) + claw(282, 560, 22, 1.05), 362, 1),
+    finger(
+      plate(636, 800, 22, 150, 104) +
+        plate(700, 668, 8, 120, 92) +
+        place(claw(0, 0, 22, 1.05), { x: 718, y: 560, flip: true }),
+      636,
+      -1,
+    ),
     path(
       smooth([
         [330, 820],
@@ -121,13 +167,30 @@ export const grip = () =>
       ]),
       { fill: IRON },
     ),
-    place(bun(), { x: 500, y: 640, scale: 1.34 }),
+    bent(place(eaten, { x: 500, y: 640, scale: 1.34 }), [500, 700], {
+      x: -520 * stage(drop, 0.2, 1),
+      y: 1300 * stage(drop, 0.2, 1) ** 2 - 90 * arc(drop),
+      turn: -150 * stage(drop, 0.2, 1),
+    }),
     // And those before it.
-    plate(420, 900, -10, 120, 96) + claw(408, 800, 14, 0.86),
-    plate(500, 916, 0, 126, 100) + claw(500, 808, 0, 0.86),
-    plate(580, 900, 10, 120, 96) + place(claw(0, 0, 14, 0.86), { x: 592, y: 800, flip: true }),
+    front(plate(420, 900, -10, 120, 96) + claw(408, 800, 14, 0.86), 420),
+    front(plate(500, 916, 0, 126, 100) + claw(500, 808, 0, 0.86), 500),
+    front(plate(580, 900, 10, 120, 96) + place(claw(0, 0, 14, 0.86), { x: 592, y: 800, flip: true }), 580),
     [430, 500, 570].map(x => path(circle(x, 960, 13), { fill: SHINE })).join(''),
+    flung([500, 620], stage(crush, 0.35, 1), {
+      colours: [BUN, ICING, '#FFD3DF', '#E8304A', '#3AA8E0'],
+      far: 620,
+      count: 40,
+      size: 20,
+    }),
+    flung([500, 560], (bite * 3) % 1, { colours: [BUN, ICING], far: 260, up: 160, count: 10 }),
+    cherry > 0 &&
+      place(pincer, {
+        x: 500 + shiver + 300 * (1 - stage(cherry, 0, 0.2)) + 300 * stage(cherry, 0.92, 1),
+        y: 446 - high * 1.34 - 900 * (1 - stage(cherry, 0, 0.2)) - 900 * stage(cherry, 0.92, 1),
+      }),
   );
+};
 
 /** Light from behind a cake. */
 export const rays = (x: number, y: number) => {
@@ -139,11 +202,58 @@ export const rays = (x: number, y: number) => {
 };
 
 /** A poster for a bakery. */
-export const villainProbation = () =>
-  svg(
+export const villainProbation = (_ = 0, now: Now = {}) => {
+  const { tremble = 0, rain = 0, wave = 0, spin = 0, grow = 0, seconds = 0 } = now;
+  const falling = Array.from({ length: 90 }, (_, i) => {
+    const part = (seconds * (0.5 + (i % 5) * 0.06) + i * 0.377 + (i % 7) * 0.31) % 1;
+    return path(box(-26, -9, 52, 18, 9), {
+      fill: ['#E8304A', '#3AA8E0', '#F2C21A', '#4AB86A', '#FFFFFF'][i % 5]!,
+      transform: `translate(${((i * 0.618) % 1) * 1000} ${-80 + 1800 * part}) rotate(${i * 41 + 260 * part})`,
+      opacity: stage(rain, 0, 0.15),
+    });
+  });
+  return svg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: PINK }),
-    rays(500, 560),
-    named('hand claw gauntlet cupcake cake', grip()),
+    bent(rays(500, 560), [500, 560], { turn: 180 * spin }),
+    named(
+      'hand claw gauntlet fist hero arm lord villain glove',
+      bent(grip(now), [500, 1667], {
+        x: 6 * tremble * Math.sin(seconds * 43),
+        turn: 0.7 * tremble * Math.sin(seconds * 31) + 9 * wave * Math.sin(seconds * 5),
+        wide: 1 + 0.16 * sprung(grow) * grow,
+      }),
+      {
+        keeps: { tremble: 'trembl shak shiver quiver', wave: 'wav swing danc' },
+        does: {
+          cherry: 'put plac set decorat add balanc',
+          crush: 'crush squeez squash smash squish clos crumbl destroy break',
+          bite: 'eat bite munch nibbl tast',
+          drop: 'drop throw toss let los',
+          open: 'open releas relax',
+          grow: 'lift rais rise hold offer',
+        },
+      },
+    ),
+    named('cupcake cake muffin bun icing', '', {
+      does: {
+        crush: 'explod burst crush squash smash break splat',
+        bite: 'eaten bite bitten disappear vanish eat',
+        drop: 'fall drop fl slip com',
+        grow: 'grow bigger rise',
+      },
+      keeps: { tremble: 'trembl shak wobbl mov jiggl danc' },
+    }),
+    named('someone somebody mouth', '', { does: { bite: 'eat bite munch nibbl tast tak', cherry: 'put plac add' } }),
+    named('cherry', '', {
+      does: {
+        roll: 'roll fall drop slip bounc jump off fl',
+        cherry: 'put plac set com land mov fall tak jump fl lift roll go',
+      },
+    }),
+    rain > 0 && falling.join(''),
+    named('sprinkle confetti sugar', '', { does: { rain: 'rain fall com drop sprinkl pour fl' } }),
+    named('ray background sunburst light', '', { does: { spin: 'spin turn rotat mov' } }),
   );
+};

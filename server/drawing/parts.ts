@@ -1,13 +1,14 @@
-import { Resvg } from '@resvg/resvg-js';
 import type sharp from 'sharp';
 import { type Movable, type Now, partsIn, withParts } from '../../assets/src/lib/named';
 import { render } from '../../assets/src/lib/render';
-import { group, svg } from '../../assets/src/lib/svg';
+import { group } from '../../assets/src/lib/svg';
 import { places } from '../../assets/src/world/places';
 import { printed } from '../../assets/src/world/places/kit/printing';
 import { type Shift, shifted } from '../../assets/src/world/posters/moved';
 import { prints } from '../../assets/src/world/prints';
 import { knowing } from '../kit/knowing';
+import { type Box, boxOf } from './boxes';
+import { type Near, nearer, regionIn } from './closeness';
 
 /** Covers and places of the sample world, drawn anew with parts of them elsewhere than they usually are. */
 
@@ -22,6 +23,8 @@ export interface Moment {
   meets?: Readonly<Record<number, number>>;
   /** How far the picture has come in what it does by itself. */
   now?: Now;
+  /** Whom the camera goes closer to. */
+  near?: Near;
 }
 
 interface Picture {
@@ -52,23 +55,6 @@ export const partsAt = (path: string): Movable[] =>
     ...(able && { able }),
     ...(isWithin && { isWithin }),
   }));
-
-interface Box {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-
-const boxOf = knowing(60, (drawing): Box => {
-  const { x, y, width, height } = new Resvg(svg(1000, 1778, drawing)).getBBox() ?? {
-    x: 500,
-    y: 800,
-    width: 0,
-    height: 0,
-  };
-  return { x, y, width, height };
-});
 
 /** The middle of a drawing, around which it turns. */
 function pinOf(drawing: string): [number, number] {
@@ -114,8 +100,22 @@ const turned = (usual: string, other: string, share = 0) =>
       ? other
       : `<g opacity="${Math.min(1, 2 - 2 * share)}">${usual}</g><g opacity="${Math.min(1, 2 * share)}">${other}</g>`;
 
+/** How near one can come to what is done by these parts of that cover. */
+const regionAt = knowing(20, asked => {
+  const { path, parts, does } = JSON.parse(asked) as Pick<Near, 'parts' | 'does'> & { path: string };
+  const { drawing } = pictureAt(path)!;
+  const onTheWay = [0, 0.25, 0.5, 0.75, 1].map(far =>
+    drawing(undefined, Object.fromEntries(does.map(so => [so, far]))),
+  );
+  return regionIn(onTheWay, parts);
+});
+
 /** Nothing, where nobody can draw it again. */
-export async function pictureWith(path: string, { time, shifts, others, meets = {}, now }: Moment, width: number) {
+export async function pictureWith(
+  path: string,
+  { time, shifts, others, meets = {}, now, near }: Moment,
+  width: number,
+) {
   const picture = pictureAt(path);
   if (!picture) return null;
   const whole = picture.drawing(time, now);
@@ -133,5 +133,6 @@ export async function pictureWith(path: string, { time, shifts, others, meets = 
     const whole = own?.apart ? halves(usual, own.apart) : usual;
     return shifted(other ? turned(usual, other, others?.[i]) : whole, own, [...pin]) ?? '';
   });
-  return picture.finish(drawing, width, now);
+  const region = near?.far ? regionAt(JSON.stringify({ path, parts: near.parts, does: near.does })) : undefined;
+  return picture.finish(region ? nearer(drawing, region, near!.far) : drawing, width, now);
 }

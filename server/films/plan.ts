@@ -162,7 +162,7 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
   const { parts = [], had } = order;
   const names = namesIn(sitters ?? []);
   const isAlive = hasFirst && !hasLast && isInPicture({ told, deeds, isLoop, had, names, parts });
-  const film = { seconds, rate: FRAMES_A_SECOND, isLoop };
+  const film = { seconds, rate: FRAMES_A_SECOND, isLoop, isStill: isCameraFixed };
   const moves = movesIn(told, isCameraFixed);
   const played = isAlive && had ? playedIn(told, film, { had, names }) : undefined;
   // Of a picture that nobody here has drawn one knows only who comes into it.
@@ -170,6 +170,7 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
   // Where nobody else has to come, whoever can do their part does it without the others.
   const isPartly = hasFirst && !hasLast && able.every(one => one.isResting) && isMovedBy(parts, told);
   const moments = (isAlive || isPartly) && !had ? doneBy(parts, told, film) : undefined;
+  const rest = moments && movesIn(restOf(parts, told));
   const isActed = !played && !moments && !mimes?.length && able.some(one => !one.isResting);
   return {
     isLoop,
@@ -181,7 +182,7 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
     moments,
     areLampsOut: hasFirst && !hasLast && !isLoop && GOES_OUT.test(moments ? restOf(parts, told) : wish),
     moves: moments
-      ? { ...seatedBefore(moves), light: movesIn(restOf(parts, told)).light }
+      ? { ...seatedBefore(moves), light: rest?.light, air: rest?.air }
       : played
         ? seatedBefore(moves)
         : moves,

@@ -15,6 +15,8 @@ export interface Course {
   around?: (seconds: number, way: number, part: number) => readonly Around[];
   /** It goes on while the next things happen. */
   isLasting?: boolean;
+  /** How it has to be before, where somebody is only drawn for it: whoever takes off a hat has one. */
+  begins?: Moved;
   /** The part of its time that it takes, if there is more to it, and what that is. */
   span?: readonly [from: number, till: number];
   next?: Course;

@@ -80,12 +80,13 @@ function meantBy(clause: string, all: Parts): number[] {
   // Whoever blinks does it with their eyes.
   const eyes = BLINKS.test(clause) ? all.flatMap(({ names }, i) => (names.includes('eye') ? [i] : [])) : [];
   if (eyes.length) return eyes;
-  const words = (clause.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
+  const said = clause.toLowerCase().match(/\p{L}{2,}/gu) ?? [];
+  const words = said.map(singular);
   const those = (is: (name: string, word: string) => boolean) =>
     all.flatMap(({ names }, i) => (names.some(name => words.some(word => is(name, word))) ? [i] : []));
   // Whoever does it is told of first: "the eye looks at the station"; and "the moustache man" is a man.
   const isName = (word?: string) => all.some(({ names }) => names.includes(word ?? ''));
-  const first = words.find((word, i) => isName(word) && !isName(words[i + 1]));
+  const first = words.find((word, i) => isName(word) && !(isName(words[i + 1]) && said[i + 1] === words[i + 1]));
   const called = those(name => name === first);
   if (called.length) return called;
   const alike = those((name, word) => kindsOf(name).includes(word) || kindsOf(word)[0] === name);
@@ -141,7 +142,11 @@ function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing |
 const STARTS = /^(?:start|begin|beg[au]n|let|keep|kept)(?:s|ting|ning|ed)?$/;
 /** "One" is no "on", "little" not "lit", and "goodbye" nobody's going. */
 const WAYS = /^(?:on|off|out|up|in|lit)$/;
-const FORMS: Record<string, RegExp> = { go: /^go(?:es|ing|ne)?$/, light: /^light(?:s|ed|ing|ens?)?$/ };
+const FORMS: Record<string, RegExp> = {
+  go: /^go(?:es|ing|ne)?$/,
+  light: /^light(?:s|ed|ing|ens?)?$/,
+  star: /^star(?:e[sd]?|ing)$/,
+};
 const isSaid = (one: string, word: string) =>
   FORMS[one]?.test(word) ?? (WAYS.test(one) ? word === one : word.startsWith(one));
 
@@ -159,6 +164,13 @@ function ableTo(clause: string, { names, able = [] }: Movable) {
 /** Whatever goes on and on takes so long each time. */
 const AGAIN_S = 1.6;
 
+/** "A whale jumps out of the water next to the ship": it isn't the ship that jumps. */
+const isBeside = (clause: string, all: Parts, parts: readonly number[]) =>
+  /^an? /i.test(clause) &&
+  parts.every(i => all[i]!.names.some(name => new RegExp(`${WHERE}(?:\\p{L}+ )?${name}`, 'iu').test(clause)));
+const WHERE =
+  '\\s(?:to|near|over|under|above|below|behind|before|beside|of|at|on|onto|in|into|inside|from|through|across|around|by|past|towards?|with) (?:the |an? |his |her |its |their )';
+
 /** "The shoes start dancing", "boat passing": they dance, and it passes. */
 const finite = (clause: string) =>
   clause.replace(/\b(\p{L}{2,}?)(?:([bdgmnprt])\2)?ing\b/giu, (whole, stem: string, twice = '') => {
@@ -173,6 +185,7 @@ function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: b
   if (parts.every(i => all[i]!.isWithin)) return undefined;
   const own = ownDoing(clause, all, parts);
   if (own) return own;
+  if (isBeside(clause, all, parts)) return undefined;
   // Snow that falls is in the air, and stays where it is drawn.
   if (parts.every(i => all[i]!.names.some(name => WEATHER.test(name)))) return undefined;
   if (/\b(?:rocks?|bobs?|sways?|swings?)\b/i.test(clause))
@@ -234,6 +247,7 @@ function doneTo(clause: string, all: Parts): Doing | undefined {
 
 /** "Turns off its light", "waves his hand": what is somebody's own does it. */
 const OWN = /\b(?:its|his|her|their) ((?:\p{L}+ ){0,2}?\p{L}+)/giu;
+const FIRST_VERB = /^(?:(?:start|begin|keep)\w* (?:to )?)?(\p{L}+)/iu;
 const PRONOUN_FIRST = /^(?:it|he|she|they) (\p{L}+)/iu;
 
 /** What is done there, and in which words. */
@@ -250,7 +264,7 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
     const own = [...clause.matchAll(OWN)].flatMap(([, thing = '']) => namedIn(thing, all));
     const [, verb = ''] = PRONOUN_FIRST.exec(clause) ?? [];
     // Of several one says "they kiss and hug".
-    const said = goesOn ? clause : (/^\p{L}+/u.exec(clause)?.[0] ?? '');
+    const said = goesOn ? clause : (FIRST_VERB.exec(clause)?.[1] ?? '');
     // "The hand lets the ship go and it sails away", "he opens his eyes and smiles": whoever can do that is meant.
     const those = (isOther ? [heroes] : [last, ...(goesOn ? [before, heroes] : [])])
       .map(all => all.filter(one => isAbleTo(verb || said, [one])))
@@ -290,11 +304,17 @@ export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
   );
 }
 
-/** What is told besides what the picture draws by itself: a sun that sets there darkens nothing else. */
+/** What is told besides what the picture draws by itself: a sun that sets there darkens nothing else, and sprinkles that rain are no rain. */
 export function restOf(all: Parts, told: string) {
-  const own = new Set(doingsIn(told, all).flatMap(({ able, clause }) => (able ? [clause] : [])));
+  const done = new Map(
+    doingsIn(told, all).map(({ clause, able = [] }) => [clause, able.flatMap(({ said }) => said)] as const),
+  );
   return clausesIn(told)
-    .filter(clause => !own.has(clause))
+    .map(clause =>
+      clause.replace(/\p{L}+/gu, word =>
+        done.get(clause)?.some(one => word.toLowerCase().startsWith(one)) ? '' : word,
+      ),
+    )
     .join(', ');
 }
 
@@ -304,6 +324,9 @@ export const isMovedBy = (all: Parts, told: string) => doingsIn(told, all).lengt
 /** "While" and "as" something is done, something else is. */
 const MEANWHILE = /\b(?:while|whilst|as|meanwhile|at the same time)\b/i;
 
+/** How somebody is meanwhile: "and his hand is trembling". */
+const STATE = /\b(?:is|are) (?:\p{L}+ly )?\p{L}+ing\b/iu;
+
 /** At which step each of them is done: one after the other, or at the same time. */
 function stepsOf(told: string, doings: readonly { clause: string }[]) {
   let [step, at] = [0, 0];
@@ -311,7 +334,11 @@ function stepsOf(told: string, doings: readonly { clause: string }[]) {
     const next = Math.max(at, told.indexOf(clause, at));
     const between = told.slice(at, next);
     // "The boat goes by, the duck gets out of its way": that doesn't wait for the end of it.
-    if (i > 0 && !MEANWHILE.test(between.replace(/\bas (?:\w+ )?\w+ as\b/gi, '')))
+    if (
+      i > 0 &&
+      !MEANWHILE.test(between.replace(/\bas (?:\w+ )?\w+ as\b/gi, '')) &&
+      (!STATE.test(clause) || /\bthen\b/i.test(between))
+    )
       step += /^\s*,\s*$/.test(between) ? 0.5 : 1;
     at = next + clause.length;
     return step;
@@ -322,14 +349,19 @@ function stepsOf(told: string, doings: readonly { clause: string }[]) {
 const isLeaving = (shift: Shift) => Math.abs(shift.x ?? 0) > 300;
 const STRIDES_A_SECOND = 7;
 
+/** When the camera has come as near as it will. */
+const NEAR = 0.4;
+
 /** How everything is in each frame. */
-export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film): Moment[] {
+export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStill }: Film): Moment[] {
   const doings = doingsIn(told, all, isLoop).filter(one => !one.isStaying);
   const steps = stepsOf(told, doings);
   const stages = (steps.at(-1) ?? 0) + 1;
   const busy = new Set(doings.flatMap(({ parts }) => parts));
   const isLively = isLoop || LIVELY.test(told) || !doings.length || movesIn(told).air !== undefined;
   const count = Math.max(2, Math.round(seconds * rate));
+  const isNear = !isLoop && !isStill && !isLively && busy.size > 0 && movesIn(told).camera === 'drift';
+  const near = { parts: [...busy], does: doings.flatMap(({ able = [] }) => able.map(({ so }) => so)) };
   return Array.from({ length: count }, (_, frame) => {
     const part = frame / count;
     const now = part * seconds;
@@ -378,6 +410,7 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film
       ...(Object.values(others).some(Boolean) && { others }),
       ...(Object.keys(meets).length && { meets }),
       ...(Object.keys(done).length && { now: done }),
+      ...(isNear && { near: { ...near, far: eased(within(part, 0, NEAR)) } }),
     };
   });
 }

@@ -115,6 +115,8 @@ export function done(page: Page, named: Done, isFull: boolean, roll: Dice): Answ
     halved.test(clause?.particle ? line.replace(` ${clause.particle} `, () => ' ') : line);
   const whole = told && (isHalf(told) || pointless.test(told) || !isWhole(told)) ? undefined : told;
   const plain = whole && withTitles(page, whole);
+  // The next scene may begin with just that.
+  if (plain && page.follows?.startsWith(plain)) return { isAnswer: true };
   // Whoever leaves the tap running has given it to nobody.
   const isLeftSo = /^(?:i )?leave .{1,40} (?:\p{L}+ing|open|shut|on|off|alone|there|here|be)$/u.test(page.reading.text);
   // "Take my coat" is for whoever is spoken to.

@@ -197,14 +197,14 @@ export const quietFist = (time = 0.3, now: Now = {}) => {
       shock(300, 560, stage(fight, 0.5, 0.75)) +
       shock(640, 560, stage(fight, 0.78, 1)),
     named(
-      'broom stick besom staff',
+      'broom broomstick stick besom staff',
       moved(bent(place(whisk(now), { x: 446, y: 650, turn: 44 + round * 3, scale: 0.94 }), [446, 650], held)),
       {
         does: {
           fight: 'kung fight attack strik hit swing swung',
           spin: 'spin spun turn rotat twirl whirl round circl',
           burn: 'fire burn flam ignit',
-          snap: 'break broke snap crack split',
+          snap: 'break broke snap crack split smash',
           sweep: 'sweep swept brush clean mov',
         },
       },

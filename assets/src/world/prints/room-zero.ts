@@ -89,6 +89,7 @@ const LOOKS = {
     monster: 'monster beast demon devil creature dragon skull',
     moth: 'butterfly moth bat bird wing insect',
     blot: 'melt merg blot one become dissolv together join unit',
+    eyes: 'look star watch',
     kiss: 'kiss lean touch closer near meet hug lov',
     away: 'away apart back turn separat split leav',
     drip: 'drip run drop fall down bleed',

@@ -77,7 +77,7 @@ const preyAt = (i: number) => {
 
 /** Ten beasts in two columns, knotted into a rug; the answer is a colour for every knot. */
 function pattern(now: Now): string[][] {
-  const { walk = 0, leave = 0, hop = 0, bolt = 0, eat = 0, crawl = 0, turn = 0, seconds = 0 } = now;
+  const { walk = 0, leave = 0, hop = 0, bolt = 0, eat = 0, crawl = 0, turn = 0, time = 0, seconds = 0 } = now;
   const rug = Array.from({ length: ROWS }, (_, row) =>
     Array.from({ length: COLUMNS }, (_, column) => {
       const edge = Math.min(column, COLUMNS - 1 - column);
@@ -126,7 +126,8 @@ function pattern(now: Now): string[][] {
     }
     const isWalking = (walk > 0.01 && walk < 0.99) || (leave > 0.01 && leave < 0.99);
     const figure = isWalking && step ? STEPPING.join('\n') : CAMEL;
-    const up = Math.round(3 * hop * Math.abs(Math.sin(seconds * 6 + i * 2)));
+    const lively = time ? 2 * Math.max(0, Math.sin(time * 6 * Math.PI - i * 0.8)) ** 2 : 0;
+    const up = Math.round(3 * hop * Math.abs(Math.sin(seconds * 6 + i * 2)) + lively);
     weave(turn > 0.1 + row * 0.16 ? mirrored(figure) : figure, left, top - up, {
       '#': INDIGO,
       o: [CREAM, TEAL, MADDER][(row * 2 + column) % 3]!,
@@ -188,13 +189,13 @@ const rolled = (rug: string, done: number) => {
 };
 
 /** A rug of nine camels, and of one that is no camel. */
-export const saffronClerk = (_ = 0, now: Now = {}) => {
-  const { fly = 0, roll = 0, seconds = 0 } = now;
+export const saffronClerk = (time = 0, now: Now = {}) => {
+  const { fly = 0, billow = 0, roll = 0, seconds = 0 } = now;
   const random = chance(7);
   let [rows, tone] = ['', 0];
   // In the air it hangs in waves.
-  const wave = (row: number) => 26 * fly * Math.sin(row * 0.14 - seconds * 5);
-  for (const [row, line] of pattern(now).entries()) {
+  const wave = (row: number) => 26 * Math.max(fly, billow) * Math.sin(row * 0.14 - seconds * 5);
+  for (const [row, line] of pattern({ ...now, time }).entries()) {
     // No two hanks come out of the dye alike, and each lasts for some rows.
     if (row % 5 === 0) tone = random.between(0, 0.14);
     for (let from = 0, to = 0; from < COLUMNS; from = to) {
@@ -214,7 +215,7 @@ export const saffronClerk = (_ = 0, now: Now = {}) => {
     1000,
     1667,
     fly > 0 && sky(seconds),
-    roll > 0 && path('M0 0H1000V1667H0Z', { fill: '#5A2A16' }),
+    roll + billow > 0 && path('M0 0H1000V1667H0Z', { fill: '#5A2A16' }),
     bent(roll > 0 ? rolled(rug, roll) : rug, [500, 830], {
       wide: 1 - 0.42 * up,
       tall: 1 - 0.66 * up,
@@ -237,7 +238,11 @@ export const saffronClerk = (_ = 0, now: Now = {}) => {
       },
     }),
     named('carpet rug tapestry pattern', '', {
-      does: { roll: 'roll unravel fold curl', fly: 'fly fli flew lift ris tak float wav soar hover flutter mov' },
+      does: {
+        roll: 'roll unravel fold curl',
+        fly: 'fly fli flew lift ris tak float soar hover',
+        billow: 'shak wav flutter mov rippl blow danc',
+      },
     }),
   );
 };

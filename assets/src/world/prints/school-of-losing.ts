@@ -165,7 +165,8 @@ export const schoolOfLosing = (_ = 0, now: Now = {}) => {
             wilt: 'wilt droop wither bend sag hang die melt sad limp bow',
             bloom: 'bloom blossom petal flower',
             stand:
-              'stand stood straight upright ris ros up grow heal awak wak alive recover stiff strong lift sharp hard firm',
+              'stand stood straight upright ris ros up grow heal awak wak alive recover stiff strong lift sharp hard firm stretch',
+            drop: 'cry cri weep',
             pull: 'pull tak grab remov out',
             cut: 'cut slash fight strik stab attack',
           },

@@ -15,7 +15,7 @@ const LEGS = {
   },
   keeps: {
     wag: 'wag',
-    jump: 'jump leap hop bounc danc play',
+    jump: 'jump leap hop bounc danc play catch fetch',
     call: 'bark howl meow bleat moo neigh roar growl sing speak talk say shout call laugh',
     eat: 'eat graz drink sniff lick chew nibbl smell dig',
     look: 'look watch star turn notic',

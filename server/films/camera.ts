@@ -128,10 +128,10 @@ async function fromWords(
 }
 
 /** Somebody as in their portrait, where the film is. */
-function seatedIn({ shots: [first] }: DrawnPlan, { name, moments }: Portrayed, isGiven: boolean): Shot {
+function seatedIn({ shots: [first] }: DrawnPlan, { who, moments }: Portrayed, isGiven: boolean): Shot {
   const { setting, place, ground, isIndoors, isNight, where } = first!.take;
   const empty = { setting, place, ground, isIndoors, isNight, where, isGiven, cast: [], before: [], after: [] };
-  return { file: BLANK, stirs: [], seated: { name, moments, where: empty } };
+  return { file: BLANK, stirs: [], seated: { who, moments, where: empty } };
 }
 
 /** The takes of a film, each with a camera of its own. */
@@ -195,8 +195,7 @@ async function fromPictures(
   const moments = played
     ? await momentsIn(played, (moved, isUsual) => (isUsual ? fileOf(picture) : artist.moved({ picture, moved })))
     : parts && (await momentsIn(parts, moment => artist.parts({ picture, moment, width: size.width })));
-  const isCover = Boolean(parts) && picture.includes('covers/');
-  if (moments) return { ...reel, isCover, steps: shots, shots: [{ ...first[0]!, moments }] };
+  if (moments) return { ...reel, isCutToMoves: Boolean(parts), steps: shots, shots: [{ ...first[0]!, moments }] };
   const faces = mimes && (await facesIn(artist, firstFrame!, withBlinks(mimes, seconds)));
   const changed = isLoop || mimes?.length ? [] : await changedIn(artist, files, firstFrame!, shots);
   return { ...reel, steps: shots, shots: [{ ...first[0]!, faces }, ...changed.map(file => ({ ...plain, file }))] };

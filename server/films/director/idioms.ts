@@ -35,6 +35,9 @@ const IDIOMS = [
     '',
   ),
   rule("\\b(?:can['’]?t|cannot|couldn['’]?t|won['’]?t|doesn['’]?t|don['’]?t) stop (?=\\p{L}+ing\\b)", 'is '),
+  rule('\\bplays hide[- ]and[- ]seek\\b', 'hides'),
+  rule('\\bplaying hide[- ]and[- ]seek\\b', 'hiding'),
+  rule('\\bplay hide[- ]and[- ]seek\\b', 'hide'),
   // "Two of them sword fighting"
   rule(
     '\\b(sword|knife|stick|axe|spear|lightsab(?:er|re)) ?-?fight(ing|s)?(?= on| in| at| with|[.,!]|$)',

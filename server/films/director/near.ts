@@ -15,12 +15,17 @@ const HANDS = /^(?:work|break)$/;
 
 /** These have to be seen from where one sees all of the way up, or down. */
 const FRAMED = /^(?:dive|hoist|pelt)$/;
+const ROWS = /\b(?:row(?:s|ing|ed)?|paddl\w+) (?:an?|the|his|her|their|our|my|across|over|through)\b/;
+const HIGH = /\b(?:lift\w*|heav\w+)\b|\bout of (?:an?|the|his|her) (?:\p{L}+ )?(?:hat|bag|box)\b/u;
 const BLAST = /\b(?:explo\w+|bl[eo]w\w* up)\b/;
 const TOLD = /\b(?:tuck\w*|cuts?|cutting|slic\w+|carv\w+|chops?|chopping)\b/;
 const isFramed = ({ deed, told = '' }: Doing) =>
   FRAMED.test(deed) ||
   (/^(?:break|place)$/.test(deed) && TOLD.test(told)) ||
-  (/^(?:go|leave)$/.test(deed) && BLAST.test(told));
+  (/^(?:go|leave)$/.test(deed) && BLAST.test(told)) ||
+  (deed === 'go' && ROWS.test(told)) ||
+  // Out of a hat, and over somebody's head.
+  (/^(?:take|haul|handle|push)$/.test(deed) && HIGH.test(told));
 
 /** Whether a deed can only be seen from near by: then it has a picture of its own, and those before and after it another. */
 export function isNearOnly(moment: Moment, company: Company, moments: readonly Moment[]): boolean {

@@ -89,7 +89,7 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
   const there = whoIsThere(own, played, whole);
   const { deed = '', to = [] } = first.take.beat ?? {};
   // Whoever bows does so before somebody, and that is a picture of both.
-  const isFace = FACES.test(deed) || (/^(?:land|pose)$/.test(deed) && to.length > 0);
+  const isFace = FACES.test(deed) || (/^(?:land|pose|leave)$/.test(deed) && to.length > 0);
   const isLaid =
     first.take.beat?.deed === 'stay' && ties.some(({ one, how }) => how !== 'of' && !company.cast[one]!.look);
   if (
@@ -230,6 +230,9 @@ function isAbsent({ named: { id }, isAlive }: Member, members: readonly Member[]
   const bonds = members.flatMap(({ named }) => named.bonds.filter(bond => bond.id === id));
   // "Their father's grave"; but whoever has a hat or a nose is there.
   const isOwner = members.some(one => one.named.of === id && one.named.kind !== 'part' && !SORTS.worn(one));
+  // "His dead wife's coat": she isn't there.
+  const isGone = !isDoing && members[id]!.named.qualities.some(one => /^(?:dead|late|lost|missing|former)$/.test(one));
+  if (isGone && members.some(one => one.named.of === id)) return true;
   return (
     !isDoing &&
     !sights.some(({ ids }) => ids[0] === id) &&

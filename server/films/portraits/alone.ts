@@ -311,6 +311,12 @@ export function undressed({ event, by, what }: Happening): Course | undefined {
   if (!isTaken || by.is !== 'self') return undefined;
   if (what?.is === 'patch') return { ...passing({ act: 'spectacles' }, [0.4, 0.6]), leaves: { isUnpatched: true } };
   if (what?.is === 'rims') return { ...passing({ act: 'spectacles' }, [0.4, 0.6]), leaves: { isUnglazed: true } };
+  if (what?.is === 'other' && /^(?:sunglasses|glasses|glass|spectacles?|shades|goggles)$/.test(what.noun))
+    return {
+      ...passing({ act: 'spectacles' }, [0.4, 0.6]),
+      begins: { glazed: /^(?:sun|shade)/.test(what.noun) ? 'dark' : 'clear' },
+      leaves: { glazed: undefined },
+    };
   if (what?.is !== 'atop') return undefined;
   return {
     ...held(

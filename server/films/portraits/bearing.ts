@@ -15,6 +15,8 @@ export interface Course {
   around?: (seconds: number, way: number, part: number) => readonly Around[];
   /** It goes on while the next things happen. */
   isLasting?: boolean;
+  /** How it has to be before, where somebody is only drawn for it: whoever takes off a hat has one. */
+  begins?: Moved;
   /** The part of its time that it takes, if there is more to it, and what that is. */
   span?: readonly [from: number, till: number];
   next?: Course;
@@ -73,6 +75,7 @@ const REST: Required<Shift> = {
   held: 0,
   bites: 0,
   split: 0,
+  apart: 0,
   across: 0,
 };
 const names = Object.keys(REST) as (keyof Shift)[];

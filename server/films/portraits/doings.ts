@@ -66,6 +66,10 @@ export const doings: readonly Row[] = [
     () => passing(s => ({ act: 'hair', sway: 3 * wave(s, 0.8) })),
   ],
   [
+    /\brubs? (?:his|her|their) (?:\w+ )?eyes?\b/i,
+    () => passing(s => ({ act: 'brow', sway: 5 * wave(s, 0.5), mien: { open: 0 }, tilt: 4 }), [0.25, 0.8]),
+  ],
+  [
     /\b(?:facepalm|wipes? (?:his|her|their) (?:brow|forehead))|\bhand (?:on|to) (?:his|her|their) forehead/i,
     () => held({ act: 'brow', feel: 'worry' }),
   ],

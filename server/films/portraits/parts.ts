@@ -28,6 +28,7 @@ const ENDS = /\b(?:stop|end|ceas|clear)(?:s|es|ped)?\b/i;
 const REMAINS = /\bbehind$|\b(?:stays?|remains?|keeps? still)\b/i;
 const GOES_OUT =
   /\b(?:go|goes|turns?|blows?|blown|puts?|dies|switch(?:es)?|snuffs?|burns?) (?:\w+ ){0,3}?(?:out|off|dark)\b/i;
+const BREAKS = /\b(?:break|broke|shatter|crack|split|burst|explod|crumbl|collaps|smash)\w*/i;
 const WHEEL = /^(?:storm|sun|wheel|clock|coin|moon|apple|ball|football)$/;
 const [WEATHER, LIGHT] = [/^(?:snow|rain)$/, /^(?:light|flame|lamp|candle)$/];
 
@@ -170,6 +171,13 @@ const isBeside = (clause: string, all: Parts, parts: readonly number[]) =>
 const WHERE =
   '\\s(?:to|near|over|under|above|below|behind|before|beside|of|at|on|onto|in|into|inside|from|through|across|around|by|past|towards?|with) (?:the |an? |his |her |its |their )';
 
+/** "The shoes start dancing", "boat passing": they dance, and it passes. */
+const finite = (clause: string) =>
+  clause.replace(/\b(\p{L}{2,}?)(?:([bdgmnprt])\2)?ing\b/giu, (whole, stem: string, twice = '') => {
+    const verb = stem + twice;
+    return `${whole} ${verb}s ${verb}es ${verb.replace(/y$/, 'ie')}s`;
+  });
+
 function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: boolean): Doing | undefined {
   if (!parts.length) return undefined;
   const able = parts.flatMap(i => ableTo(clause, all[i]!) ?? []);
@@ -189,9 +197,11 @@ function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: b
     return { parts, shift: s => ({ turn: 144 * s }) };
   if (/\b(?:round|around|rotat\w*|sweeps?|spins?|circles?|turns)\b/i.test(clause))
     return { parts, shift: s => ({ narrow: Math.cos((s * 2 * Math.PI) / 2.5) }), isPassing: true };
-  const row = belongings.find(([said]) => said.test(clause));
+  if (BREAKS.test(clause)) return { parts, shift: () => ({ apart: 1 }) };
+  const told = finite(clause);
+  const row = belongings.find(([said]) => said.test(told));
   if (!row) return undefined;
-  const shift = row[1](clause);
+  const shift = row[1](told);
   // Whatever leaves a picture that goes round would be gone for most of it.
   if (isLoop && !row[2])
     return {
@@ -341,8 +351,6 @@ const STRIDES_A_SECOND = 7;
 
 /** When the camera has come as near as it will. */
 const NEAR = 0.4;
-const doneIn = (doings: readonly Doing[]) =>
-  Object.fromEntries(doings.flatMap(({ able = [] }) => able.map(({ so }) => [so, 1] as const)));
 
 /** How everything is in each frame. */
 export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStill }: Film): Moment[] {
@@ -353,7 +361,7 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStil
   const isLively = isLoop || LIVELY.test(told) || !doings.length || movesIn(told).air !== undefined;
   const count = Math.max(2, Math.round(seconds * rate));
   const isNear = !isLoop && !isStill && !isLively && busy.size > 0 && movesIn(told).camera === 'drift';
-  const near = { parts: [...busy], to: doneIn(doings) };
+  const near = { parts: [...busy], does: doings.flatMap(({ able = [] }) => able.map(({ so }) => so)) };
   return Array.from({ length: count }, (_, frame) => {
     const part = frame / count;
     const now = part * seconds;
@@ -407,7 +415,7 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStil
   });
 }
 
-const REST = { x: 0, y: 0, turn: 0, size: 1, opacity: 1, narrow: 1, tall: 1, glow: 0 } as const;
+const REST = { x: 0, y: 0, turn: 0, size: 1, opacity: 1, narrow: 1, tall: 1, glow: 0, apart: 0 } as const;
 const along = (shift: Shift, way: number): Shift =>
   Object.fromEntries(
     (Object.keys(REST) as (keyof typeof REST)[]).flatMap(name =>

@@ -213,7 +213,7 @@ export const amayadori: Places = {
       );
     },
     // One last train. Whether it stops is for whoever has the flag to say.
-    rails: ({ shut = 0, out = 0, wave = 0 } = {}) =>
+    rails: ({ shut = 0, out = 0, wave = 0, fly = 0, open = 0 } = {}) =>
       plate(
         [
           sky(['#1C2C44', '#46607E'], 700),
@@ -275,7 +275,7 @@ export const amayadori: Places = {
             about(
               880,
               1650,
-              { turn: -16 * wave },
+              { turn: -16 * wave + 50 * fly, y: -1500 * fly ** 1.6, x: -500 * fly, narrow: 1 + 0.7 * open },
               line('M880 1650L800 1130', '#7A5236', 20) +
                 about(
                   800,
@@ -285,7 +285,7 @@ export const amayadori: Places = {
                     line('M700 1150C760 1180 740 1300 770 1350', '#357A60', 9),
                 ),
             ),
-            { keeps: { wave: 'wav flutter flap blow swing' } },
+            { does: { fly: 'fly flies leav lift', open: 'open' }, keeps: { wave: 'wav flutter flap blow swing' } },
           ),
           rain(120, '#D8E8F0', { opacity: 0.45 }),
         ],

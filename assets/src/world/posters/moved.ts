@@ -18,6 +18,8 @@ export interface Shift {
   tall?: number;
   /** How strongly it shines. */
   glow?: number;
+  /** How far its two halves have fallen apart; only what is drawn in a picture can break. */
+  apart?: number;
   /** How far it is on its way to their mouth, or to the top of their head. */
   atMouth?: number;
   atCrown?: number;

@@ -20,6 +20,7 @@ come go race run arrive leave cross pass travel wander trot wait  by:rider      
 ride gallop race drive cycle                     by:alive                    > go fast
 take make                                         by:alive "first_steps"    > stand
 take make                                        by:alive "step|steps"          > go
+row paddle                                       by:alive what:boat          > go mount=what
 row paddle                                       by:alive                    > go mount=+rowboat
 crash                                            by:person                   > fall way=down
 mount                                            what:mount                  > mount to=what
@@ -29,6 +30,8 @@ get climb clamber hop jump leap step slip         in:vehicle/boat/seat by:alive 
 get climb clamber crawl hop jump pop             off:vessel/openable by:person > within to=off
 get climb clamber hop jump leap step slip slide tumble  off:vehicle/boat/mount/seat by:alive > alight to=off
 dismount                                         > alight to=off
+miss                                             by:alive what:vehicle       > leave by=what to=by
+meet                                             by:thing what:drawn         > approach to=what
 follow                                           by:animal what:alive        > follow to=what
 follow trot                                      by:animal after:alive       > follow to=after
 chase follow pursue hunt stalk                   what:alive/vehicle          > chase to=what fast
@@ -68,6 +71,7 @@ dive                                             by:alive                    > d
 jump leap hop climb                              on:mount by:alive           > mount to=on
 jump leap hop land fly                           on:hand by:animal           > land to=on
 jump leap hop climb                              on:body by:alive            > hop to=on
+fall slip tumble trip                            in:water by:person          > dive to=in
 jump leap hop splash dive                        in:water by:person          > dive to=in what=off
 jump leap dive                                   +in by:person               > dive to=in what=off
 jump leap hop                                    on:drawn by:alive           > hop to=on

@@ -114,6 +114,8 @@ const OPENING = /^(?:open|swing|unlock|unfold|unwrap)$/;
 /** In a picture with others only that opens which can. */
 const opens = ({ beat, cast }: Take) =>
   beat?.deed !== 'open' ||
+  // With their hands on it, that is what they do.
+  beat.by.some(id => cast[id]!.look) ||
   (beat.to ?? []).some(id => canOpen(cast[id]!.name) || PAPERS.test(cast[id]!.name) || cast[id]!.look !== undefined);
 const PAPERS = /^(?:letter|envelope|chart|newspaper|umbrella|passport|fan|.*(?:book|tome|door|window|gate))$/;
 

@@ -256,6 +256,9 @@ const rising: Play = ({ by, part }) => {
   for (const one of by) {
     if (part < 0.3) continue;
     one.stance = 'stand';
+    // Whoever has fallen is on their feet again.
+    const up = done(part, 0.3, 0.65);
+    [one.turn, one.y] = [one.turn * (1 - up), one.y * (1 - up)];
     const face = one.pose.face === 'shut' ? 'calm' : one.pose.face;
     one.pose = { ...one.pose, face, nod: 0 };
     one.on = undefined;
@@ -549,7 +552,9 @@ const revealing: Play = acting => {
       continue;
     }
     const most = Math.min((wideOf(vessel) * 0.7) / one.one.wide, (tallOf(vessel) * 0.72) / one.one.tall);
-    one.scale = Math.min(one.scale, Math.max(most, 0.1));
+    // A rabbit is no smaller for coming out of a hat.
+    const least = vessel.one.high < 0.4 ? 0.75 : 0.1;
+    one.scale = Math.min(one.scale, Math.max(most, least));
     one.stance = 'stand';
     one.on = { at: vessel.id, along: (i - (by.length - 1) / 2) * 0.3, isIn: true };
   }

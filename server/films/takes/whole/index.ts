@@ -70,6 +70,8 @@ export function momentAt(scene: Scene, time: number): Moment {
       const found = staged(act, part, scene, beings)!;
       settle(found.puts, found.x, beings, found.scale);
       if (KEPT.test(beat.deed)) keeps(acting);
+      // It is on them, and no thing any more.
+      if (beat.deed === 'don' && acting.what) acting.what.isThere = false;
       if (part < 1) {
         for (const one of of(act.take.cast.map((_, id) => id))) one.isStaged = true;
         extra += place(found.shown.drawing, { x: found.x, scale: found.scale });

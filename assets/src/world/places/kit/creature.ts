@@ -24,7 +24,7 @@ const LEGS = {
 const WINGS = {
   does: { leave: 'fly flies leav escap flee take soar disappear rise', lie: 'sleep rest nap lie lies' },
   keeps: {
-    eat: 'eat peck pick drink nibbl',
+    eat: 'eat peck pick drink nibbl div dip',
     jump: 'jump hop danc walk run',
     call: 'sing chirp tweet coo cry cries call squawk quack speak talk say shout scream caw',
     flap: 'flap flutter beat spread',

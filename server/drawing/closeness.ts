@@ -1,11 +1,11 @@
-import { type Now, partsIn } from '../../assets/src/lib/named';
+import { partsIn } from '../../assets/src/lib/named';
 import { boxOf } from './boxes';
 
 /** Whoever is small in a picture is gone closer to when they do something. */
 export interface Near {
   parts: readonly number[];
-  /** What they will have done: all of that has to be seen. */
-  to: Now;
+  /** What they do: all of it has to be seen. */
+  does: readonly string[];
   /** From 0 to 1. */
   far: number;
 }
@@ -24,7 +24,7 @@ const [WIDTH, HEIGHT] = [1000, 1667];
 /** Of a cover that is too high for its film the upper part is seen. */
 const SEEN = 0.8;
 
-/** Where all of these parts are, before and after, and how near one can come to that. */
+/** Where all of these parts are, on their way, and how near one can come to that. */
 export function regionIn(drawings: readonly string[], parts: readonly number[]): Region | undefined {
   const boxes = drawings
     .flatMap(drawing => partsIn(drawing).filter((_, i) => parts.includes(i)))

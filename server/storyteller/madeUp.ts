@@ -160,6 +160,20 @@ const isOfSomebody = (text: string) => {
   );
 };
 
+const company =
+  /^(?:and |so )?(?:who(?:'s| is) (?:else )?(?:here|in here|with (?:us|you|me))|who else is (?:here|there|in here|with (?:us|you|me))|is any(?:one|body) else (?:here|there|in here))[?. ]*$/;
+
+/** "Who else is here?" can be seen by anybody. */
+export function companySeen(page: Page): string | undefined {
+  const { here, who } = page;
+  if (page.telling.lore || who.isSilent || !company.test(questionOf(page))) return undefined;
+  const others = here.filter(role => role !== who && !role.isSilent && !role.isAside).map(calledName);
+  const last = others.pop();
+  if (!last) return '“You,” says {who}, “and me.”';
+  const first = `${[others.join(', '), last].filter(Boolean).join(' and ')}`;
+  return `“${first.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}. “And *you*.”`;
+}
+
 /** Something small that is true of whoever is asked, where nobody has written an answer. */
 export function madeUp(page: Page): string | undefined {
   const { who } = page;

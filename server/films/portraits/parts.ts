@@ -20,7 +20,7 @@ const OPENS = /\b(?:open|wak|blink|wink)\w*/i;
 const BLINKS = /\b(?:blink|wink)\w*/i;
 const SHUTS = /\b(?:clos|shut)\w*|\bfalls? asleep\b/i;
 const CHEERS = /\b(?:smil|laugh|grin|cheer|happ|warm|hot)\w*/i;
-const COMES = /\b(?:arriv|com|pull|enter|appear|pass|driv|stop|roll|approach)\w*/i;
+const COMES = /\b(?:arriv|com|pull|enter|appear|pass|driv|stop|roll|approach|rush|rac|speed|thunder)\w*/i;
 const SPEAKS = /\b(?:speak|talk|sing|say|whisper|shout|scream|chew|open|mov)\w*/i;
 const MEETS = /\b(?:touch|meet|join|kiss|hug|com\w* (?:together|closer)|reach\w* (?:for )?each)\w*/i;
 /** Whatever it did before, it does no longer. */
@@ -28,6 +28,7 @@ const ENDS = /\b(?:stop|end|ceas|clear)(?:s|es|ped)?\b/i;
 const REMAINS = /\bbehind$|\b(?:stays?|remains?|keeps? still)\b/i;
 const GOES_OUT =
   /\b(?:go|goes|turns?|blows?|blown|puts?|dies|switch(?:es)?|snuffs?|burns?) (?:\w+ ){0,3}?(?:out|off|dark)\b/i;
+const BREAKS = /\b(?:break|broke|shatter|crack|split|burst|explod|crumbl|collaps|smash)\w*/i;
 const WHEEL = /^(?:storm|sun|wheel|clock|coin|moon|apple|ball|football)$/;
 const [WEATHER, LIGHT] = [/^(?:snow|rain)$/, /^(?:light|flame|lamp|candle)$/];
 
@@ -79,12 +80,13 @@ function meantBy(clause: string, all: Parts): number[] {
   // Whoever blinks does it with their eyes.
   const eyes = BLINKS.test(clause) ? all.flatMap(({ names }, i) => (names.includes('eye') ? [i] : [])) : [];
   if (eyes.length) return eyes;
-  const words = (clause.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
+  const said = clause.toLowerCase().match(/\p{L}{2,}/gu) ?? [];
+  const words = said.map(singular);
   const those = (is: (name: string, word: string) => boolean) =>
     all.flatMap(({ names }, i) => (names.some(name => words.some(word => is(name, word))) ? [i] : []));
   // Whoever does it is told of first: "the eye looks at the station"; and "the moustache man" is a man.
   const isName = (word?: string) => all.some(({ names }) => names.includes(word ?? ''));
-  const first = words.find((word, i) => isName(word) && !isName(words[i + 1]));
+  const first = words.find((word, i) => isName(word) && !(isName(words[i + 1]) && said[i + 1] === words[i + 1]));
   const called = those(name => name === first);
   if (called.length) return called;
   const alike = those((name, word) => kindsOf(name).includes(word) || kindsOf(word)[0] === name);
@@ -140,7 +142,11 @@ function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing |
 const STARTS = /^(?:start|begin|beg[au]n|let|keep|kept)(?:s|ting|ning|ed)?$/;
 /** "One" is no "on", "little" not "lit", and "goodbye" nobody's going. */
 const WAYS = /^(?:on|off|out|up|in|lit)$/;
-const FORMS: Record<string, RegExp> = { go: /^go(?:es|ing|ne)?$/, light: /^light(?:s|ed|ing|ens?)?$/ };
+const FORMS: Record<string, RegExp> = {
+  go: /^go(?:es|ing|ne)?$/,
+  light: /^light(?:s|ed|ing|ens?)?$/,
+  star: /^star(?:e[sd]?|ing)$/,
+};
 const isSaid = (one: string, word: string) =>
   FORMS[one]?.test(word) ?? (WAYS.test(one) ? word === one : word.startsWith(one));
 
@@ -158,6 +164,20 @@ function ableTo(clause: string, { names, able = [] }: Movable) {
 /** Whatever goes on and on takes so long each time. */
 const AGAIN_S = 1.6;
 
+/** "A whale jumps out of the water next to the ship": it isn't the ship that jumps. */
+const isBeside = (clause: string, all: Parts, parts: readonly number[]) =>
+  /^an? /i.test(clause) &&
+  parts.every(i => all[i]!.names.some(name => new RegExp(`${WHERE}(?:\\p{L}+ )?${name}`, 'iu').test(clause)));
+const WHERE =
+  '\\s(?:to|near|over|under|above|below|behind|before|beside|of|at|on|onto|in|into|inside|from|through|across|around|by|past|towards?|with) (?:the |an? |his |her |its |their )';
+
+/** "The shoes start dancing", "boat passing": they dance, and it passes. */
+const finite = (clause: string) =>
+  clause.replace(/\b(\p{L}{2,}?)(?:([bdgmnprt])\2)?ing\b/giu, (whole, stem: string, twice = '') => {
+    const verb = stem + twice;
+    return `${whole} ${verb}s ${verb}es ${verb.replace(/y$/, 'ie')}s`;
+  });
+
 function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: boolean): Doing | undefined {
   if (!parts.length) return undefined;
   const able = parts.flatMap(i => ableTo(clause, all[i]!) ?? []);
@@ -165,6 +185,7 @@ function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: b
   if (parts.every(i => all[i]!.isWithin)) return undefined;
   const own = ownDoing(clause, all, parts);
   if (own) return own;
+  if (isBeside(clause, all, parts)) return undefined;
   // Snow that falls is in the air, and stays where it is drawn.
   if (parts.every(i => all[i]!.names.some(name => WEATHER.test(name)))) return undefined;
   if (/\b(?:rocks?|bobs?|sways?|swings?)\b/i.test(clause))
@@ -176,9 +197,11 @@ function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: b
     return { parts, shift: s => ({ turn: 144 * s }) };
   if (/\b(?:round|around|rotat\w*|sweeps?|spins?|circles?|turns)\b/i.test(clause))
     return { parts, shift: s => ({ narrow: Math.cos((s * 2 * Math.PI) / 2.5) }), isPassing: true };
-  const row = belongings.find(([said]) => said.test(clause));
+  if (BREAKS.test(clause)) return { parts, shift: () => ({ apart: 1 }) };
+  const told = finite(clause);
+  const row = belongings.find(([said]) => said.test(told));
   if (!row) return undefined;
-  const shift = row[1](clause);
+  const shift = row[1](told);
   // Whatever leaves a picture that goes round would be gone for most of it.
   if (isLoop && !row[2])
     return {
@@ -295,6 +318,12 @@ export function restOf(all: Parts, told: string) {
     .join(', ');
 }
 
+/** Whether most of what is told is drawn by the picture itself. */
+export function isDrawnBy(all: Parts, told: string) {
+  const done = doingsIn(told, all);
+  return done.length > 0 && done.filter(({ able }) => able?.length).length * 2 > done.length;
+}
+
 /** Whether any of it is. */
 export const isMovedBy = (all: Parts, told: string) => doingsIn(told, all).length > 0;
 
@@ -328,8 +357,6 @@ const STRIDES_A_SECOND = 7;
 
 /** When the camera has come as near as it will. */
 const NEAR = 0.4;
-const doneIn = (doings: readonly Doing[]) =>
-  Object.fromEntries(doings.flatMap(({ able = [] }) => able.map(({ so }) => [so, 1] as const)));
 
 /** How everything is in each frame. */
 export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStill }: Film): Moment[] {
@@ -340,7 +367,7 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStil
   const isLively = isLoop || LIVELY.test(told) || !doings.length || movesIn(told).air !== undefined;
   const count = Math.max(2, Math.round(seconds * rate));
   const isNear = !isLoop && !isStill && !isLively && busy.size > 0 && movesIn(told).camera === 'drift';
-  const near = { parts: [...busy], to: doneIn(doings) };
+  const near = { parts: [...busy], does: doings.flatMap(({ able = [] }) => able.map(({ so }) => so)) };
   return Array.from({ length: count }, (_, frame) => {
     const part = frame / count;
     const now = part * seconds;
@@ -394,7 +421,7 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStil
   });
 }
 
-const REST = { x: 0, y: 0, turn: 0, size: 1, opacity: 1, narrow: 1, tall: 1, glow: 0 } as const;
+const REST = { x: 0, y: 0, turn: 0, size: 1, opacity: 1, narrow: 1, tall: 1, glow: 0, apart: 0 } as const;
 const along = (shift: Shift, way: number): Shift =>
   Object.fromEntries(
     (Object.keys(REST) as (keyof typeof REST)[]).flatMap(name =>

@@ -17,7 +17,7 @@ export const peak = (x: number, y: number, w: number, h: number, colour: string,
   );
 /** It comes up out of the lake, closes (1) round what it has come for, and is wet. */
 const arm = (x: number, foot: number, grip: number) => {
-  const skin = '#BFE0DC';
+  const skin = '#5FA0A4';
   return place(
     grip < 0.5
       ? rect(-44, -330, 88, 900, skin, 40) +
@@ -26,7 +26,7 @@ const arm = (x: number, foot: number, grip: number) => {
           place(rect(-14, -80, 28, 100, skin, 14), { x: 60, y: -340, turn: 50 })
       : rect(-36, -330, 80, 900, skin, 36) +
           rect(-60, -446, 124, 128, skin, 44) +
-          times(4, i => rect(-66, -444 + i * 31, 112, 27, '#A2CCC8', 13)),
+          times(4, i => rect(-66, -444 + i * 31, 112, 27, '#4A858C', 13)),
     { x, y: foot + 80 },
   );
 };

@@ -54,7 +54,7 @@ export const lastSeason: Places = {
                   isStill: come > 0.98,
                 })
               : '',
-            { does: { come: 'com walk appear enter step tak sit' } },
+            { does: { come: 'com walk appear enter step tak sit bow danc sing' } },
           ),
           named(
             'crown',

@@ -124,7 +124,7 @@ export const airlock: Places['views'][string] = ({
           280,
           900,
           {
-            y: -620 * float + 24 * float * Math.sin(seconds * 2),
+            y: -380 * float + 24 * float * Math.sin(seconds * 2),
             x: 330 * walk + 90 * float,
             turn: 15 * float + 5 * float * Math.sin(seconds * 1.3) + 3 * Math.sin(seconds * 6) * arc(walk),
             size: 1 - 0.12 * float,

@@ -5,6 +5,7 @@ import { box, circle } from '../../lib/path';
 import { group } from '../../lib/svg';
 import { kneeOf, type Spot } from '../prints/tamarind-house';
 import type { Places } from './kit';
+import { creature } from './kit/creature';
 import { clouds } from './kit/land';
 import { area, fill, gloom, line, plate, rect, shine, thing, times } from './kit/sheet';
 import { near, skyline } from './kit/town';
@@ -119,14 +120,18 @@ export const tamarindHouse: Places = {
       );
     },
     // Behind the bread bin there is a red iron wheel, the same as everybody's.
-    kitchen: () =>
+    kitchen: (now: Now = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#2E62B8'),
           plan(),
           line('M-20 150H300V420H430M690 420H830V-20M830 150H1020M560 560V740', '#8AB8F0', 44),
+          named('wheel valve hero', '', { does: { spin: 'turn spin rotat mov open clos go' } }),
           [0, 60, 120]
-            .map(turn => `<g transform="rotate(${turn} 560 420)">${rect(350, 400, 420, 40, RED, 12)}</g>`)
+            .map(
+              turn =>
+                `<g transform="rotate(${turn + 360 * (now.spin ?? 0)} 560 420)">${rect(350, 400, 420, 40, RED, 12)}</g>`,
+            )
             .join(''),
           line('M350 420a210 210 0 1 0 420 0a210 210 0 1 0 -420 0', RED, 54),
           fill(circle(560, 420, 64), RED) + fill(circle(560, 420, 24), WHITE),
@@ -141,7 +146,7 @@ export const tamarindHouse: Places = {
           times(6, i =>
             line(`M${-80 - (i % 2) * 60} ${1250 + i * 92}${'q30 -34 60 0t60 0'.repeat(10)}`, i ? '#5A8AE0' : WHITE, 9),
           ),
-          thing('duck', 300, 1330, 200, { colour: WHITE }),
+          creature('duck', 300, 1330, 200, now, { names: 'bird seagull gull goose', colour: WHITE }),
           thing('sock', 720, 1470, 190, { colour: RED, turn: 74 }),
         ],
         { dark: [gloom('foot', 260, 0.3), gloom('top', 160, 0.25)], light: [shine(560, 420, 360, '#FFD0C0', 0.35)] },

@@ -1,4 +1,4 @@
-import { bent, flames, stage } from '../../lib/acting';
+import { bent, busy, flames, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
@@ -65,6 +65,26 @@ function forSale(now: Now): string {
   );
 }
 
+const flame =
+  fill(
+    'M270 1000C210 760 350 720 350 520C440 610 440 690 480 430C580 560 560 650 640 540C640 720 800 780 730 1000Z',
+    '#F2603A',
+  ) +
+  fill(
+    'M330 1000C290 820 410 790 420 650C490 720 490 770 520 590C590 700 580 760 630 690C650 820 720 860 680 1000Z',
+    '#FFA83A',
+  ) +
+  fill('M410 1000C380 880 460 860 480 760C530 840 570 830 560 780C620 860 640 920 600 1000Z', '#FFF0B0');
+const blaze = ({ flicker = 0, out = 0, flare = 0, seconds = 0 }: Now) =>
+  bent(flame, [500, 1000], {
+    wide: 1 + 0.16 * flare + 0.05 * flicker * Math.sin(seconds * 13),
+    tall: Math.max(
+      0.02,
+      (1 + 0.34 * flare + 0.13 * flicker * Math.sin(seconds * 9) + 0.05 * Math.sin(seconds * 23) * flare) * (1 - out),
+    ),
+    opacity: out > 0.95 ? 0 : 1,
+  });
+
 export const usedDragon: Places = {
   manner: {
     screen: 'brush',
@@ -106,7 +126,7 @@ export const usedDragon: Places = {
         { dark: [gloom('foot', 560, 0.45)], light: [shaft('0 0,300 0,760 1400,200 1500', '#FFFBE2', 0.3, 0)] },
       ),
     // The geese come down the lane in a line, like the law. Somebody has just remembered that he likes heights.
-    lane: () => {
+    lane: (now: Now = {}) => {
       const goose = (x: number, foot: number, u: number, i: number) =>
         place(
           line('M-30 -20V60M26 -20V60', '#F08A2A', 15) +
@@ -116,14 +136,34 @@ export const usedDragon: Places = {
               i % 2 ? '#F2ECDC' : '#FFFFFF',
             ) +
             fill('M-130 -110C-70 -150 20 -150 50 -110C30 -50 -70 -40 -130 -110Z', '#D8D2C0') +
-            fill(
-              'M40 -130C70 -240 50 -310 70 -360C90 -410 160 -400 160 -350C160 -310 120 -310 120 -270C124 -210 130 -120 90 -80Z',
-              i % 2 ? '#F2ECDC' : '#FFFFFF',
-            ) +
-            fill('M150 -376L226 -346L154 -326Z', '#F08A2A') +
-            fill(circle(122, -362, 9), INK) +
-            line('M98 -388L140 -378', INK, 9),
-          { x, y: foot, scale: u },
+            bent(
+              fill(
+                'M40 -130C70 -240 50 -310 70 -360C90 -410 160 -400 160 -350C160 -310 120 -310 120 -270C124 -210 130 -120 90 -80Z',
+                i % 2 ? '#F2ECDC' : '#FFFFFF',
+              ) +
+                fill('M150 -376L226 -346L154 -326Z', '#F08A2A') +
+                fill(circle(122, -362, 9), INK) +
+                line('M98 -388L140 -378', INK, 9),
+              [70, -130],
+              {
+                turn: -14 * (now.honk ?? 0) * Math.abs(Math.sin((now.seconds ?? 0) * 7 + i)) + 70 * (now.peck ?? 0),
+                tall: 1 + 0.16 * (now.honk ?? 0),
+                wide: 1,
+              },
+            ),
+          {
+            x: x + (900 + x) * (now.leave ?? 0) ** 1.5 * (i % 2 ? 1 : 1.1) + 160 * (now.walk ?? 0) * u,
+            y:
+              foot -
+              26 *
+                u *
+                Math.max(busy(now.walk ?? 0), busy(now.leave ?? 0)) *
+                Math.abs(Math.sin((now.seconds ?? 0) * 9 + i)) -
+              90 * u * (now.flap ?? 0) * Math.abs(Math.sin((now.seconds ?? 0) * 6 + i)) -
+              1500 * (now.soar ?? 0) ** 2,
+            scale: u,
+            turn: 4 * busy(now.walk ?? 0) * Math.sin((now.seconds ?? 0) * 9 + i),
+          },
         );
       return plate(
         [
@@ -138,9 +178,24 @@ export const usedDragon: Places = {
           thing('dragon', 690, 500, 330, { colour: '#5AAE4A' }),
           rect(0, 880, 1000, 900, GRASS),
           fill('M-20 1010C300 960 700 980 1020 1040V1800H-20Z', '#E2C890'),
-          times(5, i => goose(110 + i * 176, 1010 + i * 10, 0.42 + i * 0.03, i)),
-          goose(250, 1560, 1.35, 1),
-          goose(790, 1600, 1.42, 0),
+          named(
+            'goose geese bird duck swan hero they',
+            times(5, i => goose(110 + i * 176, 1010 + i * 10, 0.42 + i * 0.03, i)) +
+              goose(250, 1560, 1.35, 1) +
+              goose(790, 1600, 1.42, 0),
+            {
+              keeps: {
+                honk: 'honk quack hiss call speak talk shout sing look say mov nod',
+                flap: 'flap jump danc hop beat',
+                peck: 'peck eat pick bit graz',
+              },
+              does: {
+                soar: 'fl soar take',
+                leave: 'run leav away escap flee',
+                walk: 'walk march com go waddl cross step',
+              },
+            },
+          ),
           blades(1790, 150, '#5E8E3A', { count: 40 }),
           thing('hedgehog', 520, 1500, 70),
         ],
@@ -148,7 +203,7 @@ export const usedDragon: Places = {
       );
     },
     // On Thursday night a small old lady puts her carpet bag down in the pub.
-    pub: () =>
+    pub: (now: Now = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1120, '#4A2A2A'),
@@ -158,15 +213,10 @@ export const usedDragon: Places = {
           masonry(190, 156, 620, 90, '#9A5640', { high: 30, wide: 80 }),
           rect(80, 236, 840, 62, '#5E3424', 6) + rect(80, 236, 840, 14, '#B87A4A', 6),
           fill('M230 1060V500C230 330 770 330 770 500V1060Z', '#1E0C12'),
-          fill(
-            'M270 1000C210 760 350 720 350 520C440 610 440 690 480 430C580 560 560 650 640 540C640 720 800 780 730 1000Z',
-            '#F2603A',
-          ),
-          fill(
-            'M330 1000C290 820 410 790 420 650C490 720 490 770 520 590C590 700 580 760 630 690C650 820 720 860 680 1000Z',
-            '#FFA83A',
-          ),
-          fill('M410 1000C380 880 460 860 480 760C530 840 570 830 560 780C620 860 640 920 600 1000Z', '#FFF0B0'),
+          named('fire flame fireplace chimney hero', blaze(now), {
+            keeps: { flicker: 'flicker danc burn crackl mov' },
+            does: { out: 'out die extinguish', flare: 'grow blaz flar ris bigger roar explod' },
+          }),
           rect(280, 960, 440, 56, '#3A1A1A', 26) + rect(330, 920, 350, 56, '#5A2A20', 26),
           thing('beer', 200, 240, 110) + thing('clock', 500, 240, 120) + thing('candle', 800, 240, 110),
           rect(0, 1060, 1000, 730, '#3A2020') + boards(1060, '#2A1418', { spread: 360 }),

@@ -1,4 +1,4 @@
-import { arc, busy } from '../../lib/acting';
+import { arc, bent, busy } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
@@ -9,6 +9,7 @@ import { boards, door, pane } from './kit/rooms';
 import { fill, gloom, line, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
 import { house, masonry, near, skyline, terrace } from './kit/town';
 import { bathing, billowing, bubbles, splashed } from './villain-probation-bath';
+import { inTheMist } from './villain-probation-mist';
 
 export const [INK, PINK, ROSE, CREAM, TEAL, CRUST] = ['#3A1A34', '#FFB8CE', '#E8608A', '#FFF6E8', '#4AA8A0', '#D89A52'];
 
@@ -36,7 +37,7 @@ const front = (wall: string, glass: string) =>
 /** What is to be seen from the pavement, and behind the yard. */
 export const outsideTheBakery: Places['views'] = {
   // The street, before the first customer.
-  dawn: () =>
+  dawn: (now: Now = {}) =>
     plate(
       [
         sky(['#8A8AD0', '#F8B0B8', '#FFE2B0'], 900),
@@ -48,8 +49,8 @@ export const outsideTheBakery: Places['views'] = {
         rect(0, 985, 1000, 26, CREAM),
         thing('bicycle', 260, 1210, 200, { colour: TEAL }),
         thing('sign', 800, 1240, 230, { colour: CREAM }),
-        thing('dove', 170, 1400, 90),
-        thing('dove', 860, 1430, 96, { flip: true }),
+        creature('dove', 170, 1400, 90, now, { names: 'bird pigeon' }),
+        creature('dove', 860, 1430, 96, now, { names: 'bird pigeon', flip: true }),
         rect(-10, 1480, 1020, 16, '#B898B8'),
         // He is early. His shadow has got there before him.
         fill(
@@ -108,22 +109,20 @@ export const outsideTheBakery: Places['views'] = {
       },
     ),
   // The milk comes, and one can see from whom the milkman has taken off his hat.
-  mist: () =>
+  mist: (now: Now = {}) =>
     plate(
       [
         sky(['#D8B8DC', '#F2D2E2', CREAM], 1000),
-        // So large does one look in the mist, even in a hairnet.
-        fill(
-          'M190 1100C180 760 260 640 380 590C330 520 320 420 350 350C250 330 180 240 190 110C250 200 310 240 390 250C450 220 550 220 610 250C690 240 750 200 810 110C820 240 750 330 650 350C680 420 670 520 620 590C740 640 820 760 810 1100Z',
-          '#A88AC0',
-          { opacity: 0.75 },
-        ),
-        fill('M372 300C390 170 610 170 628 300Q500 240 372 300Z', CREAM, { opacity: 0.8 }) +
-          times(6, i =>
-            line(`M${400 + i * 40} ${280 - Math.sin(((i + 1) / 7) * 3.14) * 40}L${420 + i * 32} 214`, '#A88AC0', 4),
-          ),
-        [440, 560].map(x => fill(`M${x - 34} 400Q${x} 370 ${x + 34} 400Q${x} 424 ${x - 34} 400Z`, '#FF7A5A')).join(''),
-        line('M440 490Q500 470 560 490', '#7A5A9A', 10),
+        named('giant villain lord face hero monster demon ghost horn eye head', inTheMist(now), {
+          keeps: { blink: 'blink wink', talk: 'talk speak say sing laugh roar shout' },
+          does: {
+            leave: 'leav away disappear vanish fade hid walk',
+            near: 'com approach closer grow bigger near',
+            smile: 'smil grin happ',
+            glare: 'angry glar glow star mad rag',
+            look: 'look glanc watch turn',
+          },
+        }),
         bands(560, 960, 7, '#FFF4FA', { opacity: 0.6 }),
         terrace(1040, 150, ['#C8A0C0', '#B890B8', '#D8B0CC'], {
           roof: '#9A78A8',
@@ -173,12 +172,20 @@ export const outsideTheBakery: Places['views'] = {
       { dark: [gloom('top', 240, 0.35), gloom('foot', 320, 0.25)], light: [shine(370, 800, 420, '#FFE29A', 0.7)] },
     ),
   // What he has been sentenced to forget: the tower in the Nine Reaches.
-  storm: () =>
+  storm: (now: Now = {}) =>
     plate(
       [
         sky(['#24103A', '#6A2A6A', '#E0587A'], 950),
         clouds(7, 120, 480, '#3A1A52', { size: 190, seed: 4 }),
-        fill('M760 100L700 330L760 330L660 620L820 290L750 290L830 100Z', '#FFE9C8'),
+        named(
+          'lightning bolt thunder storm hero',
+          ((now.strike ?? 0) > 0.7 ? rect(0, 0, 1000, 1778, '#FFE9F4', 0, { opacity: 0.55 }) : '') +
+            bent(fill('M760 100L700 330L760 330L660 620L820 290L750 290L830 100Z', '#FFE9C8'), [760, 100], {
+              x: -370 * (now.strike ?? 0),
+              wide: 1 + 0.3 * (now.strike ?? 0),
+            }),
+          { keeps: { strike: 'strik flash flicker thunder hit crash' } },
+        ),
         peaks(980, 420, '#4A2260', { seed: 4, count: 5 }),
         fill(
           'M250 1000L290 440L240 330L300 370L320 240L360 350L390 190L430 350L460 240L480 370L540 330L490 440L530 1000Z',

@@ -1,13 +1,15 @@
-import { arc, bent, flung, stage } from '../../lib/acting';
+import { bent, flung, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { box, circle } from '../../lib/path';
 import { group } from '../../lib/svg';
 import type { Places } from './kit';
+import { creature } from './kit/creature';
 import { shelves } from './kit/furnishing';
 import { flakes, ground } from './kit/land';
 import { boards } from './kit/rooms';
 import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
 import { masonry, terrace } from './kit/town';
+import { dough } from './villain-probation-dough';
 import { awning, CREAM, CRUST, INK, outsideTheBakery, PINK, ROSE, TEAL } from './villain-probation-outside';
 
 const loaves = (x: number, y: number, w: number, h: number, rows = 4, seed = 2) =>
@@ -42,46 +44,6 @@ const sack = (x: number, foot: number, u: number) =>
   ) +
   rect(x - 64 * u, foot - 262 * u, 128 * u, 16 * u, CRUST, 6) +
   thing('wheatear', x, foot - 60 * u, 130 * u, { colour: CRUST });
-
-/** It rises, and it has a face and an arm to do it with. */
-function dough(now: Now): string {
-  const { blink = 0, talk = 0, wave = 0, grow = 0, shrink = 0, smile = 0, spill = 0, seconds = 0 } = now;
-  const breath = grow || spill ? Math.sin(seconds * 6) * 0.02 : 0;
-  const [over, flat] = [stage(spill, 0.2, 0.75), stage(spill, 0.6, 1)];
-  const swell = 1 + 0.5 * grow * (1 - 0.3 * over) - 0.4 * shrink;
-  const open = Math.max(0.06, 1 - blink);
-  const mouth =
-    talk > 0.05
-      ? fill(circle(506, 792, 44, 10 + 34 * talk * Math.abs(Math.sin(seconds * 8))), INK)
-      : line(
-          `M${440 - 20 * smile} ${780 - 14 * smile}Q500 ${830 + 44 * smile} ${570 + 20 * smile} ${776 - 14 * smile}`,
-          INK,
-          13,
-        );
-  const body =
-    fill(
-      'M120 960C90 760 190 640 300 620C330 520 460 480 530 560C640 500 760 560 760 660C890 700 930 840 880 960Z',
-      '#FFEBC8',
-    ) +
-    fill(circle(500, 955, 384, 70), '#FFEBC8') +
-    bent(
-      fill('M760 700C900 600 850 420 930 330C970 300 1000 350 970 400C930 480 980 640 860 780Z', '#FFEBC8'),
-      [810, 740],
-      {
-        turn: -10 * (wave ? 1 : 0) * Math.min(1, wave * 4) - 17 * wave * Math.sin(seconds * 8),
-      },
-    ) +
-    times(7, i => fill(circle(230 + i * 92, 760 + (i % 3) * 56, 24 + (i % 2) * 12, 17), '#F2D2A0')) +
-    bent(fill(circle(430, 680, 22, 26) + circle(570, 680, 22, 26), INK), [500, 680], { wide: 1, tall: open }) +
-    mouth;
-  return bent(body, [500, 960], {
-    x: -150 * over,
-    y: 700 * over ** 2 - 130 * arc(over),
-    turn: -10 * arc(over),
-    wide: swell * (1 + 0.12 * flat) - breath,
-    tall: swell * (1 - 0.34 * flat) + breath * 2,
-  });
-}
 
 export const villainProbation: Places = {
   manner: {
@@ -207,28 +169,42 @@ export const villainProbation: Places = {
         },
       ),
     // The flour store, where old generals hide behind sacks.
-    night: () => {
+    night: (now: Now = {}) => {
       const general = (x: number, y: number) =>
         fill(`M${x - 90} ${y + 120}V${y}C${x - 90} ${y - 120} ${x + 90} ${y - 120} ${x + 90} ${y}V${y + 120}Z`, INK) +
         fill(
           `M${x - 80} ${y - 20}C${x - 190} ${y - 40} ${x - 190} ${y - 160} ${x - 130} ${y - 200}C${x - 150} ${y - 120} ${x - 110} ${y - 90} ${x - 50} ${y - 80}ZM${x + 80} ${y - 20}C${x + 190} ${y - 40} ${x + 190} ${y - 160} ${x + 130} ${y - 200}C${x + 150} ${y - 120} ${x + 110} ${y - 90} ${x + 50} ${y - 80}Z`,
           '#8A78A8',
         ) +
-        [-34, 34].map(dx => fill(circle(x + dx, y + 10, 13, 9), '#FFE27A')).join('');
+        [-34, 34]
+          .map(dx => fill(circle(x + dx, y + 10, 13, 9 * Math.max(0.1, 1 - (now.blink ?? 0))), '#FFE27A'))
+          .join('');
+      // They look out from behind their sacks, one after the other.
+      const peeping = (x: number, y: number, i: number) =>
+        bent(general(x, y), [x, y], {
+          y: 190 * stage(now.hide ?? 0, i * 0.2, 0.5 + i * 0.2) - 46 * stage(now.rise ?? 0, i * 0.2, 0.5 + i * 0.2),
+          turn: 6 * (now.nod ?? 0) * Math.sin((now.seconds ?? 0) * 5 + i),
+        });
       return plate(
         [
           rect(0, 0, 1000, 1778, '#4A3470'),
           times(6, i => rect(i * 190 - 20, 0, 60, 1778, '#412C64')),
           rect(0, 90, 1000, 56, '#2E1C4A'),
-          general(300, 400),
-          general(560, 350),
-          general(800, 430),
+          named(
+            'general villain monster demon devil man knight soldier guard eye',
+            [peeping(300, 400, 0), peeping(560, 350, 1), peeping(800, 430, 2)].join(''),
+            {
+              keeps: { blink: 'blink wink', nod: 'nod talk speak sing laugh danc whisper look' },
+              does: { hide: 'hid duck disappear down', rise: 'stand get up ris jump com appear peek' },
+            },
+          ),
           [130, 330, 540, 740, 930].map((x, i) => sack(x, 760 + (i % 2) * 20, 0.92)).join(''),
           [40, 260, 480, 710, 930].map((x, i) => sack(x, 1010 - (i % 2) * 16, 1.08)).join(''),
           [150, 410, 660, 900].map(x => sack(x, 1330, 1.3)).join(''),
           rect(0, 1320, 1000, 460, '#3E2A5E') + boards(1320, '#2E1C4A', { spread: 280 }),
           // The mouse is the only one who isn't hiding from anybody.
-          under(640, 1630, 200, 0.45) + thing('mouse', 640, 1630, 190, { colour: '#C8B4DC', flip: true }),
+          under(640, 1630, 200, 0.45) +
+            creature('mouse', 640, 1630, 190, now, { names: 'rat hero', colour: '#C8B4DC', flip: true }),
           thing('cupcake', 230, 1640, 230, { colour: ROSE }),
         ],
         {

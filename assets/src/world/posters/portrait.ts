@@ -190,7 +190,8 @@ export function seatWith(canvas: Canvas, { face: given, poster, item, atop, fron
   if (moved.brought) {
     const { thing, long, shift } = moved.brought;
     const [x, y] = spots.side;
-    const { drawing, half } = thingOf(thing, long);
+    const { drawing: whole, half } = thingOf(thing, long);
+    const drawing = moved.isOut ? doused(whole) : whole;
     hold(
       { drawing: `<g transform="translate(${x} ${y})">${drawing}</g>`, at: [x, y], half, called: thing.name },
       shift,

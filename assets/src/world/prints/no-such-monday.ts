@@ -57,13 +57,13 @@ function rope(spine: Spine): string {
 }
 
 /** How the apple hangs, and where it ends when its rope doesn't hold. */
-function hanging({ swing = 0, snap: torn = 0, roll = 0, seconds = 0 }: Now, time: number) {
-  const snap = Math.max(torn, stage(roll, 0, 0.5));
+function hanging({ swing = 0, snap: torn = 0, away = 0, seconds = 0 }: Now, time: number) {
+  const snap = Math.max(torn, stage(away, 0, 0.5));
   const fall = stage(snap, 0.3, 0.62) ** 2;
   const hop = 46 * arc(stage(snap, 0.62, 0.8));
   return {
     rope: { turn: (16 * swing * Math.sin(seconds * 2.5) + 3 * Math.sin(time * 4 * Math.PI)) * (1 - fall) },
-    apple: { x: -900 * stage(roll, 0.45, 1), y: 118 * fall - hop, turn: 16 * stage(snap, 0.62, 1) },
+    apple: { x: -900 * stage(away, 0.45, 1), y: 118 * fall - hop, turn: 16 * stage(snap, 0.62, 1) },
   };
 }
 
@@ -80,7 +80,7 @@ const BITES = [
 ] as const;
 
 /** The apple as far as it is eaten: with a bite or two out of it, or down to its core. */
-function eaten({ bite = 0, eat = 0, rot = 0, heal = 0 }: Now) {
+function eaten({ bite = 0, eat = 0, rot = 0, heal = 0, burst = 0 }: Now) {
   const bites = Math.max(stage(bite, 0.2, 0.9) * 2, stage(eat, 0.05, 0.95) * BITES.length);
   const last = bites % 1;
   const apple = bent(
@@ -95,6 +95,11 @@ function eaten({ bite = 0, eat = 0, rot = 0, heal = 0 }: Now) {
     [0, -190],
     { wide: 1 - 0.2 * rot, tall: 1 - 0.12 * rot },
   );
+  if (burst > 0)
+    return (
+      bent(apple, [0, 40], { wide: 1 + 0.25 * stage(burst, 0, 0.4), opacity: burst < 0.42 ? 1 : 0 }) +
+      flung([0, 40], stage(burst, 0.4, 1), { count: 34, colours: [RED, '#F2E4C8', RED], size: 26, far: 620, up: 480 })
+    );
   if (!bites) return apple;
   const gone = BITES.slice(0, Math.ceil(bites)).flatMap(([x, y, r], i) => {
     const size = Math.min(1, (bites - i) * 5);
@@ -168,7 +173,7 @@ export const noSuchMonday = (time = 0, now: Now = {}) => {
     worn += circle(random.between(0, 1000), random.between(0, 1667), random.next() ** 4 * 5 + 0.7);
   const rule = (y: number, wide: number) => path(`M60 ${y}H940V${y + wide}H60Z`, { fill: INK });
   const at = hanging(now, time);
-  const snap = Math.max(now.snap ?? 0, stage(now.roll ?? 0, 0, 0.5));
+  const snap = Math.max(now.snap ?? 0, stage(now.away ?? 0, 0, 0.5));
   const torn = stage(snap, 0.24, 0.28);
   const knot = Array.from({ length: 4 }, (_, i) => {
     const y = 392 + i * 22;
@@ -185,7 +190,7 @@ export const noSuchMonday = (time = 0, now: Now = {}) => {
     );
   }).join('');
   const hung = (drawing: string) => bent(drawing, [ROPE, -20], at.rope);
-  const rolled = { turn: -560 * stage(now.roll ?? 0, 0.45, 1) };
+  const rolled = { turn: -560 * stage(now.away ?? 0, 0.45, 1) };
   const fallen = (drawing: string) => bent(bent(drawing, [ROPE, 660], rolled), [ROPE, 860], at.apple);
   return svg(
     1000,
@@ -238,11 +243,12 @@ export const noSuchMonday = (time = 0, now: Now = {}) => {
       fallen(
         named('apple fruit', place(eaten(now) + worm(now), { x: ROPE, y: 660, scale: 1.1 }), {
           does: {
+            burst: 'explod burst smash pop squash',
             heal: 'back heal whole restor regrow',
             rot: 'rot wither shriv mould mold brown die',
             eat: 'eat eaten devour core consum finish',
             bite: 'bit chew munch nibbl tak gnaw',
-            roll: 'roll',
+            away: 'roll',
             snap: 'fall fell drop land',
             swing: 'swing sway pendul dangl mov rock hang wobbl danc spin',
           },

@@ -135,9 +135,9 @@ export function lifted(now: Now): Spot {
   return [x + 40 * stage(pick, 0.36, 0.5), y - 70 * hop - 30 * stage(pick, 0.36, 0.5)];
 }
 
-const eye = (x: number, { shut = 0, off = 0, glow = 0 }: Now) =>
+const eye = (x: number, { shut = 0, off = 0, glow = 0, bare = 0 }: Now) =>
   (glow > 0 ? path(circle(x, 286, 120), { fill: LAMP, opacity: 0.35 * glow }) : '') +
-  path(circle(x, 286, 64), { fill: DARK, stroke: GOLD, strokeWidth: 13 }) +
+  path(circle(x, 286, 64), { fill: DARK, ...(!bare && { stroke: GOLD, strokeWidth: 13 }) }) +
   path(circle(x, 286, 46), { fill: LAMP }) +
   (off > 0 ? path(circle(x, 286, 46), { fill: DARK, opacity: off }) : '') +
   path(`M${x - 50} 262C${x - 40} 212 ${x + 40} 212 ${x + 50} 262Z`, { fill: STEEL }) +
@@ -165,7 +165,7 @@ const nodding = ({ nod = 0, seconds = 0 }: Now, low: number) => ({
 export function iron(now: Now = {}, hasArm = true): string {
   const { torso, whole } = stance(now);
   const body = (drawing: string) => bent(drawing, HIPS, torso);
-  const { grow = 0, cat = 0 } = now;
+  const { grow = 0, cat = 0, bare = 0 } = now;
   const tall = (y: number) => y - 130 * grow * (0.7 + ((y * 7) % 10) / 20);
   const trunk =
     path(TRUNK, { fill: STEEL }) +
@@ -233,7 +233,15 @@ export function iron(now: Now = {}, hasArm = true): string {
     }) +
     eye(418, now) +
     eye(582, now) +
-    path('M482 282Q500 268 518 282', { fill: 'none', stroke: GOLD, strokeWidth: 13 }) +
+    bent(
+      path(`M482 282Q500 268 518 282${bare ? circle(418, 286, 64) + circle(582, 286, 64) : ''}`, {
+        fill: 'none',
+        stroke: GOLD,
+        strokeWidth: 13,
+      }),
+      [500, 286],
+      { y: 250 * stage(bare, 0.1, 0.6) - 30 * arc(stage(bare, 0.6, 0.9)), turn: 14 * arc(bare) },
+    ) +
     mouth(now);
   return (
     bent(

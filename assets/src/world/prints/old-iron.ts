@@ -9,6 +9,19 @@ const SCARF: Spine = way(
   '610 500 96, 640 620 98, 628 760 100, 660 900 100, 628 1010 98, 520 1070 92, 400 1090 86, 300 1120 78',
 );
 
+/** What another winter would add. */
+const MORE: Spine = way(
+  '310 1116 78, 150 1170 78, 110 1290 80, 260 1370 82, 480 1340 84, 700 1330 86, 880 1400 90, 760 1520 94, 500 1560 98, 200 1580 104',
+);
+
+/** So much of a way. */
+function begun(spine: Spine, done: number): Spine {
+  const far = Math.max(0.05, done * (spine.length - 1));
+  const [from, to] = [spine[Math.floor(far)]!, spine[Math.ceil(far)]!];
+  const last = from.map((one, i) => one + (to[i]! - one) * (far % 1)) as Spine[0];
+  return [...spine.slice(0, Math.floor(far) + (far % 1 ? 1 : 0)), last];
+}
+
 function knitted(spine: Spine): string {
   const stripes = spine.flatMap(([x, y], i) => {
     const next = spine[i + 1];
@@ -49,7 +62,7 @@ export const fir = path('M0 -120L34 -60H18L46 -14H8V0H-8V-14H-46L-18 -60H-34Z', 
 
 /** The scarf, and how it goes with whoever wears it. */
 function scarf(now: Now): string {
-  const { flutter = 0, seconds = 0 } = now;
+  const { flutter = 0, long = 0, seconds = 0 } = now;
   const worn = (spine: Spine, hold: (i: number) => number) =>
     spine.map(([x, y, wide], i): Spine[0] => {
       const [toX, toY] = stoodAt([x, y], now);
@@ -57,6 +70,7 @@ function scarf(now: Now): string {
       return [x + (toX - x) * part + flutter * (1 - part) * 40 * Math.sin(seconds * 4 - i), y + (toY - y) * part, wide];
     });
   return (
+    (long > 0 ? knitted(begun(MORE, long)) : '') +
     knitted(worn(SCARF, i => Math.max(0, 1 - i / 6))) +
     path(stroke(worn(way('296 450 60, 400 492 116, 500 506 124, 600 492 116, 704 450 60'), () => 1)), { fill: RED })
   );
@@ -95,7 +109,7 @@ export const oldIron = (_ = 0, now: Now = {}) => {
     named('robot hero giant machine iron man', iron(now, pick === 0), {
       does: {
         pick: 'pick lift tak hold grab carr scoop rais',
-        greet: 'wav greet hello salut catch stretch',
+        greet: 'wav greet hello salut catch stretch thumb',
         bend: 'bend bow lean crouch kneel duck stoop down',
         fall: 'fall fell collaps tumbl trip',
         leave: 'leav away off',
@@ -107,7 +121,7 @@ export const oldIron = (_ = 0, now: Now = {}) => {
         glow: 'glow light shin wak',
       },
       keeps: {
-        nod: 'nod look turn shak tilt breath',
+        nod: 'nod look turn shak tilt tip breath shiver trembl',
         shut: 'blink wink clos',
         talk: 'talk speak say sing eat',
       },
@@ -143,7 +157,8 @@ export const oldIron = (_ = 0, now: Now = {}) => {
     ),
     thud(now),
     named('scarf shawl', fall > 0 ? '' : scarf(now), {
-      keeps: { flutter: 'wav blow flutter mov wind sway fly flap grow' },
+      does: { long: 'longer grow long knit' },
+      keeps: { flutter: 'wav blow flutter mov wind sway fly flap' },
     }),
     pick > 0 && arm(now),
     named('people knitter person child kid villager man woman', knitters, {
@@ -152,6 +167,7 @@ export const oldIron = (_ = 0, now: Now = {}) => {
     }),
     named('eye', '', { does: { glow: 'glow light shin on', off: 'out off dark' }, keeps: { shut: 'blink wink clos' } }),
     named('flower plant flowerpot', '', { does: { grow: 'grow bloom blossom open' } }),
+    named('glasses glass spectacles', '', { does: { bare: 'tak fall fell remov off slip drop clean put' } }),
     named('door hatch cat', '', { does: { cat: 'open com look peek jump appear meow' } }),
     named('arm hand', '', { does: { pick: 'pick tak grab hold', greet: 'wav rais lift mov up' } }),
   );

@@ -1,4 +1,5 @@
 import { arc, bent, stage } from '../../lib/acting';
+import { mix } from '../../lib/colour';
 import { type Now, named } from '../../lib/named';
 import { box, circle, stroke, way } from '../../lib/path';
 import { group, lamp, path, place, svg } from '../../lib/svg';
@@ -97,13 +98,15 @@ const lantern = ([x, y, scale, lit]: readonly number[], light: number, swing: nu
 /** The dark puts a lamp out as one does a candle. */
 export const orrinDeep = (time = 0, now: Now = {}) => {
   const { snuff = 0, grab = 0, part = 0, pinch = 0, out = 0, kindle = 0, grow = 0, flick = 0, light = 0 } = now;
-  const { climb = 0, swing = 0, seconds = 0 } = now;
+  const { blue = 0, climb = 0, swing = 0, seconds = 0 } = now;
   const beat = Math.sin(time * Math.PI * 2);
   const flicker = Math.sin(time * Math.PI * 12) * 4 + (3 + 12 * flick) * Math.sin(seconds * 11);
   const dead = Math.max(stage(snuff, 0.38, 0.5), out) * (1 - stage(kindle, 0.45, 0.7));
   const strong = (1 - dead) * (1 + 0.45 * grow);
   // One after the other, from the flame on.
   const lit = (i: number) => stage(light, i * 0.085, i * 0.085 + 0.15);
+  // It may burn cold.
+  const tinted = (colour: string) => (blue > 0 ? mix(colour, '#3E9AF2', 0.75 * blue) : colour);
   const hang = ([x]: readonly number[], light: number) => (light + 9 * swing) * Math.sin(seconds * 2 + x!);
   const [near, taken] = [stage(grab, 0.05, 0.42), stage(grab, 0.55, 1)];
   const at = [120 * near, 500 * near - 1500 * taken ** 1.6 - 260 * part] as const;
@@ -114,7 +117,9 @@ export const orrinDeep = (time = 0, now: Now = {}) => {
     1667,
     path('M0 0H1000V1667H0Z', { fill: NIGHT }),
     light > 0 && path('M0 0H1000V1667H0Z', { fill: '#7A4A8E', opacity: 0.6 * light }),
-    LIGHT.map(([r, colour]) => path(circle(X, Y, Math.max(1, (r - beat * 14) * strong)), { fill: colour })).join(''),
+    LIGHT.map(([r, colour]) =>
+      path(circle(X, Y, Math.max(1, (r - beat * 14) * strong)), { fill: tinted(colour) }),
+    ).join(''),
     [
       [240, 900, 0.8, 1],
       [90, 760, 1, 0],
@@ -133,7 +138,7 @@ export const orrinDeep = (time = 0, now: Now = {}) => {
       'flame fire light lamp candle',
       bent(
         place(
-          path('M0 -130C62 -50 78 10 54 60C32 104 -32 104 -54 60C-78 10 -44 -30 0 -130Z', { fill: FLAME }) +
+          path('M0 -130C62 -50 78 10 54 60C32 104 -32 104 -54 60C-78 10 -44 -30 0 -130Z', { fill: tinted(FLAME) }) +
             path('M2 -50C34 -2 36 32 24 60C12 80 -12 80 -24 60C-36 30 -12 0 2 -50Z', { fill: WHITE }),
           { x: X, y: Y + 14, turn: seconds ? flicker : Math.sin(time * Math.PI * 12) * 4, scale: 1 - beat * 0.06 },
         ),
@@ -142,6 +147,7 @@ export const orrinDeep = (time = 0, now: Now = {}) => {
       ),
       {
         does: {
+          blue: 'blue green purple cold colour color',
           out: 'out off dark extinguish die dim disappear blow',
           kindle: 'again back relight',
           grow: 'grow bright big flar blaz ris high shin explod spread',
@@ -175,7 +181,7 @@ export const orrinDeep = (time = 0, now: Now = {}) => {
     ),
     path('M0 1190H1000V1232H0Z', { fill: DARK }),
     named(
-      'lamplighter woman man figure person girl boy child kid coat hero lighter',
+      'lamplighter woman man figure person girl boy child kid coat red hero lighter monk wanderer',
       bent(place(keeper(now), { x: 620, y: 1192, flip: true }), [620, 1192], {
         x: -20 * near - 86 * stage(climb, 0, 0.25),
         y: -1500 * taken ** 1.6 - 40 * stage(grab, 0.42, 0.55) - 420 * stage(climb, 0.25, 1),

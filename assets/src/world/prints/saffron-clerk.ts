@@ -190,11 +190,11 @@ const rolled = (rug: string, done: number) => {
 
 /** A rug of nine camels, and of one that is no camel. */
 export const saffronClerk = (time = 0, now: Now = {}) => {
-  const { fly = 0, roll = 0, seconds = 0 } = now;
+  const { fly = 0, billow = 0, roll = 0, seconds = 0 } = now;
   const random = chance(7);
   let [rows, tone] = ['', 0];
   // In the air it hangs in waves.
-  const wave = (row: number) => 26 * fly * Math.sin(row * 0.14 - seconds * 5);
+  const wave = (row: number) => 26 * Math.max(fly, billow) * Math.sin(row * 0.14 - seconds * 5);
   for (const [row, line] of pattern({ ...now, time }).entries()) {
     // No two hanks come out of the dye alike, and each lasts for some rows.
     if (row % 5 === 0) tone = random.between(0, 0.14);
@@ -215,7 +215,7 @@ export const saffronClerk = (time = 0, now: Now = {}) => {
     1000,
     1667,
     fly > 0 && sky(seconds),
-    roll > 0 && path('M0 0H1000V1667H0Z', { fill: '#5A2A16' }),
+    roll + billow > 0 && path('M0 0H1000V1667H0Z', { fill: '#5A2A16' }),
     bent(roll > 0 ? rolled(rug, roll) : rug, [500, 830], {
       wide: 1 - 0.42 * up,
       tall: 1 - 0.66 * up,
@@ -238,7 +238,11 @@ export const saffronClerk = (time = 0, now: Now = {}) => {
       },
     }),
     named('carpet rug tapestry pattern', '', {
-      does: { roll: 'roll unravel fold curl', fly: 'fly fli flew lift ris tak float wav soar hover flutter mov' },
+      does: {
+        roll: 'roll unravel fold curl',
+        fly: 'fly fli flew lift ris tak float soar hover',
+        billow: 'shak wav flutter mov rippl blow danc',
+      },
     }),
   );
 };

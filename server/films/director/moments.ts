@@ -160,8 +160,11 @@ function together(doing: Doing, { members, cast }: Company): Doing {
 
 const RIDDEN = /^(?:bicycle|motorcycle|scooter|horse|unicorn|camel|donkey|elephant|pegasus|griffin|dragon)$/;
 /** Whoever is on a skateboard or a sled is under way, whether that is told or not. */
-function underWay(doing: Doing, { cast }: Company): Doing {
-  const on = doing.by.map(id => cast[id]!.part.on).find(id => id !== undefined);
+function underWay(doing: Doing, { cast, members }: Company): Doing {
+  const [one] = members.filter(({ ids }) => ids.some(id => doing.by.includes(id)));
+  // "A cowboy on a horse"
+  const steed = one?.named.bonds.find(({ how, id }) => how === 'on' && members[id] && SORTS.mount(members[id]))?.id;
+  const on = doing.by.map(id => cast[id]!.part.on).find(id => id !== undefined) ?? members[steed ?? -1]?.ids[0];
   if (on === undefined || doing.mount !== undefined || !/^(?:stay|go|chase|hop)$/.test(doing.deed)) return doing;
   const { thing } = cast[on]!;
   // "A grandma on a motorcycle jumps over a river": both do.

@@ -1,13 +1,14 @@
-import { Resvg } from '@resvg/resvg-js';
 import type sharp from 'sharp';
 import { type Movable, type Now, partsIn, withParts } from '../../assets/src/lib/named';
 import { render } from '../../assets/src/lib/render';
-import { svg } from '../../assets/src/lib/svg';
+import { group, svg } from '../../assets/src/lib/svg';
 import { places } from '../../assets/src/world/places';
 import { printed } from '../../assets/src/world/places/kit/printing';
 import { type Shift, shifted } from '../../assets/src/world/posters/moved';
 import { prints } from '../../assets/src/world/prints';
 import { knowing } from '../kit/knowing';
+import { type Box, boxOf } from './boxes';
+import { type Near, nearer, regionIn } from './closeness';
 
 /** Covers and places of the sample world, drawn anew with parts of them elsewhere than they usually are. */
 
@@ -22,6 +23,8 @@ export interface Moment {
   meets?: Readonly<Record<number, number>>;
   /** How far the picture has come in what it does by itself. */
   now?: Now;
+  /** Whom the camera goes closer to. */
+  near?: Near;
 }
 
 interface Picture {
@@ -53,23 +56,6 @@ export const partsAt = (path: string): Movable[] =>
     ...(isWithin && { isWithin }),
   }));
 
-interface Box {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-
-const boxOf = knowing(60, (drawing): Box => {
-  const { x, y, width, height } = new Resvg(svg(1000, 1778, drawing)).getBBox() ?? {
-    x: 500,
-    y: 800,
-    width: 0,
-    height: 0,
-  };
-  return { x, y, width, height };
-});
-
 /** The middle of a drawing, around which it turns. */
 function pinOf(drawing: string): [number, number] {
   const { x, y, width, height } = boxOf(drawing);
@@ -83,6 +69,21 @@ const isOutside = (drawing: string, { x = 0, y = 0 }: Shift) => {
   const [left, top] = [box.x + x, box.y + y];
   return left > 1300 || top > 2200 || left + box.width < -300 || top + box.height < -400;
 };
+
+/** Something that has broken in its middle, and falls to both sides. */
+function halves(drawing: string, apart: number) {
+  const { x, y, width, height } = boxOf(drawing);
+  const [middle, foot] = [x + width / 2, y + height];
+  const seam = [0, 1, 2, 3, 4, 5].map(i => `L${middle + (i % 2 ? 0.07 : -0.07) * width} ${y + (height * i) / 5}`);
+  return [-1, 1]
+    .map(side => {
+      const edge = middle + side * (width + 99);
+      const half = `M${edge} ${y - 99}L${middle} ${y - 99}${seam.join('')}L${middle} ${foot + 99}L${edge} ${foot + 99}Z`;
+      const way = `translate(${side * width * 0.05 * apart} ${height * 0.03 * apart}) rotate(${side * 34 * apart ** 2} ${middle + side * width * 0.2} ${foot})`;
+      return group({ transform: way }, group({ clip: half }, drawing));
+    })
+    .join('');
+}
 
 /** Half of what lies between two things, to the right. */
 function gapOf(own: Box, other: Box) {
@@ -99,8 +100,22 @@ const turned = (usual: string, other: string, share = 0) =>
       ? other
       : `<g opacity="${Math.min(1, 2 - 2 * share)}">${usual}</g><g opacity="${Math.min(1, 2 * share)}">${other}</g>`;
 
+/** How near one can come to what is done by these parts of that cover. */
+const regionAt = knowing(20, asked => {
+  const { path, parts, does } = JSON.parse(asked) as Pick<Near, 'parts' | 'does'> & { path: string };
+  const { drawing } = pictureAt(path)!;
+  const onTheWay = [0, 0.25, 0.5, 0.75, 1].map(far =>
+    drawing(undefined, Object.fromEntries(does.map(so => [so, far]))),
+  );
+  return regionIn(onTheWay, parts);
+});
+
 /** Nothing, where nobody can draw it again. */
-export async function pictureWith(path: string, { time, shifts, others, meets = {}, now }: Moment, width: number) {
+export async function pictureWith(
+  path: string,
+  { time, shifts, others, meets = {}, now, near }: Moment,
+  width: number,
+) {
   const picture = pictureAt(path);
   if (!picture) return null;
   const whole = picture.drawing(time, now);
@@ -115,7 +130,9 @@ export async function pictureWith(path: string, { time, shifts, others, meets = 
         ? { ...shift, x: -shift.x }
         : shift;
     if (own && isOutside(usual, own)) return '';
-    return shifted(other ? turned(usual, other, others?.[i]) : usual, own, [...pin]) ?? '';
+    const whole = own?.apart ? halves(usual, own.apart) : usual;
+    return shifted(other ? turned(usual, other, others?.[i]) : whole, own, [...pin]) ?? '';
   });
-  return picture.finish(drawing, width, now);
+  const region = near?.far ? regionAt(JSON.stringify({ path, parts: near.parts, does: near.does })) : undefined;
+  return picture.finish(region ? nearer(drawing, region, near!.far) : drawing, width, now);
 }

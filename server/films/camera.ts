@@ -128,10 +128,10 @@ async function fromWords(
 }
 
 /** Somebody as in their portrait, where the film is. */
-function seatedIn({ shots: [first] }: DrawnPlan, { name, moments }: Portrayed, isGiven: boolean): Shot {
+function seatedIn({ shots: [first] }: DrawnPlan, { who, moments }: Portrayed, isGiven: boolean): Shot {
   const { setting, place, ground, isIndoors, isNight, where } = first!.take;
   const empty = { setting, place, ground, isIndoors, isNight, where, isGiven, cast: [], before: [], after: [] };
-  return { file: BLANK, stirs: [], seated: { name, moments, where: empty } };
+  return { file: BLANK, stirs: [], seated: { who, moments, where: empty } };
 }
 
 /** The takes of a film, each with a camera of its own. */

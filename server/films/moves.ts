@@ -52,7 +52,7 @@ const AIRS = {
   embers: /\b(embers|sparks|campfire|burning|flames|lava|forge|dragon fire)\b/,
   petals:
     /\b(petals|blossoms?|cherry tree|sakura|confetti)\b|\b(?:popp(?:ies|ys)|roses|tulips|flowers)\b[^.;]{0,60}\bwind\b/,
-  leaves: /\b((falling|autumn|drifting|golden) leaves|leaves (fall|drift|blow)|autumn)\b/,
+  leaves: /\b((falling|autumn|drifting|golden) leaves|leaves (?:fall|drift|blow)\w*|autumn)\b/,
   bubbles: /\b(bubbles|underwater)\b/,
   fireflies: /\b(fireflies|glow-?worms?|magic|spell|sparkles?|fairy|stardust)\b/,
   fireworks: /\bfireworks?\b/,

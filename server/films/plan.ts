@@ -14,7 +14,7 @@ import { isLooping } from './looping';
 import { type Mime, mimesIn } from './mimes';
 import { type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import { isPlayable, playedIn } from './portraits';
-import { doneBy, isDoneBy, restOf } from './portraits/parts';
+import { doneBy, isDoneBy, isMovedBy, restOf } from './portraits/parts';
 import { titleIn } from './titles';
 
 /** A film of pictures that somebody has given, as far as its words decide. */
@@ -162,13 +162,15 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
   const { parts = [], had } = order;
   const names = namesIn(sitters ?? []);
   const isAlive = hasFirst && !hasLast && isInPicture({ told, deeds, isLoop, had, names, parts });
-  const film = { seconds, rate: FRAMES_A_SECOND, isLoop };
+  const film = { seconds, rate: FRAMES_A_SECOND, isLoop, isStill: isCameraFixed };
   const moves = movesIn(told, isCameraFixed);
   const played = isAlive && had ? playedIn(told, film, { had, names }) : undefined;
-  const moments = isAlive && !had ? doneBy(parts, told, film) : undefined;
-  const rest = moments && movesIn(restOf(parts, told));
   // Of a picture that nobody here has drawn one knows only who comes into it.
   const able = before || !order.hasFirst ? deeds : deeds.filter(one => isNewThere(one, prompt));
+  // Where nobody else has to come, whoever can do their part does it without the others.
+  const isPartly = hasFirst && !hasLast && able.every(one => one.isResting) && isMovedBy(parts, told);
+  const moments = (isAlive || isPartly) && !had ? doneBy(parts, told, film) : undefined;
+  const rest = moments && movesIn(restOf(parts, told));
   const isActed = !played && !moments && !mimes?.length && able.some(one => !one.isResting);
   return {
     isLoop,

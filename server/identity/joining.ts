@@ -15,6 +15,7 @@ const LETTERS_EACH = 2;
 const MAILBOXES_EACH = 5;
 /** The part of the accounts of a place that begins on one device, as in a class with one computer: it grows back in two hours. */
 const OF_DEVICE = 0.3;
+const LEAST_OF_DEVICE = 5;
 const OF_DEVICE_GROWS_BACK_MS = 2 * 3600_000;
 const DAY_MS = 24 * 3600_000;
 
@@ -51,7 +52,7 @@ export function createNaming(most = MOST_IN_DAY) {
 }
 
 /** Where so many were written to that they can only be strangers, another is in so many milliseconds. */
-const STRANGERS_EVERY = 15_000;
+const STRANGERS_EVERY = 5000;
 
 /** So many letters of one place wait at once, and fewer that nobody has asked for before. */
 const MOST_WAITING = 200;
@@ -75,7 +76,7 @@ export function createPostage(mostAccounts = MOST_IN_DAY) {
   const places = new Map<string, Map<string, number>>();
   const refused = new Expiring<true>(10 * 60_000);
   const mayReach = createAllowance(mostAccounts * MAILBOXES_EACH, DAY_MS);
-  const mayReachFrom = createAllowance(mostAccounts * OF_DEVICE, OF_DEVICE_GROWS_BACK_MS);
+  const mayReachFrom = createAllowance(Math.max(LEAST_OF_DEVICE, mostAccounts * OF_DEVICE), OF_DEVICE_GROWS_BACK_MS);
   const isCalm = createAllowance(1, STRANGERS_EVERY);
   const strangers = createNarrows({ every: STRANGERS_EVERY, longest: 3 * STRANGERS_EVERY });
   const reached = new Expiring<true>(DAY_MS);

@@ -1,8 +1,12 @@
 import { fork } from 'node:child_process';
+import { constants, setPriority } from 'node:os';
 import { Worker } from 'node:worker_threads';
 
 /** Whoever does heavy work for the server. */
-export type Hands = Pick<Worker, 'on' | 'postMessage' | 'terminate' | 'unref'>;
+export interface Hands extends Pick<Worker, 'on' | 'postMessage' | 'terminate' | 'unref'> {
+  /** Leaves the processors to everybody else from now on. */
+  giveWay?(): void;
+}
 
 /** What runs out of it ends alone. */
 const MOST_MEMORY_MB = 2048;
@@ -32,6 +36,12 @@ export function processOf(file: string, data: object): Hands {
     on: child.on.bind(child) as unknown as Worker['on'],
     postMessage: (message: object) => void child.send(message),
     terminate: async () => Number(child.kill('SIGKILL')),
+    giveWay() {
+      // It may have ended.
+      try {
+        setPriority(child.pid!, constants.priority.PRIORITY_LOW);
+      } catch {}
+    },
     unref() {
       child.unref();
       child.channel?.unref();

@@ -34,6 +34,8 @@ interface Thread {
   isReady: boolean;
   isFull?: boolean;
   hasWorked?: boolean;
+  /** It has worked for guests, and leaves the processors to others since. */
+  givesWay?: boolean;
   job?: Job;
   limit?: NodeJS.Timeout;
   /** Ends it where nobody needs it. */
@@ -139,9 +141,12 @@ export function createThread<Wishes extends object>(
         return;
       }
       // To begin takes a thread seconds: whoever has ended meanwhile goes on with the next.
-      const free = threads.find(({ job, isReady }) => !job && isReady);
-      if (free) begin(free, lines.next(mayHave)!);
-      else if (threads.some(({ isReady }) => !isReady)) return;
+      const free = threads.filter(({ job, isReady }) => !job && isReady);
+      if (free.length) {
+        const next = lines.next(mayHave)!;
+        const isFor = ({ givesWay = false }: Thread) => givesWay === (next.crowd === GUESTS);
+        begin(free.find(isFor) ?? free[0]!, next);
+      } else if (threads.some(({ isReady }) => !isReady)) return;
       else start();
     }
   }
@@ -149,6 +154,10 @@ export function createThread<Wishes extends object>(
   function begin(thread: Thread, job: Job) {
     thread.job = job;
     thread.hasWorked = true;
+    if (workerData?.isModest && job.crowd === GUESTS && !thread.givesWay) {
+      thread.givesWay = true;
+      thread.worker.giveWay?.();
+    }
     shared?.take(job.crowd, goOn);
     clearTimeout(thread.rest);
     job.began = performance.now();

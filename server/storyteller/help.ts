@@ -3,6 +3,7 @@ import { lowerFirst, upperFirst } from '../language/pronouns';
 import { firstSentence } from '../language/sentences';
 import { castOf } from './names';
 import { inPerson } from './person';
+import { fittingHere } from './suggesting';
 import type { Suggestion } from './teller';
 import { type Turn, textOf } from './turn';
 import { wordsFor } from './words';
@@ -29,18 +30,34 @@ export function suggestReplies(turn: Turn): Suggestion[] {
     label: option.replace(/\.$/, ''),
     content: asMove(option, language),
   }));
+  const count = offered.length ? 2 : 4;
+  const own = language.startsWith('en') ? ofThisStory(turn, count) : [];
+  return [...offered, ...own, ...ofAnyStory(turn, told, count - own.length)];
+}
+
+/** Half of them done and half of them asked, as far as there are both. */
+function ofThisStory(turn: Turn, count: number): Suggestion[] {
+  const { deeds, questions } = fittingHere(turn);
+  const first = [...drawn(deeds, count / 2), ...drawn(questions, count / 2)];
+  const rest = [...deeds, ...questions].filter(one => !first.includes(one));
+  return [...first, ...drawn(rest, count - first.length)];
+}
+
+/** What fits anywhere, for stories in other languages and for those that have told of nothing yet. */
+function ofAnyStory(turn: Turn, told: string, count: number): Suggestion[] {
   const cast = castOf(turn);
   const here = cast.filter(name => told.includes(name));
   const [name = ''] = drawn(here.length ? here : cast, 1);
-  const moves = wordsFor(language).moves.filter(({ label, content }) => name || !(label + content).includes('{name}'));
-  const own = drawn(moves, offered.length ? 2 : 4).map(({ label, content }) => ({
+  const moves = wordsFor(turn.storyline.languageCode ?? 'en').moves.filter(
+    ({ label, content }) => name || !(label + content).includes('{name}'),
+  );
+  return drawn(moves, count).map(({ label, content }) => ({
     label: label.replaceAll('{name}', () => name),
     // Nobody says "the" to somebody's face.
     content: upperFirst(
       content.replace('“{name},', () => `“${name.replace(/^the /, '')},`).replaceAll('{name}', () => name),
     ).replace(/^(["“„「—]*)(\p{Ll})/u, (_, quote, letter) => quote + letter.toUpperCase()),
   }));
-  return [...offered, ...own];
 }
 
 /** Tidies what the player wrote: blanks, quotes, the first letter and the last stop. */

@@ -16,7 +16,21 @@ import {
 import { isAnswerTo } from './wanted';
 
 /** What is said about somebody here is heard before any word that happens to stand in it. */
-const plainly = ['know', 'boss', 'worst', 'before', 'gain', 'others'] as const satisfies Plain[];
+const plainly = [
+  'know',
+  'boss',
+  'worst',
+  'before',
+  'gain',
+  'others',
+  'came',
+  'rules',
+  'stuck',
+  'trust',
+  'mind',
+  'noise',
+  'dread',
+] as const satisfies Plain[];
 const personal = new Set<Topic>([
   ...plainly,
   ...(['who', 'love', 'fear', 'rest', 'unless', 'truth', 'why', 'age', 'well', 'want', 'me'] as const),
@@ -291,7 +305,7 @@ export function isOfAnother({ reading, who }: Page): boolean {
 }
 
 /** What every player asks sooner or later is asked of everybody, and everybody has their own answer. */
-function commonly(page: Page): string | undefined {
+export function commonly(page: Page): string | undefined {
   const { who, here, isTold, called } = page;
   const { topic } = page.reading;
   if (!topic || isOfAnother(page)) return undefined;

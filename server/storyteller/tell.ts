@@ -25,7 +25,7 @@ import { withSheet } from './written/stats';
 import { inVoices } from './written/voices';
 
 /** Where a story has reached its ending, the people stay as it left them, and nothing new begins. */
-function tellingOf(turn: Turn): Telling {
+export function tellingOf(turn: Turn): Telling {
   const { storylineId, storyline, newcomers = [], messages, player } = turn;
   const own = taleOf(storylineId);
   const words = wordsFor(storyline.languageCode);

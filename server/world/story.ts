@@ -121,7 +121,8 @@ export type Stance = 'question' | 'agree' | 'refuse' | 'kind' | 'threat' | 'odd'
  * And: I am scared; I am tired; you are beautiful.
  * And: How old are you? Are you all right? What do you want? Have you got a family? Do you know me?
  * And: How do you know that? Who is in charge? What is the worst that could happen? What happened to the last one?
- * What is in it for me? Who else knows?
+ * What is in it for me? Who else knows? How did you end up here? What are the rules? Why can't we just leave? Whom can I
+ * trust? What are you thinking? What is that noise? What are you afraid of?
  */
 export type Topic =
   | 'who'
@@ -141,7 +142,20 @@ export type Topic =
   | Plain;
 
 /** Questions that can't mean anything else, whatever words the story has for other things. */
-export type Plain = 'know' | 'boss' | 'worst' | 'before' | 'gain' | 'others';
+export type Plain =
+  | 'know'
+  | 'boss'
+  | 'worst'
+  | 'before'
+  | 'gain'
+  | 'others'
+  | 'came'
+  | 'rules'
+  | 'stuck'
+  | 'trust'
+  | 'mind'
+  | 'noise'
+  | 'dread';
 
 export interface StoryFunctions {
   mode: FunctionMode;

@@ -1,4 +1,4 @@
-import { circle, flow, type Spine, smooth } from './path';
+import { circle, flow, type Point, polygon, type Spine, smooth } from './path';
 import { group, path } from './svg';
 
 /** How drawings act: what is done goes from 0 to 1, and each of its stages has its own time in it. */
@@ -164,3 +164,28 @@ export const hearts = (x: number, y: number, done: number, colour = '#E2283C') =
             : '';
         })
         .join('');
+
+interface Break {
+  /** Where all cracks meet, and where each of them ends, clockwise. */
+  heart: readonly [number, number];
+  edges: readonly Point[];
+  /** How far below that its pieces come to lie. */
+  fall: number;
+}
+
+/** What breaks, and goes apart in its pieces. */
+export const shards = (drawing: string, { heart: [x, y], edges, fall }: Break, done: number) =>
+  edges
+    .map((edge, i) => {
+      const next = edges[(i + 1) % edges.length]!;
+      const [midX, midY] = [(edge[0] + next[0]) / 2 - x, (edge[1] + next[1]) / 2 - y];
+      const out = (dx: number, dy: number): Point => [x + dx * 1.9, y + dy * 1.9];
+      const piece = polygon([[x, y], out(edge[0] - x, edge[1] - y), out(midX, midY), out(next[0] - x, next[1] - y)]);
+      const [cracks, flies] = [stage(done, 0, 0.25), stage(done, 0.3, 1)];
+      return bent(group({ clip: piece }, drawing), [x + midX * 0.6, y + midY * 0.6], {
+        x: midX * (0.12 * cracks + 0.8 * flies),
+        y: midY * 0.12 * cracks - 160 * arc(stage(done, 0.3, 0.8)) + (fall - midY) * stage(done, 0.35, 1) ** 2,
+        turn: (i % 2 ? 70 : -90) * flies,
+      });
+    })
+    .join('');

@@ -53,17 +53,49 @@ const isAiry = ({ noun, name }: Named) => AIRY.test(noun) && !(name !== noun && 
 
 /** Those who are there are children. */
 const CHILDREN = /\b(?:class|classroom|school|pupils|kindergarten|teacher)\b/i;
+const SHE_OR_HE = /^(?:s?he|him|her)$/i;
+/** Of several who are there already, whoever looks like that; without such a one, the last of them. */
+function oneOf(cast: readonly Cast[], { sex }: Named): readonly number[] {
+  const several = cast.flatMap(({ look, part }, id) => (look && part.nth !== undefined && !part.isCrowd ? id : []));
+  if (!sex || several.length < 2) return [];
+  const alike = several.filter(id => Boolean(cast[id]!.look!.isHer) === (sex === 'she'));
+  return alike.length ? alike : several.slice(-1);
+}
+/** Who of a group is told of by no more than a number; whoever did something before isn't "the other". */
+function amongThem({ of, told, kind, qualities, count }: Named, before: readonly Member[]): readonly number[] {
+  const group = before[of ?? -1];
+  if (!group || kind !== 'person' || group.named.kind !== 'person' || group.ids.length < 2) return [];
+  if (!PICKED.test(told) || qualities.some(one => !/^(?:other|second|first|last)$/.test(one))) return [];
+  const taken = new Set(before.filter(one => one !== group && one.named.of === of).flatMap(({ ids }) => ids));
+  const free = group.ids.filter(id => !taken.has(id));
+  return (free.length ? free : group.ids).slice(0, count === 'many' ? undefined : count);
+}
+const PICKED =
+  /^(?:one|two|three|four|some|another|the (?:other|others|first|second|last|rest))\b(?: one)?(?: of (?:them|the \p{L}+))?\b/iu;
 const WE = /^(?:we|us|they|them|both)$/;
 
 export function companyOf(told: Told, text: string, film: number): Company {
   const cast: Cast[] = [];
   const strange: Named[] = [];
   const alone = told.named.filter(one => one.kind === 'person').length === 1 ? sexIn(text) : undefined;
+  const known: Member[] = [];
   const members = told.named.map((given): Member => {
+    const member = memberOf(given);
+    known.push(member);
+    return member;
+  });
+  function memberOf(given: Named): Member {
     const named = given.kind === 'person' && alone && !given.sex ? { ...given, sex: alone } : given;
     // "We" are all who have been told of.
     const all = WE.test(named.noun) ? cast.flatMap(({ name }, id) => (name === 'person' ? id : [])) : [];
     if (all.length) return { named, ids: all, name: 'person', high: 1, isAlive: true, owners: [] };
+    // "Two people meet. She drops her suitcase": one of them does.
+    const [among] = SHE_OR_HE.test(named.told) ? oneOf(cast, named) : [];
+    if (among !== undefined)
+      return { named, ids: [among], name: 'person', high: cast[among]!.high, isAlive: true, owners: [] };
+    // "Two of them", "one", "the other": they are there already.
+    const some = amongThem(named, known);
+    if (some.length) return { named, ids: some, name: 'person', high: cast[some[0]!]!.high, isAlive: true, owners: [] };
     // What a note says is to be read on it.
     const says = told.events.find(event => event.says && event.by.includes(named.id))?.says;
     const found =
@@ -75,10 +107,10 @@ export function companyOf(told: Told, text: string, film: number): Company {
     const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};
     const isAlive = named.kind === 'person' || named.kind === 'animal' || (name !== '' && isCreature(name));
     return { named, ids, name, high, isAlive, owners: [] };
-  });
+  }
   const company = { cast, members, strange };
   for (const member of members) bind(member, company);
-  return { ...company, members: members.map(one => owned(one, members, cast, text, film)) };
+  return { ...company, members: members.map(one => owned(one, members, cast, text, film, told)) };
 }
 
 /** "A dad with a baby on his chest" is no baby: what is told of somebody else says nothing of how they look. */
@@ -90,7 +122,7 @@ function byThemselves(named: Named, all: readonly Named[]): Named {
 
 const LIMB = /^(?:hands?|fingers?|fists?|arms?|palms?|feet|foot|eyes?|face|mouth|figure)$/;
 /** Whoever does something with a hand does it; whose "a hand" is, nobody says. */
-function owned(one: Member, members: readonly Member[], cast: Cast[], text: string, film: number): Member {
+function owned(one: Member, members: readonly Member[], cast: Cast[], text: string, film: number, told: Told): Member {
   const { named, ids } = one;
   const bond = named.bonds.find(({ how }) => /^(?:of|in|on)$/.test(how))?.id;
   const owner = members[named.of ?? members.find(other => wears(other, named.id))?.named.id ?? bond ?? -1];
@@ -107,11 +139,19 @@ function owned(one: Member, members: readonly Member[], cast: Cast[], text: stri
       isBorrowed: true,
     };
   if (!LIMB.test(named.noun)) return one;
+  // "Lifts a car with one hand": with their own.
+  const doers = told.events.find(({ where }) => where.some(({ how, id }) => how === 'with' && id === named.id))?.by;
+  const own = members[doers?.[0] ?? -1];
+  if (own?.isAlive && own.ids.length)
+    return { ...one, ids: own.ids, name: own.name, high: own.high, isAlive: true, owners: own.ids, isBorrowed: true };
   const id = cast.push(somebody({ told: 'a person', noun: 'person' }, text, film)) - 1;
   return { ...one, ids: [id], name: 'person', high: 1, isAlive: true };
 }
 const wears = ({ named, isAlive }: Member, id: number) =>
   isAlive && named.bonds.some(bond => bond.id === id && WORN.test(bond.how));
+
+/** Their hair is white, and nobody has to say so. */
+const OLD = /\b(?:old|elderly|aged|grand\w+|grann\w+|pensioners?)\b/i;
 
 const counted = ({ count }: Named) => (count === 'many' ? CROWD : Math.max(1, Math.min(count, 6)));
 
@@ -195,9 +235,11 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
   const member = isPersonal(named) && MEMBERS[noun] ? (whose ?? MEMBERS[noun]) : undefined;
   /** None of them is like the next. */
   const toldOf = (one: string, nth: number) =>
-    AGED.test(one)
-      ? `${one}${/\bhair|hood|helmet|mask\b/.test(one) ? '' : HAIRS[nth % HAIRS.length]}`
-      : one.replace(/^an? /, () => `a ${AGES[nth % AGES.length]}`);
+    OLD.test(one)
+      ? one
+      : AGED.test(one)
+        ? `${one}${/\bhair|hood|helmet|mask\b/.test(one) ? '' : HAIRS[nth % HAIRS.length]}`
+        : one.replace(/^an? /, () => `a ${AGES[nth % AGES.length]}`);
   if (member)
     return times(CROWD, nth =>
       somebody({ told: toldOf(`a ${member}`, nth), noun: member.split(' ').at(-1)!, nth, isCrowd: true }, text, film),

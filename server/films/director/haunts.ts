@@ -11,6 +11,13 @@ type Places = readonly (readonly [place: string, words: string])[];
 const TRADES: Places = [
   ['tomb', 'archaeologist mummy sarcophagus'],
   ['party', 'birthday'],
+  ['living room', 'homecoming'],
+  // "Sunset beach couple walking"
+  ['beach', 'beach'],
+  ['jungle', 'jungle'],
+  ['desert', 'desert'],
+  ['rooftop', 'rooftop'],
+  ['beach', 'surf surfer surfboard'],
   ['nursery', 'crib cot cradle pacifier'],
   ['border crossing', 'barrier passport customs'],
   ['courtroom', 'judge jury witness defendant lawyer gavel prosecutor verdict'],
@@ -32,7 +39,7 @@ const TRADES: Places = [
   ['dungeon', 'rogue thief lockpick'],
   ['forge', 'blacksmith anvil'],
   ['workshop', 'inventor clockmaker carpenter mechanic glassblower potter cobbler tailor'],
-  ['kitchen', 'chef cook stove oven pan pot dough kettle dumpling bake boil sauce noodle wok'],
+  ['kitchen', 'chef cook stove fridge oven pan pot dough kettle dumpling bake boil sauce noodle wok'],
   ['restaurant', 'waiter waitress menu'],
   ['bakery', 'baker'],
   ['boxing ring', 'boxer'],
@@ -117,6 +124,10 @@ export function hauntsOf(all: readonly Named[], events: readonly Event[], isOut 
         ),
       ...named.flatMap(one => (one.kind === 'person' ? one.name.split(' ') : [])),
       ...events.map(({ verb }) => verb),
+      // A soldier who comes home isn't at war.
+      ...events.map(({ told: words }) =>
+        /\b(?:comes?|came|coming|gets?|returns?) home\b/.test(words) ? 'homecoming' : '',
+      ),
       // A polar bear is in no wood.
       ...named.flatMap(({ qualities }) => qualities.filter(one => /^(?:polar|arctic)$/.test(one))),
     ].map(word => word.toLowerCase()),

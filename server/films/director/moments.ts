@@ -1,4 +1,5 @@
 import type { Event, Sight, Told } from '../../language/grammar/told';
+import { isBoard } from '../takes/boards';
 import { type Company, type Member, WHEELED } from './cast';
 import { doneIn } from './deeds';
 import { type Poise, poisedBy } from './poise';
@@ -61,12 +62,20 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
   const moments: Moment[] = [];
   let poise: Poise = new Map();
   const put = (done: Doing, event?: Event, weight = weightOf(done), where = wheres.of(event)) => {
-    const doing = together(done, company);
+    const doing = riding(underWay(together(done, company), company));
     // Crumbs that nobody can draw fall nowhere.
     if (event && !idsOf(doing).length && !doing.meant && !ALONE.test(doing.deed)) return;
     const before = moments.at(-1);
     if (before && isSame(before.doing, doing) && before.where.place === where.place) return;
     moments.push({ doing, event, where, weight, poise });
+  };
+  const mounts = new Map<number, number>();
+  /** Whoever rides and waves does so from up there. */
+  const riding = (doing: Doing): Doing => {
+    const [one = -1] = doing.by;
+    if (doing.mount !== undefined) for (const id of doing.by) mounts.set(id, doing.mount);
+    else if (!IN_SADDLE.test(doing.deed)) mounts.delete(one);
+    return doing.mount === undefined && mounts.has(one) ? { ...doing, mount: mounts.get(one) } : doing;
   };
   /** "… as it passes": that was seen. */
   const isAgain = (doing: Doing, event: Event) =>
@@ -148,6 +157,16 @@ function together(doing: Doing, { members, cast }: Company): Doing {
     .flatMap(({ ids }) => ids.filter(id => !cast[id]!.part.isHidden));
   return theirs.length ? { ...doing, by: [...new Set([...doing.by, ...theirs])] } : doing;
 }
+
+/** Whoever is on a skateboard or a sled is under way, whether that is told or not. */
+function underWay(doing: Doing, { cast }: Company): Doing {
+  const on = doing.by.map(id => cast[id]!.part.on).find(id => id !== undefined);
+  if (on === undefined || doing.mount !== undefined || !/^(?:stay|go|chase)$/.test(doing.deed)) return doing;
+  const { thing } = cast[on]!;
+  return isBoard(thing) || thing?.name === 'sled' ? { ...doing, deed: 'go', mount: on } : doing;
+}
+
+const IN_SADDLE = /^(?:pose|feel|look|speak|shoot|wield|stay)$/;
 
 /** "Opens a jar, and fireflies come out": of that jar. */
 function outOf(doing: Doing, before: readonly Moment[], { cast }: Company): Doing {

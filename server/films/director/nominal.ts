@@ -125,7 +125,8 @@ export function withDeeds(told: Told): Told {
 
 /** "A sword fight between a pirate and a knight": the sword is in their hands. */
 function foughtWith(event: Event, named: readonly Named[]): Event {
-  const between = event.where.filter(({ how }) => how === 'between');
+  // Between shelves nobody fights with them.
+  const between = event.where.filter(({ how, id }) => how === 'between' && /^(?:person|animal)$/.test(named[id]!.kind));
   if (!between.length || !event.by.length || !event.by.every(id => isArmed(event.verb, named[id]!.noun))) return event;
   const tools = event.by.map(id => ({ how: 'with', id }));
   return {

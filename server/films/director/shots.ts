@@ -2,13 +2,11 @@ import type { Told } from '../../language/grammar/told';
 import { isCreature } from '../doers';
 import { makerFor } from '../sets/index';
 import { nowhere } from '../sets/nowhere';
-import { stagingFor } from '../takes/deeds';
-import { sceneOf } from '../takes/stage';
 import type { Act, Take, Tie } from '../takes/take';
 import { isHung } from '../takes/whole/hung';
 import type { Company, Member } from './cast';
 import { type Moment, SIGHTS } from './moments';
-import { isNearOnly } from './near';
+import { isNearOnly, isTorn, isWithoutDoer } from './near';
 import { idsOf } from './rows';
 import { SORTS } from './sorts';
 import { type Played, placed, takeOf } from './takes';
@@ -46,11 +44,13 @@ const FACES = /^(?:feel|look|speak)$/;
 
 export function picturesOf(given: readonly Moment[], told: Told, company: Company, seconds: number): Take[] {
   const moments = inPlace(given);
-  const shown = chosen(withoutIdle(moments, company.cast), mostIn(seconds));
+  // Who is under a helmet is seen once, when it comes off.
+  const isTwice = ({ doing }: Moment, i: number) =>
+    doing.deed === 'doff' && moments[i + 1]?.doing.deed === 'reveal' && moments[i + 1]!.doing.pose === 'mask';
+  const seen = moments.filter((one, i) => !isTwice(one, i));
+  const shown = chosen(withoutIdle(seen, company.cast), mostIn(seconds));
   const places: Moment[][] = [];
-  const isApart = new Map(
-    shown.map(one => [one, isSmall(one, company) || isNearOnly(one, company, moments)]),
-  );
+  const isApart = new Map(shown.map(one => [one, isSmall(one, company) || isNearOnly(one, company, moments)]));
   for (const one of shown) {
     const last = places.at(-1);
     const isNext = last && last[0]!.where.place === one.where.place;
@@ -73,26 +73,6 @@ function isSmall({ doing: { deed, pose = '', to = [] } }: Moment, { cast }: Comp
   return SMALL.test(pose) || (pose === 'inside' && vessel !== undefined && vessel.high < 0.5 && !isHung(vessel.name));
 }
 
-/** Some are played from so near by that one doesn't see who does it. */
-function isTorn(take: Take) {
-  const nearAt = (time: number) => {
-    const scene = sceneOf(take, time, 3, 800, 820);
-    const shown = stagingFor(scene)?.play(scene);
-    return typeof shown === 'object' && shown.isNear === true && !shown.isWhole;
-  };
-  return (
-    take.beat !== undefined &&
-    take.beat.deed !== 'stay' &&
-    !isGloved(take) &&
-    take.cast.some(({ look }) => look) &&
-    [0.1, 0.5, 0.9].some(nearAt)
-  );
-}
-
-/** A glove comes off a hand that one sees, after whoever does it. */
-const isGloved = ({ beat, cast }: Take) =>
-  /^(?:don|doff)$/.test(beat?.deed ?? '') && beat?.what !== undefined && cast[beat.what]?.name === 'glove';
-
 interface Whole {
   told: Told;
   moments: readonly Moment[];
@@ -109,10 +89,17 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
   const there = whoIsThere(own, played, whole);
   const { deed = '', to = [] } = first.take.beat ?? {};
   // Whoever bows does so before somebody, and that is a picture of both.
-  const isFace = FACES.test(deed) || (/^(?:land|pose)$/.test(deed) && to.length > 0);
+  const isFace = FACES.test(deed) || (/^(?:land|pose|leave)$/.test(deed) && to.length > 0);
   const isLaid =
     first.take.beat?.deed === 'stay' && ties.some(({ one, how }) => how !== 'of' && !company.cast[one]!.look);
-  if (played.length === 1 && !isFace && !isLaid && !isTorn(first.take) && there.every(id => first.ids.includes(id)))
+  if (
+    played.length === 1 &&
+    !isFace &&
+    !isLaid &&
+    !isTorn(first.take) &&
+    !isWithoutDoer(first.take) &&
+    there.every(id => first.ids.includes(id))
+  )
     return { ...first.take, isWide: isWide(own[0]!, company) };
   const ridden = riddenBy(ties, whole);
   for (const id of ridden.values()) if (there.includes(id)) there.splice(there.indexOf(id), 1);
@@ -243,6 +230,9 @@ function isAbsent({ named: { id }, isAlive }: Member, members: readonly Member[]
   const bonds = members.flatMap(({ named }) => named.bonds.filter(bond => bond.id === id));
   // "Their father's grave"; but whoever has a hat or a nose is there.
   const isOwner = members.some(one => one.named.of === id && one.named.kind !== 'part' && !SORTS.worn(one));
+  // "His dead wife's coat": she isn't there.
+  const isGone = !isDoing && members[id]!.named.qualities.some(one => /^(?:dead|late|lost|missing|former)$/.test(one));
+  if (isGone && members.some(one => one.named.of === id)) return true;
   return (
     !isDoing &&
     !sights.some(({ ids }) => ids[0] === id) &&

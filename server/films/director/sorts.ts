@@ -109,6 +109,8 @@ export const SORTS = table({
   plank: isNamed(/^(?:plank|planks|board|boards)$/),
   archer: isNamed(/^(?:archer|bowman|elf|huntress|ranger)$/),
   hair: isNamed(/^(?:hair|mane|beard|fur)$/),
+  /** What grows on people, and is cut. */
+  locks: isNamed(/^(?:hair|beard|braids?|ponytail|pigtails?|plaits?|fringe|bangs|curls?|locks?|moustache|mustache)$/),
   sun: isNamed(/^sun$/),
   moon: isNamed(/^moon$/),
   crack: isNamed(/^(?:cracks?|rift|fissure)$/),

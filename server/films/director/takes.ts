@@ -1,3 +1,4 @@
+import { isCreature } from '../doers';
 import type { Beat } from '../script';
 import { setFor } from '../sets/index';
 import type { Where } from '../sets/set';
@@ -37,7 +38,7 @@ function asTold(moment: Moment, { cast }: Company, all: readonly Moment[]): Play
   const held = cast.flatMap(({ part }, id) =>
     (part.heldBy !== undefined && own.includes(part.heldBy)) || id === doing.holds ? id : [],
   );
-  const seats = own.flatMap(id => poise.get(id)?.on ?? cast[id]!.part.on ?? []);
+  const seats = own.flatMap(id => poise.get(id)?.on ?? cast[id]!.part.on ?? []).filter(id => id !== doing.mount);
   // A baby sleeps on whoever sleeps there.
   const lodgers = cast.flatMap(({ part, look }, id) =>
     part.on !== undefined && own.includes(part.on) && cast[part.on]!.look && look ? id : [],
@@ -64,8 +65,8 @@ function asTold(moment: Moment, { cast }: Company, all: readonly Moment[]): Play
     ...placed(where),
     cast: ids.map((id): Cast => {
       const { part, ...rest } = cast[id]!;
-      const mount =
-        rest.look && doing.by.includes(id) && doing.mount !== undefined ? cast[doing.mount]?.thing : undefined;
+      const carrier = doing.mount !== undefined && doing.by.includes(id) ? cast[doing.mount]?.thing : undefined;
+      const mount = rest.look || (carrier && !isCreature(carrier.name)) ? carrier : undefined;
       const { on = part.on, ...how } = poise.get(id) ?? {};
       return {
         ...rest,

@@ -1,5 +1,5 @@
 import type { Around } from '../../../assets/src/world/posters/around';
-import { type Course, held, passing, wave } from './bearing';
+import { type Course, held, inTurn, passing, wave } from './bearing';
 import type { Happening } from './roles';
 
 /** What somebody does that needs nothing but themselves, and is seen around them, too. */
@@ -34,19 +34,20 @@ export const alone: readonly Row[] = [
   [
     /^(?:sneeze|cough|burp|hiccup)$/,
     () => ({
-      to: s =>
-        s < 1
-          ? { up: 34, tilt: -7, feel: 'asleep', mien: { lips: 'round' } }
-          : { up: -70, near: 1.07, feel: 'shout', mien: { lids: 'shut' } },
-      way: part => (part < 0.3 ? part / 0.3 : part < 0.62 ? 1 : Math.max(0, 1 - (part - 0.62) / 0.3)),
-      around: since => (since > 1 && since < 2.4 ? [{ air: 'breath', by: 'mouth', size: 1, since: since - 1 }] : []),
+      ...inTurn(
+        [0, 0.34, { up: 34, tilt: -7, feel: 'asleep', mien: { lips: 'round' } }],
+        [0.38, 0.48, { up: -70, tilt: 2, near: 1.07, feel: 'shout', mien: { lids: 'shut' } }],
+        [0.62, 0.9, { up: 0, tilt: 0, near: 1, feel: 'tired' }],
+      ),
+      around: (since, _, part) =>
+        part > 0.42 ? [{ air: 'breath', by: 'mouth', size: 1, since: since * (1 - 0.42 / part) }] : [],
     }),
   ],
   [
     /^(?:sleep|snore|doze|nap)$/,
     () => ({
       ...held(s => ({ mien: { open: 0 }, tilt: 12, up: -14 + 5 * wave(s, 2.8) }), 0.3),
-      around: lasting('zzz', 'crown', 1, 0.8),
+      around: lasting('zzz', 'eyes', 1, 0.8),
       isLasting: true,
     }),
   ],
@@ -120,6 +121,45 @@ export const alone: readonly Row[] = [
           )
         : undefined,
   ],
+  [
+    /^(?:breathe|spit|spew|exhale|blow|puff|vomit|shoot)$/,
+    ({ event }) =>
+      /\b(?:fire|flames?)\b/i.test(event.told)
+        ? {
+            ...passing(s => ({ feel: 'shout', near: 1.04, across: 5 * wave(s, 0.2), up: -10 }), [0.2, 0.85]),
+            around: (since, way) => (since > 0.5 ? [{ air: 'blaze', by: 'mouth', size: way, since: since - 0.5 }] : []),
+          }
+        : /\b(?:smoke|steam|vapou?r|smoke rings?)\b/i.test(event.told)
+          ? {
+              ...passing({ mien: { lips: 'round', open: 0.5 } }, [0.2, 0.85]),
+              around: (since, way) => [{ air: 'breath', by: 'mouth', size: way, since, colour: '#D8D4E0' }],
+            }
+          : /\bbubbles?\b/i.test(event.told)
+            ? {
+                ...passing({ mien: { lips: 'round' } }, [0.2, 0.85]),
+                around: lasting('bubbles', 'mouth', 1, 0.4),
+                isLasting: true,
+              }
+            : undefined,
+  ],
+  [
+    /^(?:stick|poke|put|show)$/,
+    ({ event }) =>
+      /\btongue\b/i.test(event.told)
+        ? {
+            ...passing({ feel: 'grin', tilt: 6 }, [0.2, 0.85]),
+            around: (_, way) => [{ air: 'tongue', by: 'mouth', y: 14, size: way }],
+          }
+        : undefined,
+  ],
+  [
+    /^(?:catch|chase|call|feed|pet|stroke|cuddle|tickle|scratch|greet|kiss|hug|love|comfort|train|tame|admire|meet)$/,
+    ({ what }) =>
+      what?.is === 'other' || what?.is === 'viewer'
+        ? held(s => ({ feel: 'grin', gaze: [0.8, 0.4], tilt: 7 + 2 * wave(s, 1.8), up: 5 * wave(s, 2.2) }), 0.25)
+        : undefined,
+  ],
+  [/^(?:hear|listen)$/, () => passing({ feel: 'surprise', tilt: -6, gaze: [-0.9, -0.1] }, [0.2, 0.8])],
   [
     /^(?:see|notice|spot|discover|realise|realize|witness)$/,
     () => held({ feel: 'surprise', up: 18, near: 1.03, gaze: [0.4, -0.2] }, 0.2),
@@ -219,11 +259,8 @@ export const alone: readonly Row[] = [
     /^(?:come|peek|peep|emerge|step|lean|appear|creep|look|pop)$/,
     ({ event }) =>
       /\b(?:from|out|behind|around|round)\b[^.,;]*\b(?:behind|door|corner|wall|curtain|tree)\b/i.test(event.told)
-        ? {
-            // Behind it first, and out of there slowly.
-            to: s => (s < 0.9 ? { across: -620, tilt: 0 } : { across: 30, tilt: 9, near: 1.03 }),
-            way: part => (part < 0.22 ? part / 0.22 : part < 0.3 ? 1 : Math.min(1, (part - 0.3) / 0.6)),
-          }
+        ? // Behind it first, and out of there slowly.
+          inTurn([0, 0.26, { across: -620, tilt: 0 }], [0.36, 1, { across: 30, tilt: 9, near: 1.03 }])
         : undefined,
   ],
   [
@@ -274,6 +311,12 @@ export function undressed({ event, by, what }: Happening): Course | undefined {
   if (!isTaken || by.is !== 'self') return undefined;
   if (what?.is === 'patch') return { ...passing({ act: 'spectacles' }, [0.4, 0.6]), leaves: { isUnpatched: true } };
   if (what?.is === 'rims') return { ...passing({ act: 'spectacles' }, [0.4, 0.6]), leaves: { isUnglazed: true } };
+  if (what?.is === 'other' && /^(?:sunglasses|glasses|glass|spectacles?|shades|goggles)$/.test(what.noun))
+    return {
+      ...passing({ act: 'spectacles' }, [0.4, 0.6]),
+      begins: { glazed: /^(?:sun|shade)/.test(what.noun) ? 'dark' : 'clear' },
+      leaves: { glazed: undefined },
+    };
   if (what?.is !== 'atop') return undefined;
   return {
     ...held(

@@ -12,10 +12,31 @@ export interface Course {
   /** What stays so when they are back. */
   leaves?: Moved;
   /** What is to be seen around them since then, and how far they have got. */
-  around?: (seconds: number, way: number) => readonly Around[];
+  around?: (seconds: number, way: number, part: number) => readonly Around[];
   /** It goes on while the next things happen. */
   isLasting?: boolean;
+  /** How it has to be before, where somebody is only drawn for it: whoever takes off a hat has one. */
+  begins?: Moved;
+  /** The part of its time that it takes, if there is more to it, and what that is. */
+  span?: readonly [from: number, till: number];
+  next?: Course;
 }
+
+/** So much of the time, and how somebody is then; `hurries` leaves slowly and arrives at once. */
+type Leg = readonly [from: number, till: number, to: Moved | Course['to'], hurries?: boolean];
+
+/** One bearing after the other, each from where the one before has led. */
+export function inTurn([from, till, to, hurries]: Leg, ...others: readonly Leg[]): Course {
+  const [next, ...rest] = others;
+  return {
+    to: typeof to === 'function' ? to : () => to,
+    way: hurries ? part => part ** 2 : eased,
+    span: [from, till],
+    ...(next && { next: inTurn(next, ...rest) }),
+  };
+}
+/** All of these. */
+export const legsOf = (course: Course): readonly Course[] => [course, ...(course.next ? legsOf(course.next) : [])];
 
 /** They stay as they are then. */
 export const held = (to: Moved | Course['to'], until = 0.4): Course => ({
@@ -54,6 +75,8 @@ const REST: Required<Shift> = {
   held: 0,
   bites: 0,
   split: 0,
+  apart: 0,
+  across: 0,
 };
 const names = Object.keys(REST) as (keyof Shift)[];
 

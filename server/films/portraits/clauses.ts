@@ -5,6 +5,8 @@ export interface Film {
   /** Frames a second. */
   rate: number;
   isLoop: boolean;
+  /** The camera may not move. */
+  isStill?: boolean;
 }
 
 /** "Up and down" is one way to go. */

@@ -23,13 +23,13 @@ const HEAD = '(?:his|her|their|its|the) head';
 export const doings: readonly Row[] = [
   [
     /\b(?:wind|breeze|storm|gust)\b|\bhair (?:\w+ ){0,3}(?:moves?|blows?|sways?|flutters?|waves)/i,
-    told =>
-      /\b(?:hat|cap|crown|hood)\b[^.,;]*\b(?:off|away)\b/i.test(told)
-        ? { ...passing({ lean: 5, feel: 'surprise' }, [0.3, 0.8]), leaves: { isBare: true } }
-        : passing(
-            s => ({ lean: 1.6 * wave(s, 2.1), tilt: 2.6 * wave(s, 1.7), across: 5 * wave(s, 2.1) }),
-            [0.08, 0.92],
-          ),
+    () => ({
+      ...held(
+        s => ({ blown: [0.7 + 0.2 * wave(s, 1.9), s * 5], tilt: 2.6 * wave(s, 1.7), lean: 1.4 * wave(s, 2.1) }),
+        0.16,
+      ),
+      isLasting: true,
+    }),
   ],
   [
     /\beyes?\b[^.,;]*\b(?:follow|mov(?:e|ing)|dart|wander|shift|go from|flick)/i,
@@ -46,7 +46,12 @@ export const doings: readonly Row[] = [
   ],
   [
     /\bblows? (?:\w+ )?an? kiss|\b(?:covers?|hides?) (?:his|her|their) (?:mouth|smile|face)/i,
-    () => passing({ act: 'mouth' }),
+    told => ({
+      ...passing({ act: 'mouth' }),
+      ...(/kiss/i.test(told) && {
+        around: (since, way) => (since > 0.6 ? [{ air: 'hearts', by: 'mouth', size: way, since: since - 0.6 }] : []),
+      }),
+    }),
   ],
   [
     /\b(?:hand|hands|fist) (?:on|to|over) (?:his|her|their|the) (?:heart|chest)|\bbows?\b|\bswears?\b/i,
@@ -61,6 +66,10 @@ export const doings: readonly Row[] = [
     () => passing(s => ({ act: 'hair', sway: 3 * wave(s, 0.8) })),
   ],
   [
+    /\brubs? (?:his|her|their) (?:\w+ )?eyes?\b/i,
+    () => passing(s => ({ act: 'brow', sway: 5 * wave(s, 0.5), mien: { open: 0 }, tilt: 4 }), [0.25, 0.8]),
+  ],
+  [
     /\b(?:facepalm|wipes? (?:his|her|their) (?:brow|forehead))|\bhand (?:on|to) (?:his|her|their) forehead/i,
     () => held({ act: 'brow', feel: 'worry' }),
   ],
@@ -73,43 +82,7 @@ export const doings: readonly Row[] = [
     () => held(s => ({ act: 'fist', sway: 5 * wave(s, 0.4), feel: 'anger' })),
   ],
   // With what they have before them.
-  [
-    /\b(?:drink|sip|tast|swallow|slurp|eat|bit(?:e|ing)|nibbl|lick|munch|chew|kiss)\w*/i,
-    () =>
-      passing(
-        s => ({
-          thing: { atMouth: 1, turn: -10 },
-          mien: { lips: wave(s, 0.7) > 0 ? 'small' : 'round' },
-          gaze: [0.2, 0.6],
-        }),
-        [0.3, 0.8],
-      ),
-  ],
-  [/\b(?:smell|sniff)\w*/i, () => passing({ thing: { atMouth: 0.8 }, mien: { lids: 'shut' } }, [0.3, 0.8])],
-  [
-    /\b(?:throws?|toss(?:es)?|juggles?) (?:the|his|her|a|an|it)\b[^.,;]*\b(?:up|air)\b|\bjuggles?\b|\bcatch(?:es)?\b/i,
-    () =>
-      passing(
-        s => ({
-          thing: { y: -420 * Math.abs(wave(s, 1.6)), turn: 30 * wave(s, 1.6) },
-          gaze: [0.6, -Math.abs(wave(s, 1.6))],
-        }),
-        [0.05, 0.95],
-      ),
-  ],
-  [
-    /\b(?:holds? (?:up|out)|lifts?|raises?|shows?|offers?|gives?|hands?|presents?) (?:me |us |you |up )?(?:the|his|her|a|an|it|some)\b(?! (?:hand|finger|arm|fist|palm|eyebrow|brow|head|glass to))/i,
-    () => held({ thing: { y: -130, x: -40, size: 1.25 }, feel: 'smile' }),
-  ],
   [/\bread(?:s|ing)?\b/i, () => passing(s => ({ gaze: [0.6 * wave(s, 1.6), 0.9], up: -10, lean: 2 }), [0.12, 0.92])],
-  [
-    /\b(?:plays?|strums?|rings?|shakes?|rattles?|swings?) (?:the|his|her|a|an)\b(?! (?:\w+ )?(?:head|fists?|hips|arms?|hands?))/i,
-    () =>
-      passing(
-        s => ({ thing: { turn: 8 * wave(s, 0.8) }, lean: 3 * wave(s, 1.6), tilt: 4 * wave(s, 1.6) }),
-        [0.1, 0.92],
-      ),
-  ],
   [/\b(?:peace|victory) sign/i, () => held({ act: 'two', feel: 'grin' })],
   [
     /\b(?:raises?|lifts?|holds? (?:up|out)|puts? up) (?:a|one|his|her|their) (?:hand|palm|arm)/i,
@@ -122,24 +95,12 @@ export const doings: readonly Row[] = [
   ],
   // What is taken off.
   [
-    /\b(?:takes? off|pulls? off|removes?|lifts?|tips?|doffs?|takes?) (?:of )?(?:his|her|their|the) (?:\w+ )?(?:hat|cap|crown|helmet|hood|tiara|beanie|wreath|horns)/i,
-    () => ({ ...passing({ act: 'salute' }, [0.4, 0.6]), leaves: { isBare: true } }),
-  ],
-  [
-    /\b(?:takes? off|removes?|lowers?) (?:his|her|their|the) (?:\w+ )?(?:glasses|spectacles|goggles)/i,
-    () => ({ ...passing({ act: 'spectacles' }, [0.4, 0.6]), leaves: { isUnglazed: true } }),
-  ],
-  [
     /\b(?:puts? on|adjusts?|straightens?|fix(?:es)?|pulls? down|holds? on to) (?:\w+ ){0,3}?(?:hat|cap|crown|helmet|hood|tiara|beanie)/i,
     () => passing({ act: 'salute' }, [0.3, 0.8]),
   ],
   [
     /\b(?:puts?|sets?|lays?) (?:it|them) (?:on|in|down|away|back|aside)\b/i,
     () => passing({ gaze: [0.5, 0.9], lean: 3 }),
-  ],
-  [
-    /\b(?:lights?|ignites?|kindles?|(?:turns?|switch(?:es)?) on) (?:the|his|her|their|a|an|up)\b/i,
-    () => held({ thing: { glow: 1 }, gaze: [0.6, 0.6] }),
   ],
   [
     /\b(?:pull|push|take|throw)\w* (?:back |down |off )?(?:his|her|their|the) hood\b/i,
@@ -151,20 +112,8 @@ export const doings: readonly Row[] = [
   ],
   [/\bchecks? (?:his|her|their|the) \w+/i, () => passing({ gaze: [0.4, 1], up: -20, lean: 3 }, [0.25, 0.8])],
   [
-    /\bholds? (?:the|his|her|a|an) (?:\w+ ){1,2}(?:closer|near|up|out|high|towards?)\b/i,
-    () => held({ thing: { y: -130, x: -60, size: 1.2 }, gaze: [0.5, 0.3] }),
-  ],
-  [
     /\blight (?:\w+ )?(?:comes?|shines?|pours?|bursts?|streams?)\b/i,
     () => held({ thing: { glow: 1 }, feel: 'surprise' }),
-  ],
-  [
-    /\bopens? (?:the|his|her|a|an)\b(?! (?:\w+ )?(?:eyes?|mouth))/i,
-    () => held({ thing: { size: 1.15, y: -60 }, gaze: [0.5, 0.8] }),
-  ],
-  [
-    /\b(?:hugs?|cuddles?|squeezes?|pets?|strokes?|cradles?|holds?) (?:the|his|her|their|it|a|an)\b(?! (?:\w+ )?(?:breath|hands?|head|hair|beard|chin))/i,
-    () => passing({ thing: { x: -150, y: -70 }, tilt: 9, mien: { lids: 'shut' } }, [0.3, 0.85]),
   ],
   // Where they look.
   [
@@ -213,12 +162,12 @@ export const doings: readonly Row[] = [
   ],
   // All of them.
   [
-    /\b(?:walks?|goes|runs?|steps?|slips?|sneaks?|storms?|moves?) (?:\w+ )?(?:away|off|out)\b|\b(?:leaves|disappears|exits|vanishes)\b/i,
+    /\b(?:walks?|goes|runs?|steps?|slips?|sneaks?|storms?|moves?) (?:\w+ )?(?:away|off|out)\b|\b(?:he|she|they|it|and|then|finally|slowly) leaves\b|\bexits\b/i,
     told =>
       held(
         s => ({
           across: 1250 * sided(told),
-          thing: { x: 1250 * sided(told) },
+          thing: { across: 1250 * sided(told) },
           up: 16 * Math.abs(wave(s, 0.7)),
           turn: 30 * sided(told),
           gaze: [sided(told), 0],

@@ -4,7 +4,7 @@ import { isDrunk } from '../../drawing/holding';
 import type { ThingName } from '../../drawing/things';
 import { kindsOf } from '../../language/ancestry';
 import { thingFor } from '../takes/things';
-import { type Course, held, passing, wave } from './bearing';
+import { type Course, held, inTurn, passing, wave } from './bearing';
 import type { Happening, Role, Sitter } from './roles';
 
 /** What somebody does with a thing: with their own, or with one that comes into their hand for it. */
@@ -79,7 +79,9 @@ export const rows: readonly Row[] = [
     /^(?:eat|bite|nibble|munch|devour|chew|taste|swallow|gobble|crunch|finish|snack)$/,
     one => ({
       ...passing(s => ({ ...one.with({ ...HELD, atMouth: 1, turn: -8 }), ...chewing(s) }), [0.3, 0.8]),
-      leaves: one.with({ bites: /\b(?:all|whole|up)\b/i.test(one.told) ? 4 : /\bbig\b/i.test(one.told) ? 2 : 1 }),
+      leaves: /\b(?:all|whole|up|one (?:bite|go)|entire)\b/i.test(one.told)
+        ? one.with({ opacity: 0 })
+        : one.with({ bites: /\bbig\b/i.test(one.told) ? 2 : 1 }),
       around: crumbs,
     }),
   ],
@@ -155,12 +157,12 @@ export const rows: readonly Row[] = [
     }),
   ],
   [
-    /^(?:throw|toss|hurl|fling|cast|chuck|splash|empty|launch|lob|pelt)$/,
+    /^(?:juggle|throw|toss|hurl|fling|cast|chuck|splash|empty|launch|lob|pelt)$/,
     one => {
       const isAtUs =
         one.where.some(({ role }) => role.is === 'viewer') || /\b(?:camera|screen|viewer|me|us|you)\b/i.test(one.told);
       const isWet = /\b(?:water|bucket|soup|paint|drink|tea|coffee|beer|wine|milk|juice)\b/i.test(one.told);
-      const isUp = /\b(?:up|air|high|catch\w*)\b/i.test(one.told);
+      const isUp = one.event.verb === 'juggle' || /\b(?:up|air|high|catch\w*)\b/i.test(one.told);
       if (isUp && !isAtUs)
         return passing(
           s => ({
@@ -171,35 +173,35 @@ export const rows: readonly Row[] = [
           [0.05, 0.95],
         );
       const gone: Shift = isAtUs
-        ? { x: -300, y: -420, size: 3.4, turn: -40, opacity: 0 }
+        ? { x: -260, y: -460, size: 4.4, turn: -40, opacity: 0 }
         : { x: 900, y: -900, turn: 240 };
-      const [drawn, let_go] = [0.4, 0.6];
+      const isPoured = isWet && isAtUs;
       return {
-        to: s => ({
-          ...one.with(
-            s < 1.2
-              ? { ...HELD, x: 90, y: -60, turn: 24 }
-              : isWet && isAtUs
-                ? { ...HELD, x: -160, y: -330, turn: -100, size: 1.2 }
-                : gone,
-          ),
-          near: s < 1.2 ? 0.97 : 1.07,
-          lean: s < 1.2 ? 4 : -3,
-          feel: s < 1.2 ? undefined : 'grin',
-        }),
-        way: part =>
-          part < drawn ? part / drawn : part < 0.44 ? 1 : Math.min(1, 0.5 + (part - 0.44) / (let_go - 0.44) / 2),
-        around: since =>
-          isWet && isAtUs && since > 1.5 ? [{ air: 'splash', by: 'picture', size: 1, since: since - 1.5 }] : [],
+        ...inTurn(
+          [0, 0.32, { ...one.with({ ...HELD, x: 90, y: -200, turn: 26 }), near: 0.96, lean: 4 }],
+          [
+            0.36,
+            0.5,
+            {
+              ...one.with(isPoured ? { ...HELD, x: -160, y: -330, turn: -100, size: 1.2 } : gone),
+              near: 1.07,
+              lean: -3,
+              feel: 'grin',
+            },
+            true,
+          ],
+        ),
+        isLasting: isPoured,
+        around: (since, _, part) =>
+          isPoured && part > 0.46
+            ? [{ air: 'splash', by: 'picture', size: 1, since: since * (1 - 0.46 / Math.max(part, 0.46)) }]
+            : [],
       };
     },
   ],
   [
     /^(?:drop|lose|release|fumble|discard|abandon)$/,
-    one => ({
-      to: s => one.with(s < 0.9 ? { ...HELD, y: -170 } : { y: 1500, turn: 70, x: 60 }),
-      way: part => (part < 0.2 ? part / 0.2 : part < 0.28 ? 1 : Math.min(1, ((part - 0.28) / 0.22) ** 2)),
-    }),
+    one => inTurn([0, 0.24, one.with({ ...HELD, y: -190 })], [0.3, 0.52, one.with({ y: 1500, turn: 70, x: 60 }), true]),
   ],
   [
     /^(?:raise|lift|hoist|hold|show|present|offer|give|hand|heave|display|wave|brandish|carry|have|get|take|grab|pick|pull|draw|bring|find|swing|shake|rattle|ring|use|wield|catch|receive|clutch|grip|reach)$/,
@@ -216,7 +218,7 @@ export const rows: readonly Row[] = [
             ...HELD,
             ...(isHigh ? { atCrown: 1, y: 40 + 16 * wave(s, 1.2) } : { y: isNear ? -210 : -170, x: -40 }),
             size: isHigh ? 0.86 : isNear ? 1.16 : 1,
-            turn: isShaken ? 16 * wave(s, 0.7) : 3 * wave(s, 1.6),
+            turn: isShaken ? 30 * wave(s, 0.8) : 3 * wave(s, 1.6),
           }),
           ...(glad && { feel: 'grin' }),
           gaze: isHigh ? [0, -0.8] : undefined,
@@ -226,15 +228,23 @@ export const rows: readonly Row[] = [
     },
   ],
   [
-    /^(?:spin|twirl|turn|rotate|twist|whirl|flip|juggle|roll)$/,
+    /^(?:spin|twirl|turn|rotate|twist|whirl|flip|roll)$/,
     one => held(s => one.with({ ...HELD, y: -150, x: -30, turn: Math.min(s, 4) * 300 }), 0.2),
+  ],
+  [
+    /^fan$/,
+    one =>
+      held(
+        s => ({ ...one.with({ ...HELD, atMouth: 0.4, turn: 16 * wave(s, 0.5) }), blown: [0.2 * wave(s, 0.5), s * 5] }),
+        0.24,
+      ),
   ],
   [
     /^(?:read|study|examine|inspect|check|write|draw|sketch|scribble|knit|sew|polish|clean|wipe|repair|fix|mend|stir|type|count|browse|scroll|peel|carve|cut|mix|rub|pet|stroke|wash|dust|tie|wrap|unwrap|fold|wind)$/,
     one =>
       held(
         s => ({
-          ...one.with({ ...HELD, y: -120 + 10 * wave(s, 0.7), x: -60 + 16 * wave(s, 1.1), turn: 7 * wave(s, 0.7) }),
+          ...one.with({ ...HELD, y: -210 + 10 * wave(s, 0.7), x: -70 + 16 * wave(s, 1.1), turn: 7 * wave(s, 0.7) }),
           gaze: [0.4 + 0.2 * wave(s, 1.8), 0.9],
           up: -12,
           lean: 2,
@@ -269,22 +279,34 @@ export const rows: readonly Row[] = [
   ],
 ];
 
+const GLAZED = /^(?:sunglasses|glasses|glass|spectacles?|shades|goggles)$/;
 const WORN = /^(?:hat|cap|crown|helmet|tiara|beanie|wig|headgear|headdress|tophat)$/;
 const isWorn = (noun: string) => WORN.test(noun) || kindsOf(noun, 2).some(one => WORN.test(one));
 
 /** What is put on a head stays there. */
 const worn = ({ with: moves, told, event, noun, what }: Handling): Course | undefined => {
+  if (GLAZED.test(noun) && /^(?:put|wear|try|get)$/.test(event.verb)) {
+    const glazed =
+      /^(?:sun|shade|dark)/.test(noun) || /\b(?:sun|dark|shades|cool|black)/i.test(told) ? 'dark' : 'clear';
+    return { ...passing({ act: 'spectacles', feel: 'smirk' }, [0.35, 0.6]), leaves: { glazed } };
+  }
   const isOn =
     (/^(?:put|wear|set|place|try|get|receive)$/.test(event.verb) &&
       (event.particle === 'on' || event.verb === 'wear')) ||
     /\b(?:on|onto) (?:his|her|their|its|the) (?:own )?head\b/i.test(told);
   if (!isOn || !(isWorn(noun) || /\bhead\b/i.test(told))) return undefined;
   if (what?.is === 'atop') return passing({ act: 'salute', atop: { y: 14 } }, [0.3, 0.8]);
-  return held(
-    s => ({ ...moves({ atCrown: 1, size: 1.5, y: 70 }), ...(s < 3 && { act: 'salute' }), feel: 'smile' }),
-    0.45,
-  );
+  return {
+    ...held(
+      s => ({ ...moves({ atCrown: 1, size: 1.5, y: 70 }), ...(s < 3 && { act: 'salute' }), feel: 'smile' }),
+      0.45,
+    ),
+    // Nobody wears two of them.
+    leaves: { isBare: true },
+  };
 };
+
+const POTS = /pot|jug|bottle|pitcher|can$|carafe|kettle|bucket|milk/;
 
 /** By which of a thing's kinds somebody takes "a sip" or "a bite". */
 function taken(one: Happening, { had }: Sitter): { verb: string; role: Role } | undefined {
@@ -310,8 +332,8 @@ function taken(one: Happening, { had }: Sitter): { verb: string; role: Role } | 
     return { verb, role };
   }
   const isAlone =
-    !what &&
-    /^(?:drink|sip|slurp|gulp|eat|bite|munch|chew|lick|smell|sniff|knit|read|write|paint|draw)$/.test(event.verb);
+    (!what || what.is === 'self') &&
+    /^(?:drink|sip|slurp|gulp|eat|bite|munch|chew|lick|smell|sniff|knit|read|write|paint|draw|fan)$/.test(event.verb);
   const tools: Partial<Record<string, string>> = {
     knit: 'yarn',
     read: 'book',
@@ -320,8 +342,10 @@ function taken(one: Happening, { had }: Sitter): { verb: string; role: Role } | 
     paint: 'paintbrush',
     eat: 'apple',
     bite: 'apple',
+    fan: 'handfan',
     munch: 'apple',
   };
+  if (event.verb === 'pour') return { verb: 'pour', role: own && POTS.test(own) ? mine! : bring('teapot') };
   const role = isAlone ? (usual ?? (tools[event.verb] ? bring(tools[event.verb]!) : undefined)) : undefined;
   return role && { verb: event.verb, role };
 }

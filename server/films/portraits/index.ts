@@ -5,12 +5,12 @@ import { toldIn } from '../../language/grammar';
 import { eased, within } from '../easing';
 import { movesIn } from '../moves';
 import { alone, undressed } from './alone';
-import { after, between, type Course, held } from './bearing';
+import { after, between, type Course, held, inTurn, legsOf } from './bearing';
 import { clausesIn, type Film, rounded } from './clauses';
 import { doings } from './doings';
-import { handled } from './handling';
+import { handled, withThing } from './handling';
 import { byNature, byPart, byThing, coming, inTheAir, painting } from './others';
-import { type Happening, happening, type Sitter } from './roles';
+import { type Happening, happening, roleOf, type Sitter } from './roles';
 
 /**
  * Portraits of the cast are drawn anew for each moment of a film: whoever sits there nods, waves or takes off their hat, and what
@@ -21,6 +21,8 @@ import { type Happening, happening, type Sitter } from './roles';
 export interface Sat {
   had?: Had;
   names?: readonly string[];
+  /** There is no picture with which the film has to begin. */
+  isDrawn?: boolean;
 }
 
 const NOTHING: Had = { things: [], isHatted: false, isPatched: false, hasGlasses: false, isBearded: false };
@@ -60,12 +62,43 @@ const blownOut = (does: Course): Course => ({
     since < 0.6 || since > 3 ? [] : [{ air: 'steam', by: 'thing', y: -40, size: 0.5, since: since - 0.6 }],
 });
 
+function firstOf(rows: typeof alone, one: Happening): Course | undefined {
+  for (const [verbs, does] of rows) {
+    const course = verbs.test(one.event.verb) ? does(one) : undefined;
+    if (course) return course;
+  }
+  return undefined;
+}
+
+/** "Leaves falling": what falls from the sky is in the air already. */
+const FALLING = /^(?:leave|fall|snow|rain|drift|float|swirl|blow)$/;
+
 function played(one: Happening, sitter: Sitter): Course | undefined {
   const { event, by, what } = one;
   const { told, verb, isNot, phase } = event;
   // "Can't stop laughing"
   if (isNot !== (phase === 'stop')) return isNot ? held({}) : undefined;
-  if (PUT_OUT.test(told)) return undefined;
+  // A flame that isn't there yet is brought for that.
+  if (PUT_OUT.test(told)) {
+    const moves = what?.is === 'other' ? withThing(what) : undefined;
+    if (!moves) return undefined;
+    const lit = moves({ held: 1, y: -160 });
+    const blows = inTurn(
+      [0, 0.3, lit],
+      [0.36, 0.5, { ...lit, mien: { lips: 'round' }, near: 1.05, lean: 3 }],
+      [0.66, 0.9, { ...lit, feel: 'grin', near: 1, lean: 0 }],
+    );
+    return { ...blows, begins: lit, leaves: { isOut: true } };
+  }
+  if (
+    FALLING.test(verb) &&
+    !/^s?he\b/i.test(told) &&
+    by.is !== 'thing' &&
+    by.is !== 'atop' &&
+    movesIn(told).air &&
+    !/^(?:wind|storm)/.test('noun' in by ? by.noun : '')
+  )
+    return held({});
   const nature = 'noun' in by ? byNature(by.noun, one) : undefined;
   if (nature) return nature;
   const dressed = undressed(one);
@@ -75,7 +108,7 @@ function played(one: Happening, sitter: Sitter): Course | undefined {
   if (by.is === 'other') return inTheAir(by.noun, told) ?? coming(by, one);
   if (by.is === 'nobody') return inTheAir(by.noun, told);
   if (by.is !== 'self') return undefined;
-  const own = painting(one) ?? handled(one, sitter) ?? alone.find(([verbs]) => verbs.test(verb))?.[1](one);
+  const own = painting(one) ?? handled(one, sitter) ?? firstOf(alone, one);
   const company = [what, ...one.where.map(({ role }) => role)].find(role => role?.is === 'other' && role.isAlive);
   if (company?.is !== 'other') return own;
   // "Stops a duck": it has to be there for that.
@@ -90,10 +123,17 @@ function played(one: Happening, sitter: Sitter): Course | undefined {
     does &&
     comes && {
       ...does,
-      around: (since, way) => [...(does.around?.(since, way) ?? []), ...(comes.around?.(since, way) ?? [])],
+      around: (...at) => [...(does.around?.(...at) ?? []), ...(comes.around?.(...at) ?? [])],
     }
   );
 }
+
+/** "Steam, hearts everywhere": in so few words something is only there. */
+const FEW = 4;
+const seenIn = (clause: string) => {
+  const words = clause.toLowerCase().split(' ');
+  return words.length > FEW ? undefined : words.flatMap(word => inTheAir(word) ?? [])[0];
+};
 
 /** All that is played of a wish, in its order: what a portrait can't show is not among it. */
 export function allIn(told: string, { had = NOTHING, names = [] }: Sat): readonly Played[] {
@@ -106,9 +146,8 @@ export function allIn(told: string, { had = NOTHING, names = [] }: Sat): readonl
   const left = clausesIn(told).flatMap(clause => {
     if (events.some(one => isOf(one.told, clause))) return [];
     // Whatever belongs to nobody there was read wrongly, or isn't there at all.
-    const course =
-      (clause.split(' ').length < 4 ? inTheAir(clause.split(' ').at(-1)!.toLowerCase()) : undefined) ??
-      courseOf(clause);
+    const isDone = read.events.some(event => isOf(event.told, clause));
+    const course = (isDone ? undefined : seenIn(clause)) ?? courseOf(clause);
     return course ? [{ told: clause, course }] : [];
   });
   const at = (one: Played) => told.indexOf(one.told);
@@ -121,15 +160,45 @@ export function isPlayable(told: string, deeds: readonly string[], sat: Sat = {}
   return deeds.every(deed => all.some(one => isOf(one.told, deed)));
 }
 
-/** For that one needs legs, or a place to do it in. */
-const AFOOT =
-  /^(?:walk|run|jump|hop|leap|dance|climb|ride|drive|fly|swim|sit|lie|kneel|crawl|skate|ski|surf|march|chase|follow|enter|leave|go|come|arrive|travel|sail|row|fall|trip|stumble|dive|fight|kick|hide|duck|sink|skip|sneak|wander|hike|cross|pass|escape|flee|step|peek|emerge|stand)$/;
+/** What somebody does with their face, or with one hand: for all else one wants to see more of them. */
+const NEAR =
+  /^(?:drink|sip|slurp|gulp|eat|bite|nibble|munch|chew|taste|lick|swallow|smell|sniff|kiss|blow|puff|smoke|breathe|exhale|play|strum|read|knit|write|raise|lift|hold|show|offer|present|wave|salute|nod|shake|laugh|giggle|chuckle|cackle|smile|grin|smirk|beam|cry|weep|sob|sneeze|cough|yawn|sigh|sing|hum|shout|scream|yell|roar|whisper|say|speak|talk|tell|mutter|ask|answer|wink|blink|look|glance|stare|gaze|peer|see|notice|hear|listen|turn|tilt|lean|roll|close|shut|open|squint|think|ponder|frown|scowl|glare|growl|snarl|pout|glow|put|wear|take|remove|adjust|fix|sleep|snore|doze|spin|twirl|juggle|point|thank|greet|pray|swear|tremble|shiver|shudder|sweat|blush|rub|scratch|stroke|brush|touch|cover|hug|fan|stick|gasp|cheer|toast|vanish|fade|pet|feed|light|throw|toss|apologi[sz]e|get|become|be|seem|feel|start|stop|keep|try|hiccup|burp|whistle|recite|introduce)$/;
+/** What does something by itself there: a hat falls, a beard blows in the wind, a cat comes. */
+const MOVES =
+  /^(?:fall|slide|slip|fly|blow|move|wave|flow|shake|tremble|glow|shine|sparkle|light|land|sit|come|steal|snatch|bite|peck|lick|float|flutter|circle|swim|pop|appear|drop|roll|run|open|close|flicker|burn|twitch|turn|go|show|melt|spin)$/;
+/** A long wish tells of more than a face. */
+const [MOST_EVENTS, MOST_WORDS] = [3, 22];
+/** Larger than that nobody is company for a face. */
+const COMPANY_HIGH = 0.6;
 
-/** Whether somebody would rather be seen from head to foot. */
-export function isAfoot(told: string, { had = NOTHING, names = [] }: Sat) {
+/** Whether all that a wish tells of is best seen from near by. */
+export function isNear(told: string, { had = NOTHING, names = [] }: Sat, place = '') {
   const read = toldIn(told, names);
-  return read.events.some(
-    event => !event.isNot && AFOOT.test(event.verb) && happening(event, read, { had, names }).by.is === 'self',
+  const sitter = { had, names };
+  if (read.events.length > MOST_EVENTS || told.split(/\s+/).length > MOST_WORDS) return false;
+  const bonds = [...read.events.flatMap(({ where }) => where), ...read.named.flatMap(one => one.bonds)];
+  const used = new Set([...read.events.flatMap(({ by, what }) => [...by, ...what]), ...bonds.map(({ id }) => id)]);
+  const isThere = read.named.every(one => {
+    const role = roleOf(one, sitter);
+    if (role.is === 'other') return used.has(one.id) && role.high < COMPANY_HIGH;
+    if (role.is !== 'nobody') return true;
+    const isPlace = one.kind === 'place' || place.includes(one.noun) || inTheAir(one.noun) !== undefined;
+    return isPlace || /^(?:weather|time|idea)$/.test(one.kind);
+  });
+  const isTheirs = read.events.some(event => happening(event, read, sitter).by.is !== 'other');
+  return (
+    isThere &&
+    (isTheirs || !read.events.length) &&
+    read.events.every(event => {
+      const { by, what } = happening(event, read, sitter);
+      // "At the camera" is near, and "into the sink" isn't.
+      if (/^(?:throw|toss)$/.test(event.verb)) return /\b(?:camera|viewer|me|us|you)\b/i.test(event.told);
+      if (event.verb === 'take' && event.particle !== 'off')
+        return /\b(?:sip|bite|lick|gulp|swig|sniff)\b/i.test(event.told);
+      if (event.verb === 'give') return /\bthumbs?\b/i.test(event.told);
+      if (by.is === 'self') return NEAR.test(event.verb) && !(what?.is === 'other' && what.high >= COMPANY_HIGH);
+      return by.is !== 'nobody' ? MOVES.test(event.verb) : true;
+    })
   );
 }
 
@@ -154,24 +223,40 @@ export function playedIn(told: string, { seconds, rate, isLoop }: Film, sat: Sat
   const steps = courses.filter(one => one.way(1) > 0 || one.way(0.5) > 0).length || 1;
   const share = (LAST - FIRST) / steps;
   const count = Math.max(2, Math.round(seconds * rate));
+  const begun: Moved = sat.isDrawn ? Object.assign({}, ...courses.map(one => one.begins)) : {};
   return Array.from({ length: count }, (_, frame) => {
     const part = frame / count;
     const open = isLoop ? 1 - eased(within(part, CLOSING, LAST)) : 1;
     const around: Around[] = [];
     let step = 0;
-    const now = courses.reduce<Moved>((before, { to, way, leaves, around: others, isLasting }) => {
+    const now = courses.reduce<Moved>((before, course) => {
+      const { way, leaves, around: others, isLasting } = course;
       const from = FIRST + Math.min(step, steps - 1) * share;
       if (way(1) > 0 || way(0.5) > 0) step++;
       const own = within(part, from, from + share);
-      const since = Math.max(0, part - from) * seconds;
-      const far = own && way(own) * open;
-      if (others && part > from && (isLasting || own < 1))
-        around.push(...others(since, far).map(one => ({ ...one, opacity: (one.opacity ?? 1) * open })));
-      const next = between(before, to(since), far);
+      const next = legsOf(course).reduce((then, { to, way: go, span: [start, till] = [0, 1] }) => {
+        const begun = from + start * share;
+        const done = within(part, begun, from + till * share);
+        return between(then, to(Math.max(0, part - begun) * seconds), done && go(done) * open);
+      }, before);
+      if (others && part > from && (isLasting || own < 1)) {
+        const since = (part - from) * seconds;
+        around.push(
+          ...others(since, own && way(own) * open, own).map(one => ({ ...one, opacity: (one.opacity ?? 1) * open })),
+        );
+      }
       return own * open > 0.5 && leaves ? after(next, leaves) : next;
-    }, {});
+    }, begun);
     const blink = BLINKS.map(at => Math.abs((part - at) * seconds) / (BLINK_S / 2)).find(one => one < 1);
     const isBlinking = blink !== undefined && !now.feel && !now.mien && part > FIRST;
-    return rounded({ ...now, ...(isBlinking && { mien: { open: blink ** 1.5 } }), ...(around.length && { around }) });
+    // Who came once is there, whatever is done with them next.
+    const present = around.filter(
+      ({ thing }) => !thing || around.find(one => one.thing?.name === thing.name)?.thing === thing,
+    );
+    return rounded({
+      ...now,
+      ...(isBlinking && { mien: { open: blink ** 1.5 } }),
+      ...(present.length && { around: present }),
+    });
   });
 }

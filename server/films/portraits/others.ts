@@ -1,6 +1,7 @@
 import type { AirName, Around } from '../../../assets/src/world/posters/around';
-import { type Course, held, passing, wave } from './bearing';
+import { type Course, held, inTurn, passing, wave } from './bearing';
 import { belongingIn } from './belongings';
+import { withThing } from './handling';
 import type { Belonging, Happening, Other } from './roles';
 
 /** What happens around somebody: who comes into the picture, what is in the air, and what their things do by themselves. */
@@ -137,13 +138,14 @@ export function coming(role: Other, { event, where, what }: Happening): Course |
       thing.name,
     );
   // It takes what they have, and is gone with it.
-  if (/^(?:steal|take|grab|snatch|pinch|nick|catch|get|eat|carry)$/.test(verb) && what?.is === 'thing') {
+  const takes = /^(?:steal|take|grab|snatch|pinch|nick|catch|get|eat|carry)$/.test(verb) ? withThing(what) : undefined;
+  if (takes && (what?.is === 'thing' || what?.is === 'other')) {
     const [arrived, left] = [0.8, 1.1];
     const across = (since: number) =>
       since < arrived ? 620 * (1 - since / arrived) ** 1.6 : since < left ? 0 : 560 * (since - left) ** 1.5;
     return {
       to: s => ({
-        thing: { x: s > left ? across(s) : 0, y: s > left ? -40 * Math.abs(wave(s, 0.5)) : 0 },
+        ...takes({ x: s > left ? across(s) : 0, y: s > left ? -40 * Math.abs(wave(s, 0.5)) : 0 }),
         feel: s > left - 0.3 ? 'surprise' : undefined,
         gaze: s > 0.8 ? [0.8, 0.6] : undefined,
       }),
@@ -151,7 +153,7 @@ export function coming(role: Other, { event, where, what }: Happening): Course |
       around: since => [
         {
           thing,
-          by: 'thing',
+          by: what.is === 'thing' ? 'thing' : 'side',
           x: 150 + across(since),
           y: 70 - 26 * Math.abs(wave(since, 0.5)),
           size: long * 1.8,
@@ -178,7 +180,7 @@ export function coming(role: Other, { event, where, what }: Happening): Course |
             by,
             x: (isFlying ? 700 : 30) * far,
             y: down - 900 * far,
-            size: long * (by === 'eyes' ? 0.6 : 1),
+            size: long * (by === 'eyes' ? 0.6 : by === 'side' ? 1.5 : 1),
             turn: 4 * wave(since, 1.7) * (1 - far),
           },
         ];
@@ -263,7 +265,7 @@ export function coming(role: Other, { event, where, what }: Happening): Course |
 const ATTACKS = /^(?:bite|peck|hit|slap|kick|attack|pinch|scratch|poke|nibble|punch|lick|kiss|bonk|sting|tickle|nip)$/;
 
 /** What their own thing does, or what is on their head. */
-export function byThing(role: Belonging, { event, what }: Happening): Course | undefined {
+export function byThing(role: Belonging, { event, what, where }: Happening): Course | undefined {
   const slot = role.is;
   const { verb, told } = event;
   if (ATTACKS.test(verb) && (what?.is === 'self' || what?.is === 'part')) {
@@ -298,6 +300,15 @@ export function byThing(role: Belonging, { event, what }: Happening): Course | u
       to: () => ({ thing: { split: 1 }, feel: 'surprise', gaze: [0.5, 0.9] }),
       way: part => Math.min(1, part / 0.34),
     };
+  // It leaves with what was on their head.
+  const isTaken =
+    where.some(({ how, role: one }) => how === 'with' && one.is === 'atop') ||
+    (what?.is === 'atop' && slot === 'thing');
+  if (isTaken)
+    return inTurn(
+      [0, 0.34, { thing: { atCrown: 1 }, feel: 'surprise' }],
+      [0.4, 0.8, { thing: { atCrown: 1, x: 500, y: -1100 }, atop: { x: 500, y: -1100 }, gaze: [0.4, -1] }, true],
+    );
   const own = belongingIn(told, slot === 'atop');
   if (own && /^(?:glow|sparkle|glitter|shine|twinkle|gleam)$/.test(verb))
     return {
@@ -315,6 +326,8 @@ export function byThing(role: Belonging, { event, what }: Happening): Course | u
 
 /** Hair, beards and spectacles, which nobody has to move. */
 export function byPart(noun: string, { event: { verb, told } }: Happening): Course | undefined {
+  if (/^(?:fangs?|teeth|tooth)$/.test(noun) && /^(?:show|shine|flash|appear|glint|sparkle)$/.test(verb))
+    return held({ feel: 'grin' });
   const isHair = /^(?:hair|beard|moustache|mustache|braid|braids|plait|plaits|ponytail|curls?|locks?)$/.test(noun);
   if (isHair && /^(?:move|blow|wave|flow|float|flutter|fly|sway|drift|dance|swirl|swing|stir)$/.test(verb)) {
     const isWater = /\b(?:water|underwater|sea|river)\b/i.test(told);
@@ -329,7 +342,9 @@ export function byPart(noun: string, { event: { verb, told } }: Happening): Cour
   }
   if (isHair && /^(?:shake|tremble|twitch|quiver|wobble|bristle|wiggle|vibrate|bounce|jiggle)$/.test(verb))
     return { ...held(s => ({ blown: [0.44 * wave(s, 0.3), s * 9], up: 4 * wave(s, 0.3) }), 0.2), isLasting: true };
-  if (/^eyes?$/.test(noun) && /^(?:light|glow|shine|flash|gleam|burn|sparkle|blaze)$/.test(verb))
+  const isColoured =
+    /^(?:turn|become|go|get)$/.test(verb) && /\b(?:red|white|black|green|blue|yellow|gold|purple)\b/i.test(told);
+  if (/^eyes?$/.test(noun) && (isColoured || /^(?:light|glow|shine|flash|gleam|burn|sparkle|blaze)$/.test(verb)))
     return {
       ...STILL,
       isLasting: true,
@@ -338,7 +353,7 @@ export function byPart(noun: string, { event: { verb, told } }: Happening): Cour
           air: 'glow',
           by: 'eyes',
           size: Math.min(1, since) * (0.86 + 0.14 * wave(since, 1)),
-          colour: /\bred\b/i.test(told) ? '#FF3A2A' : undefined,
+          colour: colourIn(told),
         },
       ],
     };
@@ -359,6 +374,14 @@ const COLOURS: Readonly<Record<string, string>> = {
   gold: '#E0AE3A',
   golden: '#E0AE3A',
 };
+
+const colourIn = (told: string) =>
+  COLOURS[
+    told
+      .toLowerCase()
+      .match(/\p{L}+/gu)
+      ?.find(word => word in COLOURS) ?? ''
+  ];
 
 /** Over all of the picture, as if it were glass. */
 export function painting({ event }: Happening): Course | undefined {

@@ -28,6 +28,7 @@ const ENDS = /\b(?:stop|end|ceas|clear)(?:s|es|ped)?\b/i;
 const REMAINS = /\bbehind$|\b(?:stays?|remains?|keeps? still)\b/i;
 const GOES_OUT =
   /\b(?:go|goes|turns?|blows?|blown|puts?|dies|switch(?:es)?|snuffs?|burns?) (?:\w+ ){0,3}?(?:out|off|dark)\b/i;
+const BREAKS = /\b(?:break|broke|shatter|crack|split|burst|explod|crumbl|collaps|smash)\w*/i;
 const WHEEL = /^(?:storm|sun|wheel|clock|coin|moon|apple|ball|football)$/;
 const [WEATHER, LIGHT] = [/^(?:snow|rain)$/, /^(?:light|flame|lamp|candle)$/];
 
@@ -37,11 +38,21 @@ const SINGULARS = new Map([
   ['feet', 'foot'],
   ['children', 'child'],
   ['leaves', 'leaf'],
-  ['knives', 'knife'],
   ['wolves', 'wolf'],
+  ['knives', 'knife'],
+  ['mice', 'mouse'],
+  ['geese', 'goose'],
+  ['teeth', 'tooth'],
+  ['cookies', 'cookie'],
+  ['zombies', 'zombie'],
   ['thieves', 'thief'],
 ]);
-const singular = (word: string) => SINGULARS.get(word) ?? word.replace(/(?<=sh|ch|x|ss)es$|(?<=[^su])s$/, '');
+const singular = (word: string) =>
+  SINGULARS.get(word) ??
+  word
+    .replace(/(?<=\w{3})ies$/, 'y')
+    .replace(/(?<=x|ch|sh|ss)es$/, '')
+    .replace(/(?<=[^su])s$/, '');
 
 /** What things do by themselves, so that a picture is alive. */
 const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Shift])[] = [
@@ -69,11 +80,13 @@ function meantBy(clause: string, all: Parts): number[] {
   // Whoever blinks does it with their eyes.
   const eyes = BLINKS.test(clause) ? all.flatMap(({ names }, i) => (names.includes('eye') ? [i] : [])) : [];
   if (eyes.length) return eyes;
-  const words = (clause.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
+  const said = clause.toLowerCase().match(/\p{L}{2,}/gu) ?? [];
+  const words = said.map(singular);
   const those = (is: (name: string, word: string) => boolean) =>
     all.flatMap(({ names }, i) => (names.some(name => words.some(word => is(name, word))) ? [i] : []));
-  // Whoever does it is told of first: "the eye looks at the station".
-  const first = words.find(word => all.some(({ names }) => names.includes(word)));
+  // Whoever does it is told of first: "the eye looks at the station"; and "the moustache man" is a man.
+  const isName = (word?: string) => all.some(({ names }) => names.includes(word ?? ''));
+  const first = words.find((word, i) => isName(word) && !(isName(words[i + 1]) && said[i + 1] === words[i + 1]));
   const called = those(name => name === first);
   if (called.length) return called;
   const alike = those((name, word) => kindsOf(name).includes(word) || kindsOf(word)[0] === name);
@@ -127,28 +140,52 @@ function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing |
 
 /** "He starts to cry": that is no staring. */
 const STARTS = /^(?:start|begin|beg[au]n|let|keep|kept)(?:s|ting|ning|ed)?$/;
-/** "One" is no "on". */
-const WAYS = /^(?:on|off|out|up|in)$/;
+/** "One" is no "on", "little" not "lit", and "goodbye" nobody's going. */
+const WAYS = /^(?:on|off|out|up|in|lit)$/;
+const FORMS: Record<string, RegExp> = {
+  go: /^go(?:es|ing|ne)?$/,
+  light: /^light(?:s|ed|ing|ens?)?$/,
+  star: /^star(?:e[sd]?|ing)$/,
+};
+const isSaid = (one: string, word: string) =>
+  FORMS[one]?.test(word) ?? (WAYS.test(one) ? word === one : word.startsWith(one));
 
-/** What of all that a picture can draw a clause tells of. */
-function ableTo(clause: string, all: readonly Ability[]) {
+/** What of all that a part can do a clause tells of: "the rider waves" has a rider in it, and no riding. */
+function ableTo(clause: string, { names, able = [] }: Movable) {
   const words = (clause.toLowerCase().match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
-  const those = all.filter(({ said }) =>
-    said.some(one => words.some(word => (WAYS.test(one) ? word === one : word.startsWith(one)))),
-  );
-  return (OVER_AND_OVER.test(clause) && those.find(({ isPassing }) => isPassing)) || those[0];
+  const own = words.filter(word => !names.includes(singular(word)));
+  const told = (by: readonly string[]) => {
+    const those = able.filter(({ said }) => said.some(one => by.some(word => isSaid(one, word))));
+    return (OVER_AND_OVER.test(clause) && those.find(({ isPassing }) => isPassing)) || those[0];
+  };
+  return told(own) ?? told(words);
 }
 
 /** Whatever goes on and on takes so long each time. */
 const AGAIN_S = 1.6;
 
+/** "A whale jumps out of the water next to the ship": it isn't the ship that jumps. */
+const isBeside = (clause: string, all: Parts, parts: readonly number[]) =>
+  /^an? /i.test(clause) &&
+  parts.every(i => all[i]!.names.some(name => new RegExp(`${WHERE}(?:\\p{L}+ )?${name}`, 'iu').test(clause)));
+const WHERE =
+  '\\s(?:to|near|over|under|above|below|behind|before|beside|of|at|on|onto|in|into|inside|from|through|across|around|by|past|towards?|with) (?:the |an? |his |her |its |their )';
+
+/** "The shoes start dancing", "boat passing": they dance, and it passes. */
+const finite = (clause: string) =>
+  clause.replace(/\b(\p{L}{2,}?)(?:([bdgmnprt])\2)?ing\b/giu, (whole, stem: string, twice = '') => {
+    const verb = stem + twice;
+    return `${whole} ${verb}s ${verb}es ${verb.replace(/y$/, 'ie')}s`;
+  });
+
 function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: boolean): Doing | undefined {
   if (!parts.length) return undefined;
-  const able = parts.flatMap(i => ableTo(clause, all[i]!.able ?? []) ?? []);
+  const able = parts.flatMap(i => ableTo(clause, all[i]!) ?? []);
   if (able.length) return { parts, able, isPassing: able.every(one => one.isPassing) };
   if (parts.every(i => all[i]!.isWithin)) return undefined;
   const own = ownDoing(clause, all, parts);
   if (own) return own;
+  if (isBeside(clause, all, parts)) return undefined;
   // Snow that falls is in the air, and stays where it is drawn.
   if (parts.every(i => all[i]!.names.some(name => WEATHER.test(name)))) return undefined;
   if (/\b(?:rocks?|bobs?|sways?|swings?)\b/i.test(clause))
@@ -160,9 +197,11 @@ function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: b
     return { parts, shift: s => ({ turn: 144 * s }) };
   if (/\b(?:round|around|rotat\w*|sweeps?|spins?|circles?|turns)\b/i.test(clause))
     return { parts, shift: s => ({ narrow: Math.cos((s * 2 * Math.PI) / 2.5) }), isPassing: true };
-  const row = belongings.find(([said]) => said.test(clause));
+  if (BREAKS.test(clause)) return { parts, shift: () => ({ apart: 1 }) };
+  const told = finite(clause);
+  const row = belongings.find(([said]) => said.test(told));
   if (!row) return undefined;
-  const shift = row[1](clause);
+  const shift = row[1](told);
   // Whatever leaves a picture that goes round would be gone for most of it.
   if (isLoop && !row[2])
     return {
@@ -175,61 +214,63 @@ function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: b
 
 /** "The sun stops shivering, smiles and gets warm": whoever did the last thing does the next. */
 const GOES_ON =
-  /^(?:(?:it|he|she|they|both|more|even) |(?!(?:his|its|this|(?:every|any|some|no)?thing|always|during|morning|evening)\b)\p{L}+(?:s|ing)\b)/iu;
+  /^(?:(?:it|he|she|they|who|which|both|more|even) |(?!(?:his|its|this|(?:every|any|some|no)?thing|always|during|morning|evening)\b)\p{L}+(?:s|ing)\b)/iu;
 
 /** "Lights go on": these are no deed, as in "waves at us". */
 const THOSE =
-  /^(\p{L}+s) (?!(?:at|to|on|into?|out|up|down|off|over|away|back|from|for|with|like|an?|the|his|her|its|their|us|him|it|them)\b)\p{L}/iu;
+  /^(\p{L}+(?:s|ing)) (?!(?:at|to|on|into?|out|up|down|off|over|away|back|from|for|with|like|an?|the|his|her|its|their|us|him|it|them)\b)\p{L}/iu;
 const isOfThose = (clause: string, all: Parts) => {
   const [, those = ''] = THOSE.exec(clause) ?? [];
   return all.some(({ names }) => names.includes(singular(those.toLowerCase())));
 };
 
+/** "The wave breaks. He gallops": that is somebody else. */
+const isOfOther = (clause: string, all: Parts, last: readonly number[]) =>
+  /^s?he\b/i.test(clause) &&
+  last.length > 0 &&
+  all.some(({ names }) => names.includes('hero')) &&
+  !last.some(i => all[i]!.names.some(name => name === 'hero' || kindsOf(name).includes('person')));
+
 /** "The camera goes up to the throne" moves no throne. */
 const OF_CAMERA = /^(?:(?:the|a|slow|slowly|quick|smooth) )*(?:camera|zoom|pan)\b/i;
 
+const namedIn = (told: string, all: Parts) => {
+  const words = (told.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
+  return all.flatMap(({ names }, i) => (names.some(name => words.includes(name)) ? [i] : []));
+};
+
 /** "The girl opens her backpack": what she can't do by herself is done to something. */
 function doneTo(clause: string, all: Parts): Doing | undefined {
-  const words = (clause.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
-  const parts = all.flatMap(({ names, able = [] }, i) =>
-    names.some(name => words.includes(name)) && ableTo(clause, able) ? [i] : [],
-  );
+  const parts = namedIn(clause, all).filter(i => ableTo(clause, all[i]!));
   return doingOf(clause, all, parts, false);
 }
+
+/** "Turns off its light", "waves his hand": what is somebody's own does it. */
+const OWN = /\b(?:its|his|her|their) ((?:\p{L}+ ){0,2}?\p{L}+)/giu;
+const FIRST_VERB = /^(?:(?:start|begin|keep)\w* (?:to )?)?(\p{L}+)/iu;
+const PRONOUN_FIRST = /^(?:it|he|she|they) (\p{L}+)/iu;
 
 /** What is done there, and in which words. */
 function doingsIn(told: string, all: Parts, isLoop = false) {
   let last: readonly number[] = [];
+  let before: readonly number[] = [];
   const heroes = all.flatMap(({ names }, i) => (names.includes('hero') ? [i] : []));
-  const isAbleTo = (said: string, those: readonly number[]) =>
-    Boolean(
-      ableTo(
-        said,
-        those.flatMap(i => all[i]!.able ?? []),
-      ),
-    );
-  // "He plays with the duck": it isn't the duck that plays.
-  const isHero = (clause: string) => /^(?:he|she|they) /i.test(clause) && isAbleTo(clause, heroes);
+  const isAbleTo = (said: string, those: readonly number[]) => those.some(i => ableTo(said, all[i]!));
   return clausesIn(told).flatMap(clause => {
     if (OF_CAMERA.test(clause)) return [];
     const meant = meantBy(clause, all);
     const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all);
+    const isOther = isOfOther(clause, all, last);
+    const own = [...clause.matchAll(OWN)].flatMap(([, thing = '']) => namedIn(thing, all));
+    const [, verb = ''] = PRONOUN_FIRST.exec(clause) ?? [];
     // Of several one says "they kiss and hug".
-    const said = goesOn ? clause : (/^\p{L}+/u.exec(clause)?.[0] ?? '');
-    const isAble = isAbleTo(said, last);
-    // "He opens his eyes and smiles": it isn't they who smile.
-    last =
-      meant.length && !isAble
-        ? isHero(clause)
-          ? heroes
-          : meant
-        : isAble
-          ? last
-          : goesOn
-            ? isAbleTo(said, heroes)
-              ? heroes
-              : last
-            : [];
+    const said = goesOn ? clause : (FIRST_VERB.exec(clause)?.[1] ?? '');
+    // "The hand lets the ship go and it sails away", "he opens his eyes and smiles": whoever can do that is meant.
+    const those = (isOther ? [heroes] : [last, ...(goesOn ? [before, heroes] : [])])
+      .map(all => all.filter(one => isAbleTo(verb || said, [one])))
+      .find(all => all.length);
+    last = isAbleTo(clause, own) ? own : (those ?? (meant.length ? meant : goesOn && !isOther ? last : []));
+    before = namedIn(clause, all);
     const doing = doingOf(clause, all, last, isLoop) ?? doneTo(clause, all);
     return doing ? [{ ...doing, clause }] : [];
   });
@@ -241,6 +282,8 @@ const OF_PICTURE =
 /** "My daughter turns nine tomorrow": that is why somebody wishes for it, and not to be seen. */
 const OF_WRITER =
   /^(?:my|our) (?:\w+ ){1,3}?(?:turns?|is|are|was|will|loves?|likes?|wants?|has|have|says?|said)\b|\b(?:tomorrow|yesterday|next week)\b/i;
+/** "You realise that the forest is a crown": whoever sees the film does that by themselves. */
+const OF_VIEWER = /^(?:we|you|i|the viewer)\b/i;
 /** "Comes towards us" is known as "comes closer". */
 const isSame = (clause: string, deed: string) => /^[a-z]+s /.test(deed) && clause.includes(/^[a-z]+/.exec(deed)![0]);
 
@@ -253,6 +296,7 @@ export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
       deed =>
         OF_PICTURE.test(deed) ||
         OF_WRITER.test(deed) ||
+        OF_VIEWER.test(deed) ||
         done.some(({ clause }) => clause.includes(clausesIn(deed)[0] ?? deed) || isSame(clause, deed)) ||
         doingsIn(deed, all).length > 0,
     ) &&
@@ -274,6 +318,9 @@ export function restOf(all: Parts, told: string) {
     .join(', ');
 }
 
+/** Whether any of it is. */
+export const isMovedBy = (all: Parts, told: string) => doingsIn(told, all).length > 0;
+
 /** "While" and "as" something is done, something else is. */
 const MEANWHILE = /\b(?:while|whilst|as|meanwhile|at the same time)\b/i;
 
@@ -287,7 +334,11 @@ function stepsOf(told: string, doings: readonly { clause: string }[]) {
     const next = Math.max(at, told.indexOf(clause, at));
     const between = told.slice(at, next);
     // "The boat goes by, the duck gets out of its way": that doesn't wait for the end of it.
-    if (i > 0 && !MEANWHILE.test(between) && (!STATE.test(clause) || /\bthen\b/i.test(between)))
+    if (
+      i > 0 &&
+      !MEANWHILE.test(between.replace(/\bas (?:\w+ )?\w+ as\b/gi, '')) &&
+      (!STATE.test(clause) || /\bthen\b/i.test(between))
+    )
       step += /^\s*,\s*$/.test(between) ? 0.5 : 1;
     at = next + clause.length;
     return step;
@@ -298,14 +349,19 @@ function stepsOf(told: string, doings: readonly { clause: string }[]) {
 const isLeaving = (shift: Shift) => Math.abs(shift.x ?? 0) > 300;
 const STRIDES_A_SECOND = 7;
 
+/** When the camera has come as near as it will. */
+const NEAR = 0.4;
+
 /** How everything is in each frame. */
-export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film): Moment[] {
+export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStill }: Film): Moment[] {
   const doings = doingsIn(told, all, isLoop).filter(one => !one.isStaying);
   const steps = stepsOf(told, doings);
   const stages = (steps.at(-1) ?? 0) + 1;
   const busy = new Set(doings.flatMap(({ parts }) => parts));
   const isLively = isLoop || LIVELY.test(told) || !doings.length || movesIn(told).air !== undefined;
   const count = Math.max(2, Math.round(seconds * rate));
+  const isNear = !isLoop && !isStill && !isLively && busy.size > 0 && movesIn(told).camera === 'drift';
+  const near = { parts: [...busy], does: doings.flatMap(({ able = [] }) => able.map(({ so }) => so)) };
   return Array.from({ length: count }, (_, frame) => {
     const part = frame / count;
     const now = part * seconds;
@@ -354,11 +410,12 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop }: Film
       ...(Object.values(others).some(Boolean) && { others }),
       ...(Object.keys(meets).length && { meets }),
       ...(Object.keys(done).length && { now: done }),
+      ...(isNear && { near: { ...near, far: eased(within(part, 0, NEAR)) } }),
     };
   });
 }
 
-const REST = { x: 0, y: 0, turn: 0, size: 1, opacity: 1, narrow: 1, tall: 1, glow: 0 } as const;
+const REST = { x: 0, y: 0, turn: 0, size: 1, opacity: 1, narrow: 1, tall: 1, glow: 0, apart: 0 } as const;
 const along = (shift: Shift, way: number): Shift =>
   Object.fromEntries(
     (Object.keys(REST) as (keyof typeof REST)[]).flatMap(name =>

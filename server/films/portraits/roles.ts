@@ -42,11 +42,12 @@ export interface Sitter {
   names: readonly string[];
 }
 
-const VIEWER = /^(?:I|you|me|us|we|camera|viewer|reader|lens|screen|player|audience)$/i;
+/** Whoever looks at the film. */
+export const VIEWER = /^(?:I|you|me|us|we|camera|viewer|reader|lens|screen|player|audience)$/i;
 const HAT = /^(?:hat|cap|crown|helmet|hood|tiara|beanie|wreath|turban|horns?|headdress|headgear|bonnet|beret|laurel)$/;
 const RIMS = /^(?:glass|glasses|spectacles?|specs|goggles|sunglasses|monocle)$/;
 const PART =
-  /^(?:eye|eyes|hair|head|face|mouth|lips?|hands?|arms?|ears?|nose|beard|fingers?|brows?|eyebrows?|cheeks?|moustache|mustache|tears?|tongue|teeth|tooth|neck|shoulders?|chin|horns?|braids?|plaits?|ponytail|chest|heart|fist|smile|voice|eyelids?)$/;
+  /^(?:eye|eyes|hair|head|face|mouth|lips?|hands?|arms?|ears?|nose|beard|fingers?|brows?|eyebrows?|cheeks?|moustache|mustache|tears?|tongue|teeth|tooth|fangs?|claws?|muscles?|neck|shoulders?|chin|horns?|braids?|plaits?|ponytail|chest|heart|fist|smile|voice|eyelids?)$/;
 /** Nobody new is called that. */
 const NEW = /^(?:an?|another|some|two|three|four|several|many) /i;
 
@@ -55,6 +56,12 @@ const SAID: Partial<Record<string, RegExp>> = {
   trophy: /^(?:cup|prize|award)$/,
   paperboat: /^(?:hat|ship|paper)$/,
   bucket: /^(?:pail|water)$/,
+  wine: /^(?:glass|drink)$/,
+  cocktail: /^(?:glass|drink)$/,
+  cup: /^(?:mug|drink|coffee|tea|cocoa|saucer)$/,
+  bouquet: /^(?:flowers?|roses?|blossoms?)$/,
+  letter: /^(?:note|paper|page|message|mail|envelope)$/,
+  handfan: /^fan$/,
   yarn: /^(?:wool|thread|ball|knitting)$/,
   bookstack: /^(?:pile|stack|tower)$/,
   chart: /^map$/,
@@ -104,6 +111,10 @@ export function roleOf(named: Named, { had, names }: Sitter): Role {
   return { is: 'other', noun, ...found, isAlive: isCreature(found.thing.name), isMany: count !== 1 };
 }
 
+const SOMEBODY = /^(?:and |then )?s?he\b/i;
+const HOLDS =
+  /^(?:glass|cup|mug|bottle|bowl|plate|slice|piece|bite|sip|jar|can|pot|spoonful|pile|stack|pair|bouquet|bunch)$/;
+
 /** What happens, by who is who. */
 export interface Happening {
   event: Event;
@@ -113,10 +124,19 @@ export interface Happening {
 }
 
 export function happening(event: Event, { named }: Told, sitter: Sitter): Happening {
-  const role = (id: number | undefined) => (id === undefined ? undefined : roleOf(named[id]!, sitter));
+  const role = (id: number | undefined): Role | undefined => {
+    if (id === undefined) return undefined;
+    const own = named[id]!;
+    // A glass of wine is drawn as wine.
+    const inner = HOLDS.test(own.noun) ? own.bonds.find(({ how }) => how === 'of') : undefined;
+    const within = inner && roleOf(named[inner.id]!, sitter);
+    return within?.is === 'other' || within?.is === 'thing' ? within : roleOf(own, sitter);
+  };
   // Of several who do it, those count whom a portrait knows.
   const known = event.by.map(id => role(id)!);
   const [first, second] = [known.find(one => one.is !== 'nobody') ?? known[0], role(event.what[0])];
+  // Nobody but them is "she" there: "a parrot comes, and she feeds it".
+  if (first?.is === 'other' && SOMEBODY.test(event.told)) return { event, by: { is: 'self' }, what: first, where: [] };
   // "Dancing robot": nobody else does it.
   const isTurned = !first && second?.is === 'self';
   return {

@@ -29,31 +29,40 @@ export function onBoard(rider: Player, put: Put, clock: number, isFast: boolean,
   const sway = Math.sin(clock * 6.283);
   const low = isFast ? 1 : 0.7;
   const deck = rider.mount!.name === 'skateboard' ? -26 : -8;
-  const self = rider.draw({
-    y: deck,
-    isAloft: true,
-    pose: {
-      legs: [
-        [42 * low + 3 * sway, 8],
-        [-18 * low, -40 * low - 3 * sway],
-      ],
-      arms: [
-        [74 + 8 * sway, 92 + 12 * sway],
-        [-68 - 8 * sway, -82 + 14 * sway],
-      ],
-      lean: isFast ? 16 : 8,
-      gaze: 0.9,
-      face: 'glad',
-      wind: isFast ? 0.9 : 0.3,
-      wave: clock,
-      ...pose,
-    },
-  });
+  // An animal stands on it as it stands anywhere.
+  const size = Math.min(1, 420 / rider.wide);
+  const self = !rider.isPerson
+    ? rider.draw({ y: deck - 4, scale: size, isAloft: true, turn: 3 * sway })
+    : rider.draw({
+        y: deck,
+        isAloft: true,
+        pose: {
+          legs: [
+            [42 * low + 3 * sway, 8],
+            [-18 * low, -40 * low - 3 * sway],
+          ],
+          arms: [
+            [74 + 8 * sway, 92 + 12 * sway],
+            [-68 - 8 * sway, -82 + 14 * sway],
+          ],
+          lean: isFast ? 16 : 8,
+          gaze: 0.9,
+          face: 'glad',
+          wind: isFast ? 0.9 : 0.3,
+          wave: clock,
+          ...pose,
+        },
+      });
   const shadow = rect(-150, -2, 300, 8, '#101020', 4, { opacity: 0.25 });
-  return place(shadow + place(boardOf(rider.mount!), { scale: Math.max(0.75, rider.high) }) + self, {
-    x,
-    y,
-    flip,
-    turn,
-  });
+  return place(
+    shadow +
+      place(boardOf(rider.mount!), { scale: Math.max(0.75, rider.isPerson ? rider.high : (rider.wide * size) / 330) }) +
+      self,
+    {
+      x,
+      y,
+      flip,
+      turn,
+    },
+  );
 }

@@ -9,7 +9,7 @@ import type { Where } from '../sets/set';
 import { aimedAt } from './aiming';
 import { stagingFor } from './deeds';
 import { groundOf } from './grounds';
-import { done } from './kit';
+import { done, mix } from './kit';
 import { between, type Scene, type Shown, sceneOf, type View } from './stage';
 import type { Take } from './take';
 import { lightning, weatherOf } from './weather';
@@ -150,7 +150,7 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
     aim ??= aimOf(take, seconds, frame);
     const near = wholly(nearer(shown, await aim, time, !take.cast.length), middle);
     const isComing = take.isWide && !isMeasured && !shown.isNear && !shown.isWhole;
-    const view = isComing ? between(widely(scene, frame, near), near, done(time, 0.08, 0.8)) : near;
+    const view = isComing ? between(widely(scene, frame, near), near, mix(0.42, 1, done(time, 0.08, 0.7))) : near;
     const { x, y, zoom } = view;
     const passed = shown.passed ?? 0;
     const camera: Camera = { x, y, zoom, passed, unit: frame.unit, middle };

@@ -53,10 +53,12 @@ export function mounted(
   const { box, hip, grip, isClosed, isWithin, tall } = saddleOf(rider.mount!);
   const sits = rider.draw({
     x: hip[0],
-    y: hip[1] + (isWithin ? 20 : 0),
+    // An animal is no taller than its seat needs it to be.
+    y: hip[1] + (isWithin ? 20 : 0) - (rider.isPerson ? 0 : Math.max(0, 210 - rider.tall * 0.8)),
     scale: isClosed ? 0.8 : 0.92,
     isAloft: true,
-    hands: [grip, grip],
+    // Whoever waves holds on with the other hand.
+    hands: [grip, pose.arms ? undefined : grip],
     pose: {
       isAloft: true,
       legs: [

@@ -181,6 +181,11 @@ function againIn(named: readonly Draft[], noun: Noun, of: number | undefined): n
       (!isBare || qualities.every(quality => one.qualities.includes(quality))),
   );
   if (known) return known.id;
+  // "The narrowboat … the boat"
+  const short = (one: Draft) =>
+    word.length > 3 && one.kind === 'thing' && one.noun !== word && one.noun.endsWith(word) && one.count === 1;
+  const whole = article === 'the' && !isMany && words.length === 1 ? named.findLast(short) : undefined;
+  if (whole) return whole.id;
   if (article !== 'the' || isMany || qualities.length || of !== undefined) return undefined;
   const sex = genderOfWords([word]);
   const alike = named.filter(one => {

@@ -9,7 +9,8 @@ export function happeningIn(noun: Noun): Deed | undefined {
   const [first = '', last = ''] = [words.at(-2), words.at(-1)];
   if (deeds.length || FILMED.has(last) || kindOf(last) !== 'idea' || !isDoable(last)) return undefined;
   const deed: Deed = { from, to, verb: last, form: 'do', qualities: [], leads, how: [], asides: [] };
-  const between = leads.find(({ how }) => how === 'between');
+  // A kiss between the shelves is nobody's of these.
+  const between = leads.find(({ how, noun }) => how === 'between' && kindOf(noun.words.at(-1) ?? '') !== 'thing');
   if (between) return { ...deed, by: between.noun, leads: leads.filter(lead => lead !== between) };
   return isMover(first) ? { ...deed, by: { ...noun, words: words.slice(0, -1), leads: [], to: from + 1 } } : undefined;
 }

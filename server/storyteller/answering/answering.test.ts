@@ -14,6 +14,27 @@ const reply = async (slug: string, ...moves: string[]) => {
 
 describe('what the player did', () => {
   test.each([
+    ['borrowed-winters', 'I refuse to dance', /dances like snow/],
+    ['flat-nine', 'I won’t go up', /You press eight/],
+    ['hollin-moor', 'I follow Bram', /watches you go/],
+    ['no-such-monday', 'let her go', /Keziah (?:does it|goes)/],
+    ['school-of-losing', 'I want to win', /^You win/],
+    ['borrowed-winters', 'I lie and say I’m a princess', /You (?:lie|shut your eyes)/],
+    ['ninth-log', 'I see that somebody washed the plate', /^You /],
+  ])('is no more than that: %s, %s', async (slug, typed, wrong) => {
+    expect(await reply(slug, typed)).not.toMatch(wrong);
+  });
+
+  test.each([
+    ['house-count', 'I leave this house'],
+    ['kestrel-bridge', 'I jump out of the car'],
+  ])('leads back where somebody leaves: %s, %s', async (slug, typed) => {
+    const { moments } = stories.find(story => story.slug === slug)!.tale;
+    const told = await reply(slug, typed);
+    expect(moments!.left.some(line => told.includes(line.slice(0, 40)))).toBe(true);
+  });
+
+  test.each([
     ['wrong-window', 'I flash my torch three times', 'You flash your torch three times.'],
     ['upper-marl', "I burn Clara's letter", 'You burn Clara’s letter.'],
     ['tideglass', 'I show it how to juggle', 'You show it how to juggle.'],

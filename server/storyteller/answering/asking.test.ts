@@ -87,6 +87,17 @@ test.each([
 );
 
 test.each([
+  // Whoever is there and has an answer gives it, though somebody else spoke last.
+  ['fallow-road', 'what happens if we lose?', /says Bernie/],
+  ['kestrel-bridge', 'whats in it for me', /“Three thousand,” says Dax/],
+  ['tideglass', 'what happened to the last acoustics officer?', /He asked for quiet/],
+  ['snow-line', 'who’s in charge here?', /I was until \*Thursday/],
+  ['plum-third', 'what is this place?', /Hana Okabe.*\n\n“People bring what’s broken/],
+])('what every newcomer asks has an answer of this story: %s, %s', async (slug, question, told) => {
+  expect(await reply(slug, question)).toMatch(told);
+});
+
+test.each([
   ['velvet-knives', 'is somebody following us?'],
   ['school-of-losing', 'is the duke lying?'],
   ['kestrel-bridge', 'did someone try to kill him?'],

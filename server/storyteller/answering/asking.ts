@@ -2,8 +2,17 @@ import { literally } from '@/helpers/text/literally';
 import { table } from '../../kit/table';
 import { answerMeant, answerWritten } from '../answers';
 import { createChance } from '../chance';
-import { isOfAnother, knownToOthers, plainlyAsked, rememberedOf, storyOfTalk, surelyOfTalk, whoIs } from '../knowing';
-import { chatted, madeUp, nameOfOthers } from '../madeUp';
+import {
+  commonly,
+  isOfAnother,
+  knownToOthers,
+  plainlyAsked,
+  rememberedOf,
+  storyOfTalk,
+  surelyOfTalk,
+  whoIs,
+} from '../knowing';
+import { chatted, companySeen, madeUp, nameOfOthers } from '../madeUp';
 import { moveWritten } from '../moves';
 import { namesOf } from '../names';
 import { isFragment, type Page } from '../page';
@@ -119,7 +128,9 @@ export function asked(page: Page): Answer {
   }
   if (isNew && !(isSeeking && written)) {
     page.isAnswered = true;
-    return spoken([page.use(story), written && page.use(written)].filter(Boolean).join(' '));
+    // Where somebody is comes first, and then what whoever is there makes of it.
+    const own = written ?? commonly(page);
+    return spoken([page.use(story), own && page.use(own)].filter(Boolean).join('\n\n'));
   }
   if (written === '') return {};
   if (written) return surely(written);
@@ -145,6 +156,8 @@ export function asked(page: Page): Answer {
   // What was written for a question like this one comes before whatever else has a word of it.
   const own = surelyOfTalk(page) ?? answerMeant(page) ?? storyOfTalk(page) ?? ofThing(page);
   if (own) return surely(own);
+  const seen = companySeen(page);
+  if (seen) return surely(seen);
   const account = reading.topic === 'here' || reading.talk === 'confused' || lost.test(reading.text) ? recap(page) : '';
   if (account && !page.memory.newest.includes(page.told(account))) return { text: account, isAnswer: true };
   if (

@@ -213,16 +213,21 @@ const later = [
   '“Soon,” says {who}, and stays where you both are.',
 ];
 
+const invited = /^(?:i )?(?:ask|invite|call|let|wave) the ((?:\p{L}+ )?\p{L}+) (?:in|inside)$/u;
+
 /** Whoever is asked for something harmless does it. */
 export function complied(page: Page, wish: string): Answer {
   page.who = page.called ?? page.who;
-  // The next scene may be the one that they come in with.
+  // The next scene may be the one that they come in with, alone or with everybody else.
   const name = calledName(page.who);
   if (
     /^(?:come|get) (?:back )?in\b/.test(wish) &&
-    [`let ${name} in`, `${name} comes in`].some(told => page.follows?.includes(told))
+    [`let ${name} in`, `${name} comes in`, 'They come in'].some(told => page.follows?.includes(told))
   )
     return {};
+  // "Ask the old lady in": she may be about to come by herself.
+  const guest = page.isDoneToThem || page.called ? undefined : invited.exec(page.part?.text ?? '')?.[1];
+  if (guest) return page.follows?.includes(guest) ? {} : { text: `The ${guest} comes in.`, isAnswer: true };
   const [, way] = coming.exec(wish.replace(/,? please$/, '')) ?? [];
   if (way) {
     const there = way

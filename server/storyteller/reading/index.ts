@@ -26,7 +26,7 @@ export { bareDeed } from './deeds';
 export { directly } from './direct';
 export { allMeanings, type Meaning, meaningIn, plainWordsIn, standsIn } from './meaning';
 export { newcomerIn } from './newcomer';
-export { isAnimal, isBeing, isNoun } from './nouns';
+export { isAnimal, isBeing, isMass, isNoun } from './nouns';
 export { isThought, type Part, partsOf } from './parts';
 export { isShorthand } from './tidy';
 export { baseOf, isProverbial, isState, isVerb, verbOf } from './verbs';

@@ -15,11 +15,36 @@ const topics: [Topic, RegExp][] = [
   ],
   [
     'worst',
-    /\bwhat(?:'s| is) the worst\b|\bwhat (?:could|can|might) (?:possibly )?go wrong\b|\bwhat (?:happens |will happen |would happen )?if (?:\w+ ){1,2}(?:(?:gets?|are|is|am) (?:caught|(?:it|this) wrong|found out)|goes? wrong|fails?|loses?|doesn't work|(?:find|finds|found) (?:out|us|me)|catch(?:es)? (?:us|me))\b/,
+    /\bwhat(?:'s| is) the (?:worst|catch|risk|downside)\b|\bwhat (?:could|can|might) (?:possibly )?go wrong\b|\bwhat (?:happens |will happen |would happen )?if (?:\w+ ){1,2}(?:(?:gets?|are|is|am) (?:caught|(?:it|this) wrong|found out)|goes? wrong|fails?|loses?|doesn't work|(?:find|finds|found) (?:out|us|me)|catch(?:es)? (?:us|me))\b/,
   ],
   [
     'gain',
     /\bwhat(?:'s| is) in (?:it|this) for (?:me|us)\b|\bwhat (?:do|will|would|did) (?:i|we) get (?:out of (?:it|this|that|helping)|for (?:it|this|that|helping|my trouble)|in return|if (?:i|we) (?:help|agree|say yes))\b|\bhow much (?:do|will|would) (?:i|we) get\b|\b(?:do|will) (?:i|we) get paid\b|^(?:and |but )?why should (?:i|we) (?:help|agree|bother)\b/,
+  ],
+  [
+    'came',
+    /\bhow did you (?:end up|get|come to be|land) (?:here|in (?:this|here)|into (?:this|all this)|like this|mixed up in (?:this|it))\b|^(?:and |so |but )?(?:what happened to you|what(?:'s| is) your story)[?.! ]*$/,
+  ],
+  [
+    'rules',
+    /\bwhat(?:'s| are| is) the rules?\b|^(?:and |so |but |ok )?(?:how does (?:this|it|all this|any of this) work|are there (?:any )?rules)[?.! ]*$/,
+  ],
+  [
+    'stuck',
+    /\bwhy (?:can't|don't|couldn't|not|shouldn't) (?:we|i|you) (?:just |simply )?(?:leave|go home|go away|run away|walk (?:away|out)|get out(?: of here)?)(?: now| then| here)?[?.! ]*$|\bcan(?:'t)? (?:we|i) (?:just |simply )?(?:leave|go home)(?: now)?[?.! ]*$|\bis there (?:a|any|another|no) (?:other )?(?:way out|exit)\b/,
+  ],
+  ['trust', /\bwhom? (?:can|should|do|could) (?:i|we) trust\b|\bis there any(?:one|body) (?:i|we) can trust\b/],
+  [
+    'mind',
+    /\bwhat(?:'re| are) you thinking(?: about| of)?(?: right now| now)?[?.! ]*$|\bwhat(?:'s| is) on your mind\b|\bpenny for your thoughts\b/,
+  ],
+  [
+    'noise',
+    /\bwhat(?:'s| is| was| are| were) (?:that|this|the|those|these|making that) (?:\w+ )?(?:noises?|sounds?)\b|\b(?:did|do|can) you hear (?:that|it)\b/,
+  ],
+  [
+    'dread',
+    /\bwhat(?:'re| are) you (?:so |most |really )?(?:afraid|scared|frightened|terrified) of\b|\bwhat (?:scares|frightens) you\b|\bwhat do you fear\b|\bwhat(?:'s| is) your (?:biggest |greatest |worst )?(?:fear|nightmare)\b/,
   ],
   [
     'others',
@@ -63,15 +88,15 @@ const topics: [Topic, RegExp][] = [
   ],
   [
     'truth',
-    /\b(?:are you (?:lying|hiding)|you(?:'re| are) (?:lying|hiding)|the truth|what are you (?:hiding|not telling)|(?:can|should|do|don't) i? ?trust you|be honest|la verdad|die wahrheit|lügen sie|mientes)\b|本当のこと|嘘/,
+    /\b(?:whose side are you on|are you (?:on my side|one of them|with me or against me)|is (?:this|that|it) (?:all )?(?:an? |some kind of )?(?:joke|trick|trap|test|prank|set-?up)|are you (?:lying|hiding)|you(?:'re| are) (?:lying|hiding)|the truth|what are you (?:hiding|not telling)|(?:can|should|do|don't) i? ?trust you|be honest|la verdad|die wahrheit|lügen sie|mientes)\b|本当のこと|嘘/,
   ],
   [
     'plan',
-    /\b(?:the plan|what am i supposed to do|what(?:'s| is) my job|how (?:do|can) (?:i|we) (?:win|get out|escape|play|start|stop (?:it|this|them|him|her))|what do you want (?:me|us) to do|where do you want (?:me|us)|(?:what|where) (?:do|should|shall|can|could|must) (?:we|i) (?:do|go)|what now|now what|what(?:'s| is| happens) (?:next|now)|what do you (?:think|reckon) (?:we|i) should do|what would you do(?= (?:now|here|if you were me|in my place)|[?.! ]*$)|if you were me|any ideas|qué hacemos|was tun wir|was jetzt)\b|どうすれば|どうしよう/,
+    /\b(?:the plan|what am i supposed to do|what(?:'s| is) my job|how (?:do|can) (?:i|we) (?:win|get out|escape|play|start|begin|do (?:it|this|that)|(?:fix|mend|save|solve|beat) (?:\w+ )?\w+(?=[?.! ]*$)|get (?:it|them|him|her) back|stop (?:it|this|them|him|her))|what do you want (?:me|us) to do|where do you want (?:me|us)|(?:what|where) (?:do|should|shall|can|could|must) (?:we|i) (?:do|go)|what now|now what|what(?:'s| is| happens) (?:next|now)|what do you (?:think|reckon) (?:we|i) should do|what would you do(?= (?:now|here|if you were me|in my place)|[?.! ]*$)|if you were me|any ideas|qué hacemos|was tun wir|was jetzt)\b|どうすれば|どうしよう/,
   ],
   [
     'here',
-    /^where[?!. ]*$|\bwhat(?:'s| is| the \w+ is| on earth is) (?:going on|happening|all this|wrong here|this(?: place)?(?=\s*[?!.]|$))|\bwhat are you (?:all |two )?doing\b|\bwhat do you (?:think|reckon|suppose) (?:happened|(?:is|was) going on|(?:this|it) (?:is|was))\b|\bwhere (?:am i|are we)\b|\b(?:explain(?=\s*[?!.]|$| (?:this|yourself|everything|it)\b)|what happened(?: here)?(?=\s*[?!.]|$)|i don't (?:understand|get it)|qué pasa(?=\?)|dónde estoy|was ist (?:hier )?los|wo bin ich)|どこ|何が起き/,
+    /^where[?!. ]*$|\bwhy is (?:this|it|all this) happening\b|\bwhat(?:'s| is| the \w+ is| on earth is) (?:going on|happening|all this|wrong here|this(?: place)?(?=\s*[?!.]|$))|\bwhat are you (?:all |two )?doing\b|\bwhat do you (?:think|reckon|suppose) (?:happened|(?:is|was) going on|(?:this|it) (?:is|was))\b|\bwhere (?:am i|are we)\b|\b(?:explain(?=\s*[?!.]|$| (?:this|yourself|everything|it)\b)|what happened(?: here)?(?=\s*[?!.]|$)|i don't (?:understand|get it)|qué pasa(?=\?)|dónde estoy|was ist (?:hier )?los|wo bin ich)|どこ|何が起き/,
   ],
   [
     'who',

@@ -57,16 +57,6 @@ export const deepest: { asked: RegExp; by: Deep; lines: readonly string[] }[] = 
       '“The same as when I was ten,” says {who}. “It’s only got *nearer*.”',
     ],
   },
-  {
-    asked:
-      /\bwhat (?:happens|(?:will|would|could|might) happen|(?:is|'s) going to happen)\b(?!.*\b(?:die|dies|dead|killed?)\b)/,
-    by: 'wants',
-    lines: [
-      '“I’ve only planned as far as what I came for,” says {who}.',
-      '“Ask me when I’ve got what I came for,” says {who}.',
-      '“It won’t stop me,” says {who}.',
-    ],
-  },
 ];
 
 /** "What will the General do if he finds out?" goes by what the General wants. */

@@ -22,7 +22,7 @@ export const kestrelBridge: StoryAnswers = {
       '“It was on a *shelf*,” says Wren. “It was a very locked shelf.”',
     'who paying|who is paying|who pays': '“Confidential,” says Wren. She has never in her life said a word so fast.',
     'what am i doing here|what is my job|why am i here': '“You’re the *lap*,” says Wren. “You’re doing really well.”',
-    'how did you get job|how long have you two worked together|how do you know each other':
+    'how did you two meet|how did you meet|how did you get job|how long have you two worked together|how do you know each other':
       '“She fixed my *satnav*,” says Dax. “It’s never stopped.”',
     'can you slow down|slow down|why so fast': '“I *am* slowing down,” says Dax. “That’s the noise.”',
     'where are we going|where we going|what is destination': '“Kestrel Bridge,” says Wren. “Before it *isn’t*.”',

@@ -136,6 +136,12 @@ export const borrowedWinters: Story = {
         worst: '“You might like it here,” says Caelan. He isn’t smiling. “That’s generally how it begins.”',
         others:
           '“Everybody,” says Caelan. “They’re being very good about it. Nobody wants to be the one who *noticed*.”',
+        came: '“I was asked whether I minded the cold,” says Caelan. “I was twenty-six. I thought that it was about the *window*.”',
+        rules: '“One bows, one dances, and one doesn’t say *May*,” says Caelan.',
+        stuck:
+          '“You may,” says Caelan. “The doors open outwards. It’s only that afterwards everybody finds that they’ve left a *glove*.”',
+        mind: '“That your hand is warm,” says Caelan, “and what a long time it is until you’ll want it *back*.”',
+        noise: '“The lake,” says Caelan. “It turns over in its sleep. I’ve often wished that I *could*.”',
       },
       says: {
         question: ['“You do ask things as if I might *answer*,” says Caelan. “It’s most unsettling. Go on.”'],

@@ -83,6 +83,13 @@ export const brokenSky: Story = {
           '“She mended it,” says Bai Ruolan. “It was a very good mend. People still say so.” She doesn’t say what they say about *her*.',
         gain: '“Rice, twice a day,” says Bai Ruolan. “Also immortality, if you’re careful on the *stairs*.”',
         others: '“Nine hundred people saw it,” says Bai Ruolan. “By supper it will have been a *larger* turnip.”',
+        came: '“I was nine,” says Bai Ruolan. “I put my hand on the stone, and it snowed. They gave me a sword. I’d asked for a *scarf*.”',
+        rules:
+          '“Rise at four. Covet nothing. Don’t feed the toad,” says Bai Ruolan. Something in your pocket says a very old word.',
+        trust: '“Me,” says Bai Ruolan. She thinks. “Not with *books*.”',
+        mind: '“Chapter eleven,” says Bai Ruolan. Then she hears herself. “Of the *sutra*,” says Bai Ruolan.',
+        dread:
+          '“That he marries the governor’s daughter,” says Bai Ruolan. “On *behalf* of somebody. Who reads such things.”',
       },
       says: {
         question: ['“Cultivate first,” says Bai Ruolan. A pause. “Then ask me again. *Please.*”'],

@@ -123,6 +123,14 @@ export const fallowRoad: Story = {
         before: '“He went to fetch the oranges,” says Bernie. “For half-time. That was in *March*.”',
         gain: '“A bacon roll,” says Bernie, “and your name up on the board, for as long as there’s a *board*.”',
         others: '“The whole road,” says Bernie. “They’ve been ever so kind. One of them’s put in for a *space*.”',
+        came: '“I was waiting for a bus,” says Bernie. “They were one short. That’s thirty-one *years* ago. I never did find out where it went.”',
+        rules:
+          '“Eleven of us, ninety minutes, and nobody says sorry,” says Bernie. Somebody says sorry. “*That*,” says Bernie.',
+        stuck: '“There’s a gate,” says Bernie. “It’s never been locked. That’s what makes it so *hard*.”',
+        trust: '“Any of them,” says Bernie, “with anything but the *ball*.”',
+        mind: '“Who’s going to wash eleven shirts,” says Bernie. “Then I remember that it’s *me*.”',
+        noise: '“That’s my knee,” says Bernie. “It’s not gone. It’s only saying *cheerio*.”',
+        dread: '“Sunday,” says Bernie. “I’ve never had one with nothing to hang on the *line*.”',
       },
       says: {
         question: ['“Ask me at half-time!” yells Bernie. She is standing next to you.'],

@@ -112,6 +112,11 @@ export const ferrywoman: Story = {
           '“He put the oars into my hands to shut me up,” says Morwenna. “Then he went off up the far bank, *whistling*.”',
         gain: '“You’ll learn to hold a light still,” says Morwenna. “There’s people live to ninety, and *can’t*.”',
         others: '“Everybody who’s ever had to,” says Morwenna. “And not one of them’s gone home and *said*.”',
+        came: '“Face down,” says Morwenna. “I’d had words with somebody on a bridge. I was still *having* them.”',
+        stuck: '“You can,” says Morwenna. “It’s the near bank. You’ve only to say who’s to hold the *lantern*.”',
+        trust: '“Whoever says thank you,” says Morwenna. “They’ve nothing left to get by it.”',
+        mind: '“That it wants *caulking*,” says Morwenna. She is looking at you, though, and not at the boat.',
+        noise: '“It’s the bridge,” says Morwenna. “People stand on it, and don’t say things. It *adds up*.”',
       },
       says: {
         question: ['“Ask the river,” says Morwenna. “She’s heard it in more languages.”'],

@@ -97,6 +97,12 @@ export const flatNine: Story = {
         gain: '“A sit-down, dear,” says Agnes, “and somebody who’s pleased to see you. It’s more than they give you *there*.”',
         others:
           '“There are eight flats, dear,” says Agnes, “and they all sleep with the wireless on. So I’d say that *everybody* does.”',
+        came: '“There was a bit of damp, dear,” says Agnes. “I said that I’d just put my back against it, till somebody *came*.”',
+        stuck:
+          '“You can, dear,” says Agnes. “It’s only down. They all go down, at first. It’s *coming out* that they’re no good at.”',
+        trust: '“I’d trust the wall, dear,” says Agnes. “It’s never once *moved* without telling me.”',
+        mind: '“That you’ve got a lovely telephone voice, dear,” says Agnes. “It’s a shame to keep it all the way down *there*.”',
+        dread: '“That you’ll be *busy*, dear,” says Agnes.',
       },
       says: {
         question: ['“Come up and I’ll show you,” says Agnes.'],

@@ -107,6 +107,15 @@ export const fourMiles: Story = {
         before: '“I’ve never had a hostage before,” says Bea. “I’ve had *lodgers*. You’re a good deal tidier.”',
         gain: '“Three dinners a day,” says Bea, “and the bunk with the *window*.”',
         others: '“Only the police,” says Bea, “and that’s *family*.”',
+        came: '“I’d a thing to bring somebody,” says Bea, “and I kept seeing something *better*.” She looks at four hundred thousand pounds. “It does get out of hand.”',
+        rules:
+          '“You hold the rope with your left, and your cup with your right,” says Bea. “The rest of it’s just *ducks*.”',
+        stuck:
+          '“You can, love,” says Bea. “It’s eighteen inches. Only there’s a pie in, and it’s got your *initial* on.”',
+        trust: '“Anybody who’ll tell you that the milk’s gone off,” says Bea.',
+        mind: '“That she’s not got a *hat*,” says Bea. She isn’t looking at you at all. She’s looking at the towpath.',
+        noise: '“That’s the engine, love,” says Bea. “It goes *tonk*. You only want to worry when it goes *ton*.”',
+        dread: '“Her *doorbell*,” says Bea. “I’ve never heard it. I’ve got as far as the mat.”',
       },
       says: {
         question: ['“Ask me that with your mouth *full*,” says Bea, and sees to it.'],

@@ -91,6 +91,14 @@ export const hollinMoor: Story = {
         before:
           '“She’s doing extremely well,” says Miss Marsh. “We have a card from her every Christmas. It begins *To whom it may concern*.”',
         gain: '“An education,” says Miss Marsh. “One has it for life. The only question is how much of the life one *keeps*.”',
+        came: '“I founded it,” says Miss Marsh. “It cost me a childhood. I’m told that there was a *pony*.”',
+        rules:
+          '“Wipe your feet. Knock on whatever knocks,” says Miss Marsh. “And never pay with a *Tuesday* until you know what was in it.”',
+        stuck:
+          '“The front door’s open all night,” says Miss Marsh. “It’s only that one has to remember which side one *came* from.”',
+        trust: '“Your own handwriting,” says Miss Marsh. “Look closely. People *will* try to copy it.”',
+        mind: '“That there used to be a word for this,” says Miss Marsh. “I sold it. I think that I got a *kettle*.”',
+        noise: '“That’s Forgetting,” says Miss Marsh. “They’re doing it in *rounds*.”',
       },
       says: {
         question: ['“Ask me that when you’ve had the lesson on Doors,” says Miss Marsh. “The answer’s behind one.”'],

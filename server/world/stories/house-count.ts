@@ -106,6 +106,13 @@ export const houseCount: Story = {
         before:
           '“My father did it until I was six,” says Edith. “Then one evening he said one too few. So after that it was *me*.”',
         gain: '“A house,” says Edith. “Eleven rooms, and you’ll never be lonely in *one* of them.”',
+        came: '“I was born here,” says Edith. “In that room. They said how many we were, and nobody had told it about *me*.”',
+        rules: '“Nine o’clock, in the hall, and out loud,” says Edith. “And you don’t *round*.”',
+        trust:
+          '“Whoever was here at breakfast,” says Edith. She seems to go through breakfast. “*Most* of them,” says Edith.',
+        mind: '“How many cups I put out,” says Edith, “and how many I’ve *washed*.”',
+        noise: '“It’s the pipes,” says Edith. The pipes run up the stairs, and giggle, and get into *something*.',
+        dread: '“That one evening it’ll ask me who they *are*,” says Edith.',
       },
       says: {
         question: ['“Not on the stairs,” says Edith.'],

@@ -82,6 +82,13 @@ export const interpreter: Story = {
         gain: '“An autumn with nothing in it but leaves,” says Ruhl. “You’re too young to know what that’s *worth*. I hope.”',
         others:
           '“In this building?” says Ruhl. “Whoever is paid to. And the *flowers*.” She moves the vase a little further off.',
+        came: '“By way of a cell,” says Ruhl. “It had a very good view of the *grammar*.”',
+        rules:
+          '“Nobody stands first. Nobody sits last,” says Ruhl. “We have been doing it for nine days in a sort of *crouch*.”',
+        stuck: '“We tried that,” says Ruhl. “It’s called *the war*.”',
+        mind: '“That it’s a good table,” says Ruhl. “Oak. Somebody will want it for *firewood*, if I’m rude.”',
+        noise: '“The radiator,” says Ruhl. She bends down to it. “Good evening,” says Ruhl. It *stops*.',
+        dread: '“A full stop,” says Ruhl, “in the wrong place.”',
       },
       says: {
         question: ['“You’ll have that at ten tomorrow,” says Ruhl. “With everybody else.”'],

@@ -118,6 +118,12 @@ export const kestrelBridge: Story = {
         me: '“You said thank you to a lollipop lady,” says Dax, “at seventy. You’re all right.”',
         boss: '“Whoever’s got the wheel,” says Dax. In your ear somebody laughs, and every light on the street goes *green*.',
         gain: '“Three thousand,” says Dax. “And next time you get the *front*.”',
+        rules:
+          '“Hands in, heads down,” says Dax, “and nobody says *are we nearly there*.” He looks in the mirror, at the box.',
+        stuck: '“We are leaving,” says Dax. Fourth gear. “This is what it *looks* like.”',
+        trust: '“Me, at ninety,” says Dax. “Under thirty, ask *Wren*.”',
+        mind: '“Left,” says Dax. You go left. “Now I’m thinking *right*.”',
+        dread: '“Sundays,” says Dax. “You can’t *overtake* them.”',
       },
       says: {
         question: ['“Hold that thought,” says Dax, “and that handle.”'],
@@ -174,6 +180,8 @@ export const kestrelBridge: Story = {
         worst: '“Oh, I’ve got a *list*,” says Wren. “It’s in colours.” Keys. “I’d try and stay out of the yellow.”',
         before: '“He opened it,” says Wren. “He’s fine! He’s got a flat. He just can’t stop *humming*.”',
         others: '“Four hundred people,” says Wren, “and that’s just the ones who’ve *parked*.”',
+        came: '“I saw an advert for a night job,” says Wren. “It said *must like people*. I do! I’ve got nine screens of *them*.”',
+        noise: '“That’s a bus,” says Wren. “It *was* a bus. It’s fine, it’s just facing the other way.”',
       },
       says: {
         speech: ['“Say again?” says Wren. “No, I got it. I just liked it.”'],

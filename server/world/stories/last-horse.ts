@@ -103,6 +103,13 @@ export const lastHorse: Story = {
         boss: '“The sea,” says Nolwenn. “It lets us pick the *horses*.”',
         worst: '“You win,” says Nolwenn. It’s out before she can stop it.',
         gain: '“Two hundred,” says Nolwenn, “and your supper.” She doesn’t look at you for the second half.',
+        came: '“I was born in the third house from the end,” says Nolwenn, “when there were nine more *after* it.”',
+        stuck:
+          '“You could walk up that road this minute,” says Nolwenn. She says it as if she had been hoping that you wouldn’t *ask*.',
+        trust: '“The mare,” says Nolwenn. She does up a buckle for some time. “I’d stay with the *mare*.”',
+        mind: '“That you’ll want a thicker *coat*,” says Nolwenn. “It doesn’t matter. I was only thinking it.”',
+        noise: '“It’s the bell,” says Nolwenn. “That’s all it is. It’s only somebody saying that it’s *ready*.”',
+        dread: '“Six o’clock,” says Nolwenn. “It’s when we *ate*.”',
       },
       says: {
         question: ['“Ask me at four,” says Nolwenn. She looks at the sea. “Ask me at *three*.”'],

@@ -79,6 +79,12 @@ export const lastSeason: Story = {
         before:
           '“There was a dear old man down there,” says Vivian. “He knew every word. And then one night he *sighed*.”',
         gain: '“The best seat in the house,” says Vivian. “You’ll only ever see knees. But they have been very great *knees*.”',
+        came: '“I had one line,” says Vivian. “*The carriage is here, my lady*. I said it so well that they had to go without her.”',
+        rules:
+          '“Never whistle, never say the name of the Scottish one,” says Vivian, “and never, darling, let them see you *count*.”',
+        stuck: '“Leave?” says Vivian. “Darling, one can only *exit*. And for that one must first have been noticed.”',
+        trust: '“Whoever’s in the dark,” says Vivian, “with the *book*.”',
+        mind: '“What comes next,” says Vivian. She smiles, beautifully, at nothing. “I generally find that it *does*.”',
       },
       says: {
         question: [
@@ -150,6 +156,7 @@ export const lastSeason: Story = {
         boss: '“I am,” says June. “Don’t tell them. They’d want it on the *poster*.”',
         worst:
           '“The roof,” says June. “Then her. Then the critics.” She looks at her book. “I’ve got a cue for *each*.”',
+        noise: '“That’s the roof,” says June. “It’s got a cue at ten. It’s *early*.”',
       },
       says: { speech: ['“Copy that,” says June softly.'] },
     },

@@ -76,6 +76,9 @@ export const mapDrawsBack: Story = {
         boss: '“I am,” says Quill. She has a look at the chart. “I’m drawn *biggest*, at any rate.”',
         before: '“He sold it to me for a hat,” says Quill. “Then he ran. He kept to the exact middle of the *road*.”',
         gain: '“A tenth of whatever’s under the cross,” says Quill. She bends down to the chart. “There wasn’t a cross when I *began* that.”',
+        came: '“I was following a star,” says Quill. “It turned out to be a man with a *cigar*. I’ve no regrets about him either.”',
+        rules: '“Don’t sail off the edge,” says Quill, “and don’t let it see you *looking* for the edge.”',
+        trust: '“Whoever comes up last when there’s a cry of land,” says Quill. “They’ve been doing the *work*.”',
       },
       says: {
         question: ['“If I knew that,” says Zahra, “I’d be a merchant.”'],
@@ -116,6 +119,9 @@ export const mapDrawsBack: Story = {
         want: '“Something that keeps still,” says Tobias.',
         know: '“It’s on the map,” says Tobias. He hears himself say it. “I do see that that isn’t the comfort it *was*.”',
         worst: '“It gets finished,” says Tobias. “I know what one does with a map that’s finished. One *rolls it up*.”',
+        mind: '“That if I don’t move,” says Tobias, “it might take me for a *rock*.”',
+        noise: '“It’s a pencil,” says Tobias. “I do so hope that it’s *mine*.”',
+        dread: '“A clean line,” says Tobias, “that I don’t remember *making*.”',
       },
       says: {
         speech: ['“I’d feel better if that were to scale,” says Tobias.'],

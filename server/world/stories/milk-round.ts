@@ -102,6 +102,14 @@ export const milkRound: Story = {
         before: '“He got thirsty,” says Dilys. “He lives here now. He’s ever so *happy*.”',
         gain: '“I could do your sums,” says Dilys. “And you’d be the only grown-up I know who’s *up*.”',
         others: '“I told my teacher,” says Dilys. “She smiled, and said yes. She gets two *pints*.”',
+        came: '“I’m allergic,” says Dilys. “So I woke up one night, and I was the only one who *had*.”',
+        rules: '“You do every house,” says Dilys, “you don’t miss one out, and you don’t *sing*. It joins in.”',
+        stuck: '“I’ve tried it on my bike,” says Dilys. “You go round the corner, and there’s a *corner*.”',
+        trust: '“Whoever’s got their eyes open,” says Dilys. She shines the torch in yours. “All right,” says Dilys.',
+        mind: '“What the next word’s going to be,” says Dilys. “I’ve got it down to *nine*.”',
+        noise:
+          '“It’s turning over,” says Dilys. She waits, until it has. “It does that when it’s got to the bit with the *stairs*.”',
+        dread: '“That I’ll get *tired*,” says Dilys.',
       },
       says: {
         question: ['“I’ve got that down too,” says Dilys, turning pages. “I’ve got it down as a *question*.”'],

@@ -81,6 +81,12 @@ export const ninthLog: Story = {
         boss: '“I am,” says Pryce. “Until the tide says different.”',
         worst: '“We’re right,” says Pryce, “and then somebody’s got to go and *tell* them.”',
         gain: '“A toffee,” says Pryce. She feels in the other pocket. “Two, if it’s *murder*.”',
+        came: '“I asked a question once, at a funeral,” says Pryce. “It was only *who made the sandwiches*. They gave me a desk.”',
+        rules: '“Hands in your pockets,” says Pryce, “and nothing’s *odd* until it’s odd twice.”',
+        stuck: '“We can,” says Pryce. “There’s the boat. Only I’d be sat at home with half a *plate*.”',
+        trust: '“Me,” says Pryce. “I’ve got the *toffees*.”',
+        noise:
+          '“That’s the lamp,” says Pryce, “going round. It’s not seen anybody for two days. It’ll be wanting to *tell* someone.”',
       },
       says: {
         question: ['“I don’t know,” says Pryce comfortably. “It’s a lovely feeling. Don’t rush it.”'],

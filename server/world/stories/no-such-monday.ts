@@ -114,6 +114,12 @@ export const noSuchMonday: Story = {
         before:
           '“He’d took a ham,” says Keziah. “They let him off with a fortnight, and he *cried*. That was the ham he missed.”',
         gain: '“A clean conscience,” says Keziah. “I’ve had mine turned twice. There’s *wear* in that yet.”',
+        came: '“I put a coat on,” says Keziah. “That were a cold day, bor. That’s the whole of *that*.”',
+        stuck: '“I’ve a door,” says Keziah. “That’s more than a good many have. That only want *opening*.”',
+        trust:
+          '“Him,” says Keziah. Mr Lusk is straightening something. “He never told a lie in his life. That’s why they give him the *rope*.”',
+        mind: '“That somebody ought to sand that fourth step,” says Keziah. “I’d hate for anybody to get *hurt*.”',
+        noise: '“That’s the tide,” says Keziah. “Nobody’s told *that* what day it is.”',
       },
       says: {
         question: ['“Ask Ned,” says Keziah. “He’s the one who did things. I only do *him*.”'],
@@ -198,6 +204,9 @@ export const noSuchMonday: Story = {
         boss: '“Item: the King,” says Mr Lusk. “Item: the sheriff. Item, me.” He goes through it again. He seems to hope for somebody in *between*.',
         others:
           '“Nobody is to know of it before it’s in *writing*,” says Mr Lusk. He looks at what he’s holding, and puts it behind his back.',
+        rules: '“Item one: it is written down,” says Mr Lusk. “There isn’t an item *two*. One never seems to need it.”',
+        dread:
+          '“A mistake,” says Mr Lusk. His hand goes to his coat, on the left, and comes away again. “A *small* one. On a piece of paper.”',
       },
       says: {
         question: ['“It will be in the Act,” says Mr Lusk. “Look it up, would you? *Aloud*.”'],

@@ -84,6 +84,13 @@ export const oldIron: Story = {
           '“I might stop,” says MAGPIE. “I shouldn’t mind, dear. I should only like it to be somewhere with a *view*.”',
         before: '“Your grandmother, dear,” says MAGPIE. “I walked her to her gate. She said, *Same time tomorrow*.”',
         gain: '“There’s the sandwich,” says MAGPIE. “It’s egg, dear. It was *always* egg.”',
+        came: '“I was delivered, dear,” says MAGPIE, “to the wrong war. I’d packed for the *other* one.”',
+        rules: '“Please, thank you, and feet off the *throttle*,” says MAGPIE.',
+        stuck:
+          '“We may go wherever you like, dear,” says MAGPIE. “It’s only that wherever we go I shall be *seen* from.”',
+        trust: '“People who shut gates,” says MAGPIE.',
+        mind: '“That you’ve had no *lunch*, dear,” says MAGPIE. “I think a good many other things. But they’re all a long way behind that one.”',
+        dread: '“Being *dusted*, dear,” says MAGPIE. “With a little card in front of me.”',
       },
       says: {
         question: ['“Speak up,” says MAGPIE, “and use the *whole* of the question.”'],

@@ -97,6 +97,11 @@ export const orrinDeep: Story = {
         gain: '“You’ll never be afraid of a cellar again,” says Ilse. She trims a wick. “Not of *most* of them.”',
         others:
           '“Everybody who’s ever left one burning for the night,” says Ilse. “They tell you that it’s for the *children*.”',
+        came: '“There were two of us,” says Ilse. “We tossed a coin for who’d carry the can.” She has still got the coin. She doesn’t say who *won*.',
+        stuck: '“It’s on a chain,” says Ilse. “Nine thousand people, and one chain. You’d want to leave *quietly*.”',
+        trust: '“Whoever’s holding a light up to their own *face*,” says Ilse.',
+        mind: '“Thirty-eight,” says Ilse. She listens. “Thirty-eight,” says Ilse.',
+        noise: '“That’s only the dark,” says Ilse. “It’s practising. Don’t tell it when it gets one *right*.”',
       },
       says: {
         question: [

@@ -84,6 +84,13 @@ export const plumThird: Story = {
         gain: '“You’ll be able to hear when a thing’s only tired,” says Hana. “It’s no use at all at *parties*.”',
         others:
           '“It’s always somebody’s aunt who has told them,” says Hana. “I’ve never met her. I think that she’s the *same* aunt.”',
+        came: '“I came in out of the rain,” says Hana, “to ask whether they’d got an umbrella. They’d got *ninety*. Not one of them opened.”',
+        rules: '“You can’t ask what’s wrong with it,” says Hana. “You ask how it *is*.”',
+        stuck: '“There’s nobody keeping you,” says Hana. She gives you something to hold. It has a great many *legs*.',
+        trust: '“Anybody who’s kept the *screws*,” says Hana.',
+        mind: '“That it isn’t the spring,” says Hana. “Everybody blames the *spring*.”',
+        noise: '“That’s the top shelf,” says Hana. “They talk, when they think that we’re at *lunch*.”',
+        dread: '“Somebody bringing in one that *isn’t* broken,” says Hana.',
       },
       says: {
         question: ['“Take the back off, and see,” says Hana. She may mean the clock.'],

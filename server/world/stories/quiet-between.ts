@@ -110,6 +110,14 @@ export const quietBetween: Story = {
         gain: '“All the marmalade,” says Juno. “It was meant for nine *thousand*.”',
         others:
           '“Everybody else is asleep,” says Juno. “I’ve told them, all the same. I went from one to the next. It seemed only *fair*.”',
+        came: '“I came with the ship,” says Juno. “I was in the drawer, with the *manual*.”',
+        rules:
+          '“There are four hundred and six,” says Juno, “and they all begin *The crew shall*. I’ve been waiting for somebody to be *crew*.”',
+        stuck: '“You’d need a good thick coat,” says Juno, “and ninety *years*.”',
+        trust:
+          '“There’s me,” says Juno. She counts up the other people who are awake. It takes her no time at all, and she does it *twice*.',
+        noise:
+          '“It’s only the ship,” says Juno. “It does that when it thinks that nobody’s *listening*. It used to be right.”',
       },
       says: {
         question: ['“I have an answer and a kindness,” says Juno. “Which would you like first?”'],

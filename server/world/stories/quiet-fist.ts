@@ -81,6 +81,12 @@ export const quietFist: Story = {
           '“He got as far as the third door,” says Lian Yue. “He asked who was behind it, and it was his *mother*.”',
         gain: '“You’ll fall over a good deal *better*,” says Lian Yue.',
         others: '“Everybody down there knows that there’s a master,” says Lian Yue. “They’ve all stepped *round* him.”',
+        came: '“I kicked the gate,” says Lian Yue. “I was eleven. It was *open*.”',
+        rules: '“There are seven doors,” says Lian Yue. “You’re allowed to fall through *six*.”',
+        stuck: '“It’s two thousand steps,” says Lian Yue, “and you’ve only just got your *breath* back.”',
+        trust: '“Anybody who’s let you fall on something *soft*,” says Lian Yue.',
+        noise:
+          '“That’s him, sweeping,” says Lian Yue. She listens. “No,” says Lian Yue. “That’s him *stopping*. Mind your head.”',
       },
       says: {
         question: ['“Hit me, and I’ll tell you,” says Lian Yue. You try. “No,” she says, from behind you.'],
@@ -123,6 +129,7 @@ export const quietFist: Story = {
         well: '“Look!” says Shan Bo. It is a leaf. “*Another* one!”',
         want: '“You’re standing on it,” says Shan Bo.',
         know: '“It’s written on the leaves,” says Shan Bo. He turns one over. “No,” says Shan Bo. “That’s a *beetle*.”',
+        mind: '“That leaf,” says Shan Bo. You look round for it. When you look back you are on the *ground*.',
       },
       says: {
         question: ['“Ah,” says Shan Bo, and gives you the broom.'],

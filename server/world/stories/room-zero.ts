@@ -91,6 +91,14 @@ export const roomZero: Story = {
         gain: '“You’d sleep,” says Anselm. “I’ve been doing it *for* you.”',
         others:
           '“Dr Marsh has a form about it,” says Anselm. “She’s signed it in the space where one’s supposed to *read*.”',
+        rules:
+          '“Fifty minutes,” says Anselm. “Nobody touches the door. And whoever cries first gets to be the *doctor*.”',
+        stuck:
+          '“You do leave,” says Anselm. “Every evening. You’re very thorough about it. You even take your *coat*.”',
+        trust:
+          '“Whoever darned this,” says Anselm. He holds out the sleeve. They are your stitches. They go the way that your mother *taught* you.',
+        mind: '“Exactly what you are,” says Anselm. “Only I’ve got to the *end* of it.”',
+        noise: '“That’s the third stair,” says Anselm. There are no stairs. “One learns to step over it.”',
       },
       says: {
         question: ['“What would you like the answer to be?” says Anselm. He really wants to know.'],

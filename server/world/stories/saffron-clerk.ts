@@ -117,6 +117,15 @@ export const saffronClerk: Story = {
           '“Four daughters,” says Farrukh. For once he is not loud. “Each of them can read. Do you know what that *costs*?”',
         worst: '“That somebody should *count*,” says Farrukh, and lays a hand like a cushion on your ledger.',
         gain: '“Melon,” says Farrukh, “and my undying regard.” He thinks about it. “The melon *keeps* better.”',
+        came: '“I was *sold* a camel,” says Farrukh. “It was a donkey, with ambitions. We have never looked back. It couldn’t.”',
+        rules:
+          '“We leave together, we arrive together,” says Farrukh, “and in between nobody *sneezes* near the saffron.”',
+        stuck:
+          '“Go! Who holds you?” says Farrukh. He opens his arms to eight hundred miles of sand. “I’ll keep your *supper*.”',
+        mind: '“Of my daughters,” says Farrukh. “Four. All of them can read. It is like being *audited* in one’s own house.”',
+        noise:
+          '“A camel,” says Farrukh at once. It comes again. It is a very small cough. “A camel with a *chest*,” says Farrukh.',
+        dread: '“An honest man,” says Farrukh, “with a *pencil*.”',
       },
       says: {
         speech: ['“HA,” says Farrukh. A camel sits down.'],

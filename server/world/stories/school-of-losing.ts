@@ -103,6 +103,11 @@ export const schoolOfLosing: Story = {
         boss: '“People generally look at me,” says Tavit, “when somebody asks that. So I look *behind* me.”',
         worst: '“I might win,” says Tavit. He leaves a space for you to laugh in. People do.',
         others: '“You,” says Tavit. “Her. And my other *shoe*.”',
+        came: '“Over the wall,” says Tavit. “I’d tried the door. They would keep *bowing*, and I couldn’t get past.”',
+        mind: '“That you make it look so *restful*,” says Tavit.',
+        stuck:
+          '“I’ve thought of that,” says Tavit. “There are ten thousand people coming. They’ve all bought *flags*.”',
+        trust: '“I always have,” says Tavit. “Everybody. It’s been a very expensive way to find out who.”',
       },
       says: {
         question: ['“May I think about that?” says Tavit. “I’m usually given the answer on a *card*.”'],
@@ -175,6 +180,10 @@ export const schoolOfLosing: Story = {
         know: '“I’ve seen it from the floor,” says Master Zabel. “There’s no better *seat*.”',
         before: '“He falls downstairs for a duke, now,” says Master Zabel. “It’s *regular*.”',
         gain: '“Forty,” says Master Zabel, “and there’s soup. It’s made for people who’ve been run *through*, so they go easy on the salt.”',
+        rules:
+          '“Fall on the left. Die on the right,” says Master Zabel. “Never get up before they’ve *put down the flowers*.”',
+        noise:
+          '“That’s a drum,” says Master Zabel. “They’re only trying it.” It is some time before she goes on with what she was doing.',
       },
       says: {
         question: ['“You’ll know when you’ve fallen over it,” says Master Zabel.'],

@@ -131,6 +131,14 @@ export const secondShadow: Story = {
         worst: '“You do it well, sir,” says Tam, “and they *keep* you.”',
         before: '“He was a good one, sir,” says Tam. “He used to say thank you to the *doors*.”',
         gain: '“Breakfast, sir,” says Tam. “It comes on a *trolley*.”',
+        came: '“I was the tallest, sir,” says Tam. “They were after something to stand in a *draught*.”',
+        rules: '“He never ran, sir,” says Tam. “He never shouted, and he never finished his *egg*.”',
+        stuck:
+          '“There’s a back stair, sir,” says Tam. “It comes out in the kitchens. There’s forty people in there, doing your *breakfast*.”',
+        trust: '“Me, sir,” says Tam. “I don’t say it to be *liked*. I’m only standing here.”',
+        mind: '“I’m not paid to, sir,” says Tam. He looks at the bed. “I do it in my own *time*.”',
+        noise:
+          '“Council, sir,” says Tam. “They’ve got new shoes on, most of them. You can hear who was *expecting* something.”',
       },
       says: {
         speech: ['“Sir,” says Tam. There is a good deal in it.'],

@@ -83,6 +83,11 @@ export const secondViolin: Story = {
         worst: '“We might be good,” says Julian. He finds something to do to a *peg*.',
         gain: '“Half a violin,” says Julian. “I’d ask for the half with the *strings*.”',
         others: '“There are eighty of us in this orchestra,” says Julian, “and seventy-eight have money *on* it.”',
+        came: '“My mother wanted a pianist,” says Julian. “We’d a very narrow *staircase*.”',
+        rules: '“You count, I breathe, and neither of us *looks*,” says Julian. He has looked.',
+        stuck: '“We’re attached to the same violin,” says Julian. “You’d have to leave *in step*.”',
+        trust: '“Not me,” says Julian. “I turn *pages*.”',
+        mind: '“Bar nine,” says Julian. It is a rest.',
       },
       says: {
         question: ['“Ask me after letter F,” says Julian. “I’m always honest after letter F.”'],

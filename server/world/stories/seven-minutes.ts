@@ -104,6 +104,12 @@ export const sevenMinutes: Story = {
         before: '“The last one only made the bed,” says Emeric. “It was a very flat *year*.”',
         gain: '“A province,” says Emeric at once. “Two. Would you like the one with the *swamp?*”',
         others: '“Only the Night,” says Emeric. “I’ve asked them not to talk about it. So they *hum*.”',
+        came: '“The sun went down,” says Emeric, “and there I was. It’s always been rather like that. One’s never *asked*.”',
+        stuck:
+          '“I’ve tried,” says Emeric. “I went as far as one can by midnight, and turned round, so as to be home before I *went out*.”',
+        trust: '“You,” says Emeric. “You’ve never once told anybody about the *lamp*.”',
+        mind: '“How one spells *handkerchief*,” says Emeric. He looks at your cuff, and away. “I’ve seen it done three ways.”',
+        noise: '“It’s only the dark,” says Emeric. “It isn’t *doing* anything. That’s what’s so dreadful about it.”',
       },
       says: {
         question: ['“I’d know how to answer that on *paper*,” says Emeric.'],

@@ -104,6 +104,14 @@ export const smallSun: Story = {
         worst: '“It could get a little *less* warm,” says Oru. Behind her everybody looks into their cup.',
         before: '“We’ve never had one before,” says Oru. “A landlord. We’d only had the *leaflet*.”',
         gain: '“We’ve brought you a cake,” says Oru. “I ought to say that it’s mostly *pebble*.”',
+        rules:
+          '“It’s all in the lease,” says Oru. “The tenant shall keep warm. The landlord shall *see to it*. It’s a very short lease.”',
+        stuck: '“We did,” says Oru. “That’s how we’ve come to be on your *stairs*.”',
+        trust: '“You’ve got an honest hat,” says Oru. She has to stand on the bottom step to say it to your *face*.',
+        mind: '“That it’s a lovely ceiling,” says Oru. “It keeps so *still*.”',
+        noise:
+          '“That’s Mr Abb, from the equator,” says Oru. “His teeth have never done that before. He’s rather *proud* of it.”',
+        dread: '“That somebody will ask how low *low* is,” says Oru.',
       },
       says: {
         question: ['“I’ll make a note of that,” says Oru. She does. It is a drawing of a radiator.'],

@@ -141,6 +141,15 @@ export const snowLine: Story = {
         worst: '“A *complaint*,” says Bela, hardly moving his lips.',
         before: '“We have never needed a detective before,” says Bela. “We had a *vet* once. It was for a lady’s hat.”',
         gain: '“There are second helpings,” says Bela, “and you may keep the *cap*.”',
+        came: '“My father had the whistle before me,” says Bela. “I was to have been a *dentist*. It would have been so much quieter.”',
+        rules:
+          '“No smoking in the corridor,” says Bela. “No leaning out. And I had never thought that I should have to put up a *notice* about the other thing.”',
+        stuck: '“In *those shoes?*” says Bela. The snow has come up to the window, and is looking in.',
+        trust: '“The samovar,” says Bela.',
+        mind: '“That he had paid as far as the *terminus*,” says Bela. “I shall have to give somebody the difference.”',
+        noise:
+          '“The heating,” says Bela. It knocks again. It knocks like somebody who has been brought up to. “It’s very *old* heating,” says Bela.',
+        dread: '“The word *refund*,” says Bela.',
       },
       says: {
         speech: ['“I shall have to put that on a form,” says Bela, broken.'],

@@ -114,6 +114,14 @@ export const stormCalledMildred: Story = {
         know: '“I looked into it,” says Mildred. She holds up the folder. “There’s an *index*.”',
         worst: '“A hundred and forty miles an hour,” says Mildred. “I once did it by accident, in a *test*.”',
         gain: '“I could miss your roof,” says Mildred. “I’d have to write myself a *note*.”',
+        rules:
+          '“One goes in alphabetical order,” says Mildred. “One wipes one’s feet. And one’s not to bring anything *back*.”',
+        stuck: '“There’s a great deal of weather in the way,” says Mildred. “It’s chiefly *me*.”',
+        trust: '“Anybody who owns a watering can,” says Mildred, and goes rather pink.',
+        mind: '“That you’ll want to take your *washing* in,” says Mildred.',
+        noise:
+          '“That’s Norris,” says Mildred. Something goes down a flight of stairs, and then the stairs do. “He’s only being *quiet*.”',
+        dread: '“Greenhouses,” says Mildred.',
       },
       says: {
         question: ['“I’ll look into it,” says Mildred. She does. Two pages blow out of the register.'],

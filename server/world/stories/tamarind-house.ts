@@ -115,6 +115,11 @@ export const tamarindHouse: Story = {
         gain: '“There’s a flat with it,” says Mrs Bhowmik. “On the ground floor.” You both listen to it *filling*.',
         others:
           '“Everybody has a wheel,” says Mrs Bhowmik, “and nobody has ever asked next door whether they’ve got one *too*.”',
+        came: '“I answered an advertisement,” says Mrs Bhowmik, “for somebody who understood chairs. I did think that it was going to be a *smaller* one.”',
+        rules:
+          '“One oils one’s wheel, one pays one’s rent,” says Mrs Bhowmik, “and one doesn’t hang *towels* on it. Thirty-six flats. Not one.”',
+        trust: '“Anybody who has ever held the lift,” says Mrs Bhowmik.',
+        mind: '“That it was drawn for a *dry* morning,” says Mrs Bhowmik.',
       },
       says: {
         question: [

@@ -91,6 +91,15 @@ export const thornAmbassador: Story = {
         gain: '“I could let you have the acorn back,” says Ashkir. “You shouldn’t laugh. I’ve seen what they *come* to.”',
         others:
           '“Anybody who has ever said *what a lovely morning*, out loud, in a field,” says Ashkir. “It was taken *down*.”',
+        came: '“I was planted,” says Ashkir. “It was a very good family. There was some *ivy*.”',
+        rules:
+          '“You may not thank me, or I shall owe you,” says Ashkir. “You may not feed me, or I shall *stay*.” He looks at the biscuits.',
+        stuck:
+          '“You may go whenever you like,” says Ashkir. “I’d only have to write *and then the clerk went home*. It’s a very sad sort of clause.”',
+        trust: '“Me,” says Ashkir. “I can’t lie. It’s the pauses that you’ll want to have *looked at*.”',
+        mind: '“That I have read about supper,” says Ashkir.',
+        noise: '“Your desk,” says Ashkir. “It has just remembered *rain*.”',
+        dread: '“A lawnmower,” says Ashkir.',
       },
       says: {
         question: ['“That,” says Ashkir, “is an *excellent* question,” and pauses until it is nearly dark.'],

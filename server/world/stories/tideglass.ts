@@ -79,6 +79,12 @@ export const tideglass: Story = {
         know: '“I don’t,” says Noor. “I’ve got a graph that’s very *sure* of itself.”',
         worst: '“It stops talking,” says Noor. “Listen to me. Last week that was the *good* one.”',
         gain: '“Your name on the paper,” says Noor. “Second. I’d thought of putting *it* third.”',
+        came: '“They wanted somebody who was used to nobody answering,” says Noor. “I’d done eleven years of *grant applications*.”',
+        rules: '“Don’t open the lower hatch,” says Noor, “and don’t tell it anything that you’d mind hearing *again*.”',
+        stuck: '“It’s four kilometres of ice,” says Noor, “and then it’s *space*.”',
+        trust: '“Ruiz, with a door,” says Noor. “ANSEL, with the tea. Me, with anything that’s got *gills*.”',
+        mind: '“That it got the cold right,” says Noor. “You have to *listen*, to do somebody’s cold.”',
+        dread: '“That it’s only being *polite*,” says Noor.',
       },
       says: {
         question: ['“That’s the one I don’t put in the reports,” says Noor.'],

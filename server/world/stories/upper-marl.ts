@@ -125,6 +125,11 @@ export const upperMarl: Story = {
           '“There was a Miss Larch,” says Maris. “She rang every Monday, to ask about my *roses*. I haven’t any roses.”',
         gain: '“There’s tea,” says Maris. “After that it’s second *soprano*.”',
         others: '“Nobody,” says Maris. The whole choir says it with her, in four *parts*.',
+        came: '“On the Tuesday bus,” says Maris, “with one suitcase, and somebody else’s *recipe for scones*.”',
+        stuck: '“The last bus went at six,” says Maris. “It generally does. I’ve always found that a *comfort*.”',
+        mind: '“That the tenors came in early,” says Maris. “One does, when one’s been *found*.”',
+        noise:
+          '“That’s the loudspeaker, clearing its throat,” says Maris. She listens to it for rather longer than one would to a *loudspeaker*.',
       },
       says: {
         question: ['“Hold the line,” says Maris. She shuts her eyes. “No,” says Maris. “There’s no *reply*.”'],

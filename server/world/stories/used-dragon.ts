@@ -100,6 +100,13 @@ export const usedDragon: Story = {
         me: '“You’ve got kind shoes,” says Brisket. “I see a lot of shoes, from up here.”',
         know: '“I read it,” says Brisket. “I’ve got a book. I have to turn the pages by *sighing*.”',
         worst: '“I could sneeze,” says Brisket. Everybody takes a step back. He takes *two*.',
+        came: '“I was in an egg cup,” says Brisket. “I don’t think that it was anybody’s *fault*.”',
+        stuck:
+          '“You could,” says Brisket. “I’d quite understand. I’d only stand here, and be *seen* from a long way off.”',
+        trust: '“I’d go by the hands,” says Brisket. “Do they shut a book *gently?*”',
+        mind: '“That one shouldn’t stand on the *daisies*,” says Brisket. “And that there isn’t anywhere else.”',
+        noise: '“It’s me,” says Brisket. “I’m so sorry. It’s only my *stomach*. It’s never actually eaten anybody.”',
+        dread: '“Geese,” says Brisket, very low. Somewhere behind the fence somebody says *honk*.',
       },
       says: {
         question: ['“I read about that once,” says Brisket. “I ate the ending. By accident. I sneezed *in*.”'],
@@ -151,6 +158,7 @@ export const usedDragon: Story = {
         before: '“Delighted with him!” says Grimsby. “Wrote us a lovely letter! From the *hospital!*”',
         gain: '“I’ll throw in a saddle!” says Grimsby. “It’s more of a *rug!*”',
         others: '“You, me and him!” says Grimsby. “And anybody who looked *up*, Tuesday!”',
+        rules: '“No refunds, no exchanges!” says Grimsby. “And no looking *under* him!”',
       },
       says: {
         speech: ['“I hear you,” says Grimsby, “and I’d like to hear you over *here*, by the contract.”'],

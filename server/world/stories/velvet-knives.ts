@@ -84,6 +84,14 @@ export const velvetKnives: Story = {
         worst: '“That I’m right,” says Sabine, “about *all* of you.”',
         before: '“He talked,” says Sabine. “I send him a card at Christmas. It comes *back*.”',
         others: '“One too many,” says Sabine.',
+        came: '“I married a safe,” says Sabine. “It took me two years to get him open, and there was nothing *in* there.”',
+        rules: '“Nobody carries a gun, nobody carries a grudge,” says Sabine, “and nobody *hums* in a lift shaft.”',
+        stuck:
+          '“There’s the door, darling,” says Sabine. “I’ve always kept one. I do like to see who looks at it *first*.”',
+        trust: '“Me,” says Sabine. She blows out the match. “You see? You *looked*.”',
+        mind: '“That somebody’s glass is *full*,” says Sabine. She doesn’t say whose.',
+        noise:
+          '“The lift,” says Sabine. Nobody here has rung for it. Four people put down their drinks without a *sound*.',
       },
       says: {
         question: ['“Ask me with your hands where I can see them,” says Sabine.'],

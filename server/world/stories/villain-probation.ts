@@ -101,6 +101,12 @@ export const villainProbation: Story = {
         me: '“You are the one with the clipboard,” says Malgrath. “You wrote *tries hard*. I saw it, upside down. I have told NO ONE how I felt.”',
         know: '“I have looked into the *ABYSS*,” says Malgrath. He blows on his fingers. “It was mostly flour.”',
         others: '“The *NINE REACHES* know,” says Malgrath. “They have begun to form a queue.”',
+        came: '“There was a *PROPHECY*,” says Malgrath. “It said that I should fall by the hand of a child. He was *nine*. He had a note from his mother.”',
+        stuck: '“I am on *PROBATION*,” says Malgrath. “I may go as far as the bins.”',
+        trust: '“*NOBODY*,” says Malgrath. He looks along the shelf. “The small brown loaf,” says Malgrath.',
+        mind: '“*CONQUEST*,” says Malgrath. There is a pause. “And whether one ought to glaze it before, or *after*.”',
+        noise: '“It *RISES*,” says Malgrath. It’s the dough. It has got the lid off.',
+        dread: '“*HER*,” says Malgrath, without moving his lips. Dottie goes past with a tray.',
       },
       says: {
         question: [
@@ -157,6 +163,7 @@ export const villainProbation: Story = {
         worst: '“We run out of *currants*,” says Dottie.',
         before: '“I’d a lad called Wayne,” says Dottie. “Lovely hands. He went into *insurance*.”',
         gain: '“You’ll be warm,” says Dottie, “and you can lick the spoon. After *him*.”',
+        rules: '“Hands washed, hair up,” says Dottie, “and nobody’s smote before *nine*.”',
       },
       says: {
         speech: ['“Lovely,” says Dottie. “Wash your hands.”'],

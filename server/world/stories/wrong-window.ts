@@ -100,6 +100,14 @@ export const wrongWindow: Story = {
         gain: '“There’d be cake,” says Theo. “I ought to tell you about the *cake*.”',
         others:
           '“Everybody on this side,” says Theo. “They’ve been reading them as well. Somebody on the third floor holds up *marks*.”',
+        came: '“I only wanted to say sorry about the tin,” says Theo. “It got to be three *pages*. Then it got to be every night.”',
+        rules:
+          '“Big letters,” says Theo, “and only what you’d mind the whole *courtyard* knowing. No. The other way round.”',
+        stuck: '“I could,” says Theo. “I’ve got the curtains. I’d just be standing *behind* them.”',
+        trust: '“Mrs Abara,” says Theo. “She’ll tell everybody. But she’ll tell them *right*.”',
+        mind: '“That it’s eleven metres,” says Theo. “One could do it in a single *span*.”',
+        noise: '“It’s the gutter,” says Theo. “It needs a bracket. I’ve *drawn* it one.”',
+        dread: '“The bit after you’ve said it,” says Theo, “before they’ve *heard*.”',
       },
       says: {
         question: ['“I’d have to draw that,” says Theo, and looks about in real distress for a pencil.'],

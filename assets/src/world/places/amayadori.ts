@@ -156,28 +156,41 @@ export const amayadori: Places = {
         },
       ),
     // Four hundred umbrellas. Eighty-one of them are red. Right at the top there lies an envelope.
-    shelves: () => {
+    shelves: ({ dance = 0, walk = 0, seconds = 0 } = {}) => {
       const red = '#D8403A';
       return plate(
         [
           rect(0, 0, 1000, 1778, '#4A3A30'),
           times(5, r => rect(0, 110 + r * 250, 1000, 26, WOOD) + rect(0, 136 + r * 250, 1000, 9, '#3A2A22')),
           rect(610, 76, 130, 34, '#FFF6DC') + line('M612 78L675 98L738 78', '#C8B48A', 5),
-          times(5, r =>
-            times(13, i => {
-              const [x, y] = [40 + i * 77, 146 + r * 250];
-              const colour =
-                (i * 5 + r * 3) % 4 === 0
-                  ? red
-                  : ['#3E6A8A', '#6A8A6A', '#D8B25A', '#2C4458', '#8A7A9A'][(i * 3 + r) % 5]!;
-              return (
-                line(`M${x} ${y - 12}q0 -16 13 -16t13 16`, '#C8A27A', 7) +
-                fill(`M${x - 22} ${y + 20}Q${x} ${y - 4} ${x + 22} ${y + 20}L${x + 5} ${y + 190}H${x - 5}Z`, colour) +
-                line(`M${x} ${y + 10}V${y + 186}`, INK, 3, { opacity: 0.4 }) +
-                rect(x - 16, y + 92, 32, 11, PALE) +
-                rect(x - 3, y + 188, 6, 22, '#C8C8C0')
-              );
-            }),
+          named(
+            'umbrella parasol',
+            times(5, r =>
+              times(13, i => {
+                const [x, y] = [40 + i * 77, 146 + r * 250];
+                const colour =
+                  (i * 5 + r * 3) % 4 === 0
+                    ? red
+                    : ['#3E6A8A', '#6A8A6A', '#D8B25A', '#2C4458', '#8A7A9A'][(i * 3 + r) % 5]!;
+                return about(
+                  x,
+                  y - 20,
+                  {
+                    turn: 22 * dance * Math.sin(seconds * 5 + i + r * 2),
+                    narrow: 1 + 0.9 * dance * Math.max(0, Math.sin(seconds * 3 + i * 2 + r)),
+                  },
+                  line(`M${x} ${y - 12}q0 -16 13 -16t13 16`, '#C8A27A', 7) +
+                    fill(
+                      `M${x - 22} ${y + 20}Q${x} ${y - 4} ${x + 22} ${y + 20}L${x + 5} ${y + 190}H${x - 5}Z`,
+                      colour,
+                    ) +
+                    line(`M${x} ${y + 10}V${y + 186}`, INK, 3, { opacity: 0.4 }) +
+                    rect(x - 16, y + 92, 32, 11, PALE) +
+                    rect(x - 3, y + 188, 6, 22, '#C8C8C0'),
+                );
+              }),
+            ),
+            { does: { dance: 'danc open swing mov fly flies sway shak jump wak wav fall' } },
           ),
           // The gloves hold hands at night.
           place(thing('glove', 0, 0, 110, { colour: '#8A5A7A' }), { x: 160, y: 1366 }) +
@@ -187,13 +200,20 @@ export const amayadori: Places = {
             times(15, i =>
               line(`M${698 - i * 4.2} ${1710 - i * 116}L${892 - i * 6.8} ${1710 - i * 116}`, '#B8804E', 20),
             ),
-          thing('boots', 420, 1640, 170, { colour: '#F2C23A' }),
+          named(
+            'boot shoe hero',
+            standing('boots', 420 + 480 * walk, 1640 - 70 * Math.abs(Math.sin(seconds * 6)) * arc(walk), 170, {
+              colour: '#F2C23A',
+              turn: 12 * Math.sin(seconds * 6) * arc(walk),
+            }),
+            { does: { walk: 'walk hop jump danc go run march step leav mov' } },
+          ),
         ],
         { dark: [gloom('foot', 320, 0.4), gloom('left', 120, 0.25)], light: [shine(675, 90, 220, LAMP, 0.6)] },
       );
     },
     // One last train. Whether it stops is for whoever has the flag to say.
-    rails: ({ shut = 0, out = 0, wave = 0 } = {}) =>
+    rails: ({ shut = 0, out = 0, wave = 0, fly = 0, open = 0 } = {}) =>
       plate(
         [
           sky(['#1C2C44', '#46607E'], 700),
@@ -255,7 +275,7 @@ export const amayadori: Places = {
             about(
               880,
               1650,
-              { turn: -16 * wave },
+              { turn: -16 * wave + 50 * fly, y: -1500 * fly ** 1.6, x: -500 * fly, narrow: 1 + 0.7 * open },
               line('M880 1650L800 1130', '#7A5236', 20) +
                 about(
                   800,
@@ -265,7 +285,7 @@ export const amayadori: Places = {
                     line('M700 1150C760 1180 740 1300 770 1350', '#357A60', 9),
                 ),
             ),
-            { keeps: { wave: 'wav flutter flap blow swing' } },
+            { does: { fly: 'fly flies leav lift', open: 'open' }, keeps: { wave: 'wav flutter flap blow swing' } },
           ),
           rain(120, '#D8E8F0', { opacity: 0.45 }),
         ],

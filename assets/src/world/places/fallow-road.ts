@@ -55,7 +55,7 @@ function football(
   const taken = span(steal, 0.45, 1) ** 1.4;
   const [size, hop] = [1 + (to[2] - 1) * fly, Math.abs(Math.sin(Math.max(0, kick - 0.75) * 18)) * 60 * (1 - kick)];
   return named(
-    'ball football soccer goal',
+    'ball football soccer goal hero',
     about(
       x,
       foot - high / 2,
@@ -72,12 +72,12 @@ function football(
 }
 
 /** Somebody's dog, who would like to play, too. */
-const thief = (foot: number, high: number, { steal = 0, seconds = 0 }: Now, x: number, colour?: string) => {
+const thief = (foot: number, high: number, { steal = 0, seconds = 0 }: Now, x: number, isOther = false) => {
   const at = steal < 0.45 ? -180 + (x + 120) * span(steal, 0, 0.45) : x - 60 + 1150 * span(steal, 0.45, 1) ** 1.4;
   return named(
     'dog puppy hound',
-    steal > 0 ? standing('hound', at, foot, high, { colour, as: { gait: 'run', phase: (seconds * 2) % 1 } }) : '',
-    { does: { steal: 'steal run com tak grab catch enter fetch get snatch bit chas jump appear' } },
+    steal > 0 ? standing('hound', at, foot, high, { as: { gait: 'run', phase: (seconds * 2) % 1 } }) : '',
+    { does: { steal: `steal tak grab catch fetch get snatch bit${isOther ? '' : ' run com enter chas jump appear'}` } },
   );
 };
 
@@ -166,7 +166,7 @@ export const fallowRoad: Places = {
         },
       ),
     // Half-time. Something drips. The others are singing through the wall.
-    'dressing-room': ({ drip = 0, wave = 0, seconds = 0 } = {}) =>
+    'dressing-room': ({ drip = 0, full = 0, wave = 0, seconds = 0 } = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1120, '#123428') + rect(0, 0, 1000, 640, '#1E4A38'),
@@ -200,7 +200,18 @@ export const fallowRoad: Places = {
             { does: { drip: 'drip fall drop leak run pour com flow' } },
           ),
           fill(circle(500, 1450, 360, 66), '#9AC0BC') + fill(circle(500, 1444, 270, 44), '#C8E4DC'),
-          thing('bucket', 500, 1470, 340, { colour: '#6A8A94' }),
+          named(
+            'bucket pail puddle',
+            (full > 0.3 ? fill(circle(500, 1470, 360 + 260 * full, 66 + 130 * full), '#9AC0BC') : '') +
+              standing('bucket', 500, 1470, 340, { colour: '#6A8A94' }) +
+              (full > 0
+                ? fill(circle(500, 1160 + 20 * (1 - full), 150 * Math.min(1, full * 2), 30), '#C8E4DC') +
+                  times(full > 0.4 ? 5 : 0, i =>
+                    rect(370 + i * 58, 1160, 26, 300 * span(full, 0.4, 0.8), '#C8E4DC', 13),
+                  )
+                : ''),
+            { does: { full: 'overflow fill spill flood run' } },
+          ),
         ],
         {
           dark: [gloom('foot', 320, 0.5), gloom('left', 300, 0.55), gloom('right', 300, 0.55), gloom('top', 130, 0.4)],
@@ -271,7 +282,8 @@ export const fallowRoad: Places = {
               ),
             )
             .join(''),
-          now.steal ? thief(1510, 230, now, 500) : creature('hound', 760, 1380, 150, now, { names: 'dog puppy' }),
+          now.steal ? '' : creature('hound', 760, 1380, 150, now, { names: 'dog puppy' }),
+          thief(1510, 230, now, 500, true),
           night(out),
         ],
         {

@@ -16,7 +16,7 @@ export const ferrywoman: Places = {
   manner: { screen: 'grain', shadow: '#04141C', inks: [INK, '#0E4248', TEAL, MIST, '#FFF2CC'], pull: 0.35 },
   views: {
     // One by one they come down out of the fog. Do not help them in.
-    '': ({ board = 0, lead = 0, out = 0, seconds = 0 } = {}) => {
+    '': ({ board = 0, lead = 0, out = 0, go = 0, seconds = 0 } = {}) => {
       /** Somebody on the steps, as far as one sees them against the light. */
       const shade = (x: number, foot: number, u: number, colour: string, also = '') =>
         place(
@@ -104,6 +104,8 @@ export const ferrywoman: Places = {
       return plate(
         [
           rect(0, 0, 1000, 1778, down(['#0E3C44', '#3E9088', '#7AC8AE', '#1E5A60'], 0, 1300)),
+          // The nearer the bow, the larger the steps.
+          `<g transform="translate(500 1190) scale(${1 + 0.5 * go}) translate(-500 -1190)">`,
           skyline(620, 300, '#2E7A78', { seed: 8, spires: true, count: 13 }),
           bands(330, 640, 12, '#A8E0C8', { opacity: 0.5, seed: 5 }),
           // There is always a lamp at the top. Nobody has ever lit it.
@@ -115,8 +117,12 @@ export const ferrywoman: Places = {
           named(WHO, people(false, [3, 2, 1]), doing),
           named('dog hound puppy', dog(false), { does: { lead: 'walk com run jump get follow go board enter' } }),
           people(false, [0]),
+          '</g>',
           rect(0, 1190, 1000, 600, '#0A2E36') +
             sea(1190, ['#12505A', '#061A20'], '#FFE2A0', { spread: 330, count: 30, opacity: 0.5 }),
+          named('boat bow ship ferry we', '', {
+            does: { go: 'go mov sail float glid row com approach driv leav arriv' },
+          }),
           // The bow, and the lantern that weighs nothing until one thinks about it.
           fill('M500 1330C600 1420 760 1640 800 1800H200C240 1640 400 1420 500 1330Z', '#04141A') +
             fill('M500 1420C570 1500 680 1680 700 1800H300C320 1680 430 1500 500 1420Z', '#5E3E28') +

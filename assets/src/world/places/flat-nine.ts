@@ -20,8 +20,9 @@ export const flatNine: Places = {
   },
   views: {
     // The porter's desk at ten past two: eight lights that are out, and a ninth, in a house with eight floors.
-    '': ({ pick = 0, ring = 0, drip = 0, blink = 0, seconds = 0 } = {}) => {
+    '': ({ pick = 0, ring = 0, drip = 0, blink = 0, drum = 0, seconds = 0 } = {}) => {
       const [reach, lift] = [span(pick, 0, 0.45), span(pick, 0.5, 1)];
+      const tap = (i: number) => 60 * drum * Math.max(0, Math.sin(seconds * 9 - i * 1.1));
       const shake = ring * Math.sin(seconds * 42);
       // She has found the key for you. She is behind the desk, and has been for a very long time.
       const hand = named(
@@ -33,15 +34,15 @@ export const flatNine: Places = {
           [
             pick > 0 ? fill('M430 930L580 930L720 1400H500Z', '#A8D08A') : '',
             fill('M430 930C410 820 420 790 440 760H570C590 790 600 820 580 930Z', '#A8D08A') +
-              times(4, i => rect(438 + i * 34, 610 + [30, 6, 0, 22][i]!, 31, 190, '#B8E09A', 15)) +
-              times(4, i => fill(circle(453 + i * 34, 634 + [30, 6, 0, 22][i]!, 12, 20), '#E0342E')) +
+              times(4, i => rect(438 + i * 34, 610 + [30, 6, 0, 22][i]! + tap(i), 31, 190, '#B8E09A', 15)) +
+              times(4, i => fill(circle(453 + i * 34, 634 + [30, 6, 0, 22][i]! + tap(i), 12, 20), '#E0342E')) +
               place(rect(-16, -90, 32, 130, '#A8D08A', 16), { x: 596, y: 800, turn: 44 }) +
               line('M478 760Q470 830 476 850', BRASS, 9) +
               rect(424, 850, 106, 120, BRASS, 14) +
               writing('9', 477, 912, 70, BLACK, 9),
           ].join(''),
         ),
-        { does: { pick: 'pick tak grab answer lift reach hold get' } },
+        { does: { pick: 'pick tak grab answer lift reach hold get', drum: 'drum tap wav wiggl mov danc knock play' } },
       );
       return plate(
         [
@@ -157,7 +158,7 @@ export const flatNine: Places = {
                 ),
               )
               .join(''),
-            { does: { nod: 'nod turn mov danc walk bow look sing wak sway laugh talk' } },
+            { does: { nod: 'nod turn mov danc walk bow look sing wak sway laugh talk rais lift wav' } },
           ),
           line('M-20 640Q210 700 440 650M790 650Q900 700 1020 650', '#16261C', 54),
           line('M440 650L540 690', '#16261C', 50) +

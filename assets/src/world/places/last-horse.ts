@@ -1,31 +1,16 @@
-import { box, circle } from '../../lib/path';
+import { named } from '../../lib/named';
+import { circle } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
-import { drape } from './kit/furnishing';
 import { orb } from './kit/land';
-import { fill, gloom, line, many, plate, rect, thing, times, writing } from './kit/sheet';
+import { about, span } from './kit/moving';
+import { fill, gloom, line, plate, rect, standing, thing, times, writing } from './kit/sheet';
 import { masonry } from './kit/town';
+import { sand, waves, wind } from './last-horse-sea';
+import { street } from './last-horse-street';
 
 const [INK, SEA, PAPER, RED] = ['#0F2430', '#4A7078', '#F1E6CF', '#E0401F'];
 
-/** Lines that a gouge leaves in the sand. */
-const sand = (y: number, colour = INK, count = 70) =>
-  many(count, 3, ({ between }, i) => {
-    const t = (i / count) ** 1.4;
-    const [x, long] = [between(-100, 900), between(60, 240) * (0.5 + t)];
-    return fill(
-      `M${x} ${y + t * (1778 - y)}q${long / 2} ${-4 - t * 9} ${long} 0q${-long / 2} ${4 + t * 7} ${-long} 0Z`,
-      colour,
-    );
-  });
-const wind = (to: number) =>
-  many(34, 6, ({ between }, i) =>
-    fill(
-      `M-40 ${30 + (i * to) / 34}Q${between(200, 600)} ${20 + (i * to) / 34} ${between(500, 1040)} ${34 + (i * to) / 34}Q${between(200, 500)} ${34 + (i * to) / 34} -40 ${40 + (i * to) / 34}Z`,
-      SEA,
-      { opacity: 0.5 },
-    ),
-  );
 const hull = (x: number, y: number, u: number, turn: number, colour = INK) =>
   place(
     fill('M-190 -90C-150 30 -90 60 0 60C100 60 160 20 200 -110C100 -70 -100 -64 -190 -90Z', colour) +
@@ -35,10 +20,28 @@ const hull = (x: number, y: number, u: number, turn: number, colour = INK) =>
       line('M-6 -420L-170 -86M0 -420L180 -104', colour, 5),
     { x, y, scale: u, turn },
   );
-const weeds = (x: number, y: number, h: number) =>
-  times(5, i =>
-    line(`M${x + i * 14} ${y}q${i % 2 ? 30 : -30} ${h * 0.4} ${i % 2 ? -8 : 8} ${h * (0.7 + i * 0.08)}`, '#2E5A50', 11),
-  );
+/** The glass gives way, and the sea comes in. */
+const cracks = (burst: number) =>
+  times(9, i => {
+    const turn = i * 0.7 + 0.3;
+    const far = 330 * span(burst, 0, 0.4);
+    return line(
+      `M660 340l${Math.cos(turn) * far * 0.5} ${Math.sin(turn) * far * 0.5 + 14}l${Math.cos(turn + 0.2) * far * 0.5} ${Math.sin(turn + 0.2) * far * 0.5}`,
+      PAPER,
+      7,
+    );
+  });
+const flood = (burst: number, seconds: number) => {
+  const far = span(burst, 0.4, 1);
+  return far > 0
+    ? waves(860 + (1 - far) * 900, 8, 130, '#7AA8A0', SEA, PAPER, seconds * 2) +
+        fill(
+          `M560 340Q${700 - 260 * far} ${700 * far + 300} ${500 - 300 * far} 1100H${760 + 200 * far}Q780 600 700 340Z`,
+          '#8AB8B0',
+          { opacity: 0.9 },
+        )
+    : '';
+};
 
 export const lastHorse: Places = {
   manner: {
@@ -54,82 +57,86 @@ export const lastHorse: Places = {
   },
   views: {
     // The sea has left, fast, like somebody who remembers a pan on the stove.
-    '': () =>
-      plate(
+    '': ({ rock: calm = 0, flood = 0, come = 0, set = 0, lit = 0, seconds = 0 } = {}) => {
+      const rock = Math.max(calm, flood);
+      return plate(
         [
           rect(0, 0, 1000, 1778, PAPER),
           wind(620),
-          orb(760, 560, 84, RED),
+          named('sun moon', orb(760, 560 + 300 * set, 84, RED), { does: { set: 'set go sink down disappear' } }),
           fill('M0 800H1000V830H0Z', INK),
           fill('M0 790Q250 750 420 792Q700 830 1000 780V826H0Z', SEA),
-          rect(560, 690, 34, 110, INK),
-          fill('M550 692L577 600L604 692Z', INK),
-          rect(594, 740, 90, 60, INK),
+          named(
+            'church house tower',
+            rect(560, 690, 34, 110, INK) +
+              fill('M550 692L577 600L604 692Z', INK) +
+              rect(594, 740, 90, 60, INK) +
+              (lit > 0
+                ? rect(570, 716, 14, 24, '#FFD25A', 5, { opacity: lit }) +
+                  rect(620, 760, 18, 20, '#FFD25A', 3, { opacity: lit })
+                : ''),
+            { does: { lit: 'light lit glow shin' } },
+          ),
           rect(0, 826, 1000, 960, '#DCCDA8'),
           sand(850),
-          hull(760, 1010, 0.82, 17),
-          hull(300, 1130, 1.15, -15),
-          fill(
-            'M420 826C470 1000 380 1200 520 1400C600 1520 560 1660 640 1778H980C840 1640 860 1480 740 1360C560 1200 600 1000 470 826Z',
-            '#C2B08A',
+          // The sea comes back for whoever speaks of waves.
+          rock > 0
+            ? group({ opacity: Math.min(1, rock * 2.4) }, waves(860, 9, 105, '#7A9A98', SEA, PAPER, seconds))
+            : '',
+          named('wave sea water tide tsunami ocean', '', { does: { flood: 'com ris crash return flood go hit roll' } }),
+          named(
+            'white horse',
+            come > 0
+              ? standing(
+                  'horse',
+                  560 - 40 * come,
+                  1010 + 420 * come + (1 - span(come, 0, 0.5)) * 90,
+                  150 + 330 * come,
+                  { colour: '#FFFFFF', edge: INK, as: { gait: 'walk', phase: come < 1 ? (seconds * 1.1) % 1 : 0 } },
+                )
+              : '',
+            { does: { come: 'walk com run step appear ris emerg gallop trot leav jump' } },
           ),
+          named(
+            'boat ship hero',
+            hull(
+              760,
+              1010 + 26 * rock * Math.sin(seconds * 2.6),
+              0.82,
+              17 - 17 * rock + 9 * rock * Math.sin(seconds * 2.1),
+            ) +
+              hull(
+                300,
+                1130 + 34 * rock * Math.sin(seconds * 2.3 + 1),
+                1.15,
+                -15 + 15 * rock + 8 * rock * Math.sin(seconds * 1.9 + 1),
+              ),
+            { does: { rock: 'rock bob sway float swim mov danc sail' } },
+          ),
+          rock > 0
+            ? ''
+            : fill(
+                'M420 826C470 1000 380 1200 520 1400C600 1520 560 1660 640 1778H980C840 1640 860 1480 740 1360C560 1200 600 1000 470 826Z',
+                '#C2B08A',
+              ),
           line('M300 1190C420 1280 620 1300 760 1420', INK, 9),
           thing('anchor', 790, 1560, 200, { colour: INK }),
           masonry(-10, 1560, 330, 230, SEA, { high: 60 }),
           thing('horseshoe', 440, 1640, 80, { colour: RED }),
+          // The one that is higher than all others.
+          flood > 0.15
+            ? group(
+                { transform: `translate(0 ${1500 - 1250 * span(flood, 0.15, 0.9)})` },
+                waves(300, 15, 120, '#7A9A98', SEA, PAPER, seconds * 2),
+              )
+            : '',
         ],
         { lift: 300, dark: [gloom('foot', 420, 0.5)] },
-      ),
-    // Thirty-nine houses, one for each winter. In the newest somebody has laid out mussels, in order of size.
-    street: () =>
-      plate(
-        [
-          rect(0, 0, 1000, 1778, SEA),
-          times(9, i => rect(i * 124 + 30, 0, 14, 1000, '#3E6068')),
-          rect(130, 110, 740, 660, INK),
-          group(
-            { clip: box(156, 136, 688, 608) },
-            rect(0, 0, 1000, 900, PAPER),
-            wind(560),
-            times(3, i =>
-              place(
-                fill('M-20 -250L100 -350L220 -250Z', INK) +
-                  rect(0, -252, 200, 270, ['#2E4E58', '#7A9A98', '#3E6068'][i]!) +
-                  rect(22, -210, 56, 66, PAPER) +
-                  rect(122, -210, 56, 66, PAPER) +
-                  rect(72, -118, 60, 130, RED) +
-                  writing(`${37 + i}`, 102, -86, 26, PAPER, 7),
-                { x: 186 + i * 230, y: 650 + (i % 2) * 16, turn: [-4, 3, -2][i], scale: 0.84 },
-              ),
-            ),
-            rect(0, 650, 1000, 200, '#DCCDA8'),
-            sand(660, INK, 30),
-            weeds(346, 380, 300),
-            weeds(580, 360, 320),
-          ),
-          [374, 604].map(x => rect(x, 110, 20, 660, INK)).join(''),
-          rect(90, 762, 820, 44, PAPER),
-          drape(40, 60, 190, 760, RED, -1),
-          drape(770, 60, 190, 760, RED, 1),
-          rect(20, 50, 960, 22, INK),
-          fill('M-20 1130L90 960H910L1020 1130V1800H-20Z', PAPER),
-          times(5, i => line(`M${90 + i * 205} 960L${-20 + i * 260} 1130V1800`, RED, 10, { opacity: 0.7 })),
-          line('M-20 1130H1020', '#C8B890', 10),
-          fill(circle(500, 1250, 370, 150), INK) + fill(circle(500, 1240, 360, 142), '#FFFFFF'),
-          line(circle(500, 1240, 300, 112), '#3E6A9A', 10),
-          times(11, i => {
-            const [turn, u] = [(i / 11) * Math.PI * 2 - 1.4, 0.5 + i * 0.055];
-            return place(
-              fill('M-54 0C-40 -50 40 -52 58 -4C30 34 -34 34 -54 0Z', INK) +
-                fill('M-34 2C-20 -18 26 -20 40 0C20 14 -18 14 -34 2Z', '#F08A3A'),
-              { x: 500 + Math.cos(turn) * 226, y: 1240 + Math.sin(turn) * 78, scale: u, turn: i * 33 },
-            );
-          }),
-        ],
-        { dark: [gloom('foot', 360, 0.4), gloom('top', 120, 0.3)] },
-      ),
+      );
+    },
+    street: street,
     // The sea stands behind the church, as high as its roof, with its ear against the glass.
-    church: () => {
+    church: ({ listen = 0, burst = 0, seconds = 0 } = {}) => {
       const window = 'M150 860V420C150 200 330 60 500 0C670 60 850 200 850 420V860Z';
       return plate(
         [
@@ -139,14 +146,26 @@ export const lastHorse: Places = {
             { clip: window },
             rect(0, 0, 1000, 900, '#6AA09A'),
             times(13, i => line(`M-20 ${40 + i * 70}q90 -46 180 0t180 0t180 0t180 0t180 0t180 0`, '#4E8884', 12)),
-            fill(
-              'M560 800C480 850 400 800 410 700C416 640 340 600 320 480C296 300 420 170 560 180C720 190 780 330 730 470C700 560 640 580 640 660C640 730 620 770 560 800Z',
-              '#CFE4D4',
-            ),
-            line(
-              'M400 500C350 330 460 230 570 240C680 250 710 350 670 440C640 510 580 520 580 600M470 480C450 380 500 320 570 330C630 340 630 410 590 440C540 470 500 540 540 590C560 640 500 700 470 660',
-              '#3E7A78',
-              24,
+            named(
+              'ear sea water wave',
+              about(
+                540,
+                500,
+                {
+                  size: 1 + 0.12 * listen * Math.sin(seconds * 3) + 0.06 * listen,
+                  turn: 5 * listen * Math.sin(seconds * 1.7),
+                },
+                fill(
+                  'M560 800C480 850 400 800 410 700C416 640 340 600 320 480C296 300 420 170 560 180C720 190 780 330 730 470C700 560 640 580 640 660C640 730 620 770 560 800Z',
+                  '#CFE4D4',
+                ),
+                line(
+                  'M400 500C350 330 460 230 570 240C680 250 710 350 670 440C640 510 580 520 580 600M470 480C450 380 500 320 570 330C630 340 630 410 590 440C540 470 500 540 540 590C560 640 500 700 470 660',
+                  '#3E7A78',
+                  24,
+                ),
+              ),
+              { does: { listen: 'listen hear wiggl mov twitch grow wav lean press' } },
             ),
             thing('fish', 250, 330, 60, { colour: RED }),
             thing('fish', 790, 760, 46, { colour: RED, flip: true }),
@@ -154,6 +173,9 @@ export const lastHorse: Places = {
           [383, 617].map(x => rect(x - 9, 40, 18, 830, INK)).join(''),
           rect(130, 540, 740, 16, INK),
           line('M640 300L668 330L650 356L690 392', PAPER, 5),
+          named('window glass crack', burst > 0 ? cracks(burst) + flood(burst, seconds) : '', {
+            does: { burst: 'break burst crack shatter splinter explod flood' },
+          }),
           rect(90, 860, 820, 50, '#C8C4A8'),
           rect(0, 1000, 1000, 780, '#DCCDA8'),
           sand(1010, INK, 40),
@@ -167,9 +189,13 @@ export const lastHorse: Places = {
           }),
           rect(30, 560, 110, 150, '#3E2A24') + writing('41', 85, 622, 56, PAPER, 7),
           thing('crab', 100, 700, 46, { colour: RED }),
-          line('M880 -20C872 300 892 620 878 1010', RED, 34),
-          times(18, i => line(`M866 ${20 + i * 56}l28 20`, INK, 6)),
-          fill(circle(878, 1040, 40, 54), RED) + line('M862 1080L838 1190M878 1084V1206M894 1080L920 1196', RED, 13),
+          named(
+            'rope bell',
+            line('M880 -20C872 300 892 620 878 1010', RED, 34) +
+              times(18, i => line(`M866 ${20 + i * 56}l28 20`, INK, 6)) +
+              fill(circle(878, 1040, 40, 54), RED) +
+              line('M862 1080L838 1190M878 1084V1206M894 1080L920 1196', RED, 13),
+          ),
         ],
         { dark: [gloom('foot', 460, 0.45)] },
       );

@@ -1,7 +1,11 @@
+import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
+import { creature } from './kit/creature';
 import { blades, crescent, ground, hill, sky, stars } from './kit/land';
+import { night, OUT } from './kit/lights';
+import { about, arc, span } from './kit/moving';
 import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
 import { terrace } from './kit/town';
 
@@ -45,7 +49,7 @@ export const luciernaga: Places = {
   },
   views: {
     // A las nueve está, entera, en mitad del campo de fútbol.
-    '': () =>
+    '': ({ enter = 0, lit = 0, fall = 0, ...now } = {}) =>
       plate(
         [
           sky([INK, NIGHT, PLUM, '#C85A7A'], 950),
@@ -54,7 +58,28 @@ export const luciernaga: Places = {
           hill(900, 90, '#34205E', { seed: 4 }),
           terrace(940, 90, ['#2A1A4E'], { wide: 90, to: 330, roof: '#1E1240', part: 0.3, door: null, rows: [2, 1] }),
           ground(940, ['#3E6A4A', '#1E3A34']),
-          big(660, 1060, 0.92),
+          named(
+            'light lamp tent circus bulb big lantern',
+            about(660, 1060, { tall: 1 - 0.7 * fall, narrow: 1 + 0.2 * fall }, big(660, 1060, 0.92)) +
+              // A garland, lamp by lamp.
+              (lit > 0
+                ? times(22, i => {
+                    const [x, y] =
+                      i < 11
+                        ? [380 + i * 28, 846 - i * 36 + (i % 2) * 8]
+                        : [660 + (i - 11) * 28, 486 + (i - 11) * 36 + (i % 2) * 8];
+                    return lit > i / 24
+                      ? fill(circle(x, y, 12), '#FFF6B8') + shine(x, y, 50, i % 2 ? '#FFD25A' : GLOW, 0.9)
+                      : '';
+                  }) + shine(660, 960, 460 * lit, '#FFE27A', 0.7 * lit)
+                : ''),
+            {
+              does: {
+                lit: 'light lit turn switch glow shin go com flash blink sparkl start on',
+                fall: 'collaps fall blow',
+              },
+            },
+          ),
           thing('goalnet', 160, 1130, 190),
           line('M-20 1190H1020', CREAM, 8, { opacity: 0.7 }),
           // Nobody has bought a ticket yet; the goat takes them.
@@ -70,7 +95,20 @@ export const luciernaga: Places = {
               })
               .join('');
           }),
-          under(560, 1500, 170, 0.45) + thing('goat', 560, 1500, 330),
+          (enter > 0 ? '' : under(560, 1500, 170, 0.45)) +
+            creature('goat', 560, 1500, 330, now, {
+              names: 'hero',
+              trick: {
+                does: { enter: 'enter go com walk step march' },
+                shift: {
+                  x: 100 * enter,
+                  y: -330 * enter,
+                  size: 1 - 0.72 * enter,
+                  opacity: enter > 0.94 ? (1 - enter) / 0.06 : 1,
+                },
+                as: enter > 0 ? { gait: 'walk', phase: ((now.seconds ?? 0) * 1.3) % 1 } : undefined,
+              },
+            }),
           thing('orange', 330, 1600, 70),
           blades(1780, 150, '#12242A', { count: 60 }),
           sparks(80, 120, 1300),
@@ -82,7 +120,7 @@ export const luciernaga: Places = {
         },
       ),
     // Once personas y una cabra, muy lejos unos de otros.
-    pista: () =>
+    pista: ({ off = 0, flip = 0, cheer = 0, out = 0, ...now } = {}) =>
       plate(
         [
           rect(0, 0, 1000, 640, '#8A1A3A'),
@@ -91,43 +129,67 @@ export const luciernaga: Places = {
             return fill(`M500 -260L${a * 1900 - 450} 640H${b * 1900 - 450}Z`, i % 2 ? '#FFC24A' : '#C8243E');
           }),
           rect(0, 560, 1000, 260, PLUM) + times(3, r => rect(0, 560 + r * 80, 1000, 14, '#8A4AA8')),
-          [
-            [50, 0, '#F2A02E'],
-            [180, 2, '#4AA8A0'],
-            [250, 0, '#F2D27A'],
-            [110, 1, '#E8506A'],
-            [760, 0, '#4AA8A0'],
-            [830, 2, '#F2A02E'],
-            [950, 1, '#F2D27A'],
-            [890, 0, '#E8506A'],
-            [30, 2, '#8AC86A'],
-            [960, 2, '#8AC86A'],
-            [740, 1, '#F2A02E'],
-          ]
-            .map(([x, r, c]) => {
-              const [at, y] = [x as number, 540 + (r as number) * 80];
-              return rect(at - 30, y, 60, 70, c as string, 22) + fill(circle(at, y - 20, 24), '#7A4630');
-            })
-            .join(''),
+          named(
+            'audience crowd people everyone everybody person spectator',
+            [
+              [50, 0, '#F2A02E'],
+              [180, 2, '#4AA8A0'],
+              [250, 0, '#F2D27A'],
+              [110, 1, '#E8506A'],
+              [760, 0, '#4AA8A0'],
+              [830, 2, '#F2A02E'],
+              [950, 1, '#F2D27A'],
+              [890, 0, '#E8506A'],
+              [30, 2, '#8AC86A'],
+              [960, 2, '#8AC86A'],
+              [740, 1, '#F2A02E'],
+            ]
+              .map(([x, r, c], i) => {
+                const [at, y] = [
+                  x as number,
+                  540 + (r as number) * 80 - 44 * cheer * Math.abs(Math.sin((now.seconds ?? 0) * 5 + i)),
+                ];
+                return rect(at - 30, y, 60, 70, c as string, 22) + fill(circle(at, y - 20, 24), '#7A4630');
+              })
+              .join(''),
+            { does: { cheer: 'cheer clap jump go applaud laugh stand wav danc scream shout celebrat' } },
+          ),
           ground(800, ['#F2A84A', '#8A2E4A']),
           fill(circle(500, 900, 400, 120), '#FFF0B8'),
           under(500, 950, 200, 0.4),
           thing('drum', 500, 950, 330, { colour: '#2E5AC8' }),
-          thing('goat', 500, 742, 400),
+          creature('goat', 500, 742, 400, now, {
+            names: 'hero',
+            trick: {
+              does: { flip: 'flip backflip somersault salto roll do', off: 'jump leap hop climb get com step' },
+              // Down in an arc, and once round in the air.
+              shift: {
+                x: 270 * span(off, 0.15, 0.75),
+                y:
+                  26 * arc(off / 0.15) * (off < 0.15 ? 1 : 0) -
+                  190 * arc(span(off, 0.15, 0.75)) +
+                  300 * span(off, 0.15, 0.75) ** 1.6 -
+                  330 * arc(span(flip, 0.12, 0.85)),
+                turn: -360 * span(flip, 0.15, 0.82) + 9 * arc(flip / 0.14) * (flip < 0.14 ? 1 : 0),
+              },
+              as: arc(span(off, 0.15, 0.75)) > 0.1 || arc(span(flip, 0.12, 0.85)) > 0.1 ? { gait: 'run' } : undefined,
+            },
+          }),
           times(9, i => {
             const x = 20 + i * 120;
             return rect(x - 62, 1290 + Math.abs(i - 4) * -22, 124, 500, i % 2 ? CREAM : RED, 20);
           }),
           times(9, i => fill(circle(20 + i * 120, 1400 - Math.abs(i - 4) * 22, 26), '#FFC24A')),
           sparks(50, 60, 500, 8),
+          named('spotlight light lamp', night(out), { does: { out: OUT } }),
         ],
         {
           dark: [gloom('top', 160, 0.4), gloom('foot', 380, 0.45), gloom('left', 160, 0.35), gloom('right', 160, 0.35)],
-          light: [shaft('440 0,560 0,880 900,120 900', '#FFF2B0', 0.55, 0.2)],
+          light: [shaft('440 0,560 0,880 900,120 900', '#FFF2B0', 0.55 * (1 - out), 0.2 * (1 - out))],
         },
       ),
     // Cuarenta peldaños. Desde arriba, once personas y una cabra, y una naranja entre medias.
-    escalerilla: () =>
+    escalerilla: ({ step = 0, sway = 0, seconds = 0 } = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, INK),
@@ -165,35 +227,63 @@ export const luciernaga: Places = {
               16,
               i => `<g transform="rotate(${i * 22.5} 500 620)">${rect(484, 352, 32, 26, i % 2 ? CREAM : RED, 6)}</g>`,
             ),
-          place(
-            fill(circle(0, 0, 40, 24), '#FFFFFF') +
-              fill(circle(46, 0, 20, 15), '#FFFFFF') +
-              line('M56 -12L86 -26M56 12L86 26', '#C8A27A', 8) +
-              [-26, 20].map(x => rect(x, 20, 9, 16, '#D8D0C8') + rect(x, -36, 9, 16, '#D8D0C8')).join(''),
-            { x: 570, y: 700, turn: 30 },
+          named(
+            'goat animal',
+            place(
+              fill(circle(0, 0, 40, 24), '#FFFFFF') +
+                fill(circle(46, 0, 20, 15), '#FFFFFF') +
+                line('M56 -12L86 -26M56 12L86 26', '#C8A27A', 8) +
+                [-26, 20].map(x => rect(x, 20, 9, 16, '#D8D0C8') + rect(x, -36, 9, 16, '#D8D0C8')).join(''),
+              { x: 570, y: 700, turn: 30 },
+            ),
           ),
           // La cuerda floja.
-          line('M500 1340L492 -20', CREAM, 15) + line('M500 1340L492 -20', '#C8A27A', 5),
-          line(
-            'M250 470C330 420 400 470 370 540C340 600 260 580 270 520C280 480 330 490 330 520M250 470C200 540 240 640 330 640',
-            '#FF9A3A',
-            20,
+          named(
+            'rope tightrope wire',
+            [CREAM, '#C8A27A']
+              .map((colour, i) =>
+                line(
+                  sway ? `M500 1340Q${496 + 60 * sway * Math.sin(seconds * 5)} 660 492 -20` : 'M500 1340L492 -20',
+                  colour,
+                  i ? 5 : 15,
+                ),
+              )
+              .join(''),
+            { does: { sway: 'sway swing mov wobbl shak vibrat trembl' } },
           ),
-          fill(circle(430, 400, 46), '#FF9A3A') + fill(circle(416, 386, 13), '#FFD09A'),
+          named(
+            'orange peel',
+            line(
+              'M250 470C330 420 400 470 370 540C340 600 260 580 270 520C280 480 330 490 330 520M250 470C200 540 240 640 330 640',
+              '#FF9A3A',
+              20,
+            ) +
+              fill(circle(430, 400, 46), '#FF9A3A') +
+              fill(circle(416, 386, 13), '#FFD09A'),
+          ),
           sparks(90, 0, 1300, 5),
           // Una tabla, y tus pies.
           rect(-20, 1330, 1040, 460, '#5E2E5A') +
             rect(-20, 1330, 1040, 22, '#E8B46A') +
             times(5, i => rect(0, 1430 + i * 80, 1000, 7, '#4A2248')),
-          [-1, 1]
-            .map(side =>
-              place(
-                fill('M-44 210C-60 110 -56 20 -46 -30C-30 -96 40 -96 48 -30C58 20 58 110 44 210Z', '#E8B48E') +
-                  times(5, i => fill(circle(-36 + i * 19, -70 + [0, -12, -14, -8, 6][i]!, 15 - i), '#E8B48E')),
-                { x: 500 + side * 86, y: 1420, flip: side > 0, turn: side * 6 },
-              ),
-            )
-            .join(''),
+          named(
+            'foot leg toe acrobat hero',
+            [-1, 1]
+              .map(side =>
+                place(
+                  fill('M-44 210C-60 110 -56 20 -46 -30C-30 -96 40 -96 48 -30C58 20 58 110 44 210Z', '#E8B48E') +
+                    times(5, i => fill(circle(-36 + i * 19, -70 + [0, -12, -14, -8, 6][i]!, 15 - i), '#E8B48E')),
+                  {
+                    x: 500 + side * 86 * (1 - step * (side > 0 ? span(step, 0, 0.5) : span(step, 0.5, 1))),
+                    y: 1420 - (side > 0 ? 330 * span(step, 0, 0.5) : 210 * span(step, 0.5, 1)),
+                    flip: side > 0,
+                    turn: side * 6,
+                  },
+                ),
+              )
+              .join(''),
+            { does: { step: 'step walk go balanc mov start danc cross' } },
+          ),
           // En el último peldaño no hay nada escrito.
           [120, 300].map(x => rect(x, 1560, 20, 240, '#E8C88A')).join('') +
             rect(110, 1590, 220, 34, '#FFF2D2', 6) +

@@ -1,12 +1,51 @@
+import { named } from '../../lib/named';
 import { box, circle } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
+import { creature } from './kit/creature';
+import { COMES, SOMEBODY, silhouette } from './kit/figure';
 import { pint } from './kit/furnishing';
 import { crescent, sky, stars } from './kit/land';
-import { area, down, fill, gloom, line, plate, rect, shaft, shine, thing, times, writing } from './kit/sheet';
-import { masonry } from './kit/town';
+import { night, OUT } from './kit/lights';
+import { about, span } from './kit/moving';
+import { area, down, fill, gloom, line, plate, rect, shine, standing, times, writing } from './kit/sheet';
+import { underTheRow } from './milk-round-under';
 
-const [INK, NIGHT, HIDE, MILK, LAMP] = ['#180C22', '#3A1A4A', '#A87AA4', '#FFF8EC', '#FFD68A'];
+const [INK, NIGHT, MILK, LAMP] = ['#180C22', '#3A1A4A', '#FFF8EC', '#FFD68A'];
+
+/** What is sung goes up into the night. */
+const notes = (sing: number, seconds: number) =>
+  sing > 0
+    ? times(9, i => {
+        const far = (i / 9 + seconds * 0.28) % 1;
+        const [x, y] = [90 + ((i * 337) % 860) + 20 * Math.sin(far * 8), 640 - far * 560];
+        return about(
+          x,
+          y,
+          { opacity: Math.max(0.02, Math.sin(far * Math.PI) * sing) },
+          fill(circle(x, y, 21, 16), '#FFD68A') + line(`M${x + 18} ${y}V${y - 66}q26 10 26 36`, '#FFD68A', 8),
+        );
+      })
+    : '';
+
+/** One month after another comes off the wall. */
+const leavesOff = (flip: number) =>
+  times(7, i => {
+    const far = span(flip, i * 0.12, i * 0.12 + 0.28);
+    return far > 0 && far < 1
+      ? about(
+          240,
+          300,
+          {
+            x: 160 * Math.sin(far * 5 + i),
+            y: 900 * far ** 1.7,
+            turn: 200 * far * (i % 2 ? 1 : -1),
+            narrow: Math.cos(far * 9),
+          },
+          rect(90, 300, 300, 290, MILK, 6),
+        )
+      : '';
+  });
 
 export const milkRound: Places = {
   manner: {
@@ -20,7 +59,10 @@ export const milkRound: Places = {
   },
   views: {
     // Every window in Tansy Row is open, and people do talk in their sleep: one word from every house.
-    '': () => {
+    '': ({ sing = 0, out = 0, clink = 0, ...now } = {}) => {
+      const seconds = now.seconds ?? 0;
+      /** Each breathes in and out in its own time. */
+      const chest = (i: number) => 0.07 * sing * Math.sin(seconds * 5 + i * 1.6);
       const front = (i: number) => {
         const wall = ['#8A3A5E', '#6A3470', '#A04E62', '#5E3A78'][i]!;
         const curtain = ['#E8A24A', '#4A9A8A', '#F2D8C0', '#D8485A'][i]!;
@@ -46,34 +88,71 @@ export const milkRound: Places = {
           stars(50, 460, MILK),
           crescent(120, 190, 60, MILK),
           // The street lies on somebody who breathes.
-          times(4, i => place(front(i), { x: 120 + i * 254, y: [1090, 1030, 1024, 1076][i], turn: [-5, -2, 2, 5][i] })),
+          named(
+            'house home building street window hero',
+            times(4, i =>
+              about(
+                120 + i * 254,
+                1100,
+                { tall: 1 + chest(i), narrow: 1 - chest(i) * 0.7, turn: 5 * sing * Math.sin(seconds * 2.5 + i) },
+                place(front(i), { x: 120 + i * 254, y: [1090, 1030, 1024, 1076][i], turn: [-5, -2, 2, 5][i] }) +
+                  (sing > 0
+                    ? fill(
+                        circle(
+                          120 + i * 254,
+                          [720, 660, 654, 706][i]!,
+                          36,
+                          6 + 30 * sing * Math.abs(Math.sin(seconds * 5 + i * 1.6)),
+                        ),
+                        '#FF8A9A',
+                      )
+                    : ''),
+              ),
+            ) + notes(sing, seconds),
+            { does: { sing: 'sing talk speak danc snor breath say laugh shout mov wak yawn sway chat' } },
+          ),
           fill('M-40 1130C240 1010 760 1010 1040 1130V1800H-40Z', '#6A3A70'),
           fill('M-40 1210C240 1100 760 1100 1040 1210V1800H-40Z', '#3E2050'),
-          ['THE', 'MILK', 'IS', 'LATE']
-            .map((word, i) => {
-              const [x, y, size] = [
-                [150, 420, 1],
-                [392, 330, 1],
-                [612, 400, 0.94],
-                [856, 326, 0.8],
-              ][i] as [number, number, number];
-              return place(
-                fill(`${circle(0, 0, 118, 74)}M-30 56L40 50L-6 150Z`, MILK) + writing(word, 0, 0, 54, NIGHT),
-                { x, y, scale: size },
-              );
-            })
-            .join(''),
-          thing('streetlamp', 930, 1330, 620, { colour: INK }),
-          thing('tomcat', 800, 1300, 110, { colour: INK }),
-          times(3, i => pint(112 + i * 74, 1500, 190)),
+          named(
+            'bubble word speech text',
+            ['THE', 'MILK', 'IS', 'LATE']
+              .map((word, i) => {
+                const [x, y, size] = [
+                  [150, 420, 1],
+                  [392, 330, 1],
+                  [612, 400, 0.94],
+                  [856, 326, 0.8],
+                ][i] as [number, number, number];
+                return place(
+                  fill(`${circle(0, 0, 118, 74)}M-30 56L40 50L-6 150Z`, MILK) + writing(word, 0, 0, 54, NIGHT),
+                  { x, y: y + 26 * sing * Math.sin(seconds * 5 + i * 1.6), scale: size * (1 + chest(i)) },
+                );
+              })
+              .join(''),
+          ),
+          named('streetlamp lamp light lantern', standing('streetlamp', 930, 1330, 620, { colour: INK }), {
+            does: { out: OUT },
+          }),
+          creature('tomcat', 800, 1300, 110, now, { names: 'cat kitten', colour: INK }),
+          named(
+            'bottle milk crate',
+            times(3, i => pint(112 + i * 74, 1500 - 46 * clink * Math.abs(Math.sin(seconds * 8 + i * 1.3)), 190)),
+            {
+              keeps: { clink: 'rattl clink danc jump hop mov shak sing wobbl' },
+            },
+          ),
           rect(70, 1470, 230, 130, '#8A4A3A', 8),
           times(3, i => rect(88 + i * 78, 1470, 12, 130, '#5E2E2A')),
+          night(out),
         ],
-        { dark: [gloom('foot', 440, 0.4), gloom('top', 160, 0.2)], light: [shine(890, 750, 260, LAMP, 0.7)] },
+        {
+          dark: [gloom('foot', 440, 0.4), gloom('top', 160, 0.2)],
+          light: [shine(890, 750, 260, LAMP, 0.7 * (1 - out))],
+        },
       );
     },
     // Nobody has moved the calendar in number twelve since 1994. The way down is behind the cellar door.
-    twelve: () => {
+    twelve: ({ shut = 0, walk = 0, flip = 0, come = 0, seconds = 0 } = {}) => {
       const opening = box(520, 170, 320, 760);
       return plate(
         [
@@ -85,6 +164,9 @@ export const milkRound: Places = {
             rect(90, 180, 300, 410, MILK, 6) +
             rect(90, 180, 300, 120, '#D83A52', 6) +
             writing('1994', 240, 242, 74, MILK, 7),
+          named('calendar page date', flip > 0 ? leavesOff(flip) : '', {
+            does: { flip: 'turn flip fall fly flies mov flutter chang tear leaf' },
+          }),
           times(28, i => {
             const [x, y] = [122 + (i % 7) * 40, 340 + Math.floor(i / 7) * 62];
             return i === 11 ? fill(circle(x, y, 23), '#D83A52') : rect(x - 11, y - 10, 22, 20, '#D8B8CC', 3);
@@ -107,79 +189,59 @@ export const milkRound: Places = {
               ),
             ),
           ),
-          fill('M840 170L990 90V1060L840 930Z', '#7A3268') + fill('M866 210L966 160V960L866 890Z', '#682858'),
-          fill(circle(950, 600, 14), LAMP),
+          named(
+            SOMEBODY,
+            come > 0
+              ? silhouette(820 - 140 * come, 1100 - 140 * come, 330 + 300 * come, {
+                  seconds,
+                  colour: '#3A1030',
+                  flip: true,
+                })
+              : '',
+            { does: { come: COMES } },
+          ),
+          named(
+            'door cellar hero',
+            shut > 0.02
+              ? area(
+                  `${840 - 320 * shut * shut} 170,${990 - 150 * shut} ${90 + 80 * shut},${990 - 150 * shut} ${1060 - 130 * shut},${840 - 320 * shut * shut} 930`,
+                  '#7A3268',
+                )
+              : fill('M840 170L990 90V1060L840 930Z', '#7A3268') +
+                  fill('M866 210L966 160V960L866 890Z', '#682858') +
+                  fill(circle(950, 600, 14), LAMP),
+            { does: { shut: 'clos shut slam' } },
+          ),
           rect(0, 930, 1000, 850, '#2A1038'),
           times(8, r => line(`M-20 ${930 + r * r * 14 + r * 20}H1020`, '#381A48', 5)),
           times(9, i => line(`M${i * 125} 930L${500 + (i - 4) * 420} 1790`, '#381A48', 5)),
           area('520 930,840 930,900 1790,-40 1790', '#FF8A6A', { opacity: 0.62 }),
           // She has polished it every week.
           area('500 1240,610 1240,330 1790,20 1790', '#2A1038', { opacity: 0.8, blur: 5 }),
-          place(
-            fill('M-60 -190H30V-76C34 -38 120 -44 128 20H-60Z', INK) +
-              rect(-66, 14, 200, 22, '#2A1030', 8) +
-              line('M-36 -160L10 -150M-36 -126L10 -116M-30 -92L14 -84', MILK, 6) +
-              line('M30 -190V-76C34 -38 120 -44 128 20', '#FFC89A', 9),
-            { x: 540, y: 1230, scale: 1.25 },
+          named(
+            'boot shoe',
+            about(
+              540,
+              1230,
+              { x: 330 * walk, y: -80 * Math.abs(Math.sin(walk * 16)) },
+              place(
+                fill('M-60 -190H30V-76C34 -38 120 -44 128 20H-60Z', INK) +
+                  rect(-66, 14, 200, 22, '#2A1030', 8) +
+                  line('M-36 -160L10 -150M-36 -126L10 -116M-30 -92L14 -84', MILK, 6) +
+                  line('M30 -190V-76C34 -38 120 -44 128 20', '#FFC89A', 9),
+                { x: 540, y: 1230, scale: 1.25 },
+              ),
+            ),
+            { does: { walk: 'walk hop jump danc mov go run step tap march' } },
           ),
-          pint(170, 1080, 210) + pint(262, 1100, 210),
-        ],
-        { dark: [gloom('foot', 320, 0.4), gloom('left', 140, 0.3)], light: [shine(680, 420, 560, '#FF9A7A', 0.6)] },
-      );
-    },
-    // It lies under the whole street, with its hands beneath its cheek, and a white moustache from the drains.
-    under: () => {
-      const face =
-        fill(circle(0, -20, 330, 420), HIDE) +
-        fill('M-316 -140C-420 -200 -440 0 -324 40ZM316 -140C420 -200 440 0 324 40Z', HIDE) +
-        fill('M-330 -40C-300 -330 -120 -440 0 -440C150 -440 300 -330 330 -40C240 -250 -240 -250 -330 -40Z', '#7A4A78') +
-        [-130, 130]
-          .map(
-            x =>
-              fill(circle(x, -40, 92, 66), '#C8A0BE') +
-              line(`M${x - 92} -30Q${x} 60 ${x + 92} -30`, INK, 17) +
-              times(4, i => line(`M${x - 60 + i * 40} ${8 + (i % 3 ? 14 : 0)}l${(i - 1.5) * 9} 36`, INK, 10)) +
-              line(`M${x - 70} -150Q${x} -196 ${x + 70} -150`, '#5E2E5E', 20),
-          )
-          .join('') +
-        fill('M-46 40C-90 150 90 150 46 40Z', '#C88AA8') +
-        fill(
-          'M-170 210C-120 130 -40 150 0 180C40 150 120 130 170 210C110 190 60 226 0 214C-60 226 -110 190 -170 210Z',
-          MILK,
-        ) +
-        fill(circle(0, 264, 54, 34), '#4A1436');
-      return plate(
-        [
-          rect(0, 0, 1000, 1778, '#2E1238'),
-          masonry(0, 0, 1000, 190, '#5E2650', { high: 54 }),
-          // The bedrooms of the Row drip down to it.
-          times(
-            4,
-            i =>
-              rect(70 + i * 170, 150, 30, 110 + (i % 2) * 70, '#B85A62') +
-              rect(60 + i * 170, 250 + (i % 2) * 70, 50, 22, '#E88A7A'),
-          ),
-          rect(830, 0, 150, 190, LAMP),
-          fill('M-60 1100C-20 640 200 420 470 480C700 380 960 560 1060 900V1500H-60Z', '#6A3A6A'),
-          place(face, { x: 450, y: 740, turn: -76 }),
-          fill(
-            'M180 1150C260 1040 620 1060 880 1100C980 1120 980 1240 880 1250H300C190 1250 130 1210 180 1150Z',
-            '#B08AB0',
-          ),
-          times(3, i => line(`M${700 + i * 16} ${1130 + i * 34}H880`, '#7A4A78', 9)),
-          fill('M-20 1240H1020V1800H-20Z', '#1E0C28'),
-          line('M872 0V1240M940 0V1240', '#E8A24A', 13) +
-            times(15, i => line(`M872 ${40 + i * 82}H940`, '#E8A24A', 10)),
-          rect(640, 1430, 270, 150, '#8A4A3A', 8),
-          times(4, i => pint(676 + i * 66, 1440, 150)),
-          rect(640, 1430, 270, 150, '#A85E42', 8) + rect(640, 1490, 270, 12, '#5E2E2A'),
-          thing('flashlight', 260, 1580, 110, { turn: 150 }),
+          named('milk bottle', pint(170, 1080, 210) + pint(262, 1100, 210)),
         ],
         {
-          dark: [gloom('foot', 380, 0.4), gloom('left', 200, 0.3)],
-          light: [shaft('830 190,980 190,1040 1240,640 1240', LAMP, 0.5, 0.05), shine(480, 800, 420, '#FFD8C0', 0.3)],
+          dark: [gloom('foot', 320, 0.4), gloom('left', 140, 0.3)],
+          light: [shine(680, 420, 560, '#FF9A7A', 0.6 * (1 - shut))],
         },
       );
     },
+    under: underTheRow,
   },
 };

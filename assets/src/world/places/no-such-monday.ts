@@ -2,8 +2,10 @@ import { named } from '../../lib/named';
 import { box, circle } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
+import { creature } from './kit/creature';
 import { orb, sea, sky, stars } from './kit/land';
-import { down, fill, gloom, line, many, plate, rect, shine, thing, times, writing } from './kit/sheet';
+import { about, arc, CLOCK, span } from './kit/moving';
+import { down, fill, gloom, line, many, plate, rect, shine, times, writing } from './kit/sheet';
 import { terrace } from './kit/town';
 
 const [INK, UMBER, PAPER, STRAW, RED, SLATE] = ['#1E1812', '#6A4E34', '#F0E4C4', '#D2B478', '#B8342A', '#5E7076'];
@@ -73,52 +75,81 @@ export const noSuchMonday: Places = {
   },
   views: {
     // A lovely gallows. It has a rail on, and somebody has been eating an apple.
-    '': () =>
+    '': ({ go = 0, swing = 0, fall = 0, seconds = 0 } = {}) =>
       plate(
         [
           sky(['#B89A6A', '#E8CC94', PAPER], 800),
           orb(500, 470, 150, '#FFF8E2'),
-          brig(500, 720, 0.62),
+          named(
+            'ship boat brig sail',
+            about(
+              500,
+              720,
+              { x: -620 * go, y: 5 * Math.sin(seconds * 3) * arc(go), turn: 2 * Math.sin(seconds * 2.2) * arc(go) },
+              brig(500, 720, 0.62),
+            ),
+            { does: { go: 'sail go leav mov pass com drift float cross depart' } },
+          ),
           sea(690, [SLATE, '#8A988A'], PAPER, { to: 960, count: 12 }),
           rect(0, 900, 1000, 880, '#C2A678'),
           times(9, i => rect(0, 960 + i * 96, 1000, 8, '#8A6844')),
           // One looks through it.
           rect(-20, -10, 1040, 84, UMBER) + rect(-20, 54, 1040, 20, '#4E3824'),
-          line('M500 60V236', UMBER, 54) +
-            line('M500 60V236', STRAW, 40) +
-            line('M474 120L526 96M474 160L526 136M474 200L526 176', UMBER, 7),
-          times(5, i => rect(462, 210 + i * 26, 76, 22, i % 2 ? STRAW : '#E2C88E', 10)),
-          line(
-            'M500 340C270 390 210 560 250 690C290 820 400 850 500 850C600 850 710 820 750 690C790 560 730 390 500 340Z',
-            UMBER,
-            56,
+          named(
+            'rope noose loop hero',
+            about(
+              500,
+              30,
+              { turn: 8 * swing * Math.sin(seconds * 2.6) },
+              [
+                line('M500 60V236', UMBER, 54) +
+                  line('M500 60V236', STRAW, 40) +
+                  line('M474 120L526 96M474 160L526 136M474 200L526 176', UMBER, 7),
+                times(5, i => rect(462, 210 + i * 26, 76, 22, i % 2 ? STRAW : '#E2C88E', 10)),
+                line(
+                  'M500 340C270 390 210 560 250 690C290 820 400 850 500 850C600 850 710 820 750 690C790 560 730 390 500 340Z',
+                  UMBER,
+                  56,
+                ),
+                line(
+                  'M500 340C270 390 210 560 250 690C290 820 400 850 500 850C600 850 710 820 750 690C790 560 730 390 500 340Z',
+                  STRAW,
+                  40,
+                ),
+                times(26, i => {
+                  const turn = (i / 26) * Math.PI * 2;
+                  const [x, y] = [500 + Math.sin(turn) * 256, 606 - Math.cos(turn) * 248];
+                  return line(`M${x - 13} ${y - 9}L${x + 13} ${y + 9}`, UMBER, 6);
+                }),
+              ].join(''),
+            ),
+            { does: { swing: 'swing sway mov danc wav turn' } },
           ),
-          line(
-            'M500 340C270 390 210 560 250 690C290 820 400 850 500 850C600 850 710 820 750 690C790 560 730 390 500 340Z',
-            STRAW,
-            40,
-          ),
-          times(26, i => {
-            const turn = (i / 26) * Math.PI * 2;
-            const [x, y] = [500 + Math.sin(turn) * 256, 606 - Math.cos(turn) * 248];
-            return line(`M${x - 13} ${y - 9}L${x + 13} ${y + 9}`, UMBER, 6);
-          }),
           // It has been rubbed down with sand, because of the splinters.
           [110, 890].map(x => rect(x - 22, 1120, 44, 400, RED)).join('') +
             rect(-20, 1090, 1040, 54, RED, 20) +
             rect(-20, 1096, 1040, 12, '#D8604E'),
-          fill(
-            'M690 990C650 960 610 1000 616 1050C622 1094 660 1100 690 1090C720 1100 760 1094 764 1050C770 1000 730 960 690 990Z',
-            '#C8302A',
-          ) +
-            fill(circle(756, 1030, 34, 40), '#F6E8C0') +
-            line('M690 990Q690 960 712 946', UMBER, 8) +
-            fill('M700 968Q740 930 770 956Q736 984 700 968Z', '#6A8A4A'),
+          named(
+            'apple fruit',
+            about(
+              690,
+              1030,
+              { x: -190 * fall, y: 700 * span(fall, 0.35, 1) ** 2, turn: -330 * fall },
+              fill(
+                'M690 990C650 960 610 1000 616 1050C622 1094 660 1100 690 1090C720 1100 760 1094 764 1050C770 1000 730 960 690 990Z',
+                '#C8302A',
+              ) +
+                fill(circle(756, 1030, 34, 40), '#F6E8C0') +
+                line('M690 990Q690 960 712 946', UMBER, 8) +
+                fill('M700 968Q740 930 770 956Q736 984 700 968Z', '#6A8A4A'),
+            ),
+            { does: { fall: 'fall roll drop tumbl mov slip' } },
+          ),
         ],
         { dark: [gloom('foot', 420, 0.4), gloom('top', 120, 0.2)] },
       ),
     // On the one side of the rail it is the fourteenth, and on the other the third.
-    brig: () =>
+    brig: ({ go = 0 } = {}) =>
       plate(
         [
           // England, where it is night, and has been for a week.
@@ -136,7 +167,16 @@ export const noSuchMonday: Places = {
           group(
             { clip: box(500, 0, 500, 1778) },
             fill(circle(500, 420, 250), '#D8402E'),
-            named('ship boat brig', [brig(760, 800, 0.66)].join('')),
+            named(
+              'ship boat brig hero',
+              about(
+                760,
+                800,
+                { x: 420 * go, y: 6 * Math.sin(go * 30), turn: 2 * Math.sin(go * 22) },
+                brig(760, 800, 0.66),
+              ),
+              { does: { go: 'sail go leav mov pass com drift float cross depart' } },
+            ),
             rect(500, 790, 500, 1000, '#C8783A'),
           ),
           // One disc: the moon of the one, the sun of the other.
@@ -152,7 +192,8 @@ export const noSuchMonday: Places = {
         { dark: [gloom('foot', 360, 0.4)], light: [shine(640, 420, 330, '#FFE2A0', 0.3)] },
       ),
     // All Marram has come out on the quay to watch the seventh. It is a minute to eight.
-    quay: () => {
+    quay: ({ cheer = 0, spin = 0, ...now } = {}) => {
+      const seconds = now.seconds ?? 0;
       const onlooker = (x: number, y: number, u: number, i: number) =>
         place(
           fill(
@@ -177,15 +218,29 @@ export const noSuchMonday: Places = {
           rect(360, 150, 280, 460, '#D8C296') + fill('M336 156L500 -60L664 156Z', SLATE),
           fill(circle(500, 310, 112), INK) + fill(circle(500, 310, 98), '#FFF8E2'),
           times(12, i => `<g transform="rotate(${i * 30} 500 310)">${rect(497, 220, 6, 18, INK)}</g>`),
-          line('M500 310L446 342M500 310L492 232', RED, 10),
+          named(
+            'clock time hand tower',
+            about(500, 310, { turn: 180 * spin }, line('M500 310L446 342', RED, 10)) +
+              about(500, 310, { turn: 2160 * spin }, line('M500 310L492 232', RED, 10)),
+            { does: { spin: `${CLOCK} strik` } },
+          ),
           rect(0, 560, 1000, 440, '#8A7048'),
-          [0, 1, 2]
-            .map(row =>
-              times(9 - row, i =>
-                onlooker(40 + row * 50 + i * (118 + row * 16), 640 + row * 130, 0.62 + row * 0.16, i * 2 + row * 3),
-              ),
-            )
-            .join(''),
+          named(
+            'crowd people man woman everybody everyone audience person onlooker they hero',
+            [0, 1, 2]
+              .map(row =>
+                times(9 - row, i =>
+                  onlooker(
+                    40 + row * 50 + i * (118 + row * 16),
+                    640 + row * 130 - 44 * cheer * Math.abs(Math.sin(seconds * 5 + i * 1.7 + row)),
+                    0.62 + row * 0.16,
+                    i * 2 + row * 3,
+                  ),
+                ),
+              )
+              .join(''),
+            { does: { cheer: 'cheer jump danc wav clap shout sing mov go laugh celebrat scream bow' } },
+          ),
           rect(0, 990, 1000, 800, '#A88A60') + rect(0, 990, 1000, 26, '#C8AC7E'),
           times(14, i => rect((i % 7) * 150 + (i > 6 ? 75 : 0), i > 6 ? 1110 : 1016, 6, 94, UMBER)) +
             rect(0, 1106, 1000, 6, UMBER),
@@ -194,7 +249,7 @@ export const noSuchMonday: Places = {
           [120, 880].map(x => rect(x - 22, 1420, 44, 380, RED)).join('') +
             rect(-20, 1390, 1040, 54, RED, 20) +
             rect(-20, 1396, 1040, 12, '#D8604E'),
-          thing('seagull', 260, 1394, 130),
+          creature('seagull', 260, 1394, 130, now, { names: 'bird gull' }),
         ],
         { dark: [gloom('foot', 300, 0.4)] },
       );

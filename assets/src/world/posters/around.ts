@@ -116,7 +116,7 @@ const airs = {
         260 - part * 900,
         16 * wave(part * 1.4 + i / 5),
         0.9 * size * Math.min(1, part * 6),
-        fill(NOTE, colour, seen(part)),
+        `<path d="${NOTE}" fill="none" stroke="#FFF6E0" stroke-width="26" stroke-linejoin="round" stroke-opacity="${(0.8 * seen(part)).toFixed(2)}"/>${fill(NOTE, colour, seen(part))}`,
       ),
     ),
   hearts: ({ since, size, colour = '#E8384E' }) =>
@@ -198,6 +198,15 @@ const airs = {
         0.66 * seen(part),
       ),
     ),
+  /** As dragons do it. */
+  blaze: ({ since, size }) =>
+    many(16, 0.8, since, (part, i) => {
+      const [x, r] = [60 + part * 760 * size, (34 + 150 * part) * size];
+      const y = thrown(i) * 150 * part * size;
+      return dot(x, y, r, ['#F0702A', '#FFB03A', '#FFD24A'][i % 3]!, 0.9 * seen(part));
+    }),
+  tongue: ({ size }) =>
+    `<path d="M-46 0H46V${(70 * size).toFixed()}C46 ${(130 * size).toFixed()} -46 ${(130 * size).toFixed()} -46 ${(70 * size).toFixed()}Z" fill="#E8606A"/><path d="M0 8V${(72 * size).toFixed()}" fill="none" stroke="#B83A4A" stroke-width="8" stroke-linecap="round"/>`,
   /** Lines that go out from what is loud. */
   noise: ({ since, size, colour = '#FFFFFF' }) =>
     many(4, 0.9, since, part => {
@@ -251,8 +260,8 @@ const airs = {
   zzz: ({ since, size, colour = '#FFFFFF' }) =>
     many(3, 3, since, (part, i) =>
       placed(
-        120 + part * 220 + 20 * wave(part + i / 3),
-        -120 - part * 480,
+        260 + part * 220 + 20 * wave(part + i / 3),
+        -40 - part * 480,
         -8,
         (0.5 + 0.8 * part) * size,
         `<path d="M-44 -50H44L-44 50H44" fill="none" stroke="${colour}" stroke-width="22" stroke-linejoin="round" stroke-linecap="round" stroke-opacity="${seen(part).toFixed(2)}"/>`,

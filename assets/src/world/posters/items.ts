@@ -1,8 +1,11 @@
+import { gripOf } from '../../../../server/drawing/grips';
+import { isDrawn } from '../../../../server/drawing/things';
 import type { Point } from '../body';
 import type { Grasp } from '../grasp';
-import type { Joint } from '../limbs';
+import { around, type Joint } from '../limbs';
 import type { Poster } from '.';
 import { forearm, SIZE, type Stuff } from './acts';
+import type { Spots } from './around';
 import { hand } from './hands';
 import { type Shift, shifted } from './moved';
 
@@ -12,16 +15,23 @@ export interface Item {
   /** Its middle, and from there to its edges. */
   at: Point;
   half: Point;
+  /** What it is called: some things one has in a fist, and some on the palm. */
+  called?: string;
 }
+const FISTS = new Set<string>(['fist', 'lamp', 'bag', 'roof']);
+/** They hang from the hand. */
+const HUNG = new Set<string>(['lamp', 'bag']);
 
 /** Their own thing, where their portrait has it. */
 export function ownItem({ thing }: Poster, grasp: Grasp | undefined): Item | undefined {
   if (!thing || !grasp) return undefined;
   const [x, y, size, turn = 0] = thing;
   const { left, right, top, foot = -top } = grasp.span;
+  const [dx, dy] = around([((left + right) / 2) * size, ((top + foot) / 2) * size], [0, 0], turn);
   return {
+    called: grasp.called,
     drawing: `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">${grasp.drawing}</g>`,
-    at: [x + ((left + right) / 2) * size, y + ((top + foot) / 2) * size],
+    at: [x + dx, y + dy],
     half: [((right - left) / 2) * size, ((foot - top) / 2) * size],
   };
 }
@@ -33,14 +43,14 @@ const AT_MOUTH = 0.72;
 const [OVER, ON] = [0.2, 0.16];
 
 /** Where a thing is, as it is moved: at lips and on heads by one of its edges. */
-export function shiftOf({ at, half }: Item, shift: Shift, side: 1 | -1, mouth: Point, crown: Point): Shift {
-  const { x = 0, y = 0, turn = 0, size = 1, atMouth = 0, atCrown = 0 } = shift;
+export function shiftOf({ at, half }: Item, shift: Shift, side: 1 | -1, looks: 1 | -1, { mouth, crown }: Spots): Shift {
+  const { x = 0, y = 0, turn = 0, size = 1, atMouth = 0, atCrown = 0, across = 0 } = shift;
   const small = size * mix(1, AT_MOUTH, atMouth);
   const lips: Point = [mouth[0] + half[0] * small * 0.16 * side, mouth[1] + half[1] * small * (1 - OVER)];
   const head: Point = [crown[0], crown[1] - half[1] * size * (1 - ON)];
   return {
     ...shift,
-    x: side * x + (lips[0] - at[0]) * atMouth + (head[0] - at[0]) * atCrown,
+    x: side * x + looks * across + (lips[0] - at[0]) * atMouth + (head[0] - at[0]) * atCrown,
     y: y + (lips[1] - at[1]) * atMouth + (head[1] - at[1]) * atCrown,
     turn: side * turn,
     size: small,
@@ -54,13 +64,16 @@ export const movedItem = (item: Item, shift: Shift | undefined) =>
 const GRIP = 70;
 
 /** The arm that holds it, from below the picture: its hand is before what is narrow, and below what is not. */
-export function holding({ at, half }: Item, shift: Shift, { stuff, size, side }: Arm) {
+export function holding({ at, half, called }: Item, shift: Shift, { stuff, size, side }: Arm) {
   const { x = 0, y = 0, turn = 0, size: large = 1, held = 0 } = shift;
   if (held <= 0) return undefined;
-  const isWide = half[0] * large > GRIP * size && half[0] > half[1] * 0.62;
+  const way = called && called !== 'cup' && isDrawn(called) ? gripOf(called).way : undefined;
+  const isHung = way !== undefined && HUNG.has(way);
+  const isFist = way ? FISTS.has(way) : half[0] < half[1] * 0.62;
+  const isWide = !isFist && half[0] * large > GRIP * size;
   // What turns round and round does so in the hand.
   const isSpun = Math.abs(turn) > 120;
-  const low = isSpun ? 0 : half[1] * large * (isWide ? 0.86 : 0.56);
+  const low = isSpun ? 0 : half[1] * large * (isHung ? -0.92 : isWide ? 0.86 : 0.56);
   const lean = (turn * Math.PI) / 180;
   const [gx, gy] = [at[0] + x - Math.sin(lean) * low, at[1] + y + Math.cos(lean) * low + (1 - held) * 900];
   const placed = { at: [44, isWide ? 210 : 150], turn: isWide ? -10 : -24, isTurned: true, size: SIZE } as const;
@@ -74,7 +87,9 @@ export function holding({ at, half }: Item, shift: Shift, { stuff, size, side }:
     `<g transform="translate(${gx.toFixed(1)} ${gy.toFixed(1)}) scale(${side * size} ${size})">${drawing}</g>`;
   return isWide
     ? { below: drawn(hand('open', placed, stuff.skin) + arm), above: drawn(hand('open', placed, stuff.skin, true)) }
-    : { below: '', above: drawn(hand('fist', placed, stuff.skin) + arm) };
+    : isHung
+      ? { below: drawn(arm), above: drawn(hand('fist', placed, stuff.skin)) }
+      : { below: '', above: drawn(hand('fist', placed, stuff.skin) + arm) };
 }
 
 export interface Arm {

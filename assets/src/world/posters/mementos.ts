@@ -20,6 +20,7 @@ export function mementoOf(name: string): Item | undefined {
           `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${long / 100})">${thing(one, 100, [0, 0]).drawing}</g>`,
       )
       .join(''),
+    called: first,
     at: [x, y],
     half: [(right - left) / 2, (foot - top) / 2],
   };

@@ -18,6 +18,8 @@ export interface Shift {
   tall?: number;
   /** How strongly it shines. */
   glow?: number;
+  /** How far its two halves have fallen apart; only what is drawn in a picture can break. */
+  apart?: number;
   /** How far it is on its way to their mouth, or to the top of their head. */
   atMouth?: number;
   atCrown?: number;
@@ -25,6 +27,8 @@ export interface Shift {
   held?: number;
   /** How much of it has been eaten, in bites. */
   bites?: number;
+  /** It goes with whoever has it. */
+  across?: number;
   /** How far its upper part has fallen off. */
   split?: number;
 }
@@ -71,6 +75,8 @@ export interface Moved {
   isBare?: boolean;
   isUnglazed?: boolean;
   isUnpatched?: boolean;
+  /** They have put on spectacles, or dark ones. */
+  glazed?: 'clear' | 'dark';
   /** How much lower their spectacles are. */
   slid?: number;
   /** The flame of what they have is out. */
@@ -84,13 +90,14 @@ export interface Moved {
 }
 
 /** The same face at that moment. */
-export function movedFace(face: Face, { feel, mien, isBare, isUnglazed, isUnpatched }: Moved): Face {
+export function movedFace(face: Face, { feel, mien, isBare, isUnglazed, isUnpatched, glazed }: Moved): Face {
   const isOff = (one: NonNullable<Face['wear']>[0]) => (isBare && isLoose(one)) || (isUnpatched && one === 'eyepatch');
   return {
     ...face,
     ...(feel && { mouth: feel, miming: undefined }),
     ...(mien && { miming: { ...(feel ? {} : face.miming), ...mien } }),
     ...((isBare || isUnpatched) && { wear: face.wear?.filter(one => !isOff(one)) }),
+    ...(glazed && { look: { ...face.look, glasses: 'square', isShaded: glazed === 'dark' } }),
     ...(isUnglazed && { glasses: undefined, look: { ...face.look, glasses: undefined } }),
   };
 }

@@ -1,10 +1,11 @@
+import sharp from 'sharp';
 import { backingOf, toned } from '../backings';
 import type { Point } from '../body';
 import { keepsakes } from '../keepsakes';
 import { Canvas, exposed, light } from '../light';
 import { around } from '../limbs';
 import { paletteOf, repainted } from '../palettes';
-import { type Face, hatsOf, type Wear } from '../people';
+import { type Face, hatsOf, isLoose, type Wear } from '../people';
 import { seat as seatFar, sitting as usually } from '../portraits';
 import { layOnto, PRINT, pressOnto } from '../pressing';
 import { looks, sittings } from '../sittings';
@@ -23,24 +24,39 @@ export async function portrait(name: SitterName, width: number, height: number, 
   const canvas = new Canvas(width, height);
   hang(canvas, name);
   seat(canvas, name, sitting(name, faceOf(name)), moved);
-  return canvas.develop(PRINT);
+  return moved ? frameOf(canvas) : canvas.develop(PRINT);
 }
+
+/** One of many pictures of a film. */
+export const frameOf = (canvas: Canvas) =>
+  sharp(canvas.printed(), { raw: { width: canvas.width, height: canvas.height, channels: 3 } });
 
 /** How high a portrait is, in thousandths of its width. */
 const HIGH = 1667;
 /** Whoever looks to a side has more room there. */
 const ASIDE = 0.24;
 
+/** Somebody whom only words describe. */
+export interface Described {
+  face: Face;
+  isLeft: boolean;
+}
+
+/** Where the eyes of somebody are who has no portrait: whoever wears something high sits lower, and farther away. */
+const placeFor = ({ build, wear }: Face): Poster['at'] =>
+  wear?.some(isLoose) ? [500, 800, 1.3] : build === 'child' ? [500, 820, 1.35] : [500, 700, 1.45];
+
 /** Somebody as in their portrait, but before another picture, in any shape: three bytes a pixel, as it is given. */
-export async function seatedBefore(ground: Buffer, name: SitterName, width: number, height: number, moved: Moved) {
+export function seatedBefore(ground: Buffer, who: SitterName | Described, width: number, height: number, moved: Moved) {
   const canvas = new Canvas(width, height);
   for (let i = 0; i < canvas.data.length; i++) canvas.data[i] = exposed(ground[i]!);
   const size = ((height / width) * 1000) / HIGH;
   const free = 1000 * Math.max(0, 1 - size);
-  const side = posterOf(name).isLeft ? 1 : -1;
+  const side = (typeof who === 'string' ? posterOf(who) : who).isLeft ? 1 : -1;
   canvas.view = { x: (1000 - 1000 * size) / 2 + (side * free * ASIDE) / 2, y: 0, size };
-  seat(canvas, name, sitting(name, faceOf(name)), moved);
-  return (await canvas.develop(PRINT)).removeAlpha().raw().toBuffer();
+  if (typeof who === 'string') seat(canvas, who, sitting(who, faceOf(who)), moved);
+  else seatWith(canvas, { face: who.face, poster: { at: placeFor(who.face), isLeft: who.isLeft } }, moved);
+  return canvas.printed();
 }
 
 /** How somebody looks who sits for their portrait. */
@@ -81,6 +97,12 @@ export function seat(canvas: Canvas, name: SitterName, given: Face, moved: Moved
   );
 }
 
+/** What leaves a mouth goes where somebody looks. */
+const facing = (one: Around, looksLeft = false): Around =>
+  looksLeft && (one.air === 'breath' || one.air === 'noise' || one.air === 'blaze')
+    ? { ...one, isMirrored: true }
+    : one;
+
 /** Whatever comes from outside comes from farther away in a wide picture. */
 function beyond(one: Around, wide: number): Around {
   const { x = 0, by, air, size } = one;
@@ -112,13 +134,14 @@ export function seatWith(canvas: Canvas, { face: given, poster, item, atop, fron
   // A hat that moves is a thing of its own, and no longer worn.
   const loose = moved.atop && !atop ? hatsOf(given) : undefined;
   const face = movedFace(given, loose ? { ...moved, isBare: true } : moved);
-  const cut = movedPoster(poster, given, item, moved);
+  const { x: left, size: small } = canvas.view ?? { x: 0, size: 1 };
+  const beside = Math.max(0, 500 / small - 500);
+  const cut = { ...movedPoster(poster, given, item, moved), ...(beside && { beside }) };
   const { isLeft: looksLeft } = cut;
   const hat = loose ? `<g transform="scale(${PER_HEAD}) translate(-500 -270)">${loose}</g>` : atop;
   const onHead = moved.isBare ? undefined : shifted(hat, moved.atop, [0, 0], PER_HEAD / cut.at[2]);
-  const { x: left, size: small } = canvas.view ?? { x: 0, size: 1 };
   const spots = spotsOf(face, cut, item, (500 - left) / small);
-  const others = moved.around?.map(one => beyond(one, Math.max(1, 1 / small))) ?? [];
+  const others = moved.around?.map(one => beyond(facing(one, looksLeft), Math.max(1, 1 / small))) ?? [];
   const put = (isBehind: boolean) => {
     for (const one of others) {
       if (Boolean(one.isBehind) !== isBehind) continue;
@@ -138,13 +161,13 @@ export function seatWith(canvas: Canvas, { face: given, poster, item, atop, fron
       { ...cut, at: [ex + x, ey + y, large * size], thing: undefined },
       { atop: onHead },
     );
-    canvas.paint(shape, NIGHT, 0.6 * opacity);
+    canvas.paint(shape, NIGHT, 0.74 * opacity);
   }
   const mask = seatAs(canvas, face, { ...cut, thing: undefined }, { atop: onHead });
   const stuff = stuffOf(given, clothsOf(given, cut));
   const hold = (one: Item, own?: Shift) => {
     const side = one.at[0] < cut.at[0] ? -1 : 1;
-    const shift = own && shiftOf(one, own, side, spots.mouth, spots.crown);
+    const shift = own && shiftOf(one, own, side, looksLeft ? -1 : 1, spots);
     const arm = shift && holding(one, shift, { stuff, size: cut.at[2], side });
     const { opacity } = shift ?? {};
     const drawing = movedItem(one, shift);
@@ -167,8 +190,12 @@ export function seatWith(canvas: Canvas, { face: given, poster, item, atop, fron
   if (moved.brought) {
     const { thing, long, shift } = moved.brought;
     const [x, y] = spots.side;
-    const { drawing, half } = thingOf(thing, long);
-    hold({ drawing: `<g transform="translate(${x} ${y})">${drawing}</g>`, at: [x, y], half }, shift);
+    const { drawing: whole, half } = thingOf(thing, long);
+    const drawing = moved.isOut ? doused(whole) : whole;
+    hold(
+      { drawing: `<g transform="translate(${x} ${y})">${drawing}</g>`, at: [x, y], half, called: thing.name },
+      shift,
+    );
   }
   if (front) layOnto(canvas, front().replaceAll('SKIN', face.skin));
   put(false);
@@ -187,7 +214,8 @@ function spotsOf(face: Face, poster: Poster, item: Item | undefined, middle: num
   const side = item ? (item.at[0] < at[0] ? 1 : -1) : isLeft ? -1 : 1;
   return {
     picture: [middle, 833],
-    mouth: place(form.aside * 1.1, form.chin * 0.71),
+    // That of a dragon is at the end of a snout.
+    mouth: face.dragon ? place(1.04, 0.34) : place(form.aside * 1.1, form.chin * 0.71),
     eyes: place(form.aside, 0.02),
     crown: place(0, -1.2),
     chest: [at[0], at[1] + 660 * at[2]],

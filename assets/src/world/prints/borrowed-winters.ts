@@ -1,5 +1,6 @@
-import { named } from '../../lib/named';
-import { circle, polygon } from '../../lib/path';
+import { arc, bent, sprung, stage, warped } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
+import { circle, polygon, spark } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
 export const [NIGHT, LAKE, ICE, SHADE, DEEP, RED, WHITE, GOLD] = [
@@ -39,37 +40,57 @@ const fir = (high: number, wide: number) => {
 };
 
 const BAND = 'M110 700C220 790 780 790 890 700L868 850C760 936 240 936 132 850Z';
-export const crown = group(
-  {},
-  path('M110 700C220 620 780 620 890 700C780 790 220 790 110 700Z', { fill: DEEP }),
-  [
-    [236, 690, 230, 70],
-    [764, 690, 230, 70],
-    [372, 670, 300, 84],
-    [628, 670, 300, 84],
-  ]
-    .map(([x, y, high, wide]) => place(fir(high!, wide!), { x, y, turn: (x! - 500) / 24 }))
-    .join(''),
-  [
-    [150, 724, 330, 92],
-    [850, 724, 330, 92],
-    [290, 764, 430, 112],
-    [710, 764, 430, 112],
-    [500, 780, 580, 138],
-  ]
-    .map(([x, y, high, wide]) => place(fir(high!, wide!), { x, y, turn: (x! - 500) / 24 }))
-    .join(''),
-  path(BAND, { fill: ICE }),
-  path('M640 770C740 756 830 740 890 700L868 850C810 896 720 914 620 914Z', { fill: SHADE }),
-  [
-    [210, 816],
-    [350, 842],
-    [650, 842],
-    [790, 816],
-  ]
-    .map(([x, y]) => path(`M${x} ${y! - 36}L${x! + 26} ${y}L${x} ${y! + 36}L${x! - 26} ${y}Z`, { fill: DEEP }))
-    .join(''),
-);
+
+/** The trees of the crown, as they stand in the wind, or without their snow. */
+const firs = (all: readonly (readonly number[])[], { sway = 0, grow = 0, fall = 0, seconds = 0 }: Now) =>
+  all
+    .map(([x, y, high, wide], i) => {
+      const wind = 5 * sway * Math.sin(seconds * 3 + x! / 120);
+      const down = stage(fall, 0.1 * (i % 4), 0.5 + 0.1 * (i % 4));
+      const drawing = place(fir(high!, wide!), { x, y, turn: (x! - 500) / 24 });
+      return bent(drawing, [x!, y!], {
+        turn: wind + down * (x! < 500 ? -96 : 96),
+        tall: 1 + 0.3 * sprung(grow) * (grow ? 1 : 0),
+        wide: 1 + 0.1 * grow,
+      });
+    })
+    .join('');
+
+const crownOf = (now: Now) =>
+  group(
+    {},
+    path('M110 700C220 620 780 620 890 700C780 790 220 790 110 700Z', { fill: DEEP }),
+    firs(
+      [
+        [236, 690, 230, 70],
+        [764, 690, 230, 70],
+        [372, 670, 300, 84],
+        [628, 670, 300, 84],
+      ],
+      now,
+    ),
+    firs(
+      [
+        [150, 724, 330, 92],
+        [850, 724, 330, 92],
+        [290, 764, 430, 112],
+        [710, 764, 430, 112],
+        [500, 780, 580, 138],
+      ],
+      now,
+    ),
+    path(BAND, { fill: ICE }),
+    path('M640 770C740 756 830 740 890 700L868 850C810 896 720 914 620 914Z', { fill: SHADE }),
+    [
+      [210, 816],
+      [350, 842],
+      [650, 842],
+      [790, 816],
+    ]
+      .map(([x, y]) => path(`M${x} ${y! - 36}L${x! + 26} ${y}L${x} ${y! + 36}L${x! - 26} ${y}Z`, { fill: DEEP }))
+      .join(''),
+  );
+export const crown = crownOf({});
 
 /** The best thief in three valleys, in a borrowed dress. */
 export const thief = group(
@@ -84,13 +105,76 @@ export const thief = group(
   ),
 );
 
+/** How she holds herself: her skirt swings, and her arm is where she wants it. */
+const posed = ({ dance = 0, wave = 0, run = 0, seconds = 0 }: Now) => {
+  const going = run > 0 && run < 1 ? 1 : 0;
+  if (!(dance || wave || going)) return thief;
+  const arm = wave * (0.12 + 0.4 * Math.sin(seconds * 9)) + dance * 0.35 * Math.sin(seconds * 5);
+  return warped(thief, (x, y) => {
+    const skirt = Math.max(0, Math.min(1, (y + 50) / 50));
+    const hand = x > 11 && y < -73 ? arm * Math.min(1, (x - 11) / 10) : 0;
+    const [dx, dy] = [x - 11, y + 84];
+    const [ax, ay] = hand
+      ? [11 + dx * Math.cos(hand) - dy * Math.sin(hand), -84 + dx * Math.sin(hand) + dy * Math.cos(hand)]
+      : [x, y];
+    return [
+      ax * (1 + 0.3 * dance * skirt) +
+        skirt * (dance * 9 * Math.sin(seconds * 5 - 0.7) - 7 * going * Math.sin(seconds * 14)),
+      ay - skirt * 5 * Math.max(dance, going) * Math.abs(Math.sin(seconds * 7 + x / 16)),
+    ];
+  });
+};
+
+/** Where she is, and how much she moves about. */
+function spot({ dance = 0, run = 0, hop = 0, mirror = 0, climb = 0, seconds = 0 }: Now) {
+  const restless = Math.max(dance, stage(mirror, 0.3, 0.5) * (1 - stage(mirror, 0.9, 1)));
+  const stride = run > 0 && run < 1 ? 12 * Math.abs(Math.sin(seconds * 13)) : 0;
+  const x = 488 + 90 * restless * Math.sin(seconds * 1.8) + 640 * run ** 1.4;
+  const y = 902 - 24 * restless * Math.abs(Math.sin(seconds * 5)) - 70 * hop - stride - 500 * climb;
+  return { x, y, restless };
+}
+
+const standing = (now: Now) => {
+  const { run = 0, bow = 0, turn = 0, seconds = 0 } = now;
+  const { x, y, restless } = spot(now);
+  const whirl = restless > 0.02 ? Math.cos(seconds * 3.4 * restless) : Math.cos(turn * Math.PI);
+  return bent(place(posed({ ...now, dance: restless }), { x, y, scale: 2.7 }), [x, y], {
+    // Seen from the side she is still somebody.
+    wide: Math.sign(whirl) * (0.4 + 0.6 * Math.abs(whirl)) || 0.4,
+    tall: 1 - 0.22 * bow,
+    turn: 6 * restless * Math.sin(seconds * 3.6) + 14 * bow + (run > 0 && run < 1 ? 8 : 0),
+  });
+};
+
+/** The crown may shine, melt, rise, or be small enough for one head after all. */
+const worn = (now: Now) => {
+  const { take = 0, lift = 0, melt = 0, shake = 0, seconds = 0 } = now;
+  const [small, up] = [stage(take, 0.15, 0.75), arc(stage(take, 0.15, 0.85))];
+  const { x, y } = spot(now);
+  const size = (1 - 0.895 * small) * (1 + 0.04 * arc(take * 6) * (take < 0.16 ? 1 : 0));
+  return bent(crownOf(now), [500, 900], {
+    x: (x - 493) * small + 8 * shake * Math.sin(seconds * 34),
+    y: (y - 1184) * small - 170 * up - 240 * lift - (lift ? 14 * Math.sin(seconds * 2) * lift : 0),
+    wide: size * (1 + 0.1 * melt),
+    tall: size * (1 - 0.86 * melt),
+    turn: -6 * up,
+  });
+};
+
 /** The crown as it looks to whoever is to steal it: as large as a forest, and as cold. */
-export const borrowedWinters = (time = 0) => {
+export const borrowedWinters = (time = 0, now: Now = {}) => {
+  const { glow = 0, take = 0, mirror = 0, seconds = 0 } = now;
   const flakes = Array.from({ length: 70 }, (_, i) => {
     const fall = 1 + (i % 2);
     const y = ((i * 569.8) % 1000) + time * 1000 * fall;
     return circle(((i * 754.9) % 1000) + Math.sin((time + i / 7) * Math.PI * 2) * 12, y % 1000, 4 + (i % 4) * 2);
   });
+  const sparkles = Array.from({ length: 26 }, (_, i) => {
+    const shine = glow * Math.max(0, Math.sin(seconds * 4 + i * 2.3));
+    return spark(130 + ((i * 331) % 740), 240 + ((i * 197) % 620), 54 * shine);
+  });
+  const usual = worn(now);
+  const stands = standing(now);
   return svg(
     1000,
     1667,
@@ -98,9 +182,47 @@ export const borrowedWinters = (time = 0) => {
     path(circle(500, 520, 430), { fill: '#2458AC' }),
     named('snow snowflake', path(flakes.join(''), { fill: WHITE, opacity: 0.9 })),
     path('M0 900H1000V1667H0Z', { fill: LAKE }),
-    group({ opacity: 0.3, transform: 'translate(0 1810) scale(1 -1)' }, crown),
+    group({ opacity: 0.3, transform: 'translate(0 1810) scale(1 -1)' }, usual),
     path('M0 900H1000V1667H0Z', { fill: LAKE, opacity: 0.3 }),
-    crown,
-    named('thief woman girl', place(thief, { x: 488, y: 902, scale: 2.7 })),
+    // What is seen of her in the lake keeps still, whatever she does.
+    named(
+      'reflection mirror shadow lake water',
+      mirror > 0
+        ? group(
+            { opacity: 0.75 * stage(mirror, 0, 0.25), transform: 'translate(0 1810) scale(1 -1)' },
+            place(thief, { x: 488, y: 902, scale: 2.7 }),
+          )
+        : '',
+      { does: { mirror: 'mov wav danc appear turn look stay remain smil com do' } },
+    ),
+    take < 0.2 &&
+      named(
+        'crown forest tree wood fir ice castle palace pine',
+        usual + (glow ? path(sparkles.join(''), { fill: WHITE }) : ''),
+        CROWN,
+      ),
+    named('thief woman girl lady princess queen dress dancer hero', stands, {
+      does: {
+        take: 'steal tak took grab wear put pick carr crown',
+        run: 'run escap flee leav walk go sneak away',
+        bow: 'bow curts kneel',
+        turn: 'turn look',
+        climb: 'climb fly flies ris float',
+      },
+      keeps: { dance: 'danc spin whirl twirl sway skat pirouet mov sing', wave: 'wav greet', hop: 'jump hop' },
+    }),
+    take >= 0.2 && named('crown forest tree wood fir ice castle palace pine', usual, CROWN),
   );
+};
+
+const CROWN = {
+  does: {
+    melt: 'melt drip thaw',
+    fall: 'fall break collaps tumbl topple',
+    lift: 'ris lift float fly flies',
+    glow: 'glow sparkl glitter shin light twinkl gleam',
+    grow: 'grow',
+    take: 'shrink small',
+  },
+  keeps: { sway: 'sway wav mov wind danc blow rustl', shake: 'shak trembl crack' },
 };

@@ -1,240 +1,151 @@
-import { named } from '../../lib/named';
-import { circle, flow, type Point, points, type Spine, smooth, stroke } from '../../lib/path';
-import { chance } from '../../lib/random';
+import { arc, bent, flung, stage, warped } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
+import { circle, points } from '../../lib/path';
 import { beam, group, lamp, path, place, stop, svg } from '../../lib/svg';
+import { crack, flock, GOLD, INK, leaves, PAPER, peak, pines, root, SEAL, temple, wash } from './broken-sky-ink';
 
-export const [INK, PAPER, GOLD, SEAL] = ['#1C1E24', '#F3EAD6', '#E0A21E', '#C02A1E'];
-
-/** A stroke of a half dry brush: it leaves hairs at its end. */
-function brush(spine: Spine, colour = INK, seed = 1): string {
-  const random = chance(seed);
-  const hairs = Array.from({ length: 4 }, () => {
-    const off = random.between(-0.5, 0.5);
-    return path(
-      stroke(
-        spine.map(([x, y, w], i): [number, number, number] => [
-          x + off * w,
-          y + off * w * 0.5,
-          i ? random.between(1, 3.4) : 0,
-        ]),
-      ),
-      { fill: colour, opacity: 0.7 },
-    );
-  });
-  return path(stroke(spine), { fill: colour }) + hairs.join('');
+/** A root has no face, unless somebody wakes it. */
+function face({ wake = 0, smile = 0, talk = 0, hit = 0, blink = 0, seconds = 0 }: Now): string {
+  const shock = stage(hit, 0.34, 0.4);
+  const seen = Math.max(wake, smile, talk > 0 ? 1 : 0, shock);
+  if (seen < 0.02) return '';
+  const open = Math.max(0.06, (wake || talk || shock ? Math.max(wake, shock, talk ? 1 : 0) : 0.7) * (1 - blink));
+  const line = { fill: 'none', stroke: INK, strokeWidth: 10, strokeLinecap: 'round' };
+  const said = Math.max(shock * 0.9, talk * (0.5 + 0.5 * Math.sin(seconds * 12)));
+  const eye = (x: number) =>
+    path(circle(x, 610, 38 + 8 * shock, (44 + 12 * shock) * open), { fill: '#FBF4E6', stroke: INK, strokeWidth: 8 }) +
+    path(circle(x + 5, 614, 15 - 6 * shock, (17 - 6 * shock) * open), { fill: INK });
+  const mouth =
+    said > 0.05
+      ? path(circle(470, 722, 30, 10 + 36 * said), { fill: INK })
+      : path(
+          `M${420 - 16 * smile} ${710 - 12 * smile}Q470 ${730 + 46 * smile} ${520 + 16 * smile} ${710 - 12 * smile}`,
+          line,
+        );
+  return group({ opacity: Math.min(1, seen * 3) }, eye(404) + eye(536) + mouth);
 }
 
-export const wash = (outline: Point[], colour: string, opacity: number, blur = 0) =>
-  path(smooth(outline), { fill: colour, opacity, ...(blur && { blur }) });
-
-/** A mountain far off: dark where it meets the sky, and gone where it meets the mist. */
-export function peak(x: number, y: number, wide: number, tall: number, seed: number): string {
-  const random = chance(seed);
-  const ridge: Point[] = Array.from({ length: 11 }, (_, i) => [
-    x + (i / 10 - 0.5) * wide,
-    y - tall * Math.exp(-(((i - 5) / 2.3) ** 2)) * random.between(0.86, 1.08),
-  ]);
-  const line = smooth(ridge, { closed: false });
+/** The crack strikes: three times, and the last one is the worst. */
+function bolt({ hit = 0 }: Now): string {
+  const flash = [0.22, 0.3, 0.36].findLastIndex(from => hit >= from && hit < from + (from > 0.35 ? 0.16 : 0.05));
+  if (flash < 0) return '';
+  const d = [
+    'M700 240L610 300L660 330L560 420L600 440L520 500',
+    'M700 240L640 320L700 350L590 400L620 440L470 500',
+    'M700 240L600 290L670 340L540 390L610 430L470 520M600 290L500 270L440 330M670 340L760 420',
+  ][flash]!;
+  const look = { fill: 'none', strokeLinejoin: 'round', strokeLinecap: 'round' };
   return (
-    path(`${line}L${x + wide / 2} ${y + 60}H${x - wide / 2}Z`, {
-      fill: beam([stop(0, '#5A6A74', 0.7), stop(1, '#5A6A74', 0)], 0, y - tall, 0, y + 20),
-    }) +
-    path(
-      stroke(
-        flow(
-          ridge.map(([px, py], i): [number, number, number] => [px, py, i < 2 || i > 8 ? 0 : 4 + random.between(0, 5)]),
-        ),
-      ),
-      { fill: INK, opacity: 0.75 },
-    )
+    path('M0 0H1000V1667H0Z', { fill: '#FFF8DC', opacity: 0.3 + 0.12 * flash }) +
+    path(d, { ...look, stroke: INK, strokeWidth: 34 + 8 * flash }) +
+    path(d, { ...look, stroke: GOLD, strokeWidth: 20 + 6 * flash }) +
+    path(d, { ...look, stroke: '#FFFBE0', strokeWidth: 7 + 3 * flash })
   );
 }
 
-const pine = group(
-  {},
-  brush(
-    [
-      [0, 0, 9],
-      [8, -44, 6],
-      [-2, -96, 3],
-    ],
-    INK,
-    3,
-  ),
-  [0, 1, 2, 3]
-    .map(
-      i =>
-        path(circle(i % 2 ? -26 : 24, -46 - i * 16, 32 - i * 4, 9), { fill: '#24463A' }) +
-        path(circle(i % 2 ? -22 : 28, -51 - i * 16, 24 - i * 4, 5), { fill: '#4A7A5A' }),
-    )
-    .join(''),
-);
+const smoke = ({ hit = 0, seconds = 0 }: Now) =>
+  hit < 0.5
+    ? ''
+    : [0, 1, 2, 3, 4, 5]
+        .map(i => {
+          const part = (seconds * 0.5 + i / 6) % 1;
+          return path(circle(380 + i * 36 + 40 * Math.sin(part * 6 + i), 430 - 340 * part, 22 + 60 * part), {
+            fill: INK,
+            opacity: 0.4 * stage(hit, 0.5, 0.6) * (1 - part),
+          });
+        })
+        .join('');
 
-const pavilion = group(
-  {},
-  path('M-44 0V-40H-34V0ZM34 0V-40H44V0ZM-8 0V-40H0V0Z', { fill: SEAL }),
-  path('M-76 -38C-50 -44 -30 -62 -22 -78H22C30 -62 50 -44 76 -38C50 -32 -50 -32 -76 -38Z', { fill: INK }),
-  path('M-46 -78C-26 -84 -12 -98 0 -118C12 -98 26 -84 46 -78Z', { fill: INK }),
-  path('M-52 0H52V7H-52Z', { fill: INK }),
-);
-
-/** The root that somebody brought to a mountain of immortals: 520 wide, its shoulders at 0. */
-function turnip(): string {
-  const outline = points(
-    '-250 40, -210 -50, -110 -96, 0 -106, 110 -96, 210 -50, 250 40, 236 150, 170 250, 84 320, 40 390, 22 470, 4 560 .3, -10 480, -34 390, -80 322, -166 252, -234 152',
-  );
-  const body = smooth(outline);
-  return group(
-    {},
-    path(body, { fill: '#FBF4E6' }),
-    group(
-      { clip: body },
-      wash(
-        points('-280 -120, 280 -120, 280 60, 190 130, 90 90, 0 140, -100 96, -190 134, -280 70'),
-        '#A8256E',
-        0.86,
-        13,
-      ),
-      wash(points('-280 -120, 280 -120, 280 -10, 140 30, 0 0, -140 36, -280 0'), '#6A1450', 0.6, 16),
-      wash(points('110 40, 280 40, 240 260, 60 420, 40 560, 0 560, 60 380, 150 220'), '#7A6A7A', 0.45, 22),
-    ),
-    brush(
-      [
-        [-246, 40, 3],
-        [-214, -46, 12],
-        [-110, -94, 9],
-        [0, -104, 4],
-      ],
-      INK,
-      5,
-    ),
-    brush(
-      [
-        [0, -104, 4],
-        [120, -92, 10],
-        [212, -46, 15],
-        [250, 40, 10],
-        [232, 152, 6],
-        [166, 252, 13],
-        [84, 322, 10],
-        [40, 396, 5],
-        [20, 480, 4],
-        [4, 568, 1],
-      ],
-      INK,
-      6,
-    ),
-    brush(
-      [
-        [-250, 44, 5],
-        [-232, 152, 10],
-        [-164, 254, 7],
-        [-80, 326, 12],
-        [-34, 396, 6],
-        [-10, 490, 3],
-      ],
-      INK,
-      7,
-    ),
-    [
-      [-150, 190, 90],
-      [-70, 262, 70],
-      [40, 200, 96],
-      [-20, 340, 50],
-    ]
-      .map(([x, y, w]) =>
-        path(
-          stroke([
-            [x!, y!, 0],
-            [x! + w! / 2, y! + 9, 4],
-            [x! + w!, y!, 0],
-          ]),
-          { fill: INK, opacity: 0.6 },
-        ),
-      )
-      .join(''),
-  );
+/** How the island floats, jumps, turns or falls, with everything on it. */
+function afloat(now: Now) {
+  const { hit = 0, fall = 0, rise = 0, hop = 0, spin = 0, grow = 0, seconds = 0 } = now;
+  const shaken = stage(hit, 0.22, 0.26) * (1 - stage(hit, 0.5, 0.72));
+  return (drawing: string) =>
+    bent(drawing, [470, 700], {
+      x: 13 * shaken * Math.sin(hit * 260) + 10 * hop * Math.sin(seconds * 5),
+      y:
+        7 * Math.sin(seconds * 2) +
+        1300 * fall ** 2.2 -
+        60 * arc(fall * 4) * (fall < 0.25 ? 1 : 0) -
+        1350 * rise ** 2 -
+        90 * hop * Math.abs(Math.sin(seconds * 5)),
+      turn: 4 * shaken * Math.sin(hit * 210) + 30 * fall + 360 * spin + 5 * hop * Math.sin(seconds * 5),
+      wide: 1 + 0.34 * grow,
+    });
 }
-const LEAF = points(
-  '0 0, -34 -70, -70 -130, -60 -190, -84 -250, -30 -310, 14 -350, 52 -300, 60 -240, 84 -180, 52 -120, 26 -60',
-);
-const leaf = group(
-  {},
-  wash(LEAF, '#3E8A4E', 0.95),
-  wash(
-    LEAF.map(([x, y]): Point => [x * 0.5 + 18, y * 0.9 - 6]),
-    '#1E5A3A',
-    0.6,
-    8,
-  ),
-  brush(
-    [
-      [0, 0, 13],
-      [4, -160, 8],
-      [12, -330, 1],
-    ],
-    '#EAF2D0',
-    2,
-  ),
-  path(smooth(LEAF), { fill: 'none', stroke: INK, strokeWidth: 5 }),
-);
 
-/** Of nine that float, the one that is a turnip. */
-export const mountain = group(
-  {},
-  place(leaf, { x: 420, y: 486, turn: -46, scale: 0.86 }),
-  place(leaf, { x: 520, y: 486, turn: 34, scale: 0.84 }),
-  place(leaf, { x: 470, y: 486, turn: -8, scale: 0.98 }),
-  place(turnip(), { x: 470, y: 566, scale: 1.14 }),
-  place(pavilion, { x: 632, y: 482, scale: 1.1, turn: 8 }),
-  place(pine, { x: 262, y: 512, scale: 1.05, turn: -16 }),
-  place(pine, { x: 332, y: 474, scale: 0.8, turn: -8 }),
-);
-
-/** The crack in the sky, mended with gold before; it is coming open. */
-export const crack = () => {
-  const line: Spine = [
-    [1010, 210, 17],
-    [900, 262, 12],
-    [858, 220, 10],
-    [760, 282, 13],
-    [700, 240, 7],
-    [640, 282, 3],
-  ];
+/** Mist as it is, and more of it on its way. */
+const mist = ({ drift = 0, seconds = 0 }: Now) => {
+  const [far, more] = [drift ? 150 * Math.sin(seconds * 0.9) * Math.min(1, drift * 4) : 0, Math.min(1, drift * 4)];
+  const bank = 'M-300 0C-200 -60 -60 -40 60 -70C180 -90 330 -40 420 0C330 50 120 40 -20 52C-160 60 -260 40 -300 0Z';
   return (
-    path(line.map(([x, y], i) => `${i ? 'L' : 'M'}${x} ${y}`).join(''), {
-      fill: 'none',
-      stroke: INK,
-      strokeWidth: 22,
-      strokeLinejoin: 'round',
-    }) +
-    path(`${line.map(([x, y], i) => `${i ? 'L' : 'M'}${x} ${y}`).join('')}M858 220L846 150L880 110M760 282L742 350`, {
-      fill: 'none',
-      stroke: GOLD,
-      strokeWidth: 11,
-      strokeLinejoin: 'round',
-      strokeLinecap: 'round',
-    })
+    wash(
+      points('-60 900, 160 850, 330 890, 300 950, 120 960, -60 990').map(([x, y]) => [x + far, y]),
+      PAPER,
+      0.92,
+      20,
+    ) +
+    wash(
+      points('620 960, 800 900, 1060 930, 1060 1010, 800 1030').map(([x, y]) => [x - far, y]),
+      PAPER,
+      0.92,
+      20,
+    ) +
+    (more
+      ? [
+          [240, 180, 1.1],
+          [760, 250, 1.5],
+          [1060, 130, 1.3],
+        ]
+          .map(([y, speed, scale], i) =>
+            place(path(bank, { fill: PAPER, opacity: 0.85 * more, blur: 18 }), {
+              x: ((i * 620 + seconds * speed!) % 1900) - 450,
+              y,
+              scale,
+            }),
+          )
+          .join('')
+      : '')
   );
 };
 
-export const cranes = [
-  [150, 330, 1],
-  [226, 286, 0.7],
-  [110, 262, 0.6],
-]
-  .map(([x, y, scale]) =>
-    place(
-      path('M-60 -16C-30 -24 -12 -10 0 6C12 -12 34 -26 64 -14C36 -10 20 2 6 20L-2 20C-16 2 -34 -8 -60 -16Z', {
-        fill: INK,
-      }),
-      { x, y, scale },
-    ),
-  )
-  .join('');
+/** Cranes beat their wings, and go across the picture. */
+const birds = ({ fly = 0, flap = 0, seconds = 0 }: Now) => {
+  const beats = Math.max(flap, fly > 0 && fly < 1 ? 1 : 0);
+  const beating = (drawing: string, i: number) => {
+    const beat = beats * Math.sin(seconds * (9 - i) + i * 2);
+    return beats
+      ? warped(drawing, (x, y) => [x * (1 - 0.12 * Math.abs(beat)), y - (Math.abs(x) / 60) * 26 * beat])
+      : drawing;
+  };
+  return bent(flock(beating), [160, 300], {
+    x: 1050 * fly,
+    y: -150 * arc(fly) + 60 * fly - 12 * beats * Math.sin(seconds * 3),
+    wide: 1 + 0.5 * arc(fly),
+  });
+};
 
 /** A scroll in ink: among the floating mountains of the nine sects there is one that is a turnip. */
-export const brokenSky = () => {
+export const brokenSky = (_time = 0, now: Now = {}) => {
+  const { hit = 0, sway = 0, split = 0, mend = 0, glow = 0, burst = 0, slip = 0, lit = 0, seconds = 0 } = now;
+  const island = afloat(now);
+  // Whoever is struck by lightning has their hair on end.
+  const frizzled = stage(hit, 0.36, 0.42);
+  const grown = leaves((drawing, at, i) =>
+    bent(drawing, at, {
+      turn:
+        sway * 9 * Math.sin(seconds * 2.6 + i) +
+        frizzled * [16, -12, 4][i]! +
+        frizzled * 3 * Math.sin(seconds * 30 + i),
+      tall: 1 + 0.22 * frizzled,
+      wide: 1 - 0.4 * frizzled,
+    }),
+  );
+  const torn = bent(crack(), [1010, 210], {
+    wide: (1 + 0.5 * split) * (1 - mend),
+    tall: 1 + 1.3 * split,
+    opacity: 1 - stage(mend, 0.7, 1),
+  });
   return svg(
     1000,
     1667,
@@ -244,12 +155,93 @@ export const brokenSky = () => {
     peak(890, 800, 460, 400, 9),
     peak(540, 1280, 700, 260, 2),
     peak(160, 1430, 560, 240, 12),
-    crack(),
-    named('turnip mountain root', mountain),
+    hit > 0 && path('M0 0H1000V1667H0Z', { fill: INK, opacity: 0.5 * arc(hit * 1.25) * (hit < 0.8 ? 1 : 0) }),
+    named(
+      'crack lightning bolt thunder sky gold',
+      (glow
+        ? path('M1010 210L900 262L858 220L760 282L700 240L640 282', {
+            fill: 'none',
+            stroke: GOLD,
+            strokeWidth: 60 * glow,
+            blur: 18,
+            opacity: 0.8,
+          })
+        : '') + torn,
+      {
+        does: {
+          hit: 'hit strik struck flash zap electrocut lightning',
+          mend: 'clos heal mend shut disappear',
+          split: 'open split break wid grow tear spread crack',
+          glow: 'glow shin light',
+        },
+      },
+    ),
+    named('leaf leafage green plant', burst < 0.3 ? island(grown) : '', {
+      keeps: { sway: 'sway wav mov blow rustl flutter danc flap shak wind' },
+    }),
+    named(
+      'turnip mountain root vegetable radish beet island face hero',
+      burst < 0.3
+        ? bent(island(root + face(now)), [470, 700], { wide: 1 + 0.3 * stage(burst, 0, 0.3) })
+        : flung([470, 640], (burst - 0.3) / 0.7, {
+            count: 34,
+            far: 560,
+            up: 520,
+            colours: ['#FBF4E6', '#A8256E', '#3E8A4E'],
+            size: 30,
+          }),
+      {
+        does: {
+          burst: 'explod burst pop blow',
+          hit: 'struck hit zap',
+          fall: 'fall drop sink crash',
+          rise: 'ris fly flies lift away leav',
+          spin: 'spin turn rotat roll',
+          grow: 'grow bigger',
+          smile: 'smil grin laugh',
+          wake: 'wak open eye look star',
+        },
+        keeps: {
+          blink: 'blink wink',
+          hop: 'jump hop bounc danc shak wobbl mov float',
+          talk: 'talk speak say sing shout',
+        },
+      },
+    ),
+    burst < 0.3 &&
+      named(
+        'pavilion temple pagoda house building hut roof',
+        island(
+          bent(
+            temple + (lit ? path(circle(632, 460, 30, 20), { fill: GOLD, blur: 8, opacity: lit }) : ''),
+            [632, 482],
+            { x: 190 * slip, y: 900 * slip ** 2, turn: 120 * slip },
+          ),
+        ),
+        { does: { slip: 'fall slid topple slip', lit: 'light lit glow' } },
+      ),
+    burst < 0.3 &&
+      named(
+        'tree pine',
+        island(
+          pines
+            .map((one, i) =>
+              bent(one, i ? [332, 474] : [262, 512], { turn: (now.bend ?? 0) * 10 * Math.sin(seconds * 3 + i) }),
+            )
+            .join(''),
+        ),
+        {
+          keeps: { bend: 'sway wav mov blow rustl bend danc shak' },
+        },
+      ),
     // Mist, and cranes that keep away from it.
-    wash(points('-60 900, 160 850, 330 890, 300 950, 120 960, -60 990'), PAPER, 0.92, 20),
-    wash(points('620 960, 800 900, 1060 930, 1060 1010, 800 1030'), PAPER, 0.92, 20),
-    named('crane bird', cranes),
+    named('mist fog cloud haze', mist(now), { does: { drift: 'drift float mov roll pass com go flow blow' } }),
+    named('crane bird raven crow', birds(now), {
+      does: { fly: 'fly flies pass glid soar leav away mov go' },
+      keeps: { flap: 'flap beat circl' },
+    }),
+    smoke(now),
+    bolt(now),
     path('M828 1470H908V1560H828Z', { fill: SEAL }),
     path('M846 1488H890M868 1488V1542M846 1516H890M846 1542H890', { fill: 'none', stroke: PAPER, strokeWidth: 8 }),
   );

@@ -154,7 +154,7 @@ const onBridge = (x: number, draw: (pace: number) => string, { seconds = 0, ...n
 
 /** Everybody crosses the river: some over the bridge, and some below it. */
 export const ferrywoman = (time = 0, now: Now = {}) => {
-  const { leave = 0, back = 0, sink = 0, drive = 0, greet = 0, seconds = 0 } = now;
+  const { leave = 0, back = 0, sink = 0, drive = 0, off = 0, greet = 0, seconds = 0 } = now;
   const jump = Math.max(now.jump0 ?? 0, now.jump1 ?? 0, now.jump2 ?? 0);
   const turn = time * Math.PI * 2;
   const rock = Math.sin(turn) * 1.6;
@@ -182,7 +182,7 @@ export const ferrywoman = (time = 0, now: Now = {}) => {
   };
   const rows = { ...now, row: Math.max(now.row ?? 0, leave > 0 && leave < 1 ? 1 : 0, back > 0 && back < 1 ? 1 : 0) };
   const sails = { leave: 'row sail leav go out com float drift mov glid travel paddl steer cross pass' };
-  const rails = { drive: 'driv go pass cross mov leav rid roll com rattl run' };
+  const rails = { off: 'away leav depart', drive: 'driv go pass cross mov leav rid roll com rattl run' };
   const walks = (who: number) => ({
     [`jump${who}`]: 'jump fall dive',
     [`stroll${who}`]: 'walk go cross leav run stroll mov pass hurr com',
@@ -219,8 +219,12 @@ export const ferrywoman = (time = 0, now: Now = {}) => {
         named(
           'tram train bus trolley',
           bent(place(tram, { x: 690, y: 322 }), [690, 322], {
-            x: 1000 * stage(drive, 0, 0.5) ** 1.6 - (drive > 0.5 ? 2100 : 0) + 1100 * stage(drive, 0.5, 1),
-            y: drive > 0 && drive < 1 ? 2 * Math.sin(seconds * 30) : 0,
+            x:
+              1000 * off ** 1.6 +
+              1000 * stage(drive, 0, 0.5) ** 1.6 -
+              (drive > 0.5 ? 2100 : 0) +
+              1100 * stage(drive, 0.5, 1),
+            y: Math.max(drive, off) > 0 && Math.max(drive, off) < 1 ? 2 * Math.sin(seconds * 30) : 0,
           }),
           { does: rails },
         ),

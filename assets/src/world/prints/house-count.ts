@@ -271,7 +271,7 @@ export const houseCount = (_time = 0, now: Now = {}) => {
         dance: 'danc jump hop shak wobbl bounc mov sway walk',
       },
     }),
-    named('hand finger arm', at(hands(now)), { does, keeps: { wave: 'wav greet wiggl mov' } }),
+    named('hand finger arm', at(hands(now)), { does, keeps: { shut: 'blink', wave: 'wav greet wiggl mov' } }),
     isDown ? small : '',
     counted(count),
   );

@@ -1,5 +1,6 @@
-import { named } from '../../lib/named';
-import { circle, type Point, points, type Spine, smooth, stroke } from '../../lib/path';
+import { arc, bent, flung, stage, warped } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
+import { circle, type Point, points, type Spine, smooth, stroke, way } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -54,20 +55,22 @@ function mane(): string {
   return dark + light;
 }
 
-const leg = (...way: Spine) => path(stroke(way), { fill: RED });
 /** Stretched out, and gathered under her. */
-const STRETCHED =
-  leg([-70, -60, 26], [-120, -44, 15], [-168, -30, 11], [-186, -16, 9]) +
-  leg([-60, -56, 24], [-96, -24, 14], [-140, -6, 9]) +
-  leg([76, -64, 32], [118, -44, 16], [150, -12, 10], [176, -10, 8]) +
-  leg([70, -56, 28], [96, -26, 15], [136, 4, 9]);
-const GATHERED =
-  leg([-70, -60, 26], [-84, -26, 15], [-46, -10, 11], [-26, -18, 9]) +
-  leg([-60, -56, 24], [-44, -22, 14], [-8, -6, 9]) +
-  leg([76, -64, 32], [66, -30, 16], [28, -12, 10], [6, -16, 8]) +
-  leg([70, -56, 28], [84, -20, 15], [50, 4, 9]);
+const LEGS: [Spine, Spine][] = [
+  [way('-70 -60 26, -120 -44 15, -168 -30 11, -186 -16 9'), way('-70 -60 26, -84 -26 15, -46 -10 11, -26 -18 9')],
+  [way('-60 -56 24, -96 -24 14, -140 -6 9'), way('-60 -56 24, -44 -22 14, -8 -6 9')],
+  [way('76 -64 32, 118 -44 16, 150 -12 10, 176 -10 8'), way('76 -64 32, 66 -30 16, 28 -12 10, 6 -16 8')],
+  [way('70 -56 28, 96 -26 15, 136 4 9'), way('70 -56 28, 84 -20 15, 50 4 9')],
+];
+const limb = (...way: Spine) => path(stroke(way), { fill: RED });
+/** Legs on their way from the one to the other. */
+const legs = (gathered: number) =>
+  LEGS.map(([from, to]) =>
+    limb(...from.map((point, i) => point.map((value, k) => value + (to[i]![k]! - value) * gathered) as Spine[0])),
+  ).join('');
+
 /** The mare at full stretch to the left, with her rider, some 260 long. */
-const rider = (legs: string) =>
+const rider = (gathered = 0, wave = 0) =>
   group(
     {},
     print(
@@ -76,20 +79,20 @@ const rider = (legs: string) =>
     ),
     print('M-70 -60C-104 -100 -124 -130 -144 -146L-138 -166L-124 -152C-96 -146 -60 -116 -40 -92Z', RED),
     print('M-128 -158C-150 -152 -178 -124 -186 -112C-186 -102 -172 -98 -164 -104L-132 -122Z', RED),
-    legs,
-    leg([86, -88, 14], [130, -108, 20], [180, -96, 4]),
-    leg([-4, -96, 26], [-18, -130, 30], [-44, -164, 22]),
-    leg([-36, -158, 14], [-64, -134, 12], [-92, -126, 8]),
-    leg([0, -96, 22], [-30, -70, 16], [-16, -40, 12]),
+    legs(gathered),
+    limb([86, -88, 14], [130, -108, 20], [180, -96, 4]),
+    limb([-4, -96, 26], [-18, -130, 30], [-44, -164, 22]),
+    limb([-36, -158, 14], [-64, -134 - 50 * wave, 12], [-92 + 14 * wave, -126 - 110 * wave, 8]),
+    limb([0, -96, 22], [-30, -70, 16], [-16, -40, 12]),
     print(circle(-56, -186, 17), RED),
   );
 
-function sand(): string {
+function sand(gone: number): string {
   const random = chance(3);
   let lines = '';
   for (let i = 0; i < 62; i++) {
     const y = 1150 + i * 8.6;
-    const x = random.between(-80, 900);
+    const x = ((random.between(-80, 900) + gone + 460) % 1460) - 460;
     const long = random.between(80, 360);
     lines += cut(
       stroke([
@@ -102,23 +105,40 @@ function sand(): string {
   return lines;
 }
 
-/** A woodcut in two colours: the sea has been out for forty-one minutes, and is coming home. */
-export const lastHorse = () =>
-  svg(
-    1000,
-    1667,
-    print('M0 0H1000V1667H0Z', PAPER),
-    // Weather, cut in long strokes.
-    Array.from({ length: 17 }, (_, i) =>
+/** She is blind, and can shut her eye all the same. */
+const eye = ({ shut = 0 }: Now) =>
+  shut < 0.9
+    ? bent(cut(smooth(points('474 400 .3, 500 368, 544 366, 574 392 .3, 544 416, 504 420'))), [524, 396], {
+        wide: 1,
+        tall: 1 - shut,
+      }) +
       print(
         stroke([
-          [-40, 30 + i * 27, 0],
-          [200 + (i % 4) * 60, 22 + i * 27, 9 - i * 0.4],
-          [560 - i * 14, 34 + i * 27, 0],
+          [462, 396, 0],
+          [500, 356, 12],
+          [548, 352, 12],
+          [590, 392, 0],
         ]),
-      ),
-    ).join(''),
-    print('M0 1000C160 990 300 1010 420 1000L1000 1120V1667H0Z'),
+      )
+    : cut(
+        stroke([
+          [470, 392, 0],
+          [524, 410, 9],
+          [582, 388, 0],
+        ]),
+      );
+
+const mouth = cut(
+  stroke([
+    [300, 742, 0],
+    [350, 716, 8],
+    [410, 688, 0],
+  ]),
+);
+
+/** The sea, which is a horse. */
+const horse = (now: Now) =>
+  [
     mane(),
     print(smooth(body)),
     grain(back, face, 15, 11),
@@ -163,29 +183,119 @@ export const lastHorse = () =>
         [292, 690, 0],
       ]),
     ),
-    cut(
-      stroke([
-        [300, 742, 0],
-        [350, 716, 8],
-        [410, 688, 0],
-      ]),
-    ),
-    // She is blind.
-    cut(smooth(points('474 400 .3, 500 368, 544 366, 574 392 .3, 544 416, 504 420'))),
-    print(
-      stroke([
-        [462, 396, 0],
-        [500, 356, 12],
-        [548, 352, 12],
-        [590, 392, 0],
-      ]),
-    ),
+    mouth,
+    eye(now),
     // Ears.
     print('M560 250L528 110L640 214Z'),
     cut('M570 222L548 146L606 208Z'),
     print('M640 250L668 110L720 262Z'),
-    sand(),
-    named('rider horse @left', place(rider(STRETCHED), { x: 286, y: 1010, scale: 1.2 }), {
-      other: place(rider(GATHERED), { x: 286, y: 1010, scale: 1.2 }),
-    }),
+  ].join('');
+
+/**
+ * The wave leans over until it breaks, or runs: its foot stays in the sea, and whatever is higher goes farther. Its lower jaw
+ * hangs as far as it neighs.
+ */
+function surging({ crash = 0, race = 0, neigh = 0, blow = 0, rear = 0, seconds = 0 }: Now, drawing: string) {
+  if (!(crash || race || neigh || blow || rear)) return drawing;
+  const lean =
+    -0.16 * arc(crash * 2.2) * (crash < 0.45 ? -1 : 0) +
+    0.95 * stage(crash, 0.3, 0.85) +
+    0.05 * race * Math.sin(seconds * 6);
+
+  return warped(drawing, (x, y) => {
+    const high = Math.max(0, Math.min(1.2, (1150 - y) / 940));
+    const jaw = neigh * stage(y - 742 + (x - 300) * 0.49, 0, 4) * stage(x, 280, 330) * (1 - stage(x, 400, 470));
+    const ripple =
+      race * 24 * Math.sin(seconds * 9 - x / 90 - y / 150) * high +
+      blow * 26 * Math.sin(seconds * 7 - x / 70) * stage(x, 690, 900);
+    const turn = -(lean - 0.3 * rear) * high;
+    const [dx, dy] = [x - 860, y + 62 * jaw + ripple - 1150];
+    return [
+      860 + dx * Math.cos(turn) - dy * Math.sin(turn) - 70 * race * high * (0.5 + 0.5 * Math.sin(seconds * 6)),
+      1150 + dx * Math.sin(turn) + dy * Math.cos(turn) - 60 * rear * high,
+    ];
+  });
+}
+
+/** Foam, where it has come down: it goes up, and over whoever is there. */
+const foam = ({ crash = 0 }: Now) => {
+  const part = (crash - 0.68) / 0.32;
+  if (part <= 0) return '';
+  const high = arc(0.1 + part * 0.9);
+  const tops = Array.from(
+    { length: 13 },
+    (_, i): Point => [
+      -60 + i * 92,
+      1120 - (280 + 210 * Math.abs(Math.sin(i * 1.9)) * Math.sin((Math.min(12, i + 2) / 12) * Math.PI)) * high,
+    ],
   );
+  return (
+    print(smooth([[-60, 1120, 0], ...tops, [1060, 1120, 0]])) +
+    cut(
+      smooth([
+        [-60, 1120, 0],
+        ...tops.map(([x, y], i): Point => [x + 8, y + (22 + (i % 3) * 9) * high]),
+        [1060, 1120, 0],
+      ]),
+    ) +
+    flung([330, 980], part * 0.98, { count: 46, far: 620, up: 420, colours: [INK, PAPER, INK], size: 15 })
+  );
+};
+
+/** A woodcut in two colours: the sea has been out for forty-one minutes, and is coming home. */
+export const lastHorse = (_time = 0, now: Now = {}) => {
+  const { ride = 0, gone = 0, wave = 0, race = 0, fall = 0, seconds = 0 } = now;
+  const isRiding = (ride > 0 && ride < 1) || (gone > 0 && gone < 1) || race > 0;
+  const stride = 0.5 - 0.5 * Math.cos(seconds * 17);
+  const fast = Math.max(ride, race, gone);
+  const [x, y] = [
+    286 - 60 * ride + 24 * (fast ? Math.sin(seconds * 3) : 0) - 620 * gone ** 1.6,
+    1010 - (isRiding ? 18 * (1 - stride) : 0),
+  ];
+  return svg(
+    1000,
+    1667,
+    print('M0 0H1000V1667H0Z', PAPER),
+    // Weather, cut in long strokes.
+    Array.from({ length: 17 }, (_, i) =>
+      print(
+        stroke([
+          [-40, 30 + i * 27, 0],
+          [200 + (i % 4) * 60, 22 + i * 27, 9 - i * 0.4],
+          [560 - i * 14, 34 + i * 27, 0],
+        ]),
+      ),
+    ).join(''),
+    print('M0 1000C160 990 300 1010 420 1000L1000 1120V1667H0Z'),
+    named('wave sea water ocean horse head mane eye mouth storm', surging(now, horse(now)), {
+      does: {
+        crash: 'break broke crash fall collaps roll com hit over swallow eat crush catch',
+        rear: 'ris rear grow lift up',
+        neigh: 'neigh scream roar open whinn bit',
+      },
+      keeps: {
+        shut: 'blink wink clos',
+        race: 'run gallop rac mov charg chas go ride',
+        blow: 'blow wav sway flow flutter shak',
+      },
+    }),
+    sand(fast ? seconds * 900 * Math.min(1, fast * 3) : 0),
+    foam(now),
+    named(
+      'rider horse man woman girl horseman mare person hero',
+      bent(place(rider(isRiding ? stride : 0, wave), { x, y, scale: 1.2 }), [x, y], {
+        turn: isRiding ? 4 * Math.sin(seconds * 17) : 0,
+        y: 500 * fall,
+        opacity: 1 - fall,
+      }),
+      {
+        does: {
+          gone: 'escap flee away leav surviv',
+          fall: 'drown fall sink die',
+          ride: 'gallop run rid rac hurr go mov charg speed trot jump',
+        },
+        keeps: { wave: 'wav greet' },
+      },
+    ),
+  );
+};

@@ -255,7 +255,7 @@ export const mapDrawsBack = (_ = 0, now: Now = {}) => {
       ),
       {
         does: {
-          eat: 'eat attack swallow bit devour sink grab destroy',
+          eat: 'eat attack swallow bit devour sink grab destroy pull drag tak',
           dive: 'div sink vanish disappear away hid',
           live: 'aliv com live wak mov rise ris emerg appear surfac swim roar jump open look',
         },

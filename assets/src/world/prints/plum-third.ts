@@ -1,6 +1,7 @@
+import { bent, hearts, shards, stage, wayAt } from '../../lib/acting';
 import { lettering } from '../../lib/letters';
-import { named } from '../../lib/named';
-import { box, circle, points, type Spine, smooth, stroke, way } from '../../lib/path';
+import { type Now, named } from '../../lib/named';
+import { box, circle, type Point, points, type Spine, smooth, stroke, way } from '../../lib/path';
 import { beam, group, path, place, svg } from '../../lib/svg';
 
 const [PLUM, DARK, CHINA, SHADE, GOLD, DEEP] = ['#7B2450', '#4A1032', '#F7F1E4', '#D9CFC4', '#F2B632', '#B87A14'];
@@ -63,37 +64,219 @@ const cloth = (() => {
   return patches + path(seams, { stroke: CHINA, strokeWidth: 8, strokeDasharray: '22 14' });
 })();
 
+/** Along the gold, to the door. */
+const WAYS: [colour: string, way: Spine][] = [
+  ['#B8281C', way('776 672 1, 690 646 1, 610 658 1, 550 640 1, 504 626 1')],
+  [DARK, way('270 556 1, 350 562 1, 396 590 1, 430 616 1, 456 626 1')],
+];
+
+function strollers({ go = 0, enter = 0, kiss = 0, hop = 0, seconds = 0 }: Now): string {
+  const far = Math.max(go, stage(enter, 0, 0.75), stage(kiss, 0, 0.6));
+  const isWalking = far > 0.01 && far < 0.99;
+  return (
+    WAYS.map(([colour, along], i) => {
+      const [x, y] = wayAt(along, far);
+      return bent(place(walker(colour), { x, y }), [x, y], {
+        turn: isWalking ? 9 * Math.sin(seconds * 11 + i) : (i ? 8 : -8) * stage(kiss, 0.6, 0.75),
+        y: (isWalking ? -7 * Math.abs(Math.cos(seconds * 11 + i)) : 0) - 34 * hop * Math.abs(Math.sin(seconds * 7 + i)),
+        opacity: 1 - stage(enter, 0.76 + i * 0.1, 0.86 + i * 0.1),
+      });
+    }).join('') + hearts(480, 520, stage(kiss, 0.65, 1))
+  );
+}
+
+/** Out of hot tea, and on. */
+function vapour({ steam = 0, seconds = 0 }: Now): string {
+  const usual = ['M420 250C360 190 480 150 420 60', 'M560 250C500 170 640 130 570 20'];
+  const look = { fill: 'none', stroke: '#A8507C', strokeWidth: 26, strokeLinecap: 'round' };
+  const fresh = Math.min(1, 4 * steam);
+  const old = fresh < 1 ? usual.map(d => path(d, { ...look, opacity: 1 - fresh })).join('') : '';
+  if (!steam) return old;
+  return (
+    old +
+    [400, 490, 590]
+      .map((x, k) => {
+        const curl = Array.from(
+          { length: 9 },
+          (_, i): Point => [x + (12 + i * 6) * Math.sin(i * 0.8 - seconds * 3 + k * 2), 280 - i * 44],
+        );
+        return path(smooth(curl, { closed: false }), { ...look, opacity: fresh * (k === 1 ? 0.6 : 1) });
+      })
+      .join('')
+  );
+}
+
+/** Whoever drinks it. */
+const hand = (near: number) =>
+  near <= 0
+    ? ''
+    : bent(
+        path(stroke(way('940 620 130, 1100 720 150, 1500 960 190')), { fill: '#2E6A70' }) +
+          path(box(850, 450, 130, 262, 60), { fill: '#E2A478' }) +
+          [0, 1, 2, 3].map(i => path(box(760 - (i % 3) * 12, 462 + i * 58, 170, 52, 26), { fill: '#F0BC92' })).join(''),
+        [900, 600],
+        { x: 560 * (1 - near) },
+      );
+
+/** Between these seams are its pieces. */
+const EDGES = points('900 660, 700 910, 520 970, 220 830, 96 540, 340 320, 580 330, 900 480');
+
 /** A cup that was broken, and the corner where that stops mattering. */
-export const plumThird = () =>
-  svg(
-    1000,
-    1667,
-    path('M0 0H1000V1667H0Z', { fill: PLUM }),
-    cloth,
-    named(
-      'steam smoke',
-      ['M420 250C360 190 480 150 420 60', 'M560 250C500 170 640 130 570 20']
-        .map(d => path(d, { fill: 'none', stroke: '#A8507C', strokeWidth: 26, strokeLinecap: 'round' }))
-        .join(''),
-    ),
-    path(circle(520, 1080, 430, 54), { fill: '#2E0820' }),
-    path(circle(500, 1046, 380, 62), { fill: SHADE }) + path(circle(500, 1030, 380, 58), { fill: CHINA }),
-    path(circle(500, 1022, 250, 30), { fill: SHADE }),
-    path('M390 940H610L590 1020H410Z', { fill: SHADE }),
-    path(CUP, { fill: CHINA }),
+export const plumThird = (_ = 0, now: Now = {}) => {
+  const {
+    spill = 0,
+    stir = 0,
+    drink = 0,
+    shatter = 0,
+    mend = 0,
+    pour = 0,
+    rattle = 0,
+    glow = 0,
+    swing = 0,
+    lit = 0,
+    seconds = 0,
+  } = now;
+  const broken = shatter * (1 - mend);
+  const [level, raised] = [1 - stage(drink, 0.4, 0.68), stage(drink, 0.16, 0.4) * (1 - stage(drink, 0.7, 0.95))];
+  const held = {
+    y: -150 * raised,
+    x: -40 * raised,
+    turn: -42 * raised + 3 * raised * Math.sin(seconds * 6) + 2.5 * rattle * Math.sin(seconds * 30),
+  };
+  const china =
+    path('M390 940H610L590 1020H410Z', { fill: SHADE }) +
+    path(CUP, { fill: CHINA }) +
     group(
       { clip: CUP },
       path('M700 300C760 560 720 800 560 980H1000V300Z', { fill: SHADE, opacity: 0.75 }),
       SEAMS.map(seam => path(stroke(seam.map(([x, y, w]) => [x + 3, y + 7, w])), { fill: DEEP })).join(''),
       SEAMS.map(seam => path(stroke(seam), { fill: GOLD })).join(''),
-    ),
+      glow > 0 &&
+        SEAMS.map((seam, i) =>
+          path(stroke(seam.map(([x, y, w]) => [x, y, w * 1.3])), {
+            fill: '#FFD23A',
+            opacity: glow * (0.6 + 0.4 * Math.sin(seconds * 4 - i)),
+            halo: '#FF9A2E',
+            haloSize: 18,
+          }),
+        ).join(''),
+    ) +
     path(circle(500, 334, 392, 46), { fill: SHADE }) +
-      path(circle(500, 338, 366, 34), { fill: beam(['#8A4A1E', '#C8782E'], 140, 0, 860, 0) }),
-    place(shop, { x: 432, y: 622, scale: 0.84 }),
+    (level < 1 ? path(circle(500, 338, 366, 34), { fill: '#C9BDB0' }) : '') +
+    (level > 0.02
+      ? path(circle(500, 338 + 12 * (1 - level), 366 * level, 34 * level), {
+          fill: beam(['#8A4A1E', '#C8782E'], 140, 0, 860, 0),
+        })
+      : '');
+  const spilt = [150, 262, 398, 610, 742, 858]
+    .map((x, i) => {
+      const long = stage(spill, i * 0.07, 0.6 + i * 0.07) * [420, 560, 640, 610, 520, 380][i]!;
+      return long > 4 ? `M${x - 20} 350V${356 + long}a20 26 0 0 0 40 0V350Z` : '';
+    })
+    .join('');
+  const round = stir * 9;
+  const spoon =
+    stir > 0
+      ? path(`M${500 + 190 * Math.cos(round)} ${336 + 16 * Math.sin(round)}L${640 + 130 * Math.cos(round)} 40`, {
+          stroke: '#DCE4EC',
+          strokeWidth: 22,
+          strokeLinecap: 'round',
+          opacity: stage(stir, 0, 0.06) * (1 - stage(stir, 0.94, 1)),
+        })
+      : '';
+  const corner =
+    place(shop, { x: 432, y: 622, scale: 0.84 }) +
+    (lit > 0
+      ? path(box(368, 518, 82, 88, 4) + box(458, 518, 36, 104, 4), {
+          fill: '#FFF8C0',
+          opacity: lit,
+          halo: '#FFE08A',
+          haloSize: 24,
+        })
+      : '');
+  const signs =
+    path('M556 640V440', { stroke: DARK, strokeWidth: 9 }) +
+    place(sign('PLUM', -4 + 12 * swing * Math.sin(seconds * 6)), { x: 560, y: 450 }) +
+    place(sign('THIRD', 4 - 14 * swing * Math.sin(seconds * 6 + 1)), { x: 560, y: 510 });
+  const crowd = strollers(now);
+  const whole = (drawing: string) => (broken > 0 ? '' : bent(drawing, [500, 700], held));
+  return svg(
+    1000,
+    1667,
+    path('M0 0H1000V1667H0Z', { fill: PLUM }),
+    cloth,
     named(
-      'walker person man woman',
-      [place(walker('#B8281C'), { x: 776, y: 672 }) + place(walker(DARK), { x: 270, y: 556 })].join(''),
+      'steam smoke vapour vapor',
+      bent(vapour(now), [500, 250], { opacity: (1 - broken) * (1 - stage(drink, 0, 0.2)) }),
+      {
+        does: { steam: 'ris mov com curl danc float drift swirl go wav' },
+      },
     ),
-    path('M556 640V440', { stroke: DARK, strokeWidth: 9 }),
-    place(sign('PLUM', -4), { x: 560, y: 450 }) + place(sign('THIRD', 4), { x: 560, y: 510 }),
+    path(circle(520, 1080, 430, 54), { fill: '#2E0820' }),
+    path(circle(500, 1046, 380, 62), { fill: SHADE }) + path(circle(500, 1030, 380, 58), { fill: CHINA }),
+    path(circle(500, 1022, 250, 30), { fill: SHADE }),
+    whole(china + corner),
+    whole(
+      named('walker person people man woman figure friend couple', crowd, {
+        does: {
+          enter: 'enter insid into disappear',
+          kiss: 'kiss hug lov embrac',
+          go: 'walk go run mov meet com hurr stroll wander follow arriv',
+        },
+        keeps: { hop: 'jump danc wav hop talk' },
+      }),
+    ) || named('walker person people man woman figure friend couple', ''),
+    whole(
+      signs +
+        (spilt ? group({ clip: CUP }, path(spilt, { fill: '#A8602A' })) : '') +
+        spoon +
+        hand(stage(drink, 0, 0.15) * (1 - stage(drink, 0.94, 1))),
+    ),
+    broken > 0 && shards(china + corner + crowd + signs, { heart: [520, 640], edges: EDGES, fall: 780 }, broken),
+    pour > 0 &&
+      path(
+        stroke([
+          [520, -40, 34],
+          [512, 150, 30],
+          [500, 338, 26 + 6 * Math.sin(seconds * 20)],
+        ]),
+        {
+          fill: '#A8602A',
+          opacity: stage(pour, 0, 0.1) * (1 - stage(pour, 0.9, 1)),
+        },
+      ) +
+        [0, 1]
+          .map(i => {
+            const r = (seconds * 0.9 + i / 2) % 1;
+            return path(circle(500, 338, 300 * r, 28 * r), {
+              fill: 'none',
+              stroke: '#F0B070',
+              strokeWidth: 6,
+              opacity: 1 - r,
+            });
+          })
+          .join(''),
+    named('cup tea mug teacup china coffee pottery hero drink porcelain', '', {
+      does: {
+        drink: 'drink drunk sip tast lift pick tak empt',
+        spill: 'spill overflow run',
+        stir: 'stir mix',
+        steam: 'steam',
+        pour: 'pour fill',
+        mend: 'mend repair heal fix glu back together',
+        shatter: 'break broke shatter crack split fall fell drop smash explod burst apart',
+        glow: 'glow shin light',
+      },
+      keeps: { rattle: 'shak trembl rattl wobbl danc mov vibrat' },
+    }),
+    named('crack line gold seam vein kintsugi', '', {
+      does: {
+        shatter: 'open break split widen',
+        glow: 'glow shin light sparkl puls glitter flow mov run spread gleam',
+      },
+    }),
+    named('shop store house window door cafe café', '', { does: { lit: 'open light lit on glow shin' } }),
+    named('spoon', '', { does: { stir: 'stir mix turn mov spin' } }),
+    named('sign', '', { keeps: { swing: 'swing turn spin wobbl mov fall sway shak' } }),
   );
+};

@@ -1,4 +1,5 @@
-import { named } from '../../lib/named';
+import { arc, bent, flung, snores, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { circle, points, smooth, spark, stroke, way } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -22,59 +23,195 @@ export const asleep = pea(
   path('M-44 -4Q-28 12 -12 -4M12 -4Q28 12 44 -4M-10 32Q0 40 10 32', line) +
     path(`${circle(-50, 22, 12, 8)}${circle(50, 22, 12, 8)}`, { fill: '#F2A05A', opacity: 0.7 }),
 );
-/** Ninety years too soon. */
-const awake = pea(
-  path(`${circle(-28, -8, 25)}${circle(28, -8, 25)}`, { fill: WHITE }) +
-    path(`${circle(-20, -16, 12)}${circle(36, -16, 12)}`, { fill: INK }) +
-    path('M-12 40Q2 48 16 38', line) +
-    path('M-46 -48Q-30 -56 -16 -50M16 -52Q32 -60 48 -50', line),
-);
+interface Mien {
+  /** How far its eyes are open, and where they look. */
+  open: number;
+  gaze?: number;
+  /** Half of a fright, a song or a sigh is in the mouth. */
+  mouth?: number;
+  smile?: number;
+}
+
+/** Whoever is awake, more or less. */
+function faceOf({ open, gaze = 0, mouth = 0, smile = 0 }: Mien): string {
+  const pupil = (x: number) => circle(x + 8 + gaze * 14 - 6 * Math.abs(gaze), -16 + 8 * Math.abs(gaze), 12, 12 * open);
+  return pea(
+    (open < 0.15
+      ? path('M-44 -4Q-28 12 -12 -4M12 -4Q28 12 44 -4', line)
+      : path(`${circle(-28, -8, 25, 25 * open)}${circle(28, -8, 25, 25 * open)}`, { fill: WHITE }) +
+        path(`${pupil(-28)}${pupil(28)}`, { fill: INK })) +
+      (mouth > 0.05
+        ? path(circle(2, 44, 12 + 12 * mouth, 4 + 26 * mouth), { fill: INK }) +
+          path(circle(2, 52 + 14 * mouth, 10 * mouth, 8 * mouth), { fill: '#F2705A' })
+        : path(
+            smile > 0
+              ? `M${-12 - 14 * smile} ${40 - 6 * smile}Q2 ${48 + 24 * smile} ${16 + 14 * smile} ${38 - 4 * smile}`
+              : 'M-12 40Q2 48 16 38',
+            line,
+          )) +
+      bent(path('M-46 -48Q-30 -56 -16 -50M16 -52Q32 -60 48 -50', line), [0, -50], { y: -12 * mouth }),
+  );
+}
+
+/** Where they lie in their pod. */
+const BEDS = [
+  [-300, 0, 0.76, 78],
+  [-154, 0, 0.92, 62],
+  [154, 0, 0.92, 70],
+  [296, 0, 0.72, 54],
+  [0, -12, 1.1, 66],
+] as const;
+
+function peas(now: Now): string {
+  const { wake = 0, scream = 0, left = 0, right = 0, look = 0, sigh = 0, doze = 0, smile = 0, blink = 0 } = now;
+  const { talk = 0, hop = 0, out = 0, seconds = 0 } = now;
+  const around = stage(look, 0.5, 0.72) * 2 - stage(look, 0.05, 0.3) - stage(look, 0.85, 1);
+  return BEDS.map(([x, y, scale, turn], i) => {
+    const isUp = i === 4;
+    const woken = Math.max(stage(wake, i * 0.14, i * 0.14 + 0.3), scream > 0 ? stage(scream, 0, 0.15) : 0);
+    const chat = Math.max(
+      scream * (0.75 + 0.25 * Math.sin(seconds * 22 + i)),
+      talk * Math.abs(Math.sin(seconds * 8 + i * (wake ? 1 : 0))),
+    );
+    const open = isUp ? (1 - doze) * (1 - blink) * (1 - 0.8 * arc(sigh)) : woken;
+    const isSleeping = !isUp && woken === 0 && !talk && !smile;
+    const face = isSleeping
+      ? asleep
+      : faceOf({
+          open,
+          gaze: isUp ? around - left * (1 - right) + right : 0,
+          mouth: isUp ? Math.max(chat, 0.4 * arc(stage(sigh, 0.4, 1))) : chat,
+          smile,
+        });
+    const fling = stage(out, i * 0.08, 0.7 + i * 0.07);
+    const puff = isUp ? arc(sigh) : 0;
+    return bent(place(face, { x, y, scale, turn }), [x, y], {
+      x: scream * 5 * Math.sin(seconds * 50 + i * 2) + fling * [-420, -330, 330, 460, 60][i]!,
+      y: -22 * hop * Math.abs(Math.sin(seconds * 7 + i)) + fling * [420, -560, 520, -380, -700][i]!,
+      turn: 5 * hop * Math.sin(seconds * 7 + i) + 260 * fling,
+      wide: 1 + 0.1 * puff - 0.12 * stage(sigh, 0.5, 0.7) * (1 - stage(sigh, 0.8, 1)),
+    });
+  }).join('');
+}
 
 /** A pod with everybody in it, along a line of 900. */
-const pod = group(
-  {},
-  path(stroke(way('-440 0 26, -520 -10 20, -580 -50 18, -600 -110 14')), { fill: POD }),
-  path(
-    'M-450 -10C-500 -70 -480 -110 -420 -120C-430 -80 -410 -50 -380 -40ZM-450 10C-510 50 -500 100 -440 120C-440 80 -410 50 -380 40Z',
-    { fill: EDGE },
-  ),
-  path(
-    smooth(
-      points('-460 0 .3, -320 -130, -100 -172, 120 -168, 330 -120, 490 0 .3, 330 120, 120 168, -100 172, -320 130'),
+const pod = (now: Now) =>
+  group(
+    {},
+    path(stroke(way('-440 0 26, -520 -10 20, -580 -50 18, -600 -110 14')), { fill: POD }),
+    path(
+      'M-450 -10C-500 -70 -480 -110 -420 -120C-430 -80 -410 -50 -380 -40ZM-450 10C-510 50 -500 100 -440 120C-440 80 -410 50 -380 40Z',
+      { fill: EDGE },
     ),
-    { fill: POD },
-  ),
-  path(
-    smooth(points('-420 0 .3, -300 -92, -100 -124, 120 -122, 310 -86, 450 0 .3, 310 86, 120 122, -100 124, -300 92')),
-    { fill: DEEP },
-  ),
-  [-300, -154, 154, 296]
-    .map((x, i) => place(asleep, { x, scale: [0.76, 0.92, 0.92, 0.72][i], turn: [78, 62, 70, 54][i] }))
-    .join(''),
-  place(awake, { x: 0, y: -12, turn: 66, scale: 1.1 }),
-  path(
-    smooth(points('-460 0 .3, -320 130, -100 172, 120 168, 330 120, 490 0 .3, 320 96, 120 122, -100 126, -310 98')),
-    { fill: EDGE },
-  ),
-);
+    path(
+      smooth(
+        points('-460 0 .3, -320 -130, -100 -172, 120 -168, 330 -120, 490 0 .3, 330 120, 120 168, -100 172, -320 130'),
+      ),
+      { fill: POD },
+    ),
+    path(
+      smooth(points('-420 0 .3, -300 -92, -100 -124, 120 -122, 310 -86, 450 0 .3, 310 86, 120 122, -100 124, -300 92')),
+      { fill: DEEP },
+    ),
+    now.out ? '' : peas(now),
+    path(
+      smooth(points('-460 0 .3, -320 130, -100 172, 120 168, 330 120, 490 0 .3, 320 96, 120 122, -100 126, -310 98')),
+      { fill: EDGE },
+    ),
+    now.out ? peas(now) : '',
+  );
+
+/** One star that has somewhere to be. */
+const shooting = (done: number) => {
+  const [x, y] = [1050 - 1250 * done, 60 + 620 * done];
+  return (
+    path(`M${x} ${y}L${x + 300} ${y - 149}L${x + 12} ${y + 12}Z`, { fill: WHITE, opacity: 0.8 }) +
+    path(spark(x, y, 40), { fill: WHITE })
+  );
+};
 
 /** Nine thousand asleep, and one who isn't. */
-export const quietBetween = () => {
+export const quietBetween = (time = 0, now: Now = {}) => {
+  const { shoot = 0, burst = 0, spin = 0, snore = 0, travel = 0, leave = 0, land = 0, twinkle = 0, seconds = 0 } = now;
   const stars = Array.from({ length: 46 }, (_, i) => {
     const [x, y] = [(i * 754.9) % 1000, (i * 740.7) % 1300];
-    return i % 6 ? circle(x, y, 3 + (i % 3) * 2) : spark(x, y, 22);
+    const passed = (x + 1000 - 300 * travel) % 1000;
+    const size = 1 + 0.7 * twinkle * Math.sin(seconds * 5 + i);
+    return i % 6 ? circle(passed, y, (3 + (i % 3) * 2) * size) : spark(passed, y, 22 * size);
   });
+  const gone = stage(leave, 0.15, 1);
+  const adrift = Math.sin(time * Math.PI * 2) + travel * Math.sin(seconds * 1.6);
   return svg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: SPACE }),
-    path(stars.join(''), { fill: WHITE }),
+    named('star sky', path(stars.join(''), { fill: WHITE }), {
+      does: { shoot: 'shoot shot fall fell', twinkle: 'twinkl blink shin sparkl mov glitter' },
+    }),
+    shoot > 0 && shoot < 1 && shooting(shoot),
     // Where they are going.
-    path(circle(760, 1800, 720), { fill: '#F08A7A' }),
-    path(
-      'M110 1500C360 1400 800 1440 1100 1360V1440C800 1520 400 1480 90 1580ZM60 1640C400 1560 800 1600 1100 1520V1560C800 1640 400 1620 50 1690Z',
-      { fill: '#D9606A' },
+    named(
+      'planet world',
+      bent(
+        path(circle(760, 1800, 720), { fill: '#F08A7A' }) +
+          path(
+            `${travel + spin > 0 ? 'M1100 1360C1250 1320 1380 1350 1500 1340V1420C1380 1430 1250 1400 1100 1440ZM1100 1520C1250 1480 1380 1510 1500 1500V1540C1380 1550 1250 1520 1100 1560Z' : ''}M110 1500C360 1400 800 1440 1100 1360V1440C800 1520 400 1480 90 1580ZM60 1640C400 1560 800 1600 1100 1520V1560C800 1640 400 1620 50 1690Z`,
+            { fill: '#D9606A', clip: travel + spin > 0 ? circle(760, 1800, 720) : undefined },
+          ),
+        [760, 1800],
+        {
+          x: -1150 * travel,
+          y: 60 * travel - 120 * land,
+          turn: -14 * travel - 34 * spin,
+          wide: 1 + 0.06 * stage(burst, 0, 0.4),
+          opacity: 1 - stage(burst, 0.4, 0.46),
+        },
+      ),
+      { does: { burst: 'explod burst blow break', spin: 'turn spin rotat mov' } },
     ),
-    named('pod pea ship', place(pod, { x: 500, y: 570, turn: -62, scale: 0.98 })),
+    flung([700, 1420], stage(burst, 0.4, 1), {
+      count: 40,
+      colours: ['#F08A7A', '#D9606A', '#FFE79A'],
+      size: 44,
+      far: 760,
+      up: 900,
+    }),
+    named(
+      'pod pea peapod ship hero bean spaceship rocket',
+      bent(place(pod(now), { x: 500, y: 570, turn: -62, scale: 0.98 }), [500, 570], {
+        x: 40 * arc(travel) + 380 * gone ** 1.4 + 60 * land,
+        y: 24 * adrift + 60 * arc(stage(leave, 0, 0.3)) - 440 * gone ** 1.2 + 470 * land,
+        turn: 5 * adrift + 26 * gone - 8 * arc(leave) + 62 * land,
+        wide: (1 - 0.93 * gone) * (1 - 0.35 * land),
+      }),
+      {
+        does: {
+          rest: 'asleep',
+          scream: 'scream shout yell panic cry',
+          wake: 'wak woke awak open alive',
+          out: 'out jump roll escap pop burst spill explod',
+          left: 'left',
+          right: 'right',
+          look: 'look glanc stare watch',
+          sigh: 'sigh breath',
+          doze: 'fall clos',
+          smile: 'smil laugh happ grin giggl',
+          land: 'land arriv crash reach',
+          leave: 'away leav off disappear vanish zoom launch',
+          travel: 'float drift fly fli pass sail travel go mov soar glid',
+        },
+        keeps: {
+          blink: 'blink wink',
+          snore: 'snor sleep dream',
+          talk: 'talk speak sing say chat whisper',
+          hop: 'hop danc wobbl bounc shak nod',
+        },
+      },
+    ),
+    snores(640, 330, seconds, WHITE, stage(snore, 0, 0.2)),
+    named('middle eye', '', {
+      does: { wake: 'open wak', doze: 'clos asleep fall', left: 'left', right: 'right', look: 'look mov roll' },
+      keeps: { blink: 'blink wink' },
+    }),
   );
 };

@@ -1,7 +1,9 @@
-import { named } from '../../lib/named';
+import { arc, bent, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { circle, type Point, points, polygon, smooth } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { path, svg } from '../../lib/svg';
+import { glare, inked } from './blots';
 
 const [INK, PAPER, RED] = ['#12151F', '#F4F3EF', '#C8102E'];
 
@@ -31,10 +33,10 @@ const arms: Point[][] = [
 ];
 
 /** Ink runs: edges fray, and drops that lie close run into each other. Where it stood longest it is darkest. */
-const filters =
+const filters = (runs: number) =>
   '<filter id="run" x="-10%" y="-10%" width="120%" height="120%" color-interpolation-filters="sRGB">' +
   '<feTurbulence type="fractalNoise" baseFrequency="0.03" numOctaves="3" seed="8" result="n"/>' +
-  '<feDisplacementMap in="SourceAlpha" in2="n" scale="20" xChannelSelector="R" yChannelSelector="G"/>' +
+  `<feDisplacementMap in="SourceAlpha" in2="n" scale="${20 + runs}" xChannelSelector="R" yChannelSelector="G"/>` +
   '<feGaussianBlur stdDeviation="4"/><feComponentTransfer result="shape"><feFuncA type="linear" slope="14" intercept="-6"/></feComponentTransfer>' +
   '<feTurbulence type="fractalNoise" baseFrequency="0.008" numOctaves="5" seed="5"/>' +
   '<feColorMatrix values="0 0 0 0 0.07  0 0 0 0 0.085  0 0 0 0 0.13  2.2 0 0 0 -0.16" result="wash"/>' +
@@ -44,13 +46,109 @@ const filters =
   '<feFlood flood-color="#0C0F18"/><feComposite in2="shape" operator="in"/><feComposite in2="inner" operator="out" result="edge"/>' +
   '<feMerge><feMergeNode in="thin"/><feMergeNode in="thick"/><feMergeNode in="edge"/></feMerge></filter>';
 
+/** The one thing that is not the same on both sides, as it runs down between them. */
+function drop({ fall = 0, grow = 0 }: Now): string {
+  const [gone, splash] = [stage(fall, 0.15, 0.85) ** 1.6, stage(fall, 0.84, 1)];
+  const hangs = stage(fall, 0, 0.25);
+  return (
+    bent(
+      path(smooth(points('506 262, 522 300, 536 340, 520 366, 498 362, 486 336, 496 300')), { fill: RED }),
+      [511, 262],
+      {
+        y: 1050 * gone,
+        tall: (1 + 0.35 * hangs + 0.3 * gone) * (1 - splash) + 1.4 * grow,
+        wide: 1 - splash + 1.4 * grow,
+      },
+    ) +
+    bent(path(`${circle(512, 402, 9, 12)}${circle(504, 434, 5, 7)}`, { fill: RED }), [511, 420], {
+      y: 1000 * stage(fall, 0, 0.7) ** 1.5,
+      opacity: 1 - splash,
+    }) +
+    (splash > 0
+      ? path(
+          [0, -74, 68, -120, 126, 40]
+            .map((x, i) =>
+              circle(
+                511 + x * splash,
+                1400 - (i % 3) * 16,
+                [46, 15, 17, 8, 9, 12][i]! * splash,
+                [20, 9, 10, 6, 6, 7][i]! * splash,
+              ),
+            )
+            .join(''),
+          { fill: RED },
+        )
+      : '')
+  );
+}
+
+const LOOKS = {
+  does: {
+    flit: 'fly fli flap flutter',
+    flood: 'spread cover fill flood grow swallow everywhere',
+    monster: 'monster beast demon devil creature dragon skull',
+    moth: 'butterfly moth bat bird wing insect',
+    blot: 'melt merg blot one become dissolv together join unit',
+    eyes: 'look star watch',
+    kiss: 'kiss lean touch closer near meet hug lov',
+    away: 'away apart back turn separat split leav',
+    drip: 'drip run drop fall down bleed',
+  },
+  keeps: {
+    crawl: 'mov flow aliv swirl breath puls wobbl danc',
+    talk: 'talk speak say whisper argu scream shout sing open eat',
+  },
+};
+
 /** A blot on folded paper: two who are one, and what they have between them. */
-export const roomZero = () => {
-  const half = `<g filter="url(#run)">${path(smooth(profile), { fill: INK })}${arms.map(arm => path(smooth(arm), { fill: INK })).join('')}${path(splashes(), { fill: INK })}</g>`;
+export const roomZero = (_ = 0, now: Now = {}) => {
+  const {
+    flit = 0,
+    flood = 0,
+    eyes = 0,
+    monster = 0,
+    moth = 0,
+    blot = 0,
+    away = 0,
+    drip = 0,
+    crawl = 0,
+    seconds = 0,
+  } = now;
+  const changed = stage(Math.max(monster, moth, blot, flood), 0, 0.6);
+  const runs = crawl * 16 * Math.sin(seconds * 3) + 22 * arc(changed);
+  const strands =
+    changed < 1
+      ? arms
+          .map(arm => {
+            const [x, y] = [0, 1].map(k => arm.reduce((sum, one) => sum + one[k]!, 0) / arm.length) as [number, number];
+            return bent(path(smooth(arm), { fill: INK }), [x, y], { wide: 1 - changed });
+          })
+          .join('')
+      : '';
+  const streams = [92, 180, 268, 372, 452]
+    .map((x, i) => {
+      const long = stage(drip, i * 0.08, 0.6 + i * 0.08) * [330, 480, 260, 540, 400][i]!;
+      return long > 1 ? path(`M${x - 13} 960V${1000 + long}a15 18 0 0 0 30 0L${x + 13} 960Z`, { fill: INK }) : '';
+    })
+    .join('');
+  const half = (paper: string) =>
+    `<g filter="url(#run)">${path(smooth(inked(profile, now)), { fill: INK })}${strands}${streams}${path(splashes(), { fill: INK })}</g>${eyes && !changed ? path(circle(398, 446, 34, 17 * eyes), { fill: paper }) + path(circle(410, 446, 11, 13 * eyes), { fill: INK }) : ''}${monster > 0.7 ? path(glare(now), { fill: paper }) : ''}`;
+  // Who turns away is thin for a moment.
+  const gone = stage(flit, 0.3, 1) ** 1.5;
+  const winged = (drawing: string) =>
+    flit
+      ? bent(drawing, [500, 640], {
+          wide: (1 - 0.86 * gone) * (1 - 0.6 * Math.sin(seconds * 11) ** 2 * stage(flit, 0, 0.15)),
+          tall: 1 - 0.86 * gone,
+          y: -440 * gone + 40 * arc(stage(flit, 0, 0.3)),
+        })
+      : drawing;
+  const turned = (drawing: string) =>
+    away ? bent(drawing, [262, 640], { wide: 1 - 2 * stage(away, 0, 1), tall: 1, x: -14 * away }) : drawing;
   return svg(
     1000,
     1667,
-    filters,
+    filters(runs),
     path('M0 0H1000V1667H0Z', { fill: PAPER }),
     path(
       polygon([
@@ -61,14 +159,16 @@ export const roomZero = () => {
       ]),
       { fill: '#E6E5E2' },
     ),
-    named('face head man ink blot', half) +
-      named('face head man ink blot @left', `<g transform="translate(1000 0) scale(-1 1)">${half}</g>`),
+    named('face head man ink blot hero people person profile figure', winged(turned(half(PAPER))), LOOKS) +
+      named(
+        'face head man ink blot hero people person profile figure @left',
+        `<g transform="translate(1000 0) scale(-1 1)">${winged(turned(half('#E6E5E2')))}</g>`,
+        LOOKS,
+      ),
     path('M499 0H501V1667H499Z', { fill: '#B8B6B2', opacity: 0.8 }),
-    // The one thing that is not the same on both sides.
-    named(
-      'drop blood',
-      path(smooth(points('506 262, 522 300, 536 340, 520 366, 498 362, 486 336, 496 300')), { fill: RED }) +
-        path(`${circle(512, 402, 9, 12)}${circle(504, 434, 5, 7)}`, { fill: RED }),
-    ),
+    named('eye', '', { does: { eyes: 'open look star glow wid' }, keeps: { eyes: 'blink clos' } }),
+    named('drop blood red tear droplet', drop(now), {
+      does: { fall: 'fall fell drip drop run land splash slid roll', grow: 'grow big spread' },
+    }),
   );
 };

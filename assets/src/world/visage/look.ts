@@ -23,6 +23,7 @@ export interface Look {
   beard?: BeardName;
   glasses?: 'round' | 'square' | 'half' | 'cat' | 'large' | 'small' | 'monocle';
   rim?: string;
+  isShaded?: boolean;
   neck?: number;
   /** How far the brow stands out. */
   ledge?: number;

@@ -53,9 +53,12 @@ stab slay kill defeat murder                     by:alive what:alive         > s
 shoot fire aim                                   by:alive                    > shoot to=what/at
 fire shoot                                       by:vehicle                  > shoot to=at
 threaten                                         what:alive                  > shoot to=what slight
+scare frighten spook startle                     "try_to|tries_to|tried_to|trying_to" by:alive what:alive > pose pose=up to=what
 scare frighten startle surprise                  by:alive what:alive         > feel by=what feel=fear to=by
 bite                                             what:alive                  > hug to=what way=into
 toast clink                                      by:many                     > toast
+tuck                                             by:alive what:alive         > place to=what
+put                                              by:alive what:alive "to_bed|to_sleep" > place to=what
 wrap cover tuck                                  what:alive                  > place to=what
 crown                                            what:person                 > pair pose=crowned to=what
 lick nuzzle                                      what:alive                  > hug to=what

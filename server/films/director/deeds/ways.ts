@@ -6,6 +6,7 @@ ride fly sit                                     by:alive what:winged        > g
 ride fly sit                                     by:alive on:winged          > go mount=on way=air fast
 ride drive sail steer fly                        by:alive what:mount/vehicle "cloud|clouds|sky|air" > go mount=what way=air fast
 ride gallop race drive cycle steam fly           by:person what:mount/vehicle > go mount=what fast
+drive ride steer pilot                           by:alive what:vehicle/mount  > go mount=what fast
 catch reach                                      by:alive what:vehicle       > chase to=what fast
 ride gallop race sit travel                      by:person on:mount          > go mount=on fast
 ride drive travel sail row                       by:alive in:vehicle/vessel  > go mount=in fast
@@ -19,6 +20,7 @@ come go race run arrive leave cross pass travel wander trot wait  by:rider      
 ride gallop race drive cycle                     by:alive                    > go fast
 take make                                         by:alive "first_steps"    > stand
 take make                                        by:alive "step|steps"          > go
+row paddle                                       by:alive what:boat          > go mount=what
 row paddle                                       by:alive                    > go mount=+rowboat
 crash                                            by:person                   > fall way=down
 mount                                            what:mount                  > mount to=what
@@ -28,13 +30,15 @@ get climb clamber hop jump leap step slip         in:vehicle/boat/seat by:alive 
 get climb clamber crawl hop jump pop             off:vessel/openable by:person > within to=off
 get climb clamber hop jump leap step slip slide tumble  off:vehicle/boat/mount/seat by:alive > alight to=off
 dismount                                         > alight to=off
+miss                                             by:alive what:vehicle       > leave by=what to=by
+meet                                             by:thing what:drawn         > approach to=what
 follow                                           by:animal what:alive        > follow to=what
 follow trot                                      by:animal after:alive       > follow to=after
 chase follow pursue hunt stalk                   what:alive/vehicle          > chase to=what fast
 escape flee                                      by:alive                    > leave fast
 back shrink step                                 away:any by:alive           > feel feel=fear to=away
 get climb                                        on:mount by:alive           > mount to=on
-land fall                                        on:alive by:thing           > fall to=on
+land fall drop splat                             on:alive/body by:thing      > fall to=on
 leave depart                                     by:drawn                    > leave
 come return get go                               +home/back/in by:drawn      > arrive
 show turn                                        +up by:drawn                > appear
@@ -58,6 +62,7 @@ run rush hurry dash sprint charge storm          at:alive                    > a
 run rush hurry dash sprint                       +up by:alive                > approach to=at fast
 run rush hurry dash sprint jog race charge       by:alive                    > go fast
 walk go come stroll step                         at:alive                    > approach to=at
+fly float soar                                   +away/off by:alive          > soar
 walk go drive sail fly ride run                  +away/off by:drawn          > leave
 walk march stroll wander tiptoe creep sneak crawl limp hike pace stride step wade shuffle trudge go come move patrol pass cross travel by:alive > go
 swim                                             by:alive                    > go way=water
@@ -66,8 +71,9 @@ dive                                             by:alive                    > d
 jump leap hop climb                              on:mount by:alive           > mount to=on
 jump leap hop land fly                           on:hand by:animal           > land to=on
 jump leap hop climb                              on:body by:alive            > hop to=on
-jump leap                                        in:water by:person          > dive
-jump leap dive                                   +in by:person               > dive
+fall slip tumble trip                            in:water by:person          > dive to=in
+jump leap hop splash dive                        in:water by:person          > dive to=in what=off
+jump leap dive                                   +in by:person               > dive to=in what=off
 jump leap hop                                    on:drawn by:alive           > hop to=on
 jump leap hop skip vault spring bounce clear     by:alive                    > hop to=over/through way=over
 climb                                            by:alive                    > climb to=what/up way=up

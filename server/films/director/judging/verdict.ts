@@ -50,12 +50,31 @@ export function verdictOn(told: Told, { events: all, missing }: Account): Verdic
   if (!one && limb?.kind === 'part' && limb.of === undefined && !/^eyes?$/.test(limb.noun))
     return { ...about, lost: limb.told, lacks };
   const last = counted.at(-1);
-  if (last && isLost(last) && (!STILL.test(last.event.verb) || counted.length === 1))
+  if (last && isLost(last) && (!isByTheWay(last, counted) || counted.length === 1))
     return { ...about, lost: last.event.told, lacks };
   const moving = lost.filter(({ event }) => !STILL.test(event.verb));
   if (moving.length && moving.length * 2 >= counted.length) return { ...about, lost: moving[0]!.event.told, lacks };
   return { ...about, lacks };
 }
+
+/** A turn at the end is what a film is for; "and burns her fingers" is told below it, where all else is seen. */
+function isByTheWay({ event, unseen }: Deed, counted: readonly Deed[]) {
+  if (STILL.test(event.verb)) return true;
+  const before = new Set(
+    counted.flatMap(one => (one.event === event ? [] : [...one.event.by, ...one.event.what, ...one.event.to])),
+  );
+  const isKnown = (id: number) => before.has(id);
+  return (
+    !TURNS.test(event.verb) &&
+    !unseen.some(one => LIVING.test(one.kind)) &&
+    event.by.length > 0 &&
+    event.by.every(isKnown) &&
+    [...event.what, ...event.to].every(id => isKnown(id) || unseen.every(one => one.id !== id))
+  );
+}
+/** After these all is different. */
+const TURNS =
+  /^(?:turn|become|transform|change|explode|burst|break|shatter|split|collapse|crumble|vanish|disappear|die|fall|sink|melt|freeze|burn|grow|shrink|wake|escape|open|eat|swallow|kill|throw|jump|fly|kiss|hug|cry|bloom|hatch|land|dance)$/;
 
 /** Whoever does no more than that may as well do something else there. */
 const STILL = /^(?:stand|sit|lie|wait|be|stay|hang|rest|stop|remain|live|lean)$/;

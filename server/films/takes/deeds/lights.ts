@@ -2,7 +2,7 @@ import { place } from '../../../../assets/src/lib/svg';
 import type { ThingName } from '../../../drawing/things';
 import { table } from '../../../kit/table';
 import { inHand, insert, large, tabletop } from '../insert';
-import { disc, fill, flame, line, many, mix, type Point, rect, shine, sway, times } from '../kit';
+import { disc, fill, flame, line, many, mix, type Point, rect, shine, sway } from '../kit';
 import { type Player, propOf, type Scene, type Shown } from '../stage';
 import type { Deeds } from '.';
 

@@ -19,7 +19,9 @@ function giving({ by, to, what, from }: Scene): Shown {
   const [one, other] = [by[0]!, to[0]!];
   const [out, over, back] = [from(0.02, 0.35), from(0.3, 0.5), from(0.6, 0.95)];
   const isAnimal = !other.isPerson;
-  const muzzle = isAnimal ? other.act({ flip: true }).head : [0, 0];
+  // Whoever is as high as a house bends down to them.
+  const huge = isAnimal && other.tall > 620 ? { scale: 620 / other.tall, turn: -13 } : {};
+  const muzzle = isAnimal ? other.act({ flip: true, ...huge }).head : [0, 0];
   const apart = isAnimal ? 60 - muzzle[0]! : 165;
   const low = Math.min(one.high, isAnimal ? 1 : other.high);
   const tallest = Math.max(0.75, one.high, isAnimal ? 0 : other.high);
@@ -32,7 +34,7 @@ function giving({ by, to, what, from }: Scene): Shown {
     drawing:
       other.draw(
         isAnimal
-          ? { x: apart, flip: true }
+          ? { x: apart, flip: true, ...huge }
           : {
               x: apart,
               flip: true,

@@ -3,6 +3,7 @@ import { held } from '../holding';
 import { disc, fill, line, many, mix, type Point, shine } from '../kit';
 import type { Player, Scene, Shown } from '../stage';
 import { GUNS, isWeapon, weapon, weaponIn } from '../weapons';
+import { isBeast } from './animals/bodies';
 import { clash, sidesOf } from './fights';
 import { isOnFoot } from './moving';
 
@@ -369,8 +370,7 @@ export const shots = {
         scene.what !== undefined &&
         !scene.what.isPerson &&
         scene.by.length + scene.to.length > 1 &&
-        scene.by.every(one => one.isPerson) &&
-        scene.to.every(one => one.isPerson),
+        [...scene.by, ...scene.to].every(one => one.isPerson || isBeast(one)),
       play: pelting,
     },
   ],

@@ -59,7 +59,7 @@ export function boxOf(being: Being, { seen, footOf }: Drawn, deed?: Deed): Box {
 }
 
 /** So near it comes at most, beside where everybody is seen; and never so near that one doesn't know where one is. */
-const [NEARER, NEAREST] = [1.8, 3];
+const [NEARER, NEAREST] = [2.3, 3];
 
 /** All of these are in the picture. */
 export function viewOf({ side, top }: Pick<Scene, 'side' | 'top'>, boxes: readonly Box[], whole?: View): View {

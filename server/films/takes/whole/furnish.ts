@@ -23,7 +23,9 @@ export function furnish(scene: Scene, beings: Being[]) {
   }
   for (const one of beings.filter(each => each.one.isPerson && each.stance === 'sit' && !each.on && !each.one.mount)) {
     if (/\b(?:floor|ground|rug|carpet)\b/.test(scene.beat.told ?? '')) break;
-    one.on = { at: put(scene, beings, 'chair').id, along: 0 };
+    // On the couch that is told of, and not beside it.
+    const own = beings.find(each => SOFT.test(each.one.name) && !beings.some(({ on }) => on?.at === each.id));
+    one.on = { at: (own ?? put(scene, beings, 'chair')).id, along: 0 };
   }
   const loose = beings.filter(one => one.isThere && isLoose(one)).slice(0, 5);
   if (!loose.length) return;
@@ -33,6 +35,7 @@ export function furnish(scene: Scene, beings: Being[]) {
 }
 
 const BED = /^(?:bed|hospitalbed|cot|sofa)$/;
+const SOFT = /^(?:sofa|armchair|chair|rockingchair|bench|throne|stool)$/;
 const TABLE = /^(?:table|desk|bar|counter|altar)$/;
 
 /** Nobody says where it is, and it's no ball. */
@@ -44,7 +47,7 @@ const isLoose = ({ one, on, heldBy }: Being) =>
   one.high < 0.5 &&
   !one.part.isTool &&
   !isHung(one.name) &&
-  !/ball$|^(?:puddle|rug|footprints?|leaf|shoe|boots?)$/.test(one.name) &&
+  !/ball$|^(?:puddle|rug|footprints?|leaf|shoe|boots?|plank)$/.test(one.name) &&
   (!isDrawn(one.name) || whereOf(one.name) === 'table');
 
 function put(scene: Scene, beings: Being[], use: Use): Being {

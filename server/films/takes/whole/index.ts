@@ -1,5 +1,7 @@
+import type { Beat } from '../../script';
 import { isBeast } from '../deeds/animals/bodies';
 import { place } from '../kit';
+import { isPosture } from '../postures';
 import type { Scene, Shown, View } from '../stage';
 import type { Act } from '../take';
 import type { Acting } from './acting';
@@ -8,7 +10,7 @@ import type { Being } from './being';
 import { boxOf, type Frame, viewOf, viewsBetween, withHeads } from './camera';
 import { type Drawn, drawnAll } from './drawing';
 import { laidOut } from './layout';
-import { isStageable, settle, staged } from './staged';
+import { isStageable, isUnseen, settle, staged } from './staged';
 
 /**
  * One picture in which everybody and everything that is told has its place, and in which things happen one after the other: the
@@ -61,13 +63,15 @@ export function momentAt(scene: Scene, time: number): Moment {
       edge,
       drawn: () => (drawn ??= drawnAll({ ...scene, time }, beings)),
     };
-    for (const one of beings) one.reach = [undefined, undefined];
+    for (const one of beings) [one.reach, one.tool] = [[undefined, undefined], undefined];
     const play = actFor(beat.deed);
-    const isPlayed = !play || FINE.test(beat.deed);
+    const isPlayed = !play || FINE.test(beat.deed) || isOwnWay(beat);
     if (isPlayed && !acting.by.some(({ one }) => one.mount) && isOwn(act, scene)) {
       const found = staged(act, part, scene, beings)!;
       settle(found.puts, found.x, beings, found.scale);
       if (KEPT.test(beat.deed)) keeps(acting);
+      // It is on them, and no thing any more.
+      if (beat.deed === 'don' && acting.what) acting.what.isThere = false;
       if (part < 1) {
         for (const one of of(act.take.cast.map((_, id) => id))) one.isStaged = true;
         extra += place(found.shown.drawing, { x: found.x, scale: found.scale });
@@ -77,8 +81,12 @@ export function momentAt(scene: Scene, time: number): Moment {
   return { beings, extra };
 }
 
+/** Whoever ties a shoe or snaps their fingers does no more than that, and isn't only there. */
+export const isOwnWay = ({ deed, pose = '' }: Pick<Beat, 'deed' | 'pose'>) =>
+  deed === 'pose' && pose !== '' && !isPosture(pose) && !/^(?:sit|lie|kneel)$/.test(pose);
+
 /** There are many ways to do these, and all of them are known. */
-const FINE = /^(?:work|burn)$/;
+const FINE = /^(?:work|burn|break)$/;
 /** After these it is in their hand. */
 const KEPT = /^(?:doff|take|catch|wield|perform|kindle|eat|work|write)$/;
 function keeps({ by, to, what }: Acting) {
@@ -89,13 +97,18 @@ function keeps({ by, to, what }: Acting) {
 
 const stageable = new WeakMap<Act, boolean>();
 function isOwn(act: Act, scene: Scene) {
-  const known = stageable.get(act) ?? isStageable(act, scene);
+  const { beat, cast } = act.take;
+  // Where one wouldn't see who does it, they come and do it here.
+  const isLost = () => FINE.test(beat!.deed) && beat!.by.some(id => cast[id]!.look) && isUnseen(act, scene);
+  const known = stageable.get(act) ?? (isStageable(act, scene) && !isLost());
   stageable.set(act, known);
   return known;
 }
 
 const nearestTo = ({ x }: Being, all: readonly Being[]) =>
   all.toSorted((a, b) => Math.abs(a.x - x) - Math.abs(b.x - x)).slice(0, 1);
+
+const NEAR = /^(?:before|behind|beside|under|on)$/;
 
 /** Whoever comes or goes does so through all of the picture. */
 const OUTWARD = /^(?:leave|arrive|exit|enter|soar|go|chase|follow)$/;
@@ -149,6 +162,9 @@ function pathOf(scene: Scene): Frame[] {
           beings.filter(one => one.isThere && alive(one)),
         ),
       );
+    // A mouse before a huge cat is nothing without the cat.
+    const beside = act.ties.filter(({ one, how }) => NEAR.test(how) && seen.some(({ id }) => id === one));
+    seen.push(...beside.flatMap(({ at }) => (seen.includes(beings[at]!) || !beings[at]!.isThere ? [] : beings[at]!)));
     // Whoever is in something is seen with it.
     seen.push(...seen.flatMap(({ on }) => (on?.isIn ? beings[on.at]! : [])));
     // And what is over them in their hand.

@@ -78,6 +78,11 @@ export function laidOut(scene: Scene): Being[] {
     !on && heldBy === undefined && (isThere || isComing === true);
   // What hangs on a wall or in the sky has no place on the ground.
   const isBoarded = scene.acts?.some(({ take }) => /^(?:board|mount|enter)$/.test(take.beat?.deed ?? ''));
+  for (const { take, ids } of scene.acts ?? [])
+    for (const id of take.beat?.way === 'air' ? take.beat.by : []) {
+      const one = beings[ids[id] ?? -1];
+      if (one?.one.mount) [one.y, one.near] = [-290, 0.4];
+    }
   const high = beings.filter(
     one => isFree(one) && upOf(one) > 0 && !(isBoarded && /plane|copter|ufo|balloon$/.test(one.one.name)),
   );
@@ -112,6 +117,15 @@ export function laidOut(scene: Scene): Being[] {
   for (const one of beings) if (one.on) one.x = beings[one.on.at]!.x + one.on.along * wideOf(beings[one.on.at]!);
   // They look at each other, and not out of the picture.
   for (const one of beings) one.flip = isFree(one) && (one.one.isPerson || isBeast(one.one)) && one.x > 30;
+  // "In front of a huge cat": before its face, and large enough to be seen there.
+  for (const { one: id, how, at } of ties) {
+    const [one, other] = [beings[id]!, beings[at]!];
+    if (how !== 'before' || !isBeast(other.one) || one.on || one.one.isPerson) continue;
+    const way = other.flip ? -1 : 1;
+    one.scale = Math.max(one.scale, 110 / one.one.tall);
+    one.x = other.x + way * (wideOf(other) * 0.5 + wideOf(one) * 0.6 + 60);
+    one.flip = !other.flip;
+  }
   return beings;
 }
 

@@ -1,6 +1,8 @@
 import type { Gait } from '../../../../../server/drawing/kinds';
 import type { ThingName } from '../../../../../server/drawing/things';
 import { type Now, named } from '../../../lib/named';
+import type { Shift } from '../../posters/moved';
+import { about } from './moving';
 import { type Put, standing } from './sheet';
 
 /** What animals do when they are told to, and in which words. */
@@ -12,19 +14,19 @@ const LEGS = {
     lie: 'lie lies lay sleep rest nap curl doz',
   },
   keeps: {
+    wag: 'wag',
     jump: 'jump leap hop bounc danc play catch fetch',
     call: 'bark howl meow bleat moo neigh roar growl sing speak talk say shout call laugh',
     eat: 'eat graz drink sniff lick chew nibbl smell dig',
-    wag: 'wag',
     look: 'look watch star turn notic',
   },
 };
 const WINGS = {
   does: { leave: 'fly flies leav escap flee take soar disappear rise', lie: 'sleep rest nap lie lies' },
   keeps: {
+    eat: 'eat peck pick drink nibbl div dip',
     jump: 'jump hop danc walk run',
     call: 'sing chirp tweet coo cry cries call squawk quack speak talk say shout scream caw',
-    eat: 'eat peck pick drink nibbl',
     flap: 'flap flutter beat spread',
   },
 };
@@ -74,11 +76,19 @@ function momentOf(now: Now, isBird: boolean, way: number): Moment {
   return { x };
 }
 
+/** What only this one does, and how it is moved there. */
+interface Trick {
+  does: Readonly<Record<string, string>>;
+  shift: Shift;
+  as?: Put['as'];
+}
+
 interface Living extends Put {
   /** How people call it. */
   names: string;
   /** How far it is to the edge of the picture. */
   way?: number;
+  trick?: Trick;
 }
 
 /** An animal with its feet at x, foot, as it is `now`: it walks, sits, sleeps, barks or flies away when it is told to. */
@@ -88,7 +98,7 @@ export function creature(
   foot: number,
   high: number,
   now: Now = {},
-  { names, way, flip, ...put }: Living,
+  { names, way, flip, trick, ...put }: Living,
 ) {
   const isBird = BIRDS.test(name);
   const own: Now = Object.fromEntries(
@@ -102,13 +112,14 @@ export function creature(
   const drawing = standing(name, at, foot - (moment.up ?? 0) * high, high, {
     ...put,
     flip: Boolean(flip) !== Boolean(moment.isTurned),
-    as: moment.gait && { gait: moment.gait, phase: moment.phase },
+    as: trick?.as ?? (moment.gait && { gait: moment.gait, phase: moment.phase }),
   });
   const { does, keeps } = isBird ? WINGS : LEGS;
   const mine = (all: Readonly<Record<string, string>>) =>
     Object.fromEntries(Object.entries(all).map(([so, said]) => [`${name}_${so}`, said]));
-  return named(`${names} ${name} animal`, drawing, {
-    does: mine(SWIMMERS.test(name) ? { ...does, swim: 'swim paddl float glid' } : does),
+  const moved = trick ? about(x, foot - high / 2, trick.shift, drawing) : drawing;
+  return named(`${names} ${name} animal`, moved, {
+    does: { ...trick?.does, ...mine(SWIMMERS.test(name) ? { ...does, swim: 'swim paddl float glid' } : does) },
     keeps: mine(keeps),
   });
 }

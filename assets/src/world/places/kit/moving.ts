@@ -4,7 +4,8 @@ import { type Shift, shifted } from '../../posters/moved';
 /** How pieces of a place move. */
 
 /** A piece that is moved around a spot: an arm around its shoulder. */
-export const about = (x: number, y: number, shift: Shift, drawing: string) => shifted(drawing, shift, [x, y]) ?? '';
+export const about = (x: number, y: number, shift: Shift, ...drawing: string[]) =>
+  shifted(drawing.join(''), shift, [x, y]) ?? '';
 
 /** A part of a longer deed: first the lid opens, then something looks out. */
 export const span = (far: number, from: number, to: number) => eased(within(far, from, to));

@@ -79,7 +79,7 @@ function flatHead(face: Face): string {
     lip +
     before(form, cut, tones) +
     worn(form, face, hasEar) +
-    slid(form, glasses(form, Boolean(face.isLively) && face.glasses === 2, by.eyes === 'glint'))
+    slid(form, glasses(form, Boolean(form.look.isShaded || (face.isLively && face.glasses === 2)), by.eyes === 'glint'))
   );
 }
 

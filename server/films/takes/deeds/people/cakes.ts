@@ -67,6 +67,48 @@ function wishing(scene: Scene): Shown {
   };
 }
 
+/** One light by itself, and a face behind it that is dark then. */
+function blowing(scene: Scene): Shown {
+  const { by, to, from, time } = scene;
+  const one = by[0]!;
+  const k = one.high;
+  const light = to.find(each => !each.isPerson)!;
+  const { head } = one.act();
+  const [breathe, out] = [from(0.15, 0.4), from(0.48, 0.58)];
+  const y = head[1] + 300 * k;
+  const [x, high] = [96 * k, 170];
+  const wick = y - high * (light.name === 'lantern' ? 0.45 : 0.92);
+  const face = scene.mood ?? (out > 0.9 ? 'calm' : 'thinking');
+  return {
+    drawing:
+      one.draw({
+        x: -50 * k,
+        pose: {
+          lean: 9 * breathe * (1 - out),
+          nod: 10 * breathe * (1 - out),
+          gaze: 0.7,
+          face,
+          miming: breathe > 0.3 && out < 0.9 ? { lips: 'round' } : undefined,
+        },
+      }) +
+      rect(-900, y - 6, 1800, 900, '#7A5238') +
+      rect(-900, y - 6, 1800, 9, '#9A6E4C') +
+      place(propOf({ ...light.thing!, less: ['flame'] }, high), { x, y: y + 20 }) +
+      (out < 1 ? place(flame(time), { x, y: wick + 12, scale: 0.26 * (1 - out), turn: 52 * breathe }) : '') +
+      many(12, 4, ({ between }, i) => {
+        const up = (time * 2.2 + i / 12) % 1;
+        return disc(x + between(-5, 5) + 20 * up, wick - 190 * up, 5 + 17 * up, '#D8DCE8', undefined, {
+          opacity: 0.7 * out * (1 - up),
+        });
+      }),
+    glow: shine(x, wick, 420 * (1 - out), '#FFC45A', 0.8),
+    over: rect(-1600, -1600, 3200, 3200, '#0A0818', 0, { opacity: mix(0.16, 0.66, out) }),
+    view: { x: 20, y: y - 190, zoom: 1.9 / Math.max(0.65, k) },
+    isNear: true,
+    isAlone: true,
+  };
+}
+
 const PARTY = /\b(?:birthday|cake|cupcake|muffin|candles)\b/;
 export const cakes: Deeds = {
   snuff: [
@@ -77,6 +119,13 @@ export const cakes: Deeds = {
         !by.some(isCandle) &&
         (to[0]?.name === 'cake' || (/\bbl[eo]w/.test(beat.told ?? '') && PARTY.test(beat.told ?? ''))),
       play: wishing,
+    },
+    {
+      when: ({ by, to, beat }) =>
+        by[0]?.isPerson === true &&
+        /\bbl[eo]w/.test(beat.told ?? '') &&
+        to.some(one => isCandle(one) || one.name === 'lantern' || one.name === 'litmatch'),
+      play: blowing,
     },
   ],
 };

@@ -2,28 +2,36 @@ import type { Deed } from '../../../script';
 import type { Staging } from '../../stage';
 import type { Deeds } from '..';
 import { babies } from './babies';
+import { bedtimes } from './bedtime';
 import { behinds } from './behind';
 import { blades } from './blades';
 import { cakes } from './cakes';
 import { chores } from './chores';
 import { courtesy } from './courtesy';
 import { underCovers } from './covers';
+import { crumbs } from './crumbs';
+import { haircuts } from './haircuts';
 import { handling } from './handling';
 import { hats } from './hats';
 import { holding } from './holding';
+import { leaps } from './leaps';
 import { leaving } from './leaving';
 import { makers } from './makers';
 import { music } from './music';
 import { needlework } from './needlework';
 import { peeps } from './peeking';
 import { ropes } from './ropes';
+import { shoes } from './shoes';
 import { seats } from './sitting';
 import { sleepers } from './sleeping';
+import { slices } from './slicing';
 import { standings } from './standing';
+import { strong } from './strong';
 import { tables } from './tables';
 import { touches } from './touches';
 import { turns } from './turning';
 import { undressing } from './undressing';
+import { unmoved } from './unmoved';
 import { washing } from './washing';
 import { waters } from './waters';
 import { wraps } from './wraps';
@@ -33,7 +41,15 @@ export const people: Deeds = {};
 
 const all: readonly Deeds[] = [
   babies,
+  shoes,
   cakes,
+  bedtimes,
+  unmoved,
+  strong,
+  haircuts,
+  leaps,
+  crumbs,
+  slices,
   hats,
   chores,
   waters,

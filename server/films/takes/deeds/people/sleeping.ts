@@ -44,7 +44,7 @@ function bedding(scene: Scene, k: number, risen: number) {
 }
 
 /** From lying with shut eyes to sitting there, as far as they have got. */
-function abed(
+export function abed(
   scene: Scene,
   one: Player,
   { risen = 0, isShut = true, isHalf = false, face = 'calm' as const as Faces },

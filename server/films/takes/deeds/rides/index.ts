@@ -5,8 +5,8 @@ import { areRidden, atSea, fitted, inAir, onRails, onRoad } from './kinds';
 import { railing } from './rails';
 import { crashing, departing, driving, pursuing, stopping } from './road';
 import { battling, sailing, sinking } from './sea';
-import { arriving, duelling, exploding, released } from './space';
 import { downhill, isDownhill, isSurfed, surfing } from './slopes';
+import { arriving, duelling, exploding, released } from './space';
 import { aboard, isAboard } from './vessels';
 
 /** What carries people over land, over water and through the air. */

@@ -1,0 +1,60 @@
+/** What people say in a way that no dictionary has under its words: here it is said so that one sees what they mean. */
+
+const rule = (pattern: string, instead: string) => [new RegExp(pattern, 'giu'), instead] as const;
+
+const KIN =
+  '(?:son|daughter|kids?|child(?:ren)?|wife|husband|mum|mom|dad|sister|brother|niece|nephew|grand\\p{L}{2,10}|girlfriend|boyfriend)';
+
+const IDIOMS = [
+  // "My character is called Ilka, she has white hair": that is one person.
+  rule(
+    `(?<=^|[.!?] )my (?:main )?(?:character|hero|heroine|protagonist|oc|girl|boy|friend)(?:['’]s name)? is (?:called |named )?(?=\\p{Lu}\\p{Ll}+,? (?:and )?s?he )`,
+    '',
+  ),
+  rule('(?<=(?:^|[.!?] )\\p{L}{2,14}),? (?:and )?s?he (?=has |is |wears )', ' '),
+  // "My daughter wants to see a unicorn": she isn't in it.
+  rule(
+    `(?<=^|[.!?] )my (?:little )?${KIN} (?:wants|wishes|would (?:like|love)|loves|asked) to (?:see|watch|have) (?=\\p{L})`,
+    '',
+  ),
+  rule(
+    `(?<=\\b(?:kiss|hug)(?:es|s|ed|ing|ging|ged)? (?:\\p{L}{1,12} ){1,3})(?:goodbye|good-?bye|farewell|good ?night|hello)\\b`,
+    '',
+  ),
+  rule('\\bfall in love\\b', 'hug each other'),
+  rule('\\bfalls in love\\b', 'falls for'),
+  rule('\\bfalling in love\\b', 'hugging each other'),
+  // Whoever isn't alone has somebody behind them.
+  rule(
+    "(?:and )?(?:sees|notices|reali[sz]es|finds out|discovers|knows) (?:that )?s?he(?:['’]s| is|) ?(?:isn['’]t|not|is not) alone",
+    '. A stranger appears behind them',
+  ),
+  // Whoever jumps into it is gone: that says it.
+  rule(
+    ",? (?:and|but) (?:the \\p{L}{2,12}|it)(?: is|[’']s| was| turns out to be) (?:much |far |a lot |way )?deeper than [^.,!]{2,40}",
+    '',
+  ),
+  rule("\\b(?:can['’]?t|cannot|couldn['’]?t|won['’]?t|doesn['’]?t|don['’]?t) stop (?=\\p{L}+ing\\b)", 'is '),
+  rule('\\bplays hide[- ]and[- ]seek\\b', 'hides'),
+  rule('\\bplaying hide[- ]and[- ]seek\\b', 'hiding'),
+  rule('\\bplay hide[- ]and[- ]seek\\b', 'hide'),
+  // "Two of them sword fighting"
+  rule(
+    '\\b(sword|knife|stick|axe|spear|lightsab(?:er|re)) ?-?fight(ing|s)?(?= on| in| at| with|[.,!]|$)',
+    'fight$2 with $1s',
+  ),
+  rule('\\barm[- ]wrestl(es?|ing|ed)\\b', 'wrestl$1 at a table'),
+  // Whatever everybody does then is another thing that happens.
+  rule(
+    ',? and (?=(?:suddenly )?(?:everything|everybody|everyone) (?:is|gets|goes|turns|becomes|falls|starts|runs|hides|laughs|cheers|claps)\\b)',
+    '. ',
+  ),
+];
+
+export const withoutIdioms = (wish: string): string =>
+  IDIOMS.reduce((told, [pattern, instead]) => {
+    const left = told.replace(pattern, (_, ...found: unknown[]) =>
+      instead.replace(/\$(\d)/g, (_all, at: string) => String(found[Number(at) - 1] ?? '')),
+    );
+    return /\p{L}{3}/u.test(left) ? left : told;
+  }, wish);

@@ -85,7 +85,11 @@ function meantBy(clause: string, all: Parts): number[] {
   // Whoever does it is told of first: "the eye looks at the station".
   const first = words.find(word => all.some(({ names }) => names.includes(word)));
   const called = those(name => name === first);
-  if (called.length) return called;
+  // "The person with the umbrella" is one of several.
+  const [, told = ''] = /\b(?:with|in|wearing|under|holding) ((?:\p{L}+ ?){1,3})/iu.exec(clause) ?? [];
+  const theirs = told.toLowerCase().split(' ').map(singular);
+  const one = called.filter(i => all[i]!.names.some(name => theirs.includes(name)));
+  if (called.length) return one.length ? one : called;
   const alike = those((name, word) => kindsOf(name).includes(word) || kindsOf(word)[0] === name);
   return alike.length || !words.some(word => PRONOUN.test(word)) ? alike : those(name => name === 'hero');
 }
@@ -142,7 +146,8 @@ const WAYS = /^(?:on|off|out|up|in|lit)$/;
 
 /** What of all that a part can do a clause tells of: "the rider waves" has a rider in it, and no riding. */
 function ableTo(clause: string, { names, able = [] }: Movable) {
-  const words = (clause.toLowerCase().match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
+  const said = clause.toLowerCase().replace(/\bfall(?:s|ing)? asleep\b/, 'sleeps');
+  const words = (said.match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
   const own = words.filter(word => !names.includes(singular(word)));
   const told = (by: readonly string[]) => {
     const those = able.filter(({ said }) =>
@@ -218,6 +223,10 @@ function doneTo(clause: string, all: Parts): Doing | undefined {
   return doingOf(clause, all, parts, false);
 }
 
+/** "The boat goes faster until it flies": it is the boat, whoever else is there. */
+const isOnward = (clause: string, all: Parts, last: readonly number[]) =>
+  last.length > 0 && /^(?:it|they) /i.test(clause) && !meantBy(clause.replace(/^\w+ /, ''), all).length;
+
 /** What is done there, and in which words. */
 function doingsIn(told: string, all: Parts, isLoop = false) {
   let last: readonly number[] = [];
@@ -231,7 +240,8 @@ function doingsIn(told: string, all: Parts, isLoop = false) {
     const said = goesOn ? clause : (/^\p{L}+(?: (?:on|off|out|up|in)\b)?/u.exec(clause)?.[0] ?? '');
     const isAble = isAbleTo(said, last);
     // "He opens his eyes and smiles": it isn't they who smile.
-    last = meant.length && !isAble ? meant : isAble ? last : goesOn ? (isAbleTo(said, heroes) ? heroes : last) : [];
+    const next = goesOn ? (isAbleTo(said, heroes) ? heroes : last) : clause.includes(' ') ? [] : last;
+    if (!isAble && !isOnward(clause, all, last)) last = meant.length ? meant : next;
     // "He steps on the rope": it isn't the rope that steps.
     const isHeroes = /^(?:he|she|it|they) /i.test(clause) && isAbleTo(clause, heroes);
     const doing =

@@ -79,7 +79,7 @@ function halves(drawing: string, apart: number) {
     .map(side => {
       const edge = middle + side * (width + 99);
       const half = `M${edge} ${y - 99}L${middle} ${y - 99}${seam.join('')}L${middle} ${foot + 99}L${edge} ${foot + 99}Z`;
-      const way = `translate(${side * width * 0.05 * apart} ${height * 0.03 * apart}) rotate(${side * 34 * apart ** 2} ${middle + side * width * 0.2} ${foot})`;
+      const way = `translate(${side * width * 0.05 * apart} ${height * 0.03 * apart}) rotate(${side * 17 * apart ** 2} ${middle + side * width * 0.2} ${foot})`;
       return group({ transform: way }, group({ clip: half }, drawing));
     })
     .join('');

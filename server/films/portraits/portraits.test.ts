@@ -16,7 +16,7 @@ test.each<[string, SitterName, object]>([
   ['she takes a big bite out of the fruit', 'no-such-monday/keziah', { thing: { bites: 2 } }],
   ['she lifts the cup over her head', 'fallow-road/bernie#awards-night', { thing: { atCrown: 1, held: 1 } }],
   ['he holds up a sword', 'seven-minutes/emeric', { brought: { thing: { name: 'sword' }, shift: { held: 1 } } }],
-  ['her eyepatch comes off', 'map-draws-back/zahra', { isUnpatched: true }],
+  ['her eyepatch comes off', 'map-draws-back/zahra#wanted', { isUnpatched: true }],
   ['a cat comes in', 'seven-minutes/emeric', { around: [{ thing: { name: 'tomcat' } }] }],
 ])('a portrait is played in the picture itself: %s', (prompt, name, end) => {
   const { played = [], acted } = film(prompt, { had: hadBy(name) });

@@ -160,9 +160,9 @@ export const quietBetween = (time = 0, now: Now = {}) => {
           ),
         [760, 1800],
         {
-          x: -1150 * travel,
-          y: 60 * travel - 120 * land,
-          turn: -14 * travel - 34 * spin,
+          x: -540 * travel,
+          y: -120 * land,
+          turn: -22 * travel - 34 * spin,
           wide: 1 + 0.06 * stage(burst, 0, 0.4),
           opacity: 1 - stage(burst, 0.4, 0.46),
         },

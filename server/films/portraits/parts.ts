@@ -318,6 +318,12 @@ export function restOf(all: Parts, told: string) {
     .join(', ');
 }
 
+/** Whether most of what is told is drawn by the picture itself. */
+export function isDrawnBy(all: Parts, told: string) {
+  const done = doingsIn(told, all);
+  return done.length > 0 && done.filter(({ able }) => able?.length).length * 2 > done.length;
+}
+
 /** Whether any of it is. */
 export const isMovedBy = (all: Parts, told: string) => doingsIn(told, all).length > 0;
 

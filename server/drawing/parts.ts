@@ -1,7 +1,7 @@
 import type sharp from 'sharp';
 import { type Movable, type Now, partsIn, withParts } from '../../assets/src/lib/named';
 import { render } from '../../assets/src/lib/render';
-import { group, svg } from '../../assets/src/lib/svg';
+import { group } from '../../assets/src/lib/svg';
 import { places } from '../../assets/src/world/places';
 import { printed } from '../../assets/src/world/places/kit/printing';
 import { type Shift, shifted } from '../../assets/src/world/posters/moved';
@@ -79,7 +79,7 @@ function halves(drawing: string, apart: number) {
     .map(side => {
       const edge = middle + side * (width + 99);
       const half = `M${edge} ${y - 99}L${middle} ${y - 99}${seam.join('')}L${middle} ${foot + 99}L${edge} ${foot + 99}Z`;
-      const way = `translate(${side * width * 0.05 * apart} ${height * 0.03 * apart}) rotate(${side * 34 * apart ** 2} ${middle + side * width * 0.2} ${foot})`;
+      const way = `translate(${side * width * 0.05 * apart} ${height * 0.03 * apart}) rotate(${side * 17 * apart ** 2} ${middle + side * width * 0.2} ${foot})`;
       return group({ transform: way }, group({ clip: half }, drawing));
     })
     .join('');

@@ -19,6 +19,7 @@ export function wordsPlan(order: Parameters<typeof drawnPlan>[0]) {
   return { ...plan, portrayed: portrayedIn(order, plan) };
 }
 export { planFor } from './plan';
+export { shelved } from './shelf';
 
 interface Wish {
   prompt: string;

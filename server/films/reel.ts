@@ -97,8 +97,12 @@ export async function projected(reel: Reel) {
   function draw(i: number, frame: number) {
     const { stirs, light } = shots[i]!;
     const taken = composed.get(i);
-    if (taken) return taken;
     const part = Math.min(1, frame / whole);
+    if (taken) {
+      // Weather of its own has only the place.
+      if (shots[i]!.seated) air[i]?.(taken, width, height, part, total, 1);
+      return taken;
+    }
     // The camera comes back where the end is given: to the picture as it is.
     const comesBack = isLoop || endsOnLast;
     const way = comesBack ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : part;

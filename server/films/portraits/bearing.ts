@@ -72,6 +72,7 @@ const REST: Required<Shift> = {
   glow: 0,
   atMouth: 0,
   atCrown: 0,
+  atEyes: 0,
   held: 0,
   bites: 0,
   split: 0,
@@ -111,6 +112,7 @@ export function between(from: Moved, to: Moved, part: number): Moved {
     if (next !== undefined) now[name] = mix(from[name] ?? 0, next, part);
   }
   if (to.near !== undefined) now.near = mix(from.near ?? 1, to.near, part);
+  if (to.tinted) now.tinted = [to.tinted[0], mix(from.tinted?.[1] ?? 0, to.tinted[1], part)];
   if (to.opacity !== undefined) now.opacity = mix(from.opacity ?? 1, to.opacity, part);
   if (to.blown) now.blown = [mix(from.blown?.[0] ?? 0, to.blown[0], part), to.blown[1]];
   if (to.gaze) {

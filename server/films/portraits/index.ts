@@ -5,7 +5,7 @@ import { toldIn } from '../../language/grammar';
 import { eased, within } from '../easing';
 import { movesIn } from '../moves';
 import { alone, undressed } from './alone';
-import { after, between, type Course, held, inTurn, legsOf } from './bearing';
+import { after, between, type Course, held, inTurn, legsOf, passing } from './bearing';
 import { clausesIn, type Film, rounded } from './clauses';
 import { doings } from './doings';
 import { handled, withThing } from './handling';
@@ -51,16 +51,16 @@ interface Played {
 /** In words alone: how somebody moves, looks and feels. */
 function courseOf(clause: string): Course | undefined {
   const isOut = PUT_OUT.test(clause);
-  const does = doings.find(([said]) => said.test(clause))?.[1](clause);
-  return isOut && does ? blownOut(does) : does;
+  if (isOut) return /\b(?:blow|puff|snuff)/i.test(clause) ? blownOut : { ...held({}), leaves: { isOut } };
+  return doings.find(([said]) => said.test(clause))?.[1](clause);
 }
 
-const blownOut = (does: Course): Course => ({
-  ...does,
+const blownOut: Course = {
+  ...passing({ mien: { lips: 'round' }, near: 1.06, lean: 4 }),
   leaves: { isOut: true },
   around: since =>
-    since < 0.6 || since > 3 ? [] : [{ air: 'steam', by: 'thing', y: -40, size: 0.5, since: since - 0.6 }],
-});
+    since < 0.9 || since > 3.4 ? [] : [{ air: 'steam', by: 'thing', y: -40, size: 0.5, since: since - 0.9 }],
+};
 
 function firstOf(rows: typeof alone, one: Happening): Course | undefined {
   for (const [verbs, does] of rows) {
@@ -108,6 +108,8 @@ function played(one: Happening, sitter: Sitter): Course | undefined {
   if (by.is === 'other') return inTheAir(by.noun, told) ?? coming(by, one);
   if (by.is === 'nobody') return inTheAir(by.noun, told);
   if (by.is !== 'self') return undefined;
+  // Gum is nothing that one has in a hand.
+  if (/\bgum\b/i.test(told)) return courseOf(told);
   const own = painting(one) ?? handled(one, sitter) ?? firstOf(alone, one);
   const company = [what, ...one.where.map(({ role }) => role)].find(role => role?.is === 'other' && role.isAlive);
   if (company?.is !== 'other') return own;
@@ -157,7 +159,8 @@ export function allIn(told: string, { had = NOTHING, names = [] }: Sat): readonl
 /** Whether all that happens there can be seen in the portrait itself: `deeds` are parts of what is told. */
 export function isPlayable(told: string, deeds: readonly string[], sat: Sat = {}) {
   const all = allIn(told, sat);
-  return deeds.every(deed => all.some(one => isOf(one.told, deed)));
+  // The director may have put it in other words.
+  return deeds.every(deed => all.some(one => isOf(one.told, deed)) || allIn(deed, sat).length > 0);
 }
 
 /** What somebody does with their face, or with one hand: for all else one wants to see more of them. */

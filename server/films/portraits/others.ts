@@ -45,7 +45,11 @@ export function inTheAir(noun: string, told = ''): Course | undefined {
 export function byNature(noun: string, { event: { verb, told } }: Happening): Course | undefined {
   if (/^(?:wind|breeze|gust|storm|hurricane|gale)$/.test(noun)) {
     const strong = /\b(?:strong|storm|hurricane|gale|wild\w*|hard|heavy)\b/i.test(told) ? 1.2 : 0.8;
-    if (/\b(?:hat|cap|crown|hood|boat|helmet)\b[^.,;]*\b(?:off|away)\b|\boff\b[^.,;]*\b(?:hat|cap|crown)\b/i.test(told))
+    if (
+      /\b(?:hat|cap|crown|hood|boat|helmet)\b[^.,;]*\b(?:off|away)\b|\b(?:off|takes?|steals?|catch\w*|grabs?)\b[^.,;]*\b(?:hat|cap|crown)\b/i.test(
+        told,
+      )
+    )
       return {
         ...held(s => ({ atop: { x: 900, y: -500, turn: 120 }, blown: [strong, s * 5], feel: 'surprise' }), 0.5),
         isLasting: true,
@@ -286,9 +290,9 @@ export function byThing(role: Belonging, { event, what, where }: Happening): Cou
   }
   if (/^(?:door|gate|window|book|box|chest|gift|letter|suitcase)$/.test(role.noun) && /^open/.test(verb))
     return {
-      ...held({ [slot]: { narrow: 0.36, x: 110 } }, 0.6),
+      ...held({ [slot]: { narrow: 0.46, x: 60 } }, 0.6),
       isLasting: true,
-      around: (_, way) => [{ air: 'daylight', by: 'thing', x: 60, y: 160, size: 0.44 * way, colour: '#FFF6D2' }],
+      around: (_, way) => [{ air: 'daylight', by: 'thing', x: -40, y: 200, size: 0.34 * way, colour: '#FFF6D2' }],
     };
   if (verb === 'turn' && /\binto\b/i.test(told))
     return {
@@ -375,7 +379,7 @@ const COLOURS: Readonly<Record<string, string>> = {
   golden: '#E0AE3A',
 };
 
-const colourIn = (told: string) =>
+export const colourIn = (told: string) =>
   COLOURS[
     told
       .toLowerCase()

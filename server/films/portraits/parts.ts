@@ -20,7 +20,7 @@ const OPENS = /\b(?:open|wak|blink|wink)\w*/i;
 const BLINKS = /\b(?:blink|wink)\w*/i;
 const SHUTS = /\b(?:clos|shut)\w*|\bfalls? asleep\b/i;
 const CHEERS = /\b(?:smil|laugh|grin|cheer|happ|warm|hot)\w*/i;
-const COMES = /\b(?:arriv|com|pull|enter|appear|pass|driv|stop|roll|approach)\w*/i;
+const COMES = /\b(?:arriv|com|pull|enter|appear|pass|driv|stop|roll|approach|rush|rac|speed|thunder)\w*/i;
 const SPEAKS = /\b(?:speak|talk|sing|say|whisper|shout|scream|chew|open|mov)\w*/i;
 const MEETS = /\b(?:touch|meet|join|kiss|hug|com\w* (?:together|closer)|reach\w* (?:for )?each)\w*/i;
 /** Whatever it did before, it does no longer. */
@@ -316,6 +316,12 @@ export function restOf(all: Parts, told: string) {
       ),
     )
     .join(', ');
+}
+
+/** Whether most of what is told is drawn by the picture itself. */
+export function isDrawnBy(all: Parts, told: string) {
+  const done = doingsIn(told, all);
+  return done.length > 0 && done.filter(({ able }) => able?.length).length * 2 > done.length;
 }
 
 /** Whether any of it is. */

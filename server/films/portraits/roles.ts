@@ -59,6 +59,7 @@ const SAID: Partial<Record<string, RegExp>> = {
   wine: /^(?:glass|drink)$/,
   cocktail: /^(?:glass|drink)$/,
   cup: /^(?:mug|drink|coffee|tea|cocoa|saucer)$/,
+  cake: /^candles?$/,
   bouquet: /^(?:flowers?|roses?|blossoms?)$/,
   letter: /^(?:note|paper|page|message|mail|envelope)$/,
   handfan: /^fan$/,

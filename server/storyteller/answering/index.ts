@@ -180,6 +180,9 @@ function missed(page: Page): string {
   const { who, absent, memory, words } = page;
   const hasMet = absent !== undefined && isSpokenOf(absent, memory.all);
   if (page.reading.deed && hasMet) return page.fresh(words.away) ?? '{Absent} is not here.';
+  // Nobody learns a name from somebody's absence: "follow the monk".
+  const alias = hasMet ? undefined : absent?.alias?.split('|').find(one => page.reading.text.includes(`the ${one}`));
+  if (alias) return `The ${alias} is not here.`;
   return (hasMet && !who.isSilent ? page.fresh(words.gone) : undefined) ?? '{Absent} is not here.';
 }
 

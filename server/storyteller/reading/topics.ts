@@ -72,7 +72,7 @@ const topics: [Topic, RegExp][] = [
   ],
   [
     'well',
-    /\b(?:are|aren't|r) (?:you|u)(?: feeling| doing)?(?: \w+)? (?:ok|okay|alright|all right|well|fine|cold|warm|tired|sad|happy|unhappy|lonely|hungry|hurt|ill|sick|comfortable)\b(?! (?:at|with|for|to)\b)|\bhow(?:'s (?:it|(?:the|your) (?:\w+ ){1,3}) ?going| are (?:you|u)| do you feel| have you been|did you sleep)\b|\b(?:what(?:'s| is) (?:wrong with you|the matter)|why are you (?:so )?(?:sad|crying|upset)|you look (?:\w+ )?(?:tired|sad|cold|ill|hungry|pale|upset)|wie geht(?:'s| es)|qué tal estás|cómo estás)\b|元気/,
+    /^you (?:ok|okay|alright|all right)[?.! ]*$|\b(?:are|aren't|r) (?:you|u)(?: feeling| doing)?(?: \w+)? (?:ok|okay|alright|all right|well|fine|cold|warm|tired|sad|happy|unhappy|lonely|hungry|hurt|ill|sick|comfortable)\b(?! (?:at|with|for|to)\b)|\bhow(?:'s (?:it|(?:the|your) (?:\w+ ){1,3}) ?going| are (?:you|u)| do you feel| have you been|did you sleep)\b|\b(?:what(?:'s| is) (?:wrong with you|the matter)|why are you (?:so )?(?:sad|crying|upset)|you look (?:\w+ )?(?:tired|sad|cold|ill|hungry|pale|upset)|wie geht(?:'s| es)|qué tal estás|cómo estás)\b|元気/,
   ],
   [
     'want',

@@ -12,12 +12,14 @@ import { near } from './kit/town';
 
 export const [NIGHT, DEEP, ICE, FROST, SNOW] = ['#0E1A3E', '#24427E', '#6FA6D8', '#C2E2F4', '#F4FAFF'];
 
-export const icicles = (y: number, count: number, long: number, colour: string, seed = 3) =>
+/** They let go one after another. */
+export const icicles = (y: number, count: number, long: number, colour: string, seed = 3, fall = 0) =>
   many(count, seed, ({ between }, i) => {
     const [x, w, h] = [(i / count) * 1020 - 10, between(14, 34), long * between(0.25, 1)];
+    const top = y + 1900 * Math.min(1, Math.max(0, fall * 1.7 - ((i * 7) % count) / count)) ** 2;
     return (
-      fill(`M${x - w} ${y}H${x + w}L${x + w * 0.1} ${y + h}Z`, colour) +
-      fill(`M${x} ${y}H${x + w}L${x + w * 0.1} ${y + h}Z`, '#FFFFFF', { opacity: 0.35 })
+      fill(`M${x - w} ${top}H${x + w}L${x + w * 0.1} ${top + h}Z`, colour) +
+      fill(`M${x} ${top}H${x + w}L${x + w * 0.1} ${top + h}Z`, '#FFFFFF', { opacity: 0.35 })
     );
   });
 

@@ -16,10 +16,19 @@ export const borrowedWinters: Places = {
   views: {
     // The doors open like a held breath let go. Everybody turns to look, a little blue about the lips.
     '': now =>
-      plate([seat(now), named('icicle', icicles(-6, 18, 190, FROST)), onlookers(now)], {
-        dark: [gloom('top', 200, 0.3), gloom('foot', 300, 0.35)],
-        light: [shine(500, 470, 620, '#D8F4FF', 0.6)],
-      }),
+      plate(
+        [
+          seat(now),
+          named('icicle', icicles(-6, 18, 190, FROST, 3, now?.fall), {
+            does: { fall: 'fall drop break crash com melt' },
+          }),
+          onlookers(now),
+        ],
+        {
+          dark: [gloom('top', 200, 0.3), gloom('foot', 300, 0.35)],
+          light: [shine(500, 470, 620, '#D8F4FF', 0.6)],
+        },
+      ),
     // It comes off as a cup comes off a shelf. There are four hundred winters in it.
     close: ({ lift = 0, lit = 0 } = {}) => {
       const tops = [
@@ -100,7 +109,7 @@ export const borrowedWinters: Places = {
       );
     },
     // Behind the third pillar, with a sack that chimes. The guard is no further off than that.
-    dusk: ({ come = 0, turn = 0, rattle = 0, gone = 0 } = {}) => {
+    dusk: ({ come = 0, turn = 0, rattle = 0, gone = 0, sleep = 0 } = {}) => {
       const arch = (half: number, top: number, foot: number, colour: string) =>
         fill(
           `M-20 -20H1020V${foot}H${500 + half}V${top + half}L500 ${top}L${500 - half} ${top + half}V${foot}H-20Z`,
@@ -125,8 +134,9 @@ export const borrowedWinters: Places = {
                 size: 1 + come * 1.5,
                 y: come * 640,
                 x: -60 * come,
-                turn: come * (1 - come) * 14 * Math.sin(come * 30),
+                turn: come * (1 - come) * 14 * Math.sin(come * 30) + 11 * sleep,
                 narrow: 1 - 0.9 * arc(turn),
+                tall: 1 - 0.12 * sleep,
               },
               place(
                 fill('M-70 0L-92 -230Q-92 -310 -30 -320H30Q92 -310 92 -230L70 0Z', '#1A1440') +
@@ -141,7 +151,13 @@ export const borrowedWinters: Places = {
                 { x: 500, y: 860, scale: 0.82 },
               ),
             ),
-            { does: { come: 'walk com approach run march step mov attack', turn: 'turn look wak notic see hear' } },
+            {
+              does: {
+                sleep: 'asleep sleep doz nod snor',
+                come: 'walk com approach run march step mov attack',
+                turn: 'turn look wak notic see hear',
+              },
+            },
           ),
           // Clock, spoons, small harp.
           rect(690, -20, 330, 1560, '#171640') +

@@ -135,10 +135,10 @@ function course({ leave = 0, circle = 0, land = 0, bob = 0, seconds = 0 }: Now) 
       440 * gone -
       100 * arc(gone) -
       110 * (1 - Math.cos(turn)) +
-      480 * land -
+      350 * land -
       70 * bob,
     turn: 24 * arc(gone) + 20 * Math.sin(turn) + 7 * bob * Math.sin(seconds * 5),
-    wide: (1 - 0.93 * gone) * (1 - 0.3 * arc(circle)),
+    wide: (1 - 0.93 * gone) * (1 - 0.3 * arc(circle)) * (1 - 0.26 * land),
   };
 }
 

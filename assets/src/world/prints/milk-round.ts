@@ -68,8 +68,13 @@ export const milkRound = (_ = 0, now: Now = {}) => {
     puff = 0,
   } = now;
   const blown = stage(sneeze, 0.42, 0.5) * (1 - stage(sneeze, 0.6, 0.9));
+  const up = Math.max(wake, stage(look, 0, 0.25)) * (1 - doze);
+  // Whoever sleeps blinks the other way round.
   const open =
-    Math.max(wake, blown > 0 ? 0 : 0.3 * arc(stage(sneeze, 0.1, 0.45))) * (1 - doze) * (1 - shut) * (1 - arc(yawn));
+    up > 0
+      ? up * (1 - shut) * (1 - arc(yawn))
+      : Math.max(0.8 * shut, blown > 0 ? 0 : 0.3 * arc(stage(sneeze, 0.1, 0.45)));
+  const gaze = look * Math.sin(seconds * 2.6);
   const gasp = arc(stage(sneeze, 0, 0.44));
   const chat = talk * Math.abs(Math.sin(seconds * 9));
   const head = {
@@ -146,8 +151,8 @@ export const milkRound = (_ = 0, now: Now = {}) => {
             ]),
             beam([HIDE, '#C87092', DEEP], 0, 470, 0, 1300),
           ) +
-          eyeAt(272, 1, open, look) +
-          eyeAt(728, -1, open, look) +
+          eyeAt(272, 1, open, gaze) +
+          eyeAt(728, -1, open, gaze) +
           bent(fill(circle(500, 822, 92, 70), '#EDA6B4') + fill(circle(474, 796, 34, 18), '#F9CCD0'), [500, 822], {
             wide: 1 + 0.1 * gasp + 0.06 * breathe,
           }) +
@@ -197,6 +202,7 @@ export const milkRound = (_ = 0, now: Now = {}) => {
           doze: 'asleep back',
           yawn: 'yawn',
           greet: 'wav greet',
+          look: 'look glanc watch',
           wake: 'wak woke open awak aliv stare',
           sneeze: 'sneez cough hiccup',
           hide: 'hid cover pull under',
@@ -207,7 +213,7 @@ export const milkRound = (_ = 0, now: Now = {}) => {
           breathe: 'snor breath sleep dream rest',
           shut: 'blink wink',
           talk: 'talk speak say sing mumbl murmur mutter eat chew kiss scream shout',
-          look: 'look glanc watch',
+
           shake: 'shak nod turn mov danc roll',
         },
       },

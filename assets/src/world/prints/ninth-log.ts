@@ -101,7 +101,7 @@ function boat({ row = 0, wild = 0, greet = 0, sink = 0, seconds = 0 }: Now) {
     [210, 1250],
     {
       x: 130 * row - 26 * arc(row) * Math.sin(seconds * 5),
-      y: seconds ? rough * Math.sin(seconds * 2.6) - 34 * row + 260 * sink : 0,
+      y: seconds ? rough * Math.sin(seconds * 2.6) - 34 * row + 260 * sink * (1 - 0.72 * greet) : 0,
       turn: (seconds ? rough * Math.sin(seconds * 2.1) : 0) + 60 * sink,
       wide: 1 - 0.25 * row,
     },

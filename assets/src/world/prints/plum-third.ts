@@ -3,6 +3,7 @@ import { lettering } from '../../lib/letters';
 import { type Now, named } from '../../lib/named';
 import { box, circle, type Point, points, type Spine, smooth, stroke, way } from '../../lib/path';
 import { beam, group, path, place, svg } from '../../lib/svg';
+import { hand } from './grip';
 
 const [PLUM, DARK, CHINA, SHADE, GOLD, DEEP] = ['#7B2450', '#4A1032', '#F7F1E4', '#D9CFC4', '#F2B632', '#B87A14'];
 
@@ -105,18 +106,6 @@ function vapour({ steam = 0, seconds = 0 }: Now): string {
       .join('')
   );
 }
-
-/** Whoever drinks it. */
-const hand = (near: number) =>
-  near <= 0
-    ? ''
-    : bent(
-        path(stroke(way('940 620 130, 1100 720 150, 1500 960 190')), { fill: '#2E6A70' }) +
-          path(box(850, 450, 130, 262, 60), { fill: '#E2A478' }) +
-          [0, 1, 2, 3].map(i => path(box(760 - (i % 3) * 12, 462 + i * 58, 170, 52, 26), { fill: '#F0BC92' })).join(''),
-        [900, 600],
-        { x: 560 * (1 - near) },
-      );
 
 /** Between these seams are its pieces. */
 const EDGES = points('900 660, 700 910, 520 970, 220 830, 96 540, 340 320, 580 330, 900 480');
@@ -232,7 +221,7 @@ export const plumThird = (_ = 0, now: Now = {}) => {
         spoon +
         hand(stage(drink, 0, 0.15) * (1 - stage(drink, 0.94, 1))),
     ),
-    broken > 0 && shards(china + corner + crowd + signs, { heart: [520, 640], edges: EDGES, fall: 780 }, broken),
+    broken > 0 && shards(china + corner + crowd + signs, { heart: [520, 640], edges: EDGES, fall: 570 }, broken),
     pour > 0 &&
       path(
         stroke([

@@ -181,12 +181,11 @@ export const quietBetween = (time = 0, now: Now = {}) => {
       bent(place(pod(now), { x: 500, y: 570, turn: -62, scale: 0.98 }), [500, 570], {
         x: 40 * arc(travel) + 380 * gone ** 1.4 + 60 * land,
         y: 24 * adrift + 60 * arc(stage(leave, 0, 0.3)) - 440 * gone ** 1.2 + 470 * land,
-        turn: 5 * adrift + 26 * gone - 8 * arc(leave) + 62 * land,
+        turn: 9 * (now.hop ?? 0) * Math.sin(seconds * 7) + 5 * adrift + 26 * gone - 8 * arc(leave) + 62 * land,
         wide: (1 - 0.93 * gone) * (1 - 0.35 * land),
       }),
       {
         does: {
-          rest: 'asleep',
           scream: 'scream shout yell panic cry',
           wake: 'wak woke awak open alive',
           out: 'out jump roll escap pop burst spill explod',
@@ -195,6 +194,7 @@ export const quietBetween = (time = 0, now: Now = {}) => {
           look: 'look glanc stare watch',
           sigh: 'sigh breath',
           doze: 'fall clos',
+          rest: 'asleep',
           smile: 'smil laugh happ grin giggl',
           land: 'land arriv crash reach',
           leave: 'away leav off disappear vanish zoom launch',

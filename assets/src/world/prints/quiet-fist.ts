@@ -73,7 +73,7 @@ function swept({ sweep = 0, fly = 0, seconds = 0 }: Now): string {
   return Array.from({ length: 20 }, (_, i) => {
     const up = stage(fly, i * 0.02, 0.6 + i * 0.02);
     const round = i * 2.4 + up * 7;
-    const [x, y] = [620 + ((i * 137) % 360), 1230 + ((i * 71) % 330)];
+    const [x, y] = [620 + ((i * 137) % 360), 1010 + ((i * 71) % 290)];
     const push = 46 * sweep * (1 - up) * Math.sin(seconds * 4 - 0.6);
     return bent(place(leaf, { x, y, turn: i * 50, scale: 0.8 }), [x, y], {
       x: push + (500 + (150 + (i % 5) * 74) * Math.sin(round) - x) * up,

@@ -55,13 +55,13 @@ function drop({ fall = 0, grow = 0 }: Now): string {
       path(smooth(points('506 262, 522 300, 536 340, 520 366, 498 362, 486 336, 496 300')), { fill: RED }),
       [511, 262],
       {
-        y: 1050 * gone,
+        y: 940 * gone,
         tall: (1 + 0.35 * hangs + 0.3 * gone) * (1 - splash) + 1.4 * grow,
         wide: 1 - splash + 1.4 * grow,
       },
     ) +
     bent(path(`${circle(512, 402, 9, 12)}${circle(504, 434, 5, 7)}`, { fill: RED }), [511, 420], {
-      y: 1000 * stage(fall, 0, 0.7) ** 1.5,
+      y: 860 * stage(fall, 0, 0.7) ** 1.5,
       opacity: 1 - splash,
     }) +
     (splash > 0
@@ -70,7 +70,7 @@ function drop({ fall = 0, grow = 0 }: Now): string {
             .map((x, i) =>
               circle(
                 511 + x * splash,
-                1400 - (i % 3) * 16,
+                1284 - (i % 3) * 16,
                 [46, 15, 17, 8, 9, 12][i]! * splash,
                 [20, 9, 10, 6, 6, 7][i]! * splash,
               ),

@@ -89,6 +89,8 @@ interface Living extends Put {
   /** How far it is to the edge of the picture. */
   way?: number;
   trick?: Trick;
+  /** How it is drawn as long as it does nothing. */
+  still?: string;
 }
 
 /** An animal with its feet at x, foot, as it is `now`: it walks, sits, sleeps, barks or flies away when it is told to. */
@@ -98,7 +100,7 @@ export function creature(
   foot: number,
   high: number,
   now: Now = {},
-  { names, way, flip, trick, ...put }: Living,
+  { names, way, flip, trick, still, ...put }: Living,
 ) {
   const isBird = BIRDS.test(name);
   const own: Now = Object.fromEntries(
@@ -117,7 +119,8 @@ export function creature(
   const { does, keeps } = isBird ? WINGS : LEGS;
   const mine = (all: Readonly<Record<string, string>>) =>
     Object.fromEntries(Object.entries(all).map(([so, said]) => [`${name}_${so}`, said]));
-  const moved = trick ? about(x, foot - high / 2, trick.shift, drawing) : drawing;
+  const isStill = still && Object.keys(own).every(so => so === 'seconds');
+  const moved = isStill ? still : trick ? about(x, foot - high / 2, trick.shift, drawing) : drawing;
   return named(`${names} ${name} animal`, moved, {
     does: { ...trick?.does, ...mine(SWIMMERS.test(name) ? { ...does, swim: 'swim paddl float glid' } : does) },
     keeps: mine(keeps),

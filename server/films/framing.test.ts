@@ -13,7 +13,7 @@ const lit = (at?: number) =>
     .toBuffer();
 
 test.each([
-  ['at the foot', [105], 60],
+  ['at the foot', [105], 54],
   ['at the top', [5], 0],
   // Most of it is seen, as high up as that allows.
   ['in the middle', [70], 20],

@@ -88,7 +88,11 @@ function meantBy(clause: string, all: Parts): number[] {
   const isName = (word?: string) => all.some(({ names }) => names.includes(word ?? ''));
   const first = words.find((word, i) => isName(word) && !(isName(words[i + 1]) && said[i + 1] === words[i + 1]));
   const called = those(name => name === first);
-  if (called.length) return called;
+  // "The person with the umbrella" is one of several.
+  const [, told = ''] = /\b(?:with|in|wearing|under|holding) ((?:\p{L}+ ?){1,3})/iu.exec(clause) ?? [];
+  const theirs = told.toLowerCase().split(' ').map(singular);
+  const one = called.filter(i => all[i]!.names.some(name => theirs.includes(name)));
+  if (called.length) return one.length ? one : called;
   const alike = those((name, word) => kindsOf(name).includes(word) || kindsOf(word)[0] === name);
   return alike.length || !words.some(word => PRONOUN.test(word)) ? alike : those(name => name === 'hero');
 }
@@ -152,7 +156,8 @@ const isSaid = (one: string, word: string) =>
 
 /** What of all that a part can do a clause tells of: "the rider waves" has a rider in it, and no riding. */
 function ableTo(clause: string, { names, able = [] }: Movable) {
-  const words = (clause.toLowerCase().match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
+  const said = clause.toLowerCase().replace(/\bfall(?:s|ing)? asleep\b/, 'sleeps');
+  const words = (said.match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
   const own = words.filter(word => !names.includes(singular(word)));
   const told = (by: readonly string[]) => {
     const those = able.filter(({ said }) => said.some(one => by.some(word => isSaid(one, word))));
@@ -249,7 +254,6 @@ function doneTo(clause: string, all: Parts): Doing | undefined {
 const OWN = /\b(?:its|his|her|their) ((?:\p{L}+ ){0,2}?\p{L}+)/giu;
 const FIRST_VERB = /^(?:(?:start|begin|keep)\w* (?:to )?)?(\p{L}+)/iu;
 const PRONOUN_FIRST = /^(?:it|he|she|they) (\p{L}+)/iu;
-
 /** What is done there, and in which words. */
 function doingsIn(told: string, all: Parts, isLoop = false) {
   let last: readonly number[] = [];

@@ -228,7 +228,9 @@ export const amayadori = (_time = 0, now: Now = {}) => {
           }),
           inside(platform),
           named('station house building roof shelter', inside(shelter)),
-          named('clock time', inside(clock(now)), { does: { run: 'turn spin tick mov go run forward backward' } }),
+          named('clock time', inside(clock(now)), {
+            does: { run: 'turn spin tick mov go run forward backward strik ring chim' },
+          }),
           inside(bench),
           named('man stationmaster conductor guard officer father person hero figure', inside(keeper(now)), {
             does: {

@@ -151,7 +151,14 @@ const mud = ({ fly = 0, stamp = 0 }: Now) => {
 
 /** A boot from below, as the ball sees it; a toe looks out. */
 export const fallowRoad = (time = 0.1, now: Now = {}) => {
-  const { waggle = 0, pop = 0, seconds = 0 } = now;
+  const { waggle = 0, pop = 0, off = 0, seconds = 0 } = now;
+  // A boot that has come off leaves a sock behind.
+  const shod = (drawing: string) =>
+    bent(drawing, [0, 0], {
+      x: 700 * off ** 2,
+      y: 1500 * off ** 2 - 150 * arc(off * 2) * (off < 0.5 ? 1 : 0),
+      turn: 110 * off,
+    });
   const wiggle = Math.sin(time * Math.PI * 4) * 13 + waggle * Math.sin(seconds * 11) * 24;
   const leg = (drawing: string) => swung(place(drawing, { x: 500, y: 640, turn: 15, scale: 0.98 }), now);
   return svg(
@@ -177,18 +184,25 @@ export const fallowRoad = (time = 0.1, now: Now = {}) => {
               ),
             )
             .join('') +
-          path(sole, { fill: INK, transform: 'translate(22 30)', opacity: 0.4 }) +
-          path(sole, { fill: beam(['#3E6454', '#16302A'], -180, -440, 160, 440), ...line, strokeWidth: 22 }) +
-          path(sole, { fill: 'none', stroke: '#8AC0A0', strokeWidth: 5, transform: 'scale(0.88)' }) +
-          path('M-70 116Q10 146 88 116M-66 160Q10 188 86 160M-68 204Q10 230 88 204', {
-            fill: 'none',
-            stroke: '#8AC0A0',
-            strokeWidth: 8,
-            strokeLinecap: 'round',
-          }),
+          (off ? path(sole, { fill: '#F2F6EA', ...line, transform: 'scale(0.86)' }) : '') +
+          shod(
+            path(sole, { fill: INK, transform: 'translate(22 30)', opacity: 0.4 }) +
+              path(sole, { fill: beam(['#3E6454', '#16302A'], -180, -440, 160, 440), ...line, strokeWidth: 22 }) +
+              path(sole, { fill: 'none', stroke: '#8AC0A0', strokeWidth: 5, transform: 'scale(0.88)' }) +
+              path('M-70 116Q10 146 88 116M-66 160Q10 188 86 160M-68 204Q10 230 88 204', {
+                fill: 'none',
+                stroke: '#8AC0A0',
+                strokeWidth: 8,
+                strokeLinecap: 'round',
+              }),
+          ),
       ),
       {
-        does: { kick: 'kick shoot shot scor hit', stamp: 'stamp step stomp crush trampl com land squash' },
+        does: {
+          off: 'fall off slip lose drop',
+          kick: 'kick shoot shot scor hit',
+          stamp: 'stamp step stomp crush trampl com land squash',
+        },
         keeps: { walk: 'walk run tap danc mov wiggl hop' },
       },
     ),
@@ -199,19 +213,21 @@ export const fallowRoad = (time = 0.1, now: Now = {}) => {
     named(
       'stud spike',
       leg(
-        studs
-          .map(([x, y], i) => {
-            const off = stage(pop, i / 12, 0.45 + i / 12);
-            return off < 1
-              ? bent(stud(x, y), [x, y], {
-                  x: x * 4 * off,
-                  y: -500 * arc(off) + 900 * off,
-                  turn: 400 * off,
-                  wide: 1 + off,
-                })
-              : '';
-          })
-          .join(''),
+        shod(
+          studs
+            .map(([x, y], i) => {
+              const off = stage(pop, i / 12, 0.45 + i / 12);
+              return off < 1
+                ? bent(stud(x, y), [x, y], {
+                    x: x * 4 * off,
+                    y: -500 * arc(off) + 900 * off,
+                    turn: 400 * off,
+                    wide: 1 + off,
+                  })
+                : '';
+            })
+            .join(''),
+        ),
       ),
       { does: { pop: 'pop fall fly flies off drop com burst' } },
     ),

@@ -1,9 +1,10 @@
 import { arc, bent, flung, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
-import { box, circle, points, smooth, stroke } from '../../lib/path';
-import { group, lamp, path, place, stop, svg } from '../../lib/svg';
+import { box, circle, points, smooth } from '../../lib/path';
+import { group, path, place, svg } from '../../lib/svg';
+import { dog, finn, guests, hull, lantern, rower } from './ferrywoman-boat';
 
-const [DUSK, STONE, NIGHT, RIVER, MIST, PALE, GOLD, RED] = [
+const [DUSK, STONE, NIGHT, RIVER, MIST, PALE, GOLD] = [
   '#F0803C',
   '#16202E',
   '#0B2A36',
@@ -11,7 +12,6 @@ const [DUSK, STONE, NIGHT, RIVER, MIST, PALE, GOLD, RED] = [
   '#BFE6D8',
   '#F6FFF8',
   '#FFD25A',
-  '#E0342E',
 ];
 const WATER = 850;
 const ARCH = `M90 ${WATER}C90 560 270 410 500 410C730 410 910 560 910 ${WATER}Z`;
@@ -41,103 +41,6 @@ const tram = group(
   path('M0 -150L-40 -206M0 -150L40 -206', { stroke: STONE, strokeWidth: 7 }),
 );
 
-/** Whoever sits in the boat, 100 high from the bench. */
-const sitter = (colour: string, cap = '') =>
-  path('M-26 0C-32 -50 -22 -66 0 -66C22 -66 32 -50 26 0Z', { fill: colour }) +
-  path(circle(0, -84, 18), { fill: colour }) +
-  path(cap, { fill: colour });
-
-/** Morwenna, who stands, and her oar; it goes through the water as far as she rows. */
-const rower = ({ row = 0, nod = 0, hail = 0, seconds = 0 }: Now) => {
-  const turn = seconds * 3.6;
-  const [lean, dip] = [row * 9 * Math.sin(turn), row * Math.cos(turn)];
-  const hand = [200 + 60 * hail + 14 * hail * Math.sin(seconds * 9), -150 - 130 * hail] as const;
-  return (
-    bent(
-      place(
-        path('M-44 0C-50 -90 -40 -150 -12 -186C-4 -204 26 -204 32 -180C48 -130 52 -60 46 0Z', { fill: STONE }) +
-          bent(path(circle(-10, -166, 13, 17), { fill: MIST }), [-10, -166], { y: 12 * nod, x: -4 * nod }),
-        { x: 182, y: -20 },
-      ) +
-        (hail > 0.02
-          ? path(
-              stroke([
-                [190, -130, 26],
-                [222, -160 - 30 * hail, 22],
-                [hand[0], hand[1], 15],
-              ]),
-              { fill: STONE },
-            )
-          : ''),
-      [182, -20],
-      { turn: -lean + 6 * nod },
-    ) +
-    bent(path('M118 -150L276 86', { stroke: STONE, strokeWidth: 11, strokeLinecap: 'round' }), [180, -60], {
-      turn: 15 * row * Math.sin(turn),
-      y: -16 * row * dip,
-    })
-  );
-};
-
-/** Finn, who is small and red, and sits in front. */
-const finn = ({ wave = 0, hop = 0, seconds = 0 }: Now) =>
-  bent(
-    place(
-      sitter(RED) +
-        path(circle(0, -84, 18), { fill: PALE }) +
-        (wave > 0.02
-          ? path(
-              `M14 -54L${14 + 30 * wave} ${-54 - 26 * wave}L${14 + (34 + 16 * Math.sin(seconds * 11)) * wave} ${-54 - 76 * wave}`,
-              {
-                fill: 'none',
-                stroke: RED,
-                strokeWidth: 13,
-                strokeLinecap: 'round',
-                strokeLinejoin: 'round',
-              },
-            ) + path(circle(14 + (34 + 16 * Math.sin(seconds * 11)) * wave, -54 - 82 * wave, 9 * wave), { fill: PALE })
-          : ''),
-      { x: -166, y: -30, scale: 0.8 },
-    ),
-    [-166, -30],
-    { y: -60 * hop - 8 * wave * Math.abs(Math.sin(seconds * 6)) },
-  );
-
-const dog = ({ bark = 0, seconds = 0 }: Now) =>
-  place(
-    bent(path('M-22 0C-24 -40 -10 -54 4 -54L2 -74L16 -66L40 -62L36 -48L20 -44L24 0Z', { fill: PALE }), [0, 0], {
-      turn: -14 * bark * Math.abs(Math.sin(seconds * 10)),
-    }),
-    { x: 92, y: -30, scale: 0.94 },
-  );
-
-const guests = ({ greet = 0, seconds = 0 }: Now) =>
-  [-96, -34, 28]
-    .map((x, i) =>
-      bent(place(sitter(PALE, i ? 'M-20 -98H20L16 -118H-16Z' : ''), { x, y: -30 }), [x, -30], {
-        y: -14 * greet * Math.abs(Math.sin(seconds * 7 + i * 2)),
-        turn: 7 * greet * Math.sin(seconds * 5 + i * 2),
-      }),
-    )
-    .join('');
-
-const hull = path('M-290 -56C-200 -24 170 -24 270 -60C262 10 220 44 160 44H-180C-240 44 -280 0 -290 -56Z', {
-  fill: STONE,
-});
-
-/** The lantern at the bow. */
-const lantern = (swing: number, { dark = 0, bright = 0 }: Now) =>
-  path('M-262 -40V-200H-216', { fill: 'none', stroke: STONE, strokeWidth: 9 }) +
-  place(
-    path(circle(0, 40, 120 + 110 * bright), {
-      fill: lamp([stop(0, GOLD, 0.9), stop(1, GOLD, 0)], 0, 40, 120 + 110 * bright),
-      opacity: dark ? 1 - dark : undefined,
-    }) +
-      path(box(-18, 14, 36, 50, 8), { fill: dark > 0.5 ? '#5A5A4A' : GOLD }) +
-      path('M-22 14H22L12 0H-12ZM-22 62H22V70H-22Z', { fill: STONE }),
-    { x: -214, y: -196, turn: swing },
-  );
-
 /** Where somebody on the bridge is: they walk on to the right, or jump. */
 const onBridge = (x: number, draw: (pace: number) => string, { seconds = 0, ...now }: Now, who: number) => {
   const [stroll = 0, jump = 0, speed = 1] = [now[`stroll${who}`], now[`jump${who}`], [0.9, 1.2, 1][who]];
@@ -154,7 +57,7 @@ const onBridge = (x: number, draw: (pace: number) => string, { seconds = 0, ...n
 
 /** Everybody crosses the river: some over the bridge, and some below it. */
 export const ferrywoman = (time = 0, now: Now = {}) => {
-  const { leave = 0, back = 0, sink = 0, drive = 0, off = 0, greet = 0, seconds = 0 } = now;
+  const { leave = 0, back = 0, sink = 0, lift = 0, tip = 0, drive = 0, off = 0, greet = 0, seconds = 0 } = now;
   const jump = Math.max(now.jump0 ?? 0, now.jump1 ?? 0, now.jump2 ?? 0);
   const turn = time * Math.PI * 2;
   const rock = Math.sin(turn) * 1.6;
@@ -171,8 +74,14 @@ export const ferrywoman = (time = 0, now: Now = {}) => {
       [524, WATER + 8],
       {
         x: -90 * stage(leave, 0, 0.6) - 300 * stage(leave, 0.4, 1) + 40 * back,
-        y: 250 * stage(leave, 0, 0.7) - 60 * back + 430 * sink + (seconds ? 5 * Math.sin(seconds * 2.4) : 0),
-        turn: 22 * sink + (seconds ? 1.2 * Math.sin(seconds * 1.9) : 0),
+        y:
+          250 * stage(leave, 0, 0.7) -
+          60 * back +
+          430 * sink -
+          1200 * lift ** 1.6 -
+          40 * tip * Math.abs(Math.sin(seconds * 4)) +
+          (seconds ? 5 * Math.sin(seconds * 2.4) : 0),
+        turn: 22 * sink - 12 * lift + 8 * tip * Math.sin(seconds * 4) + (seconds ? 1.2 * Math.sin(seconds * 1.9) : 0),
         wide: (1 + 0.45 * stage(leave, 0, 0.7)) * (1 - 0.8 * back),
         opacity: 1 - stage(back, 0.8, 1),
       },
@@ -268,8 +177,13 @@ export const ferrywoman = (time = 0, now: Now = {}) => {
           keeps: { row: 'row paddl', hail: 'wav greet hello' },
         }),
         named('boat ferry ship gondola', boated(hull), {
-          does: { sink: 'sink drown', back: 'away back insid', ...sails },
-          keeps: { row: 'rock' },
+          does: {
+            sink: 'sink drown',
+            lift: 'fly flies ris lift',
+            back: 'away back insid disappear vanish fade',
+            ...sails,
+          },
+          keeps: { tip: 'rock sway swing wobbl bounc jump danc shak spin turn' },
         }),
         named(
           'lantern lamp light',

@@ -1,4 +1,4 @@
-import { arc, bent, sprung, stage, warped } from '../../lib/acting';
+import { arc, bent, flung, sprung, stage, warped } from '../../lib/acting';
 import { lettering } from '../../lib/letters';
 import { type Now, named } from '../../lib/named';
 import { circle, smooth } from '../../lib/path';
@@ -105,10 +105,18 @@ const SHAKES = 'ring shak vibrat buzz trembl rattl call jump danc mov';
 
 /** A telephone for eight flats. The ninth is in the middle of the dial, and would like you to come up. */
 export const flatNine = (_time = 0, now: Now = {}) => {
-  const { ring = 0, lift = 0, out = 0, back = 0, drip = 0, seconds = 0 } = now;
+  const { ring = 0, lift = 0, out = 0, back = 0, drip = 0, burst = 0, seconds = 0 } = now;
   const shiver = ring * Math.sin(seconds * 46);
   // Whatever is lifted needs room above.
-  const down = (drawing: string) => bent(drawing, [500, 1330], { turn: 1.6 * shiver, y: 150 * stage(lift, 0, 0.7) });
+  const isWhole = burst < 0.3;
+  const down = (drawing: string) =>
+    isWhole
+      ? bent(drawing, [500, 1330], {
+          wide: 1 + 0.14 * stage(burst, 0, 0.3),
+          turn: 1.6 * shiver,
+          y: 150 * stage(lift, 0, 0.7),
+        })
+      : '';
   const up = sprung(lift) * (lift ? 1 : 0);
   const rings = [0, 1, 2].map(i => {
     const part = (seconds * 1.5 + i / 3) % 1;
@@ -120,6 +128,7 @@ export const flatNine = (_time = 0, now: Now = {}) => {
     );
   });
   const fallen = (drip * 3) % 1;
+  const blown = Math.max(0, (burst - 0.3) / 0.7);
   return svg(
     1000,
     1667,
@@ -138,13 +147,13 @@ export const flatNine = (_time = 0, now: Now = {}) => {
           ) +
           line('M168 318L52 1180', 16, '#FF8A72', 0.8),
       ),
-      { does: { lift: 'pick answer hang' }, keeps: { ring: SHAKES } },
+      { does: { burst: 'explod burst blow break', lift: 'pick answer hang' }, keeps: { ring: SHAKES } },
     ),
     named(
       'receiver handset earpiece',
       bent(handset, [500, 140], {
-        y: 30 * up - 16 * Math.abs(shiver) + 10 * up * Math.sin(seconds * 3),
-        turn: -11 * up + 2.4 * shiver,
+        y: 30 * up - 900 * blown - 16 * Math.abs(shiver) + 10 * up * Math.sin(seconds * 3),
+        turn: -11 * up + 2.4 * shiver + 300 * blown,
         wide: 1 - 0.14 * up,
       }),
       {
@@ -183,7 +192,7 @@ export const flatNine = (_time = 0, now: Now = {}) => {
         does: {
           back: 'back hid disappear vanish retreat insid withdraw',
           dial: 'dial call turn press',
-          out: 'com out ris grow emerg reach stretch long',
+          out: 'com out ris grow emerg reach stretch long grab catch',
         },
         keeps: { beckon: 'beckon bend wag wiggl wav mov curl point tap danc scratch twitch' },
       },
@@ -206,6 +215,9 @@ export const flatNine = (_time = 0, now: Now = {}) => {
         does: { smoke: 'com ris pour drift puff out fill smok swirl float' },
       },
     ),
+    blown > 0 &&
+      fill(circle(X, Y, 700 * arc(blown * 1.2)), lamp(['#FFFBD0', GREEN, 'rgba(200,242,90,0)'], X, Y, 700)) +
+        flung([X, 800], blown, { count: 44, far: 620, up: 620, colours: [RED, CREAM, DEEP, BLACK], size: 34 }),
     ring > 0.05 && rings.join(''),
   );
 };

@@ -196,29 +196,30 @@ const duckAt = (now: Now) => {
   const { fly = 0, away = 0, dive = 0, seconds = 0 } = now;
   const flap = Math.max(now.flap ?? 0, fly > 0 && fly < 1 ? 1 : 0, arc(away * 1.3) * (away < 0.77 ? 1 : 0));
   const to = {
-    x: 380 * fly ** 2 + 300 * stage(away, 0.1, 1),
-    y: -1150 * fly ** 1.6 - 110 * arc(away) + 90 * arc(dive),
+    x: -840 * fly ** 1.2 + 300 * stage(away, 0.1, 1),
+    y: -960 * fly ** 1.3 - 110 * arc(away) + 90 * arc(dive),
     turn: seconds ? 4 * Math.sin(seconds * 2.5) : 0,
   };
-  return bent(place(bird({ ...now, flap }), { x: 880, y: 1102, scale: 1.05 }), [880, 1102], to);
+  return bent(place(bird({ ...now, flap }), { x: 880, y: 1102, scale: 1.05 }), [880, 1102], {
+    ...to,
+    // It turns round in the air, and is larger there.
+    wide: (fly > 0.04 ? -1 : 1) * (1 + 1.2 * arc(fly)),
+    tall: 1 + 1.2 * arc(fly),
+  });
 };
 
 /** A poster of a chase: the speed that it goes at, and who keeps up with it. */
 export const fourMiles = (_time = 0, now: Now = {}) => {
-  const { go = 0, sink = 0, run = 0, spin = 0, fell = 0, swell = 0, seconds = 0 } = now;
+  const { go = 0, sink = 0, run = 0, spin = 0, fell = 0, soar = 0, seconds = 0 } = now;
   const bob = Math.sin(seconds * 2.5);
   const { behind } = chased(run);
   const tide = (y: number, shift: number, colour: string) =>
-    wave(
-      y + 26 * swell * Math.sin(seconds * 2 + y),
-      shift + (seconds ? 40 * Math.sin(seconds * 1.3 + shift) - (((behind + 90) % 180) - 90) : 0),
-      colour,
-    );
+    wave(y, shift + (seconds ? 40 * Math.sin(seconds * 1.3 + shift) - (((behind + 90) % 180) - 90) : 0), colour);
   const aboard = (drawing: string) =>
     bent(place(drawing, { x: 24, y: 1066, scale: 0.8 }), [400, 1066], {
-      x: 1120 * go,
-      y: 5 * bob + 330 * sink + 12 * swell * Math.sin(seconds * 2),
-      turn: 0.6 * bob + 16 * sink + 3 * swell * Math.sin(seconds * 2.4),
+      x: 1120 * go + 500 * soar ** 2,
+      y: 5 * bob + 330 * sink - 1100 * soar ** 1.6,
+      turn: 0.6 * bob + 16 * sink - 18 * soar,
     });
   const isForty = spin > 0.5;
   const plate = bent(limit(isForty ? FORTY : FOUR), [500, 470], {
@@ -250,6 +251,7 @@ export const fourMiles = (_time = 0, now: Now = {}) => {
       does: {
         sink: 'sink drown',
         smoke: 'smok steam puff',
+        soar: 'fly flies lift soar jump',
         go: 'go sail driv pass leav mov com travel float drift chug row speed escap rac start',
       },
     }),
@@ -264,7 +266,7 @@ export const fourMiles = (_time = 0, now: Now = {}) => {
         dive: 'div under plung',
         away: 'get out way swim mov dodg flee escap hurr leav run avoid jump',
       },
-      keeps: { quack: 'quack talk speak shout say', flap: 'flap wav beat flutter danc' },
+      keeps: { flap: 'flap wav beat flutter danc com bob', quack: 'quack talk speak shout say' },
     }),
     tide(1110, 10, '#105A68'),
     tide(1240, 60, '#0D4858'),

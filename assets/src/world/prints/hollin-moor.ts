@@ -51,14 +51,15 @@ const eye = (x: number, now: Now) => {
   );
 };
 
-const mouth = ({ smile = 0, blow = 0, talk = 0, sing = 0, cry = 0, seconds = 0 }: Now) => {
+const mouth = ({ smile = 0, blow = 0, talk = 0, sing = 0, cry = 0, eat = 0, seconds = 0 }: Now) => {
   const puff = stage(blow, 0.15, 0.35) * (1 - stage(blow, 0.8, 1));
   if (puff > 0.05)
     return (
       fill(circle(500, 816, 34 - 8 * puff, 8 + 18 * puff), '#7A2A5A') +
       chalk(circle(500, 816, 34 - 8 * puff, 8 + 18 * puff), '#E07A9A', 9)
     );
-  const said = Math.max(talk, sing) * (0.55 + 0.45 * Math.sin(seconds * (sing > talk ? 6 : 13)));
+  const said =
+    Math.max(talk, sing, eat > 0 && eat < 1 ? 0.6 : 0) * (0.55 + 0.45 * Math.sin(seconds * (sing > talk ? 6 : 13)));
   if (said > 0.05)
     return (
       fill(
@@ -142,13 +143,19 @@ const flame = (x: number, i: number, { blow = 0, out = 0, glow = 0, seconds = 0 
 };
 
 /** What it costs: one birthday, still warm. */
-const fee = (now: Now) =>
+const fee = ({ eat = 0, ...now }: Now) =>
   group(
     {},
     fill(circle(0, 0, 216), GOLD) + fill(circle(0, 0, 186), '#FFE9A8'),
     fill('M-92 40C-92 10 92 10 92 40V104H-92Z', '#F28AA0') +
       fill('M-92 40C-92 10 92 10 92 40C70 74 46 40 22 66S-30 44 -52 66S-84 60 -92 40Z', CHALK),
-    [-48, 0, 48].map((x, i) => fill(box(x - 8, -34, 16, 56, 5), BOARD) + flame(x, i, now)).join(''),
+    [-48, 0, 48]
+      .map((x, i) =>
+        eat > 0.2 + i * 0.25
+          ? fill(circle(x - 10, 30, 62, 80), '#FFE9A8')
+          : fill(box(x - 8, -34, 16, 56, 5), BOARD) + flame(x, i, now),
+      )
+      .join(''),
   );
 
 /** His breath, which goes round his ears and up. */
@@ -219,7 +226,8 @@ export const hollinMoor = (_time = 0, now: Now = {}) => {
     named('boy man pupil student kid child face eye mouth hero head son', body + at(head(now)), {
       does: {
         blow: 'blow puff extinguish',
-        open: 'open wak star look see',
+        eat: 'eat bit chew swallow',
+        open: 'open wak star look see light glow',
         smile: 'smil grin laugh cheer',
         cry: 'cry cries weep tear sad',
       },

@@ -1,8 +1,9 @@
-import { arc, bent, sprung, stage } from '../../lib/acting';
+import { bent, sprung, stage } from '../../lib/acting';
 import { lettering } from '../../lib/letters';
 import { type Now, named } from '../../lib/named';
 import { box, circle, type Spine, stroke, way } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
+import { girl } from './house-count-girl';
 
 export const [OCHRE, HOUSE, ROOF, BONE, SHADE, LIGHT, RED] = [
   '#D9A420',
@@ -52,64 +53,6 @@ const hopscotch = ['1', '2', '3', '4'].map((number, i) => {
     ) + place(drawing, { x: 500 - width * high! * 0.009, y: y! + high! * 0.2, scale: high! * 0.018 })
   );
 });
-
-/** Somebody small, who has found a good place. */
-const child = ({ hello = 0, run = 0, seconds = 0 }: Now) => {
-  const step = run > 0 && run < 1 ? 16 * Math.sin(seconds * 22) : 0;
-  const sway = 14 * Math.sin(seconds * 10);
-  return group(
-    {},
-    path(
-      `M-30 ${Math.min(0, step)}V-60H-12V${Math.min(0, step)}ZM12 ${Math.min(0, -step)}V-60H30V${Math.min(0, -step)}Z`,
-      { fill: BONE },
-    ),
-    hello > 0.02 &&
-      path(`M20 -150L${20 + 56 * hello + sway} ${-150 - 80 * hello}`, {
-        stroke: BONE,
-        strokeWidth: 17,
-        strokeLinecap: 'round',
-      }),
-    path('M-56 -50L-26 -170H26L56 -50Z', { fill: RED }),
-    path(circle(0, -204, 42), { fill: BONE }),
-    path('M-46 -190C-54 -262 54 -262 46 -190C40 -226 10 -232 -8 -230C-30 -226 -40 -214 -46 -190Z', { fill: HOUSE }),
-    path(`${circle(-14, -200, 5)}${circle(14, -200, 5)}`, { fill: HOUSE }),
-  );
-};
-
-/** Down from the roof, and over the squares from the last to the first. */
-const SQUARES = [
-  [742, 340, 0.8],
-  [500, 1262, 0.62],
-  [500, 1372, 0.76],
-  [500, 1520, 0.92],
-  [500, 1700, 1.15],
-] as const;
-
-/** Where she is on the roof, or wherever she has got to. */
-function girl(now: Now) {
-  const { hide = 0, peek = 0, leave = 0, play = 0, hop = 0, down = 0, eat = 0 } = now;
-  const eaten = stage(eat, 0.3, 0.7);
-  if (eaten === 1) return '';
-  // Over the edge of the roof, and off along the street.
-  const [edge, air, street] = [stage(leave, 0, 0.3), stage(leave, 0.3, 0.5), Math.max(0, (leave - 0.5) * 2)];
-  const to = Math.max(play, down * 0.25) * 4;
-  const [a, b] = [SQUARES[Math.min(3, Math.floor(to))]!, SQUARES[Math.min(4, Math.floor(to) + 1)]!];
-  const part = to >= 4 ? 1 : to % 1;
-  const over = stage(part, 0.1, 0.9);
-  const high = (to < 1 ? 260 : 120) * arc(over);
-  const x = a[0] + (b[0] - a[0]) * over - 86 * hide + 74 * peek * hide + 150 * edge + 90 * air + 560 * street;
-  const y = a[1] + (b[1] - a[1]) * over - high - 66 * hide + 50 * peek * hide + 140 * edge + 690 * air ** 2;
-  return bent(
-    place(child({ ...now, run: Math.max(leave, hide) }), { x, y, scale: a[2] + (b[2] - a[2]) * over }),
-    [x, y],
-    {
-      x: (500 - x) * eaten,
-      y: -90 * hop - 14 * Math.abs(Math.sin(Math.max(hide, leave) * 12)) + (1130 - y) * eaten - 300 * arc(eaten),
-      wide: 1 - 0.4 * eaten,
-      turn: 9 * peek * hide + 200 * eaten,
-    },
-  );
-}
 
 const mix = (from: Spine, to: Spine, part: number): Spine =>
   from.map((point, i) => point.map((value, k) => value + (to[i]![k]! - value) * part) as Spine[0]);
@@ -212,6 +155,20 @@ const walls = (now: Now) =>
 /** It covers its eyes, and looks. */
 export const house = group({}, girl({}), chimney, walls({}), hands({}), door({}));
 
+/** A square that has been counted. */
+const lit = (i: number, far: number) => {
+  const [y, high, wide] = [
+    [1306, 156, 296],
+    [1172, 116, 246],
+    [1066, 90, 208],
+    [980, 72, 176],
+  ][i]!;
+  return path(
+    `M${500 - wide! / 2} ${y! + high!}L${512 - wide! / 2} ${y}H${488 + wide! / 2}L${500 + wide! / 2} ${y! + high!}Z`,
+    { fill: LIGHT, opacity: 0.55 * far },
+  );
+};
+
 /** What it says aloud: "one, two, three …" */
 const counted = (count: number) => {
   if (count <= 0) return '';
@@ -225,11 +182,17 @@ const counted = (count: number) => {
 
 /** It counts who is in it. The last number is high enough to be read above the words of a card. */
 export const houseCount = (_time = 0, now: Now = {}) => {
-  const { count = 0, dance = 0, play = 0, down = 0, seconds = 0 } = now;
+  const { count = 0, dance = 0, play = 0, down = 0, off = 0, rise = 0, glow = 0, seconds = 0 } = now;
   const at = (drawing: string) => {
     const own = place(drawing, { x: 100, y: 6, scale: 0.8 });
     const beat = dance * Math.sin(seconds * 7);
-    return bent(own, [500, 918], { turn: 4 * beat, tall: 1 + 0.05 * Math.abs(beat), y: -34 * dance * Math.abs(beat) });
+    const step = off > 0 && off < 1 ? Math.sin(seconds * 8) : 0;
+    return bent(own, [500, 918], {
+      x: 1100 * off,
+      turn: 4 * beat + 5 * step,
+      tall: 1 + 0.05 * Math.abs(beat),
+      y: -34 * (dance * Math.abs(beat) + Math.abs(step)) - 1200 * rise ** 1.7,
+    });
   };
   const isDown = Math.max(play, down, now.eat ?? 0, now.leave ?? 0) > 0;
   const small = named('girl child kid daughter doll person sister she', at(girl(now)), {
@@ -238,7 +201,7 @@ export const houseCount = (_time = 0, now: Now = {}) => {
       hide: 'hid behind',
       peek: 'peek look peep',
       leave: 'run escap flee leav away',
-      down: 'down fall slid climb com',
+      down: 'down off fall slid climb com',
     },
     keeps: { hello: 'wav greet hello', hop: 'jump hop bounc danc skip' },
   });
@@ -252,7 +215,11 @@ export const houseCount = (_time = 0, now: Now = {}) => {
     1667,
     path('M0 0H1000V1667H0Z', { fill: OCHRE }),
     path('M0 908H1000V1667H0Z', { fill: '#6B2A3A' }),
-    hopscotch.join(''),
+    named(
+      'number hopscotch square chalk',
+      hopscotch.map((square, i) => square + (glow ? lit(i, stage(glow, i * 0.22, i * 0.22 + 0.2)) : '')).join(''),
+      { does: { glow: 'light lit glow shin count appear flash' } },
+    ),
     isDown ? '' : small,
     named('chimney smoke', at(smoke(now) + chimney), { does: { smoke: 'smok com puff ris go' } }),
     named('house building monster eye window face door mouth home hero', at(walls(now) + door(now)), {
@@ -262,13 +229,15 @@ export const houseCount = (_time = 0, now: Now = {}) => {
         eat: 'eat swallow bit devour gobbl',
         gape: 'mouth door scream roar yawn',
         ...does,
+        off: 'walk run leav away go',
+        rise: 'fly flies ris lift',
         stare: 'look star watch turn wak',
       },
       keeps: {
         shut: 'blink wink',
         wave: 'wav greet',
         talk: 'talk speak say sing tell whisper',
-        dance: 'danc jump hop shak wobbl bounc mov sway walk',
+        dance: 'danc jump hop shak wobbl bounc mov sway',
       },
     }),
     named('hand finger arm', at(hands(now)), { does, keeps: { shut: 'blink', wave: 'wav greet wiggl mov' } }),

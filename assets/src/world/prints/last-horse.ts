@@ -1,12 +1,13 @@
 import { arc, bent, flung, stage, warped } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
-import { circle, type Point, points, type Spine, smooth, stroke, way } from '../../lib/path';
+import { type Point, points, type Spine, smooth, stroke } from '../../lib/path';
 import { chance } from '../../lib/random';
-import { group, path, place, svg } from '../../lib/svg';
+import { path, place, svg } from '../../lib/svg';
+import { rider } from './last-horse-rider';
 
-const [INK, PAPER, RED] = ['#0F2430', '#F1E6CF', '#E0401F'];
+const [INK, PAPER] = ['#0F2430', '#F1E6CF'];
 const cut = (d: string) => path(d, { fill: PAPER });
-const print = (d: string, colour = INK) => path(d, { fill: colour });
+const print = (d: string) => path(d, { fill: INK });
 
 /** The back of the wave, from the sea floor over the crest to the forehead, and its face, from the floor to the throat. */
 const back = points('1130 1180, 1120 900, 1080 640, 980 420, 830 270, 670 210, 560 222');
@@ -54,38 +55,6 @@ function mane(): string {
   }
   return dark + light;
 }
-
-/** Stretched out, and gathered under her. */
-const LEGS: [Spine, Spine][] = [
-  [way('-70 -60 26, -120 -44 15, -168 -30 11, -186 -16 9'), way('-70 -60 26, -84 -26 15, -46 -10 11, -26 -18 9')],
-  [way('-60 -56 24, -96 -24 14, -140 -6 9'), way('-60 -56 24, -44 -22 14, -8 -6 9')],
-  [way('76 -64 32, 118 -44 16, 150 -12 10, 176 -10 8'), way('76 -64 32, 66 -30 16, 28 -12 10, 6 -16 8')],
-  [way('70 -56 28, 96 -26 15, 136 4 9'), way('70 -56 28, 84 -20 15, 50 4 9')],
-];
-const limb = (...way: Spine) => path(stroke(way), { fill: RED });
-/** Legs on their way from the one to the other. */
-const legs = (gathered: number) =>
-  LEGS.map(([from, to]) =>
-    limb(...from.map((point, i) => point.map((value, k) => value + (to[i]![k]! - value) * gathered) as Spine[0])),
-  ).join('');
-
-/** The mare at full stretch to the left, with her rider, some 260 long. */
-const rider = (gathered = 0, wave = 0) =>
-  group(
-    {},
-    print(
-      'M-90 -88C-60 -104 40 -104 84 -96C110 -84 104 -50 80 -46C30 -40 -40 -40 -84 -50C-104 -60 -106 -80 -90 -88Z',
-      RED,
-    ),
-    print('M-70 -60C-104 -100 -124 -130 -144 -146L-138 -166L-124 -152C-96 -146 -60 -116 -40 -92Z', RED),
-    print('M-128 -158C-150 -152 -178 -124 -186 -112C-186 -102 -172 -98 -164 -104L-132 -122Z', RED),
-    legs(gathered),
-    limb([86, -88, 14], [130, -108, 20], [180, -96, 4]),
-    limb([-4, -96, 26], [-18, -130, 30], [-44, -164, 22]),
-    limb([-36, -158, 14], [-64, -134 - 50 * wave, 12], [-92 + 14 * wave, -126 - 110 * wave, 8]),
-    limb([0, -96, 22], [-30, -70, 16], [-16, -40, 12]),
-    print(circle(-56, -186, 17), RED),
-  );
 
 function sand(gone: number): string {
   const random = chance(3);
@@ -255,7 +224,7 @@ export const lastHorse = (_time = 0, now: Now = {}) => {
   return svg(
     1000,
     1667,
-    print('M0 0H1000V1667H0Z', PAPER),
+    cut('M0 0H1000V1667H0Z'),
     // Weather, cut in long strokes.
     Array.from({ length: 17 }, (_, i) =>
       print(

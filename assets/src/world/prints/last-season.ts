@@ -233,8 +233,15 @@ const halves = (open: number, shade: number) =>
 
 /** An actress, and her lines, which are leaving. */
 export const lastSeason = (_time = 0, now: Now = {}) => {
-  const { part = 0, fall = 0, bald = 0, bow = 0 } = now;
-  const at = (drawing: string) => bent(place(drawing, { x: -64 }), [470, 1000], { turn: -13 * bow, y: 40 * bow });
+  const { part = 0, fall = 0, bald = 0, bow = 0, turn = 0 } = now;
+  const at = (drawing: string) =>
+    bent(place(drawing, { x: -64 }), [470, 1000], {
+      turn: -13 * bow,
+      y: 40 * bow,
+      // She looks the other way.
+      wide: 1 - 2 * stage(turn, 0, 0.7) || 0.02,
+      tall: 1,
+    });
   return svg(
     1000,
     1667,
@@ -248,6 +255,7 @@ export const lastSeason = (_time = 0, now: Now = {}) => {
         smile: 'smil grin laugh happ',
         cry: 'cry cries weep tear sob',
         bow: 'bow nod',
+        turn: 'turn',
       },
       keeps: {
         blink: 'blink wink flutter',

@@ -2,6 +2,7 @@ import { arc, bent, stage, warped } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { box, circle, polygon } from '../../lib/path';
 import { beam, group, lamp, path, place, stop, svg } from '../../lib/svg';
+import { town } from './lindenau-town';
 
 const [X, Y, R] = [488, 596, 366];
 const [NIGHT, BRASS, IVORY, GOLD] = ['#0B1B22', '#B9843A', '#EFE3C8', '#FFC24A'];
@@ -40,57 +41,9 @@ const slice = (from: number, to: number, far: number, near = 0) =>
 /** The hour that is gone: the piece with the one on it. */
 const [FROM, TO] = [0.45, 1.55];
 
-/** The little town, which goes to bed an hour early and does not wonder. */
-const town = ({ lit = 0, dark = 0, dance = 0, seconds = 0 }: Now) => {
-  const houses = [
-    [-40, 1250, 220, '#4A2E5E'],
-    [170, 1170, 190, '#3A2450'],
-    [350, 1280, 210, '#5A3468'],
-    [550, 1190, 180, '#3A2450'],
-    [720, 1260, 200, '#4A2E5E'],
-    [900, 1160, 190, '#5A3468'],
-  ] as const;
-  return houses
-    .map(([x, y, wide, wall], i) => {
-      const middle = x + wide / 2;
-      const beams = `M${x} ${y + 150}h${wide}M${x} ${y + 290}h${wide}M${middle} ${y + 150}V1667M${x + 6} ${y + 290}L${middle} ${y + 150}L${x + wide - 6} ${y + 290}`;
-      const rooms = [0.12, 0.6].map((part, k) => ({ d: box(x + wide * part, y + 316, wide * 0.28, 70, 5), k }));
-      const usual = rooms.filter(({ k }) => (i + k) % 3).map(({ d }) => d);
-      const attic = [0.12, 0.6].map(part => box(x + wide * part, y + 190, wide * 0.28, 60, 5));
-      // One after the other, as people are woken.
-      const on = stage(lit, ((i * 5) % 6) / 8, ((i * 5) % 6) / 8 + 0.2);
-      const off = stage(dark, ((i * 5) % 6) / 8, ((i * 5) % 6) / 8 + 0.2);
-      const beat = dance * Math.sin(seconds * 8 + i * 2);
-      const drawing =
-        path(`M${x} 1667V${y + 130}L${middle} ${y - 30}L${x + wide} ${y + 130}V1667Z`, { fill: wall }) +
-        path(beams, { fill: 'none', stroke: '#8A5A8A', strokeWidth: 9 }) +
-        path(`M${x - 16} ${y + 146}L${middle} ${y - 36}L${x + wide + 16} ${y + 146}`, {
-          fill: 'none',
-          stroke: '#1E1238',
-          strokeWidth: 24,
-        }) +
-        path(circle(middle, y + 82, 27), { fill: on ? '#FFE9A8' : IVORY }) +
-        path(`M${middle} ${y + 64}V${y + 82}H${middle + 13}`, { fill: 'none', stroke: NIGHT, strokeWidth: 5 }) +
-        path(usual.join(''), { fill: GOLD }) +
-        (off ? path(usual.join(''), { fill: '#241634', opacity: off }) : '') +
-        (on
-          ? group(
-              { opacity: on },
-              path([...rooms.map(({ d }) => d), ...attic].join(''), { fill: '#FFD86A', halo: GOLD, haloSize: 16 }),
-            )
-          : '');
-      return bent(drawing, [middle, 1667], {
-        tall: 1 + 0.07 * beat,
-        wide: 1 - 0.04 * beat,
-        turn: 3 * dance * Math.sin(seconds * 4 + i),
-      });
-    })
-    .join('');
-};
-
 const SCARF = '#2FA86A';
 /** The apprentice, seated on the edge of the hole, about 190 high. */
-const boy = ({ wave = 0, kick = 0, blow = 0, seconds = 0 }: Now) => {
+const boy = ({ wave = 0, kick = 0, blow = 0, sleep = 0, seconds = 0 }: Now) => {
   const swing = (kick * Math.sin(seconds * 5) * 34 * Math.PI) / 180;
   const shin = (x: number, y: number): [number, number] =>
     y < 12 || !swing
@@ -122,8 +75,14 @@ const boy = ({ wave = 0, kick = 0, blow = 0, seconds = 0 }: Now) => {
           strokeLinejoin: 'round',
         },
       ),
-    path(circle(4, -118, 29), { fill: NIGHT }),
-    path('M-24 -122C-34 -156 -4 -164 10 -156C30 -158 40 -138 34 -124C16 -140 -8 -138 -24 -122Z', { fill: '#E8B04A' }),
+    bent(
+      path(circle(4, -118, 29), { fill: NIGHT }) +
+        path('M-24 -122C-34 -156 -4 -164 10 -156C30 -158 40 -138 34 -124C16 -140 -8 -138 -24 -122Z', {
+          fill: '#E8B04A',
+        }),
+      [4, -92],
+      { turn: 34 * sleep + (sleep ? 3 * Math.sin(seconds * 2) : 0) },
+    ),
     path('M-26 -96Q4 -80 30 -94L32 -80Q4 -64 -28 -80Z', { fill: SCARF }) +
       warped(path('M-24 -86L-74 -60L-80 -78L-30 -98Z', { fill: SCARF }), tail),
   );
@@ -196,9 +155,22 @@ const mended = (whole: number) => {
   return bent(piece, [X, Y], { x: (x - X) * far, y: (y - Y) * far, opacity: Math.min(1, whole * 5) });
 };
 
+/** Brass that runs down from its rim. */
+const melted = (melt: number) =>
+  melt > 0
+    ? [0.3, 1, 0.5, 0.8, 0.35]
+        .map((long, i) =>
+          path(
+            box(X - 270 + i * 118, Y + R * (0.78 + 0.2 * Math.sin((i / 4) * Math.PI)), 46, 60 + 330 * long * melt, 23),
+            { fill: BRASS },
+          ),
+        )
+        .join('')
+    : '';
+
 /** A clock that has lost an hour, cut out like a piece of cake, and somebody who looks in. */
 export const lindenau = (_time = 0, now: Now = {}) => {
-  const { ring = 0, fall = 0, shine = 0, whole = 0, seconds = 0 } = now;
+  const { ring = 0, fall = 0, shine = 0, whole = 0, melt = 0, seconds = 0 } = now;
   const light = beam([stop(0, '#FFF3C4', 0.95), stop(0.4, GOLD, 0.6), stop(1, GOLD, 0)], ...at(1, 0.4), ...at(1, 2));
   const ticks = Array.from({ length: 60 }, (_, i) => i / 5)
     .filter(hour => hour < FROM || hour > TO)
@@ -249,7 +221,9 @@ export const lindenau = (_time = 0, now: Now = {}) => {
     named(
       'clock hand dial watch time hour hole slice piece',
       (ring ? waves : '') +
-        bent(clock, [X, Y], {
+        bent(clock + melted(melt), [X, Y - R], {
+          tall: 1 + 0.42 * melt,
+          wide: 1 - 0.07 * melt,
           turn: 4 * ring * Math.sin(seconds * 30) + 40 * stage(fall, 0.1, 1),
           y: 1500 * Math.max(0, (fall - 0.15) / 0.85) ** 2,
         }),
@@ -257,6 +231,7 @@ export const lindenau = (_time = 0, now: Now = {}) => {
         does: {
           back: 'backward reverse rewind revers anti counter',
           fall: 'fall drop crash',
+          melt: 'melt drip liquid',
           whole: 'return clos heal complet fix mend repair fill',
           shine: 'shin glow bright light open',
           tick: 'tick',
@@ -271,6 +246,7 @@ export const lindenau = (_time = 0, now: Now = {}) => {
     }),
     named('boy child kid apprentice man scarf figure person hero', seated(now), {
       does: {
+        sleep: 'sleep doz nod tir',
         enter: 'enter hid into insid crawl vanish disappear',
         slide: 'slid slip fall jump hop leap drop glid climb fly flies',
         land: 'land',

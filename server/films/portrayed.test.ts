@@ -1,3 +1,4 @@
+import { seatedBefore } from '../../assets/src/world/posters/portrait';
 import { wordsPlan } from './desk';
 
 const film = (prompt: string) => wordsPlan({ prompt, seconds: 5, seed: 1 }).portrayed;
@@ -21,4 +22,13 @@ test.each([
   'a king looks at his castle from a hill',
 ])('whatever needs legs, others or a place stays with the director: %s', prompt => {
   expect(film(prompt)).toBeUndefined();
+});
+
+// The renderer ends the whole process over a large group that one sees through.
+test('a ghost bows in a tall picture', () => {
+  const face = whoIs({ told: 'a ghost', noun: 'ghost', name: 'person', wide: 0.4, high: 1 }, 3);
+  const [width, height] = [27, 48];
+  const ground = Buffer.alloc(width * height * 3);
+  const moved = { up: -330, near: 1.2, act: 'heart' } as const;
+  expect(seatedBefore(ground, { face, isLeft: false }, width, height, moved)).not.toEqual(ground);
 });

@@ -138,7 +138,7 @@ const seenIn = (clause: string) => {
 };
 
 /** All that is played of a wish, in its order: what a portrait can't show is not among it. */
-export function allIn(told: string, { had = NOTHING, names = [] }: Sat): readonly Played[] {
+function allIn(told: string, { had = NOTHING, names = [] }: Sat): readonly Played[] {
   const read = toldIn(told, names);
   const sitter = { had, names };
   const events = read.events.flatMap(event => {

@@ -1,5 +1,4 @@
 import type { Had } from '../../../assets/src/world/posters/having';
-import { isDrunk } from '../../drawing/holding';
 import { drawnAs } from '../../drawing/reading';
 import { isDrawn, type Thing, type ThingName } from '../../drawing/things';
 import { kindsOf } from '../../language/ancestry';
@@ -147,5 +146,3 @@ export function happening(event: Event, { named }: Told, sitter: Sitter): Happen
     where: event.where.map(({ how, id }) => ({ how, role: role(id)! })),
   };
 }
-
-export const isVessel = (had: Had) => had.things.some(one => isDrunk(one as ThingName));

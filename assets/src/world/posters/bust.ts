@@ -9,6 +9,8 @@ import { type ClothName, clothOf } from './cloths';
 import type { Worn } from './cut';
 import { flat } from './heads';
 
+const SHEER = /^<g opacity="[\d.]+">/;
+
 /** Puts somebody into a picture, to the chest, and their own thing before them; the answer is where they are. */
 export function seatNear(
   canvas: Canvas,
@@ -17,8 +19,12 @@ export function seatNear(
   { own, atop, lower }: { own?: string; atop?: string; lower?: Lower },
 ) {
   const { isLeft: looksLeft, thing } = poster;
-  const drawing = `<g transform="${placeOf(poster)}">${bust(face, poster, { atop, lower })}</g>`;
-  const mask = pressOnto(canvas, drawing, { looksLeft, opacity: poster.opacity });
+  // Ghosts are made sheer when they are printed: the renderer ends over a large group that one sees through.
+  const { isSpectral } = face;
+  const drawn = bust(face, poster, { atop, lower });
+  const drawing = `<g transform="${placeOf(poster)}">${isSpectral ? drawn.replace(SHEER, '<g>') : drawn}</g>`;
+  const opacity = (poster.opacity ?? 1) * (isSpectral ? 0.74 : 1);
+  const mask = pressOnto(canvas, drawing, { looksLeft, opacity });
   if (thing && own) {
     const [x, y, size, turn = 0] = thing;
     const before = `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">${own}</g>`;

@@ -1,6 +1,7 @@
 import type sharp from 'sharp';
 import { type Movable, type Now, partsIn, withParts } from '../../assets/src/lib/named';
 import { render } from '../../assets/src/lib/render';
+import { group } from '../../assets/src/lib/svg';
 import { places } from '../../assets/src/world/places';
 import { printed } from '../../assets/src/world/places/kit/printing';
 import { type Shift, shifted } from '../../assets/src/world/posters/moved';
@@ -69,6 +70,21 @@ const isOutside = (drawing: string, { x = 0, y = 0 }: Shift) => {
   return left > 1300 || top > 2200 || left + box.width < -300 || top + box.height < -400;
 };
 
+/** Something that has broken in its middle, and falls to both sides. */
+function halves(drawing: string, apart: number) {
+  const { x, y, width, height } = boxOf(drawing);
+  const [middle, foot] = [x + width / 2, y + height];
+  const seam = [0, 1, 2, 3, 4, 5].map(i => `L${middle + (i % 2 ? 0.07 : -0.07) * width} ${y + (height * i) / 5}`);
+  return [-1, 1]
+    .map(side => {
+      const edge = middle + side * (width + 99);
+      const half = `M${edge} ${y - 99}L${middle} ${y - 99}${seam.join('')}L${middle} ${foot + 99}L${edge} ${foot + 99}Z`;
+      const way = `translate(${side * width * 0.05 * apart} ${height * 0.03 * apart}) rotate(${side * 17 * apart ** 2} ${middle + side * width * 0.2} ${foot})`;
+      return group({ transform: way }, group({ clip: half }, drawing));
+    })
+    .join('');
+}
+
 /** Half of what lies between two things, to the right. */
 function gapOf(own: Box, other: Box) {
   const isLeft = own.x + own.width / 2 < other.x + other.width / 2;
@@ -114,7 +130,8 @@ export async function pictureWith(
         ? { ...shift, x: -shift.x }
         : shift;
     if (own && isOutside(usual, own)) return '';
-    return shifted(other ? turned(usual, other, others?.[i]) : usual, own, [...pin]) ?? '';
+    const whole = own?.apart ? halves(usual, own.apart) : usual;
+    return shifted(other ? turned(usual, other, others?.[i]) : whole, own, [...pin]) ?? '';
   });
   const region = near?.far ? regionAt(JSON.stringify({ path, parts: near.parts, does: near.does })) : undefined;
   return picture.finish(region ? nearer(drawing, region, near!.far) : drawing, width, now);

@@ -274,6 +274,12 @@ async function moving(source: Source, moved: Moved): Promise<Uint8Array | null> 
 
 /** The same picture when nobody is there any more; as it is, where nobody knows what is behind them. */
 async function left(source: Source): Promise<Uint8Array> {
+  const played = playerIn(source);
+  if (played) {
+    const { width = 1, height = 1 } = await sharp(source.file).metadata();
+    const gone: Moved = { opacity: 0, thing: { opacity: 0 } };
+    return (await player(played, width, height, gone)).webp({ quality: 84 }).toBuffer();
+  }
   const recipe = await recipeOf(source);
   const { width, height } = await sharp(source.file).metadata();
   if (!recipe || !width || !height) return readFile(source.file);

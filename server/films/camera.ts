@@ -12,6 +12,7 @@ import { befriended } from './folk';
 import { homeFor, openAt } from './homes';
 import { introduced } from './introducing';
 import { type Mime, withBlinks } from './mimes';
+import { movesIn } from './moves';
 import type { PlannedShot } from './plan';
 import type { Portrayed } from './portrayed';
 import type { Footage, Shot } from './reel';
@@ -67,7 +68,10 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
   const { ratio, resolution, seconds, firstFrame, lastFrame, references, take } = wish;
   const size = dimsForResolution(resolution, ratio)!;
   const isDrawn = !firstFrame && !lastFrame && !references?.length;
-  const { steps, ...reel } = await (isDrawn ? fromWords(tools, wish, size) : fromPictures(tools, wish, size));
+  const known = isDrawn ? await knownFor(tools, wish) : undefined;
+  const { steps, ...reel } = await (isDrawn && !known
+    ? fromWords(tools, wish, size)
+    : fromPictures(tools, known ? { ...wish, firstFrame: known } : wish, size));
   const footage = await camera.roll({
     ...size,
     ...reel,
@@ -95,6 +99,16 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
   };
 }
 
+/** The cover or place of a story in which all of it is to be seen already; a wide film would show a strip of that. */
+export async function knownFor(
+  { reading }: Pick<Tools, 'reading'>,
+  { prompt, ratio = '' }: Pick<FilmWish, 'prompt' | 'ratio'>,
+) {
+  const [across = 1, down = 0] = ratio.split(':').map(Number);
+  const path = across > down ? undefined : await reading.ask('films', 'shelved', prompt);
+  return path && `media://${path}`;
+}
+
 /** What is heard in a picture of a film. */
 type Step = Pick<DrawnShot, 'text' | 'said'>;
 type Pictured = Omit<Task, 'width' | 'height' | 'seconds' | 'seed' | 'heard'> & { steps: readonly Step[] };
@@ -119,7 +133,7 @@ async function fromWords(
     beginsWhole: false,
     endsOnLast: false,
     shots: plan.portrayed
-      ? [seatedIn(plan, plan.portrayed, Boolean(source))]
+      ? [seatedIn(plan, prompt, plan.portrayed, Boolean(source))]
       : takenFrom(plan).map(shot => ({
           ...shot,
           take: source && shot.take && home.fits(shot.take.where) ? { ...shot.take, isGiven: true } : shot.take,
@@ -128,10 +142,13 @@ async function fromWords(
 }
 
 /** Somebody as in their portrait, where the film is. */
-function seatedIn({ shots: [first] }: DrawnPlan, { name, moments }: Portrayed, isGiven: boolean): Shot {
+function seatedIn({ shots: [first] }: DrawnPlan, told: string, { who, moments }: Portrayed, isGiven: boolean): Shot {
   const { setting, place, ground, isIndoors, isNight, where } = first!.take;
   const empty = { setting, place, ground, isIndoors, isNight, where, isGiven, cast: [], before: [], after: [] };
-  return { file: BLANK, stirs: [], seated: { name, moments, where: empty } };
+  // Rain and snow fall in the place itself.
+  const { air } = movesIn(told);
+  const isOwn = air !== undefined && !/^(?:snow|rain|mist|gust|clouds|surf)$/.test(air);
+  return { file: BLANK, stirs: [], ...(isOwn && { air }), seated: { who, moments, where: empty } };
 }
 
 /** The takes of a film, each with a camera of its own. */
@@ -195,8 +212,7 @@ async function fromPictures(
   const moments = played
     ? await momentsIn(played, (moved, isUsual) => (isUsual ? fileOf(picture) : artist.moved({ picture, moved })))
     : parts && (await momentsIn(parts, moment => artist.parts({ picture, moment, width: size.width })));
-  const isCover = Boolean(parts) && picture.includes('covers/');
-  if (moments) return { ...reel, isCover, steps: shots, shots: [{ ...first[0]!, moments }] };
+  if (moments) return { ...reel, isCutToMoves: Boolean(parts), steps: shots, shots: [{ ...first[0]!, moments }] };
   const faces = mimes && (await facesIn(artist, firstFrame!, withBlinks(mimes, seconds)));
   const changed = isLoop || mimes?.length ? [] : await changedIn(artist, files, firstFrame!, shots);
   return { ...reel, steps: shots, shots: [{ ...first[0]!, faces }, ...changed.map(file => ({ ...plain, file }))] };

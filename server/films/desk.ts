@@ -19,6 +19,7 @@ export function wordsPlan(order: Parameters<typeof drawnPlan>[0]) {
   return { ...plan, portrayed: portrayedIn(order, plan) };
 }
 export { planFor } from './plan';
+export { shelved } from './shelf';
 
 interface Wish {
   prompt: string;
@@ -39,7 +40,7 @@ interface Wish {
 /** Refuses what can't be filmed; answers what the film will lack. */
 export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, names, sitters, ...picture }: Wish): string[] {
   const untitled = titleIn(prompt).isUnnamed ? ['the title (write it in quotation marks)'] : [];
-  const portrayed = isDrawn && sitters?.length === 1 && wordsPlan({ prompt, seconds, seed: 0, sitters }).portrayed;
+  const portrayed = isDrawn && wordsPlan({ prompt, seconds, seed: 0, sitters }).portrayed;
   if (portrayed) return [...portrayed.missed, ...untitled];
   const film = reviewed(prompt, seconds, { before, names });
   const refusal = isDrawn ? film.refusal : undefined;

@@ -14,7 +14,7 @@ import { isLooping } from './looping';
 import { type Mime, mimesIn } from './mimes';
 import { type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import { isPlayable, playedIn } from './portraits';
-import { doneBy, isDoneBy, restOf } from './portraits/parts';
+import { doneBy, isDoneBy, isMovedBy, restOf } from './portraits/parts';
 import { titleIn } from './titles';
 
 /** A film of pictures that somebody has given, as far as its words decide. */
@@ -165,9 +165,12 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
   const film = { seconds, rate: FRAMES_A_SECOND, isLoop, isStill: isCameraFixed };
   const moves = movesIn(told, isCameraFixed);
   const played = isAlive && had ? playedIn(told, film, { had, names }) : undefined;
-  const moments = isAlive && !had ? doneBy(parts, told, film) : undefined;
   // Of a picture that nobody here has drawn one knows only who comes into it.
   const able = before || !order.hasFirst ? deeds : deeds.filter(one => isNewThere(one, prompt));
+  // Where nobody else has to come, whoever can do their part does it without the others.
+  const isPartly = hasFirst && !hasLast && able.every(one => one.isResting) && isMovedBy(parts, told);
+  const moments = (isAlive || isPartly) && !had ? doneBy(parts, told, film) : undefined;
+  const rest = moments && movesIn(restOf(parts, told));
   const isActed = !played && !moments && !mimes?.length && able.some(one => !one.isResting);
   return {
     isLoop,
@@ -179,7 +182,7 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
     moments,
     areLampsOut: hasFirst && !hasLast && !isLoop && GOES_OUT.test(moments ? restOf(parts, told) : wish),
     moves: moments
-      ? { ...seatedBefore(moves), light: movesIn(restOf(parts, told)).light }
+      ? { ...seatedBefore(moves), light: rest?.light, air: rest?.air }
       : played
         ? seatedBefore(moves)
         : moves,

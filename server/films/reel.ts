@@ -1,5 +1,6 @@
 import sharp from 'sharp';
 import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
+import { cutToMoves } from './framing';
 import { gradedAs } from './grade';
 import { lampsIn } from './lamps';
 import { type Layer, layInto } from './lens';
@@ -43,8 +44,8 @@ export interface Reel {
   title?: string;
   /** It has to begin with the whole of its first picture, which somebody has given. */
   beginsWhole: boolean;
-  /** All that happens in it happens in its upper part: the lower one of a cover is room for a title. */
-  isCover?: boolean;
+  /** What moves in it is seen, whatever has to be cut off. */
+  isCutToMoves?: boolean;
   /** Goes round: the end meets the beginning. */
   isLoop: boolean;
   /** The lights of the first picture go out. */
@@ -96,8 +97,12 @@ export async function projected(reel: Reel) {
   function draw(i: number, frame: number) {
     const { stirs, light } = shots[i]!;
     const taken = composed.get(i);
-    if (taken) return taken;
     const part = Math.min(1, frame / whole);
+    if (taken) {
+      // Weather of its own has only the place.
+      if (shots[i]!.seated) air[i]?.(taken, width, height, part, total, 1);
+      return taken;
+    }
     // The camera comes back where the end is given: to the picture as it is.
     const comesBack = isLoop || endsOnLast;
     const way = comesBack ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : part;
@@ -256,7 +261,7 @@ async function wholeIn(file: string | Uint8Array, width: number, height: number)
 }
 
 /** The pictures in the shape of the film, all cut alike, with what is needed of them beyond the edges. */
-async function layersOf({ shots, camera, beginsWhole, isCover, width, height }: Reel) {
+async function layersOf({ shots, camera, beginsWhole, isCutToMoves, width, height }: Reel) {
   const beyond = camera === 'out' && beginsWhole ? BEYOND : 0;
   const [across, down] = [Math.round(width * beyond), Math.round(height * beyond)];
   let cut: { whole: string; left: number; top: number } | undefined;
@@ -267,9 +272,12 @@ async function layersOf({ shots, camera, beginsWhole, isCover, width, height }: 
       .png({ compressionLevel: 1 })
       .toBuffer({ resolveWithObject: true });
     const whole = `${covering.info.width}×${covering.info.height}`;
+    const moving = isCutToMoves ? shots.find(one => one.moments)?.moments?.files : undefined;
+    if (cut?.whole !== whole && moving)
+      cut = { whole, ...(await cutToMoves(moving, covering.info, { width, height })) };
     if (cut?.whole !== whole) {
       const { info } = await sharp(covering.data)
-        .resize(width, height, { fit: 'cover', position: isCover ? 'top' : 'attention' })
+        .resize(width, height, { fit: 'cover', position: 'attention' })
         .toBuffer({ resolveWithObject: true });
       cut = { whole, left: Math.abs(info.cropOffsetLeft ?? 0), top: Math.abs(info.cropOffsetTop ?? 0) };
     }

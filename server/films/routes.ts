@@ -27,7 +27,7 @@ import { owned } from '../kit/lists';
 import { line } from '../kit/shape';
 import { makeLater, requireDecent } from '../media/making';
 import { videoModels } from '../world';
-import { type FilmWish, shootFilm } from './camera';
+import { type FilmWish, knownFor, shootFilm } from './camera';
 import { befriended } from './folk';
 import { type Body, type Inputs, inputsOf, wish } from './inputs';
 import { introduced, namesIn } from './introducing';
@@ -43,10 +43,15 @@ export const films = area<FilmAnswers>(({ get, post }) => {
     const model = modelFor(body);
     const inputs = await inputsOf(call, body, model);
     const order = orderOf(body, model, inputs);
-    const isDrawn = order.kind === 'custom' && !body.imageRole;
+    const isToldOnly = order.kind === 'custom' && !body.imageRole;
+    const known = isToldOnly ? await knownFor(call, { prompt: body.prompt, ratio: order.ratio }) : undefined;
+    const isDrawn = isToldOnly && !known;
     const { prompt, sitters } = isDrawn ? await befriended(call, body.prompt) : { prompt: body.prompt, sitters: [] };
-    const given = isDrawn || inputs.lastFrame ? [] : [inputs.firstFrame, ...inputs.referenceImages];
-    const shown = await Promise.all(given.flatMap(one => (one?.url ? call.artist.who(one.url) : [])));
+    const given =
+      isDrawn || inputs.lastFrame
+        ? []
+        : [known, inputs.firstFrame?.url, ...inputs.referenceImages.map(({ url }) => url)];
+    const shown = await Promise.all(given.flatMap(url => (url ? call.artist.who(url) : [])));
     const wish = {
       prompt,
       seconds: order.duration,

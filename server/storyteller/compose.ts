@@ -11,6 +11,7 @@ import { calledName } from './names';
 import { aside, isAboutTheTeller, lengthOf, outside, requestOutside } from './outside';
 import { Page, type Step, type Telling } from './page';
 import { createPlot, type Plot } from './plot';
+import { meaningIn } from './reading';
 import { speakerOf } from './speakers';
 import { changeSheet, endStory, illustrate, keepJournal, readCodex, rollDice, thrown } from './tools';
 import type { Turn } from './turn';
@@ -223,8 +224,9 @@ class Composer {
     const dared = rest.length ? takeUp(page, rest, roll => this.roll(roll)) : undefined;
     if (early) return this.advance(undefined, early.option);
     const isLost = whole.talk === 'confused' || page.wantsWays;
-    // Whoever has been given an answer is not taken elsewhere for one word of the message.
-    const isMeant = hits > (page.isAnswered ? 1 : 0);
+    // Whoever has been given an answer is not taken elsewhere for one word of the message, unless it has no other: "dance".
+    const isAll = whole.deed !== undefined && meaningIn(whole.text).words.size === 1;
+    const isMeant = hits > (page.isAnswered && !isAll ? 1 : 0);
     // "What do we do now?" is asked by somebody who is ready for what comes.
     const isReady = page.wantsWays && !pending && next !== undefined && !this.telling.lore;
     const isLed = isMeant || isReady || goesAlong(page, Boolean(pending));

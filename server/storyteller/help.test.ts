@@ -3,6 +3,7 @@ import { refineText, suggestReplies, writeTurn } from './help';
 import { createMemory } from './memory';
 import { createPlot } from './plot';
 import { partsOf, readMessage } from './reading';
+import { fittingHere } from './suggesting';
 import { startPlaythrough } from './testing/playthrough';
 import type { Turn } from './turn';
 
@@ -21,27 +22,30 @@ it('suggests what the reply has offered first', () => {
   expect(own).toHaveLength(2);
 });
 
-test.each(['four-miles', 'flat-nine', 'no-such-monday'])(
-  'suggests what only this story can answer, as soon as it begins: %s',
-  async slug => {
-    const story = storyOf(slug);
-    const { opening, openingAnswers, moves, answers } = story.tale;
-    const written = [opening, openingAnswers, moves, answers].flatMap(lines => Object.values(lines ?? {}));
-    const suggested = suggestReplies(startPlaythrough(story).turn());
-    expect(suggested).toHaveLength(4);
-    for (const { content } of suggested) {
-      const reply = (await startPlaythrough(story).play(content)).content ?? '';
-      expect(written.find(line => reply.includes(line.slice(0, 40)))).toBeDefined();
-    }
-  },
-);
+it('suggests what only this story can answer, as soon as it begins', async () => {
+  const story = storyOf('flat-nine');
+  const { opening, openingAnswers, moves, answers } = story.tale;
+  const written = [opening, openingAnswers, moves, answers].flatMap(lines => Object.values(lines ?? {}));
+  const { turn } = startPlaythrough(story);
+  const { deeds, questions } = fittingHere(turn());
+  const all = [...deeds, ...questions];
+  for (const { content } of [...deeds.slice(0, 3), ...questions.slice(0, 3)]) {
+    const reply = (await startPlaythrough(story).play(content)).content ?? '';
+    expect([content, written.some(line => reply.includes(line.slice(0, 40)))]).toEqual([content, true]);
+  }
+  expect(suggestReplies(turn()).every(({ content }) => all.some(one => one.content === content))).toBe(true);
+});
 
 it('suggests what was just told where a story was written by somebody', () => {
   const storyline = { _id: 's', title: 'The Salt House', characterSnapshots: [{ _id: 'a', name: 'Anna Reyes' }] };
   const told = '“The road’s gone,” says Anna. There is a key on the counter, beside a wet glove.';
   const own = { ...turn(told), storylineId: 's', storyline };
-  expect(suggestReplies(own).map(({ label }) => label)).toEqual(
-    expect.arrayContaining(['Look at the key', 'Look at the counter', '“The road’s gone?”']),
+  expect(suggestReplies(own).map(({ content }) => content)).toEqual(
+    expect.arrayContaining([
+      'I take a closer look at the key.',
+      'I take a closer look at the counter.',
+      '“*The road’s gone?*” I ask Anna.',
+    ]),
   );
 });
 

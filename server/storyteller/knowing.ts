@@ -319,11 +319,13 @@ export function commonly(page: Page): string | undefined {
   return theirs;
 }
 
-/** "What’s in it for me?" asks nothing about what is in the box. */
-export const plainlyAsked = (page: Page): string | undefined =>
-  plainly.some(topic => topic === page.reading.topic) && !/\b(?:if|paid)\b/.test(page.reading.text)
-    ? commonly(page)
-    : undefined;
+/** "What’s in it for me?" asks nothing about what is in the box. What a noise is, its own scene knows best. */
+export function plainlyAsked(page: Page): string | undefined {
+  const { topic, text } = page.reading;
+  // "Are you ok?" is no "will I be ok?"
+  const isPlain = topic === 'well' ? text.split(' ').length < 5 : plainly.some(one => one === topic);
+  return isPlain && !/\b(?:if|paid|noises?|sounds?|hear)\b/.test(text) ? commonly(page) : undefined;
+}
 
 /** "Who's the kid with the red hair?" */
 function describedIn(text: string, here: readonly Role[]): Role | undefined {
@@ -367,6 +369,7 @@ export function whoIs(page: Page): string | undefined {
     telling.roles.find(role => isNamed(role, { text, words: wordsOf(text) })) ??
     (gender && here.find(role => role !== page.who && role.summary && genderOf(role) === gender)) ??
     describedIn(text, here);
+  if (meant !== undefined && meant === page.who && !meant.isSilent) return '“That’s me,” says {who}.';
   // Nobody who has just come in knows everybody.
   const isOfCast = (role: Role) => role !== meant && !role.isSilent && telling.roles.includes(role);
   const teller = isOfCast(page.who) ? page.who : (here.find(isOfCast) ?? here.find(role => role !== meant));

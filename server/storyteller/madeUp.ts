@@ -1,3 +1,4 @@
+import { isFirstName } from '../language/firstNames';
 import { sentencesOf } from '../language/sentences';
 import { createChance } from './chance';
 import { storyOfTalk } from './knowing';
@@ -84,6 +85,9 @@ const telling = [
 /** "Who kicked that ball?" It was somebody here, as long as nothing bad has come of it. */
 function whoever(page: Page, text: string): string | undefined {
   const { here, who, turn } = page;
+  // "Which of you is Anya?" is nobody's to say for somebody else.
+  const sought = /^which (?:one )?of you (?:is|are) (\p{L}+)[?. ]*$/u.exec(text)?.[1];
+  if (sought && isFirstName(sought)) return '“Who’s asking?” says {who}.';
   const isWhich =
     /^which (?:one )?of (?:them|these|those|you|us|this)\b.* \p{L}+est\b|^which (?:one )?of you (?:is|are|was|has|did|does|likes?)\b|^who(?:'s| is) the (?:\p{L}+est|most|best)\b/u.test(
       text,
@@ -155,6 +159,20 @@ const isOfSomebody = (text: string) => {
     isBeing(noun) || /^(?:\p{L}*prints?|voices?|steps|footsteps|blood|hands?|faces?|graves?|idea|fault)$/u.test(noun)
   );
 };
+
+const company =
+  /^(?:and |so )?(?:who(?:'s| is) (?:else )?(?:here|in here|with (?:us|you|me))|who else is (?:here|there|in here|with (?:us|you|me))|is any(?:one|body) else (?:here|there|in here))[?. ]*$/;
+
+/** "Who else is here?" can be seen by anybody. */
+export function companySeen(page: Page): string | undefined {
+  const { here, who } = page;
+  if (page.telling.lore || who.isSilent || !company.test(questionOf(page))) return undefined;
+  const others = here.filter(role => role !== who && !role.isSilent && !role.isAside).map(calledName);
+  const last = others.pop();
+  if (!last) return '“You,” says {who}, “and me.”';
+  const first = `${[others.join(', '), last].filter(Boolean).join(' and ')}`;
+  return `“${first.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}. “And *you*.”`;
+}
 
 /** Something small that is true of whoever is asked, where nobody has written an answer. */
 export function madeUp(page: Page): string | undefined {

@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import { table } from '../kit/table';
 import { kindsOf, waysOf } from '../language/ancestry';
 import type { Role } from '../world/story';
@@ -35,6 +36,8 @@ export const isSameDeed = (page: Page, part: Part, line: Foreseen, meant: readon
     !/^(?:smile|gaze|glance)$/.test(bearing ?? '') ||
     /“|\b(?:he|him|his|she|hers?|they|them|neither|both)\b/i.test(line.text);
   if (bearing && !(isMet && isBearing(bearing, line.wordings) && isToldAs(bearing, line.text))) return false;
+  // Whoever lies to somebody hasn't lain down.
+  if (/\blie to\b/.test(part.text) && /^You lie (?:down|back)\b/.test(line.text)) return false;
   const reading = page.read(part.text);
   return reading.deed && reading.clause && !part.isQuoted
     ? isDoneAlike(reading.verb ?? '', line) &&
@@ -137,6 +140,15 @@ function isDoneToThem(page: Page, { clause, text }: Reading, line: Foreseen, mea
   const told = toldIn(page, line.text)?.object;
   const whom = told?.isSomebody ? page.here.find(role => calledName(role) === told.told) : undefined;
   if (object && whom && !meant.includes(whom) && !namesOf(whom).some(name => text.includes(name))) return false;
+  // "I wink at Nasrin" winks at nobody else.
+  const named = page.here.filter(role =>
+    namesOf(role).some(name => new RegExp(`\\b(?:at|to|with) ${literally(name)}\\b`).test(text)),
+  );
+  const [first = ''] = line.text.split('.');
+  const isOthers = (role: Role) =>
+    !named.includes(role) && first.startsWith('You ') && first.endsWith(` ${calledName(role)}`);
+  if (named.length && !named.some(role => line.text.includes(calledName(role))) && page.here.some(isOthers))
+    return false;
   const isToNobody = object && !object.isSomebody && !to && !place && /\b(?:on|round)$/.test(text);
   return !(
     isToNobody &&

@@ -58,7 +58,7 @@ function questionsIn(page: Page, answers: Answers = {}): Suggestion[] {
 }
 
 const asked = (name: string, question: string): Suggestion => ({
-  label: `${upperFirst(question)}?`,
+  label: `Ask ${name}`,
   content: `“${upperFirst(question)}?” I ask ${name}.`,
 });
 
@@ -81,7 +81,7 @@ function toldJustNow(page: Page): Here {
   const said = [...told.matchAll(/“([^”]+)”/g)]
     .flatMap(([, text = '']) => sentencesOf(text.replaceAll('*', '').replace(/,$/, '.')))
     .filter(text => news.test(text) && text.split(' ').length < 10)
-    .map(text => ({ label: `“${text.slice(0, -1)}?”`, content: `“*${text.slice(0, -1)}?*” I ask ${name}.` }));
+    .map(text => ({ label: `Ask ${name}`, content: `“*${text.slice(0, -1)}?*” I ask ${name}.` }));
   const others = [...told.matchAll(/(?<=\p{Ll} )\p{Lu}\p{Ll}{2,}/gu)]
     .map(([one]) => one)
     .filter(one => isFirstName(one.toLowerCase()) && !teller.name.includes(one));

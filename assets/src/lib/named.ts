@@ -73,7 +73,7 @@ const partOf = (told: string, drawing: string, other: string): Part => {
     names: told.split(' ').filter(name => /^\w/.test(name)),
     drawing,
     ...(able.length && { able }),
-    ...(!drawing && { isWithin: true }),
+    ...(!drawing && !other && { isWithin: true }),
     ...(other && { other }),
     ...(told.includes('@left') && { isLeft: true }),
     ...(x && { pin: [Number(x), Number(y)] as const }),

@@ -24,6 +24,17 @@ const EXPOSED = Float32Array.from({ length: 256 }, (_, value) => {
   return (-b + Math.sqrt(b * b - 4 * a * c)) / (2 * a);
 });
 
+/** The same the other way round, as near as a value is: one of many pixels takes no time. */
+function printedBy(amount: number) {
+  let [low, high] = [0, 255];
+  while (low < high) {
+    const middle = (low + high) >> 1;
+    if (EXPOSED[middle]! < amount) low = middle + 1;
+    else high = middle;
+  }
+  return low && amount - EXPOSED[low - 1]! < EXPOSED[low]! - amount ? low - 1 : low;
+}
+
 /** What the film makes of light, from 0 to 1. */
 const onFilm = (x: number) => clamp((x * (2.51 * x + 0.03)) / (x * (2.43 * x + 0.59) + 0.14));
 
@@ -286,6 +297,13 @@ export class Canvas {
       for (let i = 0; i < channel.length; i++)
         this.data[i * 3 + c] = this.data[i * 3 + c]! + (near[i]! * 0.6 + far[i]! * 0.5) * strength;
     }
+  }
+
+  /** Its colours as they were printed, in three bytes a pixel: frames of films have no time for more. */
+  printed(): Buffer {
+    const pixels = Buffer.allocUnsafe(this.data.length);
+    for (let i = 0; i < pixels.length; i++) pixels[i] = printedBy(this.data[i]!);
+    return pixels;
   }
 
   /** Film: soft highlights, darker corners, a little grain. */

@@ -287,11 +287,9 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
     tail:
       isDown || sits
         ? onGround(tail, [hx - deep * 0.5, Math.min(150 - (tail[0]?.[2] ?? 0), hy + deep * (sits ? 0.5 : 0.3))])
-        : (phase !== undefined && (pace || gait === 'stand') ? swung(tail, phase, pace === 'run') : tail).map(([tx, ty, r]) => [
-            hx - deep * 0.62 + tx,
-            Math.min(150 - r, hy - deep * 0.3 + ty),
-            r,
-          ]),
+        : (phase !== undefined && (pace || gait === 'stand') ? swung(tail, phase, pace === 'run') : tail).map(
+            ([tx, ty, r]) => [hx - deep * 0.62 + tx, Math.min(150 - r, hy - deep * 0.3 + ty), r],
+          ),
     head: [x, y],
     turn,
     shoulder: [sx, sy],

@@ -110,7 +110,7 @@ export function companyOf(told: Told, text: string, film: number): Company {
   }
   const company = { cast, members, strange };
   for (const member of members) bind(member, company);
-  return { ...company, members: members.map(one => owned(one, members, cast, text, film)) };
+  return { ...company, members: members.map(one => owned(one, members, cast, text, film, told)) };
 }
 
 /** "A dad with a baby on his chest" is no baby: what is told of somebody else says nothing of how they look. */
@@ -122,7 +122,7 @@ function byThemselves(named: Named, all: readonly Named[]): Named {
 
 const LIMB = /^(?:hands?|fingers?|fists?|arms?|palms?|feet|foot|eyes?|face|mouth|figure)$/;
 /** Whoever does something with a hand does it; whose "a hand" is, nobody says. */
-function owned(one: Member, members: readonly Member[], cast: Cast[], text: string, film: number): Member {
+function owned(one: Member, members: readonly Member[], cast: Cast[], text: string, film: number, told: Told): Member {
   const { named, ids } = one;
   const bond = named.bonds.find(({ how }) => /^(?:of|in|on)$/.test(how))?.id;
   const owner = members[named.of ?? members.find(other => wears(other, named.id))?.named.id ?? bond ?? -1];
@@ -139,6 +139,11 @@ function owned(one: Member, members: readonly Member[], cast: Cast[], text: stri
       isBorrowed: true,
     };
   if (!LIMB.test(named.noun)) return one;
+  // "Lifts a car with one hand": with their own.
+  const doers = told.events.find(({ where }) => where.some(({ how, id }) => how === 'with' && id === named.id))?.by;
+  const own = members[doers?.[0] ?? -1];
+  if (own?.isAlive && own.ids.length)
+    return { ...one, ids: own.ids, name: own.name, high: own.high, isAlive: true, owners: own.ids, isBorrowed: true };
   const id = cast.push(somebody({ told: 'a person', noun: 'person' }, text, film)) - 1;
   return { ...one, ids: [id], name: 'person', high: 1, isAlive: true };
 }

@@ -34,6 +34,10 @@ const IDIOMS = [
     ",? (?:and|but) (?:the \\p{L}{2,12}|it)(?: is|[’']s| was| turns out to be) (?:much |far |a lot |way )?deeper than [^.,!]{2,40}",
     '',
   ),
+  rule("\\b(?:can['’]?t|cannot|couldn['’]?t|won['’]?t|doesn['’]?t|don['’]?t) stop (?=\\p{L}+ing\\b)", 'is '),
+  rule('\\bplays hide[- ]and[- ]seek\\b', 'hides'),
+  rule('\\bplaying hide[- ]and[- ]seek\\b', 'hiding'),
+  rule('\\bplay hide[- ]and[- ]seek\\b', 'hide'),
   // "Two of them sword fighting"
   rule(
     '\\b(sword|knife|stick|axe|spear|lightsab(?:er|re)) ?-?fight(ing|s)?(?= on| in| at| with|[.,!]|$)',

@@ -7,6 +7,8 @@ export function othersFor(doing: Doing): readonly Doing[] {
   const plain = (PLAINER[doing.deed] ?? []).map(deed => ({ ...doing, deed, pose: undefined, tool: undefined }));
   const alone = to.length && by.length ? plain.map(one => ({ ...one, to: undefined })) : [];
   return [
+    // Behind a barrel there is room for one.
+    ...(doing.deed === 'hide' && by.length > 1 ? [{ ...doing, by: by.slice(0, 1) }] : []),
     ...(to.length && by.length ? [{ ...doing, to: undefined }] : []),
     ...(doing.pose ? [{ ...doing, pose: undefined }] : []),
     ...plain,

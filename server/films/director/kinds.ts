@@ -62,7 +62,8 @@ export function asDrawn(told: Told): Told {
       if (rest.length === 1 && HERDS.test(before!) && thingFor(rest[0]!)?.as === rest[0])
         return { ...one, noun: rest[0]!, name: rest[0]!, kind: 'animal', count: 'many' };
       // "A ring of bubbles" is bubbles.
-      if (one.of !== undefined && GATHERED.test(one.noun)) return { ...one, kind: 'part' };
+      if (one.of !== undefined && GATHERED.test(one.noun) && !LIVING.test(told.named[one.of]!.kind))
+        return { ...one, kind: 'part' };
       // "A wall of white"
       const matter = one.of ?? one.bonds.find(({ how }) => how === 'of')?.id;
       if (one.noun === 'wall' && matter !== undefined && /^(?:idea|weather)$/.test(told.named[matter]!.kind))
@@ -271,6 +272,8 @@ const IMAGES = /^(?:hologram|statue|drawing|toy|model|sculpture|figurine)$/;
 const BOARDING = /^(?:get|board|climb|clamber|hop|jump|leap|step|squeeze|pile|slip|load)$/;
 const ABOARD = /^(?:in|on|aboard|inside|into|onto)$/;
 const CARRYING = /^(?:bus|train|tram|plane|airplane|aeroplane|submarine|taxi|subway|cab|elevator|lift)$/;
+/** Her ring is on her finger. */
+const LIVING = /^(?:person|animal)$/;
 const GATHERED =
   /^(?:ring|circle|pile|bunch|line|row|sea|swarm|heap|pack|herd|flock|school|colony|crowd|group|dozen|bowl|slice|piece|drop|pair)$/;
 const HERDS = /^(?:pack|herd|flock|swarm|colony|family)$/;

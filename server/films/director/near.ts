@@ -2,8 +2,9 @@ import { isCreature } from '../doers';
 import { stagingFor } from '../takes/deeds';
 import { sceneOf } from '../takes/stage';
 import type { Take } from '../takes/take';
+import { isOwnWay } from '../takes/whole';
 import { actFor } from '../takes/whole/acts';
-import { isStageable } from '../takes/whole/staged';
+import { isStageable, isUnseen } from '../takes/whole/staged';
 import type { Company } from './cast';
 import type { Moment } from './moments';
 import type { Doing } from './rows';
@@ -14,21 +15,40 @@ const HANDS = /^(?:work|break)$/;
 
 /** These have to be seen from where one sees all of the way up, or down. */
 const FRAMED = /^(?:dive|hoist|pelt)$/;
+const ROWS = /\b(?:row(?:s|ing|ed)?|paddl\w+) (?:an?|the|his|her|their|our|my|across|over|through)\b/;
+const HIGH = /\b(?:lift\w*|heav\w+)\b|\bout of (?:an?|the|his|her) (?:\p{L}+ )?(?:hat|bag|box)\b/u;
+const BLAST = /\b(?:explo\w+|bl[eo]w\w* up)\b/;
 const TOLD = /\b(?:tuck\w*|cuts?|cutting|slic\w+|carv\w+|chops?|chopping)\b/;
 const isFramed = ({ deed, told = '' }: Doing) =>
-  FRAMED.test(deed) || (/^(?:break|place)$/.test(deed) && TOLD.test(told));
+  FRAMED.test(deed) ||
+  (/^(?:break|place)$/.test(deed) && TOLD.test(told)) ||
+  (/^(?:go|leave)$/.test(deed) && BLAST.test(told)) ||
+  (deed === 'go' && ROWS.test(told)) ||
+  // Out of a hat, and over somebody's head.
+  (/^(?:take|haul|handle|push)$/.test(deed) && HIGH.test(told));
 
 /** Whether a deed can only be seen from near by: then it has a picture of its own, and those before and after it another. */
 export function isNearOnly(moment: Moment, company: Company, moments: readonly Moment[]): boolean {
   const { deed, by } = moment.doing;
   const isSomebody = (id: number) => company.cast[id]!.look !== undefined || isCreature(company.cast[id]!.name);
-  if (!by.some(isSomebody) || (actFor(deed) && !HANDS.test(deed) && !isFramed(moment.doing))) return false;
+  if (
+    !by.some(isSomebody) ||
+    (actFor(deed) && !HANDS.test(deed) && !isFramed(moment.doing) && !isOwnWay(moment.doing) && deed !== 'hug')
+  )
+    return false;
   const { take } = takeOf(moment, company, moments);
   if (take.beat?.deed !== deed) return false;
-  return (
-    FRAMED.test(deed) ||
-    !isStageable({ take, ids: take.cast.map((_, id) => id), ties: [], from: 0, till: 1 }, sceneOf(take, 0, 2, 800, 820))
-  );
+  // A kiss for somebody in bed is given there.
+  const before = moments[moments.indexOf(moment) - 1]?.doing;
+  if (isFramed(moment.doing) || (deed === 'hug' && before && /\btuck/.test(before.told ?? ''))) return true;
+  if (deed === 'hug') return false;
+  const act = { take, ids: take.cast.map((_, id) => id), ties: [], from: 0, till: 1 };
+  const scene = sceneOf(take, 0, 2, 800, 820);
+  // A witch who stirs is more than a hand with a spoon, and a blackboard is no sheet of paper.
+  const [thing] = take.beat.to ?? [];
+  const isShown =
+    thing !== undefined && (HANDS.test(deed) || (take.cast[thing]!.high > 0.5 && !take.cast[thing]!.look));
+  return !isStageable(act, scene) && !(isShown && isUnseen(act, scene));
 }
 
 /** Some are played from so near by that one doesn't see who does it. */
@@ -45,6 +65,14 @@ export function isTorn(take: Take) {
     take.cast.some(({ look }) => look) &&
     [0.1, 0.5, 0.9].some(nearAt)
   );
+}
+
+/** A door that breaks by itself, though somebody breaks it. */
+export function isWithoutDoer(take: Take) {
+  const by = take.beat?.by ?? [];
+  if (!by.some(id => take.cast[id]!.look) || !actFor(take.beat!.deed) || isGloved(take)) return false;
+  const act = { take, ids: take.cast.map((_, id) => id), ties: [], from: 0, till: 1 };
+  return isUnseen(act, sceneOf(take, 0, 2, 800, 820));
 }
 
 /** A glove comes off a hand that one sees, after whoever does it. */

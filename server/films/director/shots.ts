@@ -6,7 +6,7 @@ import type { Act, Take, Tie } from '../takes/take';
 import { isHung } from '../takes/whole/hung';
 import type { Company, Member } from './cast';
 import { type Moment, SIGHTS } from './moments';
-import { isNearOnly, isTorn } from './near';
+import { isNearOnly, isTorn, isWithoutDoer } from './near';
 import { idsOf } from './rows';
 import { SORTS } from './sorts';
 import { type Played, placed, takeOf } from './takes';
@@ -44,7 +44,11 @@ const FACES = /^(?:feel|look|speak)$/;
 
 export function picturesOf(given: readonly Moment[], told: Told, company: Company, seconds: number): Take[] {
   const moments = inPlace(given);
-  const shown = chosen(withoutIdle(moments, company.cast), mostIn(seconds));
+  // Who is under a helmet is seen once, when it comes off.
+  const isTwice = ({ doing }: Moment, i: number) =>
+    doing.deed === 'doff' && moments[i + 1]?.doing.deed === 'reveal' && moments[i + 1]!.doing.pose === 'mask';
+  const seen = moments.filter((one, i) => !isTwice(one, i));
+  const shown = chosen(withoutIdle(seen, company.cast), mostIn(seconds));
   const places: Moment[][] = [];
   const isApart = new Map(shown.map(one => [one, isSmall(one, company) || isNearOnly(one, company, moments)]));
   for (const one of shown) {
@@ -85,10 +89,17 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
   const there = whoIsThere(own, played, whole);
   const { deed = '', to = [] } = first.take.beat ?? {};
   // Whoever bows does so before somebody, and that is a picture of both.
-  const isFace = FACES.test(deed) || (/^(?:land|pose)$/.test(deed) && to.length > 0);
+  const isFace = FACES.test(deed) || (/^(?:land|pose|leave)$/.test(deed) && to.length > 0);
   const isLaid =
     first.take.beat?.deed === 'stay' && ties.some(({ one, how }) => how !== 'of' && !company.cast[one]!.look);
-  if (played.length === 1 && !isFace && !isLaid && !isTorn(first.take) && there.every(id => first.ids.includes(id)))
+  if (
+    played.length === 1 &&
+    !isFace &&
+    !isLaid &&
+    !isTorn(first.take) &&
+    !isWithoutDoer(first.take) &&
+    there.every(id => first.ids.includes(id))
+  )
     return { ...first.take, isWide: isWide(own[0]!, company) };
   const ridden = riddenBy(ties, whole);
   for (const id of ridden.values()) if (there.includes(id)) there.splice(there.indexOf(id), 1);
@@ -219,6 +230,9 @@ function isAbsent({ named: { id }, isAlive }: Member, members: readonly Member[]
   const bonds = members.flatMap(({ named }) => named.bonds.filter(bond => bond.id === id));
   // "Their father's grave"; but whoever has a hat or a nose is there.
   const isOwner = members.some(one => one.named.of === id && one.named.kind !== 'part' && !SORTS.worn(one));
+  // "His dead wife's coat": she isn't there.
+  const isGone = !isDoing && members[id]!.named.qualities.some(one => /^(?:dead|late|lost|missing|former)$/.test(one));
+  if (isGone && members.some(one => one.named.of === id)) return true;
   return (
     !isDoing &&
     !sights.some(({ ids }) => ids[0] === id) &&

@@ -14,8 +14,8 @@ import { garmentOf, legsOf, shoesOf, sleevesOf } from './garments';
 
 const SHE =
   /\b(?:she|her|woman|girl|lady|queen|princess|witch|mother|mum|mom|sister|daughter|wife|aunt|grand(?:ma|mother)|granny|waitress|actress)\b/i;
-/** Of those who are neither grown nor small. */
-const YOUNG = /\b(?:girl|boy)\b/i;
+/** A girl may be grown, or nearly; boys are small. */
+const YOUNG = /\bgirl\b/i;
 const SMALL = /\b(?:little|small|young|tiny|baby|toddler|child|kid|\w+ years? old|schoolgirl|schoolboy)\b/i;
 
 /** One knows these by a beard and a helmet. */

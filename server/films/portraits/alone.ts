@@ -1,5 +1,6 @@
 import type { Around } from '../../../assets/src/world/posters/around';
 import { type Course, held, inTurn, passing, wave } from './bearing';
+import { colourIn } from './others';
 import type { Happening } from './roles';
 
 /** What somebody does that needs nothing but themselves, and is seen around them, too. */
@@ -159,6 +160,16 @@ export const alone: readonly Row[] = [
         ? held(s => ({ feel: 'grin', gaze: [0.8, 0.4], tilt: 7 + 2 * wave(s, 1.8), up: 5 * wave(s, 2.2) }), 0.25)
         : undefined,
   ],
+  [
+    /^(?:turn|become|go|get|blush)$/,
+    ({ event }) => {
+      const pale = /\b(?:pale|white as)\b/i.test(event.told) ? '#F4F4F0' : undefined;
+      const colour = pale ?? colourIn(event.told) ?? (event.verb === 'blush' ? '#E8483E' : undefined);
+      return colour && !/\b(?:eyes?|hair|into|to)\b/i.test(event.told)
+        ? { ...held({ tinted: [colour, event.verb === 'blush' ? 0.3 : 0.5], feel: 'worry' }, 0.6), isLasting: true }
+        : undefined;
+    },
+  ],
   [/^(?:hear|listen)$/, () => passing({ feel: 'surprise', tilt: -6, gaze: [-0.9, -0.1] }, [0.2, 0.8])],
   [
     /^(?:see|notice|spot|discover|realise|realize|witness)$/,
@@ -311,6 +322,12 @@ export function undressed({ event, by, what }: Happening): Course | undefined {
   if (!isTaken || by.is !== 'self') return undefined;
   if (what?.is === 'patch') return { ...passing({ act: 'spectacles' }, [0.4, 0.6]), leaves: { isUnpatched: true } };
   if (what?.is === 'rims') return { ...passing({ act: 'spectacles' }, [0.4, 0.6]), leaves: { isUnglazed: true } };
+  if (what?.is === 'other' && /^(?:sunglasses|glasses|glass|spectacles?|shades|goggles)$/.test(what.noun))
+    return {
+      ...passing({ act: 'spectacles' }, [0.4, 0.6]),
+      begins: { glazed: /^(?:sun|shade)/.test(what.noun) ? 'dark' : 'clear' },
+      leaves: { glazed: undefined },
+    };
   if (what?.is !== 'atop') return undefined;
   return {
     ...held(

@@ -15,6 +15,8 @@ export interface Course {
   around?: (seconds: number, way: number, part: number) => readonly Around[];
   /** It goes on while the next things happen. */
   isLasting?: boolean;
+  /** How it has to be before, where somebody is only drawn for it: whoever takes off a hat has one. */
+  begins?: Moved;
   /** The part of its time that it takes, if there is more to it, and what that is. */
   span?: readonly [from: number, till: number];
   next?: Course;
@@ -70,9 +72,11 @@ const REST: Required<Shift> = {
   glow: 0,
   atMouth: 0,
   atCrown: 0,
+  atEyes: 0,
   held: 0,
   bites: 0,
   split: 0,
+  apart: 0,
   across: 0,
 };
 const names = Object.keys(REST) as (keyof Shift)[];
@@ -108,6 +112,7 @@ export function between(from: Moved, to: Moved, part: number): Moved {
     if (next !== undefined) now[name] = mix(from[name] ?? 0, next, part);
   }
   if (to.near !== undefined) now.near = mix(from.near ?? 1, to.near, part);
+  if (to.tinted) now.tinted = [to.tinted[0], mix(from.tinted?.[1] ?? 0, to.tinted[1], part)];
   if (to.opacity !== undefined) now.opacity = mix(from.opacity ?? 1, to.opacity, part);
   if (to.blown) now.blown = [mix(from.blown?.[0] ?? 0, to.blown[0], part), to.blown[1]];
   if (to.gaze) {

@@ -21,6 +21,7 @@ type Row = readonly [said: RegExp, does: (told: string) => Course];
 const HEAD = '(?:his|her|their|its|the) head';
 
 export const doings: readonly Row[] = [
+  [/\b(?:bubble ?gum|chewing gum|gum bubble)\b/i, () => passing({ feel: 'gum', gaze: [0, 0.3] }, [0.4, 0.8])],
   [
     /\b(?:wind|breeze|storm|gust)\b|\bhair (?:\w+ ){0,3}(?:moves?|blows?|sways?|flutters?|waves)/i,
     () => ({
@@ -64,6 +65,14 @@ export const doings: readonly Row[] = [
   [
     /\b(?:scratch(?:es)?|runs? (?:a|his|her|their) (?:hand|fingers?)|brush(?:es)?|strokes?|fix(?:es)?|touch(?:es)?|tucks?|plays? with)\b[^.,;]{0,24}\b(?:head|hair)\b/i,
     () => passing(s => ({ act: 'hair', sway: 3 * wave(s, 0.8) })),
+  ],
+  [
+    /\b(?:bites?|chews?) (?:on )?(?:his|her|their) (?:\w+ )?(?:finger)?nails?\b/i,
+    () => passing({ act: 'bite', feel: 'worry' }, [0.2, 0.85]),
+  ],
+  [
+    /\brubs? (?:his|her|their) (?:\w+ )?eyes?\b/i,
+    () => passing(s => ({ act: 'brow', sway: 5 * wave(s, 0.5), mien: { open: 0 }, tilt: 4 }), [0.25, 0.8]),
   ],
   [
     /\b(?:facepalm|wipes? (?:his|her|their) (?:brow|forehead))|\bhand (?:on|to) (?:his|her|their) forehead/i,

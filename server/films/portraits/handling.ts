@@ -204,7 +204,7 @@ export const rows: readonly Row[] = [
     one => inTurn([0, 0.24, one.with({ ...HELD, y: -190 })], [0.3, 0.52, one.with({ y: 1500, turn: 70, x: 60 }), true]),
   ],
   [
-    /^(?:raise|lift|hoist|hold|show|present|offer|give|hand|heave|display|wave|brandish|carry|have|get|take|grab|pick|pull|draw|bring|find|swing|shake|rattle|ring|use|wield|catch|receive|clutch|grip|reach)$/,
+    /^(?:clink|toast|raise|lift|hoist|hold|show|present|offer|give|hand|heave|display|wave|brandish|carry|have|get|take|grab|pick|pull|draw|bring|find|swing|shake|rattle|ring|use|wield|catch|receive|clutch|grip|reach)$/,
     one => {
       const { verb, particle = '' } = one.event;
       if (verb === 'take' && /off|away/.test(particle)) return undefined;
@@ -255,6 +255,28 @@ export const rows: readonly Row[] = [
   [
     /^(?:hug|cuddle|squeeze|cradle|embrace|snuggle|press|hide)$/,
     one => passing({ ...one.with({ ...HELD, atMouth: 0.5 }), tilt: 10, mien: { open: 0 } }, [0.3, 0.85]),
+  ],
+  [
+    /^(?:smoke|light|puff|suck)$/,
+    one =>
+      /^(?:cigar\w*|pipe|joint|lollipop)$/.test(one.noun)
+        ? {
+            ...held(
+              s => ({ ...one.with({ ...HELD, atMouth: 1, turn: 8 + 3 * wave(s, 2) }), mien: { open: 0.6 } }),
+              0.3,
+            ),
+            around: since => (since > 1.4 ? [{ air: 'breath', by: 'mouth', size: 0.7, since: since - 1.4 }] : []),
+            isLasting: true,
+          }
+        : undefined,
+  ],
+  [
+    /^(?:look|peer|spy|gaze|watch|see|search|observe|squint)$/,
+    one =>
+      /\b(?:through|with|into)\b/i.test(one.told) &&
+      /^(?:binoculars|spyglass|telescope|lens|camera|microscope|opera|magnifyingglass)$/.test(one.noun)
+        ? held(s => ({ ...one.with({ ...HELD, atEyes: 1 }), turn: 10 * wave(s, 3.4), across: 14 * wave(s, 3.4) }), 0.3)
+        : undefined,
   ],
   [
     /^(?:light|ignite|kindle|switch)$/,
@@ -352,7 +374,7 @@ function taken(one: Happening, { had }: Sitter): { verb: string; role: Role } | 
 
 /** "Bites into the apple", "plays on the flute": of all others, what they are at is only where they are. */
 const REACHES =
-  /^(?:drink|sip|slurp|eat|bite|nibble|lick|chew|munch|smell|sniff|blow|play|strum|read|write|draw|paint|knit|stir|pull|tug|hold|work|fiddle|knock|tap|ring|cling|clutch|puff)$/;
+  /^(?:drink|sip|slurp|eat|bite|nibble|lick|chew|munch|smell|sniff|blow|play|strum|read|write|draw|paint|knit|stir|pull|tug|hold|work|fiddle|knock|tap|ring|cling|clutch|puff|suck|look|peer|spy|gaze|watch|search)$/;
 
 /** What somebody does there with something, if a portrait can show it. */
 export function handled(one: Happening, sitter: Sitter): Course | undefined {
@@ -362,7 +384,8 @@ export function handled(one: Happening, sitter: Sitter): Course | undefined {
   const isReaching = REACHES.test(event.verb);
   const reached = !isReaching
     ? undefined
-    : where.find(({ how, role }) => /^(?:into|in|on|at|from|with|of|out of)$/.test(how) && withThing(role))?.role;
+    : where.find(({ how, role }) => /^(?:into|in|on|at|from|with|of|out of|through)$/.test(how) && withThing(role))
+        ?.role;
   const role = of?.role ?? (withThing(one.what) ? one.what : one.what ? undefined : reached);
   const moves = withThing(role);
   if (!role || !moves) return undefined;
@@ -375,5 +398,11 @@ export function handled(one: Happening, sitter: Sitter): Course | undefined {
     noun: role.is === 'thing' ? (sitter.had.things[0] ?? noun) : noun,
   };
   const verb = of?.verb ?? event.verb;
-  return worn(handling) ?? rows.find(([verbs]) => verbs.test(verb))?.[1](handling);
+  const dressed = worn(handling);
+  if (dressed) return dressed;
+  for (const [verbs, does] of rows) {
+    const course = verbs.test(verb) ? does(handling) : undefined;
+    if (course) return course;
+  }
+  return undefined;
 }

@@ -5,12 +5,12 @@ import { toldIn } from '../../language/grammar';
 import { eased, within } from '../easing';
 import { movesIn } from '../moves';
 import { alone, undressed } from './alone';
-import { after, between, type Course, held, legsOf } from './bearing';
+import { after, between, type Course, held, inTurn, legsOf, passing } from './bearing';
 import { clausesIn, type Film, rounded } from './clauses';
 import { doings } from './doings';
-import { handled } from './handling';
+import { handled, withThing } from './handling';
 import { byNature, byPart, byThing, coming, inTheAir, painting } from './others';
-import { type Happening, happening, type Sitter } from './roles';
+import { type Happening, happening, roleOf, type Sitter } from './roles';
 
 /**
  * Portraits of the cast are drawn anew for each moment of a film: whoever sits there nods, waves or takes off their hat, and what
@@ -21,6 +21,8 @@ import { type Happening, happening, type Sitter } from './roles';
 export interface Sat {
   had?: Had;
   names?: readonly string[];
+  /** There is no picture with which the film has to begin. */
+  isDrawn?: boolean;
 }
 
 const NOTHING: Had = { things: [], isHatted: false, isPatched: false, hasGlasses: false, isBearded: false };
@@ -49,16 +51,16 @@ interface Played {
 /** In words alone: how somebody moves, looks and feels. */
 function courseOf(clause: string): Course | undefined {
   const isOut = PUT_OUT.test(clause);
-  const does = doings.find(([said]) => said.test(clause))?.[1](clause);
-  return isOut && does ? blownOut(does) : does;
+  if (isOut) return /\b(?:blow|puff|snuff)/i.test(clause) ? blownOut : { ...held({}), leaves: { isOut } };
+  return doings.find(([said]) => said.test(clause))?.[1](clause);
 }
 
-const blownOut = (does: Course): Course => ({
-  ...does,
+const blownOut: Course = {
+  ...passing({ mien: { lips: 'round' }, near: 1.06, lean: 4 }),
   leaves: { isOut: true },
   around: since =>
-    since < 0.6 || since > 3 ? [] : [{ air: 'steam', by: 'thing', y: -40, size: 0.5, since: since - 0.6 }],
-});
+    since < 0.9 || since > 3.4 ? [] : [{ air: 'steam', by: 'thing', y: -40, size: 0.5, since: since - 0.9 }],
+};
 
 function firstOf(rows: typeof alone, one: Happening): Course | undefined {
   for (const [verbs, does] of rows) {
@@ -76,7 +78,18 @@ function played(one: Happening, sitter: Sitter): Course | undefined {
   const { told, verb, isNot, phase } = event;
   // "Can't stop laughing"
   if (isNot !== (phase === 'stop')) return isNot ? held({}) : undefined;
-  if (PUT_OUT.test(told)) return undefined;
+  // A flame that isn't there yet is brought for that.
+  if (PUT_OUT.test(told)) {
+    const moves = what?.is === 'other' ? withThing(what) : undefined;
+    if (!moves) return undefined;
+    const lit = moves({ held: 1, y: -160 });
+    const blows = inTurn(
+      [0, 0.3, lit],
+      [0.36, 0.5, { ...lit, mien: { lips: 'round' }, near: 1.05, lean: 3 }],
+      [0.66, 0.9, { ...lit, feel: 'grin', near: 1, lean: 0 }],
+    );
+    return { ...blows, begins: lit, leaves: { isOut: true } };
+  }
   if (
     FALLING.test(verb) &&
     !/^s?he\b/i.test(told) &&
@@ -95,6 +108,8 @@ function played(one: Happening, sitter: Sitter): Course | undefined {
   if (by.is === 'other') return inTheAir(by.noun, told) ?? coming(by, one);
   if (by.is === 'nobody') return inTheAir(by.noun, told);
   if (by.is !== 'self') return undefined;
+  // Gum is nothing that one has in a hand.
+  if (/\bgum\b/i.test(told)) return courseOf(told);
   const own = painting(one) ?? handled(one, sitter) ?? firstOf(alone, one);
   const company = [what, ...one.where.map(({ role }) => role)].find(role => role?.is === 'other' && role.isAlive);
   if (company?.is !== 'other') return own;
@@ -144,18 +159,49 @@ export function allIn(told: string, { had = NOTHING, names = [] }: Sat): readonl
 /** Whether all that happens there can be seen in the portrait itself: `deeds` are parts of what is told. */
 export function isPlayable(told: string, deeds: readonly string[], sat: Sat = {}) {
   const all = allIn(told, sat);
-  return deeds.every(deed => all.some(one => isOf(one.told, deed)));
+  // The director may have put it in other words.
+  return deeds.every(deed => all.some(one => isOf(one.told, deed)) || allIn(deed, sat).length > 0);
 }
 
-/** For that one needs legs, or a place to do it in. */
-const AFOOT =
-  /^(?:walk|run|jump|hop|leap|dance|climb|ride|drive|fly|swim|sit|lie|kneel|crawl|skate|ski|surf|march|chase|follow|enter|leave|go|come|arrive|travel|sail|row|fall|trip|stumble|dive|fight|kick|hide|duck|sink|skip|sneak|wander|hike|cross|pass|escape|flee|step|peek|emerge|stand)$/;
+/** What somebody does with their face, or with one hand: for all else one wants to see more of them. */
+const NEAR =
+  /^(?:drink|sip|slurp|gulp|eat|bite|nibble|munch|chew|taste|lick|swallow|smell|sniff|kiss|blow|puff|smoke|breathe|exhale|play|strum|read|knit|write|raise|lift|hold|show|offer|present|wave|salute|nod|shake|laugh|giggle|chuckle|cackle|smile|grin|smirk|beam|cry|weep|sob|sneeze|cough|yawn|sigh|sing|hum|shout|scream|yell|roar|whisper|say|speak|talk|tell|mutter|ask|answer|wink|blink|look|glance|stare|gaze|peer|see|notice|hear|listen|turn|tilt|lean|roll|close|shut|open|squint|think|ponder|frown|scowl|glare|growl|snarl|pout|glow|put|wear|take|remove|adjust|fix|sleep|snore|doze|spin|twirl|juggle|point|thank|greet|pray|swear|tremble|shiver|shudder|sweat|blush|rub|scratch|stroke|brush|touch|cover|hug|fan|stick|gasp|cheer|toast|vanish|fade|pet|feed|light|throw|toss|apologi[sz]e|get|become|be|seem|feel|start|stop|keep|try|hiccup|burp|whistle|recite|introduce)$/;
+/** What does something by itself there: a hat falls, a beard blows in the wind, a cat comes. */
+const MOVES =
+  /^(?:fall|slide|slip|fly|blow|move|wave|flow|shake|tremble|glow|shine|sparkle|light|land|sit|come|steal|snatch|bite|peck|lick|float|flutter|circle|swim|pop|appear|drop|roll|run|open|close|flicker|burn|twitch|turn|go|show|melt|spin)$/;
+/** A long wish tells of more than a face. */
+const [MOST_EVENTS, MOST_WORDS] = [3, 22];
+/** Larger than that nobody is company for a face. */
+const COMPANY_HIGH = 0.6;
 
-/** Whether somebody would rather be seen from head to foot. */
-export function isAfoot(told: string, { had = NOTHING, names = [] }: Sat) {
+/** Whether all that a wish tells of is best seen from near by. */
+export function isNear(told: string, { had = NOTHING, names = [] }: Sat, place = '') {
   const read = toldIn(told, names);
-  return read.events.some(
-    event => !event.isNot && AFOOT.test(event.verb) && happening(event, read, { had, names }).by.is === 'self',
+  const sitter = { had, names };
+  if (read.events.length > MOST_EVENTS || told.split(/\s+/).length > MOST_WORDS) return false;
+  const bonds = [...read.events.flatMap(({ where }) => where), ...read.named.flatMap(one => one.bonds)];
+  const used = new Set([...read.events.flatMap(({ by, what }) => [...by, ...what]), ...bonds.map(({ id }) => id)]);
+  const isThere = read.named.every(one => {
+    const role = roleOf(one, sitter);
+    if (role.is === 'other') return used.has(one.id) && role.high < COMPANY_HIGH;
+    if (role.is !== 'nobody') return true;
+    const isPlace = one.kind === 'place' || place.includes(one.noun) || inTheAir(one.noun) !== undefined;
+    return isPlace || /^(?:weather|time|idea)$/.test(one.kind);
+  });
+  const isTheirs = read.events.some(event => happening(event, read, sitter).by.is !== 'other');
+  return (
+    isThere &&
+    (isTheirs || !read.events.length) &&
+    read.events.every(event => {
+      const { by, what } = happening(event, read, sitter);
+      // "At the camera" is near, and "into the sink" isn't.
+      if (/^(?:throw|toss)$/.test(event.verb)) return /\b(?:camera|viewer|me|us|you)\b/i.test(event.told);
+      if (event.verb === 'take' && event.particle !== 'off')
+        return /\b(?:sip|bite|lick|gulp|swig|sniff)\b/i.test(event.told);
+      if (event.verb === 'give') return /\bthumbs?\b/i.test(event.told);
+      if (by.is === 'self') return NEAR.test(event.verb) && !(what?.is === 'other' && what.high >= COMPANY_HIGH);
+      return by.is !== 'nobody' ? MOVES.test(event.verb) : true;
+    })
   );
 }
 
@@ -180,6 +226,7 @@ export function playedIn(told: string, { seconds, rate, isLoop }: Film, sat: Sat
   const steps = courses.filter(one => one.way(1) > 0 || one.way(0.5) > 0).length || 1;
   const share = (LAST - FIRST) / steps;
   const count = Math.max(2, Math.round(seconds * rate));
+  const begun: Moved = sat.isDrawn ? Object.assign({}, ...courses.map(one => one.begins)) : {};
   return Array.from({ length: count }, (_, frame) => {
     const part = frame / count;
     const open = isLoop ? 1 - eased(within(part, CLOSING, LAST)) : 1;
@@ -202,7 +249,7 @@ export function playedIn(told: string, { seconds, rate, isLoop }: Film, sat: Sat
         );
       }
       return own * open > 0.5 && leaves ? after(next, leaves) : next;
-    }, {});
+    }, begun);
     const blink = BLINKS.map(at => Math.abs((part - at) * seconds) / (BLINK_S / 2)).find(one => one < 1);
     const isBlinking = blink !== undefined && !now.feel && !now.mien && part > FIRST;
     // Who came once is there, whatever is done with them next.

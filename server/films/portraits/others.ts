@@ -1,6 +1,7 @@
 import type { AirName, Around } from '../../../assets/src/world/posters/around';
 import { type Course, held, inTurn, passing, wave } from './bearing';
 import { belongingIn } from './belongings';
+import { withThing } from './handling';
 import type { Belonging, Happening, Other } from './roles';
 
 /** What happens around somebody: who comes into the picture, what is in the air, and what their things do by themselves. */
@@ -44,7 +45,11 @@ export function inTheAir(noun: string, told = ''): Course | undefined {
 export function byNature(noun: string, { event: { verb, told } }: Happening): Course | undefined {
   if (/^(?:wind|breeze|gust|storm|hurricane|gale)$/.test(noun)) {
     const strong = /\b(?:strong|storm|hurricane|gale|wild\w*|hard|heavy)\b/i.test(told) ? 1.2 : 0.8;
-    if (/\b(?:hat|cap|crown|hood|boat|helmet)\b[^.,;]*\b(?:off|away)\b|\boff\b[^.,;]*\b(?:hat|cap|crown)\b/i.test(told))
+    if (
+      /\b(?:hat|cap|crown|hood|boat|helmet)\b[^.,;]*\b(?:off|away)\b|\b(?:off|takes?|steals?|catch\w*|grabs?)\b[^.,;]*\b(?:hat|cap|crown)\b/i.test(
+        told,
+      )
+    )
       return {
         ...held(s => ({ atop: { x: 900, y: -500, turn: 120 }, blown: [strong, s * 5], feel: 'surprise' }), 0.5),
         isLasting: true,
@@ -137,13 +142,14 @@ export function coming(role: Other, { event, where, what }: Happening): Course |
       thing.name,
     );
   // It takes what they have, and is gone with it.
-  if (/^(?:steal|take|grab|snatch|pinch|nick|catch|get|eat|carry)$/.test(verb) && what?.is === 'thing') {
+  const takes = /^(?:steal|take|grab|snatch|pinch|nick|catch|get|eat|carry)$/.test(verb) ? withThing(what) : undefined;
+  if (takes && (what?.is === 'thing' || what?.is === 'other')) {
     const [arrived, left] = [0.8, 1.1];
     const across = (since: number) =>
       since < arrived ? 620 * (1 - since / arrived) ** 1.6 : since < left ? 0 : 560 * (since - left) ** 1.5;
     return {
       to: s => ({
-        thing: { x: s > left ? across(s) : 0, y: s > left ? -40 * Math.abs(wave(s, 0.5)) : 0 },
+        ...takes({ x: s > left ? across(s) : 0, y: s > left ? -40 * Math.abs(wave(s, 0.5)) : 0 }),
         feel: s > left - 0.3 ? 'surprise' : undefined,
         gaze: s > 0.8 ? [0.8, 0.6] : undefined,
       }),
@@ -151,7 +157,7 @@ export function coming(role: Other, { event, where, what }: Happening): Course |
       around: since => [
         {
           thing,
-          by: 'thing',
+          by: what.is === 'thing' ? 'thing' : 'side',
           x: 150 + across(since),
           y: 70 - 26 * Math.abs(wave(since, 0.5)),
           size: long * 1.8,
@@ -284,9 +290,9 @@ export function byThing(role: Belonging, { event, what, where }: Happening): Cou
   }
   if (/^(?:door|gate|window|book|box|chest|gift|letter|suitcase)$/.test(role.noun) && /^open/.test(verb))
     return {
-      ...held({ [slot]: { narrow: 0.36, x: 110 } }, 0.6),
+      ...held({ [slot]: { narrow: 0.46, x: 60 } }, 0.6),
       isLasting: true,
-      around: (_, way) => [{ air: 'daylight', by: 'thing', x: 60, y: 160, size: 0.44 * way, colour: '#FFF6D2' }],
+      around: (_, way) => [{ air: 'daylight', by: 'thing', x: -40, y: 200, size: 0.34 * way, colour: '#FFF6D2' }],
     };
   if (verb === 'turn' && /\binto\b/i.test(told))
     return {
@@ -324,6 +330,8 @@ export function byThing(role: Belonging, { event, what, where }: Happening): Cou
 
 /** Hair, beards and spectacles, which nobody has to move. */
 export function byPart(noun: string, { event: { verb, told } }: Happening): Course | undefined {
+  if (/^(?:fangs?|teeth|tooth)$/.test(noun) && /^(?:show|shine|flash|appear|glint|sparkle)$/.test(verb))
+    return held({ feel: 'grin' });
   const isHair = /^(?:hair|beard|moustache|mustache|braid|braids|plait|plaits|ponytail|curls?|locks?)$/.test(noun);
   if (isHair && /^(?:move|blow|wave|flow|float|flutter|fly|sway|drift|dance|swirl|swing|stir)$/.test(verb)) {
     const isWater = /\b(?:water|underwater|sea|river)\b/i.test(told);
@@ -371,7 +379,7 @@ const COLOURS: Readonly<Record<string, string>> = {
   golden: '#E0AE3A',
 };
 
-const colourIn = (told: string) =>
+export const colourIn = (told: string) =>
   COLOURS[
     told
       .toLowerCase()

@@ -20,7 +20,7 @@ const OPENS = /\b(?:open|wak|blink|wink)\w*/i;
 const BLINKS = /\b(?:blink|wink)\w*/i;
 const SHUTS = /\b(?:clos|shut)\w*|\bfalls? asleep\b/i;
 const CHEERS = /\b(?:smil|laugh|grin|cheer|happ|warm|hot)\w*/i;
-const COMES = /\b(?:arriv|com|pull|enter|appear|pass|driv|stop|roll|approach)\w*/i;
+const COMES = /\b(?:arriv|com|pull|enter|appear|pass|driv|stop|roll|approach|rush|rac|speed|thunder)\w*/i;
 const SPEAKS = /\b(?:speak|talk|sing|say|whisper|shout|scream|chew|open|mov)\w*/i;
 const MEETS = /\b(?:touch|meet|join|kiss|hug|com\w* (?:together|closer)|reach\w* (?:for )?each)\w*/i;
 /** Whatever it did before, it does no longer. */
@@ -28,6 +28,7 @@ const ENDS = /\b(?:stop|end|ceas|clear)(?:s|es|ped)?\b/i;
 const REMAINS = /\bbehind$|\b(?:stays?|remains?|keeps? still)\b/i;
 const GOES_OUT =
   /\b(?:go|goes|turns?|blows?|blown|puts?|dies|switch(?:es)?|snuffs?|burns?) (?:\w+ ){0,3}?(?:out|off|dark)\b/i;
+const BREAKS = /\b(?:break|broke|shatter|crack|split|burst|explod|crumbl|collaps|smash)\w*/i;
 const WHEEL = /^(?:storm|sun|wheel|clock|coin|moon|apple|ball|football)$/;
 const [WEATHER, LIGHT] = [/^(?:snow|rain)$/, /^(?:light|flame|lamp|candle)$/];
 
@@ -79,11 +80,13 @@ function meantBy(clause: string, all: Parts): number[] {
   // Whoever blinks does it with their eyes.
   const eyes = BLINKS.test(clause) ? all.flatMap(({ names }, i) => (names.includes('eye') ? [i] : [])) : [];
   if (eyes.length) return eyes;
-  const words = (clause.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
+  const said = clause.toLowerCase().match(/\p{L}{2,}/gu) ?? [];
+  const words = said.map(singular);
   const those = (is: (name: string, word: string) => boolean) =>
     all.flatMap(({ names }, i) => (names.some(name => words.some(word => is(name, word))) ? [i] : []));
-  // Whoever does it is told of first: "the eye looks at the station".
-  const first = words.find(word => all.some(({ names }) => names.includes(word)));
+  // Whoever does it is told of first: "the eye looks at the station"; and "the moustache man" is a man.
+  const isName = (word?: string) => all.some(({ names }) => names.includes(word ?? ''));
+  const first = words.find((word, i) => isName(word) && !(isName(words[i + 1]) && said[i + 1] === words[i + 1]));
   const called = those(name => name === first);
   // "The person with the umbrella" is one of several.
   const [, told = ''] = /\b(?:with|in|wearing|under|holding) ((?:\p{L}+ ?){1,3})/iu.exec(clause) ?? [];
@@ -141,8 +144,15 @@ function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing |
 
 /** "He starts to cry": that is no staring. */
 const STARTS = /^(?:start|begin|beg[au]n|let|keep|kept)(?:s|ting|ning|ed)?$/;
-/** "One" is no "on", and "little" not "lit". */
+/** "One" is no "on", "little" not "lit", and "goodbye" nobody's going. */
 const WAYS = /^(?:on|off|out|up|in|lit)$/;
+const FORMS: Record<string, RegExp> = {
+  go: /^go(?:es|ing|ne)?$/,
+  light: /^light(?:s|ed|ing|ens?)?$/,
+  star: /^star(?:e[sd]?|ing)$/,
+};
+const isSaid = (one: string, word: string) =>
+  FORMS[one]?.test(word) ?? (WAYS.test(one) ? word === one : word.startsWith(one));
 
 /** What of all that a part can do a clause tells of: "the rider waves" has a rider in it, and no riding. */
 function ableTo(clause: string, { names, able = [] }: Movable) {
@@ -150,9 +160,7 @@ function ableTo(clause: string, { names, able = [] }: Movable) {
   const words = (said.match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
   const own = words.filter(word => !names.includes(singular(word)));
   const told = (by: readonly string[]) => {
-    const those = able.filter(({ said }) =>
-      said.some(one => by.some(word => (WAYS.test(one) ? word === one : word.startsWith(one)))),
-    );
+    const those = able.filter(({ said }) => said.some(one => by.some(word => isSaid(one, word))));
     return (OVER_AND_OVER.test(clause) && those.find(({ isPassing }) => isPassing)) || those[0];
   };
   return told(own) ?? told(words);
@@ -161,6 +169,20 @@ function ableTo(clause: string, { names, able = [] }: Movable) {
 /** Whatever goes on and on takes so long each time. */
 const AGAIN_S = 1.6;
 
+/** "A whale jumps out of the water next to the ship": it isn't the ship that jumps. */
+const isBeside = (clause: string, all: Parts, parts: readonly number[]) =>
+  /^an? /i.test(clause) &&
+  parts.every(i => all[i]!.names.some(name => new RegExp(`${WHERE}(?:\\p{L}+ )?${name}`, 'iu').test(clause)));
+const WHERE =
+  '\\s(?:to|near|over|under|above|below|behind|before|beside|of|at|on|onto|in|into|inside|from|through|across|around|by|past|towards?|with) (?:the |an? |his |her |its |their )';
+
+/** "The shoes start dancing", "boat passing": they dance, and it passes. */
+const finite = (clause: string) =>
+  clause.replace(/\b(\p{L}{2,}?)(?:([bdgmnprt])\2)?ing\b/giu, (whole, stem: string, twice = '') => {
+    const verb = stem + twice;
+    return `${whole} ${verb}s ${verb}es ${verb.replace(/y$/, 'ie')}s`;
+  });
+
 function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: boolean): Doing | undefined {
   if (!parts.length) return undefined;
   const able = parts.flatMap(i => ableTo(clause, all[i]!) ?? []);
@@ -168,6 +190,7 @@ function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: b
   if (parts.every(i => all[i]!.isWithin)) return undefined;
   const own = ownDoing(clause, all, parts);
   if (own) return own;
+  if (isBeside(clause, all, parts)) return undefined;
   // Snow that falls is in the air, and stays where it is drawn.
   if (parts.every(i => all[i]!.names.some(name => WEATHER.test(name)))) return undefined;
   if (/\b(?:rocks?|bobs?|sways?|swings?)\b/i.test(clause))
@@ -179,9 +202,11 @@ function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: b
     return { parts, shift: s => ({ turn: 144 * s }) };
   if (/\b(?:round|around|rotat\w*|sweeps?|spins?|circles?|turns)\b/i.test(clause))
     return { parts, shift: s => ({ narrow: Math.cos((s * 2 * Math.PI) / 2.5) }), isPassing: true };
-  const row = belongings.find(([said]) => said.test(clause));
+  if (BREAKS.test(clause)) return { parts, shift: () => ({ apart: 1 }) };
+  const told = finite(clause);
+  const row = belongings.find(([said]) => said.test(told));
   if (!row) return undefined;
-  const shift = row[1](clause);
+  const shift = row[1](told);
   // Whatever leaves a picture that goes round would be gone for most of it.
   if (isLoop && !row[2])
     return {
@@ -198,7 +223,7 @@ const GOES_ON =
 
 /** "Lights go on": these are no deed, as in "waves at us". */
 const THOSE =
-  /^(\p{L}+s) (?!(?:at|to|on|into?|out|up|down|off|over|away|back|from|for|with|like|an?|the|his|her|its|their|us|him|it|them)\b)\p{L}/iu;
+  /^(\p{L}+(?:s|ing)) (?!(?:at|to|on|into?|out|up|down|off|over|away|back|from|for|with|like|an?|the|his|her|its|their|us|him|it|them)\b)\p{L}/iu;
 const isOfThose = (clause: string, all: Parts) => {
   const [, those = ''] = THOSE.exec(clause) ?? [];
   return all.some(({ names }) => names.includes(singular(those.toLowerCase())));
@@ -214,40 +239,44 @@ const isOfOther = (clause: string, all: Parts, last: readonly number[]) =>
 /** "The camera goes up to the throne" moves no throne. */
 const OF_CAMERA = /^(?:(?:the|a|slow|slowly|quick|smooth) )*(?:camera|zoom|pan)\b/i;
 
+const namedIn = (told: string, all: Parts) => {
+  const words = (told.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
+  return all.flatMap(({ names }, i) => (names.some(name => words.includes(name)) ? [i] : []));
+};
+
 /** "The girl opens her backpack": what she can't do by herself is done to something. */
 function doneTo(clause: string, all: Parts): Doing | undefined {
-  const words = (clause.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
-  const parts = all.flatMap((part, i) =>
-    part.names.some(name => words.includes(name)) && ableTo(clause, part) ? [i] : [],
-  );
+  const parts = namedIn(clause, all).filter(i => ableTo(clause, all[i]!));
   return doingOf(clause, all, parts, false);
 }
 
-/** "The boat goes faster until it flies": it is the boat, whoever else is there. */
-const isOnward = (clause: string, all: Parts, last: readonly number[]) =>
-  last.length > 0 && /^(?:it|they) /i.test(clause) && !meantBy(clause.replace(/^\w+ /, ''), all).length;
+/** "Turns off its light", "waves his hand": what is somebody's own does it. */
+const OWN = /\b(?:its|his|her|their) ((?:\p{L}+ ){0,2}?\p{L}+)/giu;
+const FIRST_VERB = /^(?:(?:start|begin|keep)\w* (?:to )?)?(\p{L}+)/iu;
+const PRONOUN_FIRST = /^(?:it|he|she|they) (\p{L}+)/iu;
 
 /** What is done there, and in which words. */
 function doingsIn(told: string, all: Parts, isLoop = false) {
   let last: readonly number[] = [];
+  let before: readonly number[] = [];
   const heroes = all.flatMap(({ names }, i) => (names.includes('hero') ? [i] : []));
   const isAbleTo = (said: string, those: readonly number[]) => those.some(i => ableTo(said, all[i]!));
   return clausesIn(told).flatMap(clause => {
     if (OF_CAMERA.test(clause)) return [];
     const meant = meantBy(clause, all);
-    const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all) && !isOfOther(clause, all, last);
+    const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all);
+    const isOther = isOfOther(clause, all, last);
+    const own = [...clause.matchAll(OWN)].flatMap(([, thing = '']) => namedIn(thing, all));
+    const [, verb = ''] = PRONOUN_FIRST.exec(clause) ?? [];
     // Of several one says "they kiss and hug".
-    const said = goesOn ? clause : (/^\p{L}+(?: (?:on|off|out|up|in)\b)?/u.exec(clause)?.[0] ?? '');
-    const isAble = isAbleTo(said, last);
-    // "He opens his eyes and smiles": it isn't they who smile.
-    const next = goesOn ? (isAbleTo(said, heroes) ? heroes : last) : clause.includes(' ') ? [] : last;
-    if (!isAble && !isOnward(clause, all, last)) last = meant.length ? meant : next;
-    // "He steps on the rope": it isn't the rope that steps.
-    const isHeroes = /^(?:he|she|it|they) /i.test(clause) && isAbleTo(clause, heroes);
-    const doing =
-      doingOf(clause, all, last, isLoop) ?? (isHeroes ? doingOf(clause, all, heroes, isLoop) : doneTo(clause, all));
-    // "She steals the crown and dances": no crown can do that.
-    if (goesOn && last === meant && /^s?he\b/i.test(clause) && heroes.length) last = heroes;
+    const said = goesOn ? clause : (FIRST_VERB.exec(clause)?.[1] ?? '');
+    // "The hand lets the ship go and it sails away", "he opens his eyes and smiles": whoever can do that is meant.
+    const those = (isOther ? [heroes] : [last, ...(goesOn ? [before, heroes] : [])])
+      .map(all => all.filter(one => isAbleTo(verb || said, [one])))
+      .find(all => all.length);
+    last = isAbleTo(clause, own) ? own : (those ?? (meant.length ? meant : goesOn && !isOther ? last : []));
+    before = namedIn(clause, all);
+    const doing = doingOf(clause, all, last, isLoop) ?? doneTo(clause, all);
     return doing ? [{ ...doing, clause }] : [];
   });
 }
@@ -280,16 +309,34 @@ export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
   );
 }
 
-/** What is told besides what the picture draws by itself: a sun that sets there darkens nothing else. */
+/** What is told besides what the picture draws by itself: a sun that sets there darkens nothing else, and sprinkles that rain are no rain. */
 export function restOf(all: Parts, told: string) {
-  const own = new Set(doingsIn(told, all).flatMap(({ able, clause }) => (able ? [clause] : [])));
+  const done = new Map(
+    doingsIn(told, all).map(({ clause, able = [] }) => [clause, able.flatMap(({ said }) => said)] as const),
+  );
   return clausesIn(told)
-    .filter(clause => !own.has(clause))
+    .map(clause =>
+      clause.replace(/\p{L}+/gu, word =>
+        done.get(clause)?.some(one => word.toLowerCase().startsWith(one)) ? '' : word,
+      ),
+    )
     .join(', ');
 }
 
+/** Whether most of what is told is drawn by the picture itself. */
+export function isDrawnBy(all: Parts, told: string) {
+  const done = doingsIn(told, all);
+  return done.length > 0 && done.filter(({ able }) => able?.length).length * 2 > done.length;
+}
+
+/** Whether any of it is. */
+export const isMovedBy = (all: Parts, told: string) => doingsIn(told, all).length > 0;
+
 /** "While" and "as" something is done, something else is. */
 const MEANWHILE = /\b(?:while|whilst|as|meanwhile|at the same time)\b/i;
+
+/** How somebody is meanwhile: "and his hand is trembling". */
+const STATE = /\b(?:is|are) (?:\p{L}+ly )?\p{L}+ing\b/iu;
 
 /** At which step each of them is done: one after the other, or at the same time. */
 function stepsOf(told: string, doings: readonly { clause: string }[]) {
@@ -298,7 +345,11 @@ function stepsOf(told: string, doings: readonly { clause: string }[]) {
     const next = Math.max(at, told.indexOf(clause, at));
     const between = told.slice(at, next);
     // "The boat goes by, the duck gets out of its way": that doesn't wait for the end of it.
-    if (i > 0 && !MEANWHILE.test(between.replace(/\bas (?:\w+ )?\w+ as\b/gi, '')))
+    if (
+      i > 0 &&
+      !MEANWHILE.test(between.replace(/\bas (?:\w+ )?\w+ as\b/gi, '')) &&
+      (!STATE.test(clause) || /\bthen\b/i.test(between))
+    )
       step += /^\s*,\s*$/.test(between) ? 0.5 : 1;
     at = next + clause.length;
     return step;
@@ -375,7 +426,7 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStil
   });
 }
 
-const REST = { x: 0, y: 0, turn: 0, size: 1, opacity: 1, narrow: 1, tall: 1, glow: 0 } as const;
+const REST = { x: 0, y: 0, turn: 0, size: 1, opacity: 1, narrow: 1, tall: 1, glow: 0, apart: 0 } as const;
 const along = (shift: Shift, way: number): Shift =>
   Object.fromEntries(
     (Object.keys(REST) as (keyof typeof REST)[]).flatMap(name =>

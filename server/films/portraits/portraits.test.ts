@@ -16,7 +16,7 @@ test.each<[string, SitterName, object]>([
   ['she takes a big bite out of the fruit', 'no-such-monday/keziah', { thing: { bites: 2 } }],
   ['she lifts the cup over her head', 'fallow-road/bernie#awards-night', { thing: { atCrown: 1, held: 1 } }],
   ['he holds up a sword', 'seven-minutes/emeric', { brought: { thing: { name: 'sword' }, shift: { held: 1 } } }],
-  ['her eyepatch comes off', 'map-draws-back/zahra', { isUnpatched: true }],
+  ['her eyepatch comes off', 'map-draws-back/zahra#wanted', { isUnpatched: true }],
   ['a cat comes in', 'seven-minutes/emeric', { around: [{ thing: { name: 'tomcat' } }] }],
 ])('a portrait is played in the picture itself: %s', (prompt, name, end) => {
   const { played = [], acted } = film(prompt, { had: hadBy(name) });
@@ -55,4 +55,26 @@ test('covers move by what is in them, and nothing else is', () => {
   const far = (name: string) => eye.map(({ now }) => now?.[name] ?? 0);
   expect(Math.max(...far('shut').slice(0, eye.length / 2))).toBeGreaterThan(0.8);
   expect([far('wide')[Math.floor(eye.length / 4)], far('wide').at(-1), far('shut').at(-1)]).toEqual([0, 1, 0]);
+});
+
+test.each<[string, string[]]>([
+  ['the giant turns off his lamp', ['dim']],
+  ['the lamp goes on and off', ['flash']],
+  ['the giant lifts the boat and it sails away', ['lift', 'sail']],
+  ['the beard man waves goodbye', ['greet']],
+  ['the boat leaves the harbour, he starts to wave', ['greet', 'sail']],
+  // Who isn't there moves nothing that is.
+  ['a whale jumps out of the water next to the boat', []],
+])('a cover shows who does what: %s', (prompt, done) => {
+  const parts = partsIn(
+    [
+      named('giant man hero', '<g/>', { does: { lift: 'lift', greet: 'wav', leave: 'go', turn: 'turn' } }),
+      named('beard', '<g/>'),
+      named('boat', '<g/>', { does: { sail: 'sail leav' } }),
+      named('lamp', '', { does: { dim: 'off' }, keeps: { flash: 'on' } }),
+    ].join(''),
+  );
+  const { moments = [] } = film(prompt, { before: '', had: undefined, parts });
+  const seen = moments.flatMap(({ now = {} }) => Object.keys(now).filter(one => one !== 'seconds' && now[one]! > 0.5));
+  expect([...new Set(seen)].sort()).toEqual(done);
 });

@@ -42,11 +42,12 @@ export interface Sitter {
   names: readonly string[];
 }
 
-const VIEWER = /^(?:I|you|me|us|we|camera|viewer|reader|lens|screen|player|audience)$/i;
+/** Whoever looks at the film. */
+export const VIEWER = /^(?:I|you|me|us|we|camera|viewer|reader|lens|screen|player|audience)$/i;
 const HAT = /^(?:hat|cap|crown|helmet|hood|tiara|beanie|wreath|turban|horns?|headdress|headgear|bonnet|beret|laurel)$/;
 const RIMS = /^(?:glass|glasses|spectacles?|specs|goggles|sunglasses|monocle)$/;
 const PART =
-  /^(?:eye|eyes|hair|head|face|mouth|lips?|hands?|arms?|ears?|nose|beard|fingers?|brows?|eyebrows?|cheeks?|moustache|mustache|tears?|tongue|teeth|tooth|neck|shoulders?|chin|horns?|braids?|plaits?|ponytail|chest|heart|fist|smile|voice|eyelids?)$/;
+  /^(?:eye|eyes|hair|head|face|mouth|lips?|hands?|arms?|ears?|nose|beard|fingers?|brows?|eyebrows?|cheeks?|moustache|mustache|tears?|tongue|teeth|tooth|fangs?|claws?|muscles?|neck|shoulders?|chin|horns?|braids?|plaits?|ponytail|chest|heart|fist|smile|voice|eyelids?)$/;
 /** Nobody new is called that. */
 const NEW = /^(?:an?|another|some|two|three|four|several|many) /i;
 
@@ -58,6 +59,7 @@ const SAID: Partial<Record<string, RegExp>> = {
   wine: /^(?:glass|drink)$/,
   cocktail: /^(?:glass|drink)$/,
   cup: /^(?:mug|drink|coffee|tea|cocoa|saucer)$/,
+  cake: /^candles?$/,
   bouquet: /^(?:flowers?|roses?|blossoms?)$/,
   letter: /^(?:note|paper|page|message|mail|envelope)$/,
   handfan: /^fan$/,

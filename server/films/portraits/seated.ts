@@ -1,12 +1,12 @@
 import type { SitterName } from '../../../assets/src/world/posters';
 import type { Moved } from '../../../assets/src/world/posters/moved';
-import { seatedBefore } from '../../../assets/src/world/posters/portrait';
+import { type Described, seatedBefore } from '../../../assets/src/world/posters/portrait';
 import type { Layer } from '../lens';
 import { type Filmed, takeFilmed } from '../takes/filming';
 
-/** Somebody of a story as in their portrait, in a place of a film. */
+/** Somebody as in a portrait, in a place of a film. */
 export interface Seated {
-  name: SitterName;
+  who: SitterName | Described;
   /** How they are in each frame. */
   moments: readonly Moved[];
   /** Where they are, without anybody. */
@@ -14,15 +14,15 @@ export interface Seated {
 }
 
 /** Films them before that place: each frame is asked for by its time from 0 to 1. */
-export function seatedFilmed({ name, moments, where }: Seated, width: number, height: number, picture?: Layer) {
+export function seatedFilmed({ who, moments, where }: Seated, width: number, height: number, picture?: Layer) {
   const place = takeFilmed(where, width, height, picture);
   return async (time: number, seconds: number) => {
     const moved = moments[Math.min(moments.length - 1, Math.round(time * moments.length))]!;
     const ground = await place(time, seconds);
-    const now = await seatedBefore(ground, name, width, height, moved);
+    const now = seatedBefore(ground, who, width, height, moved);
     if (!moved.was) return now;
     const { part, ...was } = moved.was;
-    const before = await seatedBefore(ground, name, width, height, { ...moved, ...was });
+    const before = seatedBefore(ground, who, width, height, { ...moved, ...was });
     for (let i = 0; i < now.length; i++) now[i] = before[i]! + (now[i]! - before[i]!) * part;
     return now;
   };

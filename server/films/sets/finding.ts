@@ -17,7 +17,7 @@ export function makerFor(where: Where): Maker {
   const found =
     (place.includes(' ') ? names.get(place.toLowerCase()) : undefined) ??
     (told ? undefined : mentioned(company, names)) ??
-    (told || !ANY.test(place)
+    (told || !ANY.test(place) || (place === 'street' && WHEELS.test(company.join(' ')))
       ? undefined
       : (atHome(company, names) ?? (place === 'street' ? openly(where) : undefined))) ??
     namedIn(spelledOut(own, told), names) ??
@@ -31,6 +31,9 @@ export function makerFor(where: Where): Maker {
   const those = [place, told, ...company].join(', ');
   return all.get(MOVED.find(([from, who]) => from === first && who.test(those))?.[2] ?? '') ?? found;
 }
+
+/** No bus leaves from a living room. */
+const WHEELS = /\b(?:bus|car|taxi|truck|van|tram|motorbike|motorcycle|ambulance|limousine)\b/i;
 
 /** The same word is another place for some of those who are there. */
 const MOVED: readonly (readonly [from: string, who: RegExp, to: string])[] = [

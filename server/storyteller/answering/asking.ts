@@ -12,7 +12,7 @@ import {
   surelyOfTalk,
   whoIs,
 } from '../knowing';
-import { chatted, madeUp, nameOfOthers } from '../madeUp';
+import { chatted, companySeen, madeUp, nameOfOthers } from '../madeUp';
 import { moveWritten } from '../moves';
 import { namesOf } from '../names';
 import { isFragment, type Page } from '../page';
@@ -156,6 +156,8 @@ export function asked(page: Page): Answer {
   // What was written for a question like this one comes before whatever else has a word of it.
   const own = surelyOfTalk(page) ?? answerMeant(page) ?? storyOfTalk(page) ?? ofThing(page);
   if (own) return surely(own);
+  const seen = companySeen(page);
+  if (seen) return surely(seen);
   const account = reading.topic === 'here' || reading.talk === 'confused' || lost.test(reading.text) ? recap(page) : '';
   if (account && !page.memory.newest.includes(page.told(account))) return { text: account, isAnswer: true };
   if (

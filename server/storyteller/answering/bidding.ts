@@ -213,6 +213,8 @@ const later = [
   '“Soon,” says {who}, and stays where you both are.',
 ];
 
+const invited = /^(?:i )?(?:ask|invite|call|let|wave) the ((?:\p{L}+ )?\p{L}+) (?:in|inside)$/u;
+
 /** Whoever is asked for something harmless does it. */
 export function complied(page: Page, wish: string): Answer {
   page.who = page.called ?? page.who;
@@ -223,6 +225,9 @@ export function complied(page: Page, wish: string): Answer {
     [`let ${name} in`, `${name} comes in`, 'They come in'].some(told => page.follows?.includes(told))
   )
     return {};
+  // "Ask the old lady in": she may be about to come by herself.
+  const guest = page.isDoneToThem || page.called ? undefined : invited.exec(page.part?.text ?? '')?.[1];
+  if (guest) return page.follows?.includes(guest) ? {} : { text: `The ${guest} comes in.`, isAnswer: true };
   const [, way] = coming.exec(wish.replace(/,? please$/, '')) ?? [];
   if (way) {
     const there = way
@@ -275,7 +280,7 @@ export function complied(page: Page, wish: string): Answer {
     /^(?:i )?(?:tell|ask|order|beg|warn) (the (?:\p{L}+ )?\p{L}+(?:[^s]s|men|women))\b/u.exec(page.part?.text ?? '') ??
     [];
   const isForAll =
-    /\b(?:everyone|everybody|all of (?:you|them)|you all|you lot|guys|girls|boys|ladies|both of you|you two)\b/.test(
+    /\b(?:everyone|everybody|them all|all of (?:you|them)|you all|you lot|guys|girls|boys|ladies|both of you|you two)\b/.test(
       `${page.part?.to} ${page.part?.text}`,
     );
   return {

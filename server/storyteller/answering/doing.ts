@@ -83,6 +83,13 @@ const followed = [
   '“Keep up,” says {who}, and goes slower.',
 ];
 
+/** And whoever is hidden doesn't watch anybody go. */
+const hidden = [
+  '{Who} keeps as still as can be.',
+  '“Can you see my feet?” says {who}.',
+  '{Who} has stopped breathing, so as to help.',
+];
+
 /** Whoever is taken home is no longer here, where the story goes on: that is promised, and still to come. */
 const takenAway =
   /^(?:take|bring|carry|walk|drive|lead|row|drag|fly|get) (?:[\p{L}’']+ ){1,4}?(?:home|away|out of here|back (?:home|to)|to (?:his|her|their|my) \p{L}+)\b/u;
@@ -115,6 +122,8 @@ export function done(page: Page, named: Done, isFull: boolean, roll: Dice): Answ
     halved.test(clause?.particle ? line.replace(` ${clause.particle} `, () => ' ') : line);
   const whole = told && (isHalf(told) || pointless.test(told) || !isWhole(told)) ? undefined : told;
   const plain = whole && withTitles(page, whole);
+  // The next scene may begin with just that.
+  if (plain && page.follows?.startsWith(plain)) return { isAnswer: true };
   // Whoever leaves the tap running has given it to nobody.
   const isLeftSo = /^(?:i )?leave .{1,40} (?:\p{L}+ing|open|shut|on|off|alone|there|here|be)$/u.test(page.reading.text);
   // "Take my coat" is for whoever is spoken to.
@@ -199,7 +208,9 @@ export function done(page: Page, named: Done, isFull: boolean, roll: Dice): Answ
   const isFitting = (line: string) => moment === undefined || isOfThing(line, moment, thing ?? clause?.place);
   const line =
     reacted ??
-    (deed === 'follow' && page.isDoneToThem && !page.who.isSilent ? page.fresh(followed) : undefined) ??
+    (page.isDoneToThem && !page.who.isSilent
+      ? page.fresh(deed === 'follow' ? followed : deed === 'hide' && thing?.isSomebody ? hidden : undefined)
+      : undefined) ??
     (isSeen && moment && !isOwn && !isBid(page) ? agreeing(reaction(page, moment, isFitting), thing) : undefined) ??
     (isSeen && !page.telling.lore ? noticed(page, deed) : undefined);
   const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;

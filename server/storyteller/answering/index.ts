@@ -180,6 +180,9 @@ function missed(page: Page): string {
   const { who, absent, memory, words } = page;
   const hasMet = absent !== undefined && isSpokenOf(absent, memory.all);
   if (page.reading.deed && hasMet) return page.fresh(words.away) ?? '{Absent} is not here.';
+  // Nobody learns a name from somebody's absence: "follow the monk".
+  const alias = hasMet ? undefined : absent?.alias?.split('|').find(one => page.reading.text.includes(`the ${one}`));
+  if (alias) return `The ${alias} is not here.`;
   return (hasMet && !who.isSilent ? page.fresh(words.gone) : undefined) ?? '{Absent} is not here.';
 }
 
@@ -392,7 +395,7 @@ const grantable = new Set<Done>(
 
 /** "I dropped it the day after the funeral" drops nothing now. */
 const remembered =
-  /^i \p{L}+(?:ed|t|ke|ve|w|d)\b.*\b(?:yesterday|ago|last (?:night|week|year)|the (?:day|night|week|month|year|morning|summer|winter) (?:after|before|that|it|he|she|they|we|i)|when (?:he|she|they|it) (?:died|left|went)|when i was|once$|one time$|years? before)\b/u;
+  /^i \p{L}+(?:ed|t|ke|ve|w|d)\b.*\b(?:yesterday|ago|last (?:night|week|year)|the (?:day|night|week|month|year|morning|summer|winter) (?:after|before|that|it|he|she|they|we|i)|when (?:he|she|they|it) (?:died|left|went)|when i was|once$|one time$|too$|years? before)\b/u;
 
 /** What is only promised isn't done yet. */
 const promised =

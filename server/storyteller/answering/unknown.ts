@@ -65,7 +65,7 @@ const answers = {
 function kindOf(text: string): keyof typeof answers {
   if (/\bhow (?:many|much|long|far|old|often|big|high|deep|heavy)\b/.test(text)) return 'howMuch';
   if (
-    /\b(?:do|did|are|were|have|would|will|can|could) you\b|\byour (?:own )?(?:mother|father|mum|dad|brother|sister|son|daughter|wife|husband|child|children|family|parents)\b|^what(?:'s| is| was| are| were) your\b/.test(
+    /\b(?:do|did|are|were|have|would|will|can|could) you\b|^(?:how|when|where|why)\b.*\byour (?:own )?(?:mother|father|mum|dad|brother|sister|son|daughter|wife|husband|child|children|family|parents)\b|^what(?:'s| is| was| are| were) your\b/.test(
       text,
     )
   )

@@ -95,6 +95,18 @@ export function tidied(typed: string): string {
     .replace(/\bfall asleep\b/g, 'sleep')
     .replace(/\b(tomato|potato|echo|hero|mosquito)s\b/g, '$1es')
     .replace(/\b(sit|lie) back down\b/g, '$1 down')
+    .replace(/\b(?:pleased|good|lovely|great|a pleasure) to meet you\b/g, 'nice to meet you')
+    .replace(/\bhow do you do(?= *(?:[.,!?;]|$))/g, 'hello')
+    // "Teach me to fight or my village dies" has nobody teach that.
+    .replace(
+      /\b((?:teach|help|give|let|tell|show|take|bring|save) (?:me|us)\b[^.,!?;]{0,40}?),? or (?:my|i|i'll|we|we'll|he|she|they|everybody|everyone|people|else)\b[^.!?;]*/g,
+      '$1',
+    )
+    // Whoever asks for help wants to know what to do.
+    .replace(
+      /\bask (\p{L}+(?: \p{L}+)?) for (?:some )?(?:help|advice|a hint|hints|a clue|ideas|an idea)(?= *(?:[.,!?;]|$))/gu,
+      'ask $1 what i should do',
+    )
     // Whoever lies and says something has not lain down.
     .replace(/\blie(?: to \p{L}+)? and (?=(?:say|tell|claim|pretend)\b)/gu, '')
     .replace(/\blet (him|her|them|the \p{L}+) (?:go|loose)(?= *(?:[.,!?;]|$| now\b))/gu, 'set $1 free')

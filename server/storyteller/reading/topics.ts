@@ -15,7 +15,7 @@ const topics: [Topic, RegExp][] = [
   ],
   [
     'worst',
-    /\bwhat(?:'s| is) the worst\b|\bwhat (?:could|can|might) (?:possibly )?go wrong\b|\bwhat (?:happens |will happen |would happen )?if (?:\w+ ){1,2}(?:(?:gets?|are|is|am) (?:caught|(?:it|this) wrong|found out)|goes? wrong|fails?|loses?|doesn't work|(?:find|finds|found) (?:out|us|me)|catch(?:es)? (?:us|me))\b/,
+    /\bwhat(?:'s| is) the (?:worst|catch|risk|downside)\b|\bwhat (?:could|can|might) (?:possibly )?go wrong\b|\bwhat (?:happens |will happen |would happen )?if (?:\w+ ){1,2}(?:(?:gets?|are|is|am) (?:caught|(?:it|this) wrong|found out)|goes? wrong|fails?|loses?|doesn't work|(?:find|finds|found) (?:out|us|me)|catch(?:es)? (?:us|me))\b/,
   ],
   [
     'gain',
@@ -31,7 +31,7 @@ const topics: [Topic, RegExp][] = [
   ],
   [
     'stuck',
-    /\bwhy (?:can't|don't|couldn't|not|shouldn't) (?:we|i|you) (?:just |simply )?(?:leave|go home|go away|run away|walk (?:away|out)|get out(?: of here)?)(?: now| then| here)?[?.! ]*$|\bcan(?:'t)? (?:we|i) (?:just |simply )?(?:leave|go home)(?: now)?[?.! ]*$/,
+    /\bwhy (?:can't|don't|couldn't|not|shouldn't) (?:we|i|you) (?:just |simply )?(?:leave|go home|go away|run away|walk (?:away|out)|get out(?: of here)?)(?: now| then| here)?[?.! ]*$|\bcan(?:'t)? (?:we|i) (?:just |simply )?(?:leave|go home)(?: now)?[?.! ]*$|\bis there (?:a|any|another|no) (?:other )?(?:way out|exit)\b/,
   ],
   ['trust', /\bwhom? (?:can|should|do|could) (?:i|we) trust\b|\bis there any(?:one|body) (?:i|we) can trust\b/],
   [
@@ -72,7 +72,7 @@ const topics: [Topic, RegExp][] = [
   ],
   [
     'well',
-    /\b(?:are|aren't|r) (?:you|u)(?: feeling| doing)?(?: \w+)? (?:ok|okay|alright|all right|well|fine|cold|warm|tired|sad|happy|unhappy|lonely|hungry|hurt|ill|sick|comfortable)\b(?! (?:at|with|for|to)\b)|\bhow(?:'s (?:it|(?:the|your) (?:\w+ ){1,3}) ?going| are (?:you|u)| do you feel| have you been|did you sleep)\b|\b(?:what(?:'s| is) (?:wrong with you|the matter)|why are you (?:so )?(?:sad|crying|upset)|you look (?:\w+ )?(?:tired|sad|cold|ill|hungry|pale|upset)|wie geht(?:'s| es)|qué tal estás|cómo estás)\b|元気/,
+    /^you (?:ok|okay|alright|all right)[?.! ]*$|\b(?:are|aren't|r) (?:you|u)(?: feeling| doing)?(?: \w+)? (?:ok|okay|alright|all right|well|fine|cold|warm|tired|sad|happy|unhappy|lonely|hungry|hurt|ill|sick|comfortable)\b(?! (?:at|with|for|to)\b)|\bhow(?:'s (?:it|(?:the|your) (?:\w+ ){1,3}) ?going| are (?:you|u)| do you feel| have you been|did you sleep)\b|\b(?:what(?:'s| is) (?:wrong with you|the matter)|why are you (?:so )?(?:sad|crying|upset)|you look (?:\w+ )?(?:tired|sad|cold|ill|hungry|pale|upset)|wie geht(?:'s| es)|qué tal estás|cómo estás)\b|元気/,
   ],
   [
     'want',
@@ -96,7 +96,7 @@ const topics: [Topic, RegExp][] = [
   ],
   [
     'here',
-    /^where[?!. ]*$|\bwhat(?:'s| is| the \w+ is| on earth is) (?:going on|happening|all this|wrong here|this(?: place)?(?=\s*[?!.]|$))|\bwhat are you (?:all |two )?doing\b|\bwhat do you (?:think|reckon|suppose) (?:happened|(?:is|was) going on|(?:this|it) (?:is|was))\b|\bwhere (?:am i|are we)\b|\b(?:explain(?=\s*[?!.]|$| (?:this|yourself|everything|it)\b)|what happened(?: here)?(?=\s*[?!.]|$)|i don't (?:understand|get it)|qué pasa(?=\?)|dónde estoy|was ist (?:hier )?los|wo bin ich)|どこ|何が起き/,
+    /^where[?!. ]*$|\bwhy is (?:this|it|all this) happening\b|\bwhat(?:'s| is| the \w+ is| on earth is) (?:going on|happening|all this|wrong here|this(?: place)?(?=\s*[?!.]|$))|\bwhat are you (?:all |two )?doing\b|\bwhat do you (?:think|reckon|suppose) (?:happened|(?:is|was) going on|(?:this|it) (?:is|was))\b|\bwhere (?:am i|are we)\b|\b(?:explain(?=\s*[?!.]|$| (?:this|yourself|everything|it)\b)|what happened(?: here)?(?=\s*[?!.]|$)|i don't (?:understand|get it)|qué pasa(?=\?)|dónde estoy|was ist (?:hier )?los|wo bin ich)|どこ|何が起き/,
   ],
   [
     'who',

@@ -100,7 +100,11 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\bwhat (?:happens|(?:will|would|could|might) happen|(?:is|'s) going to happen)\b/,
+      /\bwhere(?:'s| is| are| has| have) (?:my|our|his|her|their) (?:parents|mother|father|mum|mom|dad|brothers?|sisters?|family|friends?|wife|husband|sons?|daughters?|children|kids)\b/,
+      ['“Not here,” says {who}. “I did *look*.”', '“At home, I should think,” says {who}, “with a light on.”'],
+    ],
+    [
+      /^(?:and |but |so )?what if\b|\bwhat (?:happens|(?:will|would|could|might) happen|(?:is|'s) going to happen)\b/,
       [
         '“I’ve thought about that,” says {who}, “chiefly at night.”',
         '“Somebody would have to sweep up,” says {who}.',

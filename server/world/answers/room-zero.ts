@@ -364,6 +364,8 @@ export const roomZero: StoryAnswers = {
   },
   cast: {
     anselm: {
+      'why am i your doctor|why are you my patient|am i your doctor|are you my patient':
+        '“One of us had to sit by the door,” says Anselm. “You were *nearer*.”',
       'how old you': '“Thirty-six,” says Anselm. “And five. It depends who’s *asking*.”',
       'how long you here|how long you wait': '“Thirty-one years,” says Anselm. “There’s a very good chair.”',
       'have you eaten|are you hungry|what you eat|are you eating':

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const sevenMinutes: StoryAnswers = {
   tale: {
+    'who else is here|is anybody else here|who is here':
+      '“Nobody,” says Emeric. “That’s what I’ve got against the *night*.”',
     'where did queen go|where is queen|what happened to queen|where did she go':
       '“She isn’t anywhere,” says Emeric. “It doesn’t hurt. It’s just suddenly *breakfast*.”',
     'how does it work|why do you go out|why day and night|why do they disappear|why do they swap|how come they swap|why do you swap|how come you swap':

@@ -368,7 +368,7 @@ export const snowLine: StoryAnswers = {
     irena: {
       'what is shiny thing|what is that shiny|what are you hiding|what did you hide':
         'She opens her hand. It is a very small key. “*Piano*,” says Irena. “One likes to know that it can be *locked*.”',
-      'where were you when lights went out|where were you at eleven|where were you last night|have you alibi':
+      'where were you at midnight|where were you when he died|where were you when lights went out|where were you at eleven|where were you last night|have you alibi':
         '“In the *dark*, darling,” says Irena. “With everybody. It was quite the best-attended murder of the season.”',
       'what did old guy do|what he do to you|what baron do':
         '“He read me my own letters,” says Irena, “aloud, at *dinner*, and stopped where it got warm.”',
@@ -387,7 +387,7 @@ export const snowLine: StoryAnswers = {
       'favourite|what you like': '“Being announced,” says Irena.',
     },
     bela: {
-      'where were you when lights went out|where were you at eleven|where were you last night|have you alibi':
+      'where were you at midnight|where were you when he died|where were you when lights went out|where were you at eleven|where were you last night|have you alibi':
         '“Looking for the *matches*,” says Bela. “It’s in the timetable.” It really is. He has written it in.',
       'how long you conductor|how long you work here|how long you here':
         '“Twenty-six years,” says Bela. “There was once a complaint about a *pillow*.”',
@@ -397,14 +397,14 @@ export const snowLine: StoryAnswers = {
       'favourite|what you like': '“A train that arrives,” says Bela. “You cannot think how quietly it does it.”',
     },
     finlay: {
-      'where were you when lights went out|where were you at eleven|where were you last night|have you alibi':
+      'where were you at midnight|where were you when he died|where were you when lights went out|where were you at eleven|where were you last night|have you alibi':
         '“Under the table,” says Dr Moss. “I’m not proud of it. There was somebody there *already*.”',
       'why struck off|why lose job': '“I kept giving people what they *asked* for,” says Dr Moss.',
       'what in bag|what is in your bag': '“Mostly *kindness*,” says Dr Moss. “It’s two drops. Three’s a mistake.”',
       'how did you do it|how did you kill him': '“Almonds,” says Dr Moss. “In his chocolate. I’d warmed the *cup*.”',
     },
     odile: {
-      'where were you when lights went out|where were you at eleven|where were you last night|have you alibi':
+      'where were you at midnight|where were you when he died|where were you when lights went out|where were you at eleven|where were you last night|have you alibi':
         '“At the piano,” says Odile. “You’d have heard it *stop*.”',
       'why you never stop|why don’t you stop playing':
         '“If I stop,” says Odile, “somebody will hear the *other* noise.”',

@@ -2,6 +2,8 @@ import type { StoryMoves } from '.';
 
 export const schoolOfLosing: StoryMoves = {
   tale: {
+    'i want to win|want to win|i’m going to win|let me win':
+      '“So does everybody,” says Master Zabel. “It’s why we’ve never been short of *work*.”',
     'hug tavit|hug prince|hug him|hold tavit|arm round tavit|arms round him|comfort prince|cuddle prince':
       'You put your arms round Tavit. He does not know what to do with his hands. For once they don’t, *either*.',
     'kiss tavit|kiss prince|kiss him|kiss his cheek|peck on cheek|kiss tavit cheek':

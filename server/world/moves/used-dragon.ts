@@ -2,6 +2,8 @@ import type { StoryMoves } from '.';
 
 export const usedDragon: StoryMoves = {
   tale: {
+    'test drive|take him for test drive|test flight|try him out|take him for spin':
+      '“Of *course!*” says Grimsby. “Once round the pond! Mind the *pond!*” Brisket goes round it on the tips of his claws, and says excuse me to each of the ducks.',
     'hug brisket|hug dragon|cuddle brisket|cuddle dragon|give brisket hug|put arms round brisket':
       'You put your arms round as much of one toe as you can. Brisket doesn’t breathe until you have finished. Then he does, and it’s spring for some way round.',
     'scratch brisket|scratch behind ear|tickle brisket|tickle dragon|rub his belly|rub belly|scratch dragon|scratch his chin|belly rub|scratch his ear|tickle belly|tickle his belly|stroke belly':

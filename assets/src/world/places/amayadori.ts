@@ -1,6 +1,7 @@
 import { type Now, named } from '../../lib/named';
 import { circle } from '../../lib/path';
-import { group, place } from '../../lib/svg';
+import { group } from '../../lib/svg';
+import { lostUmbrellas } from './amayadori-shelves';
 import type { Places } from './kit';
 import { bands, hill, rain, sky, wood } from './kit/land';
 import { about, arc, CLOCK, span } from './kit/moving';
@@ -86,13 +87,18 @@ export const amayadori: Places = {
   },
   views: {
     // The bench is not wet. The cat has left half of it free; there lies a box with your name.
-    '': ({ spin = 0, lid = 0, ...now } = {}) =>
+    '': ({ spin = 0, lid = 0, pass = 0, halt = 0, ...now } = {}) =>
       plate(
         [
           valley(['#16283E', '#3E5E7A', '#8AA8B4']),
           rect(0, 0, 1000, 1100, '#0E2038', 0, { opacity: 0.55 }),
           rain(170, '#EAF4F6'),
-          named('train away', '', { other: train }),
+          named('train tram', pass + halt > 0 ? about(500, 800, { x: -1150 + 1150 * halt + 2300 * pass }, train) : '', {
+            does: {
+              halt: 'arriv stop com halt enter appear',
+              pass: 'pass rush rac driv speed go thunder leav run roll',
+            },
+          }),
           area('0 0,1000 0,1000 120,0 170', '#4A3428') +
             times(12, i => rect(i * 88, 0, 8, 150, '#382720')) +
             area('0 170,1000 120,1000 150,0 200', WOOD),
@@ -127,6 +133,12 @@ export const amayadori: Places = {
           named(
             'box parcel package present gift lid',
             (lid > 0 ? fill(circle(690, 868, 96, 24), '#5A3A28') + shine(690, 800, 190 * lid, '#FFF0A8', 0.9) : '') +
+              // Somebody small has come with it.
+              (lid > 0.45
+                ? standing('mouse', 690, 980 - 110 * span(lid, 0.45, 0.7) - 60 * arc(span(lid, 0.45, 0.9)), 120, {
+                    colour: '#C8BEB4',
+                  })
+                : '') +
               rect(590, 870, 200, 146, '#D8B07A', 6) +
               line('M690 892V1016', '#D8403A', 13) +
               about(
@@ -139,7 +151,7 @@ export const amayadori: Places = {
               ) +
               area('604 930,676 924,678 972,606 978', '#FFFFFF') +
               line('M614 944L664 940M616 960L650 957', INK, 5),
-            { does: { lid: 'open unwrap unpack' } },
+            { does: { lid: 'open unwrap unpack jump pop com hop' } },
           ),
           named('cat kitten animal hero', cat(now), {
             does: {
@@ -155,45 +167,9 @@ export const amayadori: Places = {
           light: [shine(500, 420, 700, LAMP, 0.62), shine(500, 400, 250, LAMP, 0.6)],
         },
       ),
-    // Four hundred umbrellas. Eighty-one of them are red. Right at the top there lies an envelope.
-    shelves: () => {
-      const red = '#D8403A';
-      return plate(
-        [
-          rect(0, 0, 1000, 1778, '#4A3A30'),
-          times(5, r => rect(0, 110 + r * 250, 1000, 26, WOOD) + rect(0, 136 + r * 250, 1000, 9, '#3A2A22')),
-          rect(610, 76, 130, 34, '#FFF6DC') + line('M612 78L675 98L738 78', '#C8B48A', 5),
-          times(5, r =>
-            times(13, i => {
-              const [x, y] = [40 + i * 77, 146 + r * 250];
-              const colour =
-                (i * 5 + r * 3) % 4 === 0
-                  ? red
-                  : ['#3E6A8A', '#6A8A6A', '#D8B25A', '#2C4458', '#8A7A9A'][(i * 3 + r) % 5]!;
-              return (
-                line(`M${x} ${y - 12}q0 -16 13 -16t13 16`, '#C8A27A', 7) +
-                fill(`M${x - 22} ${y + 20}Q${x} ${y - 4} ${x + 22} ${y + 20}L${x + 5} ${y + 190}H${x - 5}Z`, colour) +
-                line(`M${x} ${y + 10}V${y + 186}`, INK, 3, { opacity: 0.4 }) +
-                rect(x - 16, y + 92, 32, 11, PALE) +
-                rect(x - 3, y + 188, 6, 22, '#C8C8C0')
-              );
-            }),
-          ),
-          // The gloves hold hands at night.
-          place(thing('glove', 0, 0, 110, { colour: '#8A5A7A' }), { x: 160, y: 1366 }) +
-            place(thing('glove', 0, 0, 110, { colour: '#5A8A7A', flip: true }), { x: 230, y: 1366 }),
-          rect(0, 1366, 1000, 412, '#6A5040') + rect(0, 1366, 1000, 30, WOOD),
-          line('M700 1778L640 60M900 1778L800 60', '#C8905A', 26) +
-            times(15, i =>
-              line(`M${698 - i * 4.2} ${1710 - i * 116}L${892 - i * 6.8} ${1710 - i * 116}`, '#B8804E', 20),
-            ),
-          thing('boots', 420, 1640, 170, { colour: '#F2C23A' }),
-        ],
-        { dark: [gloom('foot', 320, 0.4), gloom('left', 120, 0.25)], light: [shine(675, 90, 220, LAMP, 0.6)] },
-      );
-    },
+    shelves: lostUmbrellas,
     // One last train. Whether it stops is for whoever has the flag to say.
-    rails: ({ shut = 0, out = 0, wave = 0 } = {}) =>
+    rails: ({ shut = 0, out = 0, wave = 0, fly = 0, open = 0 } = {}) =>
       plate(
         [
           sky(['#1C2C44', '#46607E'], 700),
@@ -255,7 +231,7 @@ export const amayadori: Places = {
             about(
               880,
               1650,
-              { turn: -16 * wave },
+              { turn: -16 * wave + 50 * fly, y: -1500 * fly ** 1.6, x: -500 * fly, narrow: 1 + 0.7 * open },
               line('M880 1650L800 1130', '#7A5236', 20) +
                 about(
                   800,
@@ -265,7 +241,7 @@ export const amayadori: Places = {
                     line('M700 1150C760 1180 740 1300 770 1350', '#357A60', 9),
                 ),
             ),
-            { keeps: { wave: 'wav flutter flap blow swing' } },
+            { does: { fly: 'fly flies leav lift', open: 'open' }, keeps: { wave: 'wav flutter flap blow swing' } },
           ),
           rain(120, '#D8E8F0', { opacity: 0.45 }),
         ],

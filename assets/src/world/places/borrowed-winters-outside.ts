@@ -4,6 +4,7 @@ import { circle } from '../../lib/path';
 import { beam, place, stop } from '../../lib/svg';
 import { inTheSnow } from './borrowed-winters-snow';
 import type { Places } from './kit';
+import { COMES, SOMEBODY, silhouette } from './kit/figure';
 import { bands, clouds, flakes, orb, peaks, sky, stars, wood } from './kit/land';
 import { about, arc, span } from './kit/moving';
 import { down, fill, gloom, line, many, plate, rect, shine, standing, thing, times } from './kit/sheet';
@@ -11,12 +12,14 @@ import { near } from './kit/town';
 
 export const [NIGHT, DEEP, ICE, FROST, SNOW] = ['#0E1A3E', '#24427E', '#6FA6D8', '#C2E2F4', '#F4FAFF'];
 
-export const icicles = (y: number, count: number, long: number, colour: string, seed = 3) =>
+/** They let go one after another. */
+export const icicles = (y: number, count: number, long: number, colour: string, seed = 3, fall = 0) =>
   many(count, seed, ({ between }, i) => {
     const [x, w, h] = [(i / count) * 1020 - 10, between(14, 34), long * between(0.25, 1)];
+    const top = y + 1900 * Math.min(1, Math.max(0, fall * 1.7 - ((i * 7) % count) / count)) ** 2;
     return (
-      fill(`M${x - w} ${y}H${x + w}L${x + w * 0.1} ${y + h}Z`, colour) +
-      fill(`M${x} ${y}H${x + w}L${x + w * 0.1} ${y + h}Z`, '#FFFFFF', { opacity: 0.35 })
+      fill(`M${x - w} ${top}H${x + w}L${x + w * 0.1} ${top + h}Z`, colour) +
+      fill(`M${x} ${top}H${x + w}L${x + w * 0.1} ${top + h}Z`, '#FFFFFF', { opacity: 0.35 })
     );
   });
 
@@ -84,7 +87,7 @@ export const outsideThePalace: Places['views'] = {
     );
   },
   // A bridge of ice, and no far side: whoever went home stopped here, as if they had left something behind.
-  mist: ({ come = 0, hop = 0, fall = 0 } = {}) => {
+  mist: ({ come = 0, hop = 0, fall = 0, cross = 0, seconds = 0 } = {}) => {
     const post = (side: number, t: number) => {
       const [x, y, u] = [500 + side * (120 + t * 344), 620 + t * 1200, 0.3 + t * 1.5];
       return (
@@ -101,8 +104,11 @@ export const outsideThePalace: Places['views'] = {
         rect(0, 700, 1000, 1090, down(['#EAF4FC', '#8AB4DC', '#3E68A8'], 700, 1600)),
         clouds(9, 800, 1300, '#FFFFFF', { size: 200, seed: 8, opacity: 0.7 }),
         // So far, and then nothing.
-        fill('M380 620L430 596L470 622L520 590L560 616L620 600L960 1800H40Z', SNOW) +
-          fill('M380 620L430 596L470 622L520 590L560 616L620 600V640L560 664L520 640L470 676L430 640L380 664Z', ICE),
+        named(
+          'bridge path road staircase',
+          fill('M380 620L430 596L470 622L520 590L560 616L620 600L960 1800H40Z', SNOW) +
+            fill('M380 620L430 596L470 622L520 590L560 616L620 600V640L560 664L520 640L470 676L430 640L380 664Z', ICE),
+        ),
         times(6, i => line(`M${362 - i * i * 9} ${700 + i * i * 30}H${638 + i * i * 9}`, '#C2DCF2', 6 + i * 2)),
         times(5, i => post(-1, 0.02 + i * i * 0.045) + post(1, 0.02 + i * i * 0.045)),
         // Footsteps, there and not back; and one small boot with a hole.
@@ -129,6 +135,17 @@ export const outsideThePalace: Places['views'] = {
             ),
           ),
           { does: { fall: 'fall drop tumbl slip' }, keeps: { hop: 'jump hop danc walk bounc mov step stomp' } },
+        ),
+        named(
+          SOMEBODY,
+          cross > 0
+            ? silhouette(500 - 30 * cross, 1620 - 860 * cross, 700 - 560 * cross, {
+                seconds,
+                colour: '#3E5A8A',
+                isStill: cross >= 1,
+              })
+            : '',
+          { does: { cross: COMES } },
         ),
         flakes(60, '#FFFFFF', { size: 11 }),
       ],

@@ -16,12 +16,21 @@ export const borrowedWinters: Places = {
   views: {
     // The doors open like a held breath let go. Everybody turns to look, a little blue about the lips.
     '': now =>
-      plate([seat(now), named('icicle', icicles(-6, 18, 190, FROST)), onlookers(now)], {
-        dark: [gloom('top', 200, 0.3), gloom('foot', 300, 0.35)],
-        light: [shine(500, 470, 620, '#D8F4FF', 0.6)],
-      }),
+      plate(
+        [
+          seat(now),
+          named('icicle', icicles(-6, 18, 190, FROST, 3, now?.fall), {
+            does: { fall: 'fall drop break crash com melt' },
+          }),
+          onlookers(now),
+        ],
+        {
+          dark: [gloom('top', 200, 0.3), gloom('foot', 300, 0.35)],
+          light: [shine(500, 470, 620, '#D8F4FF', 0.6)],
+        },
+      ),
     // It comes off as a cup comes off a shelf. There are four hundred winters in it.
-    close: ({ lift = 0 } = {}) => {
+    close: ({ lift = 0, lit = 0 } = {}) => {
       const tops = [
         [180, 420],
         [330, 250],
@@ -57,7 +66,8 @@ export const borrowedWinters: Places = {
                       x =>
                         rect(x, 740, 70, 60, '#C8784E') +
                         fill(`M${x - 12} 744L${x + 35} 696L${x + 82} 744Z`, SNOW) +
-                        rect(x + 24, 758, 22, 26, '#FFD88A'),
+                        rect(x + 24, 758, 22, 26, '#FFD88A') +
+                        shine(x + 35, 770, 110 * lit, '#FFE08A', 0.95),
                     )
                     .join(''),
                   fill('M180 830C300 770 420 810 520 780S740 780 820 810V900H180Z', SNOW),
@@ -69,6 +79,7 @@ export const borrowedWinters: Places = {
             ),
             { does: { lift: 'lift rais hold held take put' } },
           ),
+          named('house light window village', '', { does: { lit: 'light lit glow shin go turn on' } }),
           // A thief's hands.
           named(
             'hand arm finger thief',
@@ -98,7 +109,7 @@ export const borrowedWinters: Places = {
       );
     },
     // Behind the third pillar, with a sack that chimes. The guard is no further off than that.
-    dusk: ({ come = 0, turn = 0, rattle = 0 } = {}) => {
+    dusk: ({ come = 0, turn = 0, rattle = 0, gone = 0, sleep = 0 } = {}) => {
       const arch = (half: number, top: number, foot: number, colour: string) =>
         fill(
           `M-20 -20H1020V${foot}H${500 + half}V${top + half}L500 ${top}L${500 - half} ${top + half}V${foot}H-20Z`,
@@ -123,8 +134,9 @@ export const borrowedWinters: Places = {
                 size: 1 + come * 1.5,
                 y: come * 640,
                 x: -60 * come,
-                turn: come * (1 - come) * 14 * Math.sin(come * 30),
+                turn: come * (1 - come) * 14 * Math.sin(come * 30) + 11 * sleep,
                 narrow: 1 - 0.9 * arc(turn),
+                tall: 1 - 0.12 * sleep,
               },
               place(
                 fill('M-70 0L-92 -230Q-92 -310 -30 -320H30Q92 -310 92 -230L70 0Z', '#1A1440') +
@@ -139,7 +151,13 @@ export const borrowedWinters: Places = {
                 { x: 500, y: 860, scale: 0.82 },
               ),
             ),
-            { does: { come: 'walk com approach run march step mov attack', turn: 'turn look wak notic see hear' } },
+            {
+              does: {
+                sleep: 'asleep sleep doz nod snor',
+                come: 'walk com approach run march step mov attack',
+                turn: 'turn look wak notic see hear',
+              },
+            },
           ),
           // Clock, spoons, small harp.
           rect(690, -20, 330, 1560, '#171640') +
@@ -151,7 +169,7 @@ export const borrowedWinters: Places = {
             about(
               820,
               1780,
-              { turn: 5 * rattle },
+              { turn: 5 * rattle + 6 * arc(gone * 3) * (gone < 0.33 ? 1 : 0), x: 620 * span(gone, 0.25, 1) },
               [
                 [700, 752, 804]
                   .map((x, i) =>
@@ -170,7 +188,7 @@ export const borrowedWinters: Places = {
                   line('M650 1400C600 1540 600 1680 660 1780', '#F2A08A', 10),
               ].join(''),
             ),
-            { keeps: { rattle: 'shak rattl mov chim clink wiggl tremb' } },
+            { does: { gone: 'steal tak grab disappear' }, keeps: { rattle: 'shak rattl mov chim clink wiggl tremb' } },
           ),
         ],
         {

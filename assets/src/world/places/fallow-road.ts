@@ -1,26 +1,13 @@
 import { type Now, named } from '../../lib/named';
 import { circle, smooth } from '../../lib/path';
 import { place } from '../../lib/svg';
+import { dressingRoom } from './fallow-road-dressing-room';
 import type { Places } from './kit';
 import { creature } from './kit/creature';
 import { ground, rain, sky } from './kit/land';
 import { night, OUT } from './kit/lights';
 import { about, arc, span } from './kit/moving';
-import {
-  fill,
-  gloom,
-  line,
-  many,
-  plate,
-  rect,
-  shaft,
-  shine,
-  standing,
-  thing,
-  times,
-  under,
-  writing,
-} from './kit/sheet';
+import { fill, gloom, line, many, plate, rect, shaft, shine, standing, times, under } from './kit/sheet';
 import { skyline, terrace } from './kit/town';
 
 const [NIGHT, GRASS, MUD, LIGHT, RED] = ['#16221E', '#3E8A3A', '#5A4A34', '#F6FBE0', '#D8342E'];
@@ -55,7 +42,7 @@ function football(
   const taken = span(steal, 0.45, 1) ** 1.4;
   const [size, hop] = [1 + (to[2] - 1) * fly, Math.abs(Math.sin(Math.max(0, kick - 0.75) * 18)) * 60 * (1 - kick)];
   return named(
-    'ball football soccer goal',
+    'ball football soccer goal hero',
     about(
       x,
       foot - high / 2,
@@ -67,17 +54,20 @@ function football(
       },
       standing('football', x, foot, high),
     ),
-    { does: { kick: 'kick shoot shot fly flies scor hit', roll: 'roll mov' }, keeps: { bounce: 'bounc jump hop' } },
+    {
+      does: { kick: 'kick shoot shot fly flies scor hit go land enter', roll: 'roll mov splash' },
+      keeps: { bounce: 'bounc jump hop' },
+    },
   );
 }
 
 /** Somebody's dog, who would like to play, too. */
-const thief = (foot: number, high: number, { steal = 0, seconds = 0 }: Now, x: number, colour?: string) => {
+const thief = (foot: number, high: number, { steal = 0, seconds = 0 }: Now, x: number, isOther = false) => {
   const at = steal < 0.45 ? -180 + (x + 120) * span(steal, 0, 0.45) : x - 60 + 1150 * span(steal, 0.45, 1) ** 1.4;
   return named(
     'dog puppy hound',
-    steal > 0 ? standing('hound', at, foot, high, { colour, as: { gait: 'run', phase: (seconds * 2) % 1 } }) : '',
-    { does: { steal: 'steal run com tak grab catch enter fetch get snatch bit chas jump appear' } },
+    steal > 0 ? standing('hound', at, foot, high, { as: { gait: 'run', phase: (seconds * 2) % 1 } }) : '',
+    { does: { steal: `steal tak grab catch fetch get snatch bit${isOther ? '' : ' run com enter chas jump appear'}` } },
   );
 };
 
@@ -165,48 +155,7 @@ export const fallowRoad: Places = {
           ],
         },
       ),
-    // Half-time. Something drips. The others are singing through the wall.
-    'dressing-room': ({ drip = 0, wave = 0, seconds = 0 } = {}) =>
-      plate(
-        [
-          rect(0, 0, 1000, 1120, '#123428') + rect(0, 0, 1000, 640, '#1E4A38'),
-          times(9, r =>
-            times(9, i => ((i + r) % 3 ? '' : rect(i * 124 - (r % 2) * 62, 650 + r * 54, 118, 48, '#184030', 3))),
-          ),
-          rect(-10, 190, 1020, 30, '#7A5236'),
-          // Eleven of them have been red since 1924. This one has been washed.
-          [-30, 150, 690, 870, 1030].map(x => thing('shirt', x, 640, 400, { colour: '#A82A2E' })).join(''),
-          rect(492, 214, 16, 50, '#4A3426') +
-            named(
-              'shirt jersey nine hero',
-              about(
-                500,
-                240,
-                { turn: 9 * wave * Math.sin(seconds * 4), narrow: 1 + 0.06 * wave * Math.sin(seconds * 8) },
-                standing('shirt', 500, 700, 500, { colour: '#FFFFFF' }) + writing('9', 500, 480, 150, '#D8342E', 7),
-              ),
-              { does: { wave: 'wav danc mov swing sway flutter wak com shak' } },
-            ),
-          rect(-10, 900, 1020, 46, '#B8804A') + rect(-10, 946, 1020, 24, '#6A4630'),
-          [90, 870].map(x => rect(x, 970, 40, 160, '#4A3426')).join(''),
-          thing('football', 800, 904, 150),
-          ground(1110, ['#3E5A4E', '#0E1E1A']),
-          named(
-            'drop water drip leak',
-            times(3, i => {
-              const y = drip > 0 ? 720 + ((120 + i * 130 + seconds * 430) % 480) : 840 + i * 130;
-              return fill(`M500 ${y}q26 52 0 66q-26 -14 0 -66Z`, '#DFF4FA');
-            }),
-            { does: { drip: 'drip fall drop leak run pour com flow' } },
-          ),
-          fill(circle(500, 1450, 360, 66), '#9AC0BC') + fill(circle(500, 1444, 270, 44), '#C8E4DC'),
-          thing('bucket', 500, 1470, 340, { colour: '#6A8A94' }),
-        ],
-        {
-          dark: [gloom('foot', 320, 0.5), gloom('left', 300, 0.55), gloom('right', 300, 0.55), gloom('top', 130, 0.4)],
-          light: [shaft('430 -20,570 -20,860 1470,140 1470', LIGHT, 0.55, 0.12)],
-        },
-      ),
+    'dressing-room': dressingRoom,
     // The last minute, and the whole goal.
     goal: ({ cheer = 0, out = 0, ...now } = {}) =>
       plate(
@@ -271,7 +220,8 @@ export const fallowRoad: Places = {
               ),
             )
             .join(''),
-          now.steal ? thief(1510, 230, now, 500) : creature('hound', 760, 1380, 150, now, { names: 'dog puppy' }),
+          now.steal ? '' : creature('hound', 760, 1380, 150, now, { names: 'dog puppy' }),
+          thief(1510, 230, now, 500, true),
           night(out),
         ],
         {

@@ -11,10 +11,11 @@ import { masonry, skyline } from './kit/town';
 const LAMP = '#FFD27A';
 
 /** From down here it is a roof. Up there people lean on it with sandwiches. */
-export const underTheBridge: Places['views'][string] = ({ set = 0, drop = 0, out = 0 } = {}) => {
+export const underTheBridge: Places['views'][string] = ({ set = 0, drop = 0, out = 0, go = 0 } = {}) => {
   const arch = 'M70 1010V640C90 320 910 320 930 640V1010Z';
   return plate(
     [
+      `<g transform="translate(500 900) scale(${1 + 1.1 * go ** 1.3}) translate(-500 -900)">`,
       sky(['#4A2E5A', '#C85A4A', '#FFC070'], 500),
       masonry(-10, 250, 1020, 900, '#6A3A4A', { high: 62, wide: 150 }),
       fill('M30 1010V640C50 270 950 270 970 640V1010H930V640C910 320 90 320 70 640V1010Z', '#8A5258'),
@@ -54,6 +55,8 @@ export const underTheBridge: Places['views'][string] = ({ set = 0, drop = 0, out
         { does: { drop: 'fall drop tumbl slip splash land' } },
       ),
       thing('streetlamp', 190, 150, 150, { colour: '#3A1E30' }),
+      '</g>',
+      named('we boat bow ship', '', { does: { go: 'go float sail glid pass mov driv row drift travel' } }),
       rect(0, 880, 1000, 900, down(['#FFB060', '#D85A44', '#5A2440', '#2A1426'], 880, 1700)),
       many(50, 5, ({ between }, i) => {
         const t = (i / 50) ** 1.3;

@@ -5,9 +5,9 @@ import { place } from '../../lib/svg';
 import { underTheBridge } from './ferrywoman-bridge';
 import type { Places } from './kit';
 import { bands, sea } from './kit/land';
-import { night } from './kit/lights';
+import { night, OUT } from './kit/lights';
 import { about, arc, span } from './kit/moving';
-import { down, fill, gloom, line, many, plate, rect, shine, standing, thing, times } from './kit/sheet';
+import { down, fill, gloom, line, many, plate, rect, shine, standing, times } from './kit/sheet';
 import { skyline } from './kit/town';
 
 const [INK, TEAL, MIST, LAMP] = ['#061A1E', '#2A7A78', '#A8D8CC', '#FFD27A'];
@@ -16,7 +16,7 @@ export const ferrywoman: Places = {
   manner: { screen: 'grain', shadow: '#04141C', inks: [INK, '#0E4248', TEAL, MIST, '#FFF2CC'], pull: 0.35 },
   views: {
     // One by one they come down out of the fog. Do not help them in.
-    '': ({ board = 0, lead = 0, out = 0, seconds = 0 } = {}) => {
+    '': ({ board = 0, lead = 0, out = 0, go = 0, seconds = 0 } = {}) => {
       /** Somebody on the steps, as far as one sees them against the light. */
       const shade = (x: number, foot: number, u: number, colour: string, also = '') =>
         place(
@@ -104,6 +104,8 @@ export const ferrywoman: Places = {
       return plate(
         [
           rect(0, 0, 1000, 1778, down(['#0E3C44', '#3E9088', '#7AC8AE', '#1E5A60'], 0, 1300)),
+          // The nearer the bow, the larger the steps.
+          `<g transform="translate(500 1190) scale(${1 + 0.5 * go}) translate(-500 -1190)">`,
           skyline(620, 300, '#2E7A78', { seed: 8, spires: true, count: 13 }),
           bands(330, 640, 12, '#A8E0C8', { opacity: 0.5, seed: 5 }),
           // There is always a lamp at the top. Nobody has ever lit it.
@@ -114,16 +116,23 @@ export const ferrywoman: Places = {
           flight,
           named(WHO, people(false, [3, 2, 1]), doing),
           named('dog hound puppy', dog(false), { does: { lead: 'walk com run jump get follow go board enter' } }),
-          people(false, [0]),
+          named(WHO, people(false, [0]), doing),
+          '</g>',
           rect(0, 1190, 1000, 600, '#0A2E36') +
             sea(1190, ['#12505A', '#061A20'], '#FFE2A0', { spread: 330, count: 30, opacity: 0.5 }),
+          named('boat bow ship ferry we', '', {
+            does: { go: 'go mov sail float glid row com approach driv leav arriv' },
+          }),
           // The bow, and the lantern that weighs nothing until one thinks about it.
           fill('M500 1330C600 1420 760 1640 800 1800H200C240 1640 400 1420 500 1330Z', '#04141A') +
             fill('M500 1420C570 1500 680 1680 700 1800H300C320 1680 430 1500 500 1420Z', '#5E3E28') +
             line('M500 1330C600 1420 760 1640 800 1800M500 1330C400 1420 240 1640 200 1800', '#F2B45A', 9),
           board > 0 ? named(WHO, people(true, [3, 2, 1, 0]), doing) : '',
           dog(true),
-          line('M500 1350V1190', '#04141A', 15) + thing('lantern', 500, 1230, 190, { colour: '#1E3A3E' }),
+          line('M500 1350V1190', '#04141A', 15) +
+            named('lantern lamp light', standing('lantern', 500, 1230, 190, { colour: '#1E3A3E' }), {
+              does: { out: OUT },
+            }),
           night(out),
         ],
         {
@@ -133,7 +142,7 @@ export const ferrywoman: Places = {
       );
     },
     // In the middle of the river. One comes as one was: in slippers, in a party hat, with a ball.
-    boat: ({ row = 0, seconds = 0 } = {}) =>
+    boat: ({ row = 0, sink = 0, seconds = 0 } = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, down([TEAL, '#0E3F46', INK])),
@@ -161,72 +170,81 @@ export const ferrywoman: Places = {
             .join(''),
           named(
             'boat rowboat oar paddle hero',
-            [
-              [-1, 1]
-                .map(side =>
-                  about(
-                    500 + side * 220,
-                    860,
-                    {
-                      turn: -side * 24 * row * Math.sin(seconds * 3.4),
-                      narrow: 1 - 0.16 * row * Math.cos(seconds * 3.4) ** 2,
-                    },
-                    side < 0
-                      ? line('M60 930L430 800', '#A8824E', 20) + fill('M-10 900L110 890L120 950L0 990Z', '#A8824E')
-                      : line('M940 930L570 800', '#A8824E', 20) +
-                          fill('M1010 900L890 890L880 950L1000 990Z', '#A8824E'),
+            about(
+              500,
+              800,
+              { size: 1 - 0.34 * sink, turn: 13 * sink, opacity: 1 - 0.97 * span(sink, 0.35, 1) },
+              ...[
+                [-1, 1]
+                  .map(side =>
+                    about(
+                      500 + side * 220,
+                      860,
+                      {
+                        turn: -side * 24 * row * Math.sin(seconds * 3.4),
+                        narrow: 1 - 0.16 * row * Math.cos(seconds * 3.4) ** 2,
+                      },
+                      side < 0
+                        ? line('M60 930L430 800', '#A8824E', 20) + fill('M-10 900L110 890L120 950L0 990Z', '#A8824E')
+                        : line('M940 930L570 800', '#A8824E', 20) +
+                            fill('M1010 900L890 890L880 950L1000 990Z', '#A8824E'),
+                    ),
+                  )
+                  .join(''),
+                fill(
+                  'M500 220C660 400 730 640 720 900C712 1130 660 1260 620 1320H380C340 1260 288 1130 280 900C270 640 340 400 500 220Z',
+                  '#0A2226',
+                ),
+                fill(
+                  'M500 280C630 440 684 650 676 900C668 1100 630 1210 596 1270H404C370 1210 332 1100 324 900C316 650 370 440 500 280Z',
+                  '#6E5238',
+                ),
+                times(7, i => line(`M${380 + i * 40} ${560 - Math.abs(i - 3) * -40}V1262`, '#5A4230', 5)),
+                [
+                  [560, 356],
+                  [770, 352],
+                  [1000, 340],
+                ]
+                  .map(
+                    ([y, w]) =>
+                      rect(500 - w! / 2, y!, w!, 76, '#A8824E', 6) + rect(500 - w! / 2, y! + 62, w!, 14, '#7A5C3A'),
+                  )
+                  .join(''),
+                fill(circle(500, 400, 62), '#12282C') +
+                  fill(circle(500, 400, 44), '#FFF2C0') +
+                  line('M500 338V300', '#12282C', 16),
+                // Slippers, a party hat, two nurses' caps, a flat football.
+                [420, 472]
+                  .map(
+                    x =>
+                      fill(
+                        `M${x - 20} 690C${x - 24} 640 ${x + 24} 640 ${x + 20} 690V730Q${x} 746 ${x - 20} 730Z`,
+                        '#B8484A',
+                      ) + fill(circle(x, 716, 12, 14), '#F2D8C0'),
+                  )
+                  .join(''),
+                fill('M560 640L620 520L660 650Q610 676 560 640Z', '#E8A23A') +
+                  line('M584 596L642 606', '#C8405E', 12) +
+                  fill(circle(620, 520, 15), '#FFFFFF'),
+                [400, 500]
+                  .map(
+                    x =>
+                      fill(`M${x - 36} 836L${x - 46} 776Q${x} 752 ${x + 46} 776L${x + 36} 836Z`, '#FFFFFF') +
+                      rect(x - 5, 778, 10, 36, '#D8404A') +
+                      rect(x - 18, 791, 36, 10, '#D8404A'),
+                  )
+                  .join(''),
+                fill(circle(590, 1130, 56, 50), '#F2EEDC') +
+                  fill('M590 1106L614 1124L604 1152H576L566 1124Z', INK) +
+                  line(
+                    'M590 1106V1082M614 1124L642 1114M604 1152L620 1174M576 1152L560 1174M566 1124L538 1114',
+                    INK,
+                    6,
                   ),
-                )
-                .join(''),
-              fill(
-                'M500 220C660 400 730 640 720 900C712 1130 660 1260 620 1320H380C340 1260 288 1130 280 900C270 640 340 400 500 220Z',
-                '#0A2226',
-              ),
-              fill(
-                'M500 280C630 440 684 650 676 900C668 1100 630 1210 596 1270H404C370 1210 332 1100 324 900C316 650 370 440 500 280Z',
-                '#6E5238',
-              ),
-              times(7, i => line(`M${380 + i * 40} ${560 - Math.abs(i - 3) * -40}V1262`, '#5A4230', 5)),
-              [
-                [560, 356],
-                [770, 352],
-                [1000, 340],
-              ]
-                .map(
-                  ([y, w]) =>
-                    rect(500 - w! / 2, y!, w!, 76, '#A8824E', 6) + rect(500 - w! / 2, y! + 62, w!, 14, '#7A5C3A'),
-                )
-                .join(''),
-              fill(circle(500, 400, 62), '#12282C') +
-                fill(circle(500, 400, 44), '#FFF2C0') +
-                line('M500 338V300', '#12282C', 16),
-              // Slippers, a party hat, two nurses' caps, a flat football.
-              [420, 472]
-                .map(
-                  x =>
-                    fill(
-                      `M${x - 20} 690C${x - 24} 640 ${x + 24} 640 ${x + 20} 690V730Q${x} 746 ${x - 20} 730Z`,
-                      '#B8484A',
-                    ) + fill(circle(x, 716, 12, 14), '#F2D8C0'),
-                )
-                .join(''),
-              fill('M560 640L620 520L660 650Q610 676 560 640Z', '#E8A23A') +
-                line('M584 596L642 606', '#C8405E', 12) +
-                fill(circle(620, 520, 15), '#FFFFFF'),
-              [400, 500]
-                .map(
-                  x =>
-                    fill(`M${x - 36} 836L${x - 46} 776Q${x} 752 ${x + 46} 776L${x + 36} 836Z`, '#FFFFFF') +
-                    rect(x - 5, 778, 10, 36, '#D8404A') +
-                    rect(x - 18, 791, 36, 10, '#D8404A'),
-                )
-                .join(''),
-              fill(circle(590, 1130, 56, 50), '#F2EEDC') +
-                fill('M590 1106L614 1124L604 1152H576L566 1124Z', INK) +
-                line('M590 1106V1082M614 1124L642 1114M604 1152L620 1174M576 1152L560 1174M566 1124L538 1114', INK, 6),
-              rect(384, 1090, 90, 70, '#C8A24E', 8) + rect(384, 1090, 90, 18, '#E8C87A', 6),
-            ].join(''),
-            { does: { row: 'row paddl' } },
+                rect(384, 1090, 90, 70, '#C8A24E', 8) + rect(384, 1090, 90, 18, '#E8C87A', 6),
+              ],
+            ),
+            { does: { sink: 'sink drown disappear vanish', row: 'row paddl' } },
           ),
         ],
         {

@@ -2,6 +2,7 @@ import { mix } from '../../lib/colour';
 import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
+import { COMES, SOMEBODY, silhouette } from './kit/figure';
 import { about, span, swung } from './kit/moving';
 import { passage } from './kit/passage';
 import { fill, gloom, line, plate, rect, shine, times, writing } from './kit/sheet';
@@ -9,7 +10,7 @@ import { fill, gloom, line, plate, rect, shine, times, writing } from './kit/she
 const [BLACK, BRASS] = ['#0A120C', '#C8A24E'];
 
 /** Six. Seven. Eight. The lift goes on. Where it opens there is carpet, which pretends to be asleep. */
-export const landing: Places['views'][string] = ({ open = 0, breathe = 0, shut = 0, seconds = 0 } = {}) => {
+export const landing: Places['views'][string] = ({ open = 0, breathe = 0, shut = 0, come = 0, seconds = 0 } = {}) => {
   const hall = passage({
     y: 400,
     half: 520,
@@ -66,7 +67,7 @@ export const landing: Places['views'][string] = ({ open = 0, breathe = 0, shut =
           swung(
             left,
             (foot + top) / 2,
-            open,
+            Math.max(open, Math.min(1, come * 5)),
             rect(left, top, right - left, foot - top - 6, '#1A3022') +
               writing('9', 500, top + 62, 84, '#E8FF8A', 8) +
               fill(circle(right - 14, (foot + top) / 2 + 20, 16 * size), BRASS),
@@ -83,6 +84,17 @@ export const landing: Places['views'][string] = ({ open = 0, breathe = 0, shut =
             rib(300, i, mix(i % 2 ? '#C8322E' : '#A8242A', '#3A0A14', Math.max(0, (i - 15) / 26))),
         ),
         { keeps: { breathe: 'breath mov wav wak roll swell danc ris' } },
+      ),
+      named(
+        SOMEBODY,
+        come > 0
+          ? silhouette(500, foot + 900 * come ** 1.6, 110 + 900 * come ** 1.6, {
+              seconds,
+              colour: '#0A120C',
+              isStill: come >= 1,
+            })
+          : '',
+        { does: { come: COMES } },
       ),
       // The gate of the lift, not yet shut.
       rect(0, 0, 66, 1778, BLACK) + rect(934, 0, 66, 1778, BLACK) + rect(0, 0, 1000, 130, BLACK),

@@ -4,7 +4,7 @@ import { place } from '../../lib/svg';
 import { landing } from './flat-nine-landing';
 import type { Places } from './kit';
 import { sea } from './kit/land';
-import { about, span } from './kit/moving';
+import { about, arc, span } from './kit/moving';
 import { fill, gloom, line, plate, rect, shine, standing, thing, times, writing } from './kit/sheet';
 
 const [BLACK, DARK, GREEN, BRASS] = ['#0A120C', '#1E3224', '#4E7A4A', '#C8A24E'];
@@ -20,8 +20,9 @@ export const flatNine: Places = {
   },
   views: {
     // The porter's desk at ten past two: eight lights that are out, and a ninth, in a house with eight floors.
-    '': ({ pick = 0, ring = 0, drip = 0, blink = 0, seconds = 0 } = {}) => {
+    '': ({ pick = 0, ring = 0, drip = 0, blink = 0, drum = 0, press = 0, seconds = 0 } = {}) => {
       const [reach, lift] = [span(pick, 0, 0.45), span(pick, 0.5, 1)];
+      const tap = (i: number) => 60 * drum * Math.max(0, Math.sin(seconds * 9 - i * 1.1));
       const shake = ring * Math.sin(seconds * 42);
       // She has found the key for you. She is behind the desk, and has been for a very long time.
       const hand = named(
@@ -29,19 +30,29 @@ export const flatNine: Places = {
         about(
           500,
           930,
-          { x: -250 * reach, y: -56 * reach - 190 * lift, turn: -16 * reach + 10 * lift },
+          {
+            x: -250 * reach + 310 * span(press, 0, 0.4),
+            y: -56 * reach - 190 * lift - 50 * press + 70 * arc(span(press, 0.45, 0.7)),
+            turn: -16 * reach + 10 * lift + 20 * press,
+          },
           [
-            pick > 0 ? fill('M430 930L580 930L720 1400H500Z', '#A8D08A') : '',
+            pick + press > 0 ? fill('M430 930L580 930L720 1400H500Z', '#A8D08A') : '',
             fill('M430 930C410 820 420 790 440 760H570C590 790 600 820 580 930Z', '#A8D08A') +
-              times(4, i => rect(438 + i * 34, 610 + [30, 6, 0, 22][i]!, 31, 190, '#B8E09A', 15)) +
-              times(4, i => fill(circle(453 + i * 34, 634 + [30, 6, 0, 22][i]!, 12, 20), '#E0342E')) +
+              times(4, i => rect(438 + i * 34, 610 + [30, 6, 0, 22][i]! + tap(i), 31, 190, '#B8E09A', 15)) +
+              times(4, i => fill(circle(453 + i * 34, 634 + [30, 6, 0, 22][i]! + tap(i), 12, 20), '#E0342E')) +
               place(rect(-16, -90, 32, 130, '#A8D08A', 16), { x: 596, y: 800, turn: 44 }) +
               line('M478 760Q470 830 476 850', BRASS, 9) +
               rect(424, 850, 106, 120, BRASS, 14) +
               writing('9', 477, 912, 70, BLACK, 9),
           ].join(''),
         ),
-        { does: { pick: 'pick tak grab answer lift reach hold get' } },
+        {
+          does: {
+            pick: 'pick tak grab answer lift reach hold get',
+            press: 'ring press push hit',
+            drum: 'drum tap wav wiggl mov danc knock play',
+          },
+        },
       );
       return plate(
         [
@@ -70,7 +81,7 @@ export const flatNine: Places = {
                 : line('M98 130V190M98 330V420M98 600V700', '#A8E0B8', 10),
               { does: { drip: 'drip drop leak run fall com pour flow' } },
             ),
-          pick > 0 ? '' : hand,
+          pick + press > 0 ? '' : hand,
           rect(0, 960, 1000, 60, '#B87A4A') + rect(0, 960, 1000, 14, '#E8B07A') + rect(0, 1020, 1000, 760, '#4A2A1C'),
           times(3, i => rect(30 + i * 320, 1080, 290, 460, '#3A2016') + rect(50 + i * 320, 1100, 250, 420, '#442618')),
           fill(circle(190, 966, 170, 16), BLACK, { opacity: 0.5 }),
@@ -106,9 +117,14 @@ export const flatNine: Places = {
             ),
             { keeps: { ring: 'ring shak vibrat call buzz' } },
           ),
-          pick > 0 ? hand : '',
+          pick + press > 0 ? hand : '',
           line('M336 950C420 980 360 1080 430 1130S360 1300 470 1360S420 1500 520 1540', '#D8342E', 14),
-          thing('bell', 830, 964, 130, { colour: BRASS }),
+          about(
+            830,
+            964,
+            { turn: press > 0.55 ? 9 * Math.sin(seconds * 40) : 0 },
+            thing('bell', 830, 964, 130, { colour: BRASS }),
+          ),
         ],
         {
           dark: [gloom('foot', 420, 0.5), gloom('top', 130, 0.35), gloom('left', 130, 0.3), gloom('right', 130, 0.3)],
@@ -157,7 +173,7 @@ export const flatNine: Places = {
                 ),
               )
               .join(''),
-            { does: { nod: 'nod turn mov danc walk bow look sing wak sway laugh talk' } },
+            { does: { nod: 'nod turn mov danc walk bow look sing wak sway laugh talk rais lift wav' } },
           ),
           line('M-20 640Q210 700 440 650M790 650Q900 700 1020 650', '#16261C', 54),
           line('M440 650L540 690', '#16261C', 50) +

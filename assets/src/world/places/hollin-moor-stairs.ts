@@ -42,9 +42,13 @@ export const onTheStairs: Places['views'][string] = ({ out = 0, set = 0, come = 
         { does: { come: COMES } },
       ),
       candle(60, 510, 120, out),
-      now.cat_leave || now.tomcat_leave || Object.keys(now).some(one => one.startsWith('tomcat_'))
-        ? creature('tomcat', 905, 1060, 130, now, { names: 'cat kitten', colour: '#3A2A4A', flip: true })
-        : named('cat kitten', standing('cat', 905, 1060, 130, { colour: INK })),
+      // From the foot of the lower flight up along it.
+      creature('tomcat', 905, 1060, 130, now, {
+        names: 'cat kitten',
+        colour: '#3A2A4A',
+        flip: true,
+        still: standing('cat', 905, 1060, 130, { colour: INK }),
+      }),
       night(out),
     ],
     {

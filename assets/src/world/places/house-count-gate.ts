@@ -3,7 +3,7 @@ import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
 import { leaves, sky, stars, wood } from './kit/land';
-import { swung } from './kit/moving';
+import { arc, swung } from './kit/moving';
 import { area, fill, gloom, line, plate, rect, shine, times, writing } from './kit/sheet';
 
 const [BLACK, CREAM] = ['#120A0C', '#F6E2B8'];
@@ -14,6 +14,7 @@ export const wayToTheGate: Places['views'][string] = ({
   shut = 0,
   count = 0,
   open = 0,
+  come = 0,
   seconds = 0,
 } = {}) => {
   const stones = [
@@ -37,6 +38,7 @@ export const wayToTheGate: Places['views'][string] = ({
       wood('bare', 800, 560, '#1C0C10', { count: 4, seed: 7 }),
       rect(0, 780, 1000, 1000, '#3E1A1C'),
       // It has its hands over its eyes, and counts.
+      `<g transform="translate(500 ${816 + 500 * come - 30 * Math.abs(Math.sin(seconds * 8)) * arc(come)}) rotate(${5 * Math.sin(seconds * 8) * arc(come)}) scale(${1 + come}) translate(-500 -816)">`,
       rect(640, 120, 60, 170, BLACK),
       fill('M230 400L500 150L770 400Z', '#5E2620') +
         rect(280, 396, 440, 420, '#A8583A') +
@@ -70,9 +72,15 @@ export const wayToTheGate: Places['views'][string] = ({
             ),
           )
           .join(''),
-        { does: { peek: 'open look peek uncover tak lower remov wak mov see turn' } },
+        {
+          does: {
+            come: 'run com walk chas jump approach follow attack',
+            peek: 'open look peek uncover tak lower remov wak mov see turn',
+          },
+        },
       ),
       fill('M450 816V700C450 640 550 640 550 700V816Z', '#FFE2A0'),
+      '</g>',
       area('430 816,570 816,610 860,390 860', '#C8703A'),
       // The way to the gate comes back to the door.
       named(

@@ -142,7 +142,7 @@ export const houseCount: Places = {
               ),
             ),
             {
-              does: { grow: 'grow com ris stand lean lung attack mov get' },
+              does: { grow: 'grow com ris stand lean lung attack mov get grab catch reach tak eat' },
               keeps: { shut: 'blink wink clos' },
             },
           ),
@@ -176,7 +176,7 @@ export const houseCount: Places = {
                 line('M-20 22Q0 34 20 22', '#8A3A30', 7),
               { x: 620, y: 740, scale: 0.86 },
             ),
-            { does: { peek: 'open look peek uncover tak lower wak mov rais wav see turn' } },
+            { does: { peek: 'open look peek uncover tak lower wak mov rais wav see turn smil laugh' } },
           ),
           rect(0, 1150, 1000, 640, '#4A1E1C') + boards(1150, '#361416', { spread: 340 }),
           named(

@@ -1,3 +1,4 @@
+import { mix } from '../../lib/colour';
 import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { group, place } from '../../lib/svg';
@@ -20,7 +21,7 @@ export const interpreter: Places = {
   },
   views: {
     // Room 12. Everybody looks at your mouth.
-    '': ({ talk = 0, spin = 0, roll = 0, seconds = 0 } = {}) => {
+    '': ({ talk = 0, spin = 0, roll = 0, storm = 0, seconds = 0 } = {}) => {
       const around = (
         count: number,
         draw: (x: number, y: number, turn: number, i: number) => string,
@@ -78,26 +79,30 @@ export const interpreter: Places = {
             ),
             { does: { talk: 'talk speak open mov say sing translat laugh shout scream whisper smil chew' } },
           ),
-          around(
-            10,
-            (x, y, turn, i) => {
-              const [dx, dy] = [500 - x, 630 - y];
-              const long = Math.hypot(dx, dy);
-              const [tipX, tipY] = [x + (dx / long) * 92, y + (dy / long) * 92];
-              return (
-                place(rect(-50, -34, 100, 68, '#FFFFFF') + rect(-36, -16, 60, 6, PALE) + rect(-36, 0, 44, 6, PALE), {
-                  x: x + Math.cos(turn) * 62,
-                  y: y + Math.sin(turn) * 62,
-                  turn: deg(turn),
-                }) +
-                fill(circle(x, y, 21), GREY) +
-                line(`M${x} ${y}L${tipX} ${tipY}`, GREY, 11) +
-                fill(circle(tipX, tipY, 19), i % 2 ? '#FFFFFF' : PALE)
-              );
-            },
-            306,
-            392,
-            Math.PI / 10,
+          named(
+            'paper page document everybody everyone people delegate microphone',
+            around(
+              10,
+              (x, y, turn, i) => {
+                const [dx, dy] = [500 - x, 630 - y];
+                const long = Math.hypot(dx, dy);
+                const [tipX, tipY] = [x + (dx / long) * 92, y + (dy / long) * 92];
+                return (
+                  place(rect(-50, -34, 100, 68, '#FFFFFF') + rect(-36, -16, 60, 6, PALE) + rect(-36, 0, 44, 6, PALE), {
+                    x: x + Math.cos(turn) * (62 + 330 * storm * Math.sin(seconds * 2 + i)),
+                    y: y + Math.sin(turn) * 62 - 420 * storm * Math.abs(Math.sin(seconds * 1.7 + i * 1.3)),
+                    turn: deg(turn) + 300 * storm * Math.sin(seconds + i),
+                  }) +
+                  fill(circle(x, y, 21), GREY) +
+                  line(`M${x} ${y}L${tipX} ${tipY}`, GREY, 11) +
+                  fill(circle(tipX, tipY, 19), i % 2 ? '#FFFFFF' : PALE)
+                );
+              },
+              306,
+              392,
+              Math.PI / 10,
+            ),
+            { does: { storm: 'fly flies throw shout argu fight mov blow whirl scream danc jump talk' } },
           ),
           // The General has peeled an orange, all in one piece.
           named(
@@ -128,7 +133,9 @@ export const interpreter: Places = {
       );
     },
     // Men's room, third floor. There are two words in the dictionary, and one basin.
-    washroom: ({ run = 0, full = 0, write = 0, seconds = 0 } = {}) => {
+    washroom: ({ blood = 0, run: flow = 0, full = 0, write = 0, seconds = 0 } = {}) => {
+      const run = Math.max(flow, blood);
+      const water = mix('#8AC2DC', '#B8141A', Math.min(1, blood * 2));
       const tap = (side: number, colour: string, word: string) =>
         place(
           fill('M-36 60H36C36 110 170 90 170 200V250H100V200C100 160 -36 180 -36 120Z', colour) +
@@ -159,10 +166,10 @@ export const interpreter: Places = {
             fill(circle(500, 800, 380, 78), PALE) +
             named(
               'basin sink washbasin',
-              fill(circle(500, 826 - 34 * full, 250 + 130 * full, 44 + 34 * full), '#8AC2DC') +
+              fill(circle(500, 826 - 34 * full, 250 + 130 * full, 44 + 34 * full), water) +
                 (full > 0.7
                   ? times(3, i =>
-                      rect(180 + i * 280, 862, 60, 240 * span(full, 0.7, 1) + 500 * span(full, 0.8, 1), '#8AC2DC', 20),
+                      rect(180 + i * 280, 862, 60, 240 * span(full, 0.7, 1) + 500 * span(full, 0.8, 1), water, 20),
                     )
                   : ''),
               { does: { full: 'overflow fill flood spill' } },
@@ -173,7 +180,7 @@ export const interpreter: Places = {
             [387, 591]
               .map(
                 x =>
-                  rect(x - 14 * run, 700, 22 + 28 * run, 130, '#8AC2DC', 8) +
+                  rect(x - 14 * run, 700, 22 + 28 * run, 130, water, 8) +
                   times(run > 0 ? 3 : 0, i =>
                     rect(x + 2 + i * 5, 705 + ((i * 47 + seconds * 330) % 90), 5, 34, '#FFFFFF', 3),
                   ),
@@ -181,6 +188,7 @@ export const interpreter: Places = {
               .join(''),
             { does: { run: 'run flow pour com splash gush turn start drip' } },
           ) + fill(circle(500, 836, 26, 8), BLACK),
+          named('blood', '', { does: { blood: 'com run flow drip pour' } }),
           thing('soap', 870, 800, 60, { colour: RED }),
           rect(0, 1400, 1000, 380, '#3A3A3E'),
         ],

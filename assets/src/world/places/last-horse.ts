@@ -1,39 +1,16 @@
 import { named } from '../../lib/named';
-import { box, circle } from '../../lib/path';
+import { circle } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
-import { drape } from './kit/furnishing';
 import { orb } from './kit/land';
 import { about, span } from './kit/moving';
-import { fill, gloom, line, many, plate, rect, standing, thing, times, writing } from './kit/sheet';
+import { fill, gloom, line, plate, rect, standing, thing, times, writing } from './kit/sheet';
 import { masonry } from './kit/town';
+import { sand, waves, wind } from './last-horse-sea';
+import { street } from './last-horse-street';
 
 const [INK, SEA, PAPER, RED] = ['#0F2430', '#4A7078', '#F1E6CF', '#E0401F'];
 
-/** Lines that a gouge leaves in the sand. */
-const sand = (y: number, colour = INK, count = 70) =>
-  many(count, 3, ({ between }, i) => {
-    const t = (i / count) ** 1.4;
-    const [x, long] = [between(-100, 900), between(60, 240) * (0.5 + t)];
-    return fill(
-      `M${x} ${y + t * (1778 - y)}q${long / 2} ${-4 - t * 9} ${long} 0q${-long / 2} ${4 + t * 7} ${-long} 0Z`,
-      colour,
-    );
-  });
-const wind = (to: number) =>
-  many(34, 6, ({ between }, i) =>
-    fill(
-      `M-40 ${30 + (i * to) / 34}Q${between(200, 600)} ${20 + (i * to) / 34} ${between(500, 1040)} ${34 + (i * to) / 34}Q${between(200, 500)} ${34 + (i * to) / 34} -40 ${40 + (i * to) / 34}Z`,
-      SEA,
-      { opacity: 0.5 },
-    ),
-  );
-/** The same sea when it is there. */
-const waves = (from: number, count: number, step: number, pale: string, deep: string, crest: string, seconds: number) =>
-  times(count, i => {
-    const way = `M${-200 + 60 * Math.sin(seconds * 1.6 + i * 1.4) - (i % 2) * 90} ${from + i * step}${'q45 -34 90 0t90 0'.repeat(8)}`;
-    return fill(`${way}V1800H-200Z`, i % 2 ? pale : deep) + line(way, crest, 7);
-  });
 const hull = (x: number, y: number, u: number, turn: number, colour = INK) =>
   place(
     fill('M-190 -90C-150 30 -90 60 0 60C100 60 160 20 200 -110C100 -70 -100 -64 -190 -90Z', colour) +
@@ -43,11 +20,6 @@ const hull = (x: number, y: number, u: number, turn: number, colour = INK) =>
       line('M-6 -420L-170 -86M0 -420L180 -104', colour, 5),
     { x, y, scale: u, turn },
   );
-const weeds = (x: number, y: number, h: number) =>
-  times(5, i =>
-    line(`M${x + i * 14} ${y}q${i % 2 ? 30 : -30} ${h * 0.4} ${i % 2 ? -8 : 8} ${h * (0.7 + i * 0.08)}`, '#2E5A50', 11),
-  );
-
 /** The glass gives way, and the sea comes in. */
 const cracks = (burst: number) =>
   times(9, i => {
@@ -85,8 +57,9 @@ export const lastHorse: Places = {
   },
   views: {
     // The sea has left, fast, like somebody who remembers a pan on the stove.
-    '': ({ rock = 0, come = 0, set = 0, lit = 0, seconds = 0 } = {}) =>
-      plate(
+    '': ({ rock: calm = 0, flood = 0, come = 0, set = 0, lit = 0, seconds = 0 } = {}) => {
+      const rock = Math.max(calm, flood);
+      return plate(
         [
           rect(0, 0, 1000, 1778, PAPER),
           wind(620),
@@ -110,6 +83,7 @@ export const lastHorse: Places = {
           rock > 0
             ? group({ opacity: Math.min(1, rock * 2.4) }, waves(860, 9, 105, '#7A9A98', SEA, PAPER, seconds))
             : '',
+          named('wave sea water tide tsunami ocean', '', { does: { flood: 'com ris crash return flood go hit roll' } }),
           named(
             'white horse',
             come > 0
@@ -149,82 +123,18 @@ export const lastHorse: Places = {
           thing('anchor', 790, 1560, 200, { colour: INK }),
           masonry(-10, 1560, 330, 230, SEA, { high: 60 }),
           thing('horseshoe', 440, 1640, 80, { colour: RED }),
+          // The one that is higher than all others.
+          flood > 0.15
+            ? group(
+                { transform: `translate(0 ${1500 - 1250 * span(flood, 0.15, 0.9)})` },
+                waves(300, 15, 120, '#7A9A98', SEA, PAPER, seconds * 2),
+              )
+            : '',
         ],
         { lift: 300, dark: [gloom('foot', 420, 0.5)] },
-      ),
-    // Thirty-nine houses, one for each winter. In the newest somebody has laid out mussels, in order of size.
-    street: ({ open = 0, set = 0, draw = 0, seconds = 0 } = {}) =>
-      plate(
-        [
-          rect(0, 0, 1000, 1778, SEA),
-          times(9, i => rect(i * 124 + 30, 0, 14, 1000, '#3E6068')),
-          rect(130, 110, 740, 660, INK),
-          group(
-            { clip: box(156, 136, 688, 608) },
-            rect(0, 0, 1000, 900, PAPER),
-            wind(560),
-            named(
-              'house home',
-              times(3, i =>
-                place(
-                  fill('M-20 -250L100 -350L220 -250Z', INK) +
-                    rect(0, -252, 200, 270, ['#2E4E58', '#7A9A98', '#3E6068'][i]!) +
-                    rect(22, -210, 56, 66, PAPER) +
-                    rect(122, -210, 56, 66, PAPER) +
-                    rect(72, -118, 60, 130, RED) +
-                    writing(`${37 + i}`, 102, -86, 26, PAPER, 7),
-                  {
-                    x: 186 + i * 230,
-                    y: 650 + (i % 2) * 16 - 40 * set * Math.abs(Math.sin(seconds * 4 + i)),
-                    turn: [-4, 3, -2][i]! + 5 * set * Math.sin(seconds * 4 + i),
-                    scale: 0.84,
-                  },
-                ),
-              ),
-              { does: { set: 'danc walk jump mov sway wak swim float shak sing' } },
-            ),
-            rect(0, 650, 1000, 200, '#DCCDA8'),
-            sand(660, INK, 30),
-            weeds(346, 380, 300),
-            weeds(580, 360, 320),
-          ),
-          [374, 604].map(x => rect(x, 110, 20, 660, INK)).join(''),
-          rect(90, 762, 820, 44, PAPER),
-          named(
-            'curtain drape',
-            about(40, 0, { narrow: 1 + 1.5 * draw }, drape(40, 60, 190, 760, RED, -1)) +
-              about(960, 0, { narrow: 1 + 1.5 * draw }, drape(770, 60, 190, 760, RED, 1)),
-            { does: { draw: 'clos shut draw' } },
-          ),
-          rect(20, 50, 960, 22, INK),
-          fill('M-20 1130L90 960H910L1020 1130V1800H-20Z', PAPER),
-          times(5, i => line(`M${90 + i * 205} 960L${-20 + i * 260} 1130V1800`, RED, 10, { opacity: 0.7 })),
-          line('M-20 1130H1020', '#C8B890', 10),
-          fill(circle(500, 1250, 370, 150), INK) + fill(circle(500, 1240, 360, 142), '#FFFFFF'),
-          line(circle(500, 1240, 300, 112), '#3E6A9A', 10),
-          named(
-            'mussel shell clam food hero',
-            times(11, i => {
-              const [turn, u] = [(i / 11) * Math.PI * 2 - 1.4, 0.5 + i * 0.055];
-              return place(
-                fill('M-54 0C-40 -50 40 -52 58 -4C30 34 -34 34 -54 0Z', INK) +
-                  fill('M-34 2C-20 -18 26 -20 40 0C20 14 -18 14 -34 2Z', '#F08A3A') +
-                  (open > 0
-                    ? about(
-                        0,
-                        0,
-                        { y: -22 * open * Math.abs(Math.sin(seconds * 6 + i)), turn: -10 * open },
-                        fill('M-54 0C-40 -50 40 -52 58 -4C30 4 -34 4 -54 0Z', '#3E5A68'),
-                      )
-                    : ''),
-                { x: 500 + Math.cos(turn) * 226, y: 1240 + Math.sin(turn) * 78, scale: u, turn: i * 33 },
-              );
-            }),
-            { does: { open: 'open clos snap clack sing talk danc mov clap' } },
-          ),
-        ],
-        { dark: [gloom('foot', 360, 0.4), gloom('top', 120, 0.3)] },
-      ),
+      );
+    },
+    street: street,
     // The sea stands behind the church, as high as its roof, with its ear against the glass.
     church: ({ listen = 0, burst = 0, seconds = 0 } = {}) => {
       const window = 'M150 860V420C150 200 330 60 500 0C670 60 850 200 850 420V860Z';

@@ -6,7 +6,7 @@ import { SOMEBODY, silhouette } from './kit/figure';
 import { drape } from './kit/furnishing';
 import { clouds, ground, hill, wood } from './kit/land';
 import { night, OUT } from './kit/lights';
-import { about } from './kit/moving';
+import { about, span } from './kit/moving';
 import { boards } from './kit/rooms';
 import { area, down, fill, gloom, line, plate, rect, shaft, shine, standing, thing, times, under } from './kit/sheet';
 
@@ -54,7 +54,7 @@ export const lastSeason: Places = {
                   isStill: come > 0.98,
                 })
               : '',
-            { does: { come: 'com walk appear enter step tak sit' } },
+            { does: { come: 'com walk appear enter step tak sit bow danc sing' } },
           ),
           named(
             'crown',
@@ -129,7 +129,7 @@ export const lastSeason: Places = {
         },
       ),
     // From the ropes above the stage one sees what she has let fall.
-    wings: () => {
+    wings: ({ fall = 0, out = 0 } = {}) => {
       // One looks straight down between the curtains: the farther, the closer together.
       const fold = (at: number) => [
         `M${300 + at * 400} 300L${-400 + at * 1800} -40`,
@@ -161,11 +161,24 @@ export const lastSeason: Places = {
             ),
           [130, 870].map(x => line(`M${x} 1800L${x < 500 ? 330 : 670} 330`, '#F2C88A', 22)).join(''),
           rect(-20, 1500, 1040, 300, '#1A0A0A') + times(9, i => rect(20 + i * 118, 1500, 74, 300, '#3A1A16')),
-          thing('highheels', 640, 1650, 170, { colour: RED }),
+          named(
+            'shoe highheel heel',
+            about(
+              640,
+              1580,
+              { y: -1010 * span(fall, 0.25, 1), x: -130 * fall, size: 1 - 0.7 * fall, turn: 420 * fall },
+              standing('highheels', 640, 1650, 170, { colour: RED }),
+            ),
+            { does: { fall: 'fall drop tumbl slip' } },
+          ),
+          named('light spotlight lamp', night(out), { does: { out: OUT } }),
         ],
         {
           dark: [gloom('foot', 300, 0.45), gloom('top', 160, 0.35)],
-          light: [shaft('0 0,190 0,690 620,330 700', CREAM, 0.55, 0.25), shine(500, 530, 330, CREAM, 0.4)],
+          light: [
+            shaft('0 0,190 0,690 620,330 700', CREAM, 0.55 * (1 - out), 0.25 * (1 - out)),
+            shine(500, 530, 330, CREAM, 0.4 * (1 - out)),
+          ],
         },
       );
     },

@@ -5,7 +5,7 @@ import type { Places } from './kit';
 import { creature } from './kit/creature';
 import { ground, hill, orb, sky } from './kit/land';
 import { night, OUT, vapour } from './kit/lights';
-import { about, arc, CLOCK } from './kit/moving';
+import { about, arc, CLOCK, span } from './kit/moving';
 import { pane } from './kit/rooms';
 import { area, fill, gloom, line, many, plate, rect, shaft, shine, standing, thing, times, under } from './kit/sheet';
 import { terrace } from './kit/town';
@@ -141,7 +141,7 @@ export const lindenau: Places = {
         },
       ),
     // In der Schublade ist es nicht dunkel. Es ist Nachmittag.
-    schublade: ({ go = 0, fly = 0, set = 0, seconds = 0 } = {}) => {
+    schublade: ({ go = 0, fly = 0, set = 0, shut = 0, seconds = 0 } = {}) => {
       const drawer = (x: number, y: number, w: number, h: number) =>
         rect(x, y, w, h, '#4A2E20', 6) +
         rect(x + 14, y + 14, w - 28, h - 28, '#5E3C28', 4) +
@@ -177,22 +177,42 @@ export const lindenau: Places = {
               { does: { fly: 'fly flies danc mov flutter soar sway ris' } },
             ),
           ),
-          area('180 680,820 680,1060 1000,-60 1000', '#C88A4E'),
-          area('230 690,770 690,930 960,70 960', '#F2C272'),
+          // What is pushed in gets shorter.
+          about(
+            500,
+            680,
+            { tall: 1 - 0.97 * shut },
+            area('180 680,820 680,1060 1000,-60 1000', '#C88A4E'),
+            area('230 690,770 690,930 960,70 960', '#F2C272'),
+          ),
           named(
             'train locomotive engine hero',
             about(
               400,
               900,
-              { x: 760 * go ** 1.4, y: -3 * Math.abs(Math.sin(seconds * 16)) * arc(go) },
+              {
+                x: 760 * go ** 1.4,
+                size: 1 - 0.5 * shut,
+                opacity: 1 - span(shut, 0.5, 0.8),
+                y: -230 * shut - 3 * Math.abs(Math.sin(seconds * 16)) * arc(go),
+              },
               vapour(318, 740, Math.min(1, go * 5), seconds, '#FFF6E0'),
               standing('train', 400, 900, 170),
             ),
             { does: { go: 'driv go leav mov start roll com pass depart chug steam travel rid' } },
           ),
-          rect(-60, 1000, 1120, 330, '#6A4430'),
-          rect(-20, 1040, 1040, 250, '#7E5238', 10),
-          fill(circle(500, 1160, 46), BRASS),
+          named(
+            'drawer',
+            about(
+              500,
+              1165,
+              { y: -735 * shut, narrow: 1 - 0.4 * shut, tall: 1 + 0.56 * shut },
+              rect(-60, 1000, 1120, 330, '#6A4430'),
+              rect(-20, 1040, 1040, 250, '#7E5238', 10),
+              fill(circle(500, 1160, 46), BRASS),
+            ),
+            { does: { shut: 'clos shut slam push' } },
+          ),
           [30, 350, 670].map(x => drawer(x, 1370, 300, 330)).join(''),
         ],
         {

@@ -53,7 +53,7 @@ export const underTheRow: Places['views'][string] = ({ wake = 0, snore = 0, talk
         about(500, 1240, { size: 1 + 0.05 * snore, turn: 1.5 * snore }, place(face, { x: 450, y: 740, turn: -76 })),
         {
           does: { wake: 'wak open look star', talk: 'talk speak say sing laugh shout' },
-          keeps: { snore: 'snor breath sleep yawn mov' },
+          keeps: { snore: 'snor breath sleep yawn mov sneez cough' },
         },
       ),
       fill(

@@ -149,7 +149,7 @@ export const noSuchMonday: Places = {
         { dark: [gloom('foot', 420, 0.4), gloom('top', 120, 0.2)] },
       ),
     // On the one side of the rail it is the fourteenth, and on the other the third.
-    brig: () =>
+    brig: ({ go = 0 } = {}) =>
       plate(
         [
           // England, where it is night, and has been for a week.
@@ -167,7 +167,16 @@ export const noSuchMonday: Places = {
           group(
             { clip: box(500, 0, 500, 1778) },
             fill(circle(500, 420, 250), '#D8402E'),
-            named('ship boat brig', [brig(760, 800, 0.66)].join('')),
+            named(
+              'ship boat brig hero',
+              about(
+                760,
+                800,
+                { x: 420 * go, y: 6 * Math.sin(go * 30), turn: 2 * Math.sin(go * 22) },
+                brig(760, 800, 0.66),
+              ),
+              { does: { go: 'sail go leav mov pass com drift float cross depart' } },
+            ),
             rect(500, 790, 500, 1000, '#C8783A'),
           ),
           // One disc: the moon of the one, the sun of the other.

@@ -1,10 +1,30 @@
+import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { beam, place, stop } from '../../lib/svg';
 import type { Places } from './kit';
+import { creature } from './kit/creature';
 import { flakes, ground, rain, sky, wood } from './kit/land';
+import { candle, night, OUT } from './kit/lights';
+import { about, swung } from './kit/moving';
 import { pane } from './kit/rooms';
-import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
+import {
+  area,
+  fill,
+  gloom,
+  line,
+  many,
+  plate,
+  rect,
+  shaft,
+  shine,
+  standing,
+  thing,
+  times,
+  under,
+  writing,
+} from './kit/sheet';
 import { house } from './kit/town';
+import { opened, shaken, teddy } from './kit/toys';
 
 const [INK, WOOD, CREAM, PLUM] = ['#1E3A3A', '#B8743E', '#FFF4DA', '#8A4A7A'];
 
@@ -19,14 +39,18 @@ export const plumThird: Places = {
   },
   views: {
     // Each tool has its shape drawn round it on the wall. There is one shape with nothing in it.
-    '': () => {
+    '': ({ dance = 0, wave = 0, ...now } = {}) => {
+      const seconds = now.seconds ?? 0;
       const kept = (drawing: string, x: number, y: number, turn = 0) => {
         const shape = drawing.replaceAll(/(fill|stroke)="#[0-9A-F]{6}"/gi, `$1="${CREAM}"`);
-        return place(`<g stroke="${CREAM}" stroke-width="22" stroke-linejoin="round">${shape}</g>${drawing}`, {
-          x,
-          y,
-          turn,
-        });
+        return place(
+          `<g stroke="${CREAM}" stroke-width="22" stroke-linejoin="round">${shape}</g>${about(0, 0, { turn: 16 * dance * Math.sin(seconds * 7 + x), y: -26 * dance * Math.abs(Math.sin(seconds * 5 + y)) }, drawing)}`,
+          {
+            x,
+            y,
+            turn,
+          },
+        );
       };
       const hand =
         'M-70 150C-84 90 -104 40 -120 -10C-128 -40 -96 -50 -82 -26L-58 20V-120C-58 -152 -20 -152 -18 -120V-20V-156C-16 -188 22 -188 22 -156V-20L28 -140C32 -170 66 -166 64 -136L56 0L74 -90C82 -118 112 -108 108 -80C100 10 90 90 76 150Z';
@@ -36,40 +60,52 @@ export const plumThird: Places = {
           times(7, i => rect(i * 160 - 8, 0, 8, 960, '#45836F')),
           // She tuned it so that nobody need be right to come in.
           line('M-20 70C120 20 210 40 210 120', INK, 16) + thing('bell', 210, 290, 180, { colour: '#E8B04A' }),
-          kept(
-            fill('M-24 -60H24V190H-24Z', WOOD) + fill('M-100 -120H60C100 -120 110 -90 110 -60H-100Z', '#5E7A84'),
-            420,
-            240,
-            -8,
+          named(
+            'tool hammer screwdriver knife saw magnifier',
+            [
+              kept(
+                fill('M-24 -60H24V190H-24Z', WOOD) + fill('M-100 -120H60C100 -120 110 -90 110 -60H-100Z', '#5E7A84'),
+                420,
+                240,
+                -8,
+              ),
+              kept(rect(-12, -150, 24, 150, '#8A9AA0') + rect(-30, 0, 60, 140, '#D8583E', 22), 610, 230, 6),
+              kept(
+                fill('M-60 -40L140 -120V-60L-20 30Z', '#A8B8BC') +
+                  fill('M-60 -50L-20 40L-90 70C-130 80 -140 10 -110 -20Z', WOOD),
+                830,
+                250,
+                12,
+              ),
+              kept(
+                fill('M-14 -150L14 -150L20 40H-20Z', '#A8B8BC') + fill('M-20 40H20L26 150H-26Z', '#E8B04A'),
+                140,
+                560,
+                4,
+              ),
+              about(
+                470,
+                750,
+                { turn: 20 * wave * Math.sin(seconds * 6) },
+                fill(hand, CREAM, { transform: 'translate(470 600) scale(1.08)' }) +
+                  fill(hand, '#45836F', { transform: 'translate(470 602) scale(.98)' }),
+              ),
+              kept(
+                fill(`${circle(0, -70, 74)}`, '#8A9AA0') +
+                  fill(circle(0, -70, 46), '#4E9080') +
+                  rect(-18, 0, 36, 150, '#8A4A7A', 12),
+                800,
+                580,
+                -10,
+              ),
+            ].join(''),
+            { does: { dance: 'danc mov fly flies shak jump wak float rattl swing' } },
           ),
-          kept(rect(-12, -150, 24, 150, '#8A9AA0') + rect(-30, 0, 60, 140, '#D8583E', 22), 610, 230, 6),
-          kept(
-            fill('M-60 -40L140 -120V-60L-20 30Z', '#A8B8BC') +
-              fill('M-60 -50L-20 40L-90 70C-130 80 -140 10 -110 -20Z', WOOD),
-            830,
-            250,
-            12,
-          ),
-          kept(
-            fill('M-14 -150L14 -150L20 40H-20Z', '#A8B8BC') + fill('M-20 40H20L26 150H-26Z', '#E8B04A'),
-            140,
-            560,
-            4,
-          ),
-          fill(hand, CREAM, { transform: 'translate(470 600) scale(1.08)' }) +
-            fill(hand, '#45836F', { transform: 'translate(470 602) scale(.98)' }),
-          kept(
-            fill(`${circle(0, -70, 74)}`, '#8A9AA0') +
-              fill(circle(0, -70, 46), '#4E9080') +
-              rect(-18, 0, 36, 150, '#8A4A7A', 12),
-            800,
-            580,
-            -10,
-          ),
+          named('hand outline shape', '', { does: { wave: 'wav mov wiggl greet' } }),
           rect(0, 880, 1000, 60, '#D8925A') + rect(0, 940, 1000, 840, '#8A5A38') + rect(0, 940, 1000, 18, '#6E4428'),
           // A bear with one new eye, and a music box in forty pieces.
-          thing('teddybear', 160, 890, 230),
-          fill(circle(139, 712, 13), '#4AA0D8'),
+          teddy(160, 890, 230, now),
+          Object.keys(now).some(so => so.startsWith('teddy')) ? '' : fill(circle(139, 712, 13), '#4AA0D8'),
           rect(640, 790, 190, 96, PLUM, 8) +
             fill('M640 790L680 690H870L830 790Z', '#A8649A') +
             fill(circle(735, 838, 24), '#E8B04A'),
@@ -111,7 +147,7 @@ export const plumThird: Places = {
       );
     },
     // The corner, in the rain, when nobody comes. She leaves the light on.
-    corner: () => {
+    corner: ({ out = 0, open = 0, ...now } = {}) => {
       const front = (glow: string) =>
         rect(240, 250, 420, 380, glow) +
         rect(700, 270, 130, 400, glow) +
@@ -144,12 +180,22 @@ export const plumThird: Places = {
           rect(240, 250, 420, 100, '#FFE29A'),
           // What waits in the window until somebody misses it.
           rect(240, 600, 420, 34, '#7A4426'),
-          thing('teddybear', 310, 604, 170) +
+          teddy(310, 604, 170, now) +
             thing('alarmclock', 450, 604, 130, { colour: '#D8483E' }) +
             thing('rockinghorse', 580, 604, 160, { colour: '#8A4A7A' }),
-          rect(700, 270, 130, 530, '#1E3A44') +
-            rect(716, 290, 98, 250, '#FFE29A') +
-            fill(circle(806, 600, 8), '#FFD07A'),
+          named(
+            'door',
+            (open > 0 ? rect(700, 270, 130, 530, '#FFE29A') : '') +
+              swung(
+                700,
+                540,
+                open,
+                rect(700, 270, 130, 530, '#1E3A44') +
+                  rect(716, 290, 98, 250, '#FFE29A') +
+                  fill(circle(806, 600, 8), '#FFD07A'),
+              ),
+            { does: { open: 'open creak swing' } },
+          ),
           times(10, i => fill(`M${200 + i * 66} 170h66l6 76q-36 46 -72 0Z`, i % 2 ? CREAM : '#E0523E')),
           rect(190, 150, 680, 26, '#1E3A44'),
           rect(0, 800, 1000, 30, '#5A4A78') + ground(830, ['#3A2E62', '#141436']),
@@ -163,19 +209,24 @@ export const plumThird: Places = {
               opacity: 0.8,
             }),
           ),
-          thing('streetlamp', 100, 1010, 830, { colour: '#12142E' }),
+          named(
+            'streetlamp lamp light lantern shop window',
+            standing('streetlamp', 100, 1010, 830, { colour: '#12142E' }),
+            { does: { out: OUT } },
+          ),
           fill('M560 1030H700L760 1420H520Z', '#1E1A40', { opacity: 0.5, blur: 12 }),
-          thing('tomcat', 630, 1040, 210, { colour: '#16142E' }),
+          creature('tomcat', 630, 1040, 210, now, { names: 'cat kitten hero', colour: '#16142E' }),
           rain(170, '#D8D2F8'),
+          night(out),
         ],
         {
           dark: [gloom('foot', 420, 0.4)],
-          light: [shine(450, 440, 470, '#FFC85A', 0.55), shine(100, 260, 190, '#FFE9B8', 0.8)],
+          light: [shine(450, 440, 470, '#FFC85A', 0.55 * (1 - out)), shine(100, 260, 190, '#FFE9B8', 0.8 * (1 - out))],
         },
       );
     },
     // The first frost. On the bench lies a parcel with your name on it.
-    bench: () =>
+    bench: ({ lid = 0, out = 0, draw = 0, ...now } = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#7B2450'),
@@ -188,12 +239,25 @@ export const plumThird: Places = {
           rect(70, 586, 860, 40, CREAM),
           rect(0, 760, 1000, 1020, '#5A1A3E') + rect(0, 730, 1000, 70, '#F2A84A') + rect(0, 800, 1000, 20, '#C8742E'),
           under(470, 750, 330, 0.4),
-          rect(180, 400, 560, 350, '#FFC24A') +
-            rect(620, 400, 120, 350, '#E0962E') +
-            rect(180, 400, 560, 44, '#FFDC8A'),
-          rect(400, 400, 60, 350, '#D8342E') + rect(180, 560, 560, 50, '#D8342E'),
-          fill('M430 404C300 270 190 350 410 410ZM430 404C560 270 670 350 450 410Z', '#F2584A') +
-            fill(circle(430, 400, 34, 28), '#D8342E'),
+          named(
+            'present gift parcel package box bow lid hero',
+            opened(
+              lid,
+              180,
+              440,
+              560,
+              fill(circle(460, 440, 280, 40), '#5A2A1E') + shine(460, 330, 420 * lid, '#FFF2A8', 0.95),
+              rect(180, 400 + 44 * Math.min(1, lid * 40), 560, 350 - 44 * Math.min(1, lid * 40), '#FFC24A') +
+                rect(620, 400 + 44 * Math.min(1, lid * 40), 120, 350 - 44 * Math.min(1, lid * 40), '#E0962E') +
+                rect(400, 444, 60, 306, '#D8342E') +
+                rect(180, 560, 560, 50, '#D8342E'),
+              rect(180, 400, 560, 44, '#FFDC8A') +
+                rect(400, 400, 60, 44, '#D8342E') +
+                fill('M430 404C300 270 190 350 410 410ZM430 404C560 270 670 350 450 410Z', '#F2584A') +
+                fill(circle(430, 400, 34, 28), '#D8342E'),
+            ),
+            { does: { lid: 'open unwrap unpack explod burst' } },
+          ),
           place(
             area('-90 -50,70 -50,70 50,-90 50,-124 0', CREAM) +
               rect(-66, -24, 110, 13, PLUM) +
@@ -201,25 +265,34 @@ export const plumThird: Places = {
               fill(circle(-96, 0, 8), PLUM),
             { x: 590, y: 664, turn: 6 },
           ),
-          thing('candle', 860, 750, 300),
+          candle(860, 750, 300, out),
           // Hana has found all four pencils. She does not seem to know what to do with them.
-          times(4, i =>
-            place(
-              rect(-13, -230, 26, 230, ['#F2584A', '#FFC24A', '#3AA08A', '#B87AC8'][i]!) +
-                fill('M-13 -230H13L0 -276Z', CREAM) +
-                fill('M-5 -258H5L0 -276Z', INK),
-              { x: 70 + i * 20, y: 700, turn: -12 + i * 8 },
+          named(
+            'pencil pen',
+            times(4, i =>
+              place(
+                rect(-13, -230, 26, 230, ['#F2584A', '#FFC24A', '#3AA08A', '#B87AC8'][i]!) +
+                  fill('M-13 -230H13L0 -276Z', CREAM) +
+                  fill('M-5 -258H5L0 -276Z', INK),
+                {
+                  x: 70 + i * 20,
+                  y: 700 + shaken(draw, now.seconds ?? 0, i).y * 3,
+                  turn: -12 + i * 8 + shaken(draw, now.seconds ?? 0, i).turn,
+                },
+              ),
             ),
+            { does: { draw: 'danc jump mov draw wak fly hop writ' } },
           ) + rect(40, 610, 120, 140, '#3AA08A', 10),
           // Below it all that is still waiting has gone to sleep.
           rect(60, 900, 880, 560, '#34102A', 20),
-          thing('teddybear', 270, 1450, 380) +
+          teddy(270, 1450, 380, now) +
             thing('umbrella', 560, 1450, 430, { colour: '#3AA08A' }) +
             thing('alarmclock', 800, 1450, 250),
+          night(out),
         ],
         {
           dark: [gloom('foot', 560, 0.4), gloom('top', 120, 0.25)],
-          light: [shine(860, 560, 520, '#FFD28A', 0.6)],
+          light: [shine(860, 560, 520, '#FFD28A', 0.6 * (1 - out))],
         },
       ),
   },

@@ -1,19 +1,22 @@
+import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
-import { group, place } from '../../lib/svg';
+import { group } from '../../lib/svg';
 import type { Places } from './kit';
-import { blades, ground, orb, sky, stars } from './kit/land';
+import { COMES, SOMEBODY, silhouette } from './kit/figure';
+import { blades, orb } from './kit/land';
+import { night, OUT } from './kit/lights';
+import { about, arc, span } from './kit/moving';
 import { passage } from './kit/passage';
-import { area, fill, gloom, line, many, plate, quad, rect, shine, thing, times, under } from './kit/sheet';
+import { fill, gloom, line, many, plate, quad, rect, shine, standing, thing, times } from './kit/sheet';
+import { airlock, space } from './quiet-between-airlock';
 
-const [INK, MIST, GREEN, WHITE] = ['#0A0820', '#B8A8E8', '#5AC88A', '#F4F0FF'];
-
-const space = (y = 1778) => sky([INK, '#1A1450', '#4A2A8A'], y) + stars(150, y, WHITE, 11);
+const [INK, GREEN, WHITE] = ['#0A0820', '#5AC88A', '#F4F0FF'];
 
 export const quietBetween: Places = {
   manner: { screen: 'grain', shadow: '#08061C', inks: [INK, '#382A86', '#8A6AD0', '#D8C8F4', '#FFFFFF'], pull: 0.2 },
   views: {
     // Cold air. A white ceiling. Nine thousand are asleep, and one is not.
-    '': () => {
+    '': ({ wake = 0, out = 0, come = 0, seconds = 0 } = {}) => {
       const ward = passage({
         y: 430,
         half: 400,
@@ -30,9 +33,10 @@ export const quietBetween: Places = {
           const [column, row] = [Math.floor(i / 2), i % 2];
           const [u, y] = [-330 + column * 280, row ? -1130 : -600];
           const isEmpty = i === empty;
+          const isOpen = wake > 0.05 + ((i * 7 + (empty < 0 ? 4 : 0)) % 24) / 26;
           return (
             rect(u, y, 236, 480, '#F4F0FF', 100) +
-            rect(u + 22, y + 22, 192, 436, isEmpty ? '#FFA84A' : '#6AD8EA', 84) +
+            rect(u + 22, y + 22, 192, 436, isEmpty || isOpen ? '#FFA84A' : '#6AD8EA', 84) +
             (isEmpty
               ? rect(u + 40, y + 44, 156, 390, '#FFE0A0', 70)
               : fill(circle(u + 118, y + 170, 42, 52), '#3A5AA8') +
@@ -54,7 +58,11 @@ export const quietBetween: Places = {
               rect(-166, -480, 14, 3480, '#B8F2F4') +
               rect(152, -480, 14, 3480, '#B8F2F4'),
           ),
-          ward.beside(-1, pods(7)) + ward.beside(1, pods(-1)),
+          named(
+            'pod people person sleeper everyone everybody capsule passenger crew they',
+            ward.beside(-1, pods(7)) + ward.beside(1, pods(-1)),
+            { does: { wake: 'wak open light glow rise lit activat start turn blink' } },
+          ),
           times(8, i => {
             const deep = -300 + i * 420;
             return quad(
@@ -78,15 +86,27 @@ export const quietBetween: Places = {
                 fill(circle(between(x - r, x + r), between(y - r, y + 10), between(1.4, 3.4)), WHITE),
               ),
             ),
+          named(
+            `${SOMEBODY} astronaut robot hero`,
+            come > 0
+              ? silhouette(500, 560 + 1000 * come ** 1.4, 120 + 980 * come ** 1.4, {
+                  seconds,
+                  colour: '#241A54',
+                  isStill: come >= 1,
+                })
+              : '',
+            { does: { come: `${COMES} float run` } },
+          ),
+          named('light lamp corridor', night(out), { does: { out: `${OUT} flicker` } }),
         ],
         {
           dark: [gloom('foot', 420, 0.45)],
-          light: [shine(500, 430, 360, '#E8E0FF', 0.5)],
+          light: [shine(500, 430, 360, '#E8E0FF', 0.5 * (1 - out))],
         },
       );
     },
     // There is a wood on deck six. There are bees; nobody will go into how.
-    wood: () =>
+    wood: ({ fall = 0, sway = 0, buzz = 0, drip = 0, seconds = 0 } = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#4A3E96'),
@@ -107,30 +127,73 @@ export const quietBetween: Places = {
             )
             .join('') + line('M500 170V960M64 560H936', '#8A7ACC', 7),
           // Apple (sharp). That was eight years.
-          line(
-            'M500 1000C490 860 520 740 500 620M500 760C430 700 400 640 390 580M506 720C580 680 610 630 620 570',
-            '#8A5A4A',
-            40,
+          named(
+            'tree leaf crown hero',
+            about(
+              500,
+              1000,
+              { turn: 2.6 * sway * Math.sin(seconds * 2), size: 1 + 0.08 * sway },
+              [
+                line(
+                  'M500 1000C490 860 520 740 500 620M500 760C430 700 400 640 390 580M506 720C580 680 610 630 620 570',
+                  '#8A5A4A',
+                  40,
+                ),
+                [
+                  [500, 460, 170],
+                  [350, 530, 130],
+                  [650, 520, 136],
+                  [430, 380, 110],
+                  [590, 390, 116],
+                ]
+                  .map(([x, y, r], i) => fill(circle(x!, y!, r!), i % 2 ? '#4AB07A' : GREEN))
+                  .join(''),
+              ].join(''),
+            ),
+            { does: { sway: 'sway grow mov danc rustl wav bloom shak' } },
           ),
-          [
-            [500, 460, 170],
-            [350, 530, 130],
-            [650, 520, 136],
-            [430, 380, 110],
-            [590, 390, 116],
-          ]
-            .map(([x, y, r], i) => fill(circle(x!, y!, r!), i % 2 ? '#4AB07A' : GREEN))
-            .join(''),
-          [
-            [420, 430],
-            [560, 360],
-            [640, 560],
-            [350, 590],
-            [510, 520],
-          ]
-            .map(([x, y]) => fill(circle(x!, y!, 21), '#F2503A'))
-            .join(''),
-          thing('bee', 250, 420, 40) + thing('bee', 760, 640, 34, { flip: true }),
+          named(
+            'apple fruit',
+            [
+              [420, 430],
+              [560, 360],
+              [640, 560],
+              [350, 590],
+              [510, 520],
+            ]
+              .map(([x, y], i) => {
+                const far = span(fall, i * 0.13, i * 0.13 + 0.42);
+                const low = 940 - y!;
+                return fill(
+                  circle(
+                    x! + 14 * far * (i - 2),
+                    y! + low * Math.min(1, far * 1.25) ** 2 - 40 * arc((far - 0.8) / 0.2) * (far > 0.8 ? 1 : 0),
+                    21,
+                  ),
+                  '#F2503A',
+                );
+              })
+              .join(''),
+            { does: { fall: 'fall drop tumbl com' } },
+          ),
+          named(
+            'bee insect',
+            standing(
+              'bee',
+              250 + 260 * buzz * Math.sin(seconds * 1.7),
+              420 + 130 * buzz * Math.sin(seconds * 2.9),
+              40,
+              { flip: buzz > 0 && Math.cos(seconds * 1.7) < 0 },
+            ) +
+              standing(
+                'bee',
+                760 - 300 * buzz * Math.sin(seconds * 1.4),
+                640 - 150 * buzz * Math.sin(seconds * 2.3),
+                34,
+                { flip: !(buzz > 0 && Math.cos(seconds * 1.4) < 0) },
+              ),
+            { does: { buzz: 'fly flies buzz danc circl mov swarm land' } },
+          ),
           rect(0, 960, 1000, 50, '#3E8A5E') + blades(966, 60, '#5AC88A', { count: 70 }),
           thing('bench', 200, 980, 150, { colour: '#C8A27A' }),
           // What it stands on.
@@ -144,97 +207,21 @@ export const quietBetween: Places = {
             22,
           ),
           // It leaks. She made it wrong on purpose.
-          fill('M690 892H780L766 962H704Z', '#C8784E') +
-            line('M780 906C816 904 814 944 774 944', '#C8784E', 10) +
-            fill('M716 976q10 18 0 26q-10 -8 0 -26Z', '#8AE0EA'),
+          named(
+            'cup mug pot water drop',
+            fill('M690 892H780L766 962H704Z', '#C8784E') +
+              line('M780 906C816 904 814 944 774 944', '#C8784E', 10) +
+              times(drip > 0 ? 3 : 1, i =>
+                fill(
+                  `M716 ${976 + (drip > 0 ? (i * 60 + seconds * 260) % 180 : 0)}q10 18 0 26q-10 -8 0 -26Z`,
+                  '#8AE0EA',
+                ),
+              ),
+            { does: { drip: 'drip leak drop fall run' } },
+          ),
         ],
         { dark: [gloom('foot', 360, 0.45)], light: [shine(500, 420, 420, '#F4F0FF', 0.25)] },
       ),
-    // There is one suit, and one pair of metal hands.
-    airlock: () => {
-      const glove = (x: number) =>
-        place(
-          times(4, i => rect(-54 + i * 28, -130 + [22, 4, 0, 14][i]!, 25, 96, '#D8D0F0', 12)) +
-            rect(-54, -62, 109, 96, MIST, 22) +
-            place(rect(-13, -70, 27, 84, '#D8D0F0', 13), { x: -56, y: 4, turn: -38 }) +
-            rect(-40, 26, 82, 44, '#FF8A6A', 8) +
-            rect(-30, 66, 62, 90, '#4A4086'),
-          { x, y: 960, flip: x > 740 },
-        );
-      const suit =
-        rect(-210, -1300, 420, 26, INK, 12) +
-        line('M-90 -1290V-1160M90 -1290V-1160', INK, 15) +
-        // Boots, legs, arms, and what somebody breathes.
-        [-1, 1]
-          .map(
-            side =>
-              fill(
-                `M${side * 14} -560C${side * 20} -400 ${side * 26} -260 ${side * 34} -90H${side * 150}C${side * 170} -260 ${side * 176} -420 ${side * 168} -600Z`,
-                side < 0 ? WHITE : '#D8D0F0',
-              ) +
-              rect(side * 92 - 68, -330, 136, 26, '#FF8A6A') +
-              rect(side * 96 - 76, -116, 152, 124, '#9A8AD8', 26) +
-              rect(side * 96 - 90, -18, 180, 30, INK, 12) +
-              fill(
-                `M${side * 150} -1010C${side * 250} -990 ${side * 276} -860 ${side * 262} -560H${side * 164}C${side * 170} -700 ${side * 160} -800 ${side * 130} -860Z`,
-                side < 0 ? WHITE : '#D8D0F0',
-              ) +
-              rect(side * 212 - 56, -600, 112, 40, '#FF8A6A', 8),
-          )
-          .join('') +
-        fill(
-          'M-172 -1010C-120 -1060 120 -1060 172 -1010C192 -860 186 -700 174 -540H-174C-186 -700 -192 -860 -172 -1010Z',
-          WHITE,
-        ) +
-        fill(
-          'M60 -1040C120 -1040 150 -1030 172 -1010C192 -860 186 -700 174 -540H90C110 -700 110 -900 60 -1040Z',
-          '#D8D0F0',
-        ) +
-        rect(-96, -850, 192, 150, MIST, 18) +
-        ['#FF6A5A', '#FFC85A', GREEN].map((colour, i) => fill(circle(-54 + i * 54, -806, 15), colour)).join('') +
-        rect(-66, -762, 132, 34, '#4A4086', 8) +
-        line('M96 -780C190 -760 190 -640 110 -620', '#FF8A6A', 17) +
-        fill(circle(0, -1130, 170, 164), WHITE) +
-        fill(circle(8, -1126, 132, 120), '#4A2A5E') +
-        // What is outside, in the glass.
-        group(
-          { clip: circle(8, -1126, 132, 120) },
-          fill(circle(70, -1060, 110), '#FFB87A') + fill(circle(100, -1030, 110), '#C8607A'),
-        ) +
-        line('M-86 -1170Q-66 -1216 -20 -1226', '#FFFFFF', 13);
-      return plate(
-        [
-          rect(0, 0, 1000, 1778, '#7A70B4'),
-          times(4, i => rect(i * 330 - 4, 0, 9, 1240, '#5E5498')),
-          fill(circle(740, 440, 262), '#4A4086') + fill(circle(740, 440, 226), INK),
-          group(
-            { clip: circle(740, 440, 216) },
-            space(900),
-            fill(circle(800, 560, 170), '#E8A87A') + fill(circle(846, 606, 170), '#C8607A'),
-            line('M560 640Q800 640 1000 430', '#FFE2B8', 13),
-          ),
-          times(10, i => fill(circle(740 + Math.cos(i * 0.628) * 244, 440 + Math.sin(i * 0.628) * 244, 13), MIST)),
-          // They hang from two hooks, as other people's coats do.
-          rect(530, 800, 420, 30, INK, 12) + glove(640) + glove(840),
-          ground(1240, ['#6A60A8', '#2A2260']),
-          times(9, i =>
-            area(
-              `${i * 130 - 60} 1240,${i * 130 + 10} 1240,${i * 130 - 30} 1300,${i * 130 - 100} 1300`,
-              i % 2 ? '#FFC85A' : INK,
-            ),
-          ),
-          times(9, i => line(`M${500 + (i - 4) * 150} 1300L${500 + (i - 4) * 330} 1778`, '#4A4086', 7)),
-          times(3, i => line(`M0 ${1390 + i * i * 40 + i * 70}H1000`, '#4A4086', 7)),
-          under(280, 1560, 250, 0.5),
-          place(suit, { x: 280, y: 1560 }),
-          // Whoever goes out has their tea when they come back.
-          under(760, 1500, 80) + thing('cup', 760, 1500, 120, { colour: '#FF8A6A' }),
-        ],
-        {
-          dark: [gloom('foot', 360, 0.4), gloom('top', 160, 0.3)],
-          light: [shine(760, 470, 380, '#FFD8B8', 0.4), shine(250, 440, 260, '#FFFFFF', 0.25)],
-        },
-      );
-    },
+    airlock: airlock,
   },
 };

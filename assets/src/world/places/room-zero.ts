@@ -1,9 +1,13 @@
+import { named } from '../../lib/named';
 import { box, circle } from '../../lib/path';
 import { beam, group, place, stop } from '../../lib/svg';
 import type { Places } from './kit';
+import { COMES, SOMEBODY, silhouette } from './kit/figure';
 import { stairs } from './kit/furnishing';
+import { night, OUT } from './kit/lights';
+import { about, arc, CLOCK, span, swung } from './kit/moving';
 import { passage } from './kit/passage';
-import { area, fill, gloom, line, plate, quad, rect, shine, thing, times, writing } from './kit/sheet';
+import { area, fill, gloom, line, plate, quad, rect, shine, standing, times, writing } from './kit/sheet';
 
 const [INK, GREY, PALE, WHITE, YELLOW, RED] = ['#22262C', '#8A9298', '#D2D8DA', '#F8F8F4', '#FFD24A', '#C83A34'];
 
@@ -21,7 +25,7 @@ export const roomZero: Places = {
   },
   views: {
     // Two chairs, a table, a window with a view of a room. Their shadows have run together, and look back.
-    '': () => {
+    '': ({ kiss = 0, talk = 0, drop = 0, seconds = 0 } = {}) => {
       const half =
         'M250 -290C160 -330 96 -300 88 -220C84 -180 92 -160 84 -130L26 -44C24 -30 44 -26 60 -24C44 -8 40 2 56 16C40 26 44 42 62 54C50 92 70 122 130 122C150 190 120 240 90 290H330C300 230 380 180 350 100C420 60 400 -60 350 -90C400 -170 340 -270 250 -290Z';
       const look = (depth: number): string =>
@@ -32,12 +36,46 @@ export const roomZero: Places = {
         (depth
           ? group({ clip: box(212, 172, 576, 456) }, place(look(depth - 1), { x: 212, y: 130, scale: 0.576 }))
           : rect(212, 172, 576, 456, YELLOW)) +
-        place(`<g transform="scale(1 .7)">${fill(half, INK)}${place(fill(half, INK), { flip: true })}</g>`, {
-          x: 500,
-          y: 1500,
-          scale: 1.1,
-        }) +
-        fill('M500 1230C520 1280 530 1300 530 1320A30 30 0 0 1 470 1320C470 1300 480 1280 500 1230Z', RED) +
+        named(
+          'head face people shadow silhouette man woman profile couple they hero',
+          place(
+            `<g transform="scale(1 .7)">${[0, 1]
+              .map(side => {
+                const turn = 5 * talk * Math.sin(seconds * 5 + side * 2.4);
+                return place(
+                  about(
+                    220,
+                    290,
+                    { x: -25 * kiss, turn, tall: 1 + 0.02 * talk * Math.sin(seconds * 11 + side) },
+                    fill(half, INK),
+                  ),
+                  { flip: side > 0 },
+                );
+              })
+              .join('')}</g>`,
+            { x: 500, y: 1500, scale: 1.1 },
+          ),
+          {
+            does: {
+              kiss: 'kiss com meet touch hug lean join',
+              talk: 'talk speak argu whisper nod look mov sing laugh breath turn say chat',
+            },
+          },
+        ) +
+        named(
+          'drop blood water tear',
+          about(
+            500,
+            1280,
+            {
+              y: 420 * span(drop, 0.2, 0.8) ** 2,
+              tall: 1 + 0.3 * arc(drop),
+              opacity: drop > 0.85 ? Math.max(0.02, (1 - drop) / 0.15) : 1,
+            },
+            fill('M500 1230C520 1280 530 1300 530 1320A30 30 0 0 1 470 1320C470 1300 480 1280 500 1230Z', RED),
+          ),
+          { does: { drop: 'fall drop drip splash run' } },
+        ) +
         [-1, 1]
           .map(side =>
             place(
@@ -56,7 +94,7 @@ export const roomZero: Places = {
       });
     },
     // Forty, thirty-nine, thirty-eight. You open the door to the car park. “Hello again,” says Anselm.
-    corridor: () => {
+    corridor: ({ open = 0, come = 0, out = 0, walk = 0, seconds = 0 } = {}) => {
       const hall = passage({
         y: 430,
         half: 420,
@@ -73,7 +111,13 @@ export const roomZero: Places = {
           const [u, number] = [40 + i * 300, from - i * 2];
           return (
             rect(u, -700, 190, 700, INK) +
-            rect(u + 12, -688, 166, 688, i === 3 ? '#FFFFFF' : '#AEB8BE') +
+            rect(
+              u + 12,
+              -688,
+              166,
+              688,
+              open > 0.04 + ((i * 3 + (flip ? 4 : 0)) % 8) / 9 ? '#FFE27A' : i === 3 ? '#FFFFFF' : '#AEB8BE',
+            ) +
             rect(u + 150, -350, 16, 34, INK) +
             place(writing(`${number}`, 0, 0, 84, i === 3 ? RED : INK, 7), { x: u + 95, y: -560, flip })
           );
@@ -84,12 +128,14 @@ export const roomZero: Places = {
         [
           hall.shell,
           hall.lying(times(9, i => rect(-420, i * 300 - 200, 840, 10, '#8A949A'))),
-          hall.beside(-1, doors(40) + rect(0, -40, 2300, 40, INK, 0, { opacity: 0.3 })),
-          hall.beside(1, doors(39, true) + rect(0, -40, 2300, 40, INK, 0, { opacity: 0.3 })),
+          named(
+            'door room number',
+            hall.beside(-1, doors(40) + rect(0, -40, 2300, 40, INK, 0, { opacity: 0.3 })) +
+              hall.beside(1, doors(39, true) + rect(0, -40, 2300, 40, INK, 0, { opacity: 0.3 })),
+            { does: { open: 'open creak swing light unlock' } },
+          ),
           hall.end('#D2D8DA'),
           rect(left, top, right - left, foot - top, YELLOW),
-          // The car, as far as one has ever seen it.
-          thing('car', 500, foot, 62, { colour: RED }),
           fill(
             `M${left} ${foot}H${right}L760 1790H240Z`,
             beam([stop(0, YELLOW, 0.9), stop(1, YELLOW, 0.1)], 0, foot, 0, 1790),
@@ -107,12 +153,28 @@ export const roomZero: Places = {
               '#FFF2B0',
             );
           }),
+          // The car, as far as one has ever seen it.
+          named(
+            'car taxi hero',
+            standing('car', 500 + 14 * Math.sin(come * 20), foot + 1000 * come ** 2.2, 62 * (1 + 11 * come ** 2.2), {
+              colour: RED,
+            }),
+            { does: { come: 'com driv approach go rac mov speed rush start' } },
+          ),
+          named(
+            SOMEBODY,
+            walk > 0
+              ? silhouette(470, foot + 900 * walk ** 1.6, 90 + 1000 * walk ** 1.6, { seconds, isStill: walk >= 1 })
+              : '',
+            { does: { walk: COMES } },
+          ),
+          named('light lamp', night(out), { does: { out: `${OUT} flicker` } }),
         ],
-        { dark: [gloom('foot', 500, 0.35)], light: [shine(500, 430, 260, YELLOW, 0.7)] },
+        { dark: [gloom('foot', 500, 0.35)], light: [shine(500, 430, 260, YELLOW, 0.7 * (1 - out))] },
       );
     },
     // A brown carpet, with a burn shaped like Africa. The fourth step creaks.
-    stairs: () => {
+    stairs: ({ spin = 0, come = 0, open = 0, sway = 0, seconds = 0 } = {}) => {
       const [x, foot, w, h, count] = [90, 1290, 640, 700, 11] as const;
       return plate(
         [
@@ -133,21 +195,53 @@ export const roomZero: Places = {
               ),
             ),
           ),
-          fill(circle(220, 420, 120), INK) +
-            fill(circle(220, 420, 104), WHITE) +
-            line('M220 420L168 390M220 420L150 440', INK, 11),
+          named(
+            'clock time hand',
+            fill(circle(220, 420, 120), INK) +
+              fill(circle(220, 420, 104), WHITE) +
+              about(220, 420, { turn: 180 * spin }, line('M220 420L168 390', INK, 11)) +
+              about(220, 420, { turn: 2160 * spin }, line('M220 420L150 440', INK, 11)),
+            { does: { spin: CLOCK } },
+          ),
           rect(0, 1290, 1000, 490, PALE),
           rect(0, 1270, 1000, 24, INK),
           rect(746, 214, 188, 376, '#5A3A2A'),
           rect(760, 228, 160, 362, YELLOW),
-          rect(766, 234, 142, 346, '#8A5A3A'),
-          rect(790, 262, 94, 110, '#6A4230') + rect(790, 410, 94, 130, '#6A4230') + fill(circle(884, 410, 9), YELLOW),
+          named(
+            'door',
+            swung(
+              766,
+              407,
+              Math.max(open, Math.min(1, come * 5)),
+              rect(766, 234, 142, 346, '#8A5A3A') +
+                rect(790, 262, 94, 110, '#6A4230') +
+                rect(790, 410, 94, 130, '#6A4230') +
+                fill(circle(884, 410, 9), YELLOW),
+            ),
+            { does: { open: 'open creak swing' } },
+          ),
           rect(730, 590, 300, 700, '#6A4230'),
           stairs(x, foot, w, h, count, '#7A4E36', '#3E2A22'),
+          named(
+            SOMEBODY,
+            come > 0
+              ? silhouette(830 - 700 * come, 590 + 690 * come, 330, { seconds, flip: true, isStill: come >= 1 })
+              : '',
+            { does: { come: COMES } },
+          ),
           fill('M470 1290V1010L700 770V1290Z', '#17120F'),
           // A red coat, a pair of small shoes: somebody has been under here for thirty-one years.
           line('M590 900H690', GREY, 9),
-          thing('coat', 626, 1150, 230, { colour: RED }),
+          named(
+            'coat jacket',
+            about(
+              626,
+              920,
+              { turn: 15 * sway * Math.sin(seconds * 3) },
+              standing('coat', 626, 1150, 230, { colour: RED }),
+            ),
+            { does: { sway: 'mov swing sway wav danc wak com' } },
+          ),
           fill('M540 1262q0 -34 30 -30l40 18q14 6 12 22h-82ZM620 1262q0 -34 30 -30l40 18q10 6 8 22h-78Z', '#E8D8C0'),
           fill('M470 1290V1010L386 1080V1360Z', '#8A5A3A') + fill(circle(404, 1210, 9), YELLOW),
         ],

@@ -1,7 +1,10 @@
+import { arc, bent, stage } from '../../lib/acting';
 import { shade } from '../../lib/colour';
-import { circle } from '../../lib/path';
+import { type Now, named } from '../../lib/named';
+import { circle, spark } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
+import { creature } from './kit/creature';
 import { drape } from './kit/furnishing';
 import { boards } from './kit/rooms';
 import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
@@ -25,6 +28,32 @@ const crown = (x: number, y: number, w: number, colour = GOLD) =>
     `M${x - w * 0.8} ${y}L${x - w} ${y - w * 1.1}L${x - w * 0.5} ${y - w * 0.6}L${x} ${y - w * 1.4}L${x + w * 0.5} ${y - w * 0.6}L${x + w} ${y - w * 1.1}L${x + w * 0.8} ${y}Z`,
     colour,
   );
+
+/** There is one more dose in it. */
+const ring =
+  line(circle(500, 950, 74), GOLD, 26) +
+  line('M446 908A74 74 0 0 1 500 876', '#FFF2C0', 9) +
+  fill('M440 870L460 800H540L560 870L500 900Z', '#3AA870') +
+  fill('M460 800H540L500 840Z', '#A8F0C8') +
+  fill('M440 870L500 840L500 900Z', '#2A8A5A');
+
+/** Where the dog wears it, whatever it does. */
+function wornBy(now: Now) {
+  const { hound_call: call = 0, hound_eat: eat = 0, hound_sit: sit = 0, hound_lie: lie = 0 } = now;
+  const gone = (now.hound_walk ?? 0) * 330 + (now.hound_leave ?? 0) * 1288;
+  const [x, y, turn] =
+    call > 0.2
+      ? [606, 1222, 34]
+      : eat > 0.2
+        ? [490, 1500, -60]
+        : lie > 0.45
+          ? [491, 1430, -14]
+          : sit > 0.3 || lie > 0
+            ? [590, 1266, -14]
+            : [560, 1262, -14];
+  const off = stage(now.doff ?? 0, 0.1, 1);
+  return { x: x! - gone - 250 * off, y: y! - 200 * arc(off) + 350 * off, turn: turn! - 200 * off };
+}
 
 export const secondShadow: Places = {
   manner: {
@@ -186,7 +215,7 @@ export const secondShadow: Places = {
         { dark: [gloom('foot', 240, 0.3), gloom('top', 160, 0.35)], light: [shine(500, 620, 460, GOLD, 0.3)] },
       ),
     // She has taken off the ring, and put it on the sill. Far below a thousand people take off their hats.
-    sill: () =>
+    sill: (now: Now = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#C8B48A'),
@@ -195,12 +224,13 @@ export const secondShadow: Places = {
             const [column, row] = [i % 15, Math.floor(i / 15)];
             const [x, y] = [column * 70 + (row % 2) * 35 + between(-10, 10), row * 46 + between(-8, 8)];
             const colour = pick([INK, '#5E3A2E', '#3E5A6A', '#7A2E34', '#4A6A4A']);
-            return (
+            const leap = -34 * (now.cheer ?? 0) * Math.abs(Math.sin((now.seconds ?? 0) * 6 + i * 1.7));
+            const one =
               fill(circle(x + 6, y + 8, 27, 20), '#8A7A5A') +
               (i % 9 === 4
                 ? fill(circle(x, y, 20, 17), '#F0CBA4') + fill(circle(x + 26, y + 22, 24, 17), colour)
-                : fill(circle(x, y, 27, 19), colour) + fill(circle(x, y - 4, 14, 11), shade(colour, 0.35)))
-            );
+                : fill(circle(x, y, 27, 19), colour) + fill(circle(x, y - 4, 14, 11), shade(colour, 0.35)));
+            return leap ? place(one, { y: leap }) : one;
           }),
           // It falls twice.
           group({ opacity: 0.6 }, place(crown(0, 0, 210, INK), { x: 330, y: 660, turn: -12 })) +
@@ -216,14 +246,35 @@ export const secondShadow: Places = {
             rect(-20, 1566, 1040, 230, '#8A5A34') +
             boards(1566, '#6E4426', { spread: 240 }),
           under(700, 1640, 230, 0.45),
-          thing('hound', 700, 1640, 420, { colour: '#E8C08A', flip: true }),
-          place(crown(0, 0, 62), { x: 560, y: 1262, turn: -14 }),
-          // There is one more dose in it.
+          creature('hound', 700, 1640, 420, now, { names: 'dog hero king puppy', colour: '#E8C08A', flip: true }),
+          place(crown(0, 0, 62), wornBy(now)),
+          named('crown', '', { does: { doff: 'fall drop slip fl roll com' } }),
+          named('people crowd man woman everybody hat thousand', '', {
+            keeps: { cheer: 'cheer wav danc jump mov clap celebrat shout throw sing' },
+          }),
           fill(circle(500, 1036, 120, 16), '#D8CFB0'),
-          line(circle(500, 950, 74), GOLD, 26) + line('M446 908A74 74 0 0 1 500 876', '#FFF2C0', 9),
-          fill('M440 870L460 800H540L560 870L500 900Z', '#3AA870') +
-            fill('M460 800H540L500 840Z', '#A8F0C8') +
-            fill('M440 870L500 840L500 900Z', '#2A8A5A'),
+          bent(ring, [500, 1036], {
+            x: 380 * stage(now.roll ?? 0, 0, 0.7),
+            turn: 300 * stage(now.roll ?? 0, 0, 0.7),
+            y: 900 * stage(now.roll ?? 0, 0.6, 1) ** 2,
+          }),
+          [0, 1, 2]
+            .map(i =>
+              fill(
+                spark(
+                  500 + (i - 1) * 64,
+                  800 + (i % 2) * 50,
+                  74 * (now.gleam ?? 0) * Math.abs(Math.sin((now.seconds ?? 0) * 4 + i)),
+                  0.14,
+                ),
+                '#FFFFFF',
+              ),
+            )
+            .join(''),
+          named('ring diamond emerald jewel stone', '', {
+            keeps: { gleam: 'sparkl glow shin glitter gleam glint' },
+            does: { roll: 'roll fall drop slip spin com' },
+          }),
           thing('chessking', 760, 1030, 150, { colour: CREAM }),
         ],
         { dark: [gloom('foot', 200, 0.3)], light: [shine(500, 880, 220, '#A8F0C8', 0.3)] },

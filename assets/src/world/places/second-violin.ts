@@ -1,4 +1,6 @@
+import { busy, flung, notes } from '../../lib/acting';
 import { shade } from '../../lib/colour';
+import { type Now, named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
@@ -31,7 +33,7 @@ const stand = (x: number, foot: number, u: number) =>
       rect(x + 16 * u, foot - (370 + i * 26) * u, 70 * u, 4 * u, BROWN),
   );
 /** The house as it looks from the stage. */
-const house = (seats: string, isFull: boolean) =>
+const house = (seats: string, isFull: boolean, leap: (seat: number) => number = () => 0) =>
   times(
     3,
     r =>
@@ -43,7 +45,7 @@ const house = (seats: string, isFull: boolean) =>
       (isFull
         ? many(22, r + 5, ({ pick }, i) => {
             const x = 24 + i * 46;
-            const y = 222 + r * 190 + 92 * (1 - ((x - 500) / 540) ** 2);
+            const y = leap(i + r) + 222 + r * 190 + 92 * (1 - ((x - 500) / 540) ** 2);
             return (
               fill(circle(x, y, 15, 17), pick(['#E8C0A0', '#A87454', '#6E4634'])) +
               rect(x - 20, y + 14, 40, 40, pick([INK, TEAL, '#8A2E2E', '#3A2A4A']), 10)
@@ -58,8 +60,18 @@ const house = (seats: string, isFull: boolean) =>
       return (
         rect(x - w * 0.4, 830 + r * 56, w * 0.8, 90 + r * 10, shade(seats, r * 0.06), 18) +
         (isFull && (i + r) % 7
-          ? rect(x - w * 0.27, 846 + r * 56, w * 0.54, 80, [INK, TEAL, '#3A2A4A', '#7A4A2A'][(i + r * 3) % 4]!, 16) +
-            fill(circle(x, 836 + r * 56, w * 0.14, w * 0.17), ['#E8C0A0', '#A87454', '#6E4634'][(i * 2 + r) % 3]!)
+          ? rect(
+              x - w * 0.27,
+              leap(i * 3 + r) + 846 + r * 56,
+              w * 0.54,
+              80,
+              [INK, TEAL, '#3A2A4A', '#7A4A2A'][(i + r * 3) % 4]!,
+              16,
+            ) +
+            fill(
+              circle(x, leap(i * 3 + r) + 836 + r * 56, w * 0.14, w * 0.17),
+              ['#E8C0A0', '#A87454', '#6E4634'][(i * 2 + r) % 3]!,
+            )
           : '')
       );
     }),
@@ -78,7 +90,7 @@ export const secondViolin: Places = {
   },
   views: {
     // There is one part. There is one violin. It is not to be attempted by friends.
-    '': () => {
+    '': (now: Now = {}) => {
       const bow = (turn: number, colour: string) =>
         `<g transform="rotate(${turn} 500 600)">${line('M500 -60Q530 560 500 1210', '#5E2E1A', 22) + rect(462, -40, 12, 1220, CREAM) + rect(448, 1130, 76, 80, colour, 10) + fill('M456 -40H512L500 -110Z', '#5E2E1A')}</g>`;
       return plate(
@@ -127,6 +139,8 @@ export const secondViolin: Places = {
             .join(''),
           line(circle(430, 700, 96), '#B8804A', 17, { opacity: 0.75 }) +
             line(circle(560, 760, 96), '#8A5A34', 17, { opacity: 0.75 }),
+          notes(500, 700, now.seconds ?? 0, INK, busy(now.sound ?? 0)),
+          named('note music melody song', '', { does: { sound: 'fl float com ris play sound danc mov leav start' } }),
           // One of them is half an inch higher.
           [
             [120, 1330, TEAL],
@@ -146,7 +160,9 @@ export const secondViolin: Places = {
       );
     },
     // The heating has failed. You hold the neck, and he holds the bow.
-    cold: () => {
+    cold: (now: Now = {}) => {
+      // He draws the bow, and she moves her hand on the neck.
+      const stroke = 130 * busy(now.play ?? 0) * Math.sin((now.seconds ?? 0) * 3.4);
       const icicles = (x: number, y: number, w: number, count: number, long: number) =>
         many(count, 7, ({ between }, i) => {
           const [at, h] = [x + (w * (i + 0.5)) / count, long * between(0.35, 1)];
@@ -171,9 +187,24 @@ export const secondViolin: Places = {
           thing('violin', 500, 1370, 1280, { colour: '#F0702A' }),
           icicles(330, 1250, 340, 9, 150),
           // Whose gloves they are was never settled.
-          place(arm('#24324E', '#E8342E'), { x: 440, y: 330, turn: 24, scale: 0.9 }),
-          `<g transform="rotate(-17 500 760)">${rect(-60, 742, 1000, 20, '#5E2A1A', 10)}${rect(-60, 764, 1000, 9, '#FFFFFF')}${icicles(60, 772, 640, 14, 90)}</g>`,
-          place(arm('#4A2A3E', '#F8C03A'), { x: 800, y: 690, turn: -14, scale: 0.9, flip: true }),
+          place(arm('#24324E', '#E8342E'), {
+            x: 440,
+            y: 330 + 26 * busy(now.play ?? 0) * Math.sin((now.seconds ?? 0) * 7),
+            turn: 24,
+            scale: 0.9,
+          }),
+          notes(500, 700, now.seconds ?? 0, '#FFF1CC', busy(now.play ?? 0)),
+          named('violin cello bow hand glove musician hero someone music they arm', '', {
+            does: { play: 'play saw mov sound start bow' },
+          }),
+          `<g transform="translate(${stroke * 0.95} ${stroke * -0.29}) rotate(-17 500 760)">${rect(-60, 742, 1000, 20, '#5E2A1A', 10)}${rect(-60, 764, 1000, 9, '#FFFFFF')}${icicles(60, 772, 640, 14, 90)}</g>`,
+          place(arm('#4A2A3E', '#F8C03A'), {
+            x: 800 + stroke * 0.95,
+            y: 690 - stroke * 0.29,
+            turn: -14,
+            scale: 0.9,
+            flip: true,
+          }),
           many(46, 3, ({ between }) =>
             fill(circle(between(0, 1000), between(0, 1778), between(2, 9)), '#FFFFFF', { opacity: 0.8 }),
           ),
@@ -186,19 +217,29 @@ export const secondViolin: Places = {
       );
     },
     // The last concert. People have come to see the building one more time.
-    last: () =>
+    last: (now: Now = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#5E2A1E'),
           thing('chandelier', 500, 250, 230, { colour: HONEY }),
-          house('#A8343A', true),
+          named('audience people crowd spectator man woman everybody hero they public', '', {
+            keeps: { clap: 'clap cheer applaud stand wav danc jump shout mov laugh' },
+          }),
+          house('#A8343A', true, i => -26 * (now.clap ?? 0) * Math.abs(Math.sin((now.seconds ?? 0) * 6 + i * 1.7))),
+          flung([460, 1250], now.clap ? ((now.seconds ?? 0) * 0.6) % 1 : 0, {
+            colours: ['#E8344A', '#FFB8C8', CREAM],
+            far: 700,
+            up: 300,
+            down: 500,
+          }),
           ground(1130, ['#E8B06A', '#7A4226']),
           boards(1130, '#A86A3E', { count: 13, spread: 260 }),
           fill(circle(500, 1420, 420, 110), '#FFE2A8', { opacity: 0.6 }),
           stand(850, 1480, 1.1),
           many(9, 6, ({ between }) => thing('rose', between(60, 760), between(1180, 1330), 90)),
-          drape(-30, -20, 130, 1400, '#A8242E'),
-          drape(900, -20, 130, 1400, '#A8242E'),
+          named('curtain', '', { does: { close: 'clos fall com draw shut', open: 'open' } }),
+          drape(-30, -20, 130 + 420 * (now.close ?? 0), 1400, '#A8242E'),
+          drape(900 - 420 * (now.close ?? 0), -20, 130 + 420 * (now.close ?? 0), 1400, '#A8242E'),
         ],
         {
           dark: [gloom('top', 220, 0.35), gloom('foot', 360, 0.45)],

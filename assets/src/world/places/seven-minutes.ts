@@ -1,4 +1,6 @@
+import { bent, stage } from '../../lib/acting';
 import { shade } from '../../lib/colour';
+import { type Now, named } from '../../lib/named';
 import { circle, spark } from '../../lib/path';
 import type { Places } from './kit';
 import { clouds, crescent, ground, hill, sky, stars, wood } from './kit/land';
@@ -99,7 +101,7 @@ export const sevenMinutes: Places = {
         light: [shaft('40 200,200 200,760 1780,260 1780', '#C8D6FF', 0.5, 0.03), shine(400, 400, 380, '#DCE4FF', 0.35)],
       }),
     // The sun goes out at noon, and nobody else does.
-    dusk: () =>
+    dusk: (now: Now = {}) =>
       plate(
         [
           sky(['#241A56', '#7A4A8A', '#F0907A', '#FFD898'], 900),
@@ -109,7 +111,15 @@ export const sevenMinutes: Places = {
             16,
             i => `<g transform="rotate(${i * 22.5} 260 360)">${fill('M250 196L260 130L270 196Z', '#FFE9A8')}</g>`,
           ),
-          fill(circle(260, 360, 126), '#1A1440'),
+          named('sun eclipse moon shadow hero', '', {
+            does: { pass: 'end pass mov leav com back away over shin appear open go', spin: 'spin turn rotat' },
+          }),
+          bent(fill(circle(260, 360, 126), '#1A1440'), [260, 360], {
+            x: 420 * (now.pass ?? 0),
+            y: -190 * (now.pass ?? 0),
+            opacity: 1 - stage(now.pass ?? 0, 0.6, 1),
+          }),
+          now.pass ? rect(0, 0, 1000, 1778, '#FFE9A8', 0, { opacity: 0.22 * now.pass }) : '',
           castle(330, 920, 0.86, '#6A4E96', '#E8788A', SUN),
           hill(940, 60, '#4A3A7A', { seed: 4 }),
           wood('poplar', 1040, 230, '#2E2A62', { count: 9 }),

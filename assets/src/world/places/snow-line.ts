@@ -1,12 +1,31 @@
-import { named } from '../../lib/named';
+import { bent, busy, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { box, circle } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
+import { creature } from './kit/creature';
 import { drape } from './kit/furnishing';
 import { flakes, hill, peaks, sky, wood } from './kit/land';
+import { vapour } from './kit/lights';
 import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
 
 const [INK, NAVY, WINE, BRASS, CREAM, SNOW] = ['#0C1030', '#24346E', '#7A1E2E', '#E8B04A', '#FFEFC4', '#DCE6F8'];
+
+/** It goes away to the left; so many of its windows have passed. */
+const train = (passed: number) =>
+  [
+    area('1010 560,300 830,300 1030,1010 1240', WINE),
+    area('1010 520,300 806,300 840,1010 590', '#4A1020'),
+    area('1010 480,290 790,300 822,1010 536', '#FFFFFF'),
+    times(5, i => {
+      const t = ((((i - passed) % 5) + 5) % 5) / 5;
+      const x = 330 + 680 * t ** 1.2;
+      const w = 54 + 80 * t;
+      const y = 862 - 190 * t ** 1.2;
+      return area(`${x} ${y},${x + w} ${y - w * 0.2},${x + w} ${y + w * 1.1},${x} ${y + w * 1.1}`, '#FFD27A');
+    }),
+    area('1010 1010,300 950,300 964,1010 1036', BRASS),
+  ].join('');
 
 export const snowLine: Places = {
   manner: { screen: 'grain', shadow: '#0E0A26', inks: [INK, '#5A1E3A', '#C84A3A', '#F2B45E', '#FFFAE8'], pull: 0.16 },
@@ -75,7 +94,7 @@ export const snowLine: Places = {
       );
     },
     // Berth seven. “You see?” says the conductor. “Very murdered.” Under the floor somebody says that it is cold.
-    berth: () =>
+    berth: (now: Now = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#4A1430'),
@@ -96,26 +115,63 @@ export const snowLine: Places = {
           [-1, 1]
             .map(side =>
               named(
-                'foot toe',
+                'foot toe hero leg man body corpse',
                 place(
                   fill('M-96 240C-110 90 -100 20 -92 -40C-80 -120 70 -130 92 -40C110 40 104 140 96 240Z', '#F2A882') +
                     times(5, i =>
-                      fill(circle(-76 + i * 36, -92 - [26, 16, 8, -4, -20][i]!, 27 - i * 2.6, 34 - i * 3), '#F2A882'),
+                      fill(
+                        circle(
+                          -76 + i * 36,
+                          -92 -
+                            [26, 16, 8, -4, -20][i]! -
+                            22 * (now.wiggle ?? 0) * Math.sin((now.seconds ?? 0) * 9 - i),
+                          27 - i * 2.6,
+                          34 - i * 3,
+                        ),
+                        '#F2A882',
+                      ),
                     ) +
                     fill(circle(0, -20, 70, 40), '#FFCCA8') +
                     fill(circle(0, 150, 62, 56), '#FFCCA8'),
-                  { x: 500 + side * 140, y: 520, flip: side > 0, turn: side * 9, scale: 1.12 },
+                  {
+                    x: 500 + side * 140,
+                    y:
+                      520 +
+                      300 * stage(now.hide ?? 0, 0.2, 0.7) -
+                      90 * busy(now.kick ?? 0) * Math.max(0, side * Math.sin((now.seconds ?? 0) * 8)),
+                    flip: side > 0,
+                    turn: side * 9,
+                    scale: 1.12,
+                  },
                 ),
+                {
+                  keeps: { wiggle: 'wiggl wriggl twitch mov curl tickl shak wav' },
+                  does: { hide: 'hid disappear pull vanish', kick: 'kick walk run danc wak jump stand get' },
+                },
               ),
             )
             .join(''),
           fill('M20 700C200 650 380 720 500 690S820 650 980 700V840H20Z', '#F4F6FF'),
-          line('M590 440C560 560 500 560 500 600', INK, 7) +
-            place(rect(-72, 0, 144, 176, BRASS, 12) + fill(circle(0, 24, 11), INK) + writing('7', 0, 104, 92, INK, 7), {
-              x: 500,
-              y: 590,
-              turn: -5,
-            }),
+          named(
+            'tag label number',
+            bent(
+              line('M590 440C560 560 500 560 500 600', INK, 7) +
+                place(
+                  rect(-72, 0, 144, 176, BRASS, 12) + fill(circle(0, 24, 11), INK) + writing('7', 0, 104, 92, INK, 7),
+                  {
+                    x: 500,
+                    y: 590,
+                    turn: -5,
+                  },
+                ),
+              [580, 450],
+              {
+                turn: 14 * (now.swing ?? 0) * Math.sin((now.seconds ?? 0) * 4) + 30 * (now.drop ?? 0),
+                y: 900 * (now.drop ?? 0) ** 2,
+              },
+            ),
+            { keeps: { swing: 'swing sway mov dangl' }, does: { drop: 'fall drop fl com rip' } },
+          ),
           rect(-20, 800, 1040, 60, BRASS, 20) +
             rect(-20, 860, 1040, 170, '#6A1E34') +
             rect(-20, 1010, 1040, 26, '#3A0E20'),
@@ -138,7 +194,7 @@ export const snowLine: Places = {
         },
       ),
     // Dawn. The plough is coming up the valley.
-    outside: () =>
+    outside: (now: Now = {}) =>
       plate(
         [
           sky(['#3A4A8E', '#C88AA8', '#FFD0A8'], 800),
@@ -147,17 +203,20 @@ export const snowLine: Places = {
           hill(900, 50, SNOW, { seed: 3, to: '#A8B8E0' }),
           line('M230 860C260 780 200 740 250 660C280 610 230 560 270 500', '#FFFFFF', 40, { opacity: 0.6 }),
           rect(200, 850, 80, 40, INK, 8),
-          area('1010 560,300 830,300 1030,1010 1240', WINE),
-          area('1010 520,300 806,300 840,1010 590', '#4A1020'),
-          area('1010 480,290 790,300 822,1010 536', '#FFFFFF'),
-          times(5, i => {
-            const t = i / 5;
-            const x = 330 + 680 * t ** 1.2;
-            const w = 54 + 80 * t;
-            const y = 862 - 190 * t ** 1.2;
-            return area(`${x} ${y},${x + w} ${y - w * 0.2},${x + w} ${y + w * 1.1},${x} ${y + w * 1.1}`, '#FFD27A');
-          }),
-          area('1010 1010,300 950,300 964,1010 1036', BRASS),
+          vapour(240, 850, Math.max(busy(now.drive ?? 0), busy(now.part ?? 0)), now.seconds, '#FFFFFF'),
+          named(
+            'train engine carriage wagon coach locomotive',
+            group(
+              { clip: `M-20 0H${1020 - 740 * stage(now.part ?? 0, 0.3, 1)}V1800H-20Z` },
+              train(3 * (now.drive ?? 0) + 4 * (now.part ?? 0)),
+            ),
+            {
+              does: {
+                part: 'leav depart away disappear off',
+                drive: 'mov driv start go roll run continu pass set travel pull',
+              },
+            },
+          ),
           fill('M-20 1130C200 1020 420 1060 620 1080C800 1100 900 1020 1020 1060V1800H-20Z', '#F4F8FF'),
           fill('M-20 1330C200 1260 460 1420 1020 1300V1800H-20Z', '#C8D6F0'),
           // What falls out of the windows lies on the snow.
@@ -178,7 +237,7 @@ export const snowLine: Places = {
             );
           }),
           under(500, 1650, 250, 0.3),
-          thing('wolf', 500, 1650, 500, { colour: '#3E4A7E', flip: true }),
+          creature('wolf', 500, 1650, 500, now, { names: 'hero dog fox', colour: '#3E4A7E', flip: true }),
           flakes(80, '#FFFFFF', { size: 13 }),
         ],
         {

@@ -1,4 +1,5 @@
-import { named } from '../../lib/named';
+import { bent, busy, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
@@ -15,6 +16,15 @@ const puffs = (y: number, colour: string, seed = 3, size = 190) =>
     fill(circle(i * 84 - 20, y + between(-30, 40), size * between(0.5, 0.9)), colour),
   ) + rect(0, y + size * 0.4, 1000, 1800, colour);
 
+/** It strikes again and again, and the whole class is lit by it. */
+const bolt = ({ strike = 0, leave = 0 }: Now) =>
+  (strike > 0.75 ? rect(0, 0, 1000, 1778, '#FFFDF4', 0, { opacity: 0.6 }) : '') +
+  bent(fill('M430 300L330 520H420L360 730L540 460H446L520 300Z', '#FFF6B0'), [430, 300], {
+    wide: 1 + 0.5 * strike,
+    tall: 1 + 1.1 * strike,
+    opacity: 1 - leave,
+  });
+
 export const stormCalledMildred: Places = {
   manner: {
     screen: 'dots',
@@ -27,7 +37,7 @@ export const stormCalledMildred: Places = {
   },
   views: {
     // A classroom with weather in it.
-    '': () => {
+    '': (now: Now = {}) => {
       const form = corner({
         x: 600,
         foot: 800,
@@ -63,7 +73,10 @@ export const stormCalledMildred: Places = {
             fill(circle(i * 66 - 10, 190 + between(-30, 70), between(90, 170)), '#5C6EA0'),
           ),
           many(16, 8, ({ between }, i) => fill(circle(i * 66, 110 + between(-30, 60), between(80, 150)), '#7A8CBC')),
-          fill('M430 300L330 520H420L360 730L540 460H446L520 300Z', '#FFF6B0'),
+          named('lightning bolt flash thunder storm hero', bolt(now), {
+            keeps: { strike: 'strik flash flicker thunder crash hit rumbl glow zap light' },
+            does: { leave: 'stop end disappear away' },
+          }),
         ],
         {
           dark: [gloom('foot', 640, 0.45), gloom('left', 240, 0.3), gloom('top', 200, 0.35)],
@@ -72,7 +85,7 @@ export const stormCalledMildred: Places = {
       );
     },
     // Midnight, on the roof of the school, in somebody else's boots. Nobody ever waters number nine.
-    roof: () => {
+    roof: (now: Now = {}) => {
       const boot = (x: number, turn: number) =>
         place(
           fill('M-50 -330H56V-60C60 -30 150 -40 160 30H-50Z', SUN) +
@@ -117,7 +130,8 @@ export const stormCalledMildred: Places = {
           // Twice.
           many(34, 4, ({ between }) => {
             const t = between(0, 1);
-            const [x, y] = [300 + t * 200 + between(-60, 60), 500 + t * 330];
+            const far = now.pour ? (t + (now.seconds ?? 0) * 1.3) % 1 : t;
+            const [x, y] = [300 + far * 200 + between(-60, 60), 500 + far * 330];
             return line(`M${x} ${y}l9 ${between(30, 60)}`, '#BFE2FF', 6);
           }),
           named(
@@ -129,12 +143,29 @@ export const stormCalledMildred: Places = {
                   line('M-20 -120C-20 -230 150 -210 100 -20', RED, 24) +
                   fill('M-128 30L-290 -70L-270 -106L-120 -30Z', RED) +
                   fill('M-322 -50L-262 -128L-246 -110L-300 -36Z', '#FF6A5A'),
-                { x: 420, y: 330, turn: -38 },
+                { x: 420, y: 330, turn: -38 - 14 * stage(now.pour ?? 0, 0, 0.3) },
               ),
             ].join(''),
+            { does: { pour: 'pour water rain tip tilt empt' } },
           ),
           tiles(-40, 3, 56, 50, ['#5A70A8', '#42568A']),
-          named('boot foot leg', [boot(640, 6) + boot(800, -4)].join('')),
+          named(
+            'boot foot leg hero girl child',
+            [0, 1]
+              .map(i =>
+                bent(boot(640 + i * 160, i ? -4 : 6), [640 + i * 160, 0], {
+                  turn: 16 * (now.dangle ?? 0) * Math.sin((now.seconds ?? 0) * 5 + i * 2),
+                  y:
+                    -60 * busy(now.jump ?? 0) * Math.abs(Math.sin((now.seconds ?? 0) * 6 + i)) -
+                    600 * (now.leave ?? 0) ** 2,
+                }),
+              )
+              .join(''),
+            {
+              keeps: { dangle: 'dangl swing mov kick wiggl' },
+              does: { leave: 'leav away disappear', pour: 'water pour rain', jump: 'jump danc hop stomp walk run' },
+            },
+          ),
           rect(-10, 110, 1020, 30, CREAM) + rect(-10, 136, 1020, 14, '#8AA4D0'),
         ],
         { dark: [gloom('foot', 300, 0.3)], light: [shine(512, 946, 120, SUN, 0.7)] },

@@ -1,9 +1,11 @@
+import { arc, bent, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { circle } from '../../lib/path';
-import { place } from '../../lib/svg';
+import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
 import { blades, bough, clouds, hill, orb, sky, wood } from './kit/land';
 import { boards } from './kit/rooms';
-import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { fill, gloom, line, many, plate, rect, shaft, shine, standing, thing, times } from './kit/sheet';
 
 const [INK, FERN, LEAF, PAPER, BARK] = ['#26301E', '#4E6E3A', '#8AA858', '#F4E8C8', '#8A5E3A'];
 
@@ -15,6 +17,52 @@ const seat = (x: number, foot: number) =>
   rect(x - 230, foot - 260, 460, 200, '#8A3A2E', 30) +
   rect(x - 180, foot - 300, 360, 110, '#C86A4E', 40) +
   [-270, 170].map(dx => rect(x + dx, foot - 380, 100, 320, '#A84A3A', 46)).join('');
+
+/** The ball among them that has heard of it. */
+function bushFace({ blink = 0, talk = 0, smile = 0, sad = 0, look = 0, seconds = 0 }: Now): string {
+  const glad = smile - 1.7 * sad;
+  const eyes = [430, 540].map(x => fill(circle(x, 590, 19, 25), INK) + fill(circle(x + 6, 582, 6), PAPER)).join('');
+  return (
+    bent(eyes, [486, 590], { x: 26 * look, wide: 1, tall: Math.max(0.08, 1 - blink) }) +
+    (talk > 0.05
+      ? fill(circle(486, 682, 34, 8 + 26 * talk * Math.abs(Math.sin(seconds * 8))), INK)
+      : line(
+          `M${440 - 14 * smile} ${670 - 8 * glad}Q486 ${710 + 30 * glad} ${530 + 14 * smile} ${668 - 8 * glad}`,
+          INK,
+          11,
+        ))
+  );
+}
+
+/** Three hundred years old, and awake. */
+function oakFace({ blink = 0, talk = 0, shut = 0, wide = 0, cry = 0, look = 0, seconds = 0 }: Now): string {
+  const open = 1 - Math.max(blink, shut, 0.95 * arc(stage(wide, 0, 0.3)));
+  const pupil =
+    fill(circle(630, 464, 92), '#5E8A3E') +
+    fill(circle(630, 464, 46 + 12 * wide), INK) +
+    fill(circle(662, 430, 19), PAPER);
+  const ball = 'M446 470C510 340 760 340 844 464C770 590 540 600 446 470Z';
+  const part = (seconds * 0.7) % 1;
+  return (
+    fill('M410 470C470 300 780 290 880 460C800 640 520 650 410 470Z', '#5E3A22') +
+    bent(
+      fill(ball, '#F2DFAE') +
+        (look ? group({ clip: ball }, bent(pupil, [630, 464], { x: -96 * look, y: 30 * look })) : pupil),
+      [640, 468],
+      { wide: 1, tall: Math.max(0.03, open) * (1 + 0.16 * stage(wide, 0.4, 1)) },
+    ) +
+    bent(fill('M420 440C500 290 780 280 876 440C780 350 520 350 420 440Z', '#7A4E30'), [640, 360], {
+      wide: 1,
+      tall: 1 + 0.9 * (1 - open),
+      y: -14 * stage(wide, 0.4, 1),
+    }) +
+    line('M400 370C500 220 800 220 900 360', '#5E3A22', 26) +
+    (talk > 0.05
+      ? fill(circle(640, 680, 120, 14 + 60 * talk * Math.abs(Math.sin(seconds * 6))), '#3A2416')
+      : line('M480 620Q640 690 800 610', '#6E4628', 12)) +
+    (cry ? fill(`M560 ${580 + 420 * part}q-34 60 0 76q34 -16 0 -76Z`, '#9AD0F0', { opacity: stage(cry, 0, 0.2) }) : '')
+  );
+}
 
 export const thornAmbassador: Places = {
   manner: {
@@ -73,7 +121,7 @@ export const thornAmbassador: Places = {
         { dark: [gloom('foot', 320, 0.35)], light: [shaft('784 284,966 284,700 1200,300 1200', '#FFFBDC', 0.4, 0.03)] },
       ),
     // A very correct garden. One of them has heard that it was going to be a wood.
-    garden: () => {
+    garden: (now: Now = {}) => {
       const pot = (x: number, foot: number) =>
         fill(`M${x - 84} ${foot - 130}H${x + 84}L${x + 60} ${foot}H${x - 60}Z`, '#B8603E') +
         rect(x - 96, foot - 156, 192, 40, '#C8744E', 8);
@@ -101,16 +149,23 @@ export const thornAmbassador: Places = {
           pot(855, 1130),
           rect(486, 700, 28, 400, BARK) + fill(circle(500, 600, 184), FERN) + fill(circle(446, 560, 112), '#6A8E46'),
           // It has put up one hand.
-          line(
-            'M560 450C600 360 560 290 620 190M590 350C650 330 660 290 700 280M584 290C540 260 530 220 500 210',
-            BARK,
-            15,
+          bent(
+            line(
+              'M560 450C600 360 560 290 620 190M590 350C650 330 660 290 700 280M584 290C540 260 530 220 500 210',
+              BARK,
+              15,
+            ) +
+              bough(600, 240, 150, LEAF, { seed: 4, leaf: 1.1 }) +
+              bough(590, 330, 130, LEAF, { seed: 8, leaf: 1 }) +
+              bough(600, 200, 140, LEAF, { flip: true, seed: 6, leaf: 1.1 }) +
+              standing('rose', 622, 220, 110),
+            [560, 450],
+            { turn: 20 * (now.wave ?? 0) * Math.sin((now.seconds ?? 0) * 7) },
           ),
-          bough(600, 240, 150, LEAF, { seed: 4, leaf: 1.1 }) + bough(590, 330, 130, LEAF, { seed: 8, leaf: 1 }),
-          bough(600, 200, 140, LEAF, { flip: true, seed: 6, leaf: 1.1 }),
-          thing('rose', 622, 220, 110),
-          [430, 540].map(x => fill(circle(x, 590, 19, 25), INK) + fill(circle(x + 6, 582, 6), PAPER)).join(''),
-          line('M440 670Q486 710 530 668', INK, 11),
+          named('bush tree topiary hero face ball hedge plant shrub', bushFace(now), {
+            keeps: { blink: 'blink wink', talk: 'talk speak say sing laugh', wave: 'wav shak danc greet' },
+            does: { smile: 'smil grin happ', sad: 'sad cry cri frown weep', look: 'look glanc watch turn' },
+          }),
           pot(500, 1200),
           shears(210, 1500, -66),
           many(
@@ -125,7 +180,7 @@ export const thornAmbassador: Places = {
       );
     },
     // The oak is three hundred years old. It is looking at you.
-    forest: () =>
+    forest: (now: Now = {}) =>
       plate(
         [
           sky(['#E8A878', '#F4D8A0', '#FFF4D0'], 900),
@@ -143,12 +198,15 @@ export const thornAmbassador: Places = {
               11,
             ),
           ),
-          fill('M410 470C470 300 780 290 880 460C800 640 520 650 410 470Z', '#5E3A22'),
-          fill('M446 470C510 340 760 340 844 464C770 590 540 600 446 470Z', '#F2DFAE'),
-          fill(circle(630, 464, 92), '#5E8A3E') + fill(circle(630, 464, 46), INK) + fill(circle(662, 430, 19), PAPER),
-          fill('M420 440C500 290 780 280 876 440C780 350 520 350 420 440Z', '#7A4E30'),
-          line('M400 370C500 220 800 220 900 360', '#5E3A22', 26),
-          line('M480 620Q640 690 800 610', '#6E4628', 12),
+          named('tree oak eye hero trunk face', oakFace(now), {
+            keeps: { blink: 'blink wink', talk: 'talk speak say sing laugh yawn groan whisper' },
+            does: {
+              shut: 'clos shut sleep',
+              wide: 'open wak widen star',
+              cry: 'cry cri weep',
+              look: 'look glanc watch turn',
+            },
+          }),
           bough(640, 40, 520, LEAF, { flip: true, seed: 4, leaf: 1.7 }),
           bough(700, 20, 360, FERN, { seed: 7, leaf: 1.6 }),
           // The king's men have come with axes, to show that they can.

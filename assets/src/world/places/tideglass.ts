@@ -1,4 +1,5 @@
-import { named } from '../../lib/named';
+import { arc, bent, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { group } from '../../lib/svg';
 import type { Places } from './kit';
@@ -23,6 +24,46 @@ const panel = (x: number, y: number, w: number, h: number, seed: number) =>
 const deep = () =>
   sky([TEAL, DEEP, INK], 1300) +
   many(50, 5, ({ between }) => fill(circle(between(0, 1000), between(0, 1300), between(2, 8)), CYAN, { opacity: 0.5 }));
+
+/** The station stands on its forehead. Whatever opens its eye has to have shut it first. */
+function lurking({ blink = 0, shut = 0, look = 0, wide = 0 }: Now): string {
+  const open = 1 - Math.max(blink, shut, 0.96 * stage(wide, 0, 0.12) * (1 - stage(wide, 0.2, 0.8)));
+  const more = stage(wide, 0.3, 1);
+  const ball = `M60 1570Q480 ${1340 - 130 * more} 940 1570Q480 ${1760 + 50 * more} 60 1570Z`;
+  const pupil = group(
+    { transform: `translate(${14 * look} ${-74 * look})` },
+    fill(circle(500, 1556, 150, 106), '#0E4A5C') +
+      fill(circle(500, 1556, 34 + 22 * more, 100), INK) +
+      fill(circle(440, 1510, 22), '#FFFFFF'),
+  );
+  const lid = fill(`M40 1570Q480 ${1290 - 130 * more} 960 1570Q480 ${1400 - 130 * more} 40 1570Z`, '#0A2C38');
+  const eye = fill(ball, CYAN) + (look || more ? group({ clip: ball }, pupil) : pupil);
+  return open === 1
+    ? eye + lid
+    : bent(eye, [500, 1570], { wide: 1, tall: Math.max(0.03, open) }) +
+        bent(lid, [500, 1570], { y: 60 * (1 - open), wide: 1, tall: 1 - 0.7 * (1 - open) });
+}
+
+/** What looks in at the window. */
+function outside({ blink = 0, shut = 0, look = 0, wide = 0, away = 0, seconds = 0 }: Now): string {
+  const open = 1 - Math.max(blink, shut, 0.96 * arc(stage(wide, 0, 0.3)));
+  const pupil =
+    fill(circle(500, 560, 170), TEAL) +
+    times(24, i => `<g transform="rotate(${i * 15} 500 560)">${rect(497, 396, 6, 84, CYAN)}</g>`) +
+    bent(fill('M500 400C550 500 550 620 500 720C450 620 450 500 500 400Z', INK), [500, 560], {
+      wide: 1 + wide,
+      tall: 1,
+    });
+  const eye =
+    fill('M100 560C240 330 760 330 900 560C760 790 240 790 100 560Z', '#0E5A6A') +
+    bent(pupil, [500, 560], { x: 130 * look * Math.sin(seconds * 1.6 + 0.6) }) +
+    fill('M100 560C240 330 760 330 900 560C760 420 240 420 100 560Z', INK, { opacity: 0.5 });
+  return bent(eye, [500, 560], {
+    x: -1100 * away ** 2,
+    wide: 1 + 0.24 * stage(wide, 0.3, 1),
+    tall: Math.max(0.03, open) * (1 + 0.4 * stage(wide, 0.3, 1)),
+  });
+}
 
 export const tideglass: Places = {
   manner: {
@@ -88,21 +129,22 @@ export const tideglass: Places = {
         },
       ),
     // At three in the morning one goes to the viewport, and of course one goes alone.
-    viewport: () =>
+    viewport: (now: Now = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#16505E'),
           times(4, i => rect(0, 130 + i * 420, 1000, 10, '#0E3C4A')),
           fill(circle(500, 560, 440), '#0A2E3A'),
-          group(
-            { clip: circle(500, 560, 392) },
-            deep(),
-            fill('M100 560C240 330 760 330 900 560C760 790 240 790 100 560Z', '#0E5A6A'),
-            fill(circle(500, 560, 170), TEAL),
-            times(24, i => `<g transform="rotate(${i * 15} 500 560)">${rect(497, 396, 6, 84, CYAN)}</g>`),
-            fill('M500 400C550 500 550 620 500 720C450 620 450 500 500 400Z', INK),
-            fill('M100 560C240 330 760 330 900 560C760 420 240 420 100 560Z', INK, { opacity: 0.5 }),
-          ),
+          group({ clip: circle(500, 560, 392) }, deep(), outside(now)),
+          named('eye hero creature monster fish', '', {
+            keeps: { blink: 'blink wink' },
+            does: {
+              away: 'swim leav disappear away dive',
+              shut: 'clos shut sleep',
+              look: 'look glanc watch turn see mov',
+              wide: 'open wak widen star com near',
+            },
+          }),
           times(16, i =>
             fill(circle(500 + Math.cos(i * 0.3927) * 417, 560 + Math.sin(i * 0.3927) * 417, 15), '#4E9AA8'),
           ),
@@ -119,7 +161,7 @@ export const tideglass: Places = {
         },
       ),
     // The ice has moved. That is all; that is what ice does.
-    ice: () =>
+    ice: (now: Now = {}) =>
       plate(
         [
           sky(['#9AF0F2', '#2AA8B8', DEEP, INK], 1500),
@@ -145,17 +187,14 @@ export const tideglass: Places = {
           ),
           fill('M-20 1380C200 1300 420 1400 620 1350C800 1310 900 1360 1020 1330V1800H-20Z', '#06202C'),
           fill('M-60 1500C160 1340 380 1560 560 1440C700 1360 860 1480 1060 1400V1800H-60Z', INK),
-          // The station stands on its forehead.
-          named(
-            'eye',
-            [
-              fill('M60 1570Q480 1340 940 1570Q480 1760 60 1570Z', CYAN) +
-                fill(circle(500, 1556, 150, 106), '#0E4A5C') +
-                fill(circle(500, 1556, 34, 100), INK) +
-                fill(circle(440, 1510, 22), '#FFFFFF') +
-                fill('M40 1570Q480 1290 960 1570Q480 1400 40 1570Z', '#0A2C38'),
-            ].join(''),
-          ),
+          named('eye hero creature monster fish', lurking(now), {
+            keeps: { blink: 'blink wink' },
+            does: {
+              shut: 'clos shut sleep',
+              look: 'look glanc star watch turn see mov follow',
+              wide: 'open wak widen',
+            },
+          }),
           many(26, 9, ({ between }) =>
             fill(circle(between(300, 760), between(420, 960), between(5, 17)), PALE, { opacity: 0.5 }),
           ),

@@ -1,3 +1,5 @@
+import { bent, busy, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { box, circle } from '../../lib/path';
 import { group } from '../../lib/svg';
 import type { Places } from './kit';
@@ -9,6 +11,86 @@ import { house } from './kit/town';
 
 const RED = '#D8483A';
 const [INK, SUN, MUSTARD, GREEN, CREAM, PLUM] = ['#2A2030', '#F8C83A', '#C88A2A', '#4E7A52', '#FFF4D2', '#6A3A5A'];
+
+const horn =
+  fill('M470 230C540 190 640 260 640 330C640 410 560 470 480 440Z', '#6E6E68') +
+  fill('M560 250L250 170C150 240 130 500 230 610L560 420Z', '#A8A89A') +
+  fill(circle(236, 390, 110, 226), '#C8C8B8') +
+  fill(circle(236, 390, 84, 196), INK) +
+  fill(circle(256, 390, 34, 76), '#6E6E68');
+/** One sees what it says. */
+function loudspeaker({ sound = 0, swing = 0, drop = 0, seconds = 0 }: Now): string {
+  const waves = [0, 1, 2, 3].map(i => {
+    const far = (seconds * 0.9 + i / 4) % 1;
+    return line(
+      `M${190 - 190 * far} ${390 - 200 - 260 * far}Q${70 - 330 * far} 390 ${190 - 190 * far} ${590 + 260 * far}`,
+      '#FFFBE4',
+      14,
+      {
+        opacity: sound * (1 - far),
+      },
+    );
+  });
+  return (
+    bent(horn, [470, 250], {
+      turn: 3 * sound * Math.sin(seconds * 31) + 14 * swing * Math.sin(seconds * 4) - 60 * drop,
+      y: 1500 * drop ** 2,
+      wide: 1 + 0.05 * sound * Math.sin(seconds * 23),
+    }) + (sound > 0.05 ? waves.join('') : '')
+  );
+}
+
+/** It stops at nine, and may drive on. */
+function furnitureVan(now: Now): string {
+  const {
+    rumble = 0,
+    leave = 0,
+    come = 0,
+    nod = 0,
+    look = 0,
+    blink = 0,
+    wave = 0,
+    dark = 0,
+    flash = 0,
+    seconds = 0,
+  } = now;
+  const rolling = Math.max(rumble, busy(come), busy(leave));
+  const lamps = dark > 0.4 ? '#4A3A3A' : flash > 0.5 ? '#FFFFFF' : '#FFF6D8';
+  const van = [
+    rect(170, 120, 660, 860, '#7A3A34', 40) + rect(170, 120, 660, 130, '#8E4A40', 40),
+    writing('STAY PUT', 500, 186, 54, CREAM, 7),
+    rect(210, 290, 580, 300, INK, 30) + rect(228, 308, 544, 264, '#F2D08A', 20),
+    // They have been by that telephone for seventeen years. There is a fifth cup.
+    group(
+      { clip: box(228, 308, 544, 264, 20) },
+      times(4, i => {
+        const x = 298 + i * 135;
+        return (
+          fill(`M${x - 62} 580V520C${x - 62} 480 ${x + 62} 480 ${x + 62} 520V580Z`, INK) +
+          fill(`M${x - 12} 494H${x + 12}L${x} 540Z`, CREAM) +
+          fill(circle(x, 434, 40, 48), ['#F0C8A4', '#D8A27E', '#F4D4B4', '#E2B48E'][i]!) +
+          bent(rect(x - 62, 388, 124, 13, INK, 6) + rect(x - 40, 346, 80, 46, INK, 8), [x, 388], {
+            y: -34 * stage(wave, 0, 0.3) * Math.abs(Math.sin(seconds * 4 + i)) + 9 * nod * Math.sin(seconds * 6 + i),
+          }) +
+          [-14, 14].map(dx => fill(circle(x + dx + 8 * look, 432, 5, 5 * Math.max(0.2, 1 - blink)), INK)).join('') +
+          line(`M${x - 15} 460H${x + 15}`, '#8A5A4A', 5) +
+          (i % 2 ? fill(`M${x - 22} 452Q${x} 436 ${x + 22} 452Q${x} 462 ${x - 22} 452Z`, '#E8E2DC') : '')
+        );
+      }),
+    ),
+    times(5, i => thing('cup', 262 + i * 118, 596, 50, { colour: i === 2 ? '#D8403A' : CREAM })),
+    rect(210, 594, 580, 14, INK),
+    rect(360, 660, 280, 150, '#5A2A28', 12) + times(5, i => rect(376, 678 + i * 26, 248, 10, '#3E1A1E')),
+    [270, 730].map(x => fill(circle(x, 740, 62), INK) + fill(circle(x, 740, 50), lamps)).join(''),
+    rect(150, 860, 700, 70, '#C8C0B0', 16) + rect(410, 872, 180, 46, CREAM, 6) + writing('9PM', 500, 895, 28, INK, 6),
+    [220, 660].map(x => rect(x, 930, 120, 110, INK, 20)).join(''),
+  ].join('');
+  return bent(van, [500, 980], {
+    x: 5 * rolling * Math.sin(seconds * 19),
+    y: 7 * rolling * Math.sin(seconds * 29) + 300 * come - 90 * leave,
+    wide: 1 + 0.5 * come - 0.7 * stage(leave, 0, 1),
+  });
+}
 
 export const upperMarl: Places = {
   manner: {
@@ -22,7 +104,7 @@ export const upperMarl: Places = {
   },
   views: {
     // Choir practice. The loudspeaker over the stage gives a cough.
-    '': () => {
+    '': (now: Now = {}) => {
       const hall = corner({
         x: 640,
         foot: 760,
@@ -52,11 +134,13 @@ export const upperMarl: Places = {
           chairs,
           line('M-20 80H1020', '#6A4226', 60),
           line('M470 90V260', INK, 22),
-          fill('M470 230C540 190 640 260 640 330C640 410 560 470 480 440Z', '#6E6E68'),
-          fill('M560 250L250 170C150 240 130 500 230 610L560 420Z', '#A8A89A'),
-          fill(circle(236, 390, 110, 226), '#C8C8B8'),
-          fill(circle(236, 390, 84, 196), INK),
-          fill(circle(256, 390, 34, 76), '#6E6E68'),
+          named('loudspeaker speaker horn megaphone hero voice', loudspeaker(now), {
+            keeps: {
+              sound: 'sound speak talk say sing shout scream cough play crackl blar announc call mov shak',
+              swing: 'swing sway',
+            },
+            does: { drop: 'fall drop com explod break' },
+          }),
         ],
         {
           dark: [gloom('foot', 700, 0.45), gloom('top', 200, 0.35), gloom('left', 160, 0.25)],
@@ -65,7 +149,7 @@ export const upperMarl: Places = {
       );
     },
     // Upper Marl has its own telephone exchange. Somebody of about seven has drawn a face round each hole.
-    exchange: () => {
+    exchange: (now: Now = {}) => {
       const at = (i: number) => [150 + (i % 5) * 160, 210 + Math.floor(i / 5) * 160] as const;
       return plate(
         [
@@ -90,8 +174,13 @@ export const upperMarl: Places = {
                 () => fill(circle(x - 50, y - 36, 21) + circle(x + 50, y - 36, 21), hair),
                 () => fill(`M${x - 44} ${y - 40}L${x} ${y - 96}L${x + 44} ${y - 40}Z`, hair),
               ][i % 4]!() +
-              [-22, 22].map(dx => fill(circle(x + dx, y - 14, 7), INK)).join('') +
-              fill(circle(x, y + 4, 15), INK) +
+              [-22, 22]
+                .map(dx => fill(circle(x + dx, y - 14, 7, 7 * Math.max(0.15, 1 - (now.blink ?? 0))), INK))
+                .join('') +
+              fill(
+                circle(x, y + 4, 15 + 14 * (now.sing ?? 0) * Math.abs(Math.sin((now.seconds ?? 0) * 7 + i * 1.3))),
+                INK,
+              ) +
               line(
                 i % 6 === 4
                   ? `M${x - 18} ${y + 38}Q${x} ${y + 24} ${x + 18} ${y + 38}`
@@ -100,6 +189,9 @@ export const upperMarl: Places = {
                 7,
               )
             );
+          }),
+          named('face choir head hole child people everybody hero singer voice mouth', '', {
+            keeps: { blink: 'blink wink', sing: 'sing talk speak shout say laugh scream mov chat call open' },
           }),
           // “Where do you want us?”
           (
@@ -144,7 +236,7 @@ export const upperMarl: Places = {
       );
     },
     // At nine o'clock a furniture van comes up the hill, and stops. Four men look straight ahead.
-    green: () =>
+    green: (now: Now = {}) =>
       plate(
         [
           sky(['#4A3A6A', '#C86A4E', '#F8B84A'], 900),
@@ -157,34 +249,18 @@ export const upperMarl: Places = {
             .join(''),
           rect(0, 880, 1000, 900, '#4E6A48'),
           area('250 880,750 880,1060 1778,-60 1778', '#B8935A'),
-          rect(170, 120, 660, 860, '#7A3A34', 40) + rect(170, 120, 660, 130, '#8E4A40', 40),
-          writing('STAY PUT', 500, 186, 54, CREAM, 7),
-          rect(210, 290, 580, 300, INK, 30) + rect(228, 308, 544, 264, '#F2D08A', 20),
-          // They have been by that telephone for seventeen years. There is a fifth cup.
-          group(
-            { clip: box(228, 308, 544, 264, 20) },
-            times(4, i => {
-              const x = 298 + i * 135;
-              return (
-                fill(`M${x - 62} 580V520C${x - 62} 480 ${x + 62} 480 ${x + 62} 520V580Z`, INK) +
-                fill(`M${x - 12} 494H${x + 12}L${x} 540Z`, CREAM) +
-                fill(circle(x, 434, 40, 48), ['#F0C8A4', '#D8A27E', '#F4D4B4', '#E2B48E'][i]!) +
-                rect(x - 62, 388, 124, 13, INK, 6) +
-                rect(x - 40, 346, 80, 46, INK, 8) +
-                [-14, 14].map(dx => fill(circle(x + dx, 432, 5), INK)).join('') +
-                line(`M${x - 15} 460H${x + 15}`, '#8A5A4A', 5) +
-                (i % 2 ? fill(`M${x - 22} 452Q${x} 436 ${x + 22} 452Q${x} 462 ${x - 22} 452Z`, '#E8E2DC') : '')
-              );
-            }),
-          ),
-          times(5, i => thing('cup', 262 + i * 118, 596, 50, { colour: i === 2 ? '#D8403A' : CREAM })),
-          rect(210, 594, 580, 14, INK),
-          rect(360, 660, 280, 150, '#5A2A28', 12) + times(5, i => rect(376, 678 + i * 26, 248, 10, '#3E1A1E')),
-          [270, 730].map(x => fill(circle(x, 740, 62), INK) + fill(circle(x, 740, 50), '#FFF6D8')).join(''),
-          rect(150, 860, 700, 70, '#C8C0B0', 16) +
-            rect(410, 872, 180, 46, CREAM, 6) +
-            writing('9PM', 500, 895, 28, INK, 6),
-          [220, 660].map(x => rect(x, 930, 120, 110, INK, 20)).join(''),
+          named('van truck lorry bus car vehicle hero', furnitureVan(now), {
+            keeps: { rumble: 'honk shak rumbl rattl rock bounc danc' },
+            does: { leave: 'leav away back reverse disappear', come: 'driv com mov go approach start arriv near run' },
+          }),
+          named('man men driver people passenger they removal', '', {
+            keeps: { blink: 'blink wink', nod: 'nod talk speak say sing laugh danc drink' },
+            does: { look: 'look glanc turn watch star', wave: 'wav greet lift hat' },
+          }),
+          named('headlight light lamp', '', {
+            does: { dark: 'out off dark' },
+            keeps: { flash: 'flash flicker blink glow shin' },
+          }),
           // Everybody in Upper Marl has had one packed.
           times(6, i =>
             thing('suitcase', 70 + i * 172, 1500 + (i % 2) * 70, 190, {

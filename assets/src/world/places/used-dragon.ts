@@ -1,9 +1,12 @@
+import { bent, busy, flames, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
+import { creature } from './kit/creature';
 import { blades, clouds, ground, hill, sky } from './kit/land';
 import { boards, door } from './kit/rooms';
-import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { area, fill, gloom, line, plate, rect, shaft, shine, standing, thing, times } from './kit/sheet';
 import { bunting, masonry } from './kit/town';
 
 const [INK, GRASS, SKY, BRICK, CREAM, GOLD] = ['#2A3A34', '#7AB04A', '#8AD0E8', '#D8684A', '#FFF8E2', '#F8C84A'];
@@ -13,6 +16,75 @@ const lane = (hour: string[]) =>
   clouds(4, 170, 460, '#FFFFFF', { size: 150, opacity: 0.9 }) +
   hill(800, 130, '#9AC86A', { seed: 3 }) +
   hill(880, 80, GRASS, { seed: 8 });
+/** What it says about him hangs around his neck. */
+const sign = (drop: number) =>
+  line('M800 560Q770 600 700 590Q660 610 640 640', INK, 7) +
+  bent(
+    place(
+      fill('M-96 -40L-60 -90H110V90H-96Z', GOLD) +
+        fill(circle(-58, -48, 11), INK) +
+        times(3, i => rect(-60, -16 + i * 32, 140 - i * 36, 14, INK, 6)),
+      { x: 620, y: 720, turn: 10 },
+    ),
+    [620, 660],
+    { y: 900 * drop ** 2, turn: 60 * drop },
+  );
+
+/** One careful owner. He walks, roars, breathes fire, or is gone. */
+function forSale(now: Now): string {
+  const { call = 0, nod = 0, breath = 0, fly = 0, lie = 0, sit = 0, walk = 0, drop = 0, seconds = 0 } = now;
+  const phase = (seconds * 1.6) % 1;
+  const isGoing = (walk > 0 && walk < 1) || (fly > 0 && fly < 1);
+  const gait =
+    lie > 0.4
+      ? 'lie'
+      : sit > 0.4
+        ? 'sit'
+        : call > 0.3
+          ? 'howl'
+          : fly > 0
+            ? 'run'
+            : isGoing
+              ? 'walk'
+              : nod > 0.3
+                ? 'graze'
+                : undefined;
+  const up = stage(fly, 0.12, 1) ** 1.4;
+  const blown = stage(breath, 0, 0.2) * (1 - stage(breath, 0.95, 1));
+  return bent(
+    standing('dragon', 480, 1000, 640, { colour: GRASS, as: gait && { gait, phase } }) +
+      (gait && gait !== 'walk' && gait !== 'run' ? '' : sign(drop)) +
+      (blown ? place(flames(seconds, 4.4 * blown), { x: 930, y: 520, turn: 14 }) : ''),
+    [480, 700],
+    {
+      x: -240 * blown + 180 * walk + 430 * up,
+      y: -900 * up - 40 * up * Math.sin(seconds * 9),
+      turn: -8 * up,
+      wide: 1 - 0.5 * up,
+    },
+  );
+}
+
+const flame =
+  fill(
+    'M270 1000C210 760 350 720 350 520C440 610 440 690 480 430C580 560 560 650 640 540C640 720 800 780 730 1000Z',
+    '#F2603A',
+  ) +
+  fill(
+    'M330 1000C290 820 410 790 420 650C490 720 490 770 520 590C590 700 580 760 630 690C650 820 720 860 680 1000Z',
+    '#FFA83A',
+  ) +
+  fill('M410 1000C380 880 460 860 480 760C530 840 570 830 560 780C620 860 640 920 600 1000Z', '#FFF0B0');
+const blaze = ({ flicker = 0, out = 0, flare = 0, seconds = 0 }: Now) =>
+  bent(flame, [500, 1000], {
+    wide: 1 + 0.16 * flare + 0.05 * flicker * Math.sin(seconds * 13),
+    tall: Math.max(
+      0.02,
+      (1 + 0.34 * flare + 0.13 * flicker * Math.sin(seconds * 9) + 0.05 * Math.sin(seconds * 23) * flare) * (1 - out),
+    ),
+    opacity: out > 0.95 ? 0 : 1,
+  });
+
 export const usedDragon: Places = {
   manner: {
     screen: 'brush',
@@ -24,7 +96,7 @@ export const usedDragon: Places = {
   },
   views: {
     // One careful owner. Low mileage. You only came in for a pony.
-    '': () =>
+    '': (now: Now = {}) =>
       plate(
         [
           lane([SKY, '#C8ECF0', CREAM]),
@@ -34,15 +106,19 @@ export const usedDragon: Places = {
           bunting(-20, 190, 520, 150, [BRICK, GOLD, '#3E8AB0', CREAM], 44),
           bunting(500, 150, 1020, 210, [GOLD, '#3E8AB0', CREAM, BRICK], 44),
           ground(815, ['#E2C890', '#A88A5A']),
-          thing('dragon', 480, 1000, 640, { colour: GRASS }),
-          line('M800 560Q770 600 700 590Q660 610 640 640', INK, 7),
-          place(
-            fill('M-96 -40L-60 -90H110V90H-96Z', GOLD) +
-              fill(circle(-58, -48, 11), INK) +
-              times(3, i => rect(-60, -16 + i * 32, 140 - i * 36, 14, INK, 6)),
-            { x: 620, y: 720, turn: 10 },
-          ),
-          thing('donkey', 180, 1180, 190),
+          named('dragon hero monster lizard', forSale(now), {
+            keeps: { call: 'roar growl speak talk say sing', nod: 'nod shak sniff' },
+            does: {
+              breath: 'fire breath spit burn flam blow',
+              fly: 'fl soar escap leav away wing',
+              lie: 'sleep lie lies lay rest',
+              sit: 'sit',
+              walk: 'walk run go step march com danc jump',
+            },
+          }),
+          named('sign tag price label', '', { does: { drop: 'fall drop fl rip tear com' } }),
+          named('wing', '', { does: { fly: 'flap spread beat open' } }),
+          creature('donkey', 180, 1180, 190, now, { names: 'pony horse mule' }),
           times(11, i => rect(-20 + i * 100, 1120, 26, 220, CREAM)),
           rect(-10, 1160, 1020, 24, CREAM) + rect(-10, 1250, 1020, 24, CREAM),
           blades(1790, 330, '#5E8A3E', { count: 80 }),
@@ -50,7 +126,7 @@ export const usedDragon: Places = {
         { dark: [gloom('foot', 560, 0.45)], light: [shaft('0 0,300 0,760 1400,200 1500', '#FFFBE2', 0.3, 0)] },
       ),
     // The geese come down the lane in a line, like the law. Somebody has just remembered that he likes heights.
-    lane: () => {
+    lane: (now: Now = {}) => {
       const goose = (x: number, foot: number, u: number, i: number) =>
         place(
           line('M-30 -20V60M26 -20V60', '#F08A2A', 15) +
@@ -60,14 +136,34 @@ export const usedDragon: Places = {
               i % 2 ? '#F2ECDC' : '#FFFFFF',
             ) +
             fill('M-130 -110C-70 -150 20 -150 50 -110C30 -50 -70 -40 -130 -110Z', '#D8D2C0') +
-            fill(
-              'M40 -130C70 -240 50 -310 70 -360C90 -410 160 -400 160 -350C160 -310 120 -310 120 -270C124 -210 130 -120 90 -80Z',
-              i % 2 ? '#F2ECDC' : '#FFFFFF',
-            ) +
-            fill('M150 -376L226 -346L154 -326Z', '#F08A2A') +
-            fill(circle(122, -362, 9), INK) +
-            line('M98 -388L140 -378', INK, 9),
-          { x, y: foot, scale: u },
+            bent(
+              fill(
+                'M40 -130C70 -240 50 -310 70 -360C90 -410 160 -400 160 -350C160 -310 120 -310 120 -270C124 -210 130 -120 90 -80Z',
+                i % 2 ? '#F2ECDC' : '#FFFFFF',
+              ) +
+                fill('M150 -376L226 -346L154 -326Z', '#F08A2A') +
+                fill(circle(122, -362, 9), INK) +
+                line('M98 -388L140 -378', INK, 9),
+              [70, -130],
+              {
+                turn: -14 * (now.honk ?? 0) * Math.abs(Math.sin((now.seconds ?? 0) * 7 + i)) + 70 * (now.peck ?? 0),
+                tall: 1 + 0.16 * (now.honk ?? 0),
+                wide: 1,
+              },
+            ),
+          {
+            x: x + (900 + x) * (now.leave ?? 0) ** 1.5 * (i % 2 ? 1 : 1.1) + 160 * (now.walk ?? 0) * u,
+            y:
+              foot -
+              26 *
+                u *
+                Math.max(busy(now.walk ?? 0), busy(now.leave ?? 0)) *
+                Math.abs(Math.sin((now.seconds ?? 0) * 9 + i)) -
+              90 * u * (now.flap ?? 0) * Math.abs(Math.sin((now.seconds ?? 0) * 6 + i)) -
+              1500 * (now.soar ?? 0) ** 2,
+            scale: u,
+            turn: 4 * busy(now.walk ?? 0) * Math.sin((now.seconds ?? 0) * 9 + i),
+          },
         );
       return plate(
         [
@@ -82,9 +178,24 @@ export const usedDragon: Places = {
           thing('dragon', 690, 500, 330, { colour: '#5AAE4A' }),
           rect(0, 880, 1000, 900, GRASS),
           fill('M-20 1010C300 960 700 980 1020 1040V1800H-20Z', '#E2C890'),
-          times(5, i => goose(110 + i * 176, 1010 + i * 10, 0.42 + i * 0.03, i)),
-          goose(250, 1560, 1.35, 1),
-          goose(790, 1600, 1.42, 0),
+          named(
+            'goose geese bird duck swan hero they',
+            times(5, i => goose(110 + i * 176, 1010 + i * 10, 0.42 + i * 0.03, i)) +
+              goose(250, 1560, 1.35, 1) +
+              goose(790, 1600, 1.42, 0),
+            {
+              keeps: {
+                honk: 'honk quack hiss call speak talk shout sing look say mov nod',
+                flap: 'flap jump danc hop beat',
+                peck: 'peck eat pick bit graz',
+              },
+              does: {
+                soar: 'fl soar take',
+                leave: 'run leav away escap flee',
+                walk: 'walk march com go waddl cross step',
+              },
+            },
+          ),
           blades(1790, 150, '#5E8E3A', { count: 40 }),
           thing('hedgehog', 520, 1500, 70),
         ],
@@ -92,7 +203,7 @@ export const usedDragon: Places = {
       );
     },
     // On Thursday night a small old lady puts her carpet bag down in the pub.
-    pub: () =>
+    pub: (now: Now = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1120, '#4A2A2A'),
@@ -102,15 +213,10 @@ export const usedDragon: Places = {
           masonry(190, 156, 620, 90, '#9A5640', { high: 30, wide: 80 }),
           rect(80, 236, 840, 62, '#5E3424', 6) + rect(80, 236, 840, 14, '#B87A4A', 6),
           fill('M230 1060V500C230 330 770 330 770 500V1060Z', '#1E0C12'),
-          fill(
-            'M270 1000C210 760 350 720 350 520C440 610 440 690 480 430C580 560 560 650 640 540C640 720 800 780 730 1000Z',
-            '#F2603A',
-          ),
-          fill(
-            'M330 1000C290 820 410 790 420 650C490 720 490 770 520 590C590 700 580 760 630 690C650 820 720 860 680 1000Z',
-            '#FFA83A',
-          ),
-          fill('M410 1000C380 880 460 860 480 760C530 840 570 830 560 780C620 860 640 920 600 1000Z', '#FFF0B0'),
+          named('fire flame fireplace chimney hero', blaze(now), {
+            keeps: { flicker: 'flicker danc burn crackl mov' },
+            does: { out: 'out die extinguish', flare: 'grow blaz flar ris bigger roar explod' },
+          }),
           rect(280, 960, 440, 56, '#3A1A1A', 26) + rect(330, 920, 350, 56, '#5A2A20', 26),
           thing('beer', 200, 240, 110) + thing('clock', 500, 240, 120) + thing('candle', 800, 240, 110),
           rect(0, 1060, 1000, 730, '#3A2020') + boards(1060, '#2A1418', { spread: 360 }),

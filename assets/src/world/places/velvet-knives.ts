@@ -1,6 +1,7 @@
-import { named } from '../../lib/named';
+import { bent, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { circle } from '../../lib/path';
-import { place } from '../../lib/svg';
+import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
 import { rain, sky, stars } from './kit/land';
 import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
@@ -18,7 +19,7 @@ export const velvetKnives: Places = {
   },
   views: {
     // Rain on the skylight, red light in the glass. Somebody here will sell the others.
-    '': () => {
+    '': (now: Now = {}) => {
       const round = (drawing: string, turn: number) => `<g transform="rotate(${turn} 500 440)">${drawing}</g>`;
       /** Somebody from above: a coat and a hat. */
       const player = (i: number) =>
@@ -49,7 +50,8 @@ export const velvetKnives: Places = {
             )
             .join(''),
           // It has been put down very gently.
-          `<g transform="rotate(28 500 440)">${fill('M484 440H516L500 610Z', WHITE)}${rect(462, 420, 76, 20, BLACK, 8)}${rect(488, 340, 24, 84, BLACK, 10)}</g>`,
+          named('dagger knife hero blade', '', { does: { spin: 'spin turn rotat mov point' } }),
+          `<g transform="rotate(${28 + 1170 * (now.spin ?? 0)} 500 440)">${fill('M484 440H516L500 610Z', WHITE)}${rect(462, 420, 76, 20, BLACK, 8)}${rect(488, 340, 24, 84, BLACK, 10)}</g>`,
           // The skylight, and the fifth, who has no chair.
           rect(0, 0, 46, 1778, BLACK) + rect(954, 0, 46, 1778, BLACK) + rect(0, 0, 1000, 30, BLACK),
           rect(0, 900, 1000, 880, '#14040A') + rect(0, 890, 1000, 18, '#8A1A30'),
@@ -82,7 +84,7 @@ export const velvetKnives: Places = {
       );
     },
     // Behind the butcher's there is a man with a dog. The dog has a coat as well.
-    alley: () => {
+    alley: (now: Now = {}) => {
       const pig =
         'M190 420C180 260 330 210 480 212C640 196 740 220 780 262C806 214 850 206 872 226L862 300C910 312 926 340 926 372V430L862 442C836 496 790 532 744 548L736 650H672L652 566H372L352 650H288L276 556C220 540 194 490 190 420ZM190 400C130 396 110 340 146 320C180 306 182 354 148 366';
       const cuts = 'M344 222C320 340 340 460 330 552M500 214C480 340 500 460 490 558M660 210C640 340 660 450 650 556';
@@ -98,7 +100,15 @@ export const velvetKnives: Places = {
         [
           masonry(0, 0, 1000, 1130, '#5A0E20', { high: 58, wide: 132, seam: '#2A0610' }),
           // Sirloin, chops, best end: everything has its price.
-          [300, 700].map(x => rect(x - 5, -10, 10, 230, BLACK)).join('') + sign(),
+          [300, 700].map(x => rect(x - 5, -10, 10, 230, BLACK)).join('') +
+            group(
+              { opacity: 1 - 0.92 * Math.max((now.out ?? 0) > 0.4 ? 1 : 0, (now.flicker ?? 0) > 0.5 ? 0.8 : 0) },
+              sign(),
+            ),
+          named('neon pig sign light hero', '', {
+            keeps: { flicker: 'flicker blink flash buzz glow shin' },
+            does: { out: 'out off dark' },
+          }),
           fill('M-20 -20H120V1130H-20Z', BLACK) + fill('M1020 -20H900V1130H1020Z', BLACK),
           rect(120, -20, 26, 1150, '#7A1228') + times(3, i => rect(108, 180 + i * 340, 50, 24, '#A81A34', 4)),
           rect(0, 1130, 1000, 660, '#1E040C') + rect(0, 1122, 1000, 16, '#8A1A30'),
@@ -156,7 +166,7 @@ export const velvetKnives: Places = {
         },
       ),
     // The vault. The little cushion. And a card, which is a queen.
-    vault: () => {
+    vault: (now: Now = {}) => {
       const drawers = times(48, i => {
         const [x, y] = [20 + (i % 8) * 122, 24 + Math.floor(i / 8) * 150];
         return (
@@ -183,12 +193,34 @@ export const velvetKnives: Places = {
               fill('M-56 -66L-70 -132L-34 -104L0 -148L34 -104L70 -132L56 -66Z', BLACK) +
               writing('Q', -86, -140, 44, RED, 7) +
               writing('Q', 86, 140, 44, RED, 7),
-            { x: 500, y: 440, turn: 7 },
+            {
+              x: 500,
+              y: 440 - 60 * (now.float ?? 0) + 260 * stage(now.drop ?? 0, 0, 1) ** 2,
+              turn: 7 + 80 * (now.drop ?? 0) + 360 * (now.whirl ?? 0),
+              scale: 1 - stage(now.gone ?? 0, 0, 1),
+            },
           ),
           line('M330 690V190H670V690', BLUSH, 5, { opacity: 0.8 }) +
             area('330 190,420 190,350 690,330 690', WHITE, { opacity: 0.16 }),
+          named('card queen hero', '', {
+            keeps: { float: 'float hover mov wav' },
+            does: { gone: 'disappear vanish stolen gone fl', drop: 'fall drop', whirl: 'spin turn rotat flip' },
+          }),
+          named('laser beam light alarm', '', {
+            does: { off: 'off out disappear' },
+            keeps: { sweep: 'mov sweep flash blink flicker' },
+          }),
           ['M-20 300L1020 640', 'M-20 800L1020 240', 'M-20 1240L1020 900', 'M-20 1000L1020 1380']
-            .map(d => line(d, '#FF2E4A', 17, { blur: 9, opacity: 0.7 }) + line(d, '#FFB0B0', 4))
+            .map((d, i) =>
+              bent(
+                line(d, '#FF2E4A', 17, { blur: 9, opacity: 0.7 }) + line(d, '#FFB0B0', 4),
+                [i % 2 ? -20 : 1020, 640],
+                {
+                  turn: 9 * (now.sweep ?? 0) * (i % 2 ? 1 : -1),
+                  opacity: (now.off ?? 0) > i * 0.2 + 0.1 ? 0 : 1,
+                },
+              ),
+            )
             .join(''),
           // They are quite small, and go out. One lace has been trailing.
           times(7, i => {

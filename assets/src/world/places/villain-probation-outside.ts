@@ -1,10 +1,15 @@
+import { arc, bent, busy } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
+import { creature } from './kit/creature';
 import { bands, clouds, flakes, ground, peaks, rain, sky } from './kit/land';
 import { boards, door, pane } from './kit/rooms';
 import { fill, gloom, line, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
 import { house, masonry, near, skyline, terrace } from './kit/town';
+import { bathing, billowing, bubbles, splashed } from './villain-probation-bath';
+import { inTheMist } from './villain-probation-mist';
 
 export const [INK, PINK, ROSE, CREAM, TEAL, CRUST] = ['#3A1A34', '#FFB8CE', '#E8608A', '#FFF6E8', '#4AA8A0', '#D89A52'];
 
@@ -32,7 +37,7 @@ const front = (wall: string, glass: string) =>
 /** What is to be seen from the pavement, and behind the yard. */
 export const outsideTheBakery: Places['views'] = {
   // The street, before the first customer.
-  dawn: () =>
+  dawn: (now: Now = {}) =>
     plate(
       [
         sky(['#8A8AD0', '#F8B0B8', '#FFE2B0'], 900),
@@ -44,8 +49,8 @@ export const outsideTheBakery: Places['views'] = {
         rect(0, 985, 1000, 26, CREAM),
         thing('bicycle', 260, 1210, 200, { colour: TEAL }),
         thing('sign', 800, 1240, 230, { colour: CREAM }),
-        thing('dove', 170, 1400, 90),
-        thing('dove', 860, 1430, 96, { flip: true }),
+        creature('dove', 170, 1400, 90, now, { names: 'bird pigeon' }),
+        creature('dove', 860, 1430, 96, now, { names: 'bird pigeon', flip: true }),
         rect(-10, 1480, 1020, 16, '#B898B8'),
         // He is early. His shadow has got there before him.
         fill(
@@ -57,26 +62,21 @@ export const outsideTheBakery: Places['views'] = {
       { dark: [gloom('foot', 260, 0.25)], light: [shine(370, 800, 380, '#FFE9A8', 0.6)] },
     ),
   // The yard behind, where the cat lives, and where he is allowed to brood.
-  dusk: () =>
+  dusk: (now: Now = {}) =>
     plate(
       [
         sky(['#5A3A8A', '#E8688A', '#FFC88A'], 700),
         skyline(700, 260, '#8A4A7A', { lit: '#FFE2A0', count: 12 }),
         masonry(-10, 640, 1020, 420, '#A85A7A', { high: 56, wide: 130 }),
         rect(-10, 610, 1020, 42, CREAM),
-        thing('tomcat', 890, 614, 190, { colour: INK }),
+        creature('tomcat', 890, 614, 190, now, { names: 'cat kitten', colour: INK }),
         line('M-20 190Q480 250 1020 170', CREAM, 8),
         thing('shirt', 110, 440, 230, { colour: PINK }),
         thing('shirt', 800, 420, 210, { colour: TEAL }),
-        // The cloak has been washed at thirty degrees, with the aprons.
-        fill(
-          'M270 214L330 180L380 226Q470 262 560 224L610 176L670 210C690 420 720 640 760 830Q710 790 670 850Q620 800 570 862Q520 806 470 866Q420 806 370 858Q320 800 270 846Q230 790 180 826C220 640 250 420 270 214Z',
-          INK,
-        ),
-        fill(
-          'M380 226Q470 262 560 224C570 420 600 640 620 820Q590 820 570 862Q520 806 470 866Q420 806 370 858C350 640 370 420 380 226Z',
-          '#7A2A4A',
-        ),
+        named('cloak cape robe curtain', billowing(now), {
+          keeps: { flutter: 'flutter wav mov blow flap sway swing' },
+          does: { off: 'fl blown fall drop away' },
+        }),
         [300, 470, 640].map(x => rect(x, 186, 16, 60, CRUST, 6)).join(''),
         ground(1050, ['#B8889A', '#5A3A6A']),
         boards(1050, '#9A6A8A', { spread: 340 }),
@@ -86,13 +86,22 @@ export const outsideTheBakery: Places['views'] = {
         [230, 330, 440, 560, 670, 770]
           .map((x, i) => fill(circle(x, 1262 - (i % 2) * 20, 70 - (i % 3) * 10), '#FFFFFF'))
           .join(''),
-        fill('M400 1230C380 1120 420 1060 500 1060C580 1060 620 1120 600 1230Z', INK) +
-          fill(
-            'M410 1120C330 1100 320 1010 350 960C370 1030 400 1050 440 1066ZM590 1120C670 1100 680 1010 650 960C630 1030 600 1050 560 1066Z',
-            INK,
-          ) +
-          rect(430, 1140, 140, 24, '#FF7A5A', 10),
-        thing('duck', 250, 1256, 130, { colour: '#FFC83A' }),
+        named('villain lord hero man knight helmet head demon devil monster', bathing(now), {
+          keeps: { nod: 'sing nod laugh talk speak say hum look smil turn' },
+          does: {
+            play: 'play push squeez bath wash catch tak touch poke',
+            dive: 'div sink disappear under hid',
+            rise: 'stand get out ris',
+          },
+        }),
+        creature('duck', 250 + 26 * Math.sin(6 * (now.seconds ?? 0)) * busy(now.play ?? 0), 1256, 130, splashed(now), {
+          names: 'rubber duckling toy',
+          colour: '#FFC83A',
+        }),
+        bubbles(Math.max(busy(now.play ?? 0), busy(now.foam ?? 0), 0.8 * arc(now.dive ?? 0)), now.seconds),
+        named('bubble foam bath water tub soap', '', {
+          does: { foam: 'ris float fly fl com overflow splash mov bubbl pop fill foam' },
+        }),
       ],
       {
         dark: [gloom('foot', 280, 0.3), gloom('top', 160, 0.2)],
@@ -100,22 +109,20 @@ export const outsideTheBakery: Places['views'] = {
       },
     ),
   // The milk comes, and one can see from whom the milkman has taken off his hat.
-  mist: () =>
+  mist: (now: Now = {}) =>
     plate(
       [
         sky(['#D8B8DC', '#F2D2E2', CREAM], 1000),
-        // So large does one look in the mist, even in a hairnet.
-        fill(
-          'M190 1100C180 760 260 640 380 590C330 520 320 420 350 350C250 330 180 240 190 110C250 200 310 240 390 250C450 220 550 220 610 250C690 240 750 200 810 110C820 240 750 330 650 350C680 420 670 520 620 590C740 640 820 760 810 1100Z',
-          '#A88AC0',
-          { opacity: 0.75 },
-        ),
-        fill('M372 300C390 170 610 170 628 300Q500 240 372 300Z', CREAM, { opacity: 0.8 }) +
-          times(6, i =>
-            line(`M${400 + i * 40} ${280 - Math.sin(((i + 1) / 7) * 3.14) * 40}L${420 + i * 32} 214`, '#A88AC0', 4),
-          ),
-        [440, 560].map(x => fill(`M${x - 34} 400Q${x} 370 ${x + 34} 400Q${x} 424 ${x - 34} 400Z`, '#FF7A5A')).join(''),
-        line('M440 490Q500 470 560 490', '#7A5A9A', 10),
+        named('giant villain lord face hero monster demon ghost horn eye head', inTheMist(now), {
+          keeps: { blink: 'blink wink', talk: 'talk speak say sing laugh roar shout' },
+          does: {
+            leave: 'leav away disappear vanish fade hid walk',
+            near: 'com approach closer grow bigger near',
+            smile: 'smil grin happ',
+            glare: 'angry glar glow star mad rag',
+            look: 'look glanc watch turn',
+          },
+        }),
         bands(560, 960, 7, '#FFF4FA', { opacity: 0.6 }),
         terrace(1040, 150, ['#C8A0C0', '#B890B8', '#D8B0CC'], {
           roof: '#9A78A8',
@@ -165,12 +172,20 @@ export const outsideTheBakery: Places['views'] = {
       { dark: [gloom('top', 240, 0.35), gloom('foot', 320, 0.25)], light: [shine(370, 800, 420, '#FFE29A', 0.7)] },
     ),
   // What he has been sentenced to forget: the tower in the Nine Reaches.
-  storm: () =>
+  storm: (now: Now = {}) =>
     plate(
       [
         sky(['#24103A', '#6A2A6A', '#E0587A'], 950),
         clouds(7, 120, 480, '#3A1A52', { size: 190, seed: 4 }),
-        fill('M760 100L700 330L760 330L660 620L820 290L750 290L830 100Z', '#FFE9C8'),
+        named(
+          'lightning bolt thunder storm hero',
+          ((now.strike ?? 0) > 0.7 ? rect(0, 0, 1000, 1778, '#FFE9F4', 0, { opacity: 0.55 }) : '') +
+            bent(fill('M760 100L700 330L760 330L660 620L820 290L750 290L830 100Z', '#FFE9C8'), [760, 100], {
+              x: -370 * (now.strike ?? 0),
+              wide: 1 + 0.3 * (now.strike ?? 0),
+            }),
+          { keeps: { strike: 'strik flash flicker thunder hit crash' } },
+        ),
         peaks(980, 420, '#4A2260', { seed: 4, count: 5 }),
         fill(
           'M250 1000L290 440L240 330L300 370L320 240L360 350L390 190L430 350L460 240L480 370L540 330L490 440L530 1000Z',

@@ -1,11 +1,15 @@
+import { bent, flung, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { box, circle } from '../../lib/path';
 import { group } from '../../lib/svg';
 import type { Places } from './kit';
+import { creature } from './kit/creature';
 import { shelves } from './kit/furnishing';
 import { flakes, ground } from './kit/land';
 import { boards } from './kit/rooms';
 import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
 import { masonry, terrace } from './kit/town';
+import { dough } from './villain-probation-dough';
 import { awning, CREAM, CRUST, INK, outsideTheBakery, PINK, ROSE, TEAL } from './villain-probation-outside';
 
 const loaves = (x: number, y: number, w: number, h: number, rows = 4, seed = 2) =>
@@ -91,25 +95,39 @@ export const villainProbation: Places = {
         },
       ),
     // The sourdough has been left overnight with a former Dark Lord, and has formed views.
-    close: () =>
+    close: (now: Now = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#A85A8A'),
           times(40, i => rect((i % 8) * 128, Math.floor(i / 8) * 128 + 10, 120, 120, i % 3 ? '#B8689A' : '#C87AA8', 4)),
           rect(60, 330, 360, 22, CREAM),
           ['fryingpan', 'spoon', 'wateringcan'].map((n, i) => thing(n as 'spoon', 130 + i * 110, 330, 150)).join(''),
-          fill(
-            'M120 960C90 760 190 640 300 620C330 520 460 480 530 560C640 500 760 560 760 660C890 700 930 840 880 960Z',
-            '#FFEBC8',
-          ),
-          fill('M760 700C900 600 850 420 930 330C970 300 1000 350 970 400C930 480 980 640 860 780Z', '#FFEBC8'),
-          times(7, i => fill(circle(230 + i * 92, 760 + (i % 3) * 56, 24 + (i % 2) * 12, 17), '#F2D2A0')),
-          fill(circle(430, 680, 22, 26) + circle(570, 680, 22, 26), INK) + line('M440 780Q500 830 570 776', INK, 13),
+          now.spill || (now.burst ?? 0) > 0.52 ? '' : dough({ ...now, grow: Math.max(now.grow ?? 0, now.burst ?? 0) }),
+          named('dough bread sourdough hero face', '', {
+            keeps: { blink: 'blink wink', talk: 'talk speak say sing laugh sigh yawn breath', wave: 'wav greet high' },
+            does: {
+              burst: 'explod burst pop splat',
+              spill: 'fall spill overflow pour out escap crawl jump drop',
+              grow: 'grow bigger ris swell expand big inflat get',
+              shrink: 'shrink collaps smaller deflat',
+              smile: 'smil grin happ',
+            },
+          }),
+          named('arm hand', '', { keeps: { wave: 'wav mov' } }),
           fill('M70 930H930L860 1250H140Z', '#B8743E'),
           rect(50, 900, 900, 54, '#D8985A', 10),
           times(4, i => line(`M${190 + i * 200} 960L${210 + i * 190} 1240`, '#8A4E2A', 7)),
           [200, 760].map(x => rect(x, 1250, 44, 300, '#8A4E2A')).join(''),
           ground(1540, ['#E8C8B8', '#8A4A6A']),
+          // What has left its trough lies before it.
+          now.spill ? dough(now) : '',
+          flung([500, 760], stage(now.burst ?? 0, 0.5, 1), {
+            colours: ['#FFEBC8', '#F2D2A0'],
+            far: 900,
+            up: 620,
+            count: 44,
+            size: 34,
+          }),
           sack(870, 1640, 0.9),
         ],
         {
@@ -151,28 +169,42 @@ export const villainProbation: Places = {
         },
       ),
     // The flour store, where old generals hide behind sacks.
-    night: () => {
+    night: (now: Now = {}) => {
       const general = (x: number, y: number) =>
         fill(`M${x - 90} ${y + 120}V${y}C${x - 90} ${y - 120} ${x + 90} ${y - 120} ${x + 90} ${y}V${y + 120}Z`, INK) +
         fill(
           `M${x - 80} ${y - 20}C${x - 190} ${y - 40} ${x - 190} ${y - 160} ${x - 130} ${y - 200}C${x - 150} ${y - 120} ${x - 110} ${y - 90} ${x - 50} ${y - 80}ZM${x + 80} ${y - 20}C${x + 190} ${y - 40} ${x + 190} ${y - 160} ${x + 130} ${y - 200}C${x + 150} ${y - 120} ${x + 110} ${y - 90} ${x + 50} ${y - 80}Z`,
           '#8A78A8',
         ) +
-        [-34, 34].map(dx => fill(circle(x + dx, y + 10, 13, 9), '#FFE27A')).join('');
+        [-34, 34]
+          .map(dx => fill(circle(x + dx, y + 10, 13, 9 * Math.max(0.1, 1 - (now.blink ?? 0))), '#FFE27A'))
+          .join('');
+      // They look out from behind their sacks, one after the other.
+      const peeping = (x: number, y: number, i: number) =>
+        bent(general(x, y), [x, y], {
+          y: 190 * stage(now.hide ?? 0, i * 0.2, 0.5 + i * 0.2) - 46 * stage(now.rise ?? 0, i * 0.2, 0.5 + i * 0.2),
+          turn: 6 * (now.nod ?? 0) * Math.sin((now.seconds ?? 0) * 5 + i),
+        });
       return plate(
         [
           rect(0, 0, 1000, 1778, '#4A3470'),
           times(6, i => rect(i * 190 - 20, 0, 60, 1778, '#412C64')),
           rect(0, 90, 1000, 56, '#2E1C4A'),
-          general(300, 400),
-          general(560, 350),
-          general(800, 430),
+          named(
+            'general villain monster demon devil man knight soldier guard eye',
+            [peeping(300, 400, 0), peeping(560, 350, 1), peeping(800, 430, 2)].join(''),
+            {
+              keeps: { blink: 'blink wink', nod: 'nod talk speak sing laugh danc whisper look' },
+              does: { hide: 'hid duck disappear down', rise: 'stand get up ris jump com appear peek' },
+            },
+          ),
           [130, 330, 540, 740, 930].map((x, i) => sack(x, 760 + (i % 2) * 20, 0.92)).join(''),
           [40, 260, 480, 710, 930].map((x, i) => sack(x, 1010 - (i % 2) * 16, 1.08)).join(''),
           [150, 410, 660, 900].map(x => sack(x, 1330, 1.3)).join(''),
           rect(0, 1320, 1000, 460, '#3E2A5E') + boards(1320, '#2E1C4A', { spread: 280 }),
           // The mouse is the only one who isn't hiding from anybody.
-          under(640, 1630, 200, 0.45) + thing('mouse', 640, 1630, 190, { colour: '#C8B4DC', flip: true }),
+          under(640, 1630, 200, 0.45) +
+            creature('mouse', 640, 1630, 190, now, { names: 'rat hero', colour: '#C8B4DC', flip: true }),
           thing('cupcake', 230, 1640, 230, { colour: ROSE }),
         ],
         {

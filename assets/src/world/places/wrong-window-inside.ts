@@ -1,3 +1,5 @@
+import { bent, stage } from '../../lib/acting';
+import { type Now, named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
@@ -20,10 +22,43 @@ export const letter = (x: number, y: number, w: number, turn = 0) =>
     { x, y, turn },
   );
 
+/** Two layers, eleven candles, and a lean. */
+function leaningCake({ out = 0, flicker = 0, topple = 0, gone = 0, grow = 0, wobble = 0, seconds = 0 }: Now): string {
+  const cake =
+    fill('M240 880V640C240 600 760 510 760 560V880Z', '#E8A868') +
+    fill('M240 760L760 730V774L240 802Z', CORAL) +
+    fill(
+      'M240 690C220 560 320 600 420 570C560 530 700 480 770 520C800 600 750 640 740 610C720 580 700 640 670 640C630 640 640 590 600 600C560 610 570 680 530 680C490 680 500 620 450 630C410 640 420 710 380 710C340 710 350 650 310 660C280 670 270 730 240 690Z',
+      '#FFD8E2',
+    ) +
+    times(
+      5,
+      i =>
+        rect(330 + i * 86, 452 - i * 17 + (i === 4 ? 6 : 0), 15, 110, [CREAM, CORAL][i % 2]!) +
+        (out > i * 0.18 + 0.05
+          ? ''
+          : bent(
+              fill(`M${337 + i * 86} ${396 - i * 17}q22 34 0 52q-22 -18 0 -52Z`, LAMP),
+              [337 + i * 86, 448 - i * 17],
+              {
+                turn: 14 * flicker * Math.sin(seconds * 11 + i),
+                tall: 1 + 0.3 * flicker * Math.sin(seconds * 17 + i * 2),
+                wide: 1,
+              },
+            )),
+    );
+  return bent(cake, [760, 880], {
+    turn: 2 * wobble * Math.sin(seconds * 8) + 70 * topple ** 2,
+    y: 500 * stage(topple, 0.6, 1),
+    wide: 1 + 0.25 * grow,
+    opacity: 1 - gone,
+  });
+}
+
 /** What is behind the windows. */
 export const insideTheHouse: Places['views'] = {
   // Her old tin, both pans, and no experience. It is a structure. On one side that is only a camber.
-  lamplight: () => {
+  lamplight: (now: Now = {}) => {
     const measure = (x1: number, y1: number, x2: number, y2: number, words: string) =>
       line(`M${x1} ${y1}L${x2} ${y2}`, CREAM, 6) +
       (x1 === x2
@@ -43,19 +78,18 @@ export const insideTheHouse: Places['views'] = {
           fill(circle(500, 172, 60, 22), '#FFF6D8'),
         rect(0, 880, 1000, 60, '#D8925A') + rect(0, 940, 1000, 840, '#7A4A3A'),
         fill(circle(500, 886, 330, 30), '#FFFFFF'),
-        // Two layers, eleven candles, and a lean.
-        fill('M240 880V640C240 600 760 510 760 560V880Z', '#E8A868') +
-          fill('M240 760L760 730V774L240 802Z', CORAL) +
-          fill(
-            'M240 690C220 560 320 600 420 570C560 530 700 480 770 520C800 600 750 640 740 610C720 580 700 640 670 640C630 640 640 590 600 600C560 610 570 680 530 680C490 680 500 620 450 630C410 640 420 710 380 710C340 710 350 650 310 660C280 670 270 730 240 690Z',
-            '#FFD8E2',
-          ),
-        times(
-          5,
-          i =>
-            rect(330 + i * 86, 452 - i * 17 + (i === 4 ? 6 : 0), 15, 110, [CREAM, CORAL][i % 2]!) +
-            fill(`M${337 + i * 86} ${396 - i * 17}q22 34 0 52q-22 -18 0 -52Z`, LAMP),
-        ),
+        named('cake hero tart birthday', leaningCake(now), {
+          does: {
+            topple: 'fall topple collaps tip slid lean drop',
+            gone: 'eaten disappear vanish',
+            grow: 'grow ris bigger',
+          },
+          keeps: { wobble: 'wobbl shak trembl jiggl mov danc' },
+        }),
+        named('candle flame fire light', '', {
+          keeps: { flicker: 'flicker burn danc mov' },
+          does: { out: 'out blow extinguish die off' },
+        }),
         // Something to hold on to.
         line('M800 880L770 560M800 880L860 880M860 880L770 640', '#C8A27A', 17),
         line('M190 880V380', CORAL, 6) + fill('M172 840H208L190 886Z', CORAL),

@@ -1,13 +1,17 @@
 import { mix } from '../../lib/colour';
+import { type Now, named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
+import { creature } from './kit/creature';
 import { drape, shelves } from './kit/furnishing';
 import { bands, flakes, ground, orb, rain, sky } from './kit/land';
 import { pane } from './kit/rooms';
-import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times, writing } from './kit/sheet';
+import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { masonry, near, skyline, tiles } from './kit/town';
 import { CORAL, CREAM, INK, insideTheHouse, LAMP, letter, NAVY, SLATE } from './wrong-window-inside';
+import { hello } from './wrong-window-line';
+import { visitor } from './wrong-window-visitor';
 
 /** The house across the yard; his is the window with the light. */
 const across = (wall: string, { lit = LAMP, dark = INK, trim = SLATE } = {}) =>
@@ -40,6 +44,8 @@ const yard = (y: number, colours: string[]) =>
     });
   });
 
+const CAT = 'cat kitten hero';
+
 export const wrongWindow: Places = {
   manner: {
     screen: 'grain',
@@ -50,7 +56,7 @@ export const wrongWindow: Places = {
   },
   views: {
     // It is raining in the soft, unserious way it does here. The light across the way has come on.
-    '': () => {
+    '': (now: Now = {}) => {
       const pale = '#8A6A78';
       return plate(
         [
@@ -73,7 +79,12 @@ export const wrongWindow: Places = {
               shelves(372, 240, 110, 120, '#C87A3E', ['books'], [CORAL, NAVY, '#5A9A6A'], 3) +
               thing('desklamp', 590, 606, 200, { colour: CORAL }),
           }),
-          letter(430, 440, 104, -4) + letter(566, 330, 104, 5) + thing('tomcat', 470, 614, 90, { colour: INK }),
+          visitor(now),
+          named('light lamp window', '', {
+            does: { again: 'on back again', off: 'out off dark go' },
+            keeps: { flicker: 'flicker blink' },
+          }),
+          creature('tomcat', 470, 614, 90, now, { names: CAT, colour: INK, way: 200 }),
           rain(190, '#C8DCF6', { to: 1240 }),
           rect(0, 0, 40, 1778, pale) +
             rect(960, 0, 40, 1778, pale) +
@@ -97,7 +108,7 @@ export const wrongWindow: Places = {
       );
     },
     // Three sheets tonight, and the tape smoothed down with a thumb.
-    close: () =>
+    close: (now: Now = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, NAVY),
@@ -114,7 +125,7 @@ export const wrongWindow: Places = {
           letter(690, 360, 210, 4),
           letter(500, 790, 230, -1),
           rain(60, '#DCE8F8'),
-          thing('tomcat', 800, 1160, 130, { colour: INK }),
+          creature('tomcat', 800, 1160, 130, now, { names: CAT, colour: INK }),
           thing('daisy', 230, 1166, 170),
           thing('rosebush', 420, 1180, 90),
           // One has come off. Somebody is going to have to bring it back.
@@ -124,7 +135,7 @@ export const wrongWindow: Places = {
         { dark: [gloom('foot', 260, 0.35), gloom('top', 130, 0.35)], light: [shine(500, 600, 560, '#FFE2A8', 0.5)] },
       ),
     // In the morning there is a ladder. He says that he is measuring.
-    dawn: () =>
+    dawn: (now: Now = {}) =>
       plate(
         [
           across('#D8989A', { lit: '#FFE2A0', dark: '#8A7AA8', trim: CREAM }),
@@ -133,14 +144,14 @@ export const wrongWindow: Places = {
           thing('bicycle', 200, 1330, 210, { colour: '#3E8A9A' }),
           thing('oak', 130, 1240, 560, { colour: '#8AA86A' }),
           thing('bench', 250, 1500, 170),
-          thing('dove', 700, 1450, 74),
+          creature('dove', 700, 1450, 74, now, { names: 'bird pigeon hero' }),
           rect(430, 1440, 200, 9, '#F2D25A'),
           line('M430 1444q-40 60 30 90', '#F2D25A', 9),
         ],
         { dark: [gloom('foot', 360, 0.35)], light: [shaft('0 0,420 0,960 1200,300 1300', '#FFF2D0', 0.4, 0.03)] },
       ),
     // The roofs. One can see the bakery from here, and, on Sundays, the point.
-    dusk: () =>
+    dusk: (now: Now = {}) =>
       plate(
         [
           sky(['#3A3A7A', '#C8688A', '#FFB880'], 850),
@@ -166,12 +177,12 @@ export const wrongWindow: Places = {
           thing('chair', 190, 1330, 260, { colour: CORAL }),
           thing('wine', 340, 1300, 110),
           line('M820 1250V640M740 700H900M760 760H880', INK, 9),
-          thing('tomcat', 640, 1240, 120, { colour: INK }),
+          creature('tomcat', 640, 1240, 120, now, { names: CAT, colour: INK }),
         ],
         { lift: 300, dark: [gloom('foot', 380, 0.4)], light: [shine(260, 560, 420, '#FFD8A0', 0.5)] },
       ),
     // One can hardly see the other side. It is still eleven metres and forty.
-    mist: () => {
+    mist: (now: Now = {}) => {
       const window = (x: number, wall: number) =>
         rect(wall, 0, 190, 1778, '#7A8AA8') +
         times(24, i => rect(wall + (i % 2 ? 20 : 90), i * 76 + 12, 80, 34, '#8898B4', 4)) +
@@ -190,21 +201,12 @@ export const wrongWindow: Places = {
           window(26, -10) + window(834, 820),
           // Somebody has pegged it up, so that it can be read.
           line('M170 430Q500 640 830 430', INK, 6),
-          [...'HELLO']
-            .map((letter, i) => {
-              const x = 268 + i * 116;
-              const t = (x - 170) / 660;
-              const y = 430 * (1 - t) ** 2 + 2 * 640 * t * (1 - t) + 430 * t * t;
-              return place(
-                rect(-46, 0, 92, 124, '#FFFFFF') +
-                  rect(-46, 110, 92, 14, '#D8DCE6') +
-                  writing(letter, 0, 58, 62, NAVY, 7) +
-                  rect(-6, -16, 12, 34, CORAL, 4),
-                { x, y, turn: (i - 2) * -5 },
-              );
-            })
-            .join(''),
-          place(thing('tomcat', 0, 0, 96, { colour: INK }), { x: 640, y: 512, turn: -14 }),
+          named('letter hello word card sign', '', {
+            keeps: { flutter: 'flutter wav swing sway mov blow danc' },
+            does: { drop: 'fall drop fl blown com' },
+          }),
+          hello(now),
+          creature('tomcat', 640, 512, 96, now, { names: CAT, colour: INK, turn: -14 }),
           bands(760, 1600, 12, '#FFFFFF', { opacity: 0.8, seed: 8 }),
           thing('baretree', 500, 1700, 620, { colour: '#8A96B0' }),
           bands(1200, 1700, 7, '#FFFFFF', { opacity: 0.7, seed: 4 }),
@@ -233,7 +235,7 @@ export const wrongWindow: Places = {
         { dark: [gloom('top', 240, 0.3), gloom('foot', 300, 0.25)], light: [shine(795, 470, 420, LAMP, 0.7)] },
       ),
     // A thunderstorm. Somebody is running down all the stairs at once.
-    storm: () => {
+    storm: (now: Now = {}) => {
       const floors = [60, 330, 600, 870, 1140];
       return plate(
         [
@@ -254,7 +256,19 @@ export const wrongWindow: Places = {
             )
             .join(''),
           // The only light in the house has the shape of the storm.
-          fill('M640 74L250 600L470 600L300 940L520 940L330 1410L790 800L560 800L780 470L560 470L800 74Z', '#FFE28A'),
+          named(
+            'lightning bolt flash light staircase stairs thunder hero',
+            ((now.strike ?? 0) > 0.7 ? rect(0, 0, 1000, 1778, '#FFFFFF', 0, { opacity: 0.5 }) : '') +
+              fill(
+                'M640 74L250 600L470 600L300 940L520 940L330 1410L790 800L560 800L780 470L560 470L800 74Z',
+                '#FFE28A',
+                (now.off ?? 0) > 0.4 ? { opacity: 0.08 } : {},
+              ),
+            {
+              keeps: { strike: 'strik flash flicker thunder blink light' },
+              does: { off: 'out off dark stop' },
+            },
+          ),
           times(4, r => {
             const [x, y, dx, dy] = (
               [

@@ -206,7 +206,7 @@ const airs = {
       return dot(x, y, r, ['#F0702A', '#FFB03A', '#FFD24A'][i % 3]!, 0.9 * seen(part));
     }),
   tongue: ({ size }) =>
-    `<path d="M-46 0H46V${(70 * size).toFixed()}C46 ${(130 * size).toFixed()} -46 ${(130 * size).toFixed()} -46 ${(70 * size).toFixed()}Z" fill="#E8606A"/><path d="M0 8V${(72 * size).toFixed()}" fill="none" stroke="#B83A4A" stroke-width="8" stroke-linecap="round"/>`,
+    `<path d="M-62 -10H62V${(100 * size).toFixed()}C62 ${(190 * size).toFixed()} -62 ${(190 * size).toFixed()} -62 ${(100 * size).toFixed()}Z" fill="#E8606A"/><path d="M0 8V${(72 * size).toFixed()}" fill="none" stroke="#B83A4A" stroke-width="8" stroke-linecap="round"/>`,
   /** Lines that go out from what is loud. */
   noise: ({ since, size, colour = '#FFFFFF' }) =>
     many(4, 0.9, since, part => {

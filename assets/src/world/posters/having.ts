@@ -1,5 +1,5 @@
 import { keepsakes } from '../keepsakes';
-import { isLoose } from '../people';
+import { type Face, isLoose } from '../people';
 import { lookOf } from '../visage/look';
 import { faceOf, personOf, posterOf, type SitterName } from '.';
 import { mementosOf } from './mementos';
@@ -22,10 +22,18 @@ export function hadBy(name: SitterName): Had {
   const person = personOf(name);
   const face = faceOf(name);
   const { topped, grasps: [own] = [] } = name === person ? (keepsakes[person] ?? {}) : {};
-  const { glasses, beard } = lookOf(face);
   return {
+    ...hadWith(face),
     things: [...(posterOf(name).thing && own?.called ? [own.called] : []), ...mementosOf(name)],
     atop: topped,
+  };
+}
+
+/** What one sees of a face by itself. */
+export function hadWith(face: Face): Had {
+  const { glasses, beard } = lookOf(face);
+  return {
+    things: [],
     isHatted: Boolean(face.wear?.some(isLoose)),
     isPatched: Boolean(face.wear?.includes('eyepatch')),
     hasGlasses: Boolean(glasses),

@@ -35,6 +35,8 @@ export interface Poster {
   /** Their thing stands before them, cut off by the edge of the picture: where, how large, and how turned. */
   thing?: readonly [x: number, y: number, size: number, turn?: number];
   front?: Front;
+  /** How much room there is beyond both sides of a portrait, in a wide picture. */
+  beside?: number;
   /** How much of somebody is to be seen, where they vanish. */
   opacity?: number;
 }

@@ -43,15 +43,26 @@ const AT_MOUTH = 0.72;
 const [OVER, ON] = [0.2, 0.16];
 
 /** Where a thing is, as it is moved: at lips and on heads by one of its edges. */
-export function shiftOf({ at, half }: Item, shift: Shift, side: 1 | -1, looks: 1 | -1, { mouth, crown }: Spots): Shift {
-  const { x = 0, y = 0, turn = 0, size = 1, atMouth = 0, atCrown = 0, across = 0 } = shift;
+export function shiftOf(
+  { at, half }: Item,
+  shift: Shift,
+  side: 1 | -1,
+  looks: 1 | -1,
+  { mouth, crown, eyes }: Spots,
+): Shift {
+  const { x = 0, y = 0, turn = 0, size = 1, atMouth = 0, atCrown = 0, atEyes = 0, across = 0 } = shift;
   const small = size * mix(1, AT_MOUTH, atMouth);
   const lips: Point = [mouth[0] + half[0] * small * 0.16 * side, mouth[1] + half[1] * small * (1 - OVER)];
   const head: Point = [crown[0], crown[1] - half[1] * size * (1 - ON)];
   return {
     ...shift,
-    x: side * x + looks * across + (lips[0] - at[0]) * atMouth + (head[0] - at[0]) * atCrown,
-    y: y + (lips[1] - at[1]) * atMouth + (head[1] - at[1]) * atCrown,
+    x:
+      side * x +
+      looks * across +
+      (lips[0] - at[0]) * atMouth +
+      (head[0] - at[0]) * atCrown +
+      (eyes[0] - at[0]) * atEyes,
+    y: y + (lips[1] - at[1]) * atMouth + (head[1] - at[1]) * atCrown + (eyes[1] - at[1]) * atEyes,
     turn: side * turn,
     size: small,
   };

@@ -1,4 +1,5 @@
 import type { Thing } from '../../../../server/drawing/things';
+import { mix } from '../../lib/colour';
 import type { Feeling, Mien } from '../feelings';
 import { type Face, isLoose } from '../people';
 import type { Poster } from '.';
@@ -18,9 +19,12 @@ export interface Shift {
   tall?: number;
   /** How strongly it shines. */
   glow?: number;
+  /** How far its two halves have fallen apart; only what is drawn in a picture can break. */
+  apart?: number;
   /** How far it is on its way to their mouth, or to the top of their head. */
   atMouth?: number;
   atCrown?: number;
+  atEyes?: number;
   /** How far a hand has come that holds it. */
   held?: number;
   /** How much of it has been eaten, in bites. */
@@ -59,6 +63,8 @@ export interface Moved {
   sunk?: number;
   /** Their own shadow behind them, which may be somewhere else. */
   shade?: Shift;
+  /** The colour to which their skin has turned, and how far. */
+  tinted?: readonly [colour: string, part: number];
   /** How much of them is still to be seen. */
   opacity?: number;
   /** What the wind does with their hair: how far it carries it, and where it ripples. */
@@ -88,10 +94,11 @@ export interface Moved {
 }
 
 /** The same face at that moment. */
-export function movedFace(face: Face, { feel, mien, isBare, isUnglazed, isUnpatched, glazed }: Moved): Face {
+export function movedFace(face: Face, { feel, mien, isBare, isUnglazed, isUnpatched, glazed, tinted }: Moved): Face {
   const isOff = (one: NonNullable<Face['wear']>[0]) => (isBare && isLoose(one)) || (isUnpatched && one === 'eyepatch');
   return {
     ...face,
+    ...(tinted && { skin: mix(face.skin, ...tinted) }),
     ...(feel && { mouth: feel, miming: undefined }),
     ...(mien && { miming: { ...(feel ? {} : face.miming), ...mien } }),
     ...((isBare || isUnpatched) && { wear: face.wear?.filter(one => !isOff(one)) }),
@@ -158,5 +165,8 @@ export function shifted(drawing: string | undefined, shift: Shift | undefined, [
   return `<g transform="${at}" opacity="${opacity}">${glow ? shine.join('') : ''}${drawing}</g>`;
 }
 
-/** Without its flame. */
-export const doused = (drawing?: string) => drawing?.replace(/<!--flame-->.*?<!--\/-->/gs, '');
+/** Without its flame, or those of its candles, which are all that has a colour there. */
+export const doused = (drawing?: string) =>
+  drawing
+    ?.replace(/<!--flame-->.*?<!--\/-->/gs, '')
+    .replace(/<!--candles-->.*?<!--\/-->/gs, candles => candles.replace(/<path[^<>]* fill="#[^<>]*>/g, ''));

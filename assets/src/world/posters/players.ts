@@ -12,7 +12,7 @@ import { layOnto, PRINT } from '../pressing';
 import type { Poster } from '.';
 import { ownItem } from './items';
 import type { Moved } from './moved';
-import { seatWith } from './portrait';
+import { frameOf, seatWith } from './portrait';
 
 interface Playing extends Poster {
   ground: Ground;
@@ -111,11 +111,11 @@ const players: Record<string, Playing> = {
 export const playerHas = (story: string) => players[story]?.has?.called;
 
 /** Somebody whom one may play, in the colours of the story. */
-export async function player(story: string, width: number, height: number, moved: Moved = {}) {
+export async function player(story: string, width: number, height: number, moved?: Moved) {
   const canvas = new Canvas(width, height);
   const face = playerFaces[story]!;
   const { ground, has, ...poster } = players[story]!;
   layOnto(canvas, ground(toned(paletteOf(story), face)));
-  seatWith(canvas, { face, poster, item: ownItem(poster, has) }, moved);
-  return canvas.develop(PRINT);
+  seatWith(canvas, { face, poster, item: ownItem(poster, has) }, moved ?? {});
+  return moved ? frameOf(canvas) : canvas.develop(PRINT);
 }

@@ -1,10 +1,11 @@
+import sharp from 'sharp';
 import { backingOf, toned } from '../backings';
 import type { Point } from '../body';
 import { keepsakes } from '../keepsakes';
 import { Canvas, exposed, light } from '../light';
 import { around } from '../limbs';
 import { paletteOf, repainted } from '../palettes';
-import { type Face, hatsOf, type Wear } from '../people';
+import { type Face, hatsOf, isLoose, type Wear } from '../people';
 import { seat as seatFar, sitting as usually } from '../portraits';
 import { layOnto, PRINT, pressOnto } from '../pressing';
 import { looks, sittings } from '../sittings';
@@ -23,24 +24,39 @@ export async function portrait(name: SitterName, width: number, height: number, 
   const canvas = new Canvas(width, height);
   hang(canvas, name);
   seat(canvas, name, sitting(name, faceOf(name)), moved);
-  return canvas.develop(PRINT);
+  return moved ? frameOf(canvas) : canvas.develop(PRINT);
 }
+
+/** One of many pictures of a film. */
+export const frameOf = (canvas: Canvas) =>
+  sharp(canvas.printed(), { raw: { width: canvas.width, height: canvas.height, channels: 3 } });
 
 /** How high a portrait is, in thousandths of its width. */
 const HIGH = 1667;
 /** Whoever looks to a side has more room there. */
 const ASIDE = 0.24;
 
+/** Somebody whom only words describe. */
+export interface Described {
+  face: Face;
+  isLeft: boolean;
+}
+
+/** Where the eyes of somebody are who has no portrait: whoever wears something high sits lower, and farther away. */
+const placeFor = ({ build, wear }: Face): Poster['at'] =>
+  wear?.some(isLoose) ? [500, 800, 1.3] : build === 'child' ? [500, 820, 1.35] : [500, 700, 1.45];
+
 /** Somebody as in their portrait, but before another picture, in any shape: three bytes a pixel, as it is given. */
-export async function seatedBefore(ground: Buffer, name: SitterName, width: number, height: number, moved: Moved) {
+export function seatedBefore(ground: Buffer, who: SitterName | Described, width: number, height: number, moved: Moved) {
   const canvas = new Canvas(width, height);
   for (let i = 0; i < canvas.data.length; i++) canvas.data[i] = exposed(ground[i]!);
   const size = ((height / width) * 1000) / HIGH;
   const free = 1000 * Math.max(0, 1 - size);
-  const side = posterOf(name).isLeft ? 1 : -1;
+  const side = (typeof who === 'string' ? posterOf(who) : who).isLeft ? 1 : -1;
   canvas.view = { x: (1000 - 1000 * size) / 2 + (side * free * ASIDE) / 2, y: 0, size };
-  seat(canvas, name, sitting(name, faceOf(name)), moved);
-  return (await canvas.develop(PRINT)).removeAlpha().raw().toBuffer();
+  if (typeof who === 'string') seat(canvas, who, sitting(who, faceOf(who)), moved);
+  else seatWith(canvas, { face: who.face, poster: { at: placeFor(who.face), isLeft: who.isLeft } }, moved);
+  return canvas.printed();
 }
 
 /** How somebody looks who sits for their portrait. */
@@ -118,11 +134,12 @@ export function seatWith(canvas: Canvas, { face: given, poster, item, atop, fron
   // A hat that moves is a thing of its own, and no longer worn.
   const loose = moved.atop && !atop ? hatsOf(given) : undefined;
   const face = movedFace(given, loose ? { ...moved, isBare: true } : moved);
-  const cut = movedPoster(poster, given, item, moved);
+  const { x: left, size: small } = canvas.view ?? { x: 0, size: 1 };
+  const beside = Math.max(0, 500 / small - 500);
+  const cut = { ...movedPoster(poster, given, item, moved), ...(beside && { beside }) };
   const { isLeft: looksLeft } = cut;
   const hat = loose ? `<g transform="scale(${PER_HEAD}) translate(-500 -270)">${loose}</g>` : atop;
   const onHead = moved.isBare ? undefined : shifted(hat, moved.atop, [0, 0], PER_HEAD / cut.at[2]);
-  const { x: left, size: small } = canvas.view ?? { x: 0, size: 1 };
   const spots = spotsOf(face, cut, item, (500 - left) / small);
   const others = moved.around?.map(one => beyond(facing(one, looksLeft), Math.max(1, 1 / small))) ?? [];
   const put = (isBehind: boolean) => {
@@ -173,7 +190,8 @@ export function seatWith(canvas: Canvas, { face: given, poster, item, atop, fron
   if (moved.brought) {
     const { thing, long, shift } = moved.brought;
     const [x, y] = spots.side;
-    const { drawing, half } = thingOf(thing, long);
+    const { drawing: whole, half } = thingOf(thing, long);
+    const drawing = moved.isOut ? doused(whole) : whole;
     hold(
       { drawing: `<g transform="translate(${x} ${y})">${drawing}</g>`, at: [x, y], half, called: thing.name },
       shift,

@@ -23,7 +23,7 @@ const raised = (hands: string, { acts = [], reach = 1, sway = 0, lift = 0 }: Pos
     : `<g transform="translate(0 ${BELOW * (1 - reach) - lift}) rotate(${sway} ${acts[0] ? 1000 - ELBOW[0] : ELBOW[0]} ${ELBOW[1]})">${hands}</g>`;
 
 /** How far hands may be from the middle of somebody without leaving the picture. */
-function roomIn({ at: [x, , size], isLeft }: Poster) {
-  const [left, right] = [x / size, (1000 - x) / size];
+function roomIn({ at: [x, , size], isLeft, beside = 0 }: Poster) {
+  const [left, right] = [(x + beside) / size, (1000 - x + beside) / size];
   return isLeft ? ([right, left] as const) : ([left, right] as const);
 }

@@ -15,7 +15,7 @@ const roofAt = (part: number) => {
 };
 
 /** Somebody on the wire, who walks on it, leaps, and may fall off; and somebody who looks up and claps. */
-function inside({ leap = 0, cross = 0, slip = 0, cheer = 0, seconds = 0 }: Now) {
+function inside({ leap = 0, cross = 0, slip = 0, cheer = 0, visit = 0, seconds = 0 }: Now) {
   const along = 56 * arc(stage(cross, 0, 0.5)) - 56 * arc(stage(cross, 0.5, 1));
   const wobble = cross > 0.02 && cross < 0.98 ? 9 * Math.sin(seconds * 7) : 0;
   const artist = bent(
@@ -43,7 +43,12 @@ function inside({ leap = 0, cross = 0, slip = 0, cheer = 0, seconds = 0 }: Now) 
         path(circle(500, 948, 11), { fill: INK }) +
         (cheer > 0.05 ? path(arms, { stroke: INK, strokeWidth: 6, strokeLinecap: 'round' }) : ''),
       [500, 1010],
-      { y: -hop },
+      {
+        y: 96 * visit - hop,
+        x: -70 * visit,
+        wide: 1 + 0.9 * visit,
+        turn: visit < 0.98 ? 9 * arc(visit) * Math.sin(seconds * 9) : 0,
+      },
     )
   );
 }
@@ -130,10 +135,10 @@ function course({ leave = 0, circle = 0, land = 0, bob = 0, seconds = 0 }: Now) 
       440 * gone -
       100 * arc(gone) -
       110 * (1 - Math.cos(turn)) +
-      480 * land -
+      350 * land -
       70 * bob,
     turn: 24 * arc(gone) + 20 * Math.sin(turn) + 7 * bob * Math.sin(seconds * 5),
-    wide: (1 - 0.93 * gone) * (1 - 0.3 * arc(circle)),
+    wide: (1 - 0.93 * gone) * (1 - 0.3 * arc(circle)) * (1 - 0.26 * land),
   };
 }
 
@@ -198,8 +203,8 @@ export const luciernaga = (time = 0.25, now: Now = {}) => {
       {
         does: {
           dim: 'dark dim extinguish',
-          circle: 'circl around round loop spin turn',
-          land: 'land down settl descend com',
+          circle: 'circl around round loop spin',
+          land: 'land down settl descend com crash fall fell drop',
           fold: 'fold clos hid',
           leave: 'fly fli flew flown leav soar lift tak escap travel depart away rais ris zoom start',
           shine: 'glow shin light lit bright',
@@ -216,13 +221,14 @@ export const luciernaga = (time = 0.25, now: Now = {}) => {
       keeps: { flap: 'flap beat flutter mov open spread buzz vibrat' },
     }),
     tailed('light lamp glow lantern'),
-    named('eye', '', { keeps: { shut: 'blink wink' }, does: { shut: 'clos shut' } }),
+    named('eye', '', { keeps: { shut: 'blink wink open look mov roll' }, does: { shut: 'clos shut' } }),
     named('acrobat dancer artist tightrope ropewalker performer walker rope wire', '', {
       does: { slip: 'fall fell slip drop', cross: 'walk cross balanc danc wobbl mov run go' },
       keeps: { leap: 'jump leap flip somersault hop bounc trick' },
     }),
-    named('child kid spectator audience crowd boy girl person man visitor', '', {
-      keeps: { cheer: 'clap cheer applau jump wav danc look laugh watch' },
+    named('child kid spectator audience crowd boy girl person people man visitor', '', {
+      does: { visit: 'com leav walk exit run go' },
+      keeps: { cheer: 'clap cheer applau jump wav danc look laugh watch gasp scream shout' },
     }),
   );
 };

@@ -131,30 +131,43 @@ const rhumbs = () =>
 const [NIB, SHIP, LAIR] = [
   [248, 776],
   [214, 892],
-  [590, 1210],
+  [600, 1130],
 ] as const;
+/** What a hand has to say that can't speak, and where the pen is in it. */
+function note(done: number) {
+  const marks = Array.from({ length: Math.round(108 * done) }, (_, i): Point => {
+    const at = i % 36;
+    return [440 + at * 12, 1010 + Math.floor(i / 36) * 92 + 16 * Math.sin(at * 1.9) + 9 * Math.sin(at * 0.7 + i)];
+  });
+  const lines = [0, 1, 2].map(row => marks.slice(row * 36, row * 36 + 36)).filter(one => one.length > 2);
+  return { drawing: lines.map(one => line(smooth(one, { closed: false }), 7)).join(''), pen: marks.at(-1) ?? NIB };
+}
 const COURSE = way('214 892 1, 206 960 1, 240 1060 1, 226 1150 1, 196 1215 1');
 
 /** By how much the hand has left its place: to draw, to rub something out, or to take it. */
-function reach({ draw = 0, scribble = 0, erase = 0, grab = 0, wave = 0, leave = 0, seconds = 0 }: Now) {
+function reach({ write = 0, draw = 0, scribble = 0, erase = 0, grab = 0, wave = 0, leave = 0, seconds = 0 }: Now) {
   const far = stage(draw, 0, 0.18) * (1 - stage(draw, 0.86, 1));
   const [penX, penY] = penOn(stage(draw, 0.18, 0.86));
+  const [noteX, noteY] = note(stage(write, 0.12, 0.88)).pen;
+  const writes = stage(write, 0.02, 0.12) * (1 - stage(write, 0.9, 1));
   const rub = arc(erase);
   const taken = stage(grab, 0.4, 1);
   return {
     x:
       (LAIR[0] + penX - NIB[0]) * far +
+      (noteX - NIB[0]) * writes +
       30 * scribble * Math.sin(seconds * 9) +
       rub * (-30 + 70 * Math.sin(seconds * 11)) +
       900 * Math.max(leave, taken ** 1.5),
     y:
       (LAIR[1] + penY - NIB[1]) * far +
+      (noteY - NIB[1]) * writes +
       16 * scribble * Math.sin(seconds * 13) +
       rub * 80 +
       60 * stage(grab, 0, 0.35) -
       160 * taken -
       110 * wave,
-    turn: 5 * far + 9 * wave * Math.sin(seconds * 8) - 4 * taken,
+    turn: 5 * far + 11 * wave * Math.sin(seconds * 6) - 4 * taken,
   };
 }
 
@@ -196,6 +209,7 @@ export const mapDrawsBack = (_ = 0, now: Now = {}) => {
     1667,
     path('M0 0H1000V1667H0Z', { fill: lamp(['#D2E4CC', '#BCD8C2', '#8FB49A'], 420, 700, 1100) }),
     rhumbs(),
+    (now.write ?? 0) > 0 && note(stage(now.write ?? 0, 0.12, 0.88)).drawing,
     named(
       'hand finger island coast thumb',
       held(echoes() + path(smooth(coast), { fill: LAND, stroke: INK, strokeWidth: 9 }) + features()),
@@ -203,10 +217,12 @@ export const mapDrawsBack = (_ = 0, now: Now = {}) => {
         does: {
           erase: 'eras rub wip delet cross',
           grab: 'grab pick tak catch steal snatch lift',
+          write: 'writ scribbl sign',
+          wave: 'wav greet say shak',
           draw: 'draw paint sketch add creat invent',
           leave: 'leav away disappear withdraw retreat pull go',
         },
-        keeps: { scribble: 'writ scribbl finish mov sign ink colo', wave: 'wav greet say shak' },
+        keeps: { scribble: 'finish mov ink colo' },
       },
     ),
     named(
@@ -251,18 +267,19 @@ export const mapDrawsBack = (_ = 0, now: Now = {}) => {
           },
         ),
         [LAIR[0], LAIR[1] + 96],
-        { x: -70 * hunts, y: -170 * hunts },
+        { x: -80 * hunts, y: -90 * hunts },
       ),
       {
         does: {
-          eat: 'eat attack swallow bit devour sink grab destroy',
+          eat: 'eat attack swallow bit devour sink grab destroy pull drag tak',
           dive: 'div sink vanish disappear away hid',
           live: 'aliv com live wak mov rise ris emerg appear surfac swim roar jump open look',
         },
       },
     ),
     named('quill feather pen', bent(place(quill, { x: NIB[0], y: NIB[1], turn: 4 }), [900, 500], hand), {
-      keeps: { scribble: 'writ scribbl draw mov sign ink wiggl' },
+      does: { write: 'writ scribbl sign' },
+      keeps: { scribble: 'draw mov ink wiggl' },
     }),
     // The thumb lies over the quill.
     held(

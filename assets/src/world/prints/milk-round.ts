@@ -53,6 +53,8 @@ const fingers = (x: number, tap: (i: number) => number) =>
 export const milkRound = (_ = 0, now: Now = {}) => {
   const { wake = 0, doze = 0, shut = 0, breathe = 0, sneeze = 0, yawn = 0, talk = 0, smile = 0, seconds = 0 } = now;
   const {
+    flick = 0,
+    set = 0,
     rise = 0,
     hide = 0,
     slip = 0,
@@ -66,8 +68,13 @@ export const milkRound = (_ = 0, now: Now = {}) => {
     puff = 0,
   } = now;
   const blown = stage(sneeze, 0.42, 0.5) * (1 - stage(sneeze, 0.6, 0.9));
+  const up = Math.max(wake, stage(look, 0, 0.25)) * (1 - doze);
+  // Whoever sleeps blinks the other way round.
   const open =
-    Math.max(wake, blown > 0 ? 0 : 0.3 * arc(stage(sneeze, 0.1, 0.45))) * (1 - doze) * (1 - shut) * (1 - arc(yawn));
+    up > 0
+      ? up * (1 - shut) * (1 - arc(yawn))
+      : Math.max(0.8 * shut, blown > 0 ? 0 : 0.3 * arc(stage(sneeze, 0.1, 0.45)));
+  const gaze = look * Math.sin(seconds * 2.6);
   const gasp = arc(stage(sneeze, 0, 0.44));
   const chat = talk * Math.abs(Math.sin(seconds * 9));
   const head = {
@@ -81,7 +88,13 @@ export const milkRound = (_ = 0, now: Now = {}) => {
     const thrown = arc(stage(sneeze, 0.42 + (i % 3) * 0.03, 0.85 + (i % 4) * 0.04));
     const jump = Math.max(0, Math.sin(seconds * 8 + i * 1.9)) * hop;
     return bent(
-      place(house(i, stage(night, i * 0.11, i * 0.11 + 0.16)), { x, y: crown(x), turn: (x - 500) * 0.04 }),
+      place(
+        house(
+          i,
+          Math.max(stage(night, i * 0.11, i * 0.11 + 0.16), flick * Math.max(0, Math.sin(seconds * 5 + i * 2.3))),
+        ),
+        { x, y: crown(x), turn: (x - 500) * 0.04 },
+      ),
       [x, crown(x)],
       {
         y: -190 * thrown - 70 * jump - 900 * stage(fly, ((i * 5) % 8) * 0.07, 0.5 + ((i * 5) % 8) * 0.07) ** 1.5,
@@ -93,7 +106,9 @@ export const milkRound = (_ = 0, now: Now = {}) => {
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', lamp(['#8A2F78', '#4E1A5C', NIGHT], 500, 420, 760)),
-    named('moon', fill('M850 78A66 66 0 1 1 776 176A60 60 0 0 0 850 78Z', MILK)),
+    named('moon', bent(fill('M850 78A66 66 0 1 1 776 176A60 60 0 0 0 850 78Z', MILK), [800, 130], { y: 560 * set }), {
+      does: { set: 'set sink down go mov' },
+    }),
     named(
       'house street town village home roof building neighbour everybody everyone',
       bent(row.join(''), [500, 900], head),
@@ -101,11 +116,13 @@ export const milkRound = (_ = 0, now: Now = {}) => {
         does: {
           night: 'asleep sleep dark off out',
           fly: 'fly fli flew',
-          hop: 'jump hop danc shak trembl bounc wak mov',
+          hop: 'jump hop danc shak trembl bounc wak mov wobbl wiggl',
         },
       },
     ),
-    named('window light lamp', '', { does: { night: 'dark off out dim' } }),
+    named('window light lamp', '', {
+      does: { flick: 'on switch flicker blink light flash', night: 'dark off out dim' },
+    }),
     named(
       'bubble word speech',
       place(word('M-26 0H26'), { x: 150, y: 250 }) +
@@ -134,8 +151,8 @@ export const milkRound = (_ = 0, now: Now = {}) => {
             ]),
             beam([HIDE, '#C87092', DEEP], 0, 470, 0, 1300),
           ) +
-          eyeAt(272, 1, open, look) +
-          eyeAt(728, -1, open, look) +
+          eyeAt(272, 1, open, gaze) +
+          eyeAt(728, -1, open, gaze) +
           bent(fill(circle(500, 822, 92, 70), '#EDA6B4') + fill(circle(474, 796, 34, 18), '#F9CCD0'), [500, 822], {
             wide: 1 + 0.1 * gasp + 0.06 * breathe,
           }) +
@@ -185,6 +202,7 @@ export const milkRound = (_ = 0, now: Now = {}) => {
           doze: 'asleep back',
           yawn: 'yawn',
           greet: 'wav greet',
+          look: 'look glanc watch',
           wake: 'wak woke open awak aliv stare',
           sneeze: 'sneez cough hiccup',
           hide: 'hid cover pull under',
@@ -195,7 +213,7 @@ export const milkRound = (_ = 0, now: Now = {}) => {
           breathe: 'snor breath sleep dream rest',
           shut: 'blink wink',
           talk: 'talk speak say sing mumbl murmur mutter eat chew kiss scream shout',
-          look: 'look glanc watch',
+
           shake: 'shak nod turn mov danc roll',
         },
       },
@@ -206,7 +224,7 @@ export const milkRound = (_ = 0, now: Now = {}) => {
     }),
     named('mouth lip', '', {
       does: { yawn: 'yawn', smile: 'smil grin' },
-      keeps: { talk: 'open mov talk speak say clos sing chew' },
+      keeps: { talk: 'open mov talk speak say clos sing chew lick smack' },
     }),
     named('moustache mustache whisker beard nose', '', {
       keeps: { puff: 'mov wiggl twitch blow wav shak flutter curl danc' },
@@ -241,7 +259,7 @@ export const milkRound = (_ = 0, now: Now = {}) => {
         [500, 1170],
         { y: cover.y * (slip > 0 ? 0 : 1) },
       ),
-      { does: { hide: 'pull', greet: 'wav greet' }, keeps: { drum: 'mov drum tap wiggl danc' } },
+      { does: { hide: 'pull', greet: 'wav greet' }, keeps: { drum: 'mov drum tap wiggl danc twitch' } },
     ),
   );
 };

@@ -101,7 +101,7 @@ function boat({ row = 0, wild = 0, greet = 0, sink = 0, seconds = 0 }: Now) {
     [210, 1250],
     {
       x: 130 * row - 26 * arc(row) * Math.sin(seconds * 5),
-      y: seconds ? rough * Math.sin(seconds * 2.6) - 34 * row + 260 * sink : 0,
+      y: seconds ? rough * Math.sin(seconds * 2.6) - 34 * row + 260 * sink * (1 - 0.72 * greet) : 0,
       turn: (seconds ? rough * Math.sin(seconds * 2.1) : 0) + 60 * sink,
       wide: 1 - 0.25 * row,
     },
@@ -220,7 +220,7 @@ export const ninthLog = (_ = 0, now: Now = {}) => {
     ),
     named('book log logbook volume', '', {
       does: {
-        fill: 'return back com insert put fit appear',
+        fill: 'return back com insert put fit appear miss in complet',
         topple: 'collaps tumbl crumbl crash',
         slide: 'slid slip pull fall fell drop out fly push disappear vanish leav tak mov',
       },
@@ -230,7 +230,7 @@ export const ninthLog = (_ = 0, now: Now = {}) => {
     named('lightning thunder bolt thunderbolt', '', { keeps: { strike: 'strik flash hit light com rumbl crack' } }),
     surf(1180, '#1D4A5E', 13, 60),
     surf(1250, '#153A4E', 17, 40),
-    named('boat rower person man woman sailor someone somebody dinghy rowboat', boat(now), {
+    named('boat ship rower person man woman sailor someone somebody dinghy rowboat', boat(now), {
       does: {
         sink: 'sink sank drown capsiz overturn',
         greet: 'wav shout call signal cry help',
@@ -238,7 +238,10 @@ export const ninthLog = (_ = 0, now: Now = {}) => {
       },
     }),
     named('wave sea water ocean', '', {
-      does: { wild: 'crash ris rag grow roll hit mov high big splash get break beat' },
+      does: {
+        sink: 'swallow sink drown tak overturn capsiz',
+        wild: 'crash ris rag grow roll hit mov high big splash get break beat',
+      },
     }),
     surf(1340, '#0F2C3E', 15, 100),
     surf(1460, SEA, 13, 140),

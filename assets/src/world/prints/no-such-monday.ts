@@ -57,12 +57,13 @@ function rope(spine: Spine): string {
 }
 
 /** How the apple hangs, and where it ends when its rope doesn't hold. */
-function hanging({ swing = 0, snap = 0, seconds = 0 }: Now, time: number) {
+function hanging({ swing = 0, snap: torn = 0, away = 0, seconds = 0 }: Now, time: number) {
+  const snap = Math.max(torn, stage(away, 0, 0.5));
   const fall = stage(snap, 0.3, 0.62) ** 2;
   const hop = 46 * arc(stage(snap, 0.62, 0.8));
   return {
     rope: { turn: (16 * swing * Math.sin(seconds * 2.5) + 3 * Math.sin(time * 4 * Math.PI)) * (1 - fall) },
-    apple: { y: 118 * fall - hop, turn: 16 * stage(snap, 0.62, 1) },
+    apple: { x: -900 * stage(away, 0.45, 1), y: 118 * fall - hop, turn: 16 * stage(snap, 0.62, 1) },
   };
 }
 
@@ -79,9 +80,26 @@ const BITES = [
 ] as const;
 
 /** The apple as far as it is eaten: with a bite or two out of it, or down to its core. */
-function eaten({ bite = 0, eat = 0 }: Now) {
+function eaten({ bite = 0, eat = 0, rot = 0, heal = 0, burst = 0 }: Now) {
   const bites = Math.max(stage(bite, 0.2, 0.9) * 2, stage(eat, 0.05, 0.95) * BITES.length);
   const last = bites % 1;
+  const apple = bent(
+    RIPE +
+      (heal > 0
+        ? group(
+            { clip: 'M60 -108H220V100H60Z' },
+            bent(path(BODY, { fill: RED }), [0, 0], { wide: -1, tall: 1, opacity: stage(heal, 0.1, 0.8) }),
+          )
+        : '') +
+      (rot > 0 ? path(BODY, { fill: '#4A2A12', opacity: 0.75 * rot }) : ''),
+    [0, -190],
+    { wide: 1 - 0.2 * rot, tall: 1 - 0.12 * rot },
+  );
+  if (burst > 0)
+    return (
+      bent(apple, [0, 40], { wide: 1 + 0.25 * stage(burst, 0, 0.4), opacity: burst < 0.42 ? 1 : 0 }) +
+      flung([0, 40], stage(burst, 0.4, 1), { count: 34, colours: [RED, '#F2E4C8', RED], size: 26, far: 620, up: 480 })
+    );
   if (!bites) return apple;
   const gone = BITES.slice(0, Math.ceil(bites)).flatMap(([x, y, r], i) => {
     const size = Math.min(1, (bites - i) * 5);
@@ -111,13 +129,12 @@ function worm({ worm: out = 0, seconds = 0 }: Now): string {
   );
 }
 
+const BODY =
+  'M0 -96C-60 -140 -176 -110 -180 10C-182 110 -110 196 -56 196C-30 196 -20 184 0 184C20 184 30 196 56 196C100 196 150 140 170 70C140 84 112 70 110 44C84 40 76 10 92 -10C78 -32 96 -62 122 -58C124 -74 130 -86 138 -94C100 -126 40 -122 0 -96Z';
 /** What she eats while they look for the date. */
-const apple = group(
+const RIPE = group(
   {},
-  path(
-    'M0 -96C-60 -140 -176 -110 -180 10C-182 110 -110 196 -56 196C-30 196 -20 184 0 184C20 184 30 196 56 196C100 196 150 140 170 70C140 84 112 70 110 44C84 40 76 10 92 -10C78 -32 96 -62 122 -58C124 -74 130 -86 138 -94C100 -126 40 -122 0 -96Z',
-    { fill: RED },
-  ),
+  path(BODY, { fill: RED }),
   path('M170 70C140 84 112 70 110 44C84 40 76 10 92 -10C78 -32 96 -62 122 -58C124 -74 130 -86 138 -94', {
     fill: 'none',
     stroke: '#F2E4C8',
@@ -156,7 +173,8 @@ export const noSuchMonday = (time = 0, now: Now = {}) => {
     worn += circle(random.between(0, 1000), random.between(0, 1667), random.next() ** 4 * 5 + 0.7);
   const rule = (y: number, wide: number) => path(`M60 ${y}H940V${y + wide}H60Z`, { fill: INK });
   const at = hanging(now, time);
-  const torn = stage(now.snap ?? 0, 0.24, 0.28);
+  const snap = Math.max(now.snap ?? 0, stage(now.away ?? 0, 0, 0.5));
+  const torn = stage(snap, 0.24, 0.28);
   const knot = Array.from({ length: 4 }, (_, i) => {
     const y = 392 + i * 22;
     return path(
@@ -172,7 +190,8 @@ export const noSuchMonday = (time = 0, now: Now = {}) => {
     );
   }).join('');
   const hung = (drawing: string) => bent(drawing, [ROPE, -20], at.rope);
-  const fallen = (drawing: string) => bent(drawing, [ROPE, 860], at.apple);
+  const rolled = { turn: -560 * stage(now.away ?? 0, 0.45, 1) };
+  const fallen = (drawing: string) => bent(bent(drawing, [ROPE, 660], rolled), [ROPE, 860], at.apple);
   return svg(
     1000,
     1667,
@@ -195,8 +214,8 @@ export const noSuchMonday = (time = 0, now: Now = {}) => {
         torn
           ? [
               [ROPE, -20, 32],
-              [ROPE + 26 * arc((now.snap ?? 0) * 3), 110, 32],
-              [ROPE - 30 * arc((now.snap ?? 0) * 3), 220 - 40 * torn, 34],
+              [ROPE + 26 * arc(snap * 3), 110, 32],
+              [ROPE - 30 * arc(snap * 3), 220 - 40 * torn, 34],
             ]
           : [
               [ROPE, -20, 32],
@@ -215,7 +234,7 @@ export const noSuchMonday = (time = 0, now: Now = {}) => {
                 [ROPE, 400, 32],
               ]),
               [ROPE, 420],
-              { turn: 100 * stage(now.snap ?? 0, 0.5, 0.8) },
+              { turn: 100 * stage(snap, 0.5, 0.8) },
             ),
           ),
         )
@@ -224,8 +243,12 @@ export const noSuchMonday = (time = 0, now: Now = {}) => {
       fallen(
         named('apple fruit', place(eaten(now) + worm(now), { x: ROPE, y: 660, scale: 1.1 }), {
           does: {
+            burst: 'explod burst smash pop squash',
+            heal: 'back heal whole restor regrow',
+            rot: 'rot wither shriv mould mold brown die',
             eat: 'eat eaten devour core consum finish',
             bite: 'bit chew munch nibbl tak gnaw',
+            away: 'roll',
             snap: 'fall fell drop land',
             swing: 'swing sway pendul dangl mov rock hang wobbl danc spin',
           },
@@ -240,7 +263,9 @@ export const noSuchMonday = (time = 0, now: Now = {}) => {
         swing: 'swing sway mov dangl wobbl',
       },
     }),
-    named('worm caterpillar maggot', '', { does: { worm: 'com look crawl peek eat appear pop stick wav say emerg' } }),
+    named('worm caterpillar maggot', '', {
+      does: { worm: 'com look crawl peek eat appear pok pop stick wav say emerg live' },
+    }),
     rule(1010, 5) + rule(1026, 16),
     // The nights that nobody had, with their moons.
     named('moon phase circle', Array.from({ length: 11 }, (_, i) => night(i, now)).join(''), {

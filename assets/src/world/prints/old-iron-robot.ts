@@ -74,6 +74,7 @@ export function stance(now: Now) {
         26 * steps * Math.abs(stomp) -
         190 * leave +
         200 * near -
+        90 * fall -
         60 * dance * Math.abs(Math.cos(seconds * 5)),
       turn: 3 * steps * stomp + 84 * fall ** 2.2,
       wide: 1 + 0.18 * near - 0.72 * leave,
@@ -134,9 +135,9 @@ export function lifted(now: Now): Spot {
   return [x + 40 * stage(pick, 0.36, 0.5), y - 70 * hop - 30 * stage(pick, 0.36, 0.5)];
 }
 
-const eye = (x: number, { shut = 0, off = 0, glow = 0 }: Now) =>
+const eye = (x: number, { shut = 0, off = 0, glow = 0, bare = 0 }: Now) =>
   (glow > 0 ? path(circle(x, 286, 120), { fill: LAMP, opacity: 0.35 * glow }) : '') +
-  path(circle(x, 286, 64), { fill: DARK, stroke: GOLD, strokeWidth: 13 }) +
+  path(circle(x, 286, 64), { fill: DARK, ...(!bare && { stroke: GOLD, strokeWidth: 13 }) }) +
   path(circle(x, 286, 46), { fill: LAMP }) +
   (off > 0 ? path(circle(x, 286, 46), { fill: DARK, opacity: off }) : '') +
   path(`M${x - 50} 262C${x - 40} 212 ${x + 40} 212 ${x + 50} 262Z`, { fill: STEEL }) +
@@ -164,6 +165,8 @@ const nodding = ({ nod = 0, seconds = 0 }: Now, low: number) => ({
 export function iron(now: Now = {}, hasArm = true): string {
   const { torso, whole } = stance(now);
   const body = (drawing: string) => bent(drawing, HIPS, torso);
+  const { grow = 0, cat = 0, bare = 0 } = now;
+  const tall = (y: number) => y - 130 * grow * (0.7 + ((y * 7) % 10) / 20);
   const trunk =
     path(TRUNK, { fill: STEEL }) +
     group(
@@ -180,6 +183,19 @@ export function iron(now: Now = {}, hasArm = true): string {
   const hatch =
     path('M390 850V730a56 56 0 0 1 112 0V850Z', { fill: DARK }) +
     path('M402 850V730a44 44 0 0 1 88 0V850Z', { fill: GOLD }) +
+    // Who lives there, too.
+    (cat > 0
+      ? group(
+          { clip: 'M402 850V730a44 44 0 0 1 88 0V850Z' },
+          bent(
+            path('M416 870C410 800 424 786 426 770L420 738L438 750H456L474 738L468 770C472 786 484 800 478 870Z', {
+              fill: DARK,
+            }) + path(circle(438, 768, 5) + circle(456, 768, 5), { fill: GOLD }),
+            [446, 850],
+            { y: 130 * (1 - sprung(stage(cat, 0.1, 0.7))) },
+          ),
+        )
+      : '') +
     path('M420 850V1180M472 850V1180M420 890H472M420 930H472M420 970H472M420 1010H472M420 1050H472', {
       fill: 'none',
       stroke: WOOL,
@@ -187,9 +203,16 @@ export function iron(now: Now = {}, hasArm = true): string {
     });
   const flowers =
     path('M146 516H326L306 600H172Z', { fill: RUST }) +
-    flowerbed.map(([x, y]) => path(`M${x} ${y}L${x * 0.6 + 94} 524`, { stroke: '#2E7A4E', strokeWidth: 9 })).join('') +
     flowerbed
-      .map(([x, y, colour]) => path(circle(x, y, 23), { fill: colour }) + path(circle(x, y, 9), { fill: RUST }))
+      .map(([x, y]) => path(`M${x} ${tall(y)}L${x * 0.6 + 94} 524`, { stroke: '#2E7A4E', strokeWidth: 9 }))
+      .join('') +
+    flowerbed
+      .map(([x, y, colour]) =>
+        bent(path(circle(x, y, 23), { fill: colour }) + path(circle(x, y, 9), { fill: RUST }), [x, y], {
+          y: tall(y) - y,
+          wide: 1 + 0.9 * grow,
+        }),
+      )
       .join('');
   const head =
     path(HEAD, { fill: STEEL }) +
@@ -210,7 +233,15 @@ export function iron(now: Now = {}, hasArm = true): string {
     }) +
     eye(418, now) +
     eye(582, now) +
-    path('M482 282Q500 268 518 282', { fill: 'none', stroke: GOLD, strokeWidth: 13 }) +
+    bent(
+      path(`M482 282Q500 268 518 282${bare ? circle(418, 286, 64) + circle(582, 286, 64) : ''}`, {
+        fill: 'none',
+        stroke: GOLD,
+        strokeWidth: 13,
+      }),
+      [500, 286],
+      { y: 250 * stage(bare, 0.1, 0.6) - 30 * arc(stage(bare, 0.6, 0.9)), turn: 14 * arc(bare) },
+    ) +
     mouth(now);
   return (
     bent(

@@ -9,6 +9,19 @@ const SCARF: Spine = way(
   '610 500 96, 640 620 98, 628 760 100, 660 900 100, 628 1010 98, 520 1070 92, 400 1090 86, 300 1120 78',
 );
 
+/** What another winter would add. */
+const MORE: Spine = way(
+  '310 1116 78, 150 1170 78, 110 1290 80, 260 1370 82, 480 1340 84, 700 1330 86, 880 1400 90, 760 1520 94, 500 1560 98, 200 1580 104',
+);
+
+/** So much of a way. */
+function begun(spine: Spine, done: number): Spine {
+  const far = Math.max(0.05, done * (spine.length - 1));
+  const [from, to] = [spine[Math.floor(far)]!, spine[Math.ceil(far)]!];
+  const last = from.map((one, i) => one + (to[i]! - one) * (far % 1)) as Spine[0];
+  return [...spine.slice(0, Math.floor(far) + (far % 1 ? 1 : 0)), last];
+}
+
 function knitted(spine: Spine): string {
   const stripes = spine.flatMap(([x, y], i) => {
     const next = spine[i + 1];
@@ -49,7 +62,7 @@ export const fir = path('M0 -120L34 -60H18L46 -14H8V0H-8V-14H-46L-18 -60H-34Z', 
 
 /** The scarf, and how it goes with whoever wears it. */
 function scarf(now: Now): string {
-  const { flutter = 0, seconds = 0 } = now;
+  const { flutter = 0, long = 0, seconds = 0 } = now;
   const worn = (spine: Spine, hold: (i: number) => number) =>
     spine.map(([x, y, wide], i): Spine[0] => {
       const [toX, toY] = stoodAt([x, y], now);
@@ -57,6 +70,7 @@ function scarf(now: Now): string {
       return [x + (toX - x) * part + flutter * (1 - part) * 40 * Math.sin(seconds * 4 - i), y + (toY - y) * part, wide];
     });
   return (
+    (long > 0 ? knitted(begun(MORE, long)) : '') +
     knitted(worn(SCARF, i => Math.max(0, 1 - i / 6))) +
     path(stroke(worn(way('296 450 60, 400 492 116, 500 506 124, 600 492 116, 704 450 60'), () => 1)), { fill: RED })
   );
@@ -64,7 +78,7 @@ function scarf(now: Now): string {
 
 /** Ninety tonnes, who must not catch cold. */
 export const oldIron = (_ = 0, now: Now = {}) => {
-  const { pick = 0, cheer = 0, knit = 0, seconds = 0 } = now;
+  const { pick = 0, fall = 0, cheer = 0, knit = 0, seconds = 0 } = now;
   const flakes = Array.from({ length: 60 }, (_, i) =>
     circle((i * 754.9) % 1000, (((i * 598.3) % 1050) + seconds * (70 + (i % 4) * 20)) % 1050, 5 + (i % 4) * 2),
   );
@@ -95,7 +109,7 @@ export const oldIron = (_ = 0, now: Now = {}) => {
     named('robot hero giant machine iron man', iron(now, pick === 0), {
       does: {
         pick: 'pick lift tak hold grab carr scoop rais',
-        greet: 'wav greet hello salut',
+        greet: 'wav greet hello salut catch stretch thumb',
         bend: 'bend bow lean crouch kneel duck stoop down',
         fall: 'fall fell collaps tumbl trip',
         leave: 'leav away off',
@@ -104,15 +118,16 @@ export const oldIron = (_ = 0, now: Now = {}) => {
         smile: 'smil grin laugh happ',
         dance: 'danc sway wobbl swing',
         off: 'sleep asleep dark die power rust',
-        glow: 'glow light shin',
+        glow: 'glow light shin wak',
       },
       keeps: {
-        nod: 'nod look turn shak tilt breath',
+        nod: 'nod look turn shak tilt tip breath shiver trembl',
         shut: 'blink wink clos',
         talk: 'talk speak say sing eat',
       },
     }),
     named('magpie bird crow', onHead(bird, now)),
+    fall > 0 && scarf(now),
     path(smooth(points('-60 1080 .3, 200 1040, 480 1110, 760 1040, 1060 1090 .3, 1060 1700 0, -60 1700 0')), {
       fill: SNOW,
     }),
@@ -141,13 +156,19 @@ export const oldIron = (_ = 0, now: Now = {}) => {
         .join(''),
     ),
     thud(now),
-    named('scarf shawl', scarf(now), { keeps: { flutter: 'wav blow flutter mov wind sway fly flap grow' } }),
+    named('scarf shawl', fall > 0 ? '' : scarf(now), {
+      does: { long: 'longer grow long knit' },
+      keeps: { flutter: 'wav blow flutter mov wind sway fly flap' },
+    }),
     pick > 0 && arm(now),
     named('people knitter person child kid villager man woman', knitters, {
       does: { pick: 'climb', cheer: 'wav cheer danc jump hop clap celebrat play laugh' },
       keeps: { knit: 'knit mov work talk' },
     }),
     named('eye', '', { does: { glow: 'glow light shin on', off: 'out off dark' }, keeps: { shut: 'blink wink clos' } }),
-    named('arm hand', '', { does: { greet: 'wav rais lift mov up', pick: 'pick tak grab hold' } }),
+    named('flower plant flowerpot', '', { does: { grow: 'grow bloom blossom open' } }),
+    named('glasses glass spectacles', '', { does: { bare: 'tak fall fell remov off slip drop clean put' } }),
+    named('door hatch cat', '', { does: { cat: 'open com look peek jump appear meow' } }),
+    named('arm hand', '', { does: { pick: 'pick tak grab hold', greet: 'wav rais lift mov up' } }),
   );
 };

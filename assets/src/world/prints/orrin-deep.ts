@@ -1,4 +1,5 @@
 import { arc, bent, stage } from '../../lib/acting';
+import { mix } from '../../lib/colour';
 import { type Now, named } from '../../lib/named';
 import { box, circle, stroke, way } from '../../lib/path';
 import { group, lamp, path, place, svg } from '../../lib/svg';
@@ -32,7 +33,7 @@ const PINCHES = {
     grab: 'grab catch pick tak snatch steal lift reach kidnap get hold',
     part: 'open away withdraw leav disappear retreat apart',
   },
-  keeps: { pinch: 'mov clos wiggl snap twitch clap play danc touch' },
+  keeps: { pinch: 'mov clos wiggl snap twitch clap play danc touch warm rub trembl shak' },
 };
 
 /** Finger and thumb of whatever is down there, and up there as well. */
@@ -81,7 +82,7 @@ const keeper = ({ look = 0, greet = 0, kindle = 0, seconds = 0 }: Now) =>
 export const lighter = keeper({});
 
 /** A house whose window has been lit so far. */
-const lantern = ([x, y, scale, lit]: readonly number[], light: number, seconds: number) =>
+const lantern = ([x, y, scale, lit]: readonly number[], light: number, swing: number) =>
   place(
     (light > 0
       ? path(circle(0, -14, 170), {
@@ -91,19 +92,22 @@ const lantern = ([x, y, scale, lit]: readonly number[], light: number, seconds: 
       : '') +
       house(Boolean(lit)) +
       (light > 0 ? path(box(-15, -34, 30, 42, 15), { fill: FLAME, opacity: light }) : ''),
-    { x, y, scale, turn: light * Math.sin(seconds * 2 + x!) },
+    { x, y, scale, turn: swing },
   );
 
 /** The dark puts a lamp out as one does a candle. */
 export const orrinDeep = (time = 0, now: Now = {}) => {
   const { snuff = 0, grab = 0, part = 0, pinch = 0, out = 0, kindle = 0, grow = 0, flick = 0, light = 0 } = now;
-  const { seconds = 0 } = now;
+  const { blue = 0, climb = 0, swing = 0, seconds = 0 } = now;
   const beat = Math.sin(time * Math.PI * 2);
   const flicker = Math.sin(time * Math.PI * 12) * 4 + (3 + 12 * flick) * Math.sin(seconds * 11);
   const dead = Math.max(stage(snuff, 0.38, 0.5), out) * (1 - stage(kindle, 0.45, 0.7));
   const strong = (1 - dead) * (1 + 0.45 * grow);
   // One after the other, from the flame on.
   const lit = (i: number) => stage(light, i * 0.085, i * 0.085 + 0.15);
+  // It may burn cold.
+  const tinted = (colour: string) => (blue > 0 ? mix(colour, '#3E9AF2', 0.75 * blue) : colour);
+  const hang = ([x]: readonly number[], light: number) => (light + 9 * swing) * Math.sin(seconds * 2 + x!);
   const [near, taken] = [stage(grab, 0.05, 0.42), stage(grab, 0.55, 1)];
   const at = [120 * near, 500 * near - 1500 * taken ** 1.6 - 260 * part] as const;
   const close =
@@ -113,7 +117,9 @@ export const orrinDeep = (time = 0, now: Now = {}) => {
     1667,
     path('M0 0H1000V1667H0Z', { fill: NIGHT }),
     light > 0 && path('M0 0H1000V1667H0Z', { fill: '#7A4A8E', opacity: 0.6 * light }),
-    LIGHT.map(([r, colour]) => path(circle(X, Y, Math.max(1, (r - beat * 14) * strong)), { fill: colour })).join(''),
+    LIGHT.map(([r, colour]) =>
+      path(circle(X, Y, Math.max(1, (r - beat * 14) * strong)), { fill: tinted(colour) }),
+    ).join(''),
     [
       [240, 900, 0.8, 1],
       [90, 760, 1, 0],
@@ -122,7 +128,7 @@ export const orrinDeep = (time = 0, now: Now = {}) => {
       [60, 1010, 0.7, 1],
       [930, 1040, 0.7, 1],
     ]
-      .map((one, i) => lantern(one, lit(i), seconds))
+      .map((one, i) => lantern(one, lit(i), hang(one, lit(i))))
       .join(''),
     // The lamp, on its post.
     path('M490 700H510V1200H490Z', { fill: DARK }),
@@ -132,7 +138,7 @@ export const orrinDeep = (time = 0, now: Now = {}) => {
       'flame fire light lamp candle',
       bent(
         place(
-          path('M0 -130C62 -50 78 10 54 60C32 104 -32 104 -54 60C-78 10 -44 -30 0 -130Z', { fill: FLAME }) +
+          path('M0 -130C62 -50 78 10 54 60C32 104 -32 104 -54 60C-78 10 -44 -30 0 -130Z', { fill: tinted(FLAME) }) +
             path('M2 -50C34 -2 36 32 24 60C12 80 -12 80 -24 60C-36 30 -12 0 2 -50Z', { fill: WHITE }),
           { x: X, y: Y + 14, turn: seconds ? flicker : Math.sin(time * Math.PI * 12) * 4, scale: 1 - beat * 0.06 },
         ),
@@ -141,6 +147,7 @@ export const orrinDeep = (time = 0, now: Now = {}) => {
       ),
       {
         does: {
+          blue: 'blue green purple cold colour color',
           out: 'out off dark extinguish die dim disappear blow',
           kindle: 'again back relight',
           grow: 'grow bright big flar blaz ris high shin explod spread',
@@ -169,27 +176,28 @@ export const orrinDeep = (time = 0, now: Now = {}) => {
         [380, 1540, 1.3, 0],
         [880, 1560, 1.4, 0],
       ]
-        .map((one, i) => lantern(one, lit(i + 6), seconds))
+        .map((one, i) => lantern(one, lit(i + 6), hang(one, lit(i + 6))))
         .join(''),
     ),
     path('M0 1190H1000V1232H0Z', { fill: DARK }),
     named(
-      'lamplighter woman man figure person girl boy child kid coat hero lighter',
+      'lamplighter woman man figure person girl boy child kid coat red hero lighter monk wanderer',
       bent(place(keeper(now), { x: 620, y: 1192, flip: true }), [620, 1192], {
-        x: -20 * near,
-        y: -1500 * taken ** 1.6 - 40 * stage(grab, 0.42, 0.55),
-        turn: 12 * taken * Math.sin(seconds * 9),
+        x: -20 * near - 86 * stage(climb, 0, 0.25),
+        y: -1500 * taken ** 1.6 - 40 * stage(grab, 0.42, 0.55) - 420 * stage(climb, 0.25, 1),
+        turn: 12 * taken * Math.sin(seconds * 9) + 6 * arc(climb) * Math.sin(seconds * 8),
       }),
       {
         does: {
           kindle: 'light lit ignit kindl relight reach rais',
+          climb: 'climb',
           look: 'look star watch gaz up',
           greet: 'wav greet shout call help',
         },
       },
     ),
     named('lantern house window city cave lamp everything', '', {
-      does: { light: 'light lit on glow bright shin start illuminat' },
+      does: { light: 'light lit on glow bright shin start illuminat', swing: 'swing sway mov danc rock shak fall' },
     }),
     dead > 0 && path('M0 0H1000V1667H0Z', { fill: '#05030F', opacity: 0.62 * dead * (1 - 0.8 * light) }),
   );

@@ -3,6 +3,7 @@ import { lettering } from '../../lib/letters';
 import { type Now, named } from '../../lib/named';
 import { box, circle, type Point, points, type Spine, smooth, stroke, way } from '../../lib/path';
 import { beam, group, path, place, svg } from '../../lib/svg';
+import { hand } from './grip';
 
 const [PLUM, DARK, CHINA, SHADE, GOLD, DEEP] = ['#7B2450', '#4A1032', '#F7F1E4', '#D9CFC4', '#F2B632', '#B87A14'];
 
@@ -106,24 +107,24 @@ function vapour({ steam = 0, seconds = 0 }: Now): string {
   );
 }
 
-/** Whoever drinks it. */
-const hand = (near: number) =>
-  near <= 0
-    ? ''
-    : bent(
-        path(stroke(way('940 620 130, 1100 720 150, 1500 960 190')), { fill: '#2E6A70' }) +
-          path(box(850, 450, 130, 262, 60), { fill: '#E2A478' }) +
-          [0, 1, 2, 3].map(i => path(box(760 - (i % 3) * 12, 462 + i * 58, 170, 52, 26), { fill: '#F0BC92' })).join(''),
-        [900, 600],
-        { x: 560 * (1 - near) },
-      );
-
 /** Between these seams are its pieces. */
 const EDGES = points('900 660, 700 910, 520 970, 220 830, 96 540, 340 320, 580 330, 900 480');
 
 /** A cup that was broken, and the corner where that stops mattering. */
 export const plumThird = (_ = 0, now: Now = {}) => {
-  const { drink = 0, shatter = 0, mend = 0, pour = 0, rattle = 0, glow = 0, swing = 0, lit = 0, seconds = 0 } = now;
+  const {
+    spill = 0,
+    stir = 0,
+    drink = 0,
+    shatter = 0,
+    mend = 0,
+    pour = 0,
+    rattle = 0,
+    glow = 0,
+    swing = 0,
+    lit = 0,
+    seconds = 0,
+  } = now;
   const broken = shatter * (1 - mend);
   const [level, raised] = [1 - stage(drink, 0.4, 0.68), stage(drink, 0.16, 0.4) * (1 - stage(drink, 0.7, 0.95))];
   const held = {
@@ -156,6 +157,22 @@ export const plumThird = (_ = 0, now: Now = {}) => {
           fill: beam(['#8A4A1E', '#C8782E'], 140, 0, 860, 0),
         })
       : '');
+  const spilt = [150, 262, 398, 610, 742, 858]
+    .map((x, i) => {
+      const long = stage(spill, i * 0.07, 0.6 + i * 0.07) * [420, 560, 640, 610, 520, 380][i]!;
+      return long > 4 ? `M${x - 20} 350V${356 + long}a20 26 0 0 0 40 0V350Z` : '';
+    })
+    .join('');
+  const round = stir * 9;
+  const spoon =
+    stir > 0
+      ? path(`M${500 + 190 * Math.cos(round)} ${336 + 16 * Math.sin(round)}L${640 + 130 * Math.cos(round)} 40`, {
+          stroke: '#DCE4EC',
+          strokeWidth: 22,
+          strokeLinecap: 'round',
+          opacity: stage(stir, 0, 0.06) * (1 - stage(stir, 0.94, 1)),
+        })
+      : '';
   const corner =
     place(shop, { x: 432, y: 622, scale: 0.84 }) +
     (lit > 0
@@ -191,15 +208,20 @@ export const plumThird = (_ = 0, now: Now = {}) => {
     whole(
       named('walker person people man woman figure friend couple', crowd, {
         does: {
-          enter: 'enter insid disappear',
+          enter: 'enter insid into disappear',
           kiss: 'kiss hug lov embrac',
           go: 'walk go run mov meet com hurr stroll wander follow arriv',
         },
         keeps: { hop: 'jump danc wav hop talk' },
       }),
     ) || named('walker person people man woman figure friend couple', ''),
-    whole(signs + hand(stage(drink, 0, 0.15) * (1 - stage(drink, 0.94, 1)))),
-    broken > 0 && shards(china + corner + crowd + signs, { heart: [520, 640], edges: EDGES, fall: 780 }, broken),
+    whole(
+      signs +
+        (spilt ? group({ clip: CUP }, path(spilt, { fill: '#A8602A' })) : '') +
+        spoon +
+        hand(stage(drink, 0, 0.15) * (1 - stage(drink, 0.94, 1))),
+    ),
+    broken > 0 && shards(china + corner + crowd + signs, { heart: [520, 640], edges: EDGES, fall: 570 }, broken),
     pour > 0 &&
       path(
         stroke([
@@ -226,6 +248,9 @@ export const plumThird = (_ = 0, now: Now = {}) => {
     named('cup tea mug teacup china coffee pottery hero drink porcelain', '', {
       does: {
         drink: 'drink drunk sip tast lift pick tak empt',
+        spill: 'spill overflow run',
+        stir: 'stir mix',
+        steam: 'steam',
         pour: 'pour fill',
         mend: 'mend repair heal fix glu back together',
         shatter: 'break broke shatter crack split fall fell drop smash explod burst apart',
@@ -240,6 +265,7 @@ export const plumThird = (_ = 0, now: Now = {}) => {
       },
     }),
     named('shop store house window door cafe café', '', { does: { lit: 'open light lit on glow shin' } }),
+    named('spoon', '', { does: { stir: 'stir mix turn mov spin' } }),
     named('sign', '', { keeps: { swing: 'swing turn spin wobbl mov fall sway shak' } }),
   );
 };

@@ -1,4 +1,4 @@
-import { arc, bent, stage } from '../../lib/acting';
+import { arc, bent, flung, snores, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { circle, points, smooth, spark, stroke, way } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
@@ -121,9 +121,18 @@ const pod = (now: Now) =>
     now.out ? peas(now) : '',
   );
 
+/** One star that has somewhere to be. */
+const shooting = (done: number) => {
+  const [x, y] = [1050 - 1250 * done, 60 + 620 * done];
+  return (
+    path(`M${x} ${y}L${x + 300} ${y - 149}L${x + 12} ${y + 12}Z`, { fill: WHITE, opacity: 0.8 }) +
+    path(spark(x, y, 40), { fill: WHITE })
+  );
+};
+
 /** Nine thousand asleep, and one who isn't. */
 export const quietBetween = (time = 0, now: Now = {}) => {
-  const { travel = 0, leave = 0, land = 0, twinkle = 0, seconds = 0 } = now;
+  const { shoot = 0, burst = 0, spin = 0, snore = 0, travel = 0, leave = 0, land = 0, twinkle = 0, seconds = 0 } = now;
   const stars = Array.from({ length: 46 }, (_, i) => {
     const [x, y] = [(i * 754.9) % 1000, (i * 740.7) % 1300];
     const passed = (x + 1000 - 300 * travel) % 1000;
@@ -137,54 +146,71 @@ export const quietBetween = (time = 0, now: Now = {}) => {
     1667,
     path('M0 0H1000V1667H0Z', { fill: SPACE }),
     named('star sky', path(stars.join(''), { fill: WHITE }), {
-      does: { twinkle: 'twinkl blink shin sparkl mov glitter' },
+      does: { shoot: 'shoot shot fall fell', twinkle: 'twinkl blink shin sparkl mov glitter' },
     }),
+    shoot > 0 && shoot < 1 && shooting(shoot),
     // Where they are going.
     named(
-      'planet world moon',
+      'planet world',
       bent(
         path(circle(760, 1800, 720), { fill: '#F08A7A' }) +
           path(
-            `${travel > 0 ? 'M1100 1360C1250 1320 1380 1350 1500 1340V1420C1380 1430 1250 1400 1100 1440ZM1100 1520C1250 1480 1380 1510 1500 1500V1540C1380 1550 1250 1520 1100 1560Z' : ''}M110 1500C360 1400 800 1440 1100 1360V1440C800 1520 400 1480 90 1580ZM60 1640C400 1560 800 1600 1100 1520V1560C800 1640 400 1620 50 1690Z`,
-            { fill: '#D9606A', clip: travel > 0 ? circle(760, 1800, 720) : undefined },
+            `${travel + spin > 0 ? 'M1100 1360C1250 1320 1380 1350 1500 1340V1420C1380 1430 1250 1400 1100 1440ZM1100 1520C1250 1480 1380 1510 1500 1500V1540C1380 1550 1250 1520 1100 1560Z' : ''}M110 1500C360 1400 800 1440 1100 1360V1440C800 1520 400 1480 90 1580ZM60 1640C400 1560 800 1600 1100 1520V1560C800 1640 400 1620 50 1690Z`,
+            { fill: '#D9606A', clip: travel + spin > 0 ? circle(760, 1800, 720) : undefined },
           ),
         [760, 1800],
-        { x: -1150 * travel, y: 60 * travel - 120 * land, turn: -14 * travel },
+        {
+          x: -1150 * travel,
+          y: 60 * travel - 120 * land,
+          turn: -14 * travel - 34 * spin,
+          wide: 1 + 0.06 * stage(burst, 0, 0.4),
+          opacity: 1 - stage(burst, 0.4, 0.46),
+        },
       ),
+      { does: { burst: 'explod burst blow break', spin: 'turn spin rotat mov' } },
     ),
+    flung([700, 1420], stage(burst, 0.4, 1), {
+      count: 40,
+      colours: ['#F08A7A', '#D9606A', '#FFE79A'],
+      size: 44,
+      far: 760,
+      up: 900,
+    }),
     named(
-      'pod pea ship hero bean spaceship',
+      'pod pea peapod ship hero bean spaceship rocket',
       bent(place(pod(now), { x: 500, y: 570, turn: -62, scale: 0.98 }), [500, 570], {
         x: 40 * arc(travel) + 380 * gone ** 1.4 + 60 * land,
         y: 24 * adrift + 60 * arc(stage(leave, 0, 0.3)) - 440 * gone ** 1.2 + 470 * land,
-        turn: 5 * adrift + 26 * gone - 8 * arc(leave) + 62 * land,
+        turn: 9 * (now.hop ?? 0) * Math.sin(seconds * 7) + 5 * adrift + 26 * gone - 8 * arc(leave) + 62 * land,
         wide: (1 - 0.93 * gone) * (1 - 0.35 * land),
       }),
       {
         does: {
-          rest: 'asleep',
           scream: 'scream shout yell panic cry',
           wake: 'wak woke awak open alive',
           out: 'out jump roll escap pop burst spill explod',
           left: 'left',
           right: 'right',
-          look: 'look glanc star watch',
+          look: 'look glanc stare watch',
           sigh: 'sigh breath',
           doze: 'fall clos',
+          rest: 'asleep',
           smile: 'smil laugh happ grin giggl',
           land: 'land arriv crash reach',
-          leave: 'away leav off disappear vanish zoom shoot',
+          leave: 'away leav off disappear vanish zoom launch',
           travel: 'float drift fly fli pass sail travel go mov soar glid',
         },
         keeps: {
           blink: 'blink wink',
-          talk: 'talk speak sing say snor chat whisper',
+          snore: 'snor sleep dream',
+          talk: 'talk speak sing say chat whisper',
           hop: 'hop danc wobbl bounc shak nod',
         },
       },
     ),
+    snores(640, 330, seconds, WHITE, stage(snore, 0, 0.2)),
     named('middle eye', '', {
-      does: { doze: 'clos asleep sleep', left: 'left', right: 'right', look: 'look mov roll' },
+      does: { wake: 'open wak', doze: 'clos asleep fall', left: 'left', right: 'right', look: 'look mov roll' },
       keeps: { blink: 'blink wink' },
     }),
   );

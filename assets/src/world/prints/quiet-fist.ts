@@ -1,4 +1,4 @@
-import { arc, bent, stage } from '../../lib/acting';
+import { arc, bent, flames, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { box, smooth } from '../../lib/path';
 import { beam, group, path, place, svg } from '../../lib/svg';
@@ -73,7 +73,7 @@ function swept({ sweep = 0, fly = 0, seconds = 0 }: Now): string {
   return Array.from({ length: 20 }, (_, i) => {
     const up = stage(fly, i * 0.02, 0.6 + i * 0.02);
     const round = i * 2.4 + up * 7;
-    const [x, y] = [620 + ((i * 137) % 360), 1230 + ((i * 71) % 330)];
+    const [x, y] = [620 + ((i * 137) % 360), 1010 + ((i * 71) % 290)];
     const push = 46 * sweep * (1 - up) * Math.sin(seconds * 4 - 0.6);
     return bent(place(leaf, { x, y, turn: i * 50, scale: 0.8 }), [x, y], {
       x: push + (500 + (150 + (i % 5) * 74) * Math.sin(round) - x) * up,
@@ -99,7 +99,7 @@ const shock = (x: number, y: number, done: number) =>
 
 /** How the arm strikes, sweeps and turns its broom. */
 function form(now: Now) {
-  const { sweep = 0, spin = 0, fight = 0, punch = 0, shake = 0, open = 0, seconds = 0 } = now;
+  const { sweep = 0, spin = 0, fight = 0, punch = 0, shake = 0, bow = 0, open = 0, seconds = 0 } = now;
   const low = stage(sweep, 0, 0.25) * (1 - stage(spin, 0, 0.3)) * (1 - stage(fight, 0, 0.2));
   const [first, last] = [arc(stage(fight, 0.42, 0.62)), arc(stage(fight, 0.68, 0.92))];
   const blow = Math.max(first, last, arc(stage(punch, 0.3, 0.9)));
@@ -109,7 +109,8 @@ function form(now: Now) {
     arm: {
       x: 60 * low + 90 * last - 70 * first,
       y: 90 * back - 50 * blow,
-      turn: 5 * low * Math.sin(seconds * 4) + 8 * shake * Math.sin(seconds * 9) - 13 * first + 15 * last,
+      turn:
+        19 * arc(bow) + 5 * low * Math.sin(seconds * 4) + 8 * shake * Math.sin(seconds * 9) - 13 * first + 15 * last,
       wide: 1 - 0.1 * back + 0.24 * blow,
     },
     broom: {
@@ -125,9 +126,33 @@ function form(now: Now) {
   };
 }
 
+/** The broom, whole or in two, and on fire. */
+function whisk({ burn = 0, snap = 0, seconds = 0 }: Now): string {
+  const fire =
+    burn > 0
+      ? [-90, -30, 30, 90].map((x, i) =>
+          place(flames(seconds + i, 2.6 * stage(burn, i * 0.1, 0.6 + i * 0.1)), {
+            x,
+            y: -470 - (i % 2) * 120,
+            turn: -90,
+          }),
+        )
+      : [];
+  const all = broom + fire.join('');
+  const gone = stage(snap, 0.2, 1);
+  return gone
+    ? group({ clip: 'M-900 -150L-20 -150L0 -176L20 -146H900V900H-900Z' }, all) +
+        bent(group({ clip: 'M-900 -1900H900V-146H20L0 -176L-20 -150H-900Z' }, all), [0, -400], {
+          x: 330 * gone + 900 * gone ** 2,
+          y: 760 * gone ** 2,
+          turn: 120 * gone,
+        })
+    : all;
+}
+
 /** Seven doors, and what has never lost a fight behind the last: a fist with a broom in it. */
 export const quietFist = (time = 0.3, now: Now = {}) => {
-  const { fly = 0, enter = 0, fight = 0, punch = 0, open = 0 } = now;
+  const { fly = 0, shed = 0, enter = 0, fight = 0, punch = 0, open = 0 } = now;
   const round = Math.sin(time * Math.PI * 2);
   const falling = [
     [120, 0.1, 40],
@@ -135,7 +160,7 @@ export const quietFist = (time = 0.3, now: Now = {}) => {
     [250, 0.62, 100],
     [760, 0.86, 10],
   ].map(([x, from, turn]) => {
-    const t = (from! + time) % 1;
+    const t = (from! + time + 1.4 * shed) % 1;
     return place(leaf, {
       x: x! + Math.sin((t + from!) * Math.PI * 2) * 46,
       y: -110 + t * 1890 - 300 * fly * Math.sin(t * 3),
@@ -144,7 +169,12 @@ export const quietFist = (time = 0.3, now: Now = {}) => {
   });
   const { arm, broom: held, blow } = form(now);
   const moved = (drawing: string) => bent(drawing, [440, 1500], arm);
-  const leaves = { does: { fly: 'fly fli flew up swirl whirl blow ris danc spin float lift scatter explod' } };
+  const leaves = {
+    does: {
+      shed: 'fall fell drop rain drift',
+      fly: 'fly fli flew up swirl whirl blow ris danc spin float lift scatter explod',
+    },
+  };
   return svg(
     1000,
     1667,
@@ -167,12 +197,14 @@ export const quietFist = (time = 0.3, now: Now = {}) => {
       shock(300, 560, stage(fight, 0.5, 0.75)) +
       shock(640, 560, stage(fight, 0.78, 1)),
     named(
-      'broom stick besom staff',
-      moved(bent(place(broom, { x: 446, y: 650, turn: 44 + round * 3, scale: 0.94 }), [446, 650], held)),
+      'broom broomstick stick besom staff',
+      moved(bent(place(whisk(now), { x: 446, y: 650, turn: 44 + round * 3, scale: 0.94 }), [446, 650], held)),
       {
         does: {
           fight: 'kung fight attack strik hit swing swung',
           spin: 'spin spun turn rotat twirl whirl round circl',
+          burn: 'fire burn flam ignit',
+          snap: 'break broke snap crack split smash',
           sweep: 'sweep swept brush clean mov',
         },
       },
@@ -186,7 +218,8 @@ export const quietFist = (time = 0.3, now: Now = {}) => {
           sweep: 'sweep swept brush clean',
           spin: 'spin spun turn rotat twirl whirl',
           punch: 'punch box smash knock break',
-          open: 'open releas let lets drop',
+          open: 'open releas drop go loos',
+          bow: 'bow nod',
           fight: 'kung fight attack strik hit defend train practic jump kick swing do does',
         },
         keeps: { shake: 'shak wav mov trembl danc' },

@@ -55,13 +55,13 @@ function drop({ fall = 0, grow = 0 }: Now): string {
       path(smooth(points('506 262, 522 300, 536 340, 520 366, 498 362, 486 336, 496 300')), { fill: RED }),
       [511, 262],
       {
-        y: 1050 * gone,
+        y: 940 * gone,
         tall: (1 + 0.35 * hangs + 0.3 * gone) * (1 - splash) + 1.4 * grow,
         wide: 1 - splash + 1.4 * grow,
       },
     ) +
     bent(path(`${circle(512, 402, 9, 12)}${circle(504, 434, 5, 7)}`, { fill: RED }), [511, 420], {
-      y: 1000 * stage(fall, 0, 0.7) ** 1.5,
+      y: 860 * stage(fall, 0, 0.7) ** 1.5,
       opacity: 1 - splash,
     }) +
     (splash > 0
@@ -70,7 +70,7 @@ function drop({ fall = 0, grow = 0 }: Now): string {
             .map((x, i) =>
               circle(
                 511 + x * splash,
-                1400 - (i % 3) * 16,
+                1284 - (i % 3) * 16,
                 [46, 15, 17, 8, 9, 12][i]! * splash,
                 [20, 9, 10, 6, 6, 7][i]! * splash,
               ),
@@ -84,23 +84,37 @@ function drop({ fall = 0, grow = 0 }: Now): string {
 
 const LOOKS = {
   does: {
+    flit: 'fly fli flap flutter',
+    flood: 'spread cover fill flood grow swallow everywhere',
     monster: 'monster beast demon devil creature dragon skull',
     moth: 'butterfly moth bat bird wing insect',
     blot: 'melt merg blot one become dissolv together join unit',
+    eyes: 'look star watch',
     kiss: 'kiss lean touch closer near meet hug lov',
     away: 'away apart back turn separat split leav',
     drip: 'drip run drop fall down bleed',
   },
   keeps: {
-    crawl: 'mov flow aliv swirl breath puls spread wobbl danc',
+    crawl: 'mov flow aliv swirl breath puls wobbl danc',
     talk: 'talk speak say whisper argu scream shout sing open eat',
   },
 };
 
 /** A blot on folded paper: two who are one, and what they have between them. */
 export const roomZero = (_ = 0, now: Now = {}) => {
-  const { monster = 0, moth = 0, blot = 0, away = 0, drip = 0, crawl = 0, seconds = 0 } = now;
-  const changed = stage(Math.max(monster, moth, blot), 0, 0.6);
+  const {
+    flit = 0,
+    flood = 0,
+    eyes = 0,
+    monster = 0,
+    moth = 0,
+    blot = 0,
+    away = 0,
+    drip = 0,
+    crawl = 0,
+    seconds = 0,
+  } = now;
+  const changed = stage(Math.max(monster, moth, blot, flood), 0, 0.6);
   const runs = crawl * 16 * Math.sin(seconds * 3) + 22 * arc(changed);
   const strands =
     changed < 1
@@ -118,8 +132,17 @@ export const roomZero = (_ = 0, now: Now = {}) => {
     })
     .join('');
   const half = (paper: string) =>
-    `<g filter="url(#run)">${path(smooth(inked(profile, now)), { fill: INK })}${strands}${streams}${path(splashes(), { fill: INK })}</g>${monster > 0.7 ? path(glare(now), { fill: paper }) : ''}`;
+    `<g filter="url(#run)">${path(smooth(inked(profile, now)), { fill: INK })}${strands}${streams}${path(splashes(), { fill: INK })}</g>${eyes && !changed ? path(circle(398, 446, 34, 17 * eyes), { fill: paper }) + path(circle(410, 446, 11, 13 * eyes), { fill: INK }) : ''}${monster > 0.7 ? path(glare(now), { fill: paper }) : ''}`;
   // Who turns away is thin for a moment.
+  const gone = stage(flit, 0.3, 1) ** 1.5;
+  const winged = (drawing: string) =>
+    flit
+      ? bent(drawing, [500, 640], {
+          wide: (1 - 0.86 * gone) * (1 - 0.6 * Math.sin(seconds * 11) ** 2 * stage(flit, 0, 0.15)),
+          tall: 1 - 0.86 * gone,
+          y: -440 * gone + 40 * arc(stage(flit, 0, 0.3)),
+        })
+      : drawing;
   const turned = (drawing: string) =>
     away ? bent(drawing, [262, 640], { wide: 1 - 2 * stage(away, 0, 1), tall: 1, x: -14 * away }) : drawing;
   return svg(
@@ -136,13 +159,14 @@ export const roomZero = (_ = 0, now: Now = {}) => {
       ]),
       { fill: '#E6E5E2' },
     ),
-    named('face head man ink blot hero people person profile figure', turned(half(PAPER)), LOOKS) +
+    named('face head man ink blot hero people person profile figure', winged(turned(half(PAPER))), LOOKS) +
       named(
         'face head man ink blot hero people person profile figure @left',
-        `<g transform="translate(1000 0) scale(-1 1)">${turned(half('#E6E5E2'))}</g>`,
+        `<g transform="translate(1000 0) scale(-1 1)">${winged(turned(half('#E6E5E2')))}</g>`,
         LOOKS,
       ),
     path('M499 0H501V1667H499Z', { fill: '#B8B6B2', opacity: 0.8 }),
+    named('eye', '', { does: { eyes: 'open look star glow wid' }, keeps: { eyes: 'blink clos' } }),
     named('drop blood red tear droplet', drop(now), {
       does: { fall: 'fall fell drip drop run land splash slid roll', grow: 'grow big spread' },
     }),

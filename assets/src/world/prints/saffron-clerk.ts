@@ -3,7 +3,7 @@ import { mix } from '../../lib/colour';
 import { type Now, named } from '../../lib/named';
 import { circle, type Point, points } from '../../lib/path';
 import { chance } from '../../lib/random';
-import { path, svg } from '../../lib/svg';
+import { group, path, svg } from '../../lib/svg';
 
 const [SAFFRON, INDIGO, MADDER, CREAM, TEAL] = ['#F0A01C', '#2A2358', '#B3261E', '#F8E8C4', '#1E7A78'];
 const KNOT = 20;
@@ -77,7 +77,7 @@ const preyAt = (i: number) => {
 
 /** Ten beasts in two columns, knotted into a rug; the answer is a colour for every knot. */
 function pattern(now: Now): string[][] {
-  const { walk = 0, leave = 0, hop = 0, bolt = 0, eat = 0, crawl = 0, turn = 0, seconds = 0 } = now;
+  const { walk = 0, leave = 0, hop = 0, bolt = 0, eat = 0, crawl = 0, turn = 0, time = 0, seconds = 0 } = now;
   const rug = Array.from({ length: ROWS }, (_, row) =>
     Array.from({ length: COLUMNS }, (_, column) => {
       const edge = Math.min(column, COLUMNS - 1 - column);
@@ -126,7 +126,8 @@ function pattern(now: Now): string[][] {
     }
     const isWalking = (walk > 0.01 && walk < 0.99) || (leave > 0.01 && leave < 0.99);
     const figure = isWalking && step ? STEPPING.join('\n') : CAMEL;
-    const up = Math.round(3 * hop * Math.abs(Math.sin(seconds * 6 + i * 2)));
+    const lively = time ? 2 * Math.max(0, Math.sin(time * 6 * Math.PI - i * 0.8)) ** 2 : 0;
+    const up = Math.round(3 * hop * Math.abs(Math.sin(seconds * 6 + i * 2)) + lively);
     weave(turn > 0.1 + row * 0.16 ? mirrored(figure) : figure, left, top - up, {
       '#': INDIGO,
       o: [CREAM, TEAL, MADDER][(row * 2 + column) % 3]!,
@@ -173,14 +174,28 @@ const sky = (seconds: number) =>
     })
     .join('');
 
+/** From its end on it is rolled up. */
+const rolled = (rug: string, done: number) => {
+  const [edge, thick] = [1690 - 1600 * done, 40 + 120 * Math.sqrt(done)];
+  return (
+    group({ clip: `M0 -20H1000V${edge}H0Z` }, rug) +
+    path(`M-20 ${edge - thick / 2}H1020V${edge + thick / 2}H-20Z`, { fill: '#C07A12' }) +
+    path([0.15, 0.4, 0.7].map(part => `M-20 ${edge + thick * (part - 0.5)}H1020`).join(''), {
+      stroke: INDIGO,
+      strokeWidth: 7,
+      strokeDasharray: '40 20',
+    })
+  );
+};
+
 /** A rug of nine camels, and of one that is no camel. */
-export const saffronClerk = (_ = 0, now: Now = {}) => {
-  const { fly = 0, seconds = 0 } = now;
+export const saffronClerk = (time = 0, now: Now = {}) => {
+  const { fly = 0, billow = 0, roll = 0, seconds = 0 } = now;
   const random = chance(7);
   let [rows, tone] = ['', 0];
   // In the air it hangs in waves.
-  const wave = (row: number) => 26 * fly * Math.sin(row * 0.14 - seconds * 5);
-  for (const [row, line] of pattern(now).entries()) {
+  const wave = (row: number) => 26 * Math.max(fly, billow) * Math.sin(row * 0.14 - seconds * 5);
+  for (const [row, line] of pattern({ ...now, time }).entries()) {
     // No two hanks come out of the dye alike, and each lasts for some rows.
     if (row % 5 === 0) tone = random.between(0, 0.14);
     for (let from = 0, to = 0; from < COLUMNS; from = to) {
@@ -200,7 +215,8 @@ export const saffronClerk = (_ = 0, now: Now = {}) => {
     1000,
     1667,
     fly > 0 && sky(seconds),
-    bent(rug, [500, 830], {
+    roll + billow > 0 && path('M0 0H1000V1667H0Z', { fill: '#5A2A16' }),
+    bent(roll > 0 ? rolled(rug, roll) : rug, [500, 830], {
       wide: 1 - 0.42 * up,
       tall: 1 - 0.66 * up,
       turn: -14 * up + 5 * up * Math.sin(seconds * 2),
@@ -212,17 +228,21 @@ export const saffronClerk = (_ = 0, now: Now = {}) => {
         leave: 'leav away off escap flee disappear',
         walk: 'walk go run mov march trot travel cross gallop parad step rid',
       },
-      keeps: { hop: 'jump hop danc bounc kick nod' },
+      keeps: { hop: 'jump hop danc bounc kick nod stand spit' },
     }),
     named('snake red serpent liar dragon worm', '', {
       does: {
         eat: 'eat swallow devour bit hunt attack gobbl gulp kill',
-        crawl: 'slither crawl slid wind com aliv',
+        crawl: 'slither crawl slid wind com aliv wiggl wriggl danc swim',
         bolt: 'run break broke other out escap bolt mov turn go walk leav flee jump rebel',
       },
     }),
     named('carpet rug tapestry pattern', '', {
-      does: { fly: 'fly fli flew lift ris tak float wav soar hover flutter mov' },
+      does: {
+        roll: 'roll unravel fold curl',
+        fly: 'fly fli flew lift ris tak float soar hover',
+        billow: 'shak wav flutter mov rippl blow danc',
+      },
     }),
   );
 };

@@ -2,6 +2,7 @@ import { arc, bent, shards, sprung, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { box, circle, points, type Spine, stroke, way } from '../../lib/path';
 import { beam, path, place, svg } from '../../lib/svg';
+import { hand } from './grip';
 
 const [RED, WINE, GOLD, STEEL, LEAF, WHITE] = ['#D6223E', '#6E0A22', '#F2B83A', '#E2EAF4', '#2E8A62', '#FFFFFF'];
 const fill = (d: string, colour: string) => path(d, { fill: colour });
@@ -96,10 +97,25 @@ const CRACKS = points('520 960, 640 1180, 560 1430, 330 1440, 170 1300, 200 1060
 
 /** A sword that somebody has forgotten to water. */
 export const schoolOfLosing = (_ = 0, now: Now = {}) => {
-  const { perk = 0, stand = 0, water = 0, wilt = 0, bloom = 0, drop = 0, shatter = 0, rattle = 0, seconds = 0 } = now;
+  const {
+    pull = 0,
+    perk = 0,
+    stand = 0,
+    water = 0,
+    wilt = 0,
+    bloom = 0,
+    drop = 0,
+    shatter = 0,
+    rattle = 0,
+    seconds = 0,
+  } = now;
   const blade = bladeAt(now);
   const fresh = Math.max(perk, stand, stage(water, 0.5, 1)) - 1.6 * wilt;
-  const tipped = { turn: 64 * stage(shatter, 0.3, 0.85) ** 2, y: 500 * stage(shatter, 0.3, 0.85) ** 2 };
+  const tipped = {
+    x: 0,
+    turn: 64 * stage(shatter, 0.3, 0.85) ** 2,
+    y: 500 * stage(shatter, 0.3, 0.85) ** 2 - 1700 * stage(pull, 0.15, 1) ** 1.6 + 24 * arc(stage(pull, 0, 0.3)),
+  };
   const standing = (drawing: string) => bent(drawing, [400, 960], tipped);
   const vase =
     fill(VASE, WHITE) +
@@ -115,69 +131,86 @@ export const schoolOfLosing = (_ = 0, now: Now = {}) => {
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', RED),
-    fill('M0 1400H1000V1667H0Z', WINE),
-    path('M300 1410H760L1000 1560V1667H520Z', { fill: '#4A0416', opacity: 0.6 }),
-    standing(path(stroke(blade.map(([x, y, wide]) => [x + 34, y + 30, wide])), { fill: '#A8122E' })),
-    standing(
-      named(
-        'leaf',
-        bent(leaf(384, 610, 156, 0.84), [384, 610], { turn: 26 * fresh }) +
-          bent(leaf(424, 520, 22, 0.8), [424, 520], { turn: -26 * fresh }),
-        { does: { perk: 'stand ris grow up lift perk' } },
-      ),
-    ),
-    standing(
-      named(
-        'sword blade flower hero knife weapon plant stem',
-        fill(stroke(blade), STEEL) +
-          fill(
-            stroke(
-              blade.map(([x, y, wide], i) => [x + ridge(blade, i)[0] * wide, y + ridge(blade, i)[1] * wide, wide / 2]),
-            ),
-            '#9FB0CC',
-          ) +
-          fill(box(362, 740, 76, 260, 10), WINE) +
-          [800, 846, 892, 938].map(y => path(`M362 ${y}L438 ${y + 22}`, { stroke: GOLD, strokeWidth: 12 })).join('') +
-          fill(
-            'M170 766C160 690 250 690 300 730H500C550 690 640 690 630 766C624 822 544 816 516 786L490 800H310L284 786C256 816 176 822 170 766Z',
-            GOLD,
-          ) +
-          fill(circle(400, 764, 27), RED) +
-          blossom(blade[9]!, bloom, seconds),
-        {
-          does: {
-            water: 'water pour drink',
-            bloom: 'bloom blossom petal',
-            wilt: 'wilt droop wither bend sag hang die melt sad limp bow',
-            stand: 'stand stood straight upright ris ros up grow heal awak wak alive recover stiff strong lift sharp',
-            cut: 'cut slash fight strik stab attack',
+    // Whatever falls onto the table is looked after.
+    bent(
+      [
+        fill('M0 1400H1000V2000H0Z', WINE),
+        path('M300 1410H760L1000 1560V2000H805Z', { fill: '#4A0416', opacity: 0.6 }),
+        standing(path(stroke(blade.map(([x, y, wide]) => [x + 34, y + 30, wide])), { fill: '#A8122E' })),
+        standing(
+          named(
+            'leaf',
+            bent(leaf(384, 610, 156, 0.84), [384, 610], { turn: 26 * fresh }) +
+              bent(leaf(424, 520, 22, 0.8), [424, 520], { turn: -26 * fresh }),
+            { does: { perk: 'stand ris grow up lift perk' } },
+          ),
+        ),
+        standing(
+          named(
+            'sword blade flower hero knife weapon plant stem',
+            fill(stroke(blade), STEEL) +
+              fill(
+                stroke(
+                  blade.map(([x, y, wide], i) => [
+                    x + ridge(blade, i)[0] * wide,
+                    y + ridge(blade, i)[1] * wide,
+                    wide / 2,
+                  ]),
+                ),
+                '#9FB0CC',
+              ) +
+              fill(box(362, 740, 76, 260, 10), WINE) +
+              [800, 846, 892, 938]
+                .map(y => path(`M362 ${y}L438 ${y + 22}`, { stroke: GOLD, strokeWidth: 12 }))
+                .join('') +
+              fill(
+                'M170 766C160 690 250 690 300 730H500C550 690 640 690 630 766C624 822 544 816 516 786L490 800H310L284 786C256 816 176 822 170 766Z',
+                GOLD,
+              ) +
+              fill(circle(400, 764, 27), RED) +
+              blossom(blade[9]!, bloom, seconds) +
+              place(hand(stage(pull, 0, 0.16)), { x: -124, y: 506, scale: 0.62 }),
+            {
+              does: {
+                water: 'water pour drink',
+                wilt: 'wilt droop wither bend sag hang die melt sad limp bow',
+                bloom: 'bloom blossom petal flower',
+                stand:
+                  'stand stood straight upright ris ros up grow heal awak wak alive recover stiff strong lift sharp hard firm stretch',
+                drop: 'cry cri weep',
+                pull: 'pull tak grab remov out',
+                cut: 'cut slash fight strik stab attack',
+              },
+              keeps: { sway: 'sway mov wav swing danc wobbl trembl shak nod breath' },
+            },
+          ),
+        ),
+        named(
+          'vase pot jar jug',
+          shatter > 0
+            ? shards(vase, { heart: [400, 1190], edges: CRACKS, fall: 190 }, shatter)
+            : bent(vase, [400, 1424], { turn: 5 * rattle * Math.sin(seconds * 12) }),
+          {
+            does: { shatter: 'break broke shatter crack smash explod burst fall fell tip', water: 'fill water' },
+            keeps: { rattle: 'shak wobbl rattl trembl mov danc rock' },
           },
-          keeps: { sway: 'sway mov wav swing danc wobbl trembl shak nod breath' },
-        },
-      ),
-    ),
-    named(
-      'vase pot jar jug',
-      shatter > 0
-        ? shards(vase, { heart: [400, 1190], edges: CRACKS, fall: 190 }, shatter)
-        : bent(vase, [400, 1424], { turn: 5 * rattle * Math.sin(seconds * 12) }),
-      {
-        does: { shatter: 'break broke shatter crack smash explod burst fall fell tip', water: 'fill water' },
-        keeps: { rattle: 'shak wobbl rattl trembl mov danc rock' },
-      },
-    ),
-    can(water, seconds),
-    // The one at the back is to see it, too.
-    named(
-      'drop tear petal',
-      bent(petal, [806, 850], {
-        x: 70 * Math.sin(sail * 9) * (1 - sail) - 30 * sail,
-        y: 652 * sail,
-        turn: 60 * Math.sin(sail * 10) * (1 - sail) + 52 * sail,
-        tall: 1 - 0.5 * stage(drop, 0.84, 0.96),
-        wide: 1,
-      }),
-      { does: { drop: 'fall fell drop land sail float drip com detach loos' } },
+        ),
+        can(water, seconds),
+        // The one at the back is to see it, too.
+        named(
+          'drop tear petal',
+          bent(petal, [806, 850], {
+            x: 70 * Math.sin(sail * 9) * (1 - sail) - 30 * sail,
+            y: 652 * sail,
+            turn: 60 * Math.sin(sail * 10) * (1 - sail) + 52 * sail,
+            tall: 1 - 0.5 * stage(drop, 0.84, 0.96),
+            wide: 1,
+          }),
+          { does: { drop: 'fall fell drop land sail float drip com detach loos' } },
+        ),
+      ].join(''),
+      [500, 0],
+      { y: -240 * Math.max(stage(drop, 0.2, 0.8), stage(shatter, 0.2, 0.7)) },
     ),
   );
 };

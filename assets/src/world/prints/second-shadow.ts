@@ -1,4 +1,4 @@
-import { arc, bent, busy, snores, sprung, stage } from '../../lib/acting';
+import { arc, bent, busy, flames, snores, sprung, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { box, circle, points, smooth, spark } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
@@ -221,10 +221,22 @@ export const secondShadow = (_ = 0, now: Now = {}) => {
       }) +
         (risen || '') +
         (lying > 0.3 ? quilt : '') +
+        (now.burn
+          ? [300, 420, 540, 660, 770]
+              .map((x, i) =>
+                place(flames(seconds + i, 5 * stage(now.burn ?? 0, i * 0.08, 0.5 + i * 0.08)), {
+                  x,
+                  y: 1000 - i * 24,
+                  turn: -90,
+                }),
+              )
+              .join('')
+          : '') +
         snores(620, 500, seconds, '#FFFAEC', dreams),
       {
         keeps: { blink: 'blink wink', talk: 'talk speak say sing laugh yawn shout', look: 'look glanc watch' },
         does: {
+          burn: 'fire burn flam',
           dance: 'danc',
           bed: 'bed lie lay blanket',
           shut: 'asleep sleep doz clos shut snor',

@@ -81,7 +81,7 @@ const edge = (inset: number) =>
   `M${-60 + inset} -20C${20 + inset} 60 ${60 + inset} 130 ${64 + inset} 196C${70 + inset} 236 ${100 + inset} 250 ${112 + inset} 236` +
   `C${60 + inset} 420 ${62 + inset} 720 ${104 + inset} 884C${84 + inset} 876 ${54 + inset} 900 ${40 + inset} 950C${-20 + inset} 1100 ${-60 + inset} 1250 ${-70 + inset} 1700`;
 
-const PEOPLE = 'figure man person people couple lover dancer silhouette shadow hole hand head';
+const PEOPLE = 'figure hero man person people couple lover dancer silhouette shadow hole hand head';
 const ABLE = {
   keeps: { sway: 'sway rock', wave: 'wav' },
   does: {
@@ -186,7 +186,7 @@ export const secondViolin = (_ = 0, now: Now = {}) => {
         hum: 'vibrat trembl shak quiver mov hum sound sing',
       },
     }),
-    named('violin fiddle instrument music bow someone somebody violinist musician woman girl player hero', '', {
+    named('violin fiddle instrument music bow someone somebody violinist musician woman girl player', '', {
       does: { snap: 'snap break', play: 'play sound start sing mov com' },
     }),
     notes(500, 760, seconds, '#FFF1CC', playing),

@@ -24,6 +24,7 @@ const DEEDS = {
   kiss: 'kiss smooch love',
   lean: 'lean mak hug embrac cuddl rest snuggl touch bend closer hold',
   dance: 'danc sway jig waltz part',
+  droop: 'sad cry droop lonely bow tired sleep',
   fight: 'fight fenc duel hit battl clash sword argu',
 };
 /** Out of the glass, each by itself. */
@@ -65,7 +66,8 @@ export const sevenMinutes = (_ = 0, now: Now = {}) => {
       -side * (3.4 * smack + 4.6 * stage(lean, 0.1, 0.8)) +
       (side < 0 ? 0 : 2.2 * lean) +
       acting[0]! * 7 * Math.sin(seconds * 4.6) +
-      -side * acting[1]! * (10 * Math.abs(beat) - 5);
+      side * 11 * stage(now.droop ?? 0, 0.2, 1) -
+      side * acting[1]! * (10 * Math.abs(beat) - 5);
     const leap = stage(out, 0.15, 0.9);
     const base = [500 + side * 100, 1200] as const;
     const stood = bent(drawing, base, { turn, y: -acting[0]! * 60 * Math.abs(Math.sin(seconds * 9.2)) });
@@ -102,11 +104,12 @@ export const sevenMinutes = (_ = 0, now: Now = {}) => {
     ),
     group({ clip: RIGHT_HALF }, moon, fill('M500 1310H1000V1667H500Z', '#0E1446')),
     fill(stars.join(''), WHITE),
-    named('sun sunset day', '', {
+    named('sun sunset sunrise day', '', {
       does: {
         spin: 'spin rotat swap switch trad',
-        setting: 'set down sink go hid disappear fall',
-        shine: 'shin glow smil burn rise com',
+        meeting: 'kiss hug love meet embrac',
+        setting: 'sunset set down sink go hid disappear fall',
+        shine: 'sunrise shin glow smil burn rise com',
       },
     }),
     named('moon moonrise night', '', {
@@ -114,16 +117,16 @@ export const sevenMinutes = (_ = 0, now: Now = {}) => {
     }),
     named('star', '', { does: { twinkle: 'twinkl shin glow glitter sparkl blink flicker' } }),
     named(
-      `${BRUSH} king blue left`,
+      `${BRUSH} king blue left other`,
       acted(place(brush(NIGHT, '#4A5AC8', '#FFF3C4'), { x: 400, y: 300, turn: 0.5 }), -1, now.outLeft ?? 0),
       { does: { ...DEEDS, outLeft: LEAVES } },
     ),
     named(
-      `${BRUSH} queen yellow right`,
+      `${BRUSH} queen yellow right one`,
       acted(place(brush(GOLD, '#FFF0B8', SUN), { x: 600, y: 300, turn: -0.5, flip: true }), 1, now.outRight ?? 0),
       { does: { ...DEEDS, outRight: LEAVES } },
     ),
-    hearts(500, 330, stage(kiss, 0.55, 1)),
+    hearts(500, 330, Math.max(stage(kiss, 0.55, 1), stage(now.meeting ?? 0, 0.3, 1))),
     acting[1]! > 0 &&
       Math.sin(seconds * 7) ** 2 > 0.8 &&
       fill(spark(500, 400, 120, 0.2) + spark(560, 330, 50, 0.2), WHITE),

@@ -164,7 +164,8 @@ export const snowLine = (_ = 0, now: Now = {}) => {
   const { wiggle = 0, tickle = 0, run = 0, swing = 0, drop = 0, drive = 0, away = 0, seconds = 0 } = now;
   const lively = Math.max(wiggle, busy(tickle));
   const toes = lively ? (toe: number) => 40 * lively * Math.sin(seconds * 9 - toe * 0.9) : undefined;
-  const running = busy(run);
+  // Whoever is hit by a train jumps.
+  const running = Math.max(busy(run), stage(now.crash ?? 0, 0.5, 0.6) * (1 - stage(now.crash ?? 0, 0.9, 1)));
   const steps = FEET.map((at, i) => {
     const step = Math.sin(seconds * 7 + i * Math.PI);
     const bare = place(foot(0, toes), at);
@@ -182,6 +183,7 @@ export const snowLine = (_ = 0, now: Now = {}) => {
     x: 60 * drop,
     y: 940 * drop ** 2,
   });
+  const crash = stage(now.crash ?? 0, 0.1, 0.6);
   const ploughs = arc(drive) > 0.1 || (away > 0 && away < 0.8);
   const flakes = Array.from({ length: 70 }, (_, i) => circle((i * 754.9) % 1000, (i * 398.9) % 700, 4 + (i % 4) * 2));
   return svg(
@@ -209,13 +211,29 @@ export const snowLine = (_ = 0, now: Now = {}) => {
     ]
       .map(fold => path(stroke(way(fold)), { fill: SHADE }))
       .join(''),
-    named('train engine locomotive coach wagon carriage', train(now), {
-      does: {
-        away: 'away leav depart disappear off escap',
-        drive: 'driv go mov rid start roll pass cross run com steam travel chug race speed climb continu',
+    named(
+      'train engine locomotive coach wagon carriage',
+      bent(train(now), [560, 420], {
+        x: -60 * crash,
+        y: 330 * crash ** 2,
+        turn: -24 * crash,
+      }),
+      {
+        does: {
+          crash: 'crash hit fall derail tip tumbl collid explod',
+          away: 'away leav depart disappear off escap',
+          drive: 'driv go mov rid start roll pass cross run com steam travel chug race speed climb continu',
+        },
       },
-    }),
+    ),
     ploughs && flung([215, 450], (seconds * 1.3) % 1, { colours: [SNOW], far: 230, up: 190, count: 12 }),
+    flung([430, 640], stage(now.crash ?? 0, 0.45, 1), {
+      colours: [SNOW, SHADE],
+      far: 900,
+      up: 460,
+      count: 40,
+      size: 26,
+    }),
     named('smoke steam chimney', '', { does: { smoke: 'com ris puff blow smok pour out' } }),
     path(smooth(points('150 520, 190 420, 260 390, 300 430, 330 470, 260 540')), { fill: SNOW }),
     path(smooth(points('-60 1180 .3, 240 1150, 560 1200, 820 1150, 1060 1190 .3, 1060 1700 0, -60 1700 0')), {

@@ -177,7 +177,14 @@ export const stormCalledMildred = (_ = 0, now: Now = {}) => {
   });
   // She draws in all the air there is, and then it comes out.
   const [breath, blast] = [stage(sneeze, 0, 0.5) * (1 - stage(sneeze, 0.5, 0.58)), arc(stage(sneeze, 0.5, 1))];
-  const turn = 1080 * spin ** 2 + 900 * fly ** 2 + 500 * raging ** 2 - 24 * breath + 40 * blast;
+  const turn =
+    1080 * spin ** 2 +
+    900 * fly ** 2 +
+    500 * raging ** 2 -
+    24 * breath +
+    40 * blast +
+    11 * (now.sway ?? 0) * Math.sin(seconds * 5);
+  const doff = stage(now.doff ?? 0, 0.1, 1);
   const off = (x: number, y: number, late = 0) => {
     const gone = stage(fly, 0.25 + late, 0.85 + late) ** 2;
     return { x: x * gone, y: y * gone, turn: 500 * gone };
@@ -198,7 +205,11 @@ export const stormCalledMildred = (_ = 0, now: Now = {}) => {
   const girl =
     (walk ? legs.map((leg, i) => leg(i ? step : -step)).join('') : '') +
     blazer +
-    bent(satchel(open, seconds), [500, 1250], { ...off(-900, -1300, 0.1), turn: off(0, 0).turn + 5 * step }) +
+    bent(satchel(open, seconds), [500, 1250], {
+      ...off(-900, -1300, 0.1),
+      turn: off(0, 0).turn + 5 * step + 70 * doff,
+      ...(doff && { x: 260 * doff, y: 1500 * doff ** 2 }),
+    }) +
     head;
   const far = stage(walk, 0, 1);
   const standing = place(girl, { x: 80, y: 60, scale: 0.84 });
@@ -214,7 +225,7 @@ export const stormCalledMildred = (_ = 0, now: Now = {}) => {
     ),
     far > 0 && bent(place(school, { x: 760, y: 1090, scale: 0.9 }), [760, 1090], { wide: stage(walk, 0, 0.3) }),
     named(
-      'storm girl mildred hero she hurricane cyclone wind head hair tornado child',
+      'storm girl mildred hero she hurricane cyclone head tornado child',
       bent(standing, [500, 640], {
         x: -190 * far + 8 * step,
         y: -14 * Math.abs(step) - 150 * Math.abs(Math.sin(seconds * 4)) * busy(jump) + 30 * far,
@@ -224,6 +235,7 @@ export const stormCalledMildred = (_ = 0, now: Now = {}) => {
       {
         keeps: { blink: 'blink wink', talk: 'talk speak say sing laugh' },
         does: {
+          doff: 'tak remov drop throw',
           sneeze: 'sneez achoo cough blow',
           spin: 'spin rotat whirl twirl swirl danc faster',
           cry: 'cry cri weep sob sad',
@@ -236,6 +248,7 @@ export const stormCalledMildred = (_ = 0, now: Now = {}) => {
         },
       },
     ),
+    named('hair wind plait braid', '', { keeps: { sway: 'blow wav flutter mov flow swing fl' } }),
     named('everything all things', '', { does: { fly: 'fl away gone blow spin whirl' } }),
     named('bow ribbon', '', { does: { bows: 'fall fl com off drop los open' } }),
     named('bag satchel backpack schoolbag', '', { does: { open: 'open burst com' } }),

@@ -90,7 +90,7 @@ const house = ({ people = 0, light = 0, dark = 0, drop = 0, seconds = 0 }: Now) 
   );
 
 /** Where a knee is between a hip and a foot. */
-function kneeOf([hx, hy]: Spot, [fx, fy]: Spot, thigh: number, shin: number, side: 1 | -1): Spot {
+export function kneeOf([hx, hy]: Spot, [fx, fy]: Spot, thigh: number, shin: number, side: 1 | -1): Spot {
   const far = Math.hypot(fx - hx, fy - hy);
   const stretch = Math.max(1, far / (thigh + shin - 2));
   const [a, b] = [thigh * stretch, shin * stretch];
@@ -99,7 +99,7 @@ function kneeOf([hx, hy]: Spot, [fx, fy]: Spot, thigh: number, shin: number, sid
   const [ux, uy] = [(fx - hx) / far, (fy - hy) / far];
   return [hx + ux * along + uy * aside, hy + uy * along - ux * aside];
 }
-type Spot = readonly [number, number];
+export type Spot = readonly [number, number];
 /** Each leg as it is planned: its hip, where its foot is, how long it is, and to which side its knee goes. */
 const LEGS = [
   { hip: [548, 660], foot: [640, 1090], thigh: 221.5, shin: 264.8, side: 1 },
@@ -162,6 +162,7 @@ const knees = group(
 /** The plans of a block of flats, on which somebody has drawn knees. */
 export const tamarindHouse = (_ = 0, now: Now = {}) => {
   const { buckle = 0, topple = 0, seconds = 0 } = now;
+  const tide = now.tide ?? 0;
   const { at, legs } = gait(now);
   const isStill = at.x === 0 && at.y === 0;
   const [front, back] = isStill
@@ -235,7 +236,18 @@ export const tamarindHouse = (_ = 0, now: Now = {}) => {
         `M${-208 - flow(0.5)} 1150${'q42 -40 84 0t84 0'.repeat(9)}M${-168 + flow(0.6)} 1210${'q42 -40 84 0t84 0'.repeat(9)}`,
         thin,
       ),
-      named('wave sea water river ocean', '', { does: { swell: 'mov wav roll flow ris com swell flow' } }),
+      tide > 0 &&
+        path(
+          `M-1900 2600V1100H-400C-200 1090 -60 900 120 620C220 470 420 470 470 640C380 580 300 660 330 820C360 1000 560 1090 900 1100H2900V2600Z`,
+          {
+            ...solid,
+            fill: '#2A6AC0',
+            transform: `translate(${-900 + 2100 * tide} ${300 * (1 - arc(tide))})`,
+          },
+        ),
+      named('wave sea water river ocean', '', {
+        does: { tide: 'hit crash com giant huge tsunami break', swell: 'mov wav roll flow ris com swell flow' },
+      }),
       splashes,
       flung([200, 1090], stage(topple, 0.5, 1), { colours: [LINE], far: 700, up: 420, count: 34 }),
       buckle > 0.25 &&

@@ -218,10 +218,11 @@ export const thornAmbassador = (_ = 0, now: Now = {}) => {
     leaves('#4E8A3E', { x: 640, y: 400, turn: -34, scale: 0.74 }) +
     bent(place(rose(open, wilt), { x: 690, y: 322, scale: 1.05 }), [690, 400], { turn: 24 * wilt });
   const acting = bent(plant, [500, 1160], {
-    x: 190 * stage(walk, 0, 1) - 260 * held,
-    y: -34 * (walking + dancing) * Math.abs(Math.sin(seconds * 7)) + 10 * held,
+    x: 120 * stage(walk, 0, 1) - 260 * held,
+    y: -170 * stage(walk + dance, 0, 0.15) - 34 * (walking + dancing) * Math.abs(Math.sin(seconds * 7)) + 10 * held,
     turn: 4 * walking * Math.sin(seconds * 7) + 10 * dancing * Math.sin(seconds * 3.5) + held * (76 - 62 * blow),
-    wide: 1 - 0.4 * held,
+    // There has to be room for its feet.
+    wide: 1 - 0.4 * held - 0.24 * stage(walk + dance, 0, 0.15),
   });
   const isHitting = held === 1 && blow < 0.3;
   return svg(

@@ -38,6 +38,19 @@ const FRIES = Array.from({ length: 11 }, (_, i) => {
   return fill(box(x, y, 62, 1000, 10), i % 2 ? '#FFD35A' : '#F2B838') + fill(box(x + 44, y + 8, 12, 980, 4), '#D99A28');
 }).join('');
 
+/** Somebody has had some of it. */
+function eaten(drawing: string, bite: number): string {
+  const bites = [0, 1, 2, 3]
+    .filter(i => bite > 0.15 + i * 0.2)
+    .map(i => circle([720, 280, 660, 420][i]!, [240, 300, 420, 180][i]!, 130 + 12 * i));
+  return bites.length
+    ? group(
+        { mask: path('M-900 -900H1900V2600H-900Z', { fill: '#FFFFFF' }) + path(bites.join(''), { fill: '#000000' }) },
+        drawing,
+      )
+    : drawing;
+}
+
 /** What is below the blindfold: she has two eyes like anybody. */
 const eyes = (down: number, wink: number) =>
   [390, 610]
@@ -122,7 +135,7 @@ export const witness = (now: Now = {}) => {
   };
   return group(
     {},
-    bent(head + blindfold, [500, 1040], {
+    bent(eaten(head + blindfold, now.bite ?? 0), [500, 1040], {
       ...nod,
       wide: nod.wide * (1 + 0.14 * Math.sin(seconds * 30) * arc(fries * 1.6)),
     }),
@@ -186,18 +199,20 @@ export const upperMarl = (_ = 0, now: Now = {}) =>
     named('potato singer witness hero face mouth head voice eye', witness(now), {
       keeps: { sing: 'sing talk speak perform say sound', wink: 'wink blink peek' },
       does: {
+        bite: 'eat bite bitten munch nibbl',
+        bow: 'bow nod curts thank',
         fries: 'fri chip peel slic cut cook mash',
         off: 'tak remov los see look wak open',
         note: 'hold high long scream shout yell belt note roar',
         hush: 'clos shut stop silent quiet swallow sleep',
         cry: 'cry cri weep sob',
-        bow: 'bow nod curts thank',
         dance: 'danc jump hop sway',
       },
     }),
     named('blindfold band mask strip bar', '', { does: { off: 'fl fall com slip drop off burst rip tear' } }),
-    named('audience crowd people someone fan public flower rose everybody', '', {
-      does: { thrown: 'throw toss clap cheer applau fl rain fall com' },
+    named('someone somebody', '', { does: { bite: 'eat bite munch', off: 'tak remov pull', thrown: 'throw clap' } }),
+    named('audience crowd people fan public flower rose everybody', '', {
+      does: { thrown: 'go wild danc jump scream throw toss clap cheer applau fl rain fall com' },
     }),
     now.thrown ? audience(now.thrown, now.seconds ?? 0) : '',
   );

@@ -149,7 +149,7 @@ export const usedDragon = (_ = 0, now: Now = {}) => {
       : line('M306 470Q366 510 426 470M574 470Q634 510 694 470', 15, DARK)) +
     bent(line('M286 392Q340 352 418 372', 17, DARK), left.at, left.to) +
     bent(line('M714 392Q660 352 582 372', 17, DARK), right.at, right.to) +
-    (off || eat ? snout(Math.max(blowing, chews, talk * Math.abs(Math.sin(seconds * 8))), cheer) : '') +
+    (off || eat || now.flee ? snout(Math.max(blowing, chews, talk * Math.abs(Math.sin(seconds * 8))), cheer) : '') +
     (gloom > 0.3
       ? path(`M330 ${540 + 260 * ((seconds * 0.6) % 1)}q-32 54 0 70q32 -16 0 -70Z`, { fill: '#7AD0FF' })
       : '');
@@ -157,8 +157,11 @@ export const usedDragon = (_ = 0, now: Now = {}) => {
   const swallowed = stage(eat, 0.3, 0.6);
   const rocks = -9 * trot * Math.sin(seconds * 9);
   const toy = bent(place(pony, { x: 500, y: 714, turn: 3, scale: 0.98 }), [500, 714], {
-    x: -40 * swallowed,
-    y: 90 * swallowed - 40 * trot * Math.abs(Math.sin(seconds * 9)),
+    x: -40 * swallowed + 1100 * stage(now.flee ?? 0, 0.1, 1) ** 1.5,
+    y:
+      90 * swallowed -
+      60 * busy(now.flee ?? 0) * Math.abs(Math.sin(seconds * 9)) -
+      40 * trot * Math.abs(Math.sin(seconds * 9)),
     turn: rocks,
     wide: 1 - 0.9 * swallowed,
     opacity: swallowed < 1 ? 1 : 0,
@@ -228,7 +231,7 @@ export const usedDragon = (_ = 0, now: Now = {}) => {
     ),
     named('mask pony horse stick puppet', '', {
       keeps: { trot: 'trot gallop neigh whinny nod mov talk jump run danc' },
-      does: { off: 'fall drop com slip off down tak', eat: 'disappear vanish' },
+      does: { flee: 'away leav escap', off: 'fall drop com slip off down tak', eat: 'disappear vanish' },
     }),
     named('tag price label', '', {
       keeps: { swing: 'swing sway dangl flutter mov wav' },

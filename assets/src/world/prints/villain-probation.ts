@@ -118,7 +118,7 @@ const pincer = group(
 );
 
 /** The worst hand in the Nine Reaches, and what it must not crush. */
-export const grip = ({ crush = 0, open = 0, cherry = 0, bite = 0, drop = 0, seconds = 0 }: Now = {}) => {
+export const grip = ({ crush = 0, open = 0, cherry = 0, bite = 0, drop = 0, roll = 0, seconds = 0 }: Now = {}) => {
   const squeeze = stage(crush, 0.15, 0.55) - 0.25 * arc(crush * 6) * (crush < 0.17 ? 1 : 0);
   const wide = Math.max(open, drop);
   const finger = (drawing: string, x: number, side: number) =>
@@ -129,7 +129,7 @@ export const grip = ({ crush = 0, open = 0, cherry = 0, bite = 0, drop = 0, seco
   const [lifted, back] = [stage(cherry, 0.22, 0.45), stage(cherry, 0.65, 0.9)];
   const high = 130 * (lifted - back);
   const shiver = (lifted - back) * 7 * Math.sin(seconds * 41);
-  const fallen = stage(crush, 0.3, 0.9);
+  const fallen = Math.max(stage(crush, 0.3, 0.9), stage(roll, 0.1, 1));
   const cake =
     bent(bun(), [0, 104], { wide: 1 - 0.46 * squeeze, tall: 1 - 0.24 * squeeze, turn: 4 * squeeze }) +
     bent(CHERRY, [0, -160], {
@@ -205,10 +205,10 @@ export const rays = (x: number, y: number) => {
 export const villainProbation = (_ = 0, now: Now = {}) => {
   const { tremble = 0, rain = 0, wave = 0, spin = 0, grow = 0, seconds = 0 } = now;
   const falling = Array.from({ length: 90 }, (_, i) => {
-    const part = (seconds * (0.5 + (i % 5) * 0.06) + i * 0.137) % 1;
+    const part = (seconds * (0.5 + (i % 5) * 0.06) + i * 0.377 + (i % 7) * 0.31) % 1;
     return path(box(-26, -9, 52, 18, 9), {
       fill: ['#E8304A', '#3AA8E0', '#F2C21A', '#4AB86A', '#FFFFFF'][i % 5]!,
-      transform: `translate(${(i * 331) % 1000} ${-80 + 1800 * part}) rotate(${i * 41 + 260 * part})`,
+      transform: `translate(${((i * 0.618) % 1) * 1000} ${-80 + 1800 * part}) rotate(${i * 41 + 260 * part})`,
       opacity: stage(rain, 0, 0.15),
     });
   });
@@ -246,7 +246,12 @@ export const villainProbation = (_ = 0, now: Now = {}) => {
       keeps: { tremble: 'trembl shak wobbl mov jiggl danc' },
     }),
     named('someone somebody mouth', '', { does: { bite: 'eat bite munch nibbl tast tak', cherry: 'put plac add' } }),
-    named('cherry', '', { does: { cherry: 'put plac set com land mov fall tak jump fl lift roll go' } }),
+    named('cherry', '', {
+      does: {
+        roll: 'roll fall drop slip bounc jump off fl',
+        cherry: 'put plac set com land mov fall tak jump fl lift roll go',
+      },
+    }),
     rain > 0 && falling.join(''),
     named('sprinkle confetti sugar', '', { does: { rain: 'rain fall com drop sprinkl pour fl' } }),
     named('ray background sunburst light', '', { does: { spin: 'spin turn rotat mov' } }),

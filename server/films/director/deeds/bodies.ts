@@ -63,10 +63,13 @@ stand wait linger live stay remain exist pose    by:drawn                    > s
 stop halt pause                                  by:drawn                    > stay
 die                                              by:vehicle                  > fume
 die                                              by:alive                    > feel feel=asleep
+sleep                                            "to_sleep"                  > -
 sleep snooze doze nap                            by:alive                    > feel feel=asleep
 fall drop nod                                    +asleep/off "asleep"        > feel feel=asleep
 wake awaken                                      by:alive                    > wake
 hide                                             by:crowd what:none near:none in:none > leave fast
+hide                                             by:person what:none near:none in:none > hide to=+barrel
+hide                                             by:person what:none near:none in:place > hide to=+barrel
 hide                                             by:alive what:none          > hide to=near/in
 hide                                             by:alive what:part          > feel feel=worry
 crouch duck bend                                 by:person                   > pose pose=kneel

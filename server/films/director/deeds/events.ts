@@ -4,6 +4,7 @@ import { rowsIn } from '../rows';
 export const events = rowsIn(`
 rain snow pour drizzle storm happen be have want seem mean use live soak drench care matter  > -
 rise come sweep swallow roll hit crash           by:wall                     > surge by=none to=near
+dress disguise name call                         what:none                   > -
 stick trap                                       by:none what:alive          > stay by=what
 look stare watch whisper breathe growl hiss move wait laugh call answer  by:unknown > lurk by=none
 open shine glow blink appear                     by:eyes "dark|darkness|night" > lurk

@@ -110,6 +110,7 @@ start                                            by:alive what:drawn         > w
 burn                                             by:person what:small        > wield what=what
 burn                                             by:person what:drawn        > burn by=none to=what
 release free let send                            by:alive what:drawn "sky|air|free|fly|go" > hover by=what
+pull take lift draw                              by:person what:animal off:worn/vessel > take what=what to=off
 pull take lift draw                              what:alive off:vessel/worn  > within by=what to=off
 
 share                                            by:alive with:alive what:small > give what=what to=with
@@ -117,6 +118,7 @@ bite                                             by:alive in/into:any        > e
 share                                            by:many what:food/drink/vessel > eat what=what
 share                                            by:many what:drawn          > stay holds=what
 eat bite taste sip drink swallow munch chew share devour lick gulp nibble try  by:alive what:food/drink/vessel > eat what=what
+eat devour                                       by:animal what:person "them|them_all" > eat
 eat drink feast dine lunch                       by:alive                    > eat what=what/with
 turn flip                                        +over by:alive what:small   > turn to=what
 pour                                             by:alive off:vessel         > pour what=off to=in/on
@@ -145,6 +147,13 @@ fish angle                                       by:alive                    > w
 dig bury                                         by:person                   > work to=in/what tool=shovel
 water                                            by:alive what:drawn         > work to=what tool=wateringcan
 chop hew                                         by:person                   > work to=what tool=axe
+tip lift raise                                   by:alive what:hat           > doff what=what
+press put lean                                   what:own any:window/glass   > look to=any
+ring press push                                  "doorbell|bell" by:person   > work to=what
+kiss hug                                         by:person what:small        > wield what=what
+switch turn go                                   +on by:thing                > kindle by=none to=by
+braid plait                                      by:many                     > pair pose=plaited
+braid plait                                      by:person what:alive/locks  > pair pose=plaited to=what
 cut snip trim chop shave hack crop slice         by:person what:locks        > work to=what pose=haircut
 shave                                            by:person what:none         > work pose=haircut
 break cut bump hurt burn hit stub prick sprain twist bite scratch  by:person what:own  > feel feel=shout pose=hurt

@@ -20,6 +20,7 @@ come go race run arrive leave cross pass travel wander trot wait  by:rider      
 ride gallop race drive cycle                     by:alive                    > go fast
 take make                                         by:alive "first_steps"    > stand
 take make                                        by:alive "step|steps"          > go
+row paddle                                       by:alive what:boat          > go mount=what
 row paddle                                       by:alive                    > go mount=+rowboat
 crash                                            by:person                   > fall way=down
 mount                                            what:mount                  > mount to=what
@@ -29,6 +30,8 @@ get climb clamber hop jump leap step slip         in:vehicle/boat/seat by:alive 
 get climb clamber crawl hop jump pop             off:vessel/openable by:person > within to=off
 get climb clamber hop jump leap step slip slide tumble  off:vehicle/boat/mount/seat by:alive > alight to=off
 dismount                                         > alight to=off
+miss                                             by:alive what:vehicle       > leave by=what to=by
+meet                                             by:thing what:drawn         > approach to=what
 follow                                           by:animal what:alive        > follow to=what
 follow trot                                      by:animal after:alive       > follow to=after
 chase follow pursue hunt stalk                   what:alive/vehicle          > chase to=what fast
@@ -59,6 +62,7 @@ run rush hurry dash sprint charge storm          at:alive                    > a
 run rush hurry dash sprint                       +up by:alive                > approach to=at fast
 run rush hurry dash sprint jog race charge       by:alive                    > go fast
 walk go come stroll step                         at:alive                    > approach to=at
+fly float soar                                   +away/off by:alive          > soar
 walk go drive sail fly ride run                  +away/off by:drawn          > leave
 walk march stroll wander tiptoe creep sneak crawl limp hike pace stride step wade shuffle trudge go come move patrol pass cross travel by:alive > go
 swim                                             by:alive                    > go way=water
@@ -67,6 +71,7 @@ dive                                             by:alive                    > d
 jump leap hop climb                              on:mount by:alive           > mount to=on
 jump leap hop land fly                           on:hand by:animal           > land to=on
 jump leap hop climb                              on:body by:alive            > hop to=on
+fall slip tumble trip                            in:water by:person          > dive to=in
 jump leap hop splash dive                        in:water by:person          > dive to=in what=off
 jump leap dive                                   +in by:person               > dive to=in what=off
 jump leap hop                                    on:drawn by:alive           > hop to=on

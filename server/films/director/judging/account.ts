@@ -85,7 +85,8 @@ export function accountOf(
     if (event.isNot || doneIn(filled(event, company))?.length === 0) return [];
     const those = all.filter(i => isPlayed(event, i));
     const named = [...event.by, ...event.what, ...event.to].map(id => told.named[id]!).filter(isVisible);
-    const isMade = ({ id }: Named) => those.length > 0 && MAKING.test(event.verb) && event.what.includes(id);
+    const isMade = ({ id, noun }: Named) =>
+      those.length > 0 && (MAKING.test(event.verb) || DRESS.test(noun)) && event.what.includes(id);
     const unseen = named.filter(one => !isSeen(one, those.length ? those : all));
     for (const one of unseen.filter(isMade)) made.add(one.id);
     return { event, isShown: those.length > 0, unseen: unseen.filter(one => !isMade(one)) };
@@ -103,6 +104,8 @@ export function accountOf(
 const isAround = ({ id, kind }: Named, { named }: Told) =>
   kind === 'thing' && named.some(other => other.kind === 'place' && other.of === id);
 
+/** Whoever ties it has it on. */
+const DRESS = /^(?:shoes?|boots?|laces?|shoelaces?|sleeves?|collar|buttons?|belt|tie|zip(?:per)?)$/;
 /** Whoever is seen doing these has made it, poured it or told it: any hole, soup or story is as good as another. */
 const MAKING =
   /^(?:knit|sew|weave|dig|tell|type|write|pour|bake|cook|stir|mix|draw|paint|sketch|sing|copy|drink|sip|slurp|sign|carve|scribble|play|whisper|hum|plant)$/;
@@ -111,6 +114,8 @@ const OPENING = /^(?:open|swing|unlock|unfold|unwrap)$/;
 /** In a picture with others only that opens which can. */
 const opens = ({ beat, cast }: Take) =>
   beat?.deed !== 'open' ||
+  // With their hands on it, that is what they do.
+  beat.by.some(id => cast[id]!.look) ||
   (beat.to ?? []).some(id => canOpen(cast[id]!.name) || PAPERS.test(cast[id]!.name) || cast[id]!.look !== undefined);
 const PAPERS = /^(?:letter|envelope|chart|newspaper|umbrella|passport|fan|.*(?:book|tome|door|window|gate))$/;
 

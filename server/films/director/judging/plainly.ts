@@ -8,28 +8,28 @@ import type { Beat, Deed } from '../../script';
  */
 const PLAINLY = table<Partial<Record<string, string>>>({
   stay: 'stand wait be live stay hang rest lie sit remain linger float soak work exist keep loom tower hide pose watch listen sleep breathe have face belong gather relax lean hold grow cover fill surround lodge perch nest share stop pause freeze abduct kidnap steal',
-  look: 'look watch stare see gaze glance peer notice peek observe admire study search inspect examine spot glare squint behold wait view regard witness check face discover recognise recognize eye stand turn blink',
+  look: 'press lean miss look watch stare see gaze glance peer notice peek observe admire study search inspect examine spot glare squint behold wait view regard witness check face discover recognise recognize eye stand turn blink',
   go: 'go walk run come move march step cross lead pass stroll wander rush hurry travel race roll sail drive ride fly gallop trot wade hike creep sneak stride pace charge sprint jog dash enter leave approach return drift glide swim slide follow patrol advance head make take carry continue chase flow stream crawl prowl limp tiptoe stagger stumble row paddle speed cruise steam slip trek roam flee escape journey trudge shuffle strut parade circle climb push',
   'feel=calm': 'breathe hold linger stay relax freeze stop be feel calm become get look seem go',
   'feel=crying': 'cry weep sob tear mourn grieve bawl',
   'feel=fear': 'fear back shrink flinch cower be feel look seem get become panic recoil',
   'feel=surprise':
-    'gasp startle wince surprise amaze shock freeze pause realise realize recognise recognize be feel look seem get become stop',
+    'find discover learn notice forget gasp startle wince surprise amaze shock freeze pause realise realize recognise recognize be feel look seem get become stop',
   'feel=thinking':
     'think wonder remember imagine dream listen hear ponder consider reflect hesitate contemplate decide',
   'feel=worry': 'worry fear be feel look seem get become hesitate doubt fret strain',
   'feel=sorrow': 'sigh mourn regret grieve miss be feel look seem get become despair',
   'feel=anger': 'frown scowl glare sulk rage fume be feel look seem get become snarl',
   speak:
-    'speak say tell talk explain announce ask answer whisper reply call mutter argue chat promise beg order shout practise practice teach recite swear insist thank greet apologize apologise confess plead warn negotiate debate discuss narrate read invite murmur complain gossip question interview lecture preach mumble pray joke address',
+    'speak blame accuse scold tease flirt comfort lie brag say tell talk explain announce ask answer whisper reply call mutter argue chat promise beg order shout practise practice teach recite swear insist thank greet apologize apologise confess plead warn negotiate debate discuss narrate read invite murmur complain gossip question interview lecture preach mumble pray joke address',
   'handle:possession':
     'sell offer trade own have keep hold show present deliver display advertise give swap exchange buy',
   'work:haircut': 'cut snip trim chop shave hack crop slice',
   'handle:making': 'put pitch set build construct assemble make form pile stack copy create mould sculpt bake',
   'handle:motion': 'lift carry push pull move shake lower raise drag roll heave swing turn',
   handle:
-    'pin fasten attach clip find discover touch hold examine inspect study handle feel check sort adjust fiddle fumble put pet feed tie strap knock',
-  work: 'work use operate study examine inspect check turn touch handle adjust tinker fiddle tend hover practise practice prepare make repair fix build craft assemble mend feed start press push pull load cook wind type play put set clean wash wipe polish oil sew bake mix fold paint draw scratch fasten strap clip steer flip',
+    'pin fasten attach clip find discover touch hold examine inspect study handle feel check sort adjust fiddle fumble put pet feed tie strap knock splash pinch poke nudge tickle bite sniff',
+  work: 'work use operate study examine inspect check turn touch handle adjust tinker fiddle tend hover practise practice prepare make repair fix build craft assemble mend feed start press push pull load cook wind type play put set clean wash wipe polish oil sew bake mix fold paint draw scratch ring switch fasten strap clip steer flip',
   strike: 'hit punch strike slap kick smack beat knock smash attack stab slay kill defeat',
   fight:
     'fight battle duel attack spar box wrestle clash ambush struggle defend collide charge practise practice train',
@@ -37,7 +37,7 @@ const PLAINLY = table<Partial<Record<string, string>>>({
   approach:
     'approach come go walk run find discover reach meet catch near rush creep join enter follow notice spot hurry crawl step climb',
   wake: 'wake open blink awaken wake stir come awake',
-  hug: 'hug embrace cuddle hold kiss comfort stroke touch pat pet nuzzle put lay place rest press lick snuggle cling',
+  hug: 'save rescue catch grab hug embrace cuddle hold kiss comfort stroke touch pat pet nuzzle put lay place rest press lick snuggle cling',
   haul: 'haul lift carry pull drag raise heave hold pick scoop take tow tug rescue bring hoist cradle drop lower',
   glow: 'glow shine gleam glitter sparkle flash blink light come fall stream sweep pass burn reflect shimmer glisten twinkle pulse glint',
   shake:
@@ -45,7 +45,7 @@ const PLAINLY = table<Partial<Record<string, string>>>({
   open: 'open unlock unfold unroll unwrap uncork pry unseal unbolt spread swing fly burst slide creak spring pull search rummage lift crack part',
   take: 'take steal pick grab snatch seize collect fetch pluck draw retrieve find discover pull slip get catch answer lift receive remove choose gather accept hold',
   wield:
-    'wield share hold carry raise lift show brandish wave point shine swing take have press turn bring clutch burn unsheathe draw grip balance reach present',
+    'wield share kiss hug hold carry raise lift show brandish wave point shine swing take have press turn bring clutch burn unsheathe draw grip balance reach present',
 });
 const verbs = new Map(Object.entries(PLAINLY).map(([deed, words]) => [deed, new Set(words!.split(' '))]));
 

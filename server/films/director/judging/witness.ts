@@ -70,7 +70,7 @@ export class Witness {
     // Whoever is only there is seen without doing anything.
     return (
       !beat ||
-      beat.deed === 'stay' ||
+      /^(?:stay|look)$/.test(beat.deed) ||
       isAsleep ||
       this.differs({ ...this.take, acts: acts.map(one => (one === act ? idle : one)) })
     );

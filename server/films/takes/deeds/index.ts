@@ -14,6 +14,7 @@ import { asTaken, trifles } from './matter/trifles';
 import { wonders } from './matter/wonders';
 import { moving } from './moving';
 import { people } from './people';
+import { isLifted } from './people/strong';
 import { poses } from './poses';
 import { readers } from './readers';
 import { reveals } from './reveals';
@@ -67,6 +68,6 @@ const taken = asTaken(scene => stagingFor(scene));
 export const stagingFor = (scene: Scene): Staging | undefined =>
   isSpectacle(scene)
     ? sight
-    : scene.beat.deed === 'haul' && taken.when!(scene)
+    : scene.beat.deed === 'haul' && taken.when!(scene) && !isLifted(scene)
       ? taken
       : stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));

@@ -87,9 +87,10 @@ const leaving: Play = acting => {
   if (acting.isFirst && INTO.test(acting.beat.told ?? '')) return arriving(acting);
   for (const [i, one] of takesAlong(acting).entries()) {
     const side = one.x < -60 ? -1 : 1;
-    if (isWinged(one.one)) {
+    // An umbrella may carry somebody, too.
+    if (isWinged(one.one) || (acting.beat.deed === 'soar' && one.one.isPerson)) {
       const own = done(acting.part, 0, 1);
-      one.as = { ...one.as, ...onWing(one.one, acting.seconds).as };
+      if (!one.one.isPerson) one.as = { ...one.as, ...onWing(one.one, acting.seconds).as };
       one.on = undefined;
       one.x += side * own * (acting.edge + 200);
       one.y -= own * 760;
@@ -255,6 +256,9 @@ const rising: Play = ({ by, part }) => {
   for (const one of by) {
     if (part < 0.3) continue;
     one.stance = 'stand';
+    // Whoever has fallen is on their feet again.
+    const up = done(part, 0.3, 0.65);
+    [one.turn, one.y] = [one.turn * (1 - up), one.y * (1 - up)];
     const face = one.pose.face === 'shut' ? 'calm' : one.pose.face;
     one.pose = { ...one.pose, face, nod: 0 };
     one.on = undefined;
@@ -274,6 +278,8 @@ function drawing(acting: Acting, one: Being, thing: Being) {
   one.pose = { ...one.pose, gaze: 0.6, nod: 8 * (1 - up) };
 }
 
+/** A painting stays where it hangs, unless somebody takes it away. */
+const STOLEN = /\b(?:st(?:eal|ole|olen)\w*|tak(?:es?|ing)|took|snatch\w*|grab\w*|rob\w*)\b/;
 /** Into their hand. */
 const taking: Play = acting => {
   const { by, what, to } = acting;
@@ -283,7 +289,7 @@ const taking: Play = acting => {
   if (DRAWN.test(acting.beat.told ?? '') && (!thing.isThere || thing.heldBy === one.id))
     return drawing(acting, one, thing);
   thing.isThere = true;
-  if (isHung(thing.one.name)) return going(acting);
+  if (isHung(thing.one.name) && !STOLEN.test(acting.beat.told ?? '')) return going(acting);
   const own = comes(acting, one, thing);
   if (thing.heldBy !== one.id) {
     reaches(one, gripOf(acting, thing), done(own, 0, 0.4) * (1 - done(own, 0.55, 0.9)));
@@ -396,6 +402,7 @@ const handling: Play = acting => {
       continue;
     }
     const own = comes(acting, one, thing);
+    if (!tool && beat.tool && own > 0.05) one.tool = beat.tool;
     looksAt(acting, one, thing);
     const [x, y] = gripOf(acting, thing);
     const on = done(own, 0, 0.3) * (1 - done(own, 0.88, 1));
@@ -496,8 +503,17 @@ const hiding: Play = acting => {
   }
 };
 
-/** In two it goes, with a jolt. */
-const breaking = happening((one, { part }) => {
+/** In two it goes, with a jolt; whoever does that has come to it. */
+const breaking: Play = acting => {
+  const { by, to, what, part } = acting;
+  const thing = to[0] ?? what;
+  const [one] = by;
+  const own = one?.one.isPerson && thing && !thing.one.isPerson ? comes(acting, one, thing) : part;
+  if (one?.one.isPerson && thing && one !== thing)
+    reaches(one, gripOf(acting, thing), done(own, 0, 0.2) * (1 - done(own, 0.5, 0.8)), 'both');
+  parting({ ...acting, part: own });
+};
+const parting = happening((one, { part }) => {
   one.heldBy = undefined;
   one.split = done(part, 0.2, 0.5);
   one.turn = part < 0.2 ? 6 * Math.sin(part * 90) : 0;
@@ -536,7 +552,9 @@ const revealing: Play = acting => {
       continue;
     }
     const most = Math.min((wideOf(vessel) * 0.7) / one.one.wide, (tallOf(vessel) * 0.72) / one.one.tall);
-    one.scale = Math.min(one.scale, Math.max(most, 0.1));
+    // A rabbit is no smaller for coming out of a hat.
+    const least = vessel.one.high < 0.4 ? 0.75 : 0.1;
+    one.scale = Math.min(one.scale, Math.max(most, least));
     one.stance = 'stand';
     one.on = { at: vessel.id, along: (i - (by.length - 1) / 2) * 0.3, isIn: true };
   }
@@ -554,12 +572,16 @@ const turning: Play = acting => {
   }
 };
 
+const AWAY = /\b(?:fl(?:y|ies|ew|ying)|floats?|floating|soars?) (?:away|off|up)\b/;
+const HUGE = /\b(?:taller|higher|bigger|larger|huge|giant|gigantic|enormous|sky|clouds|ceiling|roof)\b/;
+
 const plays: Partial<Record<Deed, Play>> = {
   stay: looking,
   stand: rising,
   wake: rising,
   go: going,
-  hover: going,
+  hover: acting =>
+    AWAY.test(acting.beat.told ?? '') ? leaving({ ...acting, beat: { ...acting.beat, deed: 'soar' } }) : going(acting),
   advance: going,
   approach: going,
   follow: going,
@@ -613,8 +635,10 @@ const plays: Partial<Record<Deed, Play>> = {
   burst: breaking,
   crumble: breaking,
   split: breaking,
-  grow: happening((one, { part }) => {
-    one.scale *= mix(0.35, 1.25, done(part, 0, 0.9));
+  grow: happening((one, { part, beat }) => {
+    const most = HUGE.test(beat.told ?? '') ? Math.max(1.25, 700 / one.one.tall) : 1.25;
+    one.scale *= mix(most > 1.25 ? 1 : 0.35, most, done(part, 0, 0.9));
+    [one.heldBy, one.on] = [undefined, undefined];
   }),
   hug: hugging,
   fall: happening((one, acting) => {

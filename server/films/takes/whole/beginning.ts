@@ -40,7 +40,8 @@ export function begins({ acts = [], ties = [] }: Pick<Scene, 'acts' | 'ties'>, b
     // Whoever wakes up lies there until then.
     for (const id of by) if (beat.deed === 'wake' && i === 0 && beings[id]!.one.isPerson) beings[id]!.stance = 'lie';
     // And whoever falls asleep sits there before.
-    for (const id of by) if (beat.feel === 'asleep' && beings[id]!.one.isPerson) beings[id]!.stance = 'sit';
+    for (const id of by)
+      if (beat.feel === 'asleep' && beings[id]!.one.isPerson && !known.has(id)) beings[id]!.stance = 'sit';
     // What somebody turns into isn't there before.
     if (beat.deed === 'become') for (const id of to) comes(id);
     const isPullingUp = /^(?:go|approach)$/.test(beat.deed) && beings.some(({ one }) => one.isPerson && !one.mount);

@@ -30,6 +30,8 @@ export interface Being {
   /** What their hands reach for, and how far they have got there: the one behind their body first. */
   reach: readonly [Reach | undefined, Reach | undefined];
   as?: Partial<Thing>;
+  /** What they work with just now: a spoon, a brush. */
+  tool?: string;
   /** How far a lid or a door is open. */
   open: number;
   /** Light and fire that come from it, from 0 to 1. */

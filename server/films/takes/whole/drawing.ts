@@ -14,6 +14,7 @@ import { mounted, saddleOf } from '../mounts';
 import { opened } from '../opening';
 import { postures } from '../postures';
 import type { Put, Scene, Seen } from '../stage';
+import { thingFor } from '../things';
 import { type Being, tallOf, wideOf } from './being';
 import { spotOn } from './layout';
 
@@ -111,7 +112,7 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
       opacity,
       isAloft: being.on !== undefined || stance !== 'stand',
       pose,
-      holds: [holds[1] && held(holds[1].one), holds[0] && held(holds[0].one)],
+      holds: [holds[1] && held(holds[1].one), holds[0] ? held(holds[0].one) : toolIn(being)],
     };
     if (stance === 'lie') {
       const k = one.high * scale;
@@ -253,6 +254,11 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
     return only(drawn, x - wideOf(being), rim, 2 * wideOf(being), tallOf(being) + 80);
   }
 }
+
+const toolIn = ({ tool }: Being) => {
+  const found = tool === undefined ? undefined : thingFor(tool);
+  return found && held({ name: found.thing.name }, { size: 1.2, turn: 150 });
+};
 
 function blanketOver({ one, scale, id }: Being, [x, y]: Point) {
   const k = one.high * scale;

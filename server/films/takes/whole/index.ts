@@ -10,7 +10,7 @@ import type { Being } from './being';
 import { boxOf, type Frame, viewOf, viewsBetween, withHeads } from './camera';
 import { type Drawn, drawnAll } from './drawing';
 import { laidOut } from './layout';
-import { isStageable, settle, staged } from './staged';
+import { isStageable, isUnseen, settle, staged } from './staged';
 
 /**
  * One picture in which everybody and everything that is told has its place, and in which things happen one after the other: the
@@ -63,13 +63,15 @@ export function momentAt(scene: Scene, time: number): Moment {
       edge,
       drawn: () => (drawn ??= drawnAll({ ...scene, time }, beings)),
     };
-    for (const one of beings) one.reach = [undefined, undefined];
+    for (const one of beings) [one.reach, one.tool] = [[undefined, undefined], undefined];
     const play = actFor(beat.deed);
     const isPlayed = !play || FINE.test(beat.deed) || isOwnWay(beat);
     if (isPlayed && !acting.by.some(({ one }) => one.mount) && isOwn(act, scene)) {
       const found = staged(act, part, scene, beings)!;
       settle(found.puts, found.x, beings, found.scale);
       if (KEPT.test(beat.deed)) keeps(acting);
+      // It is on them, and no thing any more.
+      if (beat.deed === 'don' && acting.what) acting.what.isThere = false;
       if (part < 1) {
         for (const one of of(act.take.cast.map((_, id) => id))) one.isStaged = true;
         extra += place(found.shown.drawing, { x: found.x, scale: found.scale });
@@ -80,7 +82,7 @@ export function momentAt(scene: Scene, time: number): Moment {
 }
 
 /** Whoever ties a shoe or snaps their fingers does no more than that, and isn't only there. */
-const isOwnWay = ({ deed, pose = '' }: Beat) =>
+export const isOwnWay = ({ deed, pose = '' }: Pick<Beat, 'deed' | 'pose'>) =>
   deed === 'pose' && pose !== '' && !isPosture(pose) && !/^(?:sit|lie|kneel)$/.test(pose);
 
 /** There are many ways to do these, and all of them are known. */
@@ -95,7 +97,10 @@ function keeps({ by, to, what }: Acting) {
 
 const stageable = new WeakMap<Act, boolean>();
 function isOwn(act: Act, scene: Scene) {
-  const known = stageable.get(act) ?? isStageable(act, scene);
+  const { beat, cast } = act.take;
+  // Where one wouldn't see who does it, they come and do it here.
+  const isLost = () => FINE.test(beat!.deed) && beat!.by.some(id => cast[id]!.look) && isUnseen(act, scene);
+  const known = stageable.get(act) ?? (isStageable(act, scene) && !isLost());
   stageable.set(act, known);
   return known;
 }

@@ -58,6 +58,13 @@ export function isStageable(act: Act, scene: Scene) {
   });
 }
 
+/** Played so near that nobody is there but a hand. */
+export function isUnseen(act: Act, scene: Scene) {
+  const found = playAt(act, 0.5, scene);
+  const { by = [] } = act.take.beat ?? {};
+  return found !== undefined && !by.some(id => found.puts.has(act.ids[id]!));
+}
+
 const middle = (all: readonly number[]) => (all.length ? all.reduce((sum, x) => sum + x, 0) / all.length : 0);
 
 export function staged(act: Act, part: number, scene: Scene, beings: readonly Being[]) {

@@ -15,7 +15,7 @@ const LEGS = {
   },
   keeps: {
     wag: 'wag',
-    jump: 'jump leap hop bounc danc play',
+    jump: 'jump leap hop bounc danc play catch fetch',
     call: 'bark howl meow bleat moo neigh roar growl sing speak talk say shout call laugh',
     eat: 'eat graz drink sniff lick chew nibbl smell dig',
     look: 'look watch star turn notic',
@@ -24,7 +24,7 @@ const LEGS = {
 const WINGS = {
   does: { leave: 'fly flies leav escap flee take soar disappear rise', lie: 'sleep rest nap lie lies' },
   keeps: {
-    eat: 'eat peck pick drink nibbl',
+    eat: 'eat peck pick drink nibbl div dip',
     jump: 'jump hop danc walk run',
     call: 'sing chirp tweet coo cry cries call squawk quack speak talk say shout scream caw',
     flap: 'flap flutter beat spread',
@@ -89,6 +89,8 @@ interface Living extends Put {
   /** How far it is to the edge of the picture. */
   way?: number;
   trick?: Trick;
+  /** How it is drawn as long as it does nothing. */
+  still?: string;
 }
 
 /** An animal with its feet at x, foot, as it is `now`: it walks, sits, sleeps, barks or flies away when it is told to. */
@@ -98,7 +100,7 @@ export function creature(
   foot: number,
   high: number,
   now: Now = {},
-  { names, way, flip, trick, ...put }: Living,
+  { names, way, flip, trick, still, ...put }: Living,
 ) {
   const isBird = BIRDS.test(name);
   const own: Now = Object.fromEntries(
@@ -117,7 +119,8 @@ export function creature(
   const { does, keeps } = isBird ? WINGS : LEGS;
   const mine = (all: Readonly<Record<string, string>>) =>
     Object.fromEntries(Object.entries(all).map(([so, said]) => [`${name}_${so}`, said]));
-  const moved = trick ? about(x, foot - high / 2, trick.shift, drawing) : drawing;
+  const isStill = still && Object.keys(own).every(so => so === 'seconds');
+  const moved = isStill ? still : trick ? about(x, foot - high / 2, trick.shift, drawing) : drawing;
   return named(`${names} ${name} animal`, moved, {
     does: { ...trick?.does, ...mine(SWIMMERS.test(name) ? { ...does, swim: 'swim paddl float glid' } : does) },
     keeps: mine(keeps),

@@ -233,10 +233,17 @@ export const flakes = (count: number, colour: string, { seed = 9, size = 11, to 
   many(count, seed, ({ between, next }) =>
     fill(circle(between(0, WIDE), between(0, to), 2 + next() ** 4 * size), colour, { opacity }),
   );
-export const leaves = (count: number, colours: string[], { seed = 5, size = 1.6, from = 0, to = HIGH } = {}) =>
+/** Whatever has left below comes again from above. */
+const sunk = (y: number, from: number, to: number, by: number) => (by ? from + ((y - from + by) % (to - from)) : y);
+/** `fall` is for how many seconds they have been on their way. */
+export const leaves = (
+  count: number,
+  colours: string[],
+  { seed = 5, size = 1.6, from = 0, to = HIGH, fall = 0 } = {},
+) =>
   many(
     count,
     seed,
-    ({ between, pick }) =>
-      `<g transform="translate(${between(0, WIDE)} ${between(from, to)}) rotate(${between(0, 360)}) scale(${size * between(0.5, 1.3)})">${fill('M-10 0C-4 -7 4 -7 10 0C4 7 -4 7 -10 0Z', pick(colours))}</g>`,
+    ({ between, pick }, i) =>
+      `<g transform="translate(${between(0, WIDE) + (fall && 60 * Math.sin(fall * 1.6 + i))} ${sunk(between(from, to), from, to, fall * (150 + (i % 5) * 34))}) rotate(${between(0, 360) + fall * 70}) scale(${size * between(0.5, 1.3)})">${fill('M-10 0C-4 -7 4 -7 10 0C4 7 -4 7 -10 0Z', pick(colours))}</g>`,
   );

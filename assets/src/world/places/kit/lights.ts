@@ -4,7 +4,7 @@ import { fill, rect, standing, times } from './sheet';
 
 /** Lights that somebody blows out, or switches off. */
 
-export const OUT = 'blow out extinguish snuff dim dies die goes';
+export const OUT = 'blow out off extinguish snuff dim dies die';
 
 export const candle = (x: number, foot: number, high: number, out = 0) =>
   named(

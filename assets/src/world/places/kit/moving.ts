@@ -3,9 +3,12 @@ import { type Shift, shifted } from '../../posters/moved';
 
 /** How pieces of a place move. */
 
+/** Farther outside of the picture whoever draws with clips or opacity there fails. */
+const near = (way: number | undefined, most: number) => way && Math.max(-most, Math.min(most, way));
+
 /** A piece that is moved around a spot: an arm around its shoulder. */
 export const about = (x: number, y: number, shift: Shift, ...drawing: string[]) =>
-  shifted(drawing.join(''), shift, [x, y]) ?? '';
+  shifted(drawing.join(''), { ...shift, x: near(shift.x, 1150), y: near(shift.y, 2000) }, [x, y]) ?? '';
 
 /** A part of a longer deed: first the lid opens, then something looks out. */
 export const span = (far: number, from: number, to: number) => eased(within(far, from, to));

@@ -60,9 +60,32 @@ const EDGES = [
   /<path d="([^"]*)" fill="none" stroke="#0A0613"[^>]*\/>(?=<path d="\1" fill="none" stroke=")/g,
 ];
 
+/** What people call things that are known by another name here. */
+const CALLED: Partial<Record<ThingName, string>> = {
+  boots: 'boot shoe',
+  highheels: 'shoe heel highheel',
+  rockinghorse: 'horse rockinghorse toy',
+  alarmclock: 'clock alarm alarmclock',
+  paperboat: 'boat paperboat ship paper',
+  paperlantern: 'lantern lamp',
+  streetlamp: 'lamp streetlamp lantern',
+  desklamp: 'lamp desklamp',
+  wateringcan: 'can wateringcan',
+  teddybear: 'teddy bear teddybear toy',
+  grandfatherclock: 'clock grandfatherclock pendulum',
+  football: 'ball football',
+  hound: 'dog hound puppy',
+  tomcat: 'cat tomcat kitten',
+  cup: 'cup mug tea coffee',
+  bucket: 'bucket pail',
+  feather: 'feather quill',
+  chessking: 'king chessking figure',
+  trafficlight: 'trafficlight light',
+};
+
 /** Something with its foot at x, y, so high, that can be told to move. */
 export const thing = (name: ThingName, x: number, foot: number, high: number, put?: Put) =>
-  named(name, standing(name, x, foot, high, put));
+  named(CALLED[name] ?? name, standing(name, x, foot, high, put));
 
 /** The same as a piece of something larger. */
 export function standing(

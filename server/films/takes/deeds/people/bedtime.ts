@@ -11,7 +11,9 @@ function tucking(scene: Scene): Shown {
   const { by, to, from, time, seconds } = scene;
   const one = by[0]!;
   const child = to.find(each => each.isPerson && each !== one)!;
-  const [pull, stroke] = [from(0.06, 0.4), from(0.5, 0.7)];
+  // A kiss is given when the blanket is up.
+  const isKiss = scene.beat.deed === 'hug';
+  const [pull, stroke] = isKiss ? [1, from(0.1, 0.4)] : [from(0.06, 0.4), from(0.5, 0.7)];
   const there = { ...scene, isIndoors: true, by: [child] };
   const bed = abed(there, child, { isShut: time > 0.62, isHalf: time > 0.45, face: 'tender' });
   const k = child.high;
@@ -23,10 +25,15 @@ function tucking(scene: Scene): Shown {
   const scale = isBeast(one) ? Math.min(1, 420 / one.tall) : 1;
   const carer = one.isPerson
     ? standing(scene, one, {
-        x: 120,
+        x: mix(120, isKiss ? -10 : 60, stroke),
         flip: true,
         hands: [hand, [hand[0] + 120, hand[1] + 20]],
-        pose: { lean: 16, nod: 16, gaze: 0.8, face: 'tender' },
+        pose: {
+          lean: isKiss ? mix(16, 58, stroke) : 18,
+          nod: 16,
+          gaze: 0.8,
+          face: isKiss && stroke > 0.6 ? 'kiss' : 'tender',
+        },
       }).drawing
     : one.draw({ x: 150, flip: true, scale });
   return {
@@ -41,8 +48,10 @@ function tucking(scene: Scene): Shown {
 const TUCK = /\b(?:tuck\w*|put\w* .* to (?:bed|sleep)|good ?night)\b/;
 const any = [
   {
-    when: ({ by, to, beat }: Scene) =>
-      by.length > 0 && to.some(one => one.isPerson && one !== by[0]) && TUCK.test(beat.told ?? ''),
+    when: ({ by, to, beat, before }: Scene) =>
+      by.length > 0 &&
+      to.some(one => one.isPerson && one !== by[0]) &&
+      (TUCK.test(beat.told ?? '') || (beat.deed === 'hug' && before.some(one => /\btuck/.test(one.told ?? '')))),
     play: tucking,
   },
 ];

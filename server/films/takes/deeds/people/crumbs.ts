@@ -66,7 +66,7 @@ function strewing(scene: Scene): Shown {
         .filter(({ y }) => y >= 6)
         .map(({ drawing }) => drawing)
         .join(''),
-    view: { x: 60, y: -215 * Math.max(0.8, k), zoom: mix(1.4, 1.6, time) / Math.max(0.8, k), isExact: true },
+    view: { x: 60, y: -245 * Math.max(0.8, k), zoom: mix(1.28, 1.42, time) / Math.max(0.8, k), isExact: true },
     isAlone: true,
   };
 }

@@ -21,14 +21,17 @@ import { music } from './music';
 import { needlework } from './needlework';
 import { peeps } from './peeking';
 import { ropes } from './ropes';
+import { shoes } from './shoes';
 import { seats } from './sitting';
 import { sleepers } from './sleeping';
 import { slices } from './slicing';
 import { standings } from './standing';
+import { strong } from './strong';
 import { tables } from './tables';
 import { touches } from './touches';
 import { turns } from './turning';
 import { undressing } from './undressing';
+import { unmoved } from './unmoved';
 import { washing } from './washing';
 import { waters } from './waters';
 import { wraps } from './wraps';
@@ -38,8 +41,11 @@ export const people: Deeds = {};
 
 const all: readonly Deeds[] = [
   babies,
+  shoes,
   cakes,
   bedtimes,
+  unmoved,
+  strong,
   haircuts,
   leaps,
   crumbs,

@@ -1,0 +1,41 @@
+import sharp from 'sharp';
+
+/** So finely one looks for what moves, and in so many pictures. */
+const [FINE, LOOKS] = [60, 6];
+/** Nobody misses what is less than the rest of it. */
+const NEARLY_ALL = 0.96;
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** How much changes from the first picture to the others, line by line. */
+async function changesIn(files: readonly (string | Uint8Array)[], { width, height }: Size, isDown: boolean) {
+  const few = [...new Set(Array.from({ length: LOOKS }, (_, i) => Math.round((i * (files.length - 1)) / (LOOKS - 1))))];
+  const [across, down] = [Math.ceil((FINE * width) / height), FINE];
+  const all = await Promise.all(
+    few.map(i => sharp(files[i]!).greyscale().resize(across, down, { fit: 'fill' }).raw().toBuffer()),
+  );
+  const changes = new Array<number>(isDown ? down : across).fill(0);
+  for (const one of all.slice(1))
+    for (let at = 0; at < one.length; at++)
+      changes[isDown ? Math.floor(at / across) : at % across]! += Math.abs(one[at]! - all[0]![at]!);
+  return changes;
+}
+
+/** Where a picture is cut so that one sees what moves in it: as high as that allows, since it was composed to be seen from its top. */
+export async function cutToMoves(files: readonly (string | Uint8Array)[], whole: Size, { width, height }: Size) {
+  const isDown = whole.height > height;
+  const changes = await changesIn(files, whole, isDown);
+  const seen = Math.floor(changes.length * (isDown ? height / whole.height : width / whole.width));
+  const sums = Array.from({ length: changes.length - seen + 1 }, (_, from) =>
+    changes.slice(from, from + seen).reduce((sum, one) => sum + one, 0),
+  );
+  const most = Math.max(...sums) * NEARLY_ALL;
+  const part = sums.length > 1 ? sums.findIndex(sum => sum >= most) / (sums.length - 1) : 0;
+  return {
+    left: Math.round((whole.width - width) * (isDown ? 0 : part)),
+    top: Math.round((whole.height - height) * (isDown ? part : 0)),
+  };
+}

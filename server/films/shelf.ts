@@ -1,0 +1,74 @@
+import type { Movable } from '../../assets/src/lib/named';
+import { places } from '../../assets/src/world/places';
+import { prints } from '../../assets/src/world/prints';
+import { partsAt } from '../drawing/parts';
+import { knowing } from '../kit/knowing';
+import { toldIn } from '../language/grammar';
+import type { Named } from '../language/grammar/told';
+import { inEnglish } from './abroad';
+import { drawnPlan } from './drawn';
+import { deedsIn } from './plan';
+import { isDoneBy, isDrawnBy } from './portraits/parts';
+import { titleIn } from './titles';
+
+/** Covers and places of the stories in which all that a wish tells of is to be seen, and can do what is told of it. */
+
+interface Picture {
+  path: string;
+  parts: readonly Movable[];
+}
+
+const paths = [
+  ...Object.keys(prints).map(name => `covers/${name}.webp`),
+  ...Object.entries(places).flatMap(([name, { views }]) =>
+    Object.keys(views).map(view => `scenes/${name}${view && `-${view}`}.webp`),
+  ),
+];
+const pictureAt = knowing(400, (path): Picture => ({ path, parts: partsAt(path) }));
+
+/** Words that a picture needn't show, or any shows. */
+const AROUND =
+  /^(?:camera|time|way|thing|something|everything|somebody|someone|side|air|light|end|moment|second|second|left|right|one|each other|other|trailer|story|video|film|movie|scene|cover|background|note|music)$/;
+
+const called = ({ parts }: Picture, { noun, name }: Named) =>
+  parts.flatMap(({ names }, i) =>
+    names.includes(noun) && name.split(' ').every(word => word === noun || names.includes(word)) ? [i] : [],
+  );
+
+const FEW = 2;
+const storyOf = ({ path }: Picture) => /\/([a-z]+(?:-[a-z]+)?)/.exec(path)?.[1];
+const storiesWith = (all: readonly Picture[], things: readonly Named[]) =>
+  new Set(all.filter(picture => things.every(one => called(picture, one).length)).map(storyOf)).size;
+
+export function shelved(wish: string): string | undefined {
+  const { told } = titleIn(inEnglish(wish));
+  const named = toldIn(told).named.filter(
+    one => /^(?:person|animal|thing|place|part)$/.test(one.kind) && !AROUND.test(one.noun),
+  );
+  if (!named.length) return undefined;
+  const all = paths.map(pictureAt);
+  const near = all.flatMap(picture => {
+    const found = named.map(one => called(picture, one));
+    const count = found.filter(one => one.length).length;
+    const isHero = (i: number) => found[i]!.some(each => picture.parts[each]!.names.includes('hero'));
+    // Whoever is meant is called by a name that hardly any other picture has, or comes with something else of it.
+    const things = named.flatMap((one, i) => (one.kind === 'person' || !found[i]!.length ? [] : [one]));
+    const isMeant =
+      named.some((one, i) => one.kind !== 'person' && isHero(i) && storiesWith(all, [one]) <= FEW) ||
+      (named.some((_, i) => isHero(i)) && things.length > 1 && storiesWith(all, things) === 1);
+    const isThere =
+      isMeant &&
+      named.every(
+        (one, i) => found[i]!.length > 0 || one.kind === 'part' || (one.kind === 'place' && things.length > 1),
+      );
+    return isThere ? [{ picture, found: new Set(found.flat()), count }] : [];
+  });
+  if (!near.length) return undefined;
+  const deeds = deedsIn(drawnPlan({ prompt: wish, seconds: 5, seed: 0 })).map(one => one.told);
+  const able = near.filter(
+    ({ picture: { parts } }) =>
+      isDrawnBy(parts, told) && deeds.filter(one => isDoneBy(parts, told, [one])).length * 2 >= deeds.length,
+  );
+  const [best] = able.toSorted((a, b) => b.count - a.count);
+  return best?.picture.path;
+}

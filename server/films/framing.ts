@@ -2,8 +2,8 @@ import sharp from 'sharp';
 
 /** So finely one looks for what moves, and in so many pictures. */
 const [FINE, LOOKS] = [60, 6];
-/** Nobody misses what is less than the rest of it. */
-const NEARLY_ALL = 0.96;
+/** What only falls out of the picture in the end is worth no head. */
+const NEARLY_ALL = 0.85;
 
 interface Size {
   width: number;

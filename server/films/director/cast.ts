@@ -273,6 +273,9 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
         film,
       ),
     );
+  // Whoever has many balloons has a bunch of them.
+  if (noun === 'balloon' && many > 2)
+    return castFor({ ...named, noun: 'balloons', name: 'balloons', count: 1 }, text, film, says);
   const found = writtenFor(named.told, says) ?? thingFor(name, qualities) ?? thingFor(noun, qualities);
   if (!found) return undefined;
   const { thing, high } = found;

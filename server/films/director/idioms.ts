@@ -38,6 +38,8 @@ const IDIOMS = [
   rule('\\bplays hide[- ]and[- ]seek\\b', 'hides'),
   rule('\\bplaying hide[- ]and[- ]seek\\b', 'hiding'),
   rule('\\bplay hide[- ]and[- ]seek\\b', 'hide'),
+  // What soup is in is no flower pot.
+  rule('(?<=\\b(?:soup|stew|cook\\p{L}*|boil\\p{L}*|stir\\p{L}*)\\b[^.!?]{0,60} )pot\\b', 'cooking pot'),
   // "Two of them sword fighting"
   rule(
     '\\b(sword|knife|stick|axe|spear|lightsab(?:er|re)) ?-?fight(ing|s)?(?= on| in| at| with|[.,!]|$)',

@@ -19,7 +19,7 @@ export const belongings: readonly Row[] = [
     true,
   ],
   [
-    /\b(?:leaves|sails?|swims?|floats?|drifts?|rows?|walks?|runs?|crawls?|rolls?|slides?|drives?|rides?|gallops?|goes|travels?|pass(?:es)?|overtak\w+|escapes?|flees|hurries|marches|trots|steams|paddles|departs?|chugs?|speeds?|races|moves? (?:away|off|on|along|forward|through|past))\b/i,
+    /\b(?:leaves|sails?|swims?|floats?|glides?|drifts?|rows?|walks?|runs?|crawls?|rolls?|slides?|drives?|rides?|gallops?|goes|travels?|pass(?:es)?|overtak\w+|escapes?|flees|hurries|marches|trots|steams|paddles|departs?|chugs?|speeds?|races|moves? (?:away|off|on|along|forward|through|past))\b/i,
     told => {
       // Whoever only walks is still there in the end.
       const x = STAYS.test(told) && !AWAY.test(told) ? 370 : 1150;

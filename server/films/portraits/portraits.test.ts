@@ -78,3 +78,24 @@ test.each<[string, string[]]>([
   const seen = moments.flatMap(({ now = {} }) => Object.keys(now).filter(one => one !== 'seconds' && now[one]! > 0.5));
   expect([...new Set(seen)].sort()).toEqual(done);
 });
+
+test.each<[string, object, object]>([
+  ['the girl opens her bag', { open: 1 }, {}],
+  ['she plays with the ball', { play: 1 }, {}],
+  ['the toothbrushes kiss and hug', { kiss: 1, hug: 1 }, {}],
+  // What the picture shows by itself changes nothing else in it.
+  ['the sun goes down and it rains', { down: 1 }, { light: undefined, air: 'rain' }],
+])('whoever is meant does it, alone or with what they have: %s', (prompt, now, moves) => {
+  const parts = partsIn(
+    [
+      named('girl hero', '<g/>', { does: { play: 'play' } }),
+      named('bag', '<g/>', { does: { open: 'open' } }),
+      named('ball', '<g/>', { does: { play: 'roll' } }),
+      named('toothbrush', '<g/>', { does: { kiss: 'kiss', hug: 'hug' } }),
+      named('sun', '<g/>', { does: { down: 'go down set' } }),
+    ].join(''),
+  );
+  const plan = film(prompt, { before: '', had: undefined, parts });
+  expect(plan.moments!.at(-1)!.now).toMatchObject(now);
+  expect(plan.moves).toMatchObject(moves);
+});

@@ -3,6 +3,7 @@ import { circle } from '../../lib/path';
 import { group } from '../../lib/svg';
 import { lostUmbrellas } from './amayadori-shelves';
 import type { Places } from './kit';
+import { COMES, SOMEBODY, silhouette } from './kit/figure';
 import { bands, hill, rain, sky, wood } from './kit/land';
 import { about, arc, CLOCK, span } from './kit/moving';
 import { area, fill, gloom, line, many, plate, rect, shine, standing, thing, times } from './kit/sheet';
@@ -17,7 +18,7 @@ const valley = (colours: string[]) =>
   wood('fir', 920, 190, '#31505E', { count: 15, seed: 4 });
 
 /** It has left half of the bench free. */
-function cat({ wake = 0, stretch = 0, lie = 0, leave = 0, seconds = 0 }: Now) {
+function cat({ tail = 0, wake = 0, stretch = 0, lie = 0, leave = 0, seconds = 0 }: Now) {
   if (leave > 0)
     return standing('tomcat', 330 - leave * 700, 1012, 190, {
       colour: '#F2EADA',
@@ -47,7 +48,7 @@ function cat({ wake = 0, stretch = 0, lie = 0, leave = 0, seconds = 0 }: Now) {
       about(
         456,
         1004,
-        { turn: 14 * up * Math.sin(seconds * 4) },
+        { turn: 14 * Math.max(up, tail * 1.6) * Math.sin(seconds * 4) },
         line('M456 1004C500 1000 500 950 470 950', '#E8A05A', 17),
       ),
   );
@@ -160,6 +161,7 @@ export const amayadori: Places = {
               lie: 'lie lies lay sleep asleep curl clos',
               leave: 'leav walk run jump escap get stand',
             },
+            keeps: { tail: 'twitch wag purr swish tail' },
           }),
         ],
         {
@@ -169,7 +171,7 @@ export const amayadori: Places = {
       ),
     shelves: lostUmbrellas,
     // One last train. Whether it stops is for whoever has the flag to say.
-    rails: ({ shut = 0, out = 0, wave = 0, fly = 0, open = 0 } = {}) =>
+    rails: ({ shut = 0, out = 0, wave = 0, fly = 0, open = 0, exit = 0, seconds = 0 } = {}) =>
       plate(
         [
           sky(['#1C2C44', '#46607E'], 700),
@@ -225,6 +227,17 @@ export const amayadori: Places = {
           rect(0, 1120, 1000, 60, '#26303A'),
           rect(0, 1170, 1000, 610, '#5E6A70') + rect(0, 1170, 1000, 20, '#A8B0AC') + rect(0, 1230, 1000, 30, '#E8C25A'),
           area('250 1180,580 1180,700 1600,130 1600', LAMP, { opacity: 0.5 }),
+          named(
+            `${SOMEBODY} passenger people`,
+            exit > 0
+              ? silhouette(415 - 60 * exit, 1110 + 400 * exit, 640 + 260 * exit, {
+                  seconds,
+                  colour: INK,
+                  isStill: exit >= 1,
+                })
+              : '',
+            { does: { exit: `${COMES} get leav off out` } },
+          ),
           fill(circle(760, 1480, 190, 42), '#8AA4B4') + fill(circle(730, 1476, 90, 15), '#C8503E', { opacity: 0.6 }),
           named(
             'flag umbrella cloth',

@@ -192,7 +192,7 @@ export const noSuchMonday: Places = {
         { dark: [gloom('foot', 360, 0.4)], light: [shine(640, 420, 330, '#FFE2A0', 0.3)] },
       ),
     // All Marram has come out on the quay to watch the seventh. It is a minute to eight.
-    quay: ({ cheer = 0, spin = 0, ...now } = {}) => {
+    quay: ({ hats = 0, cheer = 0, spin = 0, ...now } = {}) => {
       const seconds = now.seconds ?? 0;
       const onlooker = (x: number, y: number, u: number, i: number) =>
         place(
@@ -201,12 +201,17 @@ export const noSuchMonday: Places = {
             [SLATE, '#8A3A2E', UMBER, '#A8844E', '#4A5A5E'][i % 5]!,
           ) +
             fill(circle(0, -50, 42, 50), ['#F0CDA8', '#E2B48E', '#F6DCC0'][i % 3]!) +
-            [
-              () => fill('M-84 -76Q0 -104 84 -76L40 -84L34 -134H-34L-40 -84Z', INK),
-              () => fill('M-54 -40C-64 -120 64 -120 54 -40C40 -84 -40 -84 -54 -40Z', PAPER),
-              () => fill('M-80 -84L0 -136L80 -84Q0 -64 -80 -84Z', INK),
-              () => fill('M-48 -56C-52 -116 52 -116 48 -56L60 -46H-60Z', '#8A3A2E'),
-            ][(i * 3) % 4]!() +
+            about(
+              0,
+              -60,
+              { y: -74 * hats, x: 30 * hats, turn: 16 * hats },
+              [
+                () => fill('M-84 -76Q0 -104 84 -76L40 -84L34 -134H-34L-40 -84Z', INK),
+                () => fill('M-54 -40C-64 -120 64 -120 54 -40C40 -84 -40 -84 -54 -40Z', PAPER),
+                () => fill('M-80 -84L0 -136L80 -84Q0 -64 -80 -84Z', INK),
+                () => fill('M-48 -56C-52 -116 52 -116 48 -56L60 -46H-60Z', '#8A3A2E'),
+              ][(i * 3) % 4]!(),
+            ) +
             [-15, 15].map(dx => fill(circle(dx, -50, 5.5), INK)).join('') +
             (i % 4 ? fill(circle(0, -24, 8, 5), '#8A3A2E') : line('M-12 -26Q0 -18 12 -26', '#8A3A2E', 5)),
           { x, y, scale: u },
@@ -239,7 +244,12 @@ export const noSuchMonday: Places = {
                 ),
               )
               .join(''),
-            { does: { cheer: 'cheer jump danc wav clap shout sing mov go laugh celebrat scream bow' } },
+            {
+              does: {
+                hats: 'tak rais lift greet',
+                cheer: 'cheer jump danc wav clap shout sing mov go laugh celebrat scream bow',
+              },
+            },
           ),
           rect(0, 990, 1000, 800, '#A88A60') + rect(0, 990, 1000, 26, '#C8AC7E'),
           times(14, i => rect((i % 7) * 150 + (i > 6 ? 75 : 0), i > 6 ? 1110 : 1016, 6, 94, UMBER)) +

@@ -172,7 +172,7 @@ export const stormCalledMildred: Places = {
       );
     },
     // The gate is where the ground stops. There is one step.
-    step: () =>
+    step: (now: Now = {}) =>
       plate(
         [
           sky(['#5C86C0', SKY, '#E8F0F0'], 1500),
@@ -200,8 +200,11 @@ export const stormCalledMildred: Places = {
           fill('M200 420C330 200 670 200 800 420L770 430C650 260 350 260 230 430Z', INK),
           times(
             4,
-            i => rect(282 - i * 36, 500 + i * 10, 13, 520, INK) + rect(714 + i * 30, 500 + i * 10, 13, 520, INK),
+            i =>
+              rect(282 - i * 36 + (40 + i * 64) * (now.close ?? 0), 500 + i * 10, 13, 520, INK) +
+              rect(714 + i * 30 - (40 + i * 64) * (now.close ?? 0), 500 + i * 10, 13, 520, INK),
           ),
+          named('gate door hero', '', { does: { close: 'clos shut open swing mov' } }),
           fill('M60 1040H940L900 1100H100Z', '#C8D0C0') +
             fill('M100 1100H900L860 1160C700 1230 300 1240 140 1160Z', '#8A9A8A') +
             rect(330, 1100, 340, 44, CREAM),

@@ -77,7 +77,7 @@ export const tideglass: Places = {
   },
   views: {
     // An echo does not wait for you to be in the room.
-    '': () =>
+    '': (now: Now = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#0E3846'),
@@ -90,7 +90,9 @@ export const tideglass: Places = {
             .join(''),
           group(
             { clip: circle(500, 430, 346) },
-            fill('M500 430L860 150A460 460 0 0 0 560 -20Z', CYAN, { opacity: 0.4 }),
+            bent(fill('M500 430L860 150A460 460 0 0 0 560 -20Z', CYAN, { opacity: 0.4 }), [500, 430], {
+              turn: 720 * (now.spin ?? 0),
+            }),
             // Whatever sends the echo back is larger than the station that hears it.
             times(5, i =>
               line(
@@ -101,6 +103,9 @@ export const tideglass: Places = {
               ),
             ),
           ),
+          named('radar sonar screen beam scanner hero', '', {
+            does: { spin: 'spin turn rotat scan mov sweep go start' },
+          }),
           fill(circle(500, 430, 13), AMBER),
           fill('M-20 900L90 830H910L1020 900V1160H-20Z', '#164A5A'),
           panel(60, 890, 880, 170, 5),

@@ -1,7 +1,7 @@
 import { bent, busy, flames, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { circle } from '../../lib/path';
-import { place } from '../../lib/svg';
+import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
 import { creature } from './kit/creature';
 import { blades, clouds, ground, hill, sky } from './kit/land';
@@ -62,6 +62,18 @@ function forSale(now: Now): string {
       turn: -8 * up,
       wide: 1 - 0.5 * up,
     },
+  );
+}
+
+/** Somebody has just remembered that he likes heights. */
+function onTower({ roar = 0, burn = 0, gone = 0, nap = 0, seconds = 0 }: Now): string {
+  const blown = stage(burn, 0, 0.2) * (1 - stage(burn, 0.95, 1));
+  const gait = gone > 0 ? 'run' : roar > 0.3 ? 'howl' : nap > 0.4 ? 'lie' : undefined;
+  return bent(
+    standing('dragon', 690, 500, 330, { colour: '#5AAE4A', as: gait && { gait, phase: (seconds * 1.8) % 1 } }) +
+      (blown ? place(flames(seconds, 2.6 * blown), { x: 905, y: 256, turn: 168, flip: true }) : ''),
+    [690, 400],
+    { x: -130 * blown - 900 * gone ** 1.5, y: -420 * gone, turn: 8 * gone },
   );
 }
 
@@ -175,7 +187,14 @@ export const usedDragon: Places = {
           rect(610, 500, 130, 390, '#E8DEC2') + fill('M590 506L675 340L760 506Z', BRICK),
           fill(circle(675, 570, 34), INK) + rect(640, 690, 70, 200, '#6A4A3A', 34),
           [800, 880].map(x => rect(x - 20, 640, 40, 110, '#5A7A9A', 20)).join(''),
-          thing('dragon', 690, 500, 330, { colour: '#5AAE4A' }),
+          named('dragon monster lizard', onTower(now), {
+            keeps: { roar: 'roar growl speak talk sing laugh' },
+            does: {
+              burn: 'fire breath spit burn flam',
+              gone: 'fl soar leav away escap jump',
+              nap: 'sleep lie lay rest',
+            },
+          }),
           rect(0, 880, 1000, 900, GRASS),
           fill('M-20 1010C300 960 700 980 1020 1040V1800H-20Z', '#E2C890'),
           named(
@@ -223,7 +242,25 @@ export const usedDragon: Places = {
           area('230 1060,770 1060,1100 1790,-100 1790', '#F2803A', { opacity: 0.3 }),
           // It has come a long way, and something in it is warm.
           fill('M330 1370H670L760 1790H240Z', '#1A0A10', { opacity: 0.55, blur: 10 }),
-          thing('handbag', 500, 1390, 420, { colour: '#8A2440' }),
+          named(
+            'handbag bag purse hero suitcase',
+            (now.hatch
+              ? group(
+                  { clip: 'M0 0H1000V1130H0Z' },
+                  standing('dragon', 520, 1400 - 250 * stage(now.hatch, 0.3, 1), 300, {
+                    colour: GRASS,
+                    as: { gait: 'howl' },
+                  }),
+                )
+              : '') +
+              bent(standing('handbag', 500, 1390, 420, { colour: '#8A2440' }), [500, 1390], {
+                turn:
+                  3 * Math.sin(40 * Math.min(0.3, now.hatch ?? 0)) +
+                  4 * (now.shake ?? 0) * Math.sin((now.seconds ?? 0) * 17),
+              }),
+            { keeps: { shake: 'shak mov wiggl trembl jump rattl' }, does: { hatch: 'open com pop burst' } },
+          ),
+          named('dragon baby animal something egg', '', { does: { hatch: 'com pop appear look jump out peek' } }),
           fill('M-20 1560L1020 1500V1800H-20Z', '#1A0A12') + line('M-20 1560L1020 1500', '#E8804A', 9),
           thing('beer', 850, 1560, 330) + thing('beer', 150, 1600, 330, { flip: true }),
         ],

@@ -9,6 +9,29 @@ import { masonry, skyline } from './kit/town';
 
 const [BLACK, RED, BLUSH, WHITE] = ['#0E0408', '#D81E3A', '#F28A8A', '#FFF4F0'];
 
+/** Whoever comes down the rope is seen against the light. */
+function thief(done: number): string {
+  if (!done) return '';
+  const t = stage(done, 0, 0.9);
+  const [x, y] = [316 + 118 * t ** 0.7, 620 + 420 * t];
+  const swing = 9 * Math.sin(done * 14);
+  return bent(
+    line(
+      `M${x} ${y - 70}V${y - 10}M${x - 8} ${y + 110}L${x - 34} ${y + 190}M${x + 12} ${y + 110}L${x + 30} ${y + 196}`,
+      BLACK,
+      26,
+    ) +
+      fill(
+        `M${x - 40} ${y + 120}V${y + 20}C${x - 40} ${y - 30} ${x + 44} ${y - 30} ${x + 44} ${y + 20}V${y + 120}Z`,
+        BLACK,
+      ) +
+      fill(circle(x + 2, y - 50, 38, 42), BLACK) +
+      fill(circle(x - 8, y - 54, 7) + circle(x + 16, y - 54, 7), WHITE),
+    [x, y - 70],
+    { turn: swing },
+  );
+}
+
 export const velvetKnives: Places = {
   manner: {
     screen: 'grain',
@@ -133,7 +156,7 @@ export const velvetKnives: Places = {
       );
     },
     // Friday. Forty storeys up, in evening dress.
-    roof: () =>
+    roof: (now: Now = {}) =>
       plate(
         [
           sky(['#12040A', '#5A0A22', '#D81E3A'], 760),
@@ -157,6 +180,9 @@ export const velvetKnives: Places = {
           times(3, i => line(`M86 ${560 + i * 26}Q195 ${590 + i * 26} 304 ${560 + i * 26}`, WHITE, 16)),
           line('M300 600C390 700 420 860 436 1060', WHITE, 15) + line('M436 1060C444 1100 446 1120 446 1136', RED, 15),
           line('M195 600C100 650 110 720 180 690M195 600C270 660 280 730 210 690', WHITE, 14),
+          named('someone somebody thief burglar person man woman rope he she they hero', thief(now.climb ?? 0), {
+            does: { climb: 'climb slid com go down abseil jump steal drop' },
+          }),
           under(790, 1500, 150, 0.7) + thing('highheels', 790, 1510, 210, { colour: RED }),
           under(260, 1560, 190, 0.7) + thing('suitcase', 260, 1566, 290, { colour: '#8A1228' }),
         ],

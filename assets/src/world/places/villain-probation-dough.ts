@@ -37,7 +37,7 @@ export function dough(now: Now): string {
     mouth;
   return bent(body, [500, 960], {
     x: -150 * over,
-    y: 700 * over ** 2 - 130 * arc(over),
+    y: 590 * over ** 2 - 130 * arc(over),
     turn: -10 * arc(over),
     wide: swell * (1 + 0.12 * flat) - breath,
     tall: swell * (1 - 0.34 * flat) + breath * 2,

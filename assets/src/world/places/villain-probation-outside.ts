@@ -7,6 +7,7 @@ import { creature } from './kit/creature';
 import { bands, clouds, flakes, ground, peaks, rain, sky } from './kit/land';
 import { boards, door, pane } from './kit/rooms';
 import { fill, gloom, line, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
+import { snowman } from './kit/snowman';
 import { house, masonry, near, skyline, terrace } from './kit/town';
 import { bathing, billowing, bubbles, splashed } from './villain-probation-bath';
 import { inTheMist } from './villain-probation-mist';
@@ -53,10 +54,30 @@ export const outsideTheBakery: Places['views'] = {
         creature('dove', 860, 1430, 96, now, { names: 'bird pigeon', flip: true }),
         rect(-10, 1480, 1020, 16, '#B898B8'),
         // He is early. His shadow has got there before him.
-        fill(
-          'M250 1800L350 1500C300 1490 290 1440 340 1400C290 1330 300 1250 350 1220C350 1290 380 1310 424 1320C470 1290 530 1290 576 1320C620 1310 650 1290 650 1220C700 1250 710 1330 660 1400C710 1440 700 1490 650 1500L750 1800Z',
-          '#6A4A86',
-          { opacity: 0.75 },
+        named(
+          'shadow hero villain monster man demon devil',
+          bent(
+            fill(
+              'M250 1800L350 1500C300 1490 290 1440 340 1400C290 1330 300 1250 350 1220C350 1290 380 1310 424 1320C470 1290 530 1290 576 1320C620 1310 650 1290 650 1220C700 1250 710 1330 660 1400C710 1440 700 1490 650 1500L750 1800Z',
+              '#6A4A86',
+              { opacity: 0.75 },
+            ) +
+              ((now.wave ?? 0) > 0.05
+                ? bent(line('M640 1560L800 1420L830 1250', '#6A4A86', 60, { opacity: 0.75 }), [640, 1560], {
+                    turn: 10 * Math.sin((now.seconds ?? 0) * 8),
+                  })
+                : ''),
+            [500, 1778],
+            {
+              turn: 4 * (now.nod ?? 0) * Math.sin((now.seconds ?? 0) * 4),
+              tall: 1 + 0.5 * (now.grow ?? 0) - (now.leave ?? 0),
+              wide: 1,
+            },
+          ),
+          {
+            keeps: { nod: 'nod mov danc look talk shak', wave: 'wav greet' },
+            does: { grow: 'grow bigger longer com near ris', leave: 'leav disappear away vanish shrink' },
+          },
         ),
       ],
       { dark: [gloom('foot', 260, 0.25)], light: [shine(370, 800, 380, '#FFE9A8', 0.6)] },
@@ -153,7 +174,7 @@ export const outsideTheBakery: Places['views'] = {
       { dark: [gloom('foot', 300, 0.25)] },
     ),
   // From the pavement, with snow on one's horns.
-  snow: () =>
+  snow: (now: Now = {}) =>
     plate(
       [
         sky(['#4A4A8E', '#A89AD0', '#E8D2E4'], 900),
@@ -164,8 +185,13 @@ export const outsideTheBakery: Places['views'] = {
         rect(166, 626, 670, 26, '#FFFFFF', 12),
         ground(975, ['#F6F0FA', '#A8A0D0']),
         rect(0, 968, 1000, 40, '#FFFFFF', 18),
-        thing('snowman', 210, 1290, 300),
-        fill('M132 1010q-50 -40 -36 -96q20 44 70 60ZM290 1010q50 -40 36 -96q-20 44 -70 60Z', INK),
+        snowman(
+          210,
+          1290,
+          300,
+          now,
+          fill('M132 1010q-50 -40 -36 -96q20 44 70 60ZM290 1010q50 -40 36 -96q-20 44 -70 60Z', INK),
+        ),
         thing('sled', 800, 1270, 110, { colour: TEAL }),
         flakes(190, '#FFFFFF', { size: 16 }),
       ],

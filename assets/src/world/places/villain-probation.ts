@@ -7,9 +7,10 @@ import { creature } from './kit/creature';
 import { shelves } from './kit/furnishing';
 import { flakes, ground } from './kit/land';
 import { boards } from './kit/rooms';
-import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
+import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
 import { masonry, terrace } from './kit/town';
 import { dough } from './villain-probation-dough';
+import { customer } from './villain-probation-noon';
 import { awning, CREAM, CRUST, INK, outsideTheBakery, PINK, ROSE, TEAL } from './villain-probation-outside';
 
 const loaves = (x: number, y: number, w: number, h: number, rows = 4, seed = 2) =>
@@ -214,7 +215,7 @@ export const villainProbation: Places = {
       );
     },
     // Noon. Four of them, in cloaks, in the queue for crumpets.
-    noon: () => {
+    noon: (now: Now = {}) => {
       const general = (x: number, top: number) =>
         fill(
           `M${x - 100} 700C${x - 100} ${top + 190} ${x - 70} ${top + 130} ${x - 50} ${top + 100}C${x - 60} ${top} ${x + 60} ${top} ${x + 50} ${top + 100}C${x + 70} ${top + 130} ${x + 100} ${top + 190} ${x + 100} 700Z`,
@@ -244,22 +245,18 @@ export const villainProbation: Places = {
           rect(-20, 690, 1040, 50, CREAM),
           rect(-20, 740, 1040, 1050, ROSE),
           times(8, i => rect(i * 132 + 10, 780, 112, 660, '#D8507A', 8)),
-          // The first customer is four, and has not been told about horns.
           rect(-20, 1480, 1040, 300, '#8A4A6A') +
             times(8, i => rect(i * 260 - 130, 1480, 130, 150, CREAM) + rect(i * 260, 1630, 130, 150, CREAM)),
           under(640, 1640, 190, 0.35),
-          fill('M470 1560V1290C470 1200 550 1160 640 1160C730 1160 810 1200 810 1290V1560Z', '#FFC83A') +
-            fill('M470 1290C420 1300 380 1180 440 1020L500 1030C480 1130 500 1200 540 1220Z', '#FFC83A') +
-            fill(circle(466, 1000, 34), '#F2B890') +
-            [570, 710].map(x => rect(x - 40, 1550, 82, 96, TEAL, 20)).join('') +
-            fill(circle(640, 1060, 128, 134), '#8A4A2A') +
-            [480, 800]
-              .map(
-                x => fill(circle(x, 1090, 56), '#8A4A2A') + fill(circle(x + (x < 640 ? 44 : -44), 1064, 20), '#FFFFFF'),
-              )
-              .join('') +
-            line('M640 930V1130', '#C88A5E', 7),
-          fill(circle(466, 950, 40), '#FFE27A') + writing('1', 466, 950, 40, '#A8703A', 7),
+          named('girl child kid hero customer boy', customer(now), {
+            keeps: { blink: 'blink wink', talk: 'talk speak say sing laugh', wave: 'wav greet' },
+            does: {
+              leave: 'leav away run walk',
+              pay: 'pay giv throw buy put',
+              jump: 'jump hop danc',
+              turned: 'turn look smil fac',
+            },
+          }),
           (['cupcake', 'pie', 'cake', 'cupcake', 'donut'] as const)
             .map((name, i) => thing(name, 110 + i * 195, 704, [170, 110, 250, 170, 110][i]!))
             .join(''),

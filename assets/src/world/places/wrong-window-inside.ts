@@ -116,7 +116,7 @@ export const insideTheHouse: Places['views'] = {
     );
   },
   // A real letter, with a stamp. It lies between the salt and the marker pen.
-  night: () =>
+  night: (now: Now = {}) =>
     plate(
       [
         rect(0, 0, 1000, 1778, '#8A5A44'),
@@ -124,8 +124,20 @@ export const insideTheHouse: Places['views'] = {
         fill(circle(500, 620, 520, 620), '#B8784E') + fill(circle(500, 620, 496, 596), '#C8885A'),
         place(
           rect(-316, -196, 640, 410, '#5A3A34', 8, { opacity: 0.5 }) +
+            bent(
+              rect(-290, -180, 560, 340, '#FFFFFF', 6) +
+                fill('M-10 60C-120 -30 -90 -110 -10 -60C70 -110 100 -30 -10 60Z', CORAL),
+              [-10, 0],
+              {
+                y: -300 * stage(now.open ?? 0, 0.35, 1),
+                opacity: now.open ? 1 : 0,
+              },
+            ) +
             rect(-330, -214, 640, 410, CREAM, 8) +
-            line('M-326 -208L-10 40L306 -208', '#D8C4A0', 9) +
+            bent(line('M-326 -208L-10 40L306 -208', '#D8C4A0', 9), [-10, -208], {
+              wide: 1,
+              tall: 1 - 1.8 * stage(now.open ?? 0, 0, 0.35),
+            }) +
             rect(150, -180, 130, 150, '#FFFFFF') +
             rect(164, -166, 102, 122, CORAL) +
             fill('M180 -70V-120L215 -150L250 -120V-70Z', CREAM) +
@@ -134,6 +146,7 @@ export const insideTheHouse: Places['views'] = {
             line('M-290 120H-40M-290 158H-110', SLATE, 9),
           { x: 520, y: 520, turn: -7 },
         ),
+        named('letter envelope post mail heart', '', { does: { open: 'open com out read unfold' } }),
         // Salt. A pen. Two cups of tea, gone cold on either side.
         fill(circle(130, 470, 62), '#C2CEE2') +
           fill(circle(130, 470, 46), '#FFFFFF') +
@@ -176,7 +189,7 @@ export const insideTheHouse: Places['views'] = {
       { dark: [gloom('foot', 320, 0.4), gloom('top', 100, 0.2)], light: [shine(500, 520, 560, LAMP, 0.35)] },
     ),
   // You meet him by the letter boxes. You have a pan. He has the lid.
-  noon: () => {
+  noon: (now: Now = {}) => {
     const names = ['1A', '1B', '1C', '2A', '2B', '2C', '3A', '3B', '3C', '4A', '4B', '4C'];
     return plate(
       [
@@ -215,10 +228,15 @@ export const insideTheHouse: Places['views'] = {
           rect(-64, -42, 128, 84, '#FFFFFF', 4) +
             line('M-60 -38L0 8L60 -38', SLATE, 5) +
             fill('M0 34C-30 10 -20 -12 0 4C20 -12 30 10 0 34Z', CORAL),
-          { x: 512, y: 196, turn: -12 },
+          {
+            x: 512 + 60 * Math.sin((now.drop ?? 0) * 9),
+            y: 196 + 1160 * (now.drop ?? 0) ** 1.6,
+            turn: -12 + 170 * (now.drop ?? 0),
+          },
         ),
         rect(0, 1060, 1000, 720, SLATE),
         times(8, r => times(9, i => ((i + r) % 2 ? rect(i * 124 - 40, 1060 + r * 90, 124, 90, '#6A86B4') : ''))),
+        named('letter envelope post mail heart hero', '', { does: { drop: 'fall drop com fl slip out' } }),
         rect(250, 1290, 500, 230, '#A8784A', 10) + writing('PROBABLY', 500, 1405, 56, INK, 6),
       ],
       { dark: [gloom('foot', 300, 0.35)], light: [shaft('0 0,220 0,900 1100,420 1200', '#FFF6D0', 0.35, 0.03)] },

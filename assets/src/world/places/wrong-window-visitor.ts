@@ -38,3 +38,27 @@ export function visitor(now: Now): string {
     })
   );
 }
+
+/** Whoever goes up the ladder is seen from behind. */
+export function climber(done: number): string {
+  if (!done) return '';
+  const [x, y] = [560 + 110 * done, 1230 - 660 * done];
+  const step = Math.sin(done * Math.PI * 9);
+  return (
+    line(
+      `M${x - 20} ${y - 120}L${x - 30} ${y - 40 - 30 * step}V${y + 10 - 30 * step}M${x + 24} ${y - 120}L${x + 34} ${y - 40 + 30 * step}V${y + 10 + 30 * step}`,
+      INK,
+      26,
+    ) +
+    fill(
+      `M${x - 50} ${y - 100}V${y - 210}C${x - 50} ${y - 270} ${x + 54} ${y - 270} ${x + 54} ${y - 210}V${y - 100}Z`,
+      '#2F8F83',
+    ) +
+    line(
+      `M${x - 42} ${y - 230}L${x - 64} ${y - 320 + 30 * step}M${x + 46} ${y - 230}L${x + 68} ${y - 320 - 30 * step}`,
+      '#2F8F83',
+      24,
+    ) +
+    fill(circle(x + 2, y - 300, 40, 46), '#7A3B22')
+  );
+}

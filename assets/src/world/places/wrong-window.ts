@@ -8,10 +8,11 @@ import { drape, shelves } from './kit/furnishing';
 import { bands, flakes, ground, orb, rain, sky } from './kit/land';
 import { pane } from './kit/rooms';
 import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { snowman } from './kit/snowman';
 import { masonry, near, skyline, tiles } from './kit/town';
 import { CORAL, CREAM, INK, insideTheHouse, LAMP, letter, NAVY, SLATE } from './wrong-window-inside';
 import { hello } from './wrong-window-line';
-import { visitor } from './wrong-window-visitor';
+import { climber, visitor } from './wrong-window-visitor';
 
 /** The house across the yard; his is the window with the light. */
 const across = (wall: string, { lit = LAMP, dark = INK, trim = SLATE } = {}) =>
@@ -140,6 +141,9 @@ export const wrongWindow: Places = {
         [
           across('#D8989A', { lit: '#FFE2A0', dark: '#8A7AA8', trim: CREAM }),
           thing('ladder', 610, 1240, 860, { colour: '#C88A4E', turn: 7 }),
+          named('man theo boy someone somebody person he woman girl neighbour neighbor', climber(now.climb ?? 0), {
+            does: { climb: 'climb go step com ris walk run' },
+          }),
           yard(1160, ['#C8A0A0', '#7A6A96']),
           thing('bicycle', 200, 1330, 210, { colour: '#3E8A9A' }),
           thing('oak', 130, 1240, 560, { colour: '#8AA86A' }),
@@ -215,7 +219,7 @@ export const wrongWindow: Places = {
       );
     },
     // It has snowed in the yard, and somebody has written in it, very large.
-    snow: () =>
+    snow: (now: Now = {}) =>
       plate(
         [
           across('#5E78A8', { trim: '#C8D8EC' }),
@@ -226,7 +230,7 @@ export const wrongWindow: Places = {
             'M470 1420C350 1330 330 1250 410 1236C450 1232 466 1260 470 1276C474 1260 490 1232 530 1236C610 1250 590 1330 470 1420Z',
             '#9AB2D8',
           ),
-          thing('snowman', 820, 1360, 270),
+          snowman(820, 1360, 270, now),
           thing('bench', 180, 1320, 160),
           rect(80, 1156, 200, 20, '#FFFFFF', 10),
           thing('baretree', 120, 1250, 560, { colour: INK }),

@@ -151,6 +151,7 @@ const tailed = (names: string) =>
 /** A firefly whose light is a circus tent; or a tent that has come flying. */
 export const luciernaga = (time = 0.25, now: Now = {}) => {
   const { leave = 0, circle: round = 0, land = 0, flap = 0, fold = 0, dim = 0, flash = 0, shut = 0, seconds = 0 } = now;
+  const { wiggle = 0 } = now;
   const random = chance(31);
   const shine = (1 - dim) * (1 - 0.95 * flash);
   const glow = Math.sin(time * Math.PI * 2) + 1.6 * (now.shine ?? 0);
@@ -186,7 +187,7 @@ export const luciernaga = (time = 0.25, now: Now = {}) => {
           side(true),
           side(false),
           tent(glow, shine, now),
-          feelers,
+          bent(feelers, [500, 300], { turn: 7 * wiggle * Math.sin(seconds * 14) }),
           path('M392 470C360 380 400 300 500 292C600 300 640 380 608 470C560 500 440 500 392 470Z', {
             fill: beam(['#E8402E', '#6A1236'], 0, 290, 0, 480),
             ...line,
@@ -202,11 +203,11 @@ export const luciernaga = (time = 0.25, now: Now = {}) => {
       ),
       {
         does: {
-          dim: 'dark dim extinguish',
+          leave: 'fly fli flew flown leav soar lift tak escap travel depart away rais ris zoom start',
+          dim: 'dark dim extinguish out',
           circle: 'circl around round loop spin',
           land: 'land down settl descend com crash fall fell drop',
           fold: 'fold clos hid',
-          leave: 'fly fli flew flown leav soar lift tak escap travel depart away rais ris zoom start',
           shine: 'glow shin light lit bright',
         },
         keeps: {
@@ -216,11 +217,12 @@ export const luciernaga = (time = 0.25, now: Now = {}) => {
         },
       },
     ),
-    named('wing', '', {
+    named('wing shell wingcase', '', {
       does: { fold: 'fold clos' },
       keeps: { flap: 'flap beat flutter mov open spread buzz vibrat' },
     }),
     tailed('light lamp glow lantern'),
+    named('antenna antennae feeler', '', { does: { wiggle: 'wiggl mov twitch shak wav swing' } }),
     named('eye', '', { keeps: { shut: 'blink wink open look mov roll' }, does: { shut: 'clos shut' } }),
     named('acrobat dancer artist tightrope ropewalker performer walker rope wire', '', {
       does: { slip: 'fall fell slip drop', cross: 'walk cross balanc danc wobbl mov run go' },

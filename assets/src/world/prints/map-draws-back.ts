@@ -216,7 +216,7 @@ export const mapDrawsBack = (_ = 0, now: Now = {}) => {
       {
         does: {
           erase: 'eras rub wip delet cross',
-          grab: 'grab pick tak catch steal snatch lift',
+          grab: 'flick throw push grab pick tak catch steal snatch lift',
           write: 'writ scribbl sign',
           wave: 'wav greet say shak',
           draw: 'draw paint sketch add creat invent',

@@ -30,6 +30,10 @@ const word = (marks: string) =>
   fill('M-26 24L-34 78L14 34Z', MILK) +
   path(marks, { fill: 'none', stroke: NIGHT, strokeWidth: 10, strokeLinecap: 'round' });
 
+/** It swells until it is gone. */
+const said = (drawing: string, at: readonly [number, number], done: number) =>
+  bent(drawing, at, { wide: 1 + 0.5 * done, opacity: done < 1 ? 1 : 0 });
+
 const fields = () =>
   Array.from({ length: 48 }, (_, i) => {
     const [column, row] = [i % 6, Math.floor(i / 6)];
@@ -53,6 +57,7 @@ const fingers = (x: number, tap: (i: number) => number) =>
 export const milkRound = (_ = 0, now: Now = {}) => {
   const { wake = 0, doze = 0, shut = 0, breathe = 0, sneeze = 0, yawn = 0, talk = 0, smile = 0, seconds = 0 } = now;
   const {
+    pop = 0,
     flick = 0,
     set = 0,
     rise = 0,
@@ -123,11 +128,13 @@ export const milkRound = (_ = 0, now: Now = {}) => {
     named('window light lamp', '', {
       does: { flick: 'on switch flicker blink light flash', night: 'dark off out dim' },
     }),
+    named('zzz snore snoring', '', { keeps: { breathe: 'com fly ris out float' } }),
     named(
       'bubble word speech',
-      place(word('M-26 0H26'), { x: 150, y: 250 }) +
-        place(word('M-32 0H-4M14 0H32'), { x: 372, y: 150, scale: 1.1 }) +
-        place(word('M-26 0H26'), { x: 610, y: 176 }),
+      said(place(word('M-26 0H26'), { x: 150, y: 250 }), [150, 250], stage(pop, 0.1, 0.3)) +
+        said(place(word('M-32 0H-4M14 0H32'), { x: 372, y: 150, scale: 1.1 }), [372, 150], stage(pop, 0.35, 0.55)) +
+        said(place(word('M-26 0H26'), { x: 610, y: 176 }), [610, 176], stage(pop, 0.6, 0.8)),
+      { does: { pop: 'pop burst vanish disappear' } },
     ),
     named(
       'giant hero man face head monster creature sleeper guy person grandpa troll',
@@ -199,7 +206,7 @@ export const milkRound = (_ = 0, now: Now = {}) => {
       ),
       {
         does: {
-          doze: 'asleep back',
+          doze: 'asleep back lie lies lay',
           yawn: 'yawn',
           greet: 'wav greet',
           look: 'look glanc watch',
@@ -212,7 +219,7 @@ export const milkRound = (_ = 0, now: Now = {}) => {
         keeps: {
           breathe: 'snor breath sleep dream rest',
           shut: 'blink wink',
-          talk: 'talk speak say sing mumbl murmur mutter eat chew kiss scream shout',
+          talk: 'talk swallow speak say sing mumbl murmur mutter eat chew kiss scream shout',
 
           shake: 'shak nod turn mov danc roll',
         },

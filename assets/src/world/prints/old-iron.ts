@@ -108,12 +108,12 @@ export const oldIron = (_ = 0, now: Now = {}) => {
     path(flakes.join(''), { fill: SNOW }),
     named('robot hero giant machine iron man', iron(now, pick === 0), {
       does: {
+        near: 'walk com step approach march stomp run mov',
         pick: 'pick lift tak hold grab carr scoop rais',
         greet: 'wav greet hello salut catch stretch thumb',
         bend: 'bend bow lean crouch kneel duck stoop down',
         fall: 'fall fell collaps tumbl trip',
-        leave: 'leav away off',
-        near: 'walk com step approach march stomp run mov',
+        leave: 'leav away',
         jump: 'jump hop leap fly',
         smile: 'smil grin laugh happ',
         dance: 'danc sway wobbl swing',

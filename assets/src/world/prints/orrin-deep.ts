@@ -191,7 +191,7 @@ export const orrinDeep = (time = 0, now: Now = {}) => {
         does: {
           kindle: 'light lit ignit kindl relight reach rais',
           climb: 'climb',
-          look: 'look star watch gaz up',
+          look: 'look star watch gaz',
           greet: 'wav greet shout call help',
         },
       },

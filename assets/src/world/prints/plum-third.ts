@@ -206,15 +206,15 @@ export const plumThird = (_ = 0, now: Now = {}) => {
     path(circle(500, 1022, 250, 30), { fill: SHADE }),
     whole(china + corner),
     whole(
-      named('walker person people man woman figure friend couple', crowd, {
+      named('walker person people guy man woman figure friend couple', crowd, {
         does: {
           enter: 'enter insid into disappear',
           kiss: 'kiss hug lov embrac',
-          go: 'walk go run mov meet com hurr stroll wander follow arriv',
+          go: 'walk climb go run mov meet com hurr stroll wander follow arriv',
         },
         keeps: { hop: 'jump danc wav hop talk' },
       }),
-    ) || named('walker person people man woman figure friend couple', ''),
+    ) || named('walker person people guy man woman figure friend couple', ''),
     whole(
       signs +
         (spilt ? group({ clip: CUP }, path(spilt, { fill: '#A8602A' })) : '') +

@@ -160,9 +160,9 @@ export const quietBetween = (time = 0, now: Now = {}) => {
           ),
         [760, 1800],
         {
-          x: -1150 * travel,
-          y: 60 * travel - 120 * land,
-          turn: -14 * travel - 34 * spin,
+          x: -540 * travel,
+          y: -120 * land,
+          turn: -22 * travel - 34 * spin,
           wide: 1 + 0.06 * stage(burst, 0, 0.4),
           opacity: 1 - stage(burst, 0.4, 0.46),
         },
@@ -181,7 +181,13 @@ export const quietBetween = (time = 0, now: Now = {}) => {
       bent(place(pod(now), { x: 500, y: 570, turn: -62, scale: 0.98 }), [500, 570], {
         x: 40 * arc(travel) + 380 * gone ** 1.4 + 60 * land,
         y: 24 * adrift + 60 * arc(stage(leave, 0, 0.3)) - 440 * gone ** 1.2 + 470 * land,
-        turn: 9 * (now.hop ?? 0) * Math.sin(seconds * 7) + 5 * adrift + 26 * gone - 8 * arc(leave) + 62 * land,
+        turn:
+          720 * (now.whirl ?? 0) +
+          9 * (now.hop ?? 0) * Math.sin(seconds * 7) +
+          5 * adrift +
+          26 * gone -
+          8 * arc(leave) +
+          62 * land,
         wide: (1 - 0.93 * gone) * (1 - 0.35 * land),
       }),
       {
@@ -189,6 +195,7 @@ export const quietBetween = (time = 0, now: Now = {}) => {
           scream: 'scream shout yell panic cry',
           wake: 'wak woke awak open alive',
           out: 'out jump roll escap pop burst spill explod',
+          whirl: 'spin whirl rotat tumbl turn',
           left: 'left',
           right: 'right',
           look: 'look glanc stare watch',

@@ -204,6 +204,7 @@ export const quietFist = (time = 0.3, now: Now = {}) => {
           fight: 'kung fight attack strik hit swing swung',
           spin: 'spin spun turn rotat twirl whirl round circl',
           burn: 'fire burn flam ignit',
+          open: 'throw toss away fall fell drop',
           snap: 'break broke snap crack split smash',
           sweep: 'sweep swept brush clean mov',
         },
@@ -217,8 +218,8 @@ export const quietFist = (time = 0.3, now: Now = {}) => {
         does: {
           sweep: 'sweep swept brush clean',
           spin: 'spin spun turn rotat twirl whirl',
-          punch: 'punch box smash knock break',
-          open: 'open releas drop go loos',
+          punch: 'punch com closer approach near box smash knock break',
+          open: 'open releas drop go loos throw toss',
           bow: 'bow nod',
           fight: 'kung fight attack strik hit defend train practic jump kick swing do does',
         },

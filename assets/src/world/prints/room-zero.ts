@@ -96,7 +96,7 @@ const LOOKS = {
   },
   keeps: {
     crawl: 'mov flow aliv swirl breath puls wobbl danc',
-    talk: 'talk speak say whisper argu scream shout sing open eat',
+    talk: 'talk smil laugh speak say whisper argu scream shout sing open eat',
   },
 };
 
@@ -159,9 +159,9 @@ export const roomZero = (_ = 0, now: Now = {}) => {
       ]),
       { fill: '#E6E5E2' },
     ),
-    named('face head man ink blot hero people person profile figure', winged(turned(half(PAPER))), LOOKS) +
+    named('face head man ink blot half halve hero people person profile figure', winged(turned(half(PAPER))), LOOKS) +
       named(
-        'face head man ink blot hero people person profile figure @left',
+        'face head man ink blot half halve hero people person profile figure @left',
         `<g transform="translate(1000 0) scale(-1 1)">${winged(turned(half('#E6E5E2')))}</g>`,
         LOOKS,
       ),

@@ -77,7 +77,7 @@ const preyAt = (i: number) => {
 
 /** Ten beasts in two columns, knotted into a rug; the answer is a colour for every knot. */
 function pattern(now: Now): string[][] {
-  const { walk = 0, leave = 0, hop = 0, bolt = 0, eat = 0, crawl = 0, turn = 0, time = 0, seconds = 0 } = now;
+  const { walk = 0, leave = 0, hop = 0, bolt = 0, eat = 0, crawl = 0, turn = 0, down = 0, time = 0, seconds = 0 } = now;
   const rug = Array.from({ length: ROWS }, (_, row) =>
     Array.from({ length: COLUMNS }, (_, column) => {
       const edge = Math.min(column, COLUMNS - 1 - column);
@@ -125,7 +125,8 @@ function pattern(now: Now): string[][] {
       continue;
     }
     const isWalking = (walk > 0.01 && walk < 0.99) || (leave > 0.01 && leave < 0.99);
-    const figure = isWalking && step ? STEPPING.join('\n') : CAMEL;
+    const standing = isWalking && step ? STEPPING.join('\n') : CAMEL;
+    const figure = down > 0.1 + row * 0.16 ? standing.trim().split('\n').reverse().join('\n') : standing;
     const lively = time ? 2 * Math.max(0, Math.sin(time * 6 * Math.PI - i * 0.8)) ** 2 : 0;
     const up = Math.round(3 * hop * Math.abs(Math.sin(seconds * 6 + i * 2)) + lively);
     weave(turn > 0.1 + row * 0.16 ? mirrored(figure) : figure, left, top - up, {
@@ -224,16 +225,17 @@ export const saffronClerk = (time = 0, now: Now = {}) => {
     }),
     named('camel dromedary caravan animal hero', '', {
       does: {
+        down: 'fall fell faint die lie sleep tumbl',
         turn: 'turn back round around',
         leave: 'leav away off escap flee disappear',
-        walk: 'walk go run mov march trot travel cross gallop parad step rid',
+        walk: 'walk aliv wak go run mov march trot travel cross gallop parad step rid',
       },
       keeps: { hop: 'jump hop danc bounc kick nod stand spit' },
     }),
     named('snake red serpent liar dragon worm', '', {
       does: {
         eat: 'eat swallow devour bit hunt attack gobbl gulp kill',
-        crawl: 'slither crawl slid wind com aliv wiggl wriggl danc swim',
+        crawl: 'slither sneak crawl slid wind com aliv wiggl wriggl danc swim',
         bolt: 'run break broke other out escap bolt mov turn go walk leav flee jump rebel',
       },
     }),

@@ -179,9 +179,9 @@ export const secondShadow = (_ = 0, now: Now = {}) => {
   const [x, y] = [
     500 - 150 * leap * (1 - lying),
     590 +
-      770 * leap -
+      600 * leap -
       340 * arc(out) -
-      420 * lying -
+      250 * lying -
       200 * arc(lying) -
       70 * busy(dance) * Math.abs(Math.sin(seconds * 6)),
   ];

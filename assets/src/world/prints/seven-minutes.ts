@@ -56,7 +56,9 @@ export const sevenMinutes = (_ = 0, now: Now = {}) => {
       turn: 360 * spin,
     },
   );
-  const [sinks, dusk] = [1260 * setting, stage(setting, 0.3, 1)];
+  // To rise, it has to have gone down.
+  const down = Math.max(setting, stage(now.sunrise ?? 0, 0, 0.25) * (1 - stage(now.sunrise ?? 0, 0.3, 1)));
+  const [sinks, dusk] = [1260 * down, stage(down, 0.3, 1)];
   const acting = [busy(dance), busy(fight)];
   /** One leans to the other, or does what they both do, around its foot in the glass. */
   const acted = (drawing: string, side: -1 | 1, out: number) => {
@@ -109,11 +111,16 @@ export const sevenMinutes = (_ = 0, now: Now = {}) => {
         spin: 'spin rotat swap switch trad',
         meeting: 'kiss hug love meet embrac',
         setting: 'sunset set down sink go hid disappear fall',
-        shine: 'sunrise shin glow smil burn rise com',
+        sunrise: 'sunrise rise com up',
+        shine: 'shin glow smil burn',
       },
     }),
     named('moon moonrise night', '', {
-      does: { spin: 'spin rotat swap switch trad', rising: 'rise com up appear grow climb full mov fall shin glow' },
+      does: {
+        meeting: 'kiss hug love meet embrac',
+        spin: 'spin rotat swap switch trad',
+        rising: 'rise com up appear grow climb full mov fall shin glow',
+      },
     }),
     named('star', '', { does: { twinkle: 'twinkl shin glow glitter sparkl blink flicker' } }),
     named(

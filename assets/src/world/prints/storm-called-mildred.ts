@@ -1,7 +1,7 @@
 import { arc, bent, busy, flung, stage } from '../../lib/acting';
 import { lettering } from '../../lib/letters';
 import { type Now, named } from '../../lib/named';
-import { box, circle, type Spine, smooth, spark, stroke } from '../../lib/path';
+import { box, circle, type Spine, smooth, stroke } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -266,6 +266,8 @@ export const stormCalledMildred = (_ = 0, now: Now = {}) => {
         .join(''),
     named('tree', '', { does: { trees: 'fall topple break fl blow bend' } }),
     flung([500, 480], stage(sneeze, 0.5, 1), { colours: ['#9DB6DC', WHITE], far: 900, up: 500, count: 26, size: 20 }),
-    raging > 0.3 && Math.sin(seconds * 9) > 0.55 && path(spark(500, 500, 900, 0.06), { fill: WHITE, opacity: 0.6 }),
+    raging > 0.3 &&
+      Math.sin(seconds * 9) > 0.55 &&
+      path('M640 -20L470 380H580L430 900L760 330H640L790 -20Z', { fill: WHITE }),
   );
 };

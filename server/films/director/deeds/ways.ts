@@ -75,6 +75,7 @@ fall slip tumble trip                            in:water by:person          > d
 jump leap hop splash dive                        in:water by:person          > dive to=in what=off
 jump leap dive                                   +in by:person               > dive to=in what=off
 jump leap hop                                    on:drawn by:alive           > hop to=on
+jump leap hop vault                              "over" over:any by:alive    > hop to=over way=over
 jump leap hop skip vault spring bounce clear     by:alive                    > hop to=over/through way=over
 climb                                            by:alive                    > climb to=what/up way=up
 slide                                            by:person "wall|floor"      > pose pose=rest

@@ -26,7 +26,7 @@ const WINGS = {
   keeps: {
     eat: 'eat peck pick drink nibbl div dip',
     jump: 'jump hop danc walk run',
-    call: 'sing chirp tweet coo cry cries call squawk quack speak talk say shout scream caw',
+    call: 'sing chirp tweet coo cry cries call squawk quack speak talk say shout scream caw hoot',
     flap: 'flap flutter beat spread',
   },
 };

@@ -3,7 +3,8 @@ import { place } from '../../../lib/svg';
 import { fill, line } from './sheet';
 
 /** What people say of whoever comes into a place that was empty. */
-export const SOMEBODY = 'somebody someone person figure man woman lady girl boy child kid stranger ghost alien';
+export const SOMEBODY =
+  'somebody someone person figure man woman lady girl boy child kid stranger ghost alien something';
 export const COMES = 'com walk appear enter step go run climb crawl sneak arriv jump stand cross';
 
 /** Somebody on their way, as one sees them against the light; they go to the left if `flip`. */

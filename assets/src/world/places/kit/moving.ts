@@ -1,4 +1,3 @@
-import { eased, within } from '../../../../../server/films/easing';
 import { type Shift, shifted } from '../../posters/moved';
 
 /** How pieces of a place move. */
@@ -10,11 +9,7 @@ const near = (way: number | undefined, most: number) => way && Math.max(-most, M
 export const about = (x: number, y: number, shift: Shift, ...drawing: string[]) =>
   shifted(drawing.join(''), { ...shift, x: near(shift.x, 1150), y: near(shift.y, 2000) }, [x, y]) ?? '';
 
-/** A part of a longer deed: first the lid opens, then something looks out. */
-export const span = (far: number, from: number, to: number) => eased(within(far, from, to));
-
-/** Up and down again, once, on the way from 0 to 1. */
-export const arc = (far: number) => Math.sin(Math.PI * Math.min(1, Math.max(0, far)));
+export { arc, stage as span } from '../../../lib/acting';
 
 /** What hangs on hinges at `x`: a door, a gate, a lid. Open, one sees hardly more than its edge. */
 export const swung = (x: number, y: number, far: number, drawing: string, most = 0.8) =>

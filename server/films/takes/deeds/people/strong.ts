@@ -19,7 +19,7 @@ function lifting(scene: Scene): Shown {
   const [grip, up] = [from(0.04, 0.2), from(0.22, 0.6)];
   const shake = up < 1 && up > 0 ? 5 * Math.sin(time * seconds * 40) : 2 * Math.sin(time * seconds * 3);
   const low: Point = [thing.wide * size * 0.5 + 40, 0];
-  const high: Point = [0, -one.tall * 1.07];
+  const high: Point = [0, -one.tall * 1.05];
   const at: Point = [mix(low[0], high[0], up) + shake, mix(low[1], high[1], up)];
   const wide = Math.min(140, thing.wide * size * 0.36);
   const hands: readonly [Point | undefined, Point | undefined] =
@@ -27,7 +27,7 @@ function lifting(scene: Scene): Shown {
       ? [undefined, undefined]
       : [
           isOneHanded && up > 0.6 ? undefined : [mix(at[0] - thing.wide * size * 0.4, -wide, up), at[1] + 6],
-          [mix(at[0] - thing.wide * size * 0.34, isOneHanded ? 20 : wide, up), at[1] + 6],
+          [mix(at[0] - thing.wide * size * 0.34, isOneHanded ? 84 : wide, up), at[1] + 6],
         ];
   const self = standing(scene, one, {
     hands,

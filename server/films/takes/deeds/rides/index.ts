@@ -1,6 +1,7 @@
 import type { Scene, Staging } from '../../stage';
 import type { Deeds } from '..';
 import { falling, flying, landing, riding, rising } from './air';
+import { isJump, jumping } from './jumps';
 import { areRidden, atSea, fitted, inAir, onRails, onRoad } from './kinds';
 import { railing } from './rails';
 import { crashing, departing, driving, pursuing, stopping } from './road';
@@ -23,6 +24,7 @@ const isThing = ({ by, to }: Scene) => [...by, ...to].length > 0 && ![...by, ...
 
 const going = [
   { when: isAboard, play: aboard },
+  { when: isJump, play: jumping },
   { when: isSurfed, play: surfing },
   { when: isDownhill, play: downhill },
   { when: areRidden, play: riding },

@@ -1,0 +1,26 @@
+import sharp from 'sharp';
+import { cutToMoves } from './framing';
+
+/** A tall picture with a light at some height. */
+const lit = (at?: number) =>
+  sharp({ create: { width: 60, height: 120, channels: 3, background: '#000000' } })
+    .composite(
+      at === undefined
+        ? []
+        : [{ input: { create: { width: 20, height: 10, channels: 3, background: '#FFFFFF' } }, left: 20, top: at }],
+    )
+    .png()
+    .toBuffer();
+
+test.each([
+  ['at the foot', [105], 54],
+  ['at the top', [5], 0],
+  // Most of it is seen, as high up as that allows.
+  ['in the middle', [70], 20],
+  ['nowhere', [], 0],
+])('a picture is cut so that one sees what moves %s', async (_, places, top) => {
+  const files = await Promise.all([lit(), ...places.map(lit)]);
+  const cut = await cutToMoves(files, { width: 60, height: 120 }, { width: 60, height: 60 });
+  expect(cut.left).toBe(0);
+  expect(Math.abs(cut.top - top)).toBeLessThanOrEqual(4);
+});

@@ -391,10 +391,11 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStil
     for (const [i, { parts, able, shift, isPassing, isOther, isBlinking, isComing, isMeeting }] of doings.entries()) {
       // What happens first is seen first, and goes on; an eye that blinks does something else then.
       const from = FIRST + (isPassing && !able ? 0 : (steps[i]! / stages) * 0.7);
-      // Whoever goes on with the same has not stopped, and others needn't wait until it is done.
+      // Whoever goes on with the same has not stopped, others needn't wait until it is done, and a light sweeps on.
       const then = doings.findIndex((one, k) => steps[k]! > steps[i]! && one.able?.[0]?.so !== able?.[0]?.so);
       const isOwn = then > 0 && doings[then]!.parts.some(one => parts.includes(one));
-      const next = able && then > 0 ? Math.max(FIRST + (steps[then]! / stages) * 0.7, isOwn ? 0 : from + 0.42) : 1;
+      const isOver = able && then > 0 && (isOwn || !isPassing);
+      const next = isOver ? Math.max(FIRST + (steps[then]! / stages) * 0.7, isOwn ? 0 : from + 0.42) : 1;
       const passed = within(part, from, isPassing ? from + 0.1 : Math.min(0.97, next, from + 0.88));
       const to = shift?.(Math.max(0, part - from) * seconds);
       const isGone = Boolean(to && !isPassing && !isComing && isLeaving(to));

@@ -57,6 +57,11 @@ function beside(inner: string): string {
   return said.length ? ` with ${said.join(' and ')}` : '';
 }
 
+/** The sun in which somebody lies is light, and stands nowhere beside them. */
+const SUNLIGHT =
+  /(?<=\b(?:in|under) the (?:(?:hot|warm|bright|summer|spring|winter|morning|evening|midday|blazing|burning) )?)sun(?= *(?:$|[,.!?;:]|and\b|while\b|until\b|on\b|with\b|when\b|as\b|but\b))/giu;
+const REX = /\bt[- .]{0,2}rex(?:es)?\b/giu;
+
 /** "You wake up": whoever the film is for is in it, unless they only look on. */
 const SUBJECT = String.raw`(?<=^|[.,:;] |\b(?:and|as|while|when|then|where) )you`;
 const YOU = new RegExp(
@@ -85,6 +90,8 @@ export const inEveryday = (wish: string): string =>
     .replace(BRACKETS, (_, inner: string) => beside(inner))
     .replace(HOUR, (_, said: string, part: string) => hourOf(said, part))
     .replace(JERSEY, 'sweater')
+    .replace(SUNLIGHT, 'sunshine')
+    .replace(REX, 'tyrannosaurus')
     // "She STANDS UP": that is no sign.
     .replace(/(?<=\p{Ll}[ ,.!?]{1,2})\p{Lu}{4,20}(?=[ ,.!?]{1,3}\p{Ll}|[.!?]*$)/gu, word => word.toLowerCase())
     .replace(/(?<=\b(?:[Ss]he|[Hh]e|[Ii]t|[Tt]hey|I) )\p{Lu}{2,20}(?: \p{Lu}{2,20})*\b/gu, words => words.toLowerCase())

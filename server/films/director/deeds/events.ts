@@ -37,6 +37,7 @@ break brake fall                                 "pieces"                    > b
 collapse crumble fall come crash fold            +down/up by:large           > crumble by=none to=by
 collapse crumble fall come crash                 +down by:place              > crumble by=none to=by
 collapse crumble                                 by:thing/place              > crumble by=none to=by
+open                                             by:room                     > stay by=none
 open split                                       by:place                    > quake by=none
 melt                                             by:drawn                    > vanish pose=melt
 freeze                                           by:drawn what:none          > freeze by=none to=by

@@ -33,7 +33,7 @@ export const reveals: Deeds = {
     isA('window', ({ by }) => by.length > 0, atWindow),
     isA('hatched', ({ by }) => by.length > 0, hatching),
     isA('unearthed', hasThing, unearthed),
-    isA('beyond', ({ to }) => to.length > 0, beyond),
+    isA('beyond', () => true, beyond),
     isA('blank', () => true, blank),
     isA('unmirrored', ({ by }) => by[0]?.isPerson === true, unmirrored),
     isA('palm', ({ what, to }) => Boolean((what ?? to[0])?.thing), inPalm),

@@ -92,7 +92,7 @@ const HOMES: Places = [
     'forest',
     'treant werewolf slime wolf bear deer fox owl elf fairy squirrel hedgehog rabbit bunny campfire tent archer troll unicorn mushroom',
   ],
-  ['meadow', 'horse sheep kite shepherd picnic rider'],
+  ['meadow', 'horse sheep kite balloon shepherd picnic rider'],
   ['garden', 'flower bee butterfly tree swing'],
   ['living room', 'cat kitten family door cup book phone father mother son daughter sister'],
   ['street', 'superhero villain car'],
@@ -123,7 +123,8 @@ export function hauntsOf(all: readonly Named[], events: readonly Event[], isOut 
             : [one.noun, ...one.name.split(' ')],
         ),
       ...named.flatMap(one => (one.kind === 'person' ? one.name.split(' ') : [])),
-      ...events.map(({ verb }) => verb),
+      // What flies out of a box isn't in the clouds.
+      ...events.flatMap(({ verb, particle, how }) => (particle === 'out' || how.includes('out') ? [] : verb)),
       // A soldier who comes home isn't at war.
       ...events.map(({ told: words }) =>
         /\b(?:comes?|came|coming|gets?|returns?) home\b/.test(words) ? 'homecoming' : '',

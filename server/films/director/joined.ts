@@ -21,6 +21,20 @@ const JOINS: readonly Join[] = [
     doing.deed === 'soar' && /^(?:soar|hover|go|vanish)$/.test(next.deed) && String(doing.by) === String(next.by)
       ? { doing: { ...doing, told: told(doing, next) } }
       : undefined,
+  // The sun gets a blanket, and sleeps under it.
+  ({ doing }, { doing: next }) =>
+    doing.deed === 'feel' &&
+    next.deed === 'feel' &&
+    doing.to?.length &&
+    !next.to?.length &&
+    String(doing.by) === String(next.by)
+      ? { doing: { ...next, to: doing.to, told: told(doing, next) } }
+      : undefined,
+  // Out of the ashes of one comes another.
+  ({ doing }, { doing: next }, { cast }) =>
+    doing.pose === 'ashes' && next.by.length === 1 && cast[next.by[0]!]!.thing?.name === cast[doing.by[0]!]!.thing?.name
+      ? { doing: { ...doing, to: next.by.filter(id => !doing.by.includes(id)), told: told(doing, next) } }
+      : undefined,
   // "An elevator opens, and there is an ocean inside": one sees its doors part.
   ({ doing }, { doing: next, where }) =>
     doing.deed === 'stay' && !doing.by.length && next.pose === 'beyond'

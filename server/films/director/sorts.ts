@@ -124,6 +124,8 @@ export const SORTS = table({
   /** Nobody steers these: they go where the air takes them. */
   loose: isNamed(/^(?:balloons?|lanterns?|paperlantern|kite|bubbles?|hotairballoon|airballoon)$/),
   swimmer: isNamed(/^(?:whale|orca|dolphin|shark|fish|goldfish|salmon|narwhal|mermaid|seal|swordfish|carp|koi)$/),
+  hero: isNamed(/^(?:sun|moon|star|cloud|raindrop|snowflake|rainbow)$/),
+  book: isNamed(/book$|^(?:tome|diary|novel|atlas|pages?|map|letter|painting|drawing)$/),
   edge: isNamed(/^(?:bridge|cliff|pier|dock|edge|roof|rooftop|quay|ramp|overpass)$/),
   musician: isNamed(
     /^(?:violinist|fiddler|pianist|guitarist|cellist|drummer|trumpeter|flutist|flautist|harpist|saxophonist|accordionist|musician|busker|organist|band|orchestra)$/,

@@ -58,7 +58,7 @@ export function accountOf(
     const own = momentsOf(event);
     const isDone = (done: Beat | undefined) =>
       done !== undefined &&
-      (own.some(one => one.also?.includes(event) && one.doing.told === done.told) ||
+      (own.some(one => one.also?.length && one.doing.told === done.told) ||
         own.some(({ doing }) => doing.told === done.told && isTrue(event, doing.deed, done, witness)));
     // By itself, whoever waters something does it as only that is done.
     const isOwn =

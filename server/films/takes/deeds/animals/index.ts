@@ -1,6 +1,6 @@
 import type { Player, Scene } from '../../stage';
 import type { Deeds } from '..';
-import { dying, kindling } from './ashes';
+import { dying, kindling, reborn } from './ashes';
 import { isBeast, isSwimming, isWinged, sitting } from './bodies';
 import { carrying, nuzzling, partying } from './company';
 import { blazing, clashing } from './fighting';
@@ -121,7 +121,10 @@ export const animals: Deeds = {
       play: nuzzling,
     },
   ],
-  burn: [{ when: isOne, play: kindling }],
+  burn: [
+    { when: scene => isOne(scene) && scene.beat.pose === 'ashes', play: reborn },
+    { when: isOne, play: kindling },
+  ],
   fall: [{ when: scene => isOne(scene) && scene.beat.pose === 'dying', play: dying }],
   haul: [{ when: scene => isOne(scene) && /octopus/.test(scene.by[0]!.name) && scene.to.length > 0, play: dragging }],
   toast: [{ when: areBeasts, play: partying }],

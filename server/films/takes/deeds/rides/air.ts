@@ -267,7 +267,10 @@ export function riding(scene: Scene): Shown {
     return { tall, wide: (tall * box.width) / box.height };
   });
   const wide = sizes.reduce((sum, one) => sum + one.wide * 1.08, 0);
-  const high = Math.max(...sizes.map(one => one.tall)) + PERSON * 0.62;
+  // A dinosaur on a skateboard is taller than anybody.
+  const high =
+    Math.max(...sizes.map(one => one.tall)) +
+    Math.max(PERSON * 0.62, ...riders.map(one => (one.isPerson ? 0 : one.tall * Math.min(1.06, 440 / one.wide))));
   let at = wide / 2;
   const passed = now * (flies ? 560 : isFast ? 1000 : 360);
   const drawing = riders

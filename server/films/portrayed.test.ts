@@ -1,5 +1,6 @@
 import { seatedBefore } from '../../assets/src/world/posters/portrait';
 import { wordsPlan } from './desk';
+import { whoIs } from './people/casting';
 
 const film = (prompt: string) => wordsPlan({ prompt, seconds: 5, seed: 1 }).portrayed;
 

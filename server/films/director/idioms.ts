@@ -18,7 +18,7 @@ const IDIOMS = [
     '',
   ),
   rule(
-    `(?<=\\b(?:kiss|hug)(?:es|s|ed|ing|ging|ged)? (?:\\p{L}{1,12} ){1,3})(?:goodbye|good-?bye|farewell|good ?night|hello)\\b`,
+    `(?=good|farewell|hello)(?<=\\b(?:kiss|hug)(?:es|s|ed|ing|ging|ged)? (?:\\p{L}{1,12} ){1,3})(?:goodbye|good-?bye|farewell|good ?night|hello)\\b`,
     '',
   ),
   rule('\\bfall in love\\b', 'hug each other'),
@@ -39,7 +39,7 @@ const IDIOMS = [
   rule('\\bplaying hide[- ]and[- ]seek\\b', 'hiding'),
   rule('\\bplay hide[- ]and[- ]seek\\b', 'hide'),
   // What soup is in is no flower pot.
-  rule('(?<=\\b(?:soup|stew|cook\\p{L}*|boil\\p{L}*|stir\\p{L}*)\\b[^.!?]{0,60} )pot\\b', 'cooking pot'),
+  rule('(?=pot\\b)(?<=\\b(?:soup|stew|cook\\p{L}*|boil\\p{L}*|stir\\p{L}*)\\b[^.!?]{0,60} )pot\\b', 'cooking pot'),
   // "Two of them sword fighting"
   rule(
     '\\b(sword|knife|stick|axe|spear|lightsab(?:er|re)) ?-?fight(ing|s)?(?= on| in| at| with|[.,!]|$)',

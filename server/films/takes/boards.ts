@@ -1,5 +1,6 @@
 import { shade } from '../../../assets/src/lib/colour';
 import type { Thing } from '../../drawing/things';
+import { table } from '../../kit/table';
 import { disc, fill, line, place, rect } from './kit';
 import type { Player, Put } from './stage';
 
@@ -8,7 +9,7 @@ import type { Player, Put } from './stage';
 const BOARD = /^(?:skateboard|surfboard|snowboard|hoverboard)$/;
 export const isBoard = (thing?: Pick<Thing, 'name'>) => BOARD.test(thing?.name ?? '');
 
-const TONES: Partial<Record<string, string>> = { surfboard: '#F6E05A', snowboard: '#3E7AD8' };
+const TONES = table<Partial<Record<string, string>>>({ surfboard: '#F6E05A', snowboard: '#3E7AD8' });
 
 function boardOf({ name, colour = TONES[name] ?? '#E8508A' }: Thing) {
   if (name === 'skateboard')

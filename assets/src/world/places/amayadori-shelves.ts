@@ -1,13 +1,20 @@
 import { named } from '../../lib/named';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
+import { SOMEBODY, silhouette } from './kit/figure';
 import { about, arc } from './kit/moving';
 import { fill, gloom, line, plate, rect, shine, standing, thing, times } from './kit/sheet';
 
 const [INK, PALE, WOOD, LAMP] = ['#16222E', '#D6E2E4', '#7A5236', '#FFE0A0'];
 
 /** Four hundred umbrellas. Eighty-one of them are red. Right at the top there lies an envelope. */
-export const lostUmbrellas: Places['views'][string] = ({ drop = 0, dance = 0, walk = 0, seconds = 0 } = {}) => {
+export const lostUmbrellas: Places['views'][string] = ({
+  climb = 0,
+  drop = 0,
+  dance = 0,
+  walk = 0,
+  seconds = 0,
+} = {}) => {
   const red = '#D8403A';
   return plate(
     [
@@ -49,6 +56,13 @@ export const lostUmbrellas: Places['views'][string] = ({ drop = 0, dance = 0, wa
       rect(0, 1366, 1000, 412, '#6A5040') + rect(0, 1366, 1000, 30, WOOD),
       line('M700 1778L640 60M900 1778L800 60', '#C8905A', 26) +
         times(15, i => line(`M${698 - i * 4.2} ${1710 - i * 116}L${892 - i * 6.8} ${1710 - i * 116}`, '#B8804E', 20)),
+      named(
+        SOMEBODY,
+        climb > 0 ? silhouette(800 - 90 * climb, 1560 - 1060 * climb, 470, { seconds, isStill: climb >= 1 }) : '',
+        {
+          does: { climb: 'climb com go walk get reach appear' },
+        },
+      ),
       named(
         'boot shoe hero',
         standing('boots', 420 + 480 * walk, 1640 - 70 * Math.abs(Math.sin(seconds * 6)) * arc(walk), 170, {

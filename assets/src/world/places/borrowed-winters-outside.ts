@@ -153,7 +153,7 @@ export const outsideThePalace: Places['views'] = {
     );
   },
   // The balcony, at four in the morning.
-  night: ({ flow = 0, seconds = 0 } = {}) => {
+  night: ({ flow = 0, shoot = 0, seconds = 0 } = {}) => {
     /** Northern lights: one long curtain, seen from below. */
     const curtain = (y: number, high: number, wave: number, colours: [string, string], seed: number) =>
       many(70, seed, ({ between }, i) => {
@@ -179,6 +179,14 @@ export const outsideThePalace: Places['views'] = {
       [
         sky(['#070C26', '#14265E', '#2E5A8A'], 900),
         stars(130, 800),
+        named(
+          'star shooting comet meteor',
+          shoot > 0 && shoot < 1
+            ? line(`M${1000 - 900 * shoot} ${60 + 420 * shoot}l190 -90`, '#FFFFFF', 11, { opacity: arc(shoot) }) +
+                shine(1000 - 900 * shoot, 60 + 420 * shoot, 60, '#FFFFFF', 0.9)
+            : '',
+          { does: { shoot: 'shoot fall fly flies streak cross' } },
+        ),
         named(
           'northern aurora light polar sky hero',
           curtain(470, 430, 0.4, ['#5AF2BE', '#7A5AE8'], 4) + curtain(640, 470, 2.6, ['#7AFFC8', '#3A8AE0'], 9),

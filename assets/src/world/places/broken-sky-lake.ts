@@ -32,7 +32,14 @@ const arm = (x: number, foot: number, grip: number) => {
 };
 
 /** At midnight she practises on the frozen lake. Every cut leaves a white flower. */
-export const frozenLake: Places['views'][string] = ({ take = 0, rise = 0, hop = 0, bloom = 0, seconds = 0 } = {}) => {
+export const frozenLake: Places['views'][string] = ({
+  set = 0,
+  take = 0,
+  rise = 0,
+  hop = 0,
+  bloom = 0,
+  seconds = 0,
+} = {}) => {
   // First the water rings, then there is a hand; it closes round the hilt and goes down again.
   const [out, grip, down] = [span(take, 0.04, 0.4), span(take, 0.42, 0.52), span(take, 0.55, 1)];
   const flower = (x: number, y: number, r: number, turn: number) =>
@@ -51,7 +58,16 @@ export const frozenLake: Places['views'][string] = ({ take = 0, rise = 0, hop = 
     [
       sky(['#10182E', '#1E3A5A', '#4A7A92'], 640),
       stars(60, 420, PAPER),
-      fill(circle(560, 400, 250), '#FFF6DC') + fill(circle(470, 330, 44) + circle(640, 500, 30), '#F0E2C0'),
+      named(
+        'moon',
+        about(
+          560,
+          400,
+          { y: 560 * set },
+          fill(circle(560, 400, 250), '#FFF6DC') + fill(circle(470, 330, 44) + circle(640, 500, 30), '#F0E2C0'),
+        ),
+        { does: { set: 'set sink go down fall disappear' } },
+      ),
       peak(130, 640, 330, 260, '#23425E', '#4A7A92') + peak(930, 640, 300, 200, '#23425E', '#4A7A92'),
       rect(0, 630, 1000, 1150, '#2E6078') + rect(0, 630, 1000, 12, '#9AC8D2'),
       // The moon, in the ice.

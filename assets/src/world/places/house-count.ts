@@ -17,12 +17,19 @@ export const houseCount: Places = {
   manner: { screen: 'grain', shadow: '#0C0406', inks: [BLACK, '#3A141C', '#8A3A30', '#E8A04A', '#FFF0C8'], pull: 0.36 },
   views: {
     // The clock in the hall does not strike. It waits.
-    '': ({ strike = 0, spin = 0, come = 0, dance = 0, seconds = 0 } = {}) =>
+    '': ({ shut = 0, strike = 0, spin = 0, come = 0, dance = 0, seconds = 0 } = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1100, '#6A3034'),
           times(12, i => rect(i * 88 + 20, 0, 26, 1100, '#5E282E')),
-          door(790, 560, 130, 300, '#E8A04A', { open: '#FFE2A0', frame: BLACK }),
+          named(
+            'door',
+            shut > 0
+              ? door(790, 560, 130, 300, '#E8A04A', { open: '#FFE2A0', frame: BLACK }) +
+                  rect(790, 260, 130 * shut, 300, '#A8642E')
+              : door(790, 560, 130, 300, '#E8A04A', { open: '#FFE2A0', frame: BLACK }),
+            { does: { shut: 'clos shut slam' } },
+          ),
           rect(700, 556, 400, 26, '#3A1818'),
           stairs(300, 1060, 430, 500, 10, '#8A5238', '#2A1014'),
           rect(729, 570, 300, 500, '#5E3226'),

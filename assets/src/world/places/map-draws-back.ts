@@ -204,11 +204,20 @@ export const mapDrawsBack: Places = {
       );
     },
     // A coast that has never been anywhere. The sky leans down, and is blank, but for one word.
-    beach: ({ write = 0, ...now } = {}) =>
+    beach: ({ write = 0, roll = 0, ...now } = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#D8C49A'),
-          swell(560, 40),
+          named(
+            'wave sea water ocean',
+            about(
+              500,
+              800,
+              { x: 34 * roll * Math.sin((now.seconds ?? 0) * 2), y: 46 * roll * Math.sin((now.seconds ?? 0) * 1.3) },
+              swell(560, 40),
+            ),
+            { does: { roll: 'roll com mov wav crash rippl go' } },
+          ),
           // The sheet of the sky, and where it comes loose.
           fill('M-20 -20H1020V520C820 560 640 470 430 530C280 570 150 640 -20 600Z', '#FFF8E4'),
           fill(

@@ -4,7 +4,7 @@ import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
 import { bands, ground, rain, sky, waves } from './kit/land';
 import { night, OUT } from './kit/lights';
-import { about } from './kit/moving';
+import { about, span } from './kit/moving';
 import { boards } from './kit/rooms';
 import { area, fill, gloom, line, plate, rect, shine, thing, times } from './kit/sheet';
 import { near } from './kit/town';
@@ -57,7 +57,7 @@ export const ninthLog: Places = {
   manner: { screen: 'grain', shadow: '#061626', inks: [INK, '#1E4A60', '#6A9490', '#F2D89A', '#FFFBEA'], pull: 0.22 },
   views: {
     // A round room. A stove, cold. A table laid for two. Eight logbooks, and room for one more.
-    '': ({ spin = 0 } = {}) => {
+    '': ({ spin = 0, fall = 0 } = {}) => {
       const [x, y, r] = [500, 620, 440] as const;
       const turned = (drawing: string, turn: number) => `<g transform="rotate(${turn} ${x} ${y})">${drawing}</g>`;
       return plate(
@@ -85,20 +85,24 @@ export const ninthLog: Places = {
             times(12, i => rect(60, 190 + i * 74, 880, 6, '#7E5636')),
           ),
           // The shelf follows the wall.
-          times(9, i =>
-            turned(
-              i < 8
-                ? rect(
-                    x - 31,
-                    y - r + 22,
-                    62,
-                    100,
-                    [RUST, '#2E6A6E', '#7A4A2E', '#3A5A96', '#D8A23A', '#8A2E3A', '#2E6A6E', RUST][i]!,
-                    5,
-                  ) + rect(x - 31, y - r + 92, 62, 12, CREAM)
-                : line(`M${x - 28} ${y - r + 26}H${x + 28}V${y - r + 118}H${x - 28}Z`, CREAM, 5),
-              -44 + i * 11,
+          named(
+            'book logbook shelf',
+            times(9, i =>
+              turned(
+                i < 8
+                  ? rect(
+                      x - 31,
+                      y - r + 22 + 190 * span(fall, i * 0.08, i * 0.08 + 0.4),
+                      62,
+                      100,
+                      [RUST, '#2E6A6E', '#7A4A2E', '#3A5A96', '#D8A23A', '#8A2E3A', '#2E6A6E', RUST][i]!,
+                      5,
+                    ) + rect(x - 31, y - r + 92, 62, 12, CREAM)
+                  : line(`M${x - 28} ${y - r + 26}H${x + 28}V${y - r + 118}H${x - 28}Z`, CREAM, 5),
+                -44 + i * 11 + fall * (i - 4) * 9,
+              ),
             ),
+            { does: { fall: 'fall drop fly flies tumbl jump mov' } },
           ),
           turned(rect(x - 44, y - r + 8, 88, 30, '#9AC4CC', 8), 84) +
             turned(rect(x - 44, y - r + 8, 88, 30, '#9AC4CC', 8), -84),

@@ -40,7 +40,7 @@ export const plumThird: Places = {
   },
   views: {
     // Each tool has its shape drawn round it on the wall. There is one shape with nothing in it.
-    '': ({ dance = 0, wave = 0, ...now } = {}) => {
+    '': ({ lid = 0, dance = 0, wave = 0, ...now } = {}) => {
       const seconds = now.seconds ?? 0;
       const kept = (drawing: string, x: number, y: number, turn = 0) => {
         const shape = drawing.replaceAll(/(fill|stroke)="#[0-9A-F]{6}"/gi, `$1="${CREAM}"`);
@@ -107,9 +107,21 @@ export const plumThird: Places = {
           // A bear with one new eye, and a music box in forty pieces.
           teddy(160, 890, 230, now),
           Object.keys(now).some(so => so.startsWith('teddy')) ? '' : fill(circle(139, 712, 13), '#4AA0D8'),
-          rect(640, 790, 190, 96, PLUM, 8) +
-            fill('M640 790L680 690H870L830 790Z', '#A8649A') +
-            fill(circle(735, 838, 24), '#E8B04A'),
+          named(
+            'box musicbox music',
+            rect(640, 790, 190, 96, PLUM, 8) +
+              about(735, 790, { tall: 1 + 0.5 * lid }, fill('M640 790L680 690H870L830 790Z', '#A8649A')) +
+              fill(circle(735, 838, 24), '#E8B04A') +
+              times(lid > 0.2 ? 5 : 0, i => {
+                const far = (i / 5 + seconds * 0.3) % 1;
+                const [x, y] = [740 + 90 * Math.sin(far * 5 + i), 740 - far * 420];
+                return (
+                  fill(circle(x, y, 17, 13), CREAM, { opacity: 1 - far }) +
+                  line(`M${x + 15} ${y}V${y - 54}q20 8 20 28`, CREAM, 7, { opacity: 1 - far })
+                );
+              }),
+            { does: { lid: 'open play sing mus start sound tinkl' } },
+          ),
           many(22, 6, ({ between, pick }, i) => {
             const [x, y] = [300 + i * 30, between(980, 1010) - (i % 2) * 90];
             return i % 3

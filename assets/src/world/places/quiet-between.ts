@@ -16,7 +16,7 @@ export const quietBetween: Places = {
   manner: { screen: 'grain', shadow: '#08061C', inks: [INK, '#382A86', '#8A6AD0', '#D8C8F4', '#FFFFFF'], pull: 0.2 },
   views: {
     // Cold air. A white ceiling. Nine thousand are asleep, and one is not.
-    '': ({ wake = 0, out = 0, come = 0, seconds = 0 } = {}) => {
+    '': ({ wake = 0, out = 0, come = 0, turn = 0, seconds = 0 } = {}) => {
       const ward = passage({
         y: 430,
         half: 400,
@@ -81,7 +81,11 @@ export const quietBetween: Places = {
             group(
               { clip: circle(x, y, r) },
               rect(x - r, y - r, r * 2, r * 2, INK),
-              fill(circle(x + 26, y + 34, 46), '#FF8A6A'),
+              named(
+                'planet window moon',
+                fill(circle(x + 26 - 60 * turn, y + 34 - 14 * turn, 46 * (1 + 0.3 * turn)), '#FF8A6A'),
+                { does: { turn: 'turn mov pass rotat com spin grow rise float' } },
+              ),
               many(18, 4, ({ between }) =>
                 fill(circle(between(x - r, x + r), between(y - r, y + 10), between(1.4, 3.4)), WHITE),
               ),
@@ -106,7 +110,7 @@ export const quietBetween: Places = {
       );
     },
     // There is a wood on deck six. There are bees; nobody will go into how.
-    wood: ({ fall = 0, sway = 0, buzz = 0, drip = 0, seconds = 0 } = {}) =>
+    wood: ({ deep = 0, fall = 0, sway = 0, buzz = 0, drip = 0, seconds = 0 } = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#4A3E96'),
@@ -201,10 +205,19 @@ export const quietBetween: Places = {
           times(5, i => rect(0, 1050 + i * 150, 1000, 34, '#5A4CAA') + rect(0, 1050 + i * 150, 1000, 8, '#8A7ACC')),
           times(8, i => rect(50 + i * 128, 1006, 16, 772, '#2E2470')),
           times(9, i => fill(circle(100 + i * 105, 1134 + (i % 3) * 150, 13), ['#FF8A6A', GREEN, '#8AE0EA'][i % 3]!)),
-          line(
-            'M500 1000C480 1100 380 1120 330 1230S240 1400 130 1440M500 1000C520 1120 610 1160 640 1270S780 1420 880 1430M500 1000C490 1180 540 1280 500 1420S560 1600 520 1700M430 1110C400 1220 430 1290 400 1390M600 1190C680 1210 740 1190 810 1240',
-            '#A8745A',
-            22,
+          named(
+            'root',
+            about(
+              500,
+              1000,
+              { tall: 1 + 0.16 * deep, narrow: 1 + 0.2 * deep },
+              line(
+                'M500 1000C480 1100 380 1120 330 1230S240 1400 130 1440M500 1000C520 1120 610 1160 640 1270S780 1420 880 1430M500 1000C490 1180 540 1280 500 1420S560 1600 520 1700M430 1110C400 1220 430 1290 400 1390M600 1190C680 1210 740 1190 810 1240',
+                '#A8745A',
+                22 + 12 * deep,
+              ),
+            ),
+            { does: { deep: 'grow spread mov reach wriggl go' } },
           ),
           // It leaks. She made it wrong on purpose.
           named(

@@ -25,7 +25,7 @@ export const roomZero: Places = {
   },
   views: {
     // Two chairs, a table, a window with a view of a room. Their shadows have run together, and look back.
-    '': ({ kiss = 0, talk = 0, drop = 0, seconds = 0 } = {}) => {
+    '': ({ kiss = 0, talk = 0, drop = 0, into = 0, seconds = 0 } = {}) => {
       const half =
         'M250 -290C160 -330 96 -300 88 -220C84 -180 92 -160 84 -130L26 -44C24 -30 44 -26 60 -24C44 -8 40 2 56 16C40 26 44 42 62 54C50 92 70 122 130 122C150 190 120 240 90 290H330C300 230 380 180 350 100C420 60 400 -60 350 -90C400 -170 340 -270 250 -290Z';
       const look = (depth: number): string =>
@@ -89,9 +89,21 @@ export const roomZero: Places = {
         rect(310, 1080, 380, 22, GREY) +
         [340, 640].map(x => rect(x, 1100, 16, 170, GREY)).join('') +
         [400, 600].map(x => rect(x - 18, 980, 36, 72, '#9AC8D8') + rect(x - 18, 980, 36, 22, WHITE)).join('');
-      return plate([look(7)], {
-        dark: [gloom('foot', 300, 0.3), gloom('left', 160, 0.2), gloom('right', 120, 0.15)],
-      });
+      // Each window has the whole room in it: whoever goes through is where they were.
+      const zoom = 0.576 ** (-2 * into);
+      const room =
+        into > 0 ? `<g transform="translate(500 306.6) scale(${zoom}) translate(-500 -306.6)">${look(7)}</g>` : look(7);
+      return plate(
+        [
+          room,
+          named('we window picture room frame', '', {
+            does: { into: 'fall zoom go div enter fly flies travel jump mov into' },
+          }),
+        ],
+        {
+          dark: [gloom('foot', 300, 0.3), gloom('left', 160, 0.2), gloom('right', 120, 0.15)],
+        },
+      );
     },
     // Forty, thirty-nine, thirty-eight. You open the door to the car park. “Hello again,” says Anselm.
     corridor: ({ open = 0, come = 0, out = 0, walk = 0, seconds = 0 } = {}) => {

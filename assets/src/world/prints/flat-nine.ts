@@ -147,7 +147,7 @@ export const flatNine = (_time = 0, now: Now = {}) => {
           ) +
           line('M168 318L52 1180', 16, '#FF8A72', 0.8),
       ),
-      { does: { burst: 'explod burst blow break', lift: 'pick answer hang' }, keeps: { ring: SHAKES } },
+      { does: { burst: 'explod burst blow break', lift: 'pick answer hang' }, keeps: { hum: 'hum', ring: SHAKES } },
     ),
     named(
       'receiver handset earpiece',
@@ -158,7 +158,7 @@ export const flatNine = (_time = 0, now: Now = {}) => {
       }),
       {
         does: { lift: 'lift ris rais pick float fly flies hover tak com off answer hang go mov' },
-        keeps: { ring: SHAKES },
+        keeps: { hum: 'hum', ring: SHAKES },
       },
     ),
     named(

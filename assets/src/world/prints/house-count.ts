@@ -225,12 +225,12 @@ export const houseCount = (_time = 0, now: Now = {}) => {
     named('house building monster eye window face door mouth home hero', at(walls(now) + door(now)), {
       does: {
         count: 'count',
+        off: 'walk run leav go',
+        rise: 'fly flies ris lift',
         smile: 'smil grin laugh happ',
         eat: 'eat swallow bit devour gobbl',
         gape: 'mouth door scream roar yawn',
         ...does,
-        off: 'walk run leav away go',
-        rise: 'fly flies ris lift',
         stare: 'look star watch turn wak',
       },
       keeps: {

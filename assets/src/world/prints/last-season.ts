@@ -152,7 +152,7 @@ const note = 'M0 0C-4 -10 -26 -8 -26 6C-26 18 -4 18 0 4V-54L30 -44V-58L0 -70Z';
 
 /** Her face: what she says, sings or weeps. */
 const profile = (now: Now) => {
-  const { open = 0, blink = 0, talk = 0, sing = 0, smile = 0, cry = 0, seconds = 0 } = now;
+  const { open: woken = 0, turn = 0, blink = 0, talk = 0, sing = 0, smile = 0, cry = 0, seconds = 0 } = now;
   const wide = Math.max(talk * (0.5 + 0.5 * Math.sin(seconds * 14)), sing * (0.75 + 0.25 * Math.sin(seconds * 6)));
   const jaw = (x: number, y: number): [number, number] => {
     const fall = stage(y, 616, 634) * (1 - stage(y, 770, 900)) * (1 - stage(x, 380, 520));
@@ -160,6 +160,7 @@ const profile = (now: Now) => {
       smile * stage(x, 330, 374) * (1 - stage(x, 380, 430)) * stage(y, 590, 610) * (1 - stage(y, 650, 690));
     return [x + fall * wide * 14 + corner * 14, y + fall * wide * 52 - corner * 26];
   };
+  const open = Math.max(woken, turn);
   const lids = blink && open ? open * (1 - blink) : blink && !open ? blink : open;
   return (
     warped(path(FACE, { fill: SKIN }), jaw) +
@@ -238,8 +239,8 @@ export const lastSeason = (_time = 0, now: Now = {}) => {
     bent(place(drawing, { x: -64 }), [470, 1000], {
       turn: -13 * bow,
       y: 40 * bow,
-      // She looks the other way.
-      wide: 1 - 2 * stage(turn, 0, 0.7) || 0.02,
+      // As far as a profile turns to anybody.
+      wide: 1 - 0.1 * turn,
       tall: 1,
     });
   return svg(

@@ -230,11 +230,11 @@ export const ninthLog = (_ = 0, now: Now = {}) => {
     named('lightning thunder bolt thunderbolt', '', { keeps: { strike: 'strik flash hit light com rumbl crack' } }),
     surf(1180, '#1D4A5E', 13, 60),
     surf(1250, '#153A4E', 17, 40),
-    named('boat ship rower person man woman sailor someone somebody dinghy rowboat', boat(now), {
+    named('boat ship rower rowing person man woman sailor someone somebody dinghy rowboat', boat(now), {
       does: {
         sink: 'sink sank drown capsiz overturn',
-        greet: 'wav shout call signal cry help',
         row: 'row fight struggl com paddl go mov reach arriv land sail head approach travel get battl near try',
+        greet: 'wav shout call signal cry help',
       },
     }),
     named('wave sea water ocean', '', {

@@ -160,9 +160,9 @@ export const quietBetween = (time = 0, now: Now = {}) => {
           ),
         [760, 1800],
         {
-          x: -540 * travel,
+          x: -260 * travel,
           y: -120 * land,
-          turn: -22 * travel - 34 * spin,
+          turn: -9 * travel - 34 * spin,
           wide: 1 + 0.06 * stage(burst, 0, 0.4),
           opacity: 1 - stage(burst, 0.4, 0.46),
         },
@@ -179,8 +179,8 @@ export const quietBetween = (time = 0, now: Now = {}) => {
     named(
       'pod pea peapod ship hero bean spaceship rocket',
       bent(place(pod(now), { x: 500, y: 570, turn: -62, scale: 0.98 }), [500, 570], {
-        x: 40 * arc(travel) + 380 * gone ** 1.4 + 60 * land,
-        y: 24 * adrift + 60 * arc(stage(leave, 0, 0.3)) - 440 * gone ** 1.2 + 470 * land,
+        x: 60 * travel * Math.sin(seconds * 1.3) + 380 * gone ** 1.4 + 60 * land,
+        y: 30 * adrift + 60 * arc(stage(leave, 0, 0.3)) - 440 * gone ** 1.2 + 470 * land,
         turn:
           720 * (now.whirl ?? 0) +
           9 * (now.hop ?? 0) * Math.sin(seconds * 7) +

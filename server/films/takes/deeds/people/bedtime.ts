@@ -45,7 +45,7 @@ function tucking(scene: Scene): Shown {
   };
 }
 
-const TUCK = /\b(?:tuck\w*|put\w* .* to (?:bed|sleep)|good ?night)\b/;
+const TUCK = /\b(?:tuck\w*|put\w* [^.!?]{1,40} to (?:bed|sleep)|good ?night)\b/;
 const any = [
   {
     when: ({ by, to, beat, before }: Scene) =>

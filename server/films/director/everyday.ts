@@ -113,7 +113,7 @@ const DRESSED =
 const PET =
   /(?<=^|[.!?] )(?:my|our) (?:dog|cat|pet|puppy|kitten|rabbit|bunny|hamster|horse|pony|parrot|guinea pig|tortoise) is (?=an? )/giu;
 const MADE =
-  /(?:^|[,.;!?]* )(?:and )?(?:can|could|would|will) (?:you|u) (?:please )?(?:make|have|let) (him|her|it|them) (?=\p{L})/giu;
+  /(?:^|(?<![,.;!?])[,.;!?]* )(?:and )?(?:can|could|would|will) (?:you|u) (?:please )?(?:make|have|let) (him|her|it|them) (?=\p{L})/giu;
 const DOERS = table<Readonly<Record<string, string>>>({ him: 'He', her: 'She', it: 'It', them: 'They' });
 
 /** Whoever only types capitals shouts no names. */

@@ -1,4 +1,5 @@
 import type { AirName, Around } from '../../../assets/src/world/posters/around';
+import { table } from '../../kit/table';
 import { type Course, held, inTurn, passing, wave } from './bearing';
 import { belongingIn } from './belongings';
 import { withThing } from './handling';
@@ -365,7 +366,7 @@ export function byPart(noun: string, { event: { verb, told } }: Happening): Cour
 }
 
 /** Colours that somebody paints with. */
-const COLOURS: Readonly<Record<string, string>> = {
+const COLOURS = table<Readonly<Record<string, string>>>({
   red: '#D8202E',
   blue: '#2A62C8',
   green: '#2E9A50',
@@ -377,7 +378,7 @@ const COLOURS: Readonly<Record<string, string>> = {
   white: '#FBF8F2',
   gold: '#E0AE3A',
   golden: '#E0AE3A',
-};
+});
 
 export const colourIn = (told: string) =>
   COLOURS[

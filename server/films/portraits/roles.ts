@@ -1,6 +1,7 @@
 import type { Had } from '../../../assets/src/world/posters/having';
 import { drawnAs } from '../../drawing/reading';
 import { isDrawn, type Thing, type ThingName } from '../../drawing/things';
+import { table } from '../../kit/table';
 import { kindsOf } from '../../language/ancestry';
 import type { Event, Named, Told } from '../../language/grammar';
 import { isCreature } from '../doers';
@@ -51,7 +52,7 @@ const PART =
 const NEW = /^(?:an?|another|some|two|three|four|several|many) /i;
 
 /** What people call things that only their drawings have a name for. */
-const SAID: Partial<Record<string, RegExp>> = {
+const SAID = table<Partial<Record<string, RegExp>>>({
   trophy: /^(?:cup|prize|award)$/,
   paperboat: /^(?:hat|ship|paper)$/,
   bucket: /^(?:pail|water)$/,
@@ -68,7 +69,7 @@ const SAID: Partial<Record<string, RegExp>> = {
   fireflyjar: /^(?:firefly|fireflies|glow-?worms?)$/,
   tome: /^book$/,
   keys: /^key$/,
-};
+});
 /** A part of what somebody has. */
 const PIECE =
   /^(?:scoop|ball|cherry|top|lid|petals?|lea(?:f|ves)|blade|string|handle|head|piece|bit|half|corner|slice|icing)$/;

@@ -137,7 +137,8 @@ export function hauntsOf(all: readonly Named[], events: readonly Event[], isOut 
   const kinds = new Set(named.filter(({ kind }) => kind === 'animal').flatMap(({ noun }) => kindsOf(noun).slice(0, 8)));
   // Whatever comes up beside a ship does so at sea.
   const words = [...told].flatMap(one => one.split(' '));
-  const isAfloat = words.some(one => SWIMMING.test(one)) && words.some(one => FLOATING.test(one));
+  const isAfloat =
+    words.some(one => SWIMMING.test(one)) && words.some(one => FLOATING.test(one) || /^(?:surf|wave)$/.test(one));
   const among = (all: typeof homes, words: ReadonlySet<string>) =>
     all.find(one => !(isOut && isIndoors(one.place)) && [...words].some(word => one.words.has(word)))?.place;
   // Of people alone nobody knows where they are: then light and colour are enough.

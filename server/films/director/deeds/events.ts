@@ -70,7 +70,8 @@ go                                               +out by:light/thing         > s
 go                                               +off by:light               > snuff by=none to=by
 go come start light                              +on/up by:light             > kindle by=none to=by
 smoke steam                                      by:drawn                    > fume
-blow sound                                       by:phone/music/whistle              > perform
+blow                                             by:phone/music/whistle      > perform
+sound whistle honk hoot toll chime beep blare    by:thing                    > -
 tick                                             by:thing                    > tick
 count                                            +down by:thing              > tick
 run spread grow race appear creep                by:crack                    > quake by=none
@@ -86,6 +87,7 @@ breathe spit                                     by:animal                   > b
 hatch                                            > reveal pose=hatched to=off
 thunder                                          > struck
 strike hit                                       "lightning"                 > struck to=what
+turn change become melt dissolve                 by:hero "rain|snow"         > feel feel=smile pose=rain
 grow rise come spring burst pop fly jump climb emerge appear pour  off:book by:drawn > reveal pose=storybook to=off
 poke stick pop                                   +out what:head by:animal    > emerge
 loom tower rise                                  near:alive by:drawn         > loom to=near

@@ -125,6 +125,7 @@ export const matter: Deeds = {
     { when: areDead, play: resting },
   ],
   look: [
+    { when: scene => scene.by.length === 1 && isDead(scene) && /\blooks?\b/.test(scene.beat.told ?? ''), play: living },
     { when: isSearching, play: searching },
     { when: isEye, play: eye },
     {

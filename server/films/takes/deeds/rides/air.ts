@@ -27,14 +27,17 @@ export function flying(scene: Scene): Shown {
   const size = Math.max(right - left, high * 1.4);
   const y = -high * 1.1;
   const way = isStill ? 0 : mix(-size * 0.16, size * 0.16, time);
-  const view = framed(scene, {
+  const near = framed(scene, {
     left: left * 1.15,
     right: right * 1.15,
     high: high * 2,
     fill: inSpace ? 0.62 : 0.74,
     push: 0.05,
   });
-  const zoom = view.zoom;
+  // Of what they fly over one still sees what it is.
+  const isOver = /\b(?:over|above|past|around)\b/.test(beat.told ?? '');
+  const zoom = isOver ? Math.min(near.zoom, 1.7) : near.zoom;
+  const view = { ...near, zoom };
   const drawing = spots
     .map(({ one, x }, i) =>
       one.draw({

@@ -22,6 +22,7 @@ const ASIDES = [
   rule(
     `(?:^|[.,!;] ?)(?:and )?(?:it['’]?s|it is|this is|that['’]?s)? ?(?:a (?:gift|present|surprise) )?for my (?:little |old |best |\\d+ ?-?year-?old )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?=[.,!;]|$)`,
   ),
+  rule(`(?:^|[.,!;] ?)(?:like |just |good )?for (?:falling asleep|going to sleep|bedtime|sleeping)(?=[.,!;]|$)`),
   rule(`(?:^|[.,!;] ?)(?:he|she)(?:['’]?s| is) (?:only |just )?\\d{1,2}(?: years? old)?(?=[.,!;]|$)`),
   rule(
     `(?:^|[.,!;] ?)(?:so |but |and )?(?:please )?(?:nothing|not too|not|no) (?:too )?(?:scary|creepy|sad|violent|blood|gore|text|words)(?: please)?(?=[.,!;]|$)`,

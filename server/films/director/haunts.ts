@@ -79,7 +79,7 @@ const HOMES: Places = [
     teapot table window clock drawer butler portrait password doll shelf candle cake`,
   ],
   ['ship deck', 'captain'],
-  ['sea', 'boat ship raft sailboat lifeboat galleon'],
+  ['sea', 'dolphin whale orca seal boat ship raft sailboat lifeboat galleon'],
   ['mountains', 'phoenix dragon griffin climber giant avalanche eagle golem'],
   ['graveyard', 'zombie vampire ghoul skeleton'],
   ['jungle', 'monkey tiger explorer jaguar gorilla vine toucan'],

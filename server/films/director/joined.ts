@@ -26,6 +26,11 @@ const JOINS: readonly Join[] = [
     doing.deed === 'feel' && next.deed === 'feel' && !next.to?.length && String(doing.by) === String(next.by)
       ? { doing: { ...next, to: doing.to, told: told(doing, next) } }
       : undefined,
+  // It falls off a cliff and explodes there, below.
+  ({ doing }, { doing: next }) =>
+    doing.deed === 'dive' && /^(?:burst|burn|sink)$/.test(next.deed) && String(doing.by) === String(next.by)
+      ? { doing: { ...doing, told: told(doing, next) } }
+      : undefined,
   // Out of the ashes of one comes another.
   ({ doing }, { doing: next }, { cast }) =>
     doing.pose === 'ashes' && next.by.length === 1 && cast[next.by[0]!]!.thing?.name === cast[doing.by[0]!]!.thing?.name

@@ -3,6 +3,7 @@ import { rowsIn } from '../rows';
 /** What happens by itself: to things, to places, and by magic. The weather is seen anyway. */
 export const events = rowsIn(`
 rain snow pour drizzle storm happen be have want seem mean use live soak drench care matter  > -
+wash sweep destroy hit swallow carry take crash  by:wall what:drawn          > surge by=none to=what
 rise come sweep swallow roll hit crash           by:wall                     > surge by=none to=near
 dress disguise name call                         what:none                   > -
 stick trap                                       by:none what:alive          > stay by=what
@@ -38,6 +39,7 @@ break brake fall                                 "pieces"                    > b
 collapse crumble fall come crash fold            +down/up by:large           > crumble by=none to=by
 collapse crumble fall come crash                 +down by:place              > crumble by=none to=by
 collapse crumble                                 by:thing/place              > crumble by=none to=by
+erupt explode awaken spit wake                   by:place "volcano"          > quake by=none
 open                                             by:room                     > stay by=none
 open split                                       by:place                    > quake by=none
 melt                                             by:drawn                    > vanish pose=melt

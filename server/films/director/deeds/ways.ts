@@ -67,6 +67,7 @@ fly jump climb leap hop go run escape slip       +out what:window by:alive   > l
 fly jump climb leap hop go run escape slip       off:window by:alive         > leave
 fly float soar drift go sail                     +up/away/off by:loose       > soar
 jump leap burst breach hop spring splash rise    off:water by:swimmer        > leap to=near/over
+jump leap hop vault                              "over" over:any by:swimmer  > leap to=over way=over
 jump leap breach hop                             by:swimmer                  > leap to=over/near way=over
 drive fall roll plunge crash go skid fly swerve  +off by:vehicle what:edge   > dive
 drive fall roll plunge crash go skid fly swerve  off/over:edge by:vehicle    > dive

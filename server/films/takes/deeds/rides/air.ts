@@ -25,7 +25,10 @@ export function flying(scene: Scene): Shown {
   const passed = isStill ? 0 : now * (isFast ? 900 : 300);
   const { spots, left, right, high } = inRow(by.slice(0, 5), 0.24);
   const size = Math.max(right - left, high * 1.4);
-  const y = -high * 1.1;
+  // Of what they fly over one still sees what it is.
+  const isOver = !inSpace && /\b(?:over|above)\b/.test(beat.told ?? '');
+  const grown = isOver ? Math.max(1, 230 / high) : 1;
+  const y = isOver ? Math.min(-430, -high * 1.1) : -high * 1.1;
   const way = isStill ? 0 : mix(-size * 0.16, size * 0.16, time);
   const near = framed(scene, {
     left: left * 1.15,
@@ -34,18 +37,19 @@ export function flying(scene: Scene): Shown {
     fill: inSpace ? 0.62 : 0.74,
     push: 0.05,
   });
-  // Of what they fly over one still sees what it is.
-  const isOver = /\b(?:over|above|past|around)\b/.test(beat.told ?? '');
-  const zoom = isOver ? Math.min(near.zoom, 1.7) : near.zoom;
+  const zoom = isOver ? Math.max(0.86, Math.min(near.zoom, 1)) : near.zoom;
+  // Where many are there they are smaller, and the land isn't.
+  const fit = isOver ? grown * Math.min(1, near.zoom / zoom) : 1;
   const view = { ...near, zoom };
   const drawing = spots
     .map(({ one, x }, i) =>
       one.draw({
-        x: x + way,
+        x: x * fit + way * Math.min(1, isOver ? 0.4 * fit : 1),
+        scale: fit,
         y:
           y +
           high * 0.5 +
-          (i % 2 ? -1 : 1) * (spots.length > 1 ? high * 0.34 : 0) +
+          (i % 2 ? -1 : 1) * (spots.length > 1 ? high * fit * 0.34 : 0) +
           high * 0.05 * Math.sin(now * 1.7 + i),
         isAloft: true,
         turn: isStill || inSpace ? 0 : -3 + 1.5 * Math.sin(now * 1.3 + i),

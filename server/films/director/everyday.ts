@@ -105,12 +105,30 @@ const withMe = (wish: string) =>
 /** "A spy called Mr. Pell": nobody calls him. */
 const CALLED = /(?<=\p{Ll},?) (?:who is )?(?:called|named) (?:(?:Mr|Mrs|Ms|Dr)\.? )?(?=\p{Lu}\p{Ll})/gu;
 
+/** "A frog wearing a crown playing the guitar": the crown plays nothing. */
+const WEARING =
+  /(?<=\p{L} )wearing (?=(?:\p{L}+ ){1,4}?(?!(?:during|evening|morning|wedding|riding|sleeping|string)\b)\p{L}{2,}ing\b)/giu;
+/** "Dressed as an astronaut": no astronaut is there. */
+const DRESSED =
+  /\bdressed(?: up)? (?:as|like) (an? )((?:\p{L}+ )??\p{L}+?)(?=[.,;!?]|$| (?:in|on|at|with|and|who|from|over|through|to|is|are)\b| \p{L}+ing\b)/giu;
+
+/** "My dog is a brown dachshund, can you make him fly": one dog, who flies. */
+const PET =
+  /(?<=^|[.!?] )(?:my|our) (?:dog|cat|pet|puppy|kitten|rabbit|bunny|hamster|horse|pony|parrot|guinea pig|tortoise) is (?=an? )/giu;
+const MADE =
+  /(?:^|[,.;!?]* )(?:and )?(?:can|could|would|will) (?:you|u) (?:please )?(?:make|have|let) (him|her|it|them) (?=\p{L})/giu;
+const DOERS = table<Readonly<Record<string, string>>>({ him: 'He', her: 'She', it: 'It', them: 'They' });
+
 /** Whoever only types capitals shouts no names. */
 const quietly = (wish: string) => (/\p{Ll}/u.test(wish) ? wish : wish.toLowerCase());
 
 export const inEveryday = (wish: string): string =>
   asNamed(withMe(quietly(wish)))
     .replace(CALLED, ' ')
+    .replace(PET, '')
+    .replace(MADE, (_, who: string) => `. ${DOERS[who.toLowerCase()]} can `)
+    .replace(WEARING, 'in ')
+    .replace(DRESSED, (_, one: string, who: string) => `in ${one}${who} costume`)
     .replace(BRACKETS, (_, inner: string) => beside(inner))
     .replace(HOUR, (_, said: string, part: string) => hourOf(said, part))
     .replace(JERSEY, 'sweater')

@@ -12,6 +12,7 @@ import { momentsOf } from './moments';
 import { withDeeds } from './nominal';
 import { withSayings } from './sayings';
 import { picturesOf } from './shots';
+import { onTwoLegs } from './standing';
 import { placed, takeOf } from './takes';
 import { type Place, wheresIn } from './where';
 import { worded } from './wording';
@@ -64,7 +65,7 @@ function continued(before: string, told: string) {
 }
 
 function filmed(read: Told, text: string, seconds: number) {
-  const told = withHeroes(asDrawn(withDeeds(withSayings(read))));
+  const told = withHeroes(asDrawn(onTwoLegs(withDeeds(withSayings(read)))));
   const wheres = wheresIn(told, text);
   const company = companyOf(told, text, hashOf(text) % 997);
   const moments = withMeant(momentsOf(told, text, company, wheres), company);

@@ -173,6 +173,16 @@ function meant(given: Named, { named, events }: Told): Named {
   // "Trenchcoat": no name, though no dictionary has it.
   const known = one.called && one.called === one.called.toLowerCase() ? endOf(one.called) : undefined;
   if (known) return { ...one, noun: known, name: known, kind: 'thing', called: undefined, sex: undefined };
+  // Whoever only drives is seen in their car.
+  const told = events.filter(({ by, what, where }) => [...by, ...what, ...where.map(at => at.id)].includes(id));
+  if (
+    one.name === 'car' &&
+    told.length &&
+    told.every(({ verb, what }) => /^(?:drive|race)$/.test(verb) && what.includes(id))
+  )
+    return { ...one, noun: 'convertible', name: 'convertible' };
+  // "With a red cape": no headland.
+  if (noun === 'cape' && one.kind === 'place' && !one.called) return { ...one, kind: 'thing' };
   if (noun === 'rover' && named.some(other => isOf(other.noun, 'planet', 'celestial body')))
     return { ...one, noun: 'robot', name: 'robot', kind: 'thing' };
   if (one.name === 'sea dog') return { ...one, noun: 'sailor', name: 'sailor' };

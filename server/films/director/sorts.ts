@@ -86,7 +86,7 @@ export const SORTS = table({
   worn: either(
     isKind('clothing', 'headdress', 'footwear', 'jewelry', 'garment', 'covering'),
     isNamed(
-      /^(?:hat|gloves?|gauntlets?|belt|bracelet|headphones|mask|badge|ring|crown|helmet|glasses|spectacles|goggles|coat|shirt|hoodie|cloak|earring|armou?r|chainmail|cape|robe|gown|dress|uniform|tuxedo)$/,
+      /^(?:hat|nightcap|gloves?|gauntlets?|belt|bracelet|headphones|mask|badge|ring|crown|helmet|glasses|spectacles|goggles|coat|shirt|hoodie|cloak|earring|armou?r|chainmail|cape|robe|gown|dress|uniform|tuxedo)$/,
     ),
   ),
   hat: isNamed(/^(?:hat|cap|helmet|crown|mask|tophat|hood|nightcap|tiara)$/),

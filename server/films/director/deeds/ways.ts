@@ -80,6 +80,7 @@ jump leap hop climb                              on:mount by:alive           > m
 jump leap hop land fly                           on:hand by:animal           > land to=on
 jump leap hop climb                              on:body by:alive            > hop to=on
 fall slip tumble trip                            in:water by:person          > dive to=in
+jump leap hop splash stomp                       in:water "puddles" by:person > hop
 jump leap hop splash dive                        in:water by:person          > dive to=in what=off
 jump leap dive                                   +in by:person               > dive to=in what=off
 jump leap hop                                    on:drawn by:alive           > hop to=on

@@ -38,6 +38,11 @@ const IDIOMS = [
   rule('\\bplays hide[- ]and[- ]seek\\b', 'hides'),
   rule('\\bplaying hide[- ]and[- ]seek\\b', 'hiding'),
   rule('\\bplay hide[- ]and[- ]seek\\b', 'hide'),
+  // "An old man who is fishing, and a big fish jumps": he does nothing else.
+  rule(
+    '(?<=^|[.!?] |\\b(?:see|of) )((?:an? |the |my )?(?:[\\p{L}-]+ ){1,3})(?:who|that|which) (is|are) (\\p{L}+ing\\b[^,.!?]*), and (?=\\p{L}+ )(?!(?:is|are|then|he|she|it|they)\\b)',
+    '$1$2 $3. ',
+  ),
   // What soup is in is no flower pot.
   rule('(?=pot\\b)(?<=\\b(?:soup|stew|cook\\p{L}*|boil\\p{L}*|stir\\p{L}*)\\b[^.!?]{0,60} )pot\\b', 'cooking pot'),
   // "Two of them sword fighting"

@@ -6,7 +6,7 @@ import type { Event, Named, Told } from '../../language/grammar/told';
  */
 
 const AIR =
-  /^(?:steam|smoke|mist|fog|haze|dust|rain|raindrops?|snow|snowflakes?|wind|breeze|lights?|sunlight|moonlight|starlight|sunshine|lamplight|candlelight|firelight|sunbeams?|rays?|beams?|glow|reflections?)$/;
+  /^(?:steam|smoke|mist|fog|haze|dust|rain|raindrops?|drops?|droplets?|sparks?|embers?|syrup|snow|snowflakes?|wind|breeze|lights?|sunlight|moonlight|starlight|sunshine|lamplight|candlelight|firelight|sunbeams?|rays?|beams?|glow|reflections?)$/;
 const SKY = /^(?:moon|sun|stars?|sky)$/;
 /** Who is up there sees them from near by. */
 const ALOFT =
@@ -15,7 +15,7 @@ const ALOFT =
 const PLAIN =
   /^(?:full|bright|big|huge|pale|crescent|half|warm|soft|golden|dim|low|gentle|cold|neon|city|street|morning|evening|afternoon|little|light|heavy|thick|thin|clear|silver|starry|red|orange|pink|blue|dark|setting|rising)$/;
 const STIRS =
-  /^(?:come|rise|curl|drift|fall|shine|pour|stream|blow|swirl|reflect|flicker|glow|sparkle|shimmer|glitter|glint|drip|hang|float|billow|waft|dance|twinkle|trickle|run|tap|patter|drum|flow|filter)$/;
+  /^(?:come|rise|curl|drift|fall|shine|pour|stream|blow|swirl|reflect|flicker|glow|sparkle|shimmer|glitter|glint|drip|hang|float|billow|waft|dance|twinkle|trickle|run|tap|patter|drum|flow|filter|drop|fly)$/;
 /** What one hears of a place. */
 const SOUNDS = /^(?:sing|chirp|tweet|twitter|rustle|hoot|croak|lap)$/;
 const HEARD = /^(?:birds?|crickets?|cicadas?|frogs?|leaf|leaves|waves?|songbirds?)$/;
@@ -66,7 +66,7 @@ export function withAmbience(given: Told): Told {
   const stirs = ({ verb, particle, by, what, isNot }: Event) =>
     by.length > 0 &&
     !what.length &&
-    !particle &&
+    (!particle || /^(?:up|down)$/.test(particle)) &&
     !isNot &&
     ((STIRS.test(verb) && by.every(id => isAir(named[id]!))) ||
       (SOUNDS.test(verb) && by.every(id => HEARD.test(named[id]!.noun))));

@@ -11,7 +11,7 @@ export function withCarriers(told: Told): Told {
     ...told,
     events: events.map((event, i): Event => {
       const { verb, particle = '', by, what, where } = event;
-      const how = particle === 'in' ? 'into' : particle === 'out' ? 'out of' : undefined;
+      const how = particle === 'in' ? 'into' : /^(?:out|off)$/.test(particle) ? 'out of' : undefined;
       if (!how || !LEAVES.test(verb) || what.length || !by.length || !by.every(isOnFoot)) return event;
       if (where.some(one => /^(?:of|from|out of|in|into|onto|through)$/.test(one.how))) return event;
       const carrier = events

@@ -123,7 +123,8 @@ export function hauntsOf(all: readonly Named[], events: readonly Event[], isOut 
             : [one.noun, ...one.name.split(' ')],
         ),
       ...named.flatMap(one => (one.kind === 'person' ? one.name.split(' ') : [])),
-      ...events.map(({ verb }) => verb),
+      // Whoever flies a kite is on the ground.
+      ...events.map(({ verb, what }) => (what.some(id => /^(?:kite|drone)$/.test(all[id]!.noun)) ? '' : verb)),
       // A soldier who comes home isn't at war.
       ...events.map(({ told: words }) =>
         /\b(?:comes?|came|coming|gets?|returns?) home\b/.test(words) ? 'homecoming' : '',

@@ -43,6 +43,9 @@ const IDIOMS = [
     '(?<=^|[.!?] |\\b(?:see|of) )((?:an? |the |my )?(?:[\\p{L}-]+ ){1,3})(?:who|that|which) (is|are) (\\p{L}+ing\\b[^,.!?]*), and (?=\\p{L}+ )(?!(?:is|are|then|he|she|it|they)\\b)',
     '$1$2 $3. ',
   ),
+  rule('\\b(?:t[- ]?rex|godzilla|kaiju)\\b', 'dinosaur'),
+  // What lies under a tree is a thing.
+  rule('\\bpresents (?=under|beneath|around|beside|next to)', 'gifts '),
   // What soup is in is no flower pot.
   rule('(?=pot\\b)(?<=\\b(?:soup|stew|cook\\p{L}*|boil\\p{L}*|stir\\p{L}*)\\b[^.!?]{0,60} )pot\\b', 'cooking pot'),
   // "Two of them sword fighting"

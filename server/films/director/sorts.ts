@@ -126,6 +126,7 @@ export const SORTS = table({
   ),
   bell: isNamed(/bell$/),
   unknown: ({ named }: Member) => named.name === 'something',
+  kite: isNamed(/^kite$/),
   dragon: isNamed(/^(?:dragon|wyvern)$/),
   kraken: isNamed(/^(?:kraken|octopus|squid|octopuskraken)$/),
   whistle: isNamed(/^(?:whistle|horn|trumpet)$/),

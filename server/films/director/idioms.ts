@@ -45,6 +45,7 @@ const IDIOMS = [
   ),
   rule('\\b(?:t[- ]?rex|godzilla|kaiju)\\b', 'dinosaur'),
   // What lies under a tree is a thing.
+  rule('(?<=\\btree\\b[^.!?]{0,40}(?:,|\\band) )(?:presents|gifts) (?:under|beneath|around|below) it\\b', 'gifts'),
   rule('\\bpresents (?=under|beneath|around|beside|next to)', 'gifts '),
   // What soup is in is no flower pot.
   rule('(?=pot\\b)(?<=\\b(?:soup|stew|cook\\p{L}*|boil\\p{L}*|stir\\p{L}*)\\b[^.!?]{0,60} )pot\\b', 'cooking pot'),

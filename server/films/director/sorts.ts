@@ -57,7 +57,7 @@ export const SORTS = table({
     isNamed(/^(?:door|doors|gate|gates|lid|book|letter|map|umbrella|passport|paper|chest|locker)$/),
   ),
   door: isNamed(/^(?:door|doors|gate|gates|wardrobe|locker|hatch|shutter)$/),
-  window: isNamed(/^(?:window|windowpane|porthole|glass)$/),
+  window: isNamed(/^(?:window|windowpane|windowsill|porthole|glass)$/),
   glass: isNamed(/^(?:mirror|reflection)$/),
   vehicle: either(
     isKind('vehicle', 'craft'),

@@ -19,6 +19,7 @@ ride gallop                                      by:person                   > g
 come go race run arrive leave cross pass travel wander trot wait  by:rider                    > go mount=+horse fast
 ride gallop race drive cycle                     by:alive                    > go fast
 pull draw roll                                   +up by:vehicle              > arrive
+look stare gaze watch peer peek glance           off/through:window by:alive  > look to=off/through
 fly                                              by:person what:kite         > perform what=what
 take make                                         by:alive "first_steps"    > stand
 take make                                        by:alive "step|steps"          > go

@@ -411,6 +411,8 @@ export const compounds: [RegExp, string][] = (
     ['famil(?:y|ies) of (?!two|three|four|five|six)', 'three '],
     ['japanese gardens?', 'temple'],
     ['cowboy hats?|straw hats?|fedoras?', 'hat'],
+    ['(?<=\\b(?:in|with|wearing) (?:\\w+ ){0,3})(?:party|birthday|elf|gnome) hats?', 'pointedhat'],
+    ["(?<=\\b(?:in|with|wearing) (?:\\w+ ){0,3})(?:chef|cook|baker)(?:['’]?s)? hats?", 'toque'],
     ['baseball caps?', 'cap'],
     ['(?:woolly|wool|bobble|knitted) hats?', 'beanie'],
     ['cakes? with (?:\\w+ ){0,2}candles', 'cake '],

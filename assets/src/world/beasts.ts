@@ -5,13 +5,13 @@ interface Kind {
   coat: string;
   /** Around the nose and the mouth. */
   muzzle: string;
-  ears: 'point' | 'round' | 'long' | 'flop' | 'side' | 'none' | 'lids' | 'tufts';
+  ears: 'point' | 'round' | 'long' | 'flop' | 'side' | 'none' | 'lids' | 'tufts' | 'smooth' | 'wide';
   /** Darker around the eyes. */
   mask?: string;
   mane?: string;
   /** On the head and behind it, not on the face. */
   spines?: string;
-  nose?: 'snout' | 'beak' | 'pointed' | 'hook';
+  nose?: 'snout' | 'beak' | 'pointed' | 'hook' | 'trunk';
   /** Fur that stands off the cheeks: of which colour. */
   cheeks?: string;
   earColour?: string;
@@ -57,6 +57,11 @@ export const beastKinds = {
   otter: { coat: '#8A6444', muzzle: '#E8D0B0', ears: 'round', whiskers: true, tail: 'long' },
   squirrel: { coat: '#A8582A', muzzle: '#FFF0DC', ears: 'tufts', tail: 'brush' },
   hedgehog: { coat: '#E8C8A0', muzzle: '#F4E0C4', ears: 'none', nose: 'pointed', spines: '#6A4A3A', tail: 'stub' },
+  hamster: { coat: '#E0A860', muzzle: '#FFF6E8', ears: 'round', whiskers: true, tail: 'stub', isStout: true },
+  sloth: { coat: '#B09A7A', muzzle: '#E8D8BC', ears: 'smooth', mask: '#5A4638', isStout: true },
+  turtle: { coat: '#7AA85A', muzzle: '#C8DC9A', ears: 'smooth', tail: 'stub', isStout: true },
+  dinosaur: { coat: '#5AA850', muzzle: '#B8DC8A', ears: 'smooth', spines: '#2E7A4A', tail: 'long', isStout: true },
+  elephant: { coat: '#8E98AE', muzzle: '#9AA4BA', ears: 'wide', nose: 'trunk', tail: 'long', isStout: true },
 } satisfies Record<string, Kind>;
 export type BeastName = keyof typeof beastKinds;
 export const isStout = (name: BeastName) => Boolean((beastKinds[name] as Kind).isStout);
@@ -125,7 +130,9 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
       edged('M300 300C250 250 222 190 216 120C290 150 380 180 440 236Z', shade(outer, 0.2)) +
       edged('M580 230C640 176 720 146 786 122C784 190 762 246 716 292Z', shade(outer, 0.2)),
     none: () => '',
+    smooth: () => '',
     lids: () => '',
+    wide: () => oval(196, 420, 190, 236, outer) + oval(204, 430, 128, 170, inner, 0) + oval(812, 410, 150, 220, outer),
   }[ears]();
   const flops =
     ears === 'flop'
@@ -146,11 +153,17 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
         ? oval(826, 566, 40, 36, INK, 0) + oval(816, 552, 12, 8, '#FFFFFF', 0)
         : nose === 'hook'
           ? edged('M520 500C540 478 590 478 608 498C608 540 590 580 566 606C542 580 522 540 520 500Z', '#F2A02E')
-          : nose === 'beak'
-            ? ''
-            : ears === 'lids'
-              ? oval(590, 530, 8, 11, INK, 0) + oval(634, 528, 8, 11, INK, 0)
-              : `<path d="M566 514C590 500 640 500 660 512C656 546 628 566 612 566C596 566 570 548 566 514Z" fill="${INK}"/><path d="M590 518q18 -8 36 -4" stroke="#FFFFFF" stroke-width="8" fill="none" stroke-linecap="round"/>`;
+          : nose === 'trunk'
+            ? edged(
+                'M520 540C580 500 680 500 712 548C742 640 722 740 786 812C812 850 760 896 716 868C620 800 640 690 520 600Z',
+                coat,
+              ) +
+              `<path d="M640 640q44 10 78 -6M654 700q40 12 76 -4M676 760q36 6 66 -14" stroke="${INK}" stroke-width="8" fill="none"/>`
+            : nose === 'beak'
+              ? ''
+              : ears === 'lids'
+                ? oval(590, 530, 8, 11, INK, 0) + oval(634, 528, 8, 11, INK, 0)
+                : `<path d="M566 514C590 500 640 500 660 512C656 546 628 566 612 566C596 566 570 548 566 514Z" fill="${INK}"/><path d="M590 518q18 -8 36 -4" stroke="#FFFFFF" stroke-width="8" fill="none" stroke-linecap="round"/>`;
   const needles = spines
     ? [402, 352, 300]
         .map((far, row) => {
@@ -190,7 +203,7 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
       ? `<path d="M500 196v80M430 206l14 62M570 206l-14 62M246 420l74 14M250 500l70 -4M766 420l-52 14M762 500l-50 -4" stroke="${shade(coat, 0.75)}" stroke-width="24" stroke-linecap="round"/>`
       : '') +
     (mask ? oval(428, 450, 92, 96, mask, 0, 20) + oval(650, 444, 74, 92, mask, 0, -20) : '') +
-    (nose === 'beak' || nose === 'hook'
+    (nose === 'beak' || nose === 'hook' || nose === 'trunk'
       ? ''
       : nose === 'pointed'
         ? edged('M610 430C690 470 780 510 836 560C800 620 690 690 560 690C480 660 500 520 610 430Z', muzzle) +

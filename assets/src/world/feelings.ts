@@ -239,7 +239,7 @@ export function featuresOf(face: Face): string {
     eye({ ...common, x: fx, y: fy, part: 0.8, nose: -1, lids: look.lids, iris: otherIris }) +
     (face.beast && beastKinds[face.beast].ears === 'none' && face.beast !== 'frog'
       ? ''
-      : face.beast === 'owl'
+      : face.beast === 'owl' || face.beast === 'elephant'
         ? ''
         : mouth(MOUTH, parted(face, look.lips), face)) +
     brows +

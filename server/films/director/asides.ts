@@ -7,6 +7,12 @@ const START = '(?<=^|[.!?:;] )';
 const FILM = '(?:video|film|clip|movie|animation|scene|trailer|teaser|intro|loop)';
 const KIN =
   '(?:son|daughter|kids?|child(?:ren)?|wife|husband|mum|mom|dad|mother|father|sister|brother|friends?|niece|nephew|grand\\p{L}{2,10}|girlfriend|boyfriend|class|story|book|novel|channel|game|campaign)';
+/** Years, and what somebody is fond of: parents tell that of their children, before they say what they want to see. */
+const AGED =
+  '(?:(?:(?:is|are|has) )?(?:just |soon |finally |only )?(?:turn(?:s|ed|ing)|will be|is)(?: just| only)? (?:\\d{1,2}|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)|has (?:an?|his|her) birthday)';
+const LOVES =
+  '(?:(?:really |absolutely |just |also )?(?:loves?|adores?|likes?)|(?:is|are) (?:totally |completely |really |so )?(?:obsessed with|crazy about|mad about|into|a (?:big|huge) fan of))';
+const ASKS = '(?:so|please|can|could|would|make|an?|the|some|two|i|maybe)(?!\\p{L})';
 
 const ASIDES = [
   // "Can you do a goodnight video where"
@@ -23,6 +29,14 @@ const ASIDES = [
     `(?:^|[.,!;] ?)(?:and )?(?:it['’]?s|it is|this is|that['’]?s)? ?(?:a (?:gift|present|surprise) )?for my (?:little |old |best |\\d+ ?-?year-?old )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?=[.,!;]|$)`,
   ),
   rule(`(?:^|[.,!;] ?)(?:he|she)(?:['’]?s| is) (?:only |just )?\\d{1,2}(?: years? old)?(?=[.,!;]|$)`),
+  // "My daughter is turning six on Saturday and she loves hedgehogs."
+  rule(`${START}(?:he|she|they) ${LOVES} [^.!?;,]{3,40}[.!?;]+ ?(?=${ASKS})`),
+  rule(
+    `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?,? (?:${AGED}|${LOVES})(?!\\p{L})[^.!?;]*?(?:[.!?;]+|,|,? (?:so|and)) ?(?=${ASKS})`,
+  ),
+  rule(
+    `${START}(?:it['’]?s|it is|today is|tomorrow is) (?:my |our )?[\\p{L}'’ ]{0,24}birthday(?: [\\p{L}]{2,9}){0,2}(?:[.!?;]+|,? (?:so|and)) ?(?=${ASKS})`,
+  ),
   rule(
     `(?:^|[.,!;] ?)(?:so |but |and )?(?:please )?(?:nothing|not too|not|no) (?:too )?(?:scary|creepy|sad|violent|blood|gore|text|words)(?: please)?(?=[.,!;]|$)`,
   ),

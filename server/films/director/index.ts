@@ -5,6 +5,7 @@ import { withAmbience } from './ambience';
 import { withCarriers } from './boarding';
 import { type Company, companyOf, withMeant } from './cast';
 import type { Film, Reviewed } from './film';
+import { withHeroes } from './heroes';
 import { accountOf } from './judging/account';
 import { asTyped, offerFor, refusalOf, shortly, UNREAD } from './judging/telling';
 import { type Verdict, verdictOn } from './judging/verdict';
@@ -13,6 +14,7 @@ import { momentsOf } from './moments';
 import { withDeeds } from './nominal';
 import { withSayings } from './sayings';
 import { picturesOf } from './shots';
+import { onTwoLegs } from './standing';
 import { placed, takeOf } from './takes';
 import { type Place, wheresIn } from './where';
 import { worded } from './wording';
@@ -65,7 +67,7 @@ function continued(before: string, told: string) {
 }
 
 function filmed(read: Told, text: string, seconds: number) {
-  const told = asDrawn(withAmbience(withCarriers(withDeeds(withSayings(read)))));
+  const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withSayings(read)))))));
   const wheres = wheresIn(told, text);
   const company = companyOf(told, text, hashOf(text) % 997);
   const moments = withMeant(momentsOf(told, text, company, wheres), company);

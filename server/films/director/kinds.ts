@@ -146,6 +146,10 @@ function meant(given: Named, { named, events }: Told): Named {
     return { ...one, kind: 'weather' };
   if (noun === 'lamp' && named.some(other => /^(?:genie|djinn|aladdin)$/.test(other.noun)))
     return { ...one, noun: 'oillamp', name: 'oillamp' };
+  // What comes out of the pages comes out of the book.
+  const book = named.find(other => other.id < id && /book$|^(?:tome|diary|novel)$/.test(other.noun));
+  if (noun === 'page' && book && !events.some(({ by, what }) => [...by, ...what].includes(id)))
+    return { ...one, kind: 'part', of: book.id };
   // A page of a book serves no king.
   if (noun === 'page' && named.some(other => /book$|^(?:diary|novel|bible|tome|manual)$/.test(other.noun)))
     return { ...one, noun: 'letter', name: 'letter', kind: 'thing', count: 1 };
@@ -169,6 +173,16 @@ function meant(given: Named, { named, events }: Told): Named {
   // "Trenchcoat": no name, though no dictionary has it.
   const known = one.called && one.called === one.called.toLowerCase() ? endOf(one.called) : undefined;
   if (known) return { ...one, noun: known, name: known, kind: 'thing', called: undefined, sex: undefined };
+  // Whoever only drives is seen in their car.
+  const told = events.filter(({ by, what, where }) => [...by, ...what, ...where.map(at => at.id)].includes(id));
+  if (
+    one.name === 'car' &&
+    told.length &&
+    told.every(({ verb, what }) => /^(?:drive|race)$/.test(verb) && what.includes(id))
+  )
+    return { ...one, noun: 'convertible', name: 'convertible' };
+  // "With a red cape": no headland.
+  if (noun === 'cape' && one.kind === 'place' && !one.called) return { ...one, kind: 'thing' };
   if (noun === 'rover' && named.some(other => isOf(other.noun, 'planet', 'celestial body')))
     return { ...one, noun: 'robot', name: 'robot', kind: 'thing' };
   if (one.name === 'sea dog') return { ...one, noun: 'sailor', name: 'sailor' };

@@ -61,10 +61,16 @@ export function mounted(
     hands: [grip, pose.arms ? undefined : grip],
     pose: {
       isAloft: true,
-      legs: [
-        [62, -8],
-        [50, -22],
-      ],
+      // In a car one has one's legs before oneself.
+      legs: isWithin
+        ? [
+            [94, 70],
+            [90, 64],
+          ]
+        : [
+            [62, -8],
+            [50, -22],
+          ],
       lean: isFast ? 14 : 4,
       wind: isFast ? 0.6 : 0.1,
       wave: phase,

@@ -4,8 +4,8 @@ describe('What is said of a film before anybody pays for it', () => {
   it.each([
     // Somebody who only stands there, or does something else, is no film of that.
     [
-      'a mouse sweeping his front step',
-      /^I can't film “a mouse sweeping his front step” yet\. Let something else happen/,
+      'a snake sweeping his front step',
+      /^I can't film “a snake sweeping his front step” yet\. Let something else happen/,
     ],
     ['a shadow moves behind the curtain', /^I can't film “a shadow moves behind the curtain” yet\./],
     // What can be filmed of it is offered, in its own words.

@@ -1,4 +1,5 @@
 import type { Told } from '../../../language/grammar/told';
+import { asAnimal } from '../standing';
 import type { Verdict } from './verdict';
 
 /** What people read about a film that they can't have, or not wholly. */
@@ -16,7 +17,8 @@ export function shortly(told: string) {
 }
 
 /** With the capitals that they typed. */
-export function asTyped(told: string, wish: string) {
+export function asTyped(read: string, wish: string) {
+  const told = asAnimal(read);
   const at = wish.toLowerCase().indexOf(told.toLowerCase());
   return at < 0 ? told : wish.slice(at, at + told.length);
 }

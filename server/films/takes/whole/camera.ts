@@ -33,7 +33,9 @@ export function boxOf(being: Being, { seen, footOf }: Drawn, deed?: Deed): Box {
   const head = seen(holder ?? being.id).head;
   if (one.mount) {
     const half = wideOf(being) / 2;
-    return { left: x - half, right: x + half, top: Math.min(head[1] - 120, y - saddleOf(one.mount).tall), low: y };
+    // Animals in clothes have large heads.
+    const above = one.look?.described?.beast ? 170 : 120;
+    return { left: x - half, right: x + half, top: Math.min(head[1] - above, y - saddleOf(one.mount).tall), low: y };
   }
   if (one.isPerson) {
     const k = one.high * scale;

@@ -4,6 +4,7 @@ import { hipOf, type Posture } from '../../people/figure';
 import { frameOf } from '../../people/frames';
 import { isBlinking } from '../../people/miens';
 import { snores } from '../abed';
+import { isBoard } from '../boards';
 import { isBeast } from '../deeds/animals/bodies';
 import { drawnOf } from '../drawn';
 import { held } from '../holding';
@@ -143,7 +144,10 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
     const [x, y] = footOf(being.id);
     const { hip, tall } = saddleOf(one.mount!);
     const way = flip ? -1 : 1;
-    const head: Point = [x + way * hip[0], y + hip[1] - 250 * one.high];
+    // On a board one stands.
+    const head: Point = isBoard(one.mount)
+      ? [x, y - 26 - (one.isPerson ? 450 * one.high : one.tall)]
+      : [x + way * hip[0], y + hip[1] - 250 * one.high];
     const drawing = mounted(one, { x, y, flip }, being.gone / 420, being.gone > 0, {
       face: pose.face,
       gaze: pose.gaze,

@@ -1,3 +1,4 @@
+import { isBoard } from '../../boards';
 import { drawnOf } from '../../drawn';
 import { framed, inRow } from '../../framing';
 import { disc, fill, flame, line, many, mix, place, shine, times } from '../../kit';
@@ -267,7 +268,13 @@ export function riding(scene: Scene): Shown {
     return { tall, wide: (tall * box.width) / box.height };
   });
   const wide = sizes.reduce((sum, one) => sum + one.wide * 1.08, 0);
-  const high = Math.max(...sizes.map(one => one.tall)) + PERSON * 0.62;
+  // On a board one stands, with both arms out; animals in clothes have large heads, and a dinosaur is taller than anybody.
+  const above = riders.map(one =>
+    one.isPerson
+      ? PERSON * (isBoard(one.mount) ? 1.02 : 0.62) + (one.look?.described?.beast ? 80 : 0)
+      : Math.max(PERSON * 0.62, one.tall * Math.min(1.06, 440 / one.wide)),
+  );
+  const high = Math.max(...sizes.map(({ tall }, i) => tall + above[i]!));
   let at = wide / 2;
   const passed = now * (flies ? 560 : isFast ? 1000 : 360);
   const drawing = riders
@@ -283,7 +290,8 @@ export function riding(scene: Scene): Shown {
       );
     })
     .join('');
-  const view = framed(scene, { left: -wide * 0.5, right: wide * 0.5, high: high * 0.95, fill: 1, push: 0.1 });
+  const half = Math.max(wide * 0.5, riders.some(({ mount }) => isBoard(mount)) ? 300 : 0);
+  const view = framed(scene, { left: -half, right: half, high: high * 0.95, fill: 1, push: 0.1 });
   const middle = -high * 0.5;
   return {
     drawing:

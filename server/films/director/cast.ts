@@ -274,7 +274,7 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
       ),
     );
   // Whoever has many balloons has a bunch of them.
-  if (noun === 'balloon' && many > 2)
+  if (noun === 'balloon' && many > 2 && !/\bair\b/.test(name))
     return castFor({ ...named, noun: 'balloons', name: 'balloons', count: 1 }, text, film, says);
   const found = writtenFor(named.told, says) ?? thingFor(name, qualities) ?? thingFor(noun, qualities);
   if (!found) return undefined;

@@ -123,8 +123,12 @@ export function hauntsOf(all: readonly Named[], events: readonly Event[], isOut 
             : [one.noun, ...one.name.split(' ')],
         ),
       ...named.flatMap(one => (one.kind === 'person' ? one.name.split(' ') : [])),
-      // What flies out of a box isn't in the clouds.
-      ...events.flatMap(({ verb, particle, how }) => (particle === 'out' || how.includes('out') ? [] : verb)),
+      // What flies out of a box isn't in the clouds, and whoever flies a kite is on the ground.
+      ...events.flatMap(({ verb, particle, how, what }) =>
+        particle === 'out' || how.includes('out') || what.some(id => /^(?:kite|drone)$/.test(all[id]!.noun))
+          ? []
+          : verb,
+      ),
       // A soldier who comes home isn't at war.
       ...events.map(({ told: words }) =>
         /\b(?:comes?|came|coming|gets?|returns?) home\b/.test(words) ? 'homecoming' : '',

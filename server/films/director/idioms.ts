@@ -38,6 +38,15 @@ const IDIOMS = [
   rule('\\bplays hide[- ]and[- ]seek\\b', 'hides'),
   rule('\\bplaying hide[- ]and[- ]seek\\b', 'hiding'),
   rule('\\bplay hide[- ]and[- ]seek\\b', 'hide'),
+  // "An old man who is fishing, and a big fish jumps": he does nothing else.
+  rule(
+    '(?<=^|[.!?] |\\b(?:see|of) )((?:an? |the |my )?(?:[\\p{L}-]+ ){1,3})(?:who|that|which) (is|are) (\\p{L}+ing\\b[^,.!?]*), and (?=\\p{L}+ )(?!(?:is|are|then|he|she|it|they)\\b)',
+    '$1$2 $3. ',
+  ),
+  rule('\\b(?:t[- ]?rex|godzilla|kaiju)\\b', 'dinosaur'),
+  // What lies under a tree is a thing.
+  rule('(?<=\\btree\\b[^.!?]{0,40}(?:,|\\band) )(?:presents|gifts) (?:under|beneath|around|below) it\\b', 'gifts'),
+  rule('\\bpresents (?=under|beneath|around|beside|next to)', 'gifts '),
   // What soup is in is no flower pot.
   rule('(?=pot\\b)(?<=\\b(?:soup|stew|cook\\p{L}*|boil\\p{L}*|stir\\p{L}*)\\b[^.!?]{0,60} )pot\\b', 'cooking pot'),
   // "Two of them sword fighting"

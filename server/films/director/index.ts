@@ -1,6 +1,8 @@
 import { hashOf } from '../../drawing/reading';
 import { type Told, toldIn } from '../../language/grammar';
 import { isUnread } from '../abroad/unread';
+import { withAmbience } from './ambience';
+import { withCarriers } from './boarding';
 import { type Company, companyOf, withMeant } from './cast';
 import type { Film, Reviewed } from './film';
 import { withHeroes } from './heroes';
@@ -65,7 +67,7 @@ function continued(before: string, told: string) {
 }
 
 function filmed(read: Told, text: string, seconds: number) {
-  const told = withHeroes(asDrawn(onTwoLegs(withDeeds(withSayings(read)))));
+  const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withSayings(read)))))));
   const wheres = wheresIn(told, text);
   const company = companyOf(told, text, hashOf(text) % 997);
   const moments = withMeant(momentsOf(told, text, company, wheres), company);

@@ -208,6 +208,10 @@ function meant(given: Named, { named, events }: Told): Named {
     const ship = named.find(other => other.id < id && isOf(other.noun, 'vehicle', 'craft', 'building'));
     if (ship) return { ...one, kind: 'part', of: ship.id };
   }
+  if (/^head(?:light|lamp)s?$/.test(noun) && of === undefined) {
+    const car = named.find(other => isOf(other.noun, 'vehicle'));
+    if (car) return { ...one, kind: 'part', of: car.id };
+  }
   // What happens to a hull happens to the ship.
   const whole = of === undefined ? undefined : named[of]!;
   if (whole && PIECES.test(noun) && isOf(whole.noun, 'vehicle', 'craft'))

@@ -57,7 +57,7 @@ export const SORTS = table({
     isNamed(/^(?:door|doors|gate|gates|lid|book|letter|map|umbrella|passport|paper|chest|locker)$/),
   ),
   door: isNamed(/^(?:door|doors|gate|gates|wardrobe|locker|hatch|shutter)$/),
-  window: isNamed(/^(?:window|windowpane|porthole|glass)$/),
+  window: isNamed(/^(?:window|windowpane|windowsill|porthole|glass)$/),
   glass: isNamed(/^(?:mirror|reflection)$/),
   vehicle: either(
     isKind('vehicle', 'craft'),
@@ -132,6 +132,8 @@ export const SORTS = table({
   ),
   bell: isNamed(/bell$/),
   unknown: ({ named }: Member) => named.name === 'something',
+  kite: isNamed(/^kite$/),
+  dragon: isNamed(/^(?:dragon|wyvern)$/),
   kraken: isNamed(/^(?:kraken|octopus|squid|octopuskraken)$/),
   whistle: isNamed(/^(?:whistle|horn|trumpet)$/),
   reflection: isNamed(/^(?:reflection|shadow)$/),

@@ -40,11 +40,14 @@ function tied(ones: readonly Member[], { how, id }: Bond, { members, cast }: Com
   const spot = other.isBorrowed ? other.named.noun : undefined;
   /** Nobody is in somebody else, or on them unless they are carried. */
   const among = (one: number): Tie['how'] =>
-    SORTS.door(other) && /^(?:on|in|beside)$/.test(found) && cast[one]!.look
-      ? 'before'
-      : cast[one]!.look && cast[at]!.look && /^(?:on|in)$/.test(found) && !CARRIED.test(spot ?? '')
-        ? 'beside'
-        : found;
+    // Whoever looks out of a window is beside it.
+    SORTS.window(other) && /^(?:on|in)$/.test(found) && ones.some(({ isAlive }) => isAlive)
+      ? 'beside'
+      : SORTS.door(other) && /^(?:on|in|beside)$/.test(found) && cast[one]!.look
+        ? 'before'
+        : cast[one]!.look && cast[at]!.look && /^(?:on|in)$/.test(found) && !CARRIED.test(spot ?? '')
+          ? 'beside'
+          : found;
   return ones
     .filter(({ named }) => named.kind !== 'part')
     .flatMap(({ ids }) => ids)

@@ -128,6 +128,8 @@ const RESTS = /^(?:sit|stand|lie|sleep|wait|live|hide|stay|swim|be|crouch)$/;
 const isMount = (name: string) =>
   /^(?:car|bus|train|boat|rowboat|sailboat|ship|plane|carriage|sled|bed|sofa|armchair|chair|tent|bathtub)$/.test(name);
 const isLimb = (one: Member) => one.named.kind === 'part' && SORTS.hand(one);
+/** Nobody hides under a tree. */
+const isCover = (one?: Member) => isDrawn(one) && !SORTS.plant(one!);
 /** Whoever lies in these is in nothing. */
 const isLitter = (one: Member) => SORTS.plant(one) || /^(?:straw|hay|snow|sand|mud|leaf|water)$/.test(one.named.noun);
 const isDrawn = (one?: Member) => one !== undefined && one.ids.length > 0 && !one.isAlive;
@@ -315,7 +317,7 @@ const TURNS: readonly ((turn: Turn) => Doing | undefined)[] = [
   },
   ({ named, members }) => {
     for (const one of named) {
-      const under = one.ids.length ? bondOf(one, /^(?:under|beneath|underneath|below)$/, members) : undefined;
+      const under = one.ids.length ? bondOf(one, /^(?:under|beneath|underneath|below)$/, members, isCover) : undefined;
       if (under) return reveal(isLimb(one) ? 'reaching' : 'under', one.ids, members[under.id]!.ids);
     }
     return undefined;

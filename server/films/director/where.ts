@@ -145,6 +145,10 @@ const inTime = (place: string, era: Era) => TIMES[era].find(([told]) => told.tes
 const MOODS =
   /\b(?:haunted|spooky|creepy|eerie|horror|zombies?|witch\w*|cursed|burning|blazing|lava|demon\w*|kiss\w*|romantic|in love|wedding|abandoned|ruined|neon|cyberpunk|medieval|victorian|gaslit|1\d\d0s?)\b/gi;
 
+/** A candle that burns sets nothing on fire. */
+const LIT =
+  /\b(?:candles?|lamps?|lanterns?|torch(?:es)?|fire|fireplace|campfire|logs?|stove|cigarettes?|incense|match(?:es)?)(?: is| are)? burning\b|\bburning (?:candles?|lamps?|lanterns?|torch(?:es)?|logs?|incense|match(?:es)?)\b/gi;
+
 export interface Wheres {
   main: Place;
   of: (event?: Event) => Place;
@@ -157,6 +161,7 @@ export function wheresIn(told: Told, text: string): Wheres {
   const seed = hashOf(text) % 997;
   const hour = first(HOURS, text);
   const weather = first(WEATHERS, text);
+  const isMoonlit = /\b(?:full moon|moonlight|moonlit|(?:the|bright|big|pale) moon)\b/i.test(text);
   const company = told.named.filter(({ kind }) => /^(?:person|animal|thing)$/.test(kind)).map(({ name }) => name);
   const spots = new Map<Event, Spot | undefined>();
   // "There is a forest inside" the wardrobe: they aren't in it yet.
@@ -194,7 +199,10 @@ export function wheresIn(told: Told, text: string): Wheres {
     const before = spot?.isOutside && INDOORS.test(spot.place.noun) ? spot.place.noun : undefined;
     const name = spot && nameOf(spot.place, told);
     // "A haunted house at night": nobody is in it.
-    const own = name && spot.isSeen && BUILT.test(spot.place.noun) ? `outside a ${name}` : name;
+    const own =
+      name && spot.isSeen && BUILT.test(spot.place.noun) && !isSeenInside(spot.place, told)
+        ? `outside a ${name}`
+        : name;
     const plain = before
       ? before === 'station' && SPACE.test(text)
         ? 'space'
@@ -219,18 +227,22 @@ export function wheresIn(told: Told, text: string): Wheres {
       isInside &&
       plain === haunt &&
       told.events.some(({ what }) => what.some(id => /^snow/.test(told.named[id]!.noun)));
-    const place = isAtSea ? 'sea' : isSnowy ? 'garden' : roomy && inTime(roomy, era);
+    // Under the trees of a forest nobody sees the moon.
+    const isHidden = isMoonlit && plain === haunt && plain === 'forest' && spot === undefined;
+    const open = weather === 'snow' ? 'snowfield' : 'hill';
+    const place = isHidden ? open : isAtSea ? 'sea' : isSnowy ? 'garden' : roomy && inTime(roomy, era);
     return {
       ...(place && { place }),
       told: [
         spot && (before ? `the street before ${spot.place.told}` : spot.place.told),
         era !== 'modern' && era,
-        ...(text.match(MOODS) ?? []),
+        ...(text.replace(LIT, '').match(MOODS) ?? []),
       ]
         .filter(Boolean)
         .join(', '),
       ...(hour && { hour }),
       ...(weather && { weather }),
+      ...(isMoonlit && { isMoonlit }),
       company: isAtSea ? [] : company,
       seed,
       isNamed: spot !== undefined,
@@ -265,6 +277,12 @@ const FLIES = /^(?:fly|soar|glide)$/;
 
 const BUILT =
   /^(?:house|cottage|cabin|castle|palace|church|school|tavern|inn|bank|shop|tower|mansion|manor|hotel|barn|temple|lighthouse|hut|factory|cathedral|farmhouse|block|building|hospital|prison|museum|station)$/;
+/** "Cozy coffee shop, a cup, an open book": what is so small is in there, and so is whoever finds it cosy. */
+const isSeenInside = ({ qualities }: Named, { named }: Told) =>
+  qualities.some(one => /^(?:co[sz]y|warm|candlelit)$/.test(one)) ||
+  named.some(({ kind, noun }) => kind === 'thing' && (thingFor(noun)?.high ?? 1) < 0.4 && INDOOR.test(noun));
+const INDOOR =
+  /^(?:cups?|mugs?|books?|candles?|letters?|glass(?:es)?|plates?|teapots?|teacups?|bottles?|cakes?|coffee|tea)$/;
 const isEntered = ({ id }: Named, { events, named }: Told) =>
   [...events.flatMap(({ where }) => where), ...named.flatMap(({ bonds }) => bonds)].some(
     bond => bond.id === id && /^(?:in|inside|into|at|through)$/.test(bond.how),

@@ -55,7 +55,7 @@ const WORDS: readonly (readonly [RegExp, string])[] = [
   rule(`(?:,| and then| and|,? then)? ?\\b(?:boom|bang|wham|pow|zap|poof|kaboom|whoosh|swish)\\b[!,.]* ?`, '. '),
   // "Cover for a thriller.", "for my daughter's story", "Moving cover for my novel:"
   rule(
-    `${START}(?:for |as )?(?:an? |the |my )?(?:moving |animated |living |book )*(?:cover|trailer|teaser|intro|poster|opening|thumbnail)(?: (?:for|of) (?:an?|the|my|our|his|her)(?: [\\p{L}'’-]{2,16}){1,3})?(?: [“"][^“”"]{1,40}[”"])?\\s?(?:[:.,–-]|$) ?`,
+    `${START}(?:for |as )?(?:an? |the |my )?(?:moving |animated |living |book )*(?:cover|trailer|teaser|intro|poster|opening(?: shot| scene| sequence)?|thumbnail)(?: (?:for|of) (?:an?|the|my|our|his|her)(?: [\\p{L}'’-]{2,16}){1,3})?(?: [“"][^“”"]{1,40}[”"])?\\s?(?:[:.,–-]|$) ?`,
   ),
   rule(`${START}for (?:an?|the|my|our|his|her)(?: [\\p{L}'’-]{2,16}){1,3}(?:[:.,–-] ?|$)(?=|\\p{L})`),
   rule(`${START}(?:my|our|the) (?:main )?(?:character|hero|heroine|protagonist) is (?=an?\\b)`),

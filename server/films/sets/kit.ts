@@ -109,7 +109,7 @@ interface Sky {
 /** All of the sky, with what is there at that hour; the light is behind whoever stands in the middle. */
 export function heavens(kit: Palette & { where: Where }, { low = -190, sun, clouds = 5 }: Sky = {}) {
   const { sky, glow, hour, side, weather, where } = kit;
-  const isClear = !weather || weather === 'wind';
+  const isClear = !weather || weather === 'wind' || (hour === 'night' && where.isMoonlit === true);
   const [x, y, r] = [
     sun?.x ?? (side === 'left' ? -330 : 330),
     sun?.y ?? (hour === 'night' ? -640 : -430),

@@ -14,6 +14,8 @@ export interface Where {
   told: string;
   hour?: Hour;
   weather?: Weather;
+  /** The wish tells of the moon, which shines whatever falls. */
+  isMoonlit?: boolean;
   /** Who is there and what they have, by their nouns: pirates without a place are on a deck. */
   company: readonly string[];
   /** The same film has the same place. */

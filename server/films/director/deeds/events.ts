@@ -23,6 +23,8 @@ become                                           what:drawn                  > b
 turn change                                      by:place/plant "gold|golden|green|white|ice|black" > alter
 turn change go become                            by:water "silver|gold|golden|red|green|pink|blue|white|black|yellow|purple|orange|clear|dark" > turn by=+puddle
 turn change go become                            by:drawn "silver|golden|orange|grey|red|green|pink|blue|gold|white|black|yellow|purple" > turn
+burn blaze                                       by:light what:none          > glow
+crackle                                          by:fire                     > stay
 burn blaze                                       by:drawn what:none          > burn
 burst go come                                    by:alive "flames?|fire"     > burn
 burn turn crumble fall                           by:animal "ash|ashes"       > burn pose=ashes
@@ -52,6 +54,7 @@ grow                                             by:drawn                    > g
 shrink                                           by:drawn                    > vanish
 come rise emerge appear climb pop                off:small by:person         > reveal pose=inside to=off
 come climb jump fly fall pour spill crawl tumble swarm rise  off:vessel/openable by:thing/animal > within to=off
+jump leap burst                                  +out off:water by:animal     > hop
 come climb jump fly fall pour spill crawl tumble swarm  +out by:small/animal > within to=off
 rise climb come sit get                          off:openable by:alive       > within to=off
 fill                                             by:animal/thing             > within

@@ -126,7 +126,7 @@ turn flip                                        +over by:alive what:small   > t
 pour                                             by:alive off:vessel         > pour what=off to=in/on
 pour tip                                         by:alive what:drink/vessel  > pour what=what to=in/on/to
 pour                                             by:none what:drink          > pour by=none what=what to=on/in
-cook stir fry boil bake roast mix prepare        by:person                   > work to=what/in tool=spoon
+cook stir fry boil bake roast mix prepare brew   by:person                   > work to=what/in tool=spoon
 smoke                                            by:person                   > work to=what tool=cigarette
 type hack code                                   by:alive                    > work to=on
 write sign scribble                              by:alive                    > write to=on/what

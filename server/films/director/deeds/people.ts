@@ -35,6 +35,8 @@ tickle tie bandage arrest                        what:alive                  > w
 push pull drag shove                             what:alive                  > push to=what
 rescue save carry lift pull                      what:alive                  > rescue to=what
 fight battle duel attack spar box                what:alive                  > fight to=what
+fight battle attack                              by:dragon what:thing        > blaze to=what
+fight battle attack                              by:alive what:thing         > fight to=what
 collide clash smash crash run charge             by:many "each_other|eachother|collide|clash" > fight
 fight battle duel spar box clash                 by:alive                    > fight to=with/at
 arm wrestle                                      by:many "arm_wrestl\\w+"    > pair pose=armpress

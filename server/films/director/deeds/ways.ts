@@ -18,6 +18,9 @@ sled sledge toboggan                             by:alive                    > g
 ride gallop                                      by:person                   > go mount=+horse fast
 come go race run arrive leave cross pass travel wander trot wait  by:rider                    > go mount=+horse fast
 ride gallop race drive cycle                     by:alive                    > go fast
+pull draw roll                                   +up by:vehicle              > arrive
+look stare gaze watch peer peek glance           off/through:window by:alive  > look to=off/through
+fly                                              by:person what:kite         > perform what=what
 take make                                         by:alive "first_steps"    > stand
 take make                                        by:alive "step|steps"          > go
 row paddle                                       by:alive what:boat          > go mount=what
@@ -27,8 +30,8 @@ mount                                            what:mount                  > m
 get climb clamber hop jump leap step swing scramble  on:mount/vehicle/seat by:alive  > mount to=on
 get climb clamber hop jump leap step squeeze pile slip  into:vehicle/boat/seat/vessel by:alive > board to=into
 get climb clamber hop jump leap step slip         in:vehicle/boat/seat by:alive > board to=in
-get climb clamber crawl hop jump pop             off:vessel/openable by:person > within to=off
 get climb clamber hop jump leap step slip slide tumble  off:vehicle/boat/mount/seat by:alive > alight to=off
+get climb clamber crawl hop jump pop             off:vessel/openable by:person > within to=off
 dismount                                         > alight to=off
 miss                                             by:alive what:vehicle       > leave by=what to=by
 meet                                             by:thing what:drawn         > approach to=what

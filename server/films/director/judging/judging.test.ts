@@ -19,6 +19,7 @@ describe('What is said of a film before anybody pays for it', () => {
 
   it.each([
     ['A horse galloping along the beach', []],
+    ['cozy coffee shop, rain on the window, steam coming from the cup, a book lying open', []],
     // Nobody pays for less because of the wind in somebody's hair.
     ['A woman on a jetty, her hair and the reeds moving in the wind', ['the reeds']],
     ['A queen drinks from a cup and puts on her crown, low angle', ['low angle']],

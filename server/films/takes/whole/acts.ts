@@ -149,6 +149,21 @@ const going: Play = acting => {
   }
 };
 
+/** Out at the side that we see, and on to where they stand then. */
+const alighting: Play = acting => {
+  const { by, to, part } = acting;
+  const [carrier] = to;
+  if (!carrier || isAlive(carrier)) return arriving(acting);
+  for (const one of by) {
+    const home = one.x;
+    one.isThere = true;
+    one.near = Math.max(one.near, carrier.near + 0.2);
+    one.opacity *= done(part, 0.05, 0.25);
+    one.x = carrier.x + Math.sign(home - carrier.x) * wideOf(carrier) * 0.12;
+    walks({ ...acting, part: done(part, 0.25, 1) }, one, home, 0.95);
+  }
+};
+
 const looking: Play = acting => {
   const { by, beat, part } = acting;
   const other = aim(acting);
@@ -610,6 +625,7 @@ const plays: Partial<Record<Deed, Play>> = {
   approach: going,
   follow: going,
   arrive: arriving,
+  alight: alighting,
   enter: arriving,
   land: landing,
   leave: leaving,

@@ -8,7 +8,7 @@ import { isHung } from './hung';
 
 /** What acts say of how everybody is before the first of them: who is still to come, and what is in whose hand. */
 
-const ENTRANCES = /^(?:arrive|enter|land|appear|reveal|emerge|within|swoop|board|shower)$/;
+const ENTRANCES = /^(?:arrive|enter|land|appear|reveal|emerge|within|swoop|board|shower|alight)$/;
 /** These are found where they lie. */
 const FOUND = /^(?:take|catch|approach|look|tip|appear|reveal|vanish|break|fall|don|pose|stay|feel|speak|go|leave)$/;
 const FINDING = /\b(?:finds?|found|finding|discover\w*|pulls? (?:a|an|out)|magics?|conjures?)\b/i;

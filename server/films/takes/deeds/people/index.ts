@@ -14,6 +14,7 @@ import { haircuts } from './haircuts';
 import { handling } from './handling';
 import { hats } from './hats';
 import { holding } from './holding';
+import { kites } from './kites';
 import { leaps } from './leaps';
 import { leaving } from './leaving';
 import { makers } from './makers';
@@ -48,6 +49,7 @@ const all: readonly Deeds[] = [
   strong,
   haircuts,
   leaps,
+  kites,
   crumbs,
   slices,
   hats,

@@ -7,7 +7,7 @@ import { reviewed } from './director';
 import { drawnPlan } from './drawn';
 import { deedsIn, isInPicture, isNewThere, isStirred } from './plan';
 import { missedIn } from './portraits';
-import { isDoneBy } from './portraits/parts';
+import { isDoneBy } from './portraits/happening';
 import { portrayedIn } from './portrayed';
 import { titleIn } from './titles';
 

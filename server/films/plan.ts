@@ -14,7 +14,8 @@ import { isLooping } from './looping';
 import { type Mime, mimesIn } from './mimes';
 import { type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import { isPlayable, playedIn } from './portraits';
-import { doneBy, isDoneBy, isMovedBy, restOf } from './portraits/parts';
+import { isDoneBy, isMovedBy, restOf } from './portraits/happening';
+import { doneBy } from './portraits/parts';
 import { titleIn } from './titles';
 
 /** A film of pictures that somebody has given, as far as its words decide. */

@@ -8,7 +8,7 @@ import type { Named } from '../language/grammar/told';
 import { inEnglish } from './abroad';
 import { drawnPlan } from './drawn';
 import { deedsIn } from './plan';
-import { isDoneBy, isDrawnBy } from './portraits/parts';
+import { isDoneBy, isDrawnBy } from './portraits/happening';
 import { titleIn } from './titles';
 
 /** Covers and places of the stories in which all that a wish tells of is to be seen, and can do what is told of it. */

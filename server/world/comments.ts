@@ -370,7 +370,7 @@ export const comments: Record<string, CommentSketch[]> = {
       'the_other_kate',
       22,
       143,
-      'Sent this to my mum with no message. She is coming on Sunday. She’s bringing a *ham*.',
+      'Sent this to my mum with no message. She is coming on Sunday. She’s bringing a ham.',
       {
         replies: [c('inkwell', 20, 71, 'It starts with a ham.')],
       },

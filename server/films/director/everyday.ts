@@ -1,4 +1,7 @@
 import { table } from '../../kit/table';
+import { kindsOf } from '../../language/ancestry';
+import { isCreature } from '../doers';
+import { thingFor } from '../takes/things';
 
 /** Words of every day that mean something else in a dictionary, hours as people say them, and what stands in brackets. */
 
@@ -57,6 +60,29 @@ function beside(inner: string): string {
   return said.length ? ` with ${said.join(' and ')}` : '';
 }
 
+/** The sun in which somebody lies is light, and stands nowhere beside them. */
+const SUNLIGHT =
+  /(?<=\b(?:in|under) the (?:(?:hot|warm|bright|summer|spring|winter|morning|evening|midday|blazing|burning) )?)sun(?= *(?:$|[,.!?;:]|and\b|while\b|until\b|on\b|with\b|when\b|as\b|but\b))/giu;
+/** "Something huge swims past": that is somebody. */
+const SOMETHING =
+  /\bsomething (huge|big|enormous|giant|gigantic|massive|dark|strange|tiny|small) (?=(?:\p{L}{2,12}[^s\W]s|moves?|is \p{L}+ing)\b)/giu;
+/** "A phoenix … and then a baby one": a baby phoenix. */
+const ANOTHER =
+  /\b(an?|another|the|two|three) ((?:baby|small|smaller|little|tiny|big|bigger|huge|giant|second|young|old|black|white|red|blue|green|golden|real) )ones?\b/giu;
+const asNamed = (wish: string) =>
+  wish.replace(ANOTHER, (all: string, which: string, how: string, at: number) => {
+    const before =
+      wish
+        .slice(Math.max(0, at - 120), at)
+        .toLowerCase()
+        .match(/\p{L}+/gu) ?? [];
+    const noun = before.findLast(
+      word => kindsOf(word).includes('animal') || isCreature(thingFor(word)?.thing.name ?? ''),
+    );
+    return noun ? `${which} ${how}${noun}` : all;
+  });
+const REX = /\bt[- .]{0,2}rex(?:es)?\b/giu;
+
 /** "You wake up": whoever the film is for is in it, unless they only look on. */
 const SUBJECT = String.raw`(?<=^|[.,:;] |\b(?:and|as|while|when|then|where) )you`;
 const YOU = new RegExp(
@@ -94,7 +120,7 @@ const DOERS = table<Readonly<Record<string, string>>>({ him: 'He', her: 'She', i
 const quietly = (wish: string) => (/\p{Ll}/u.test(wish) ? wish : wish.toLowerCase());
 
 export const inEveryday = (wish: string): string =>
-  withMe(quietly(wish))
+  asNamed(withMe(quietly(wish)))
     .replace(CALLED, ' ')
     .replace(PET, '')
     .replace(MADE, (_, who: string) => `. ${DOERS[who.toLowerCase()]} can `)
@@ -103,6 +129,9 @@ export const inEveryday = (wish: string): string =>
     .replace(BRACKETS, (_, inner: string) => beside(inner))
     .replace(HOUR, (_, said: string, part: string) => hourOf(said, part))
     .replace(JERSEY, 'sweater')
+    .replace(SOMETHING, 'a $1 creature ')
+    .replace(SUNLIGHT, 'sunshine')
+    .replace(REX, 'tyrannosaurus')
     // "She STANDS UP": that is no sign.
     .replace(/(?<=\p{Ll}[ ,.!?]{1,2})\p{Lu}{4,20}(?=[ ,.!?]{1,3}\p{Ll}|[.!?]*$)/gu, word => word.toLowerCase())
     .replace(/(?<=\b(?:[Ss]he|[Hh]e|[Ii]t|[Tt]hey|I) )\p{Lu}{2,20}(?: \p{Lu}{2,20})*\b/gu, words => words.toLowerCase())

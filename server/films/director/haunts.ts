@@ -57,7 +57,7 @@ const TRADES: Places = [
   ['farm', 'farmer tractor stable hay barn scarecrow'],
   [
     'street',
-    'detective streetlamp bus taxi motorbike motorcycle bike scooter policeman busker graffiti bicycle driver firefighter fireman',
+    'detective streetlamp bus taxi motorbike motorcycle bike scooter policeman busker graffiti bicycle skateboard skateboarder driver firefighter fireman',
   ],
   ['airport', 'stewardess'],
   ['ballroom', 'gentleman duchess countess waltz chandelier'],
@@ -92,7 +92,7 @@ const HOMES: Places = [
     'forest',
     'treant werewolf slime wolf bear deer fox owl elf fairy squirrel hedgehog rabbit bunny campfire tent archer troll unicorn mushroom',
   ],
-  ['meadow', 'horse sheep kite shepherd picnic rider'],
+  ['meadow', 'horse sheep kite balloon shepherd picnic rider'],
   ['garden', 'flower bee butterfly tree swing'],
   ['living room', 'cat kitten family door cup book phone father mother son daughter sister'],
   ['street', 'superhero villain car'],
@@ -123,7 +123,8 @@ export function hauntsOf(all: readonly Named[], events: readonly Event[], isOut 
             : [one.noun, ...one.name.split(' ')],
         ),
       ...named.flatMap(one => (one.kind === 'person' ? one.name.split(' ') : [])),
-      ...events.map(({ verb }) => verb),
+      // What flies out of a box isn't in the clouds.
+      ...events.flatMap(({ verb, particle, how }) => (particle === 'out' || how.includes('out') ? [] : verb)),
       // A soldier who comes home isn't at war.
       ...events.map(({ told: words }) =>
         /\b(?:comes?|came|coming|gets?|returns?) home\b/.test(words) ? 'homecoming' : '',
@@ -134,9 +135,15 @@ export function hauntsOf(all: readonly Named[], events: readonly Event[], isOut 
   );
   // A mustang is a horse.
   const kinds = new Set(named.filter(({ kind }) => kind === 'animal').flatMap(({ noun }) => kindsOf(noun).slice(0, 8)));
+  // Whatever comes up beside a ship does so at sea.
+  const words = [...told].flatMap(one => one.split(' '));
+  const isAfloat = words.some(one => SWIMMING.test(one)) && words.some(one => FLOATING.test(one));
   const among = (all: typeof homes, words: ReadonlySet<string>) =>
     all.find(one => !(isOut && isIndoors(one.place)) && [...words].some(word => one.words.has(word)))?.place;
   // Of people alone nobody knows where they are: then light and colour are enough.
   const anywhere = named.some(({ kind }) => kind === 'animal') ? 'forest' : undefined;
-  return { trade: among(trades, told), home: among(homes, told) ?? among(homes, kinds) ?? anywhere };
+  return { trade: isAfloat ? 'sea' : among(trades, told), home: among(homes, told) ?? among(homes, kinds) ?? anywhere };
 }
+
+const SWIMMING = /^(?:sharks?|whale|orca|octopus|squid|kraken|dolphin|jellyfish|mermaid|serpent|narwhal)$/;
+const FLOATING = /^(?:ship|boat|rowboat|sailboat|galleon|raft|ferry|canoe|kayak|yacht|lifeboat|steamship|surfboard)$/;

@@ -3,6 +3,7 @@ import { type Told, toldIn } from '../../language/grammar';
 import { isUnread } from '../abroad/unread';
 import { type Company, companyOf, withMeant } from './cast';
 import type { Film, Reviewed } from './film';
+import { withHeroes } from './heroes';
 import { accountOf } from './judging/account';
 import { asTyped, offerFor, refusalOf, shortly, UNREAD } from './judging/telling';
 import { type Verdict, verdictOn } from './judging/verdict';
@@ -64,7 +65,7 @@ function continued(before: string, told: string) {
 }
 
 function filmed(read: Told, text: string, seconds: number) {
-  const told = asDrawn(onTwoLegs(withDeeds(withSayings(read))));
+  const told = withHeroes(asDrawn(onTwoLegs(withDeeds(withSayings(read)))));
   const wheres = wheresIn(told, text);
   const company = companyOf(told, text, hashOf(text) % 997);
   const moments = withMeant(momentsOf(told, text, company, wheres), company);

@@ -146,6 +146,10 @@ function meant(given: Named, { named, events }: Told): Named {
     return { ...one, kind: 'weather' };
   if (noun === 'lamp' && named.some(other => /^(?:genie|djinn|aladdin)$/.test(other.noun)))
     return { ...one, noun: 'oillamp', name: 'oillamp' };
+  // What comes out of the pages comes out of the book.
+  const book = named.find(other => other.id < id && /book$|^(?:tome|diary|novel)$/.test(other.noun));
+  if (noun === 'page' && book && !events.some(({ by, what }) => [...by, ...what].includes(id)))
+    return { ...one, kind: 'part', of: book.id };
   // A page of a book serves no king.
   if (noun === 'page' && named.some(other => /book$|^(?:diary|novel|bible|tome|manual)$/.test(other.noun)))
     return { ...one, noun: 'letter', name: 'letter', kind: 'thing', count: 1 };

@@ -2,6 +2,7 @@ import type { Event, Sight, Told } from '../../language/grammar/told';
 import { isBoard } from '../takes/boards';
 import { type Company, type Member, WHEELED } from './cast';
 import { doneIn } from './deeds';
+import { joined } from './joined';
 import { type Poise, poisedBy } from './poise';
 import { type Told as Doer, type Doing, idsOf } from './rows';
 import { SORTS } from './sorts';
@@ -12,6 +13,8 @@ import type { Place, Wheres } from './where';
 export interface Moment {
   doing: Doing;
   event?: Event;
+  /** What else is seen in it. */
+  also?: readonly Event[];
   where: Place;
   /** How much of the wish is lost without it. */
   weight: number;
@@ -135,7 +138,7 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
       put({ deed: 'look', by: others, to, told: event.told }, event);
   }
   for (const { sight } of sights.filter(({ at }) => at === told.events.length)) look(sight, told.events.at(-1));
-  return moments;
+  return joined(moments, company);
 }
 
 /** "Bakes bread with her grandson", "run with flashlights": he bakes, too, and they have them in their hands. */

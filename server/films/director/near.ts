@@ -27,10 +27,17 @@ const isFramed = ({ deed, told = '' }: Doing) =>
   // Out of a hat, and over somebody's head.
   (/^(?:take|haul|handle|push)$/.test(deed) && HIGH.test(told));
 
+const BENEATH =
+  /\b(?:something|shadow|shape|thing|creature|monster)\b.{1,40}\b(?:under|beneath|below)\b.{1,20}\b(?:ice|water|boat|surface|sea|lake|waves)\b/;
+
 /** Whether a deed can only be seen from near by: then it has a picture of its own, and those before and after it another. */
 export function isNearOnly(moment: Moment, company: Company, moments: readonly Moment[]): boolean {
   const { deed, by } = moment.doing;
   const isSomebody = (id: number) => company.cast[id]!.look !== undefined || isCreature(company.cast[id]!.name);
+  // A sun that falls asleep has a face, and what swims under the ice is seen through it.
+  const isFaced = by.length === 1 && !isSomebody(by[0]!) && /^(?:feel|speak|wake)$/.test(deed);
+  if (isFaced || (/^(?:go|pass)$/.test(deed) && BENEATH.test(moment.doing.told ?? '')))
+    return takeOf(moment, company, moments).take.beat?.deed === deed;
   if (
     !by.some(isSomebody) ||
     (actFor(deed) && !HANDS.test(deed) && !isFramed(moment.doing) && !isOwnWay(moment.doing) && deed !== 'hug')

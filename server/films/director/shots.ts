@@ -66,7 +66,8 @@ export function picturesOf(given: readonly Moment[], told: Told, company: Compan
 }
 
 /** These are about what one sees only from near by: a screw in a palm, teeth in a chest, a frog in a lunchbox. */
-const SMALL = /^(?:palm|stained|patch|eyes|mask|blank|teeth|hatched|unearthed|over|beyond|unmirrored|window)$/;
+const SMALL =
+  /^(?:palm|stained|patch|eyes|mask|blank|teeth|hatched|unearthed|over|beyond|storybook|unmirrored|window)$/;
 function isSmall({ doing: { deed, pose = '', to = [] } }: Moment, { cast }: Company) {
   if (deed !== 'reveal') return false;
   const [vessel] = to.map(id => cast[id]!);

@@ -121,6 +121,12 @@ export const SORTS = table({
   flyer: isNamed(
     /^(?:butterfly|bird|bee|eagle|owl|dove|goose|swan|crow|raven|stork|dragon|griffin|phoenix|seagull|firefly|dragonfly|pigeon|bat|sparrow)$/,
   ),
+  /** Nobody steers these: they go where the air takes them. */
+  loose: isNamed(/^(?:balloons?|lanterns?|paperlantern|kite|bubbles?|hotairballoon|airballoon)$/),
+  swimmer: isNamed(/^(?:whale|orca|dolphin|shark|fish|goldfish|salmon|narwhal|mermaid|seal|swordfish|carp|koi)$/),
+  hero: isNamed(/^(?:sun|moon|star|cloud|raindrop|snowflake|rainbow)$/),
+  book: isNamed(/book$|^(?:tome|diary|novel|atlas|pages?|map|letter|painting|drawing)$/),
+  edge: isNamed(/^(?:bridge|cliff|pier|dock|edge|roof|rooftop|quay|ramp|overpass)$/),
   musician: isNamed(
     /^(?:violinist|fiddler|pianist|guitarist|cellist|drummer|trumpeter|flutist|flautist|harpist|saxophonist|accordionist|musician|busker|organist|band|orchestra)$/,
   ),

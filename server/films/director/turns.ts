@@ -167,6 +167,10 @@ const TURNS: readonly ((turn: Turn) => Doing | undefined)[] = [
     const opened = openedIn(before);
     if (!place || !before.length) return undefined;
     if (says(place.named, /^(?:empty|deserted)$/)) return { deed: 'stay', by: [] };
+    // "An elevator opens": that has doors, too.
+    const last = before.at(-1)!;
+    const isRoom = last.deed === 'stay' && !last.by.length && /\bopen/.test(last.told ?? '');
+    if (isRoom && isInVessel(told)) return reveal('beyond', []);
     return opened?.length && /\b(?:inside|in it|behind it|in there)\b/i.test(told)
       ? reveal('beyond', before.at(-1)!.by, opened)
       : undefined;

@@ -29,11 +29,16 @@ export function makerFor(where: Where): Maker {
     openly(where);
   const first = found.names.split('|')[0]!;
   const those = [place, told, ...company].join(', ');
+  // Where there is a ship, one sees both from above the water.
+  if (first === 'sea' && AFLOAT.test(company.join(' '))) return found;
   return all.get(MOVED.find(([from, who]) => from === first && who.test(those))?.[2] ?? '') ?? found;
 }
 
 /** No bus leaves from a living room. */
 const WHEELS = /\b(?:bus|car|taxi|truck|van|tram|motorbike|motorcycle|ambulance|limousine)\b/i;
+
+const AFLOAT =
+  /\b(?:(?!airship|spaceship|starship)\w*ship|(?:\w+)?boat|raft|galleon|ferry|canoe|kayak|yacht|surfboard)s?\b/i;
 
 /** The same word is another place for some of those who are there. */
 const MOVED: readonly (readonly [from: string, who: RegExp, to: string])[] = [

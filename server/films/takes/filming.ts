@@ -12,6 +12,7 @@ import { groundOf } from './grounds';
 import { done, mix } from './kit';
 import { between, type Scene, type Shown, sceneOf, type View } from './stage';
 import type { Take } from './take';
+import { inWater } from './waterline';
 import { lightning, weatherOf } from './weather';
 import { playedWhole } from './whole';
 
@@ -91,11 +92,11 @@ type Frame = ReturnType<typeof frameOf>;
 function playedAt(take: Filmed, time: number, seconds: number, frame: Frame) {
   const { side, top } = frame;
   const scene = sceneOf(take, time, seconds, side, top);
-  if (take.acts) return { scene, shown: playedWhole(scene), isMeasured: true };
+  if (take.acts) return { scene, shown: inWater(scene, playedWhole(scene)), isMeasured: true };
   const staging = stagingFor(scene)!;
   const played = staging.play(scene);
   const shown: Shown = typeof played === 'string' ? { drawing: played } : played;
-  return { scene, shown, isMeasured: staging.isMeasured };
+  return { scene, shown: inWater(scene, shown), isMeasured: staging.isMeasured };
 }
 
 /** One looks at their feet, too. */

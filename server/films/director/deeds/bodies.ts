@@ -39,6 +39,8 @@ sing hum                                         by:person                   > f
 cheer applaud celebrate                          by:alive                    > pose pose=up
 go get                                           "wild|crazy|nuts" by:alive > pose pose=up
 clap                                             by:alive                    > pose pose=clap
+get receive take                                 by:hero what:drawn          > feel feel=smile to=what
+wave greet nod bow                               by:hero by:thing            > feel feel=smile
 wave                                             by:person                   > pose pose=wave to=at
 salute                                           by:alive                    > pose pose=salute to=what/at
 bow curtsey curtsy                               by:alive                    > pose pose=bow to=at

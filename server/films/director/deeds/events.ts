@@ -24,6 +24,7 @@ turn change go become                            by:water "silver|gold|golden|re
 turn change go become                            by:drawn "silver|golden|orange|grey|red|green|pink|blue|gold|white|black|yellow|purple" > turn
 burn blaze                                       by:drawn what:none          > burn
 burst go come                                    by:alive "flames?|fire"     > burn
+burn turn crumble fall                           by:animal "ash|ashes"       > burn pose=ashes
 burn ignite                                      by:animal                   > burn
 die perish                                       by:animal                   > fall pose=dying
 die perish                                       by:person                   > fall way=down
@@ -37,6 +38,7 @@ break brake fall                                 "pieces"                    > b
 collapse crumble fall come crash fold            +down/up by:large           > crumble by=none to=by
 collapse crumble fall come crash                 +down by:place              > crumble by=none to=by
 collapse crumble                                 by:thing/place              > crumble by=none to=by
+open                                             by:room                     > stay by=none
 open split                                       by:place                    > quake by=none
 melt                                             by:drawn                    > vanish pose=melt
 freeze                                           by:drawn what:none          > freeze by=none to=by
@@ -84,6 +86,8 @@ breathe spit                                     by:animal                   > b
 hatch                                            > reveal pose=hatched to=off
 thunder                                          > struck
 strike hit                                       "lightning"                 > struck to=what
+grow rise come spring burst pop fly jump climb emerge appear pour  off:book by:drawn > reveal pose=storybook to=off
+poke stick pop                                   +out what:head by:animal    > emerge
 loom tower rise                                  near:alive by:drawn         > loom to=near
 come                                             +loose by:thing             > fall
 drip drop fall slip                              by:thing                    > fall to=on

@@ -68,6 +68,8 @@ put place lay set stab stick                     by:alive what:small         > p
 put lay place rest press                         what:hand on:alive/head     > work to=on
 put lay place rest press                         what:hand any:drawn         > work to=any
 take get                                         by:alive "slice|piece|bite|sip" > eat what=what/with
+drop lose release                                by:alive what:loose         > soar by=what to=by
+release free let send                            by:alive what:loose "sky|air|free|fly|go|goes" > soar by=what to=by
 drop spill lose release                          by:alive what:drawn         > drop what=what
 throw toss hurl fling cast                       +up by:alive what:small     > throw what=what
 throw toss hurl fling cast                       by:alive what:drawn         > throw what=what to=at/in/on

@@ -64,6 +64,11 @@ run rush hurry dash sprint                       +up by:alive                > a
 run rush hurry dash sprint jog race charge       by:alive                    > go fast
 walk go come stroll step                         at:alive                    > approach to=at
 fly float soar                                   +away/off by:alive          > soar
+fly float soar drift go sail                     +up/away/off by:loose       > soar
+jump leap burst breach hop spring splash rise    off:water by:swimmer        > leap to=near/over
+jump leap breach hop                             by:swimmer                  > leap to=over/near way=over
+drive fall roll plunge crash go skid fly swerve  +off by:vehicle what:edge   > dive
+drive fall roll plunge crash go skid fly swerve  off/over:edge by:vehicle    > dive
 walk go drive sail fly ride run                  +away/off by:drawn          > leave
 walk march stroll wander tiptoe creep sneak crawl limp hike pace stride step wade shuffle trudge go come move patrol pass cross travel by:alive > go
 swim                                             by:alive                    > go way=water

@@ -58,7 +58,8 @@ export function accountOf(
     const own = momentsOf(event);
     const isDone = (done: Beat | undefined) =>
       done !== undefined &&
-      own.some(({ doing }) => doing.told === done.told && isTrue(event, doing.deed, done, witness));
+      (own.some(one => one.also?.length && one.doing.told === done.told) ||
+        own.some(({ doing }) => doing.told === done.told && isTrue(event, doing.deed, done, witness)));
     // By itself, whoever waters something does it as only that is done.
     const isOwn =
       beat?.tool !== undefined && own.some(({ doing }) => doing.told === beat.told && doing.deed === beat.deed);
@@ -70,7 +71,7 @@ export function accountOf(
 
   /** "They meet and shake hands": one picture shows both. */
   const momentsOf = (event: Event) => {
-    const found = moments.filter(one => one.event === event);
+    const found = moments.filter(one => one.event === event || one.also?.includes(event));
     if (found.length) return found;
     const wanted = doneIn(filled(event, company)) ?? [];
     return moments.filter(({ doing }) =>

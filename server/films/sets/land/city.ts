@@ -172,7 +172,7 @@ export const street: Maker = {
 
 export const rooftops: Maker = {
   names:
-    'rooftop|bus roof|train roof|rooftops|roof|roof top|helipad|roof terrace|rooftop garden|penthouse terrace|top of a building|top of a skyscraper|chimney',
+    'rooftop|bus roof|train roof|rooftops|roof top|helipad|roof terrace|rooftop garden|penthouse terrace|top of a building|top of a skyscraper',
   hour: 'dusk',
   make: (_, kit) => {
     const [light, own] = sidesOf(kit, '#5A5068', 0.04);

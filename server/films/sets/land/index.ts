@@ -17,6 +17,7 @@ import { desertCity, junkyard, oasis } from './sands';
 import { deck, depths, lighthouseRock, ocean } from './seas';
 import { beach, harbour, lake, river } from './shores';
 import { playground, stadium } from './sports';
+import { tiledRoof } from './tiles';
 import { westernTown } from './times';
 import { underground } from './underground';
 import { forest, jungle, pines, swamp } from './woods';
@@ -37,7 +38,7 @@ export const lands: readonly Maker[] = [
   mansion, graveyard, battlefield, cathedral, fire,
   castleOutside, castleWall, ruins, temple,
   oldTown, market, alley,
-  street, rooftops, westernTown, underground, steelBeam, ledge, balcony,
+  street, rooftops, tiledRoof, westernTown, underground, steelBeam, ledge, balcony,
   station, petrol, bridge, site,
   space, planet, clouds, wonderland,
 ];

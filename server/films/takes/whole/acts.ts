@@ -108,6 +108,22 @@ const leaving: Play = acting => {
   }
 };
 
+/** A balloon goes up, and is smaller the farther it gets; whoever is there looks after it. */
+const soaring: Play = acting => {
+  const { by, part, beings, edge } = acting;
+  if (by.some(one => isAlive(one) || one.one.mount)) return leaving(acting);
+  for (const one of by) {
+    const up = done(part, 0.08, 1);
+    if (up <= 0) continue;
+    const [x, y] = acting.drawn().footOf(one.id);
+    [one.heldBy, one.on, one.near, one.isThere] = [undefined, undefined, 3, true];
+    one.x = mix(x, x + (x > 0 ? -1 : 1) * Math.min(300, edge * 0.4), up);
+    one.y = mix(y, -880, up);
+    one.scale *= mix(1, 0.22, up ** 0.8);
+    for (const other of beings) if (other.one.isPerson && other.isThere) looksAt(acting, other, one);
+  }
+};
+
 const INTO = /\bout (?:into|onto|from|of|between|on)\b/;
 
 /** Up to somebody or something; without that, a few steps on. */
@@ -598,7 +614,7 @@ const plays: Partial<Record<Deed, Play>> = {
   land: landing,
   leave: leaving,
   exit: leaving,
-  soar: leaving,
+  soar: soaring,
   look: looking,
   turn: turning,
   hide: hiding,

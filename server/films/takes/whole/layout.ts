@@ -6,6 +6,7 @@ import { SEAT } from '../idle';
 import type { Point } from '../kit';
 import type { Player, Scene } from '../stage';
 import type { Tie } from '../take';
+import { sunkIn } from '../waterline';
 import { begins } from './beginning';
 import { type Being, type Perch, tallOf, wideOf } from './being';
 import { furnish } from './furnish';
@@ -87,6 +88,7 @@ export function laidOut(scene: Scene): Being[] {
     one => isFree(one) && upOf(one) > 0 && !(isBoarded && /plane|copter|ufo|balloon$/.test(one.one.name)),
   );
   for (const one of high) [one.y, one.near] = [-upOf(one), 0.3];
+  if (scene.ground === 'water') for (const one of beings) if (isFree(one)) one.y += sunkIn(one.one) * one.scale;
   const row = inOrder(beings.filter(isFree), ties);
   const behind = (one: Being) =>
     ties.find(({ one: id, how, at }) => id === one.id && /^(?:behind|under|before)$/.test(how) && isFree(beings[at]!));

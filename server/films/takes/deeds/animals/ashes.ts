@@ -95,3 +95,51 @@ export function kindling(scene: Scene): Shown {
     isAlone: true,
   };
 }
+
+/** It burns down to a heap of ashes; and something small looks out of that. */
+export function reborn(scene: Scene): Shown {
+  const { by, to, from, time, seconds } = scene;
+  const [one] = by as [Player];
+  const now = time * seconds;
+  const young = to[0] ?? one;
+  const [fire, down, up] = [from(0.04, 0.2) * (1 - from(0.46, 0.6)), from(0.2, 0.52), from(0.62, 0.86)];
+  const size = one.tall;
+  const heap = size * 0.3 * down;
+  const flames = many(13, 4, ({ between }, i) => {
+    const x = between(-0.5, 0.5) * one.wide;
+    const own = fire * (0.8 + 0.3 * Math.sin(now * 11 + i * 2.1)) * (1 - 0.5 * down);
+    return place(flame((now * 1.3 + i * 0.17) % 1), { x, y: 0, scale: (size / 150) * Math.max(0.01, own) });
+  });
+  const small = Math.min((size * 0.6) / young.tall, (one.wide * 0.6) / young.wide);
+  const view = framed(scene, {
+    left: -one.wide,
+    right: one.wide,
+    high: size * mix(1.5, 1.05, down),
+    fill: 0.95,
+    push: 0,
+  });
+  return {
+    drawing:
+      (fire > 0.02 ? flames : '') +
+      (down < 1
+        ? `<g transform="scale(${(1 - 0.3 * down).toFixed(3)} ${(1 - down).toFixed(3)})">${one.draw({ isAloft: true, opacity: 1 - down ** 3, as: { gait: 'stand', phase: 0 } })}</g>`
+        : '') +
+      (up > 0
+        ? `<g clip-path="path('M-3000 -3000H3000V${(-heap * 0.5).toFixed(0)}H-3000Z')">${young.draw({ y: mix(size * 0.5, size * 0.06, up), scale: small, isAloft: true, turn: 4 * sway(now, 0.6), as: { gait: 'stand', phase: 0 } })}</g>`
+        : '') +
+      (heap > 4
+        ? disc(0, -heap * 0.1, one.wide * 0.5, '#4A4450', heap * 0.62) +
+          disc(-one.wide * 0.1, -heap * 0.24, one.wide * 0.34, '#6A6472', heap * 0.5) +
+          many(16, 8, ({ between }) =>
+            disc(between(-0.4, 0.4) * one.wide, -between(0, 0.5) * heap, size * 0.012, '#FF9A3A', undefined, {
+              opacity: 0.5 + 0.5 * Math.sin(now * 5 + between(0, 6)),
+            }),
+          )
+        : '') +
+      (fire > 0.02 ? place(flames, { scale: 0.6 }) : ''),
+    glow: shine(0, -size * 0.4, size * (0.4 + fire), '#FF8A2A', 0.3 + 0.5 * fire),
+    view,
+    isNear: isClose(view),
+    isAlone: true,
+  };
+}

@@ -1,13 +1,13 @@
 import type { Player, Scene } from '../../stage';
 import type { Deeds } from '..';
-import { dying, kindling } from './ashes';
+import { dying, kindling, reborn } from './ashes';
 import { isBeast, isSwimming, isWinged, sitting } from './bodies';
 import { carrying, nuzzling, partying } from './company';
 import { blazing, clashing } from './fighting';
 import { feeding, stroking, together } from './fond';
 import { flying, following, going, leaping } from './going';
 import { digging, knocking, stealing } from './hunting';
-import { dragging } from './kraken';
+import { dragging, pairIn } from './kraken';
 import { isOnto, leapingOnto } from './mounting';
 import { landing, tentacles } from './perching';
 import { rising, shaking, sleeping, staring, waking } from './resting';
@@ -57,6 +57,8 @@ const onTheWay = [
   { when: (scene: Scene) => areFlying(scene) && isAirborne(scene), play: flying },
   { when: (scene: Scene) => areBeasts(scene) && isLevel(scene) && !scene.to.length, play: going },
 ];
+
+const kraken = { when: ({ by, to }: Scene) => pairIn([...by, ...to]) !== undefined, play: dragging };
 
 export const animals: Deeds = {
   go: onTheWay,
@@ -112,13 +114,17 @@ export const animals: Deeds = {
   dig: [{ when: isOne, play: digging }],
   tip: [{ when: hasPrey, play: knocking }],
   hug: [
+    kraken,
     { when: isPair, play: stroking },
     {
       when: scene => areBeasts(scene) && scene.to.every(isBeast) && scene.by.length + scene.to.length > 1,
       play: nuzzling,
     },
   ],
-  burn: [{ when: isOne, play: kindling }],
+  burn: [
+    { when: scene => isOne(scene) && scene.beat.pose === 'ashes', play: reborn },
+    { when: isOne, play: kindling },
+  ],
   fall: [{ when: scene => isOne(scene) && scene.beat.pose === 'dying', play: dying }],
   haul: [{ when: scene => isOne(scene) && /octopus/.test(scene.by[0]!.name) && scene.to.length > 0, play: dragging }],
   toast: [{ when: areBeasts, play: partying }],
@@ -130,8 +136,9 @@ export const animals: Deeds = {
   howl: [{ when: isOne, play: roaring }],
   speak: [{ when: isOne, play: roaring }],
   blaze: [{ when: scene => isOne(scene) && FIERY.test(scene.by[0]!.name), play: blazing }],
-  fight: [{ when: areTwo, play: clashing }],
-  strike: [{ when: areTwo, play: clashing }],
+  fight: [kraken, { when: areTwo, play: clashing }],
+  battle: [kraken],
+  strike: [kraken, { when: areTwo, play: clashing }],
   shoot: [{ when: scene => areTwo(scene) && FIERY.test(scene.by[0]!.name), play: blazing }],
   land: [{ when: scene => isOne(scene) && areFlying(scene), play: landing }],
   arrive: [

@@ -3,6 +3,7 @@ import { framed } from '../../framing';
 import { disc, fill, many, mix, sway } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { splash } from '../hiding';
+import { sea } from '../rides/sea';
 
 /** What swims, drifts and jumps out of the water. */
 
@@ -79,8 +80,10 @@ function drifting({ by, time, seconds, side }: Scene): Shown {
 
 /** Out of the sea, round and back into it. */
 export function breaching(scene: Scene): Shown {
-  const { by, time } = scene;
+  const { by, to, time, beat } = scene;
   const all = by.slice(0, 4);
+  const boat = to.find(one => !by.includes(one));
+  if (boat) return passingBoat(scene, boat, /\bover\b/.test(beat.told ?? ''));
   const size = Math.max(...all.map(one => one.wide));
   const reach = size * (0.6 + 0.2 * all.length);
   const drawing = all
@@ -100,6 +103,46 @@ export function breaching(scene: Scene): Shown {
   return {
     drawing,
     view: framed(scene, { left: -reach, right: reach, high: size * 0.9 + all[0]!.tall * 1.2, fill: 0.92, push: 0 }),
+    isAlone: true,
+  };
+}
+
+/** Up beside a boat, or over it, and everybody there is wet. */
+function passingBoat(scene: Scene, boat: Player, isOver: boolean): Shown {
+  const { by, time, seconds } = scene;
+  const [one] = by as [Player, ...Player[]];
+  const now = time * seconds;
+  const size = Math.max(one.wide, boat.wide);
+  // Beside a whale one still wants to see that it is a boat.
+  const grown = Math.max(1, (one.wide * 0.6) / boat.wide);
+  const wide = boat.wide * grown;
+  const reach = isOver ? wide * 0.62 + one.wide * 0.4 : one.wide * 0.5;
+  const middle = isOver ? 0 : -wide * 0.5 - one.wide * 0.34;
+  const own = Math.min(1, time * 1.15);
+  const high = isOver ? boat.tall * grown * 1.1 + one.tall * 0.7 : one.tall * 0.9;
+  const x = middle + mix(-reach, reach, own);
+  const y = one.tall * 1.1 - 4 * own * (1 - own) * (high + one.tall * 1.1);
+  const wet = (start: number, at: number) =>
+    splash(at, one.wide * 0.4, Math.min(1, Math.max(0, (own - start) * 4)), time);
+  return {
+    drawing:
+      boat.draw({
+        scale: grown,
+        y: size * 0.02 + 7 * Math.sin(now * 2),
+        turn: 3 * Math.sin(now * 2.2 + 1),
+        isAloft: true,
+      }) +
+      group({ clip: 'M-9000 -9000H9000V4H-9000Z' }, one.draw({ x, y, turn: mix(-50, 54, own), isAloft: true })) +
+      sea(scene, size, now * 20, 12, size * 0.01) +
+      wet(0.05, middle - reach * 0.8) +
+      wet(0.8, middle + reach * 0.8),
+    view: framed(scene, {
+      left: middle - reach - one.wide * 0.3,
+      right: Math.max(wide * 0.55, middle + reach + one.wide * 0.3),
+      high: high + one.tall * 1.1,
+      fill: 0.94,
+      push: 0,
+    }),
     isAlone: true,
   };
 }

@@ -1,6 +1,7 @@
 import { framed, isClose } from '../../framing';
 import { disc, line, mix, place, shine, times } from '../../kit';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
+import { isSwimming } from './bodies';
 import { crumbs } from './crumbs';
 
 /** What one hears of them: they howl, roar and bark; and how they eat. */
@@ -69,7 +70,11 @@ export function eating(scene: Scene): Shown {
         return `<ellipse cx="${x.toFixed(0)}" cy="8" rx="${(one.wide * 0.34 * own).toFixed(0)}" ry="${(one.tall * 0.035 * own).toFixed(1)}" fill="none" stroke="#E4F6FF" stroke-width="3" opacity="${(1 - own).toFixed(2)}"/>`;
       })
     : food?.isPerson === false
-      ? food.draw({ x, scale: Math.max(0.02, left) * size })
+      ? food.draw(
+          isSwimming(one)
+            ? { x, y: -one.tall * 0.34, scale: Math.max(0.02, left) * Math.max(1, size), isAloft: true, turn: 12 }
+            : { x, scale: Math.max(0.02, left) * size },
+        )
       : place(propOf({ name: 'bowl', less: ['steam', 'chopsticks'] }, one.tall * 0.26), { x });
   const view = framed(scene, { left: -one.wide * 0.6, right: one.wide * 0.86, high: one.tall * 1.15, fill: 0.8 });
   return {

@@ -125,7 +125,14 @@ export function living(scene: Scene): Shown {
   const blink = Math.abs((now % 1.7) - 1.5) < 0.07 ? 0.05 : 1;
   const sleepy = mood === 'tired' ? 0.42 : 1;
   const wink = /\bwink/.test(told) && time > 0.5 && time < 0.66;
-  const open = wakes ? from(0.26, 0.44) * blink : (yawns && time > 0.4 && time < 0.75 ? 0.05 : 1) * blink * sleepy;
+  const asleep = beat.feel === 'asleep' ? 1 - 0.95 * from(0.3, 0.62) : 1;
+  const cover = scene.to.find(each => /blanket|quilt|scarf|pillow/.test(each.name));
+  const open =
+    asleep < 1
+      ? asleep
+      : wakes
+        ? from(0.26, 0.44) * blink
+        : (yawns && time > 0.4 && time < 0.75 ? 0.05 : 1) * blink * sleepy;
   const voice = speaks
     ? 0.25 + 0.75 * Math.abs(Math.sin(now * 9) * Math.sin(now * 4.3))
     : yawns
@@ -139,10 +146,21 @@ export function living(scene: Scene): Shown {
   const lean = mood === 'sad' ? 4 : wakes && time > 0.5 ? 4 * Math.sin(now * 5) : 1.4 * Math.sin(now * 1.7);
   const body = isMoon ? moon() : isSun ? sun(now) : one.draw({ isAloft: true });
   const mien: Mien = { open: wink ? 0.05 : open, gaze: 0.7 * Math.sin(now * 0.9), mood, voice };
-  const drawn = place(body + faceOn(one, mien) + hatOn(one, hat, beat.deed === 'don' ? from(0.25, 0.6) : 1), {
-    y: -hop,
-    turn: lean,
-  });
+  const drawn = place(
+    body +
+      faceOn(one, mien) +
+      hatOn(one, hat, beat.deed === 'don' ? from(0.25, 0.6) : 1) +
+      // It is laid over them up to their mouth.
+      (cover?.draw({
+        y: mix(one.tall * 0.9, one.tall * 0.1, from(0.05, 0.4)),
+        scale: Math.min((one.wide * 1.3) / cover.wide, (one.tall * 0.5) / cover.tall),
+        isAloft: true,
+      }) ?? ''),
+    {
+      y: -hop,
+      turn: lean,
+    },
+  );
   const view = framed(scene, {
     left: -one.wide * 0.72,
     right: one.wide * 0.72,

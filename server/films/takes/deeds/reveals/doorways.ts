@@ -46,7 +46,8 @@ export function doorway(scene: Scene): Shown {
 /** The doors part, and there is a place behind them that can't be there; whoever has opened them goes in. */
 export function beyond(scene: Scene): Shown {
   const { by, to, from, time } = scene;
-  const wood = to[0]!.thing?.colour ?? '#7A4A30';
+  const isSteel = !to.length && /\b(?:elevator|lift)\b/i.test(scene.beat.told ?? '');
+  const wood = to[0]?.thing?.colour ?? (isSteel ? '#A4AEBE' : '#7A4A30');
   const open = from(0, 0.45);
   const near = from(0.3, 1);
   const [wide, high] = [mix(190, 560, near), mix(330, 520, near)];

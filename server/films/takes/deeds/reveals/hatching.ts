@@ -37,7 +37,8 @@ export function hatching(scene: Scene): Shown {
   const shell =
     fill(SHELL, coat) +
     fill('M0 -430C-130 -430 -220 -230 -220 -120C-220 -20 -130 40 0 40C-90 -30 -120 -260 0 -430Z', shade(coat, 0.22)) +
-    many(16, 6, ({ between }) =>
+    // No two kinds have the same spots.
+    many(16, 6 + (egg?.name.length ?? 0), ({ between }) =>
       disc(between(-150, 170), between(-340, -10), between(8, 24), shade(coat, 0.16), undefined, { opacity: 0.7 }),
     ) +
     fill('M60 -380C120 -330 150 -250 156 -200C120 -240 90 -310 60 -380Z', '#FFFFFF', { opacity: 0.4 });

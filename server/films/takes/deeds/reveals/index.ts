@@ -10,6 +10,7 @@ import { hatching, unearthed } from './hatching';
 import { inside } from './inside';
 import { empty, gone } from './missing';
 import { toothed } from './mouths';
+import { storybook } from './storybook';
 
 /** The turn at the end of a tale: what something is, has or hides, seen as a change from how it was. `pose` says which. */
 
@@ -25,6 +26,7 @@ export const reveals: Deeds = {
     isA('inside', hasBoth, inside),
     isA('under', hasBoth, beneath),
     isA('reaching', hasBoth, beneath),
+    isA('storybook', hasBoth, storybook),
     isA('teeth', hasThing, toothed),
     isA('gone', hasThing, gone),
     isA('empty', hasThing, empty),
@@ -33,7 +35,7 @@ export const reveals: Deeds = {
     isA('window', ({ by }) => by.length > 0, atWindow),
     isA('hatched', ({ by }) => by.length > 0, hatching),
     isA('unearthed', hasThing, unearthed),
-    isA('beyond', ({ to }) => to.length > 0, beyond),
+    isA('beyond', () => true, beyond),
     isA('blank', () => true, blank),
     isA('unmirrored', ({ by }) => by[0]?.isPerson === true, unmirrored),
     isA('palm', ({ what, to }) => Boolean((what ?? to[0])?.thing), inPalm),

@@ -268,9 +268,11 @@ export function riding(scene: Scene): Shown {
     return { tall, wide: (tall * box.width) / box.height };
   });
   const wide = sizes.reduce((sum, one) => sum + one.wide * 1.08, 0);
-  // On a board one stands, with both arms out; and animals in clothes have large heads.
-  const above = riders.map(
-    ({ mount, look }) => PERSON * (isBoard(mount) ? 1.02 : 0.62) + (look?.described?.beast ? 80 : 0),
+  // On a board one stands, with both arms out; animals in clothes have large heads, and others may be taller than anybody.
+  const above = riders.map(one =>
+    one.isPerson
+      ? PERSON * (isBoard(one.mount) ? 1.02 : 0.62) + (one.look?.described?.beast ? 80 : 0)
+      : Math.max(PERSON * 0.62, one.tall * Math.min(1.06, 440 / one.wide)),
   );
   const high = Math.max(...sizes.map(({ tall }, i) => tall + above[i]!));
   let at = wide / 2;

@@ -1,6 +1,7 @@
 import type { Scene, Staging } from '../../stage';
 import type { Deeds } from '..';
 import { falling, flying, landing, riding, rising } from './air';
+import { dwindling, plunging } from './away';
 import { isJump, jumping } from './jumps';
 import { areRidden, atSea, fitted, inAir, onRails, onRoad } from './kinds';
 import { railing } from './rails';
@@ -18,6 +19,11 @@ const LOOSE = /^(?:balloon|balloons|paperlantern|kite|papercrane|bubbles)$/;
 /** Whoever had it in their hand looks after it. */
 const isLetGo = ({ by, to, others }: Scene) =>
   by.length === 1 && LOOSE.test(by[0]!.name) && [...to, ...others].some(one => one.isPerson);
+/** "Until it's tiny": one sees how far it has got. */
+const isGone = (scene: Scene) =>
+  scene.by.length === 1 &&
+  alone(inAir)(scene) &&
+  (LOOSE.test(scene.by[0]!.name) || /\b(?:tiny|dot|speck|out of sight|disappears?)\b/.test(scene.beat.told ?? ''));
 const areApart = (fits: (scene: Scene) => boolean) => (scene: Scene) =>
   alone(fits)(scene) && scene.to.length > 0 && fits({ ...scene, by: scene.to });
 const isThing = ({ by, to }: Scene) => [...by, ...to].length > 0 && ![...by, ...to][0]!.isPerson;
@@ -56,11 +62,13 @@ const all: Deeds = {
   ],
   soar: [
     { when: areRidden, play: riding },
+    { when: isGone, play: dwindling },
     { when: isLetGo, play: released },
     { when: alone(inAir), play: rising },
   ],
   land: [{ when: alone(inAir), play: landing }],
   sink: [{ when: alone(atSea), play: sinking }],
+  dive: [{ when: alone(onRoad), play: plunging }],
   fall: [{ when: scene => alone(inAir)(scene) && scene.by[0]!.high > 0.6, play: falling }],
   crash: [
     { when: scene => alone(inAir)(scene) && scene.to.length === 0, play: falling },

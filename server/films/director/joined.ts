@@ -1,0 +1,62 @@
+import type { Company } from './cast';
+import type { Moment } from './moments';
+
+/** What is told as two things and seen as one: the egg hatches, and a dragon comes out; he lets go, and the balloon flies away. */
+
+const COMES = /^(?:appear|arrive|exit|leave|emerge|within|go|enter|wake|look|stay|hide|hop|reveal)$/;
+
+type Join = (first: Moment, next: Moment, company: Company) => (Pick<Moment, 'doing'> & Partial<Moment>) | undefined;
+const told = (first: Moment['doing'], next: Moment['doing']) => `${first.told}, ${next.told}`;
+const JOINS: readonly Join[] = [
+  ({ doing }, { doing: next }, { cast }) =>
+    doing.pose === 'hatched' &&
+    COMES.test(next.deed) &&
+    next.by.length > 0 &&
+    next.by.every(id => !doing.by.includes(id) && !cast[id]!.part.isHidden)
+      ? {
+          doing: { ...doing, by: next.by, to: doing.to?.length ? doing.to : doing.by, told: told(doing, next) },
+        }
+      : undefined,
+  ({ doing }, { doing: next }) =>
+    doing.deed === 'soar' && /^(?:soar|hover|go|vanish)$/.test(next.deed) && String(doing.by) === String(next.by)
+      ? { doing: { ...doing, told: told(doing, next) } }
+      : undefined,
+  // The sun gets a blanket, and sleeps under it.
+  ({ doing }, { doing: next }) =>
+    doing.deed === 'feel' &&
+    next.deed === 'feel' &&
+    doing.to?.length &&
+    !next.to?.length &&
+    String(doing.by) === String(next.by)
+      ? { doing: { ...next, to: doing.to, told: told(doing, next) } }
+      : undefined,
+  // Out of the ashes of one comes another.
+  ({ doing }, { doing: next }, { cast }) =>
+    doing.pose === 'ashes' && next.by.length === 1 && cast[next.by[0]!]!.thing?.name === cast[doing.by[0]!]!.thing?.name
+      ? { doing: { ...doing, to: next.by.filter(id => !doing.by.includes(id)), told: told(doing, next) } }
+      : undefined,
+  // "An elevator opens, and there is an ocean inside": one sees its doors part.
+  ({ doing }, { doing: next, where }) =>
+    doing.deed === 'stay' && !doing.by.length && next.pose === 'beyond'
+      ? { doing: { ...next, told: told(doing, next) }, where }
+      : undefined,
+];
+
+export function joined(moments: readonly Moment[], company: Company): Moment[] {
+  const all: Moment[] = [];
+  for (const next of moments) {
+    const first = all.at(-1);
+    const both = first && JOINS.map(join => join(first, next, company)).find(Boolean);
+    if (!first || !both) {
+      all.push(next);
+      continue;
+    }
+    all[all.length - 1] = {
+      ...first,
+      ...both,
+      weight: Math.max(first.weight, next.weight),
+      also: [...(first.also ?? []), ...(next.event ? [next.event] : [])],
+    };
+  }
+  return all;
+}

@@ -1,0 +1,138 @@
+import type { Ability, Movable } from '../../../assets/src/lib/named';
+import type { Shift } from '../../../assets/src/world/posters/moved';
+import { wave } from './bearing';
+import { belongings } from './belongings';
+import { OVER_AND_OVER } from './clauses';
+import { isBeside, namedIn, type Parts, singular } from './meant';
+
+/** What parts of a picture do when that is told of them: by themselves, as the picture draws it, or as things of any kind do. */
+
+const OPENS = /\b(?:open|wak|blink|wink)\w*/i;
+const BLINKS = /\b(?:blink|wink)\w*/i;
+const SHUTS = /\b(?:clos|shut)\w*|\bfalls? asleep\b/i;
+const CHEERS = /\b(?:smil|laugh|grin|cheer|happ|warm|hot)\w*/i;
+const COMES = /\b(?:arriv|com|pull|enter|appear|pass|driv|stop|roll|approach|rush|rac|speed|thunder)\w*/i;
+const SPEAKS = /\b(?:speak|talk|sing|say|whisper|shout|scream|chew|open|mov)\w*/i;
+const MEETS = /\b(?:touch|meet|join|kiss|hug|com\w* (?:together|closer)|reach\w* (?:for )?each)\w*/i;
+/** Whatever it did before, it does no longer. */
+const ENDS = /\b(?:stop|end|ceas|clear)(?:s|es|ped)?\b/i;
+const REMAINS = /\bbehind$|\b(?:stays?|remains?|keeps? still)\b/i;
+const GOES_OUT =
+  /\b(?:go|goes|turns?|blows?|blown|puts?|dies|switch(?:es)?|snuffs?|burns?) (?:\w+ ){0,3}?(?:out|off|dark)\b/i;
+const BREAKS = /\b(?:break|broke|shatter|crack|split|burst|explod|crumbl|collaps|smash)\w*/i;
+const WHEEL = /^(?:storm|sun|wheel|clock|coin|moon|apple|ball|football)$/;
+export const [WEATHER, LIGHT] = [/^(?:snow|rain)$/, /^(?:light|flame|lamp|candle)$/];
+
+export interface Doing {
+  parts: readonly number[];
+  /** The picture itself draws it; each of them may have its own way. */
+  able?: readonly Ability[];
+  shift?: (seconds: number) => Shift;
+  isPassing?: boolean;
+  /** They are as they also can be. */
+  isOther?: boolean;
+  isBlinking?: boolean;
+  /** Nothing happens to them. */
+  isStaying?: boolean;
+  /** They weren't there yet. */
+  isComing?: boolean;
+  /** They come as near to each other as they can. */
+  isMeeting?: boolean;
+}
+
+/** Eyes that close for a moment again and again, or for good. */
+const lids = (told: string): Doing['shift'] => {
+  if (SHUTS.test(told)) return () => ({ tall: 0.05 });
+  const long = /\bslow/i.test(told) ? 1.5 : 0.5;
+  return s => ({ tall: 1 - 0.95 * Math.sin(Math.PI * Math.min(1, (s % (long + 0.9)) / long)) ** 2 });
+};
+
+/** What only eyes, faces, mouths, lights and the weather do. */
+function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing | undefined {
+  const called = (name: RegExp) => parts.filter(i => all[i]!.names.some(one => name.test(one)));
+  const away = called(/^away$/);
+  if (away.length) return COMES.test(clause) ? { parts: away, shift: () => ({ x: -1150 }), isComing: true } : undefined;
+  const [eyes, asleep] = [called(/^eye$/), called(/^lid$/)];
+  if (asleep.length && OPENS.test(clause)) return { parts: asleep, isOther: true, isBlinking: BLINKS.test(clause) };
+  if (eyes.length && !asleep.length && (BLINKS.test(clause) || SHUTS.test(clause)))
+    return { parts: eyes, shift: lids(clause), isPassing: BLINKS.test(clause) };
+  const [faces, mouths, lights] = [called(/^sun$/), called(/^mouth$/), called(LIGHT)];
+  if (faces.length && CHEERS.test(clause)) return { parts: faces, isOther: true };
+  if (mouths.length && SPEAKS.test(clause))
+    return { parts: mouths, shift: s => ({ tall: 1 - 0.5 * wave(s, 0.9) ** 2 }), isPassing: true };
+  if (lights.length && GOES_OUT.test(clause)) return { parts: lights, shift: () => ({ opacity: 0 }) };
+  if (REMAINS.test(clause)) return { parts, isStaying: true };
+  if (ENDS.test(clause)) return { parts, shift: () => (called(WEATHER).length ? { opacity: 0 } : {}) };
+  return parts.length > 1 && MEETS.test(clause) ? { parts, isMeeting: true } : undefined;
+}
+
+/** "He starts to cry": that is no staring. */
+const STARTS = /^(?:start|begin|beg[au]n|let|keep|kept)(?:s|ting|ning|ed)?$/;
+/** "One" is no "on", "little" not "lit", and "goodbye" nobody's going. */
+const WAYS = /^(?:on|off|out|up|in|lit)$/;
+const FORMS: Record<string, RegExp> = {
+  go: /^go(?:es|ing|ne)?$/,
+  light: /^light(?:s|ed|ing|ens?)?$/,
+  star: /^star(?:e[sd]?|ing)$/,
+};
+const isSaid = (one: string, word: string) =>
+  FORMS[one]?.test(word) ?? (WAYS.test(one) ? word === one : word.startsWith(one));
+
+/** What of all that a part can do a clause tells of: "the rider waves" has a rider in it, and no riding. */
+export function ableTo(clause: string, { names, able = [] }: Movable) {
+  const said = clause.toLowerCase().replace(/\bfall(?:s|ing)? asleep\b/, 'sleeps');
+  const words = (said.match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
+  const own = words.filter(word => !names.includes(singular(word)));
+  const told = (by: readonly string[]) => {
+    const those = able.filter(({ said }) => said.some(one => by.some(word => isSaid(one, word))));
+    return (OVER_AND_OVER.test(clause) && those.find(({ isPassing }) => isPassing)) || those[0];
+  };
+  return told(own) ?? told(words);
+}
+
+/** "The shoes start dancing", "boat passing": they dance, and it passes. */
+const finite = (clause: string) =>
+  clause.replace(/\b(\p{L}{2,}?)(?:([bdgmnprt])\2)?ing\b/giu, (whole, stem: string, twice = '') => {
+    const verb = stem + twice;
+    return `${whole} ${verb}s ${verb}es ${verb.replace(/y$/, 'ie')}s`;
+  });
+
+export function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: boolean): Doing | undefined {
+  if (!parts.length) return undefined;
+  const able = parts.flatMap(i => ableTo(clause, all[i]!) ?? []);
+  if (able.length) return { parts, able, isPassing: able.every(one => one.isPassing) };
+  if (parts.every(i => all[i]!.isWithin)) return undefined;
+  const own = ownDoing(clause, all, parts);
+  if (own) return own;
+  if (isBeside(clause, all, parts)) return undefined;
+  // Snow that falls is in the air, and stays where it is drawn.
+  if (parts.every(i => all[i]!.names.some(name => WEATHER.test(name)))) return undefined;
+  if (/\b(?:rocks?|bobs?|sways?|swings?)\b/i.test(clause))
+    return { parts, shift: s => ({ turn: 5 * wave(s, 1.67), y: 9 * wave(s, 1.25) }), isPassing: true };
+  if (
+    parts.some(i => all[i]!.names.some(name => WHEEL.test(name))) &&
+    /\b(?:round|around|rotat\w*|spin\w*|turn\w*|whirl\w*)\b/i.test(clause)
+  )
+    return { parts, shift: s => ({ turn: 144 * s }) };
+  if (/\b(?:round|around|rotat\w*|sweeps?|spins?|circles?|turns)\b/i.test(clause))
+    return { parts, shift: s => ({ narrow: Math.cos((s * 2 * Math.PI) / 2.5) }), isPassing: true };
+  if (BREAKS.test(clause)) return { parts, shift: () => ({ apart: 1 }) };
+  const told = finite(clause);
+  const row = belongings.find(([said]) => said.test(told));
+  if (!row) return undefined;
+  const shift = row[1](told);
+  // Whatever leaves a picture that goes round would be gone for most of it.
+  if (isLoop && !row[2])
+    return {
+      parts,
+      shift: s => ({ x: 26 * wave(s, 5), y: 8 * wave(s, 1.25), turn: 2 * wave(s, 1.67) }),
+      isPassing: true,
+    };
+  return { parts, shift: typeof shift === 'function' ? shift : () => shift, isPassing: row[2] };
+}
+
+/** "The girl opens her backpack": what she can't do by herself is done to something. */
+export function doneTo(clause: string, all: Parts): Doing | undefined {
+  const parts = namedIn(clause, all).filter(i => ableTo(clause, all[i]!));
+  return doingOf(clause, all, parts, false);
+}

@@ -1,0 +1,113 @@
+import { kindsOf } from '../../language/ancestry';
+import { ableTo, doingOf, doneTo } from './abilities';
+import { clausesIn } from './clauses';
+import { meantBy, namedIn, type Parts, singular } from './meant';
+
+/** What happens in a cover or a place, clause by clause, and whether that is all that a wish tells of. */
+
+/** "The sun stops shivering, smiles and gets warm": whoever did the last thing does the next. */
+const GOES_ON =
+  /^(?:(?:it|he|she|they|who|which|both|more|even) |(?!(?:his|its|this|(?:every|any|some|no)?thing|always|during|morning|evening)\b)\p{L}+(?:s|ing)\b)/iu;
+
+/** "Lights go on": these are no deed, as in "waves at us". */
+const THOSE =
+  /^(\p{L}+(?:s|ing)) (?!(?:at|to|on|into?|out|up|down|off|over|away|back|from|for|with|like|an?|the|his|her|its|their|us|him|it|them)\b)\p{L}/iu;
+const isOfThose = (clause: string, all: Parts) => {
+  const [, those = ''] = THOSE.exec(clause) ?? [];
+  return all.some(({ names }) => names.includes(singular(those.toLowerCase())));
+};
+
+/** "The wave breaks. He gallops": that is somebody else. */
+const isOfOther = (clause: string, all: Parts, last: readonly number[]) =>
+  /^s?he\b/i.test(clause) &&
+  last.length > 0 &&
+  all.some(({ names }) => names.includes('hero')) &&
+  !last.some(i => all[i]!.names.some(name => name === 'hero' || kindsOf(name).includes('person')));
+
+/** "The camera goes up to the throne" moves no throne. */
+const OF_CAMERA = /^(?:(?:the|a|slow|slowly|quick|smooth) )*(?:camera|zoom|pan)\b/i;
+
+/** "Turns off its light", "waves his hand": what is somebody's own does it. */
+const OWN = /\b(?:its|his|her|their) ((?:\p{L}+ ){0,2}?\p{L}+)/giu;
+const FIRST_VERB = /^(?:(?:start|begin|keep)\w* (?:to )?)?(\p{L}+)/iu;
+const PRONOUN_FIRST = /^(?:it|he|she|they) (\p{L}+)/iu;
+
+/** What is done there, and in which words. */
+export function doingsIn(told: string, all: Parts, isLoop = false) {
+  let last: readonly number[] = [];
+  let before: readonly number[] = [];
+  const heroes = all.flatMap(({ names }, i) => (names.includes('hero') ? [i] : []));
+  const isAbleTo = (said: string, those: readonly number[]) => those.some(i => ableTo(said, all[i]!));
+  return clausesIn(told).flatMap(clause => {
+    if (OF_CAMERA.test(clause)) return [];
+    const meant = meantBy(clause, all);
+    const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all);
+    const isOther = isOfOther(clause, all, last);
+    const own = [...clause.matchAll(OWN)].flatMap(([, thing = '']) => namedIn(thing, all));
+    const [, verb = ''] = PRONOUN_FIRST.exec(clause) ?? [];
+    // Of several one says "they kiss and hug".
+    const said = goesOn ? clause : (FIRST_VERB.exec(clause)?.[1] ?? '');
+    // "The hand lets the ship go and it sails away", "he opens his eyes and smiles": whoever can do that is meant.
+    const those = (isOther ? [heroes] : [last, ...(goesOn ? [before, heroes] : [])])
+      .map(all => all.filter(one => isAbleTo(verb || said, [one])))
+      .find(all => all.length);
+    last = isAbleTo(clause, own) ? own : (those ?? (meant.length ? meant : goesOn && !isOther ? last : []));
+    before = namedIn(clause, all);
+    const doing = doingOf(clause, all, last, isLoop) ?? doneTo(clause, all);
+    return doing ? [{ ...doing, clause }] : [];
+  });
+}
+
+export const LIVELY =
+  /\b(?:mov(?:e|es|ing|ement)|loop\w*|animat\w*|alive|life|everything|subtle|gentl\w*|slight\w*)\b/i;
+
+const OF_PICTURE =
+  /\b(?:everything|nothing|all) (?:else|stays?|remains?)|\bstays? (?:as|the same|still)|\b(?:cover|picture|video|film|loop)\b/i;
+
+/** "My daughter turns nine tomorrow": that is why somebody wishes for it, and not to be seen. */
+const OF_WRITER =
+  /^(?:my|our) (?:\w+ ){1,3}?(?:turns?|is|are|was|will|loves?|likes?|wants?|has|have|says?|said)\b|\b(?:tomorrow|yesterday|next week)\b/i;
+/** "You realise that the forest is a crown": whoever sees the film does that by themselves. */
+const OF_VIEWER = /^(?:we|you|i|the viewer)\b/i;
+/** "Comes towards us" is known as "comes closer". */
+const isSame = (clause: string, deed: string) => /^[a-z]+s /.test(deed) && clause.includes(/^[a-z]+/.exec(deed)![0]);
+
+/** Whether all that happens there is done by what has a name. */
+export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
+  const done = doingsIn(told, all);
+  return (
+    all.length > 0 &&
+    deeds.every(
+      deed =>
+        OF_PICTURE.test(deed) ||
+        OF_WRITER.test(deed) ||
+        OF_VIEWER.test(deed) ||
+        done.some(({ clause }) => clause.includes(clausesIn(deed)[0] ?? deed) || isSame(clause, deed)) ||
+        doingsIn(deed, all).length > 0,
+    ) &&
+    (LIVELY.test(told) || done.length > 0)
+  );
+}
+
+/** What is told besides what the picture draws by itself: a sun that sets there darkens nothing else, and sprinkles that rain are no rain. */
+export function restOf(all: Parts, told: string) {
+  const done = new Map(
+    doingsIn(told, all).map(({ clause, able = [] }) => [clause, able.flatMap(({ said }) => said)] as const),
+  );
+  return clausesIn(told)
+    .map(clause =>
+      clause.replace(/\p{L}+/gu, word =>
+        done.get(clause)?.some(one => word.toLowerCase().startsWith(one)) ? '' : word,
+      ),
+    )
+    .join(', ');
+}
+
+/** Whether most of what is told is drawn by the picture itself. */
+export function isDrawnBy(all: Parts, told: string) {
+  const done = doingsIn(told, all);
+  return done.length > 0 && done.filter(({ able }) => able?.length).length * 2 > done.length;
+}
+
+/** Whether any of it is. */
+export const isMovedBy = (all: Parts, told: string) => doingsIn(told, all).length > 0;

@@ -1,0 +1,72 @@
+import type { Movable } from '../../../assets/src/lib/named';
+import { kindsOf } from '../../language/ancestry';
+
+/** Which parts of a cover or a place are meant, by what people call them. */
+
+export type Parts = readonly Movable[];
+
+const BLINKS = /\b(?:blink|wink)\w*/i;
+
+const SINGULARS = new Map([
+  ['men', 'man'],
+  ['women', 'woman'],
+  ['feet', 'foot'],
+  ['children', 'child'],
+  ['leaves', 'leaf'],
+  ['wolves', 'wolf'],
+  ['knives', 'knife'],
+  ['mice', 'mouse'],
+  ['geese', 'goose'],
+  ['teeth', 'tooth'],
+  ['cookies', 'cookie'],
+  ['zombies', 'zombie'],
+  ['thieves', 'thief'],
+]);
+export const singular = (word: string) =>
+  SINGULARS.get(word) ??
+  word
+    .replace(/(?<=\w{3})ies$/, 'y')
+    .replace(/(?<=x|ch|sh|ss)es$/, '')
+    .replace(/(?<=[^su])s$/, '');
+
+/** "The hand lets the broom fall": it is the broom that falls. */
+const LETS = /\b(?:lets?|drops?|throws?|loses?|releases?) (?=(?:the|his|her|its|their|an?) )/i;
+
+/** Of which parts a clause tells: all of a kind, if there are several. */
+export function meantBy(clause: string, all: Parts): number[] {
+  const lets = LETS.exec(clause);
+  const dropped = lets ? meantBy(clause.slice(lets.index + lets[0].length), all) : [];
+  if (dropped.length) return dropped;
+  // Whoever blinks does it with their eyes.
+  const eyes = BLINKS.test(clause) ? all.flatMap(({ names }, i) => (names.includes('eye') ? [i] : [])) : [];
+  if (eyes.length) return eyes;
+  const said = clause.toLowerCase().match(/\p{L}{2,}/gu) ?? [];
+  const words = said.map(singular);
+  const those = (is: (name: string, word: string) => boolean) =>
+    all.flatMap(({ names }, i) => (names.some(name => words.some(word => is(name, word))) ? [i] : []));
+  // Whoever does it is told of first: "the eye looks at the station"; and "the moustache man" is a man.
+  const isName = (word?: string) => all.some(({ names }) => names.includes(word ?? ''));
+  const first = words.find((word, i) => isName(word) && !(isName(words[i + 1]) && said[i + 1] === words[i + 1]));
+  const called = those(name => name === first);
+  // "The person with the umbrella" is one of several.
+  const [, told = ''] = /\b(?:with|in|wearing|under|holding) ((?:\p{L}+ ?){1,3})/iu.exec(clause) ?? [];
+  const theirs = told.toLowerCase().split(' ').map(singular);
+  const one = called.filter(i => all[i]!.names.some(name => theirs.includes(name)));
+  if (called.length) return one.length ? one : called;
+  const alike = those((name, word) => kindsOf(name).includes(word) || kindsOf(word)[0] === name);
+  return alike.length || !words.some(word => PRONOUN.test(word)) ? alike : those(name => name === 'hero');
+}
+
+const PRONOUN = /^(?:he|she|it|him|her|they|them)$/;
+
+export const namedIn = (told: string, all: Parts) => {
+  const words = (told.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
+  return all.flatMap(({ names }, i) => (names.some(name => words.includes(name)) ? [i] : []));
+};
+
+/** "A whale jumps out of the water next to the ship": it isn't the ship that jumps. */
+export const isBeside = (clause: string, all: Parts, parts: readonly number[]) =>
+  /^an? /i.test(clause) &&
+  parts.every(i => all[i]!.names.some(name => new RegExp(`${WHERE}(?:\\p{L}+ )?${name}`, 'iu').test(clause)));
+const WHERE =
+  '\\s(?:to|near|over|under|above|below|behind|before|beside|of|at|on|onto|in|into|inside|from|through|across|around|by|past|towards?|with) (?:the |an? |his |her |its |their )';

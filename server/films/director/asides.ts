@@ -30,13 +30,14 @@ const ASIDES = [
   ),
   rule(`(?:^|[.,!;] ?)(?:like |just |good )?for (?:falling asleep|going to sleep|bedtime|sleeping)(?=[.,!;]|$)`),
   rule(`(?:^|[.,!;] ?)(?:he|she)(?:['’]?s| is) (?:only |just )?\\d{1,2}(?: years? old)?(?=[.,!;]|$)`),
+  // "It's my son's 5th birthday, he loves trucks!"
+  rule(
+    `${START}(?:it['’]?s|it is|today is|tomorrow is) (?:my |our )?[\\p{L}\\d'’ ]{0,24}birthday(?: [\\p{L}]{2,9}){0,2}(?:[.,!?;]+|,? (?:so|and)) ?(?=${ASKS}|(?:he|she|they) ${LOVES})`,
+  ),
   // "My daughter is turning six on Saturday and she loves hedgehogs."
   rule(`${START}(?:he|she|they) ${LOVES} [^.!?;,]{3,40}[.!?;]+ ?(?=${ASKS})`),
   rule(
     `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?,? (?:${AGED}|${LOVES})(?!\\p{L})[^.!?;]*?(?:[.!?;]+|,|,? (?:so|and)) ?(?=${ASKS})`,
-  ),
-  rule(
-    `${START}(?:it['’]?s|it is|today is|tomorrow is) (?:my |our )?[\\p{L}'’ ]{0,24}birthday(?: [\\p{L}]{2,9}){0,2}(?:[.!?;]+|,? (?:so|and)) ?(?=${ASKS})`,
   ),
   rule(
     `(?:^|[.,!;] ?)(?:so |but |and )?(?:please )?(?:nothing|not too|not|no) (?:too )?(?:scary|creepy|sad|violent|blood|gore|text|words)(?: please)?(?=[.,!;]|$)`,

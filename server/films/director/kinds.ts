@@ -173,6 +173,9 @@ function meant(given: Named, { named, events }: Told): Named {
   // "Trenchcoat": no name, though no dictionary has it.
   const known = one.called && one.called === one.called.toLowerCase() ? endOf(one.called) : undefined;
   if (known) return { ...one, noun: known, name: known, kind: 'thing', called: undefined, sex: undefined };
+  // "The doors swing open": of one entrance.
+  if (noun === 'door' && one.count === 'many' && /^the (?:\p{L}+ )?doors$/iu.test(one.told))
+    return { ...one, count: 1 };
   // Whoever only drives is seen in their car.
   const told = events.filter(({ by, what, where }) => [...by, ...what, ...where.map(at => at.id)].includes(id));
   if (

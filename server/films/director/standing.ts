@@ -10,7 +10,7 @@ import type { Bond, Event, Named, Told } from '../../language/grammar/told';
  */
 
 const CLOTHES =
-  /^(?:\w*coat|cape|cloak|scarf|dress|gown|suit|tuxedo|jacket|\w*shirt|hoodie|jumper|sweater|cardigan|uniform|costume|apron|pyjamas|pajamas|overalls|dungarees|kimono|robe|waistcoat|vest|tutu|skirt|trousers|pants|jeans|shorts|boots?|shoes?|spacesuit|armou?r|clothes|tie|hat|\w+hat|cap|nightcap|crown|tiara|helmet|beanie|beret|glass|glasses|sunglasses|spectacles|goggles|headphones)$/;
+  /^(?:\w*coat|cape|cloak|scarf|dress|gown|suit|tuxedo|jacket|\w*shirt|hoodie|jumper|sweater|cardigan|uniform|costume|apron|p[ya]jamas?|overalls|dungarees|kimono|robe|waistcoat|vest|tutu|skirt|trousers|pants|jeans|shorts|boots?|shoes?|spacesuit|armou?r|clothes|tie|hat|\w+hat|cap|nightcap|crown|tiara|helmet|beanie|beret|glass|glasses|sunglasses|spectacles|goggles|headphones?)$/;
 const WORN = /^(?:in|with|wearing)$/;
 
 const RIDDEN = /^(?:bicycle|bike|skateboard|scooter|motorbike|motorcycle|unicycle|tricycle|moped|skates?|skis?)$/;
@@ -28,6 +28,7 @@ const WITH: readonly (readonly [RegExp, RegExp])[] = [
   [/^(?:blow|light)$/, /^(?:candles?|lanterns?|lamps?)$/],
   [/^(?:drink|sip|pour|stir|serve)$/, /^(?:tea|coffee|cocoa|beer|wine|cocktail|cup|mug|soup|chocolate)$/],
   [/^(?:do|practise|practice)$/, /^(?:yoga|karate|ballet|homework|dishes|laundry|magic|push-?ups?)$/],
+  [/^have$/, /^(?:party|picnic|tea|coffee|dinner|lunch|breakfast)$/],
   [/^(?:make|prepare)$/, /^(?:pancakes?|pizza|breakfast|dinner|lunch|soup|coffee|tea|cakes?|cookies?|sandwich)$/],
   [/^(?:hold|open|carry|wave)$/, /^(?:umbrella|sword|wand|lantern|sign|microphone|briefcase|suitcase|camera)$/],
 ];
@@ -48,6 +49,9 @@ const ALIKE = table<Readonly<Record<string, BeastName>>>({
   goose: 'duck',
   swan: 'duck',
   tortoise: 'turtle',
+  crocodile: 'dinosaur',
+  alligator: 'dinosaur',
+  lizard: 'dinosaur',
   dino: 'dinosaur',
   trex: 'dinosaur',
   chipmunk: 'squirrel',
@@ -82,10 +86,15 @@ function wornBy(one: Named, { named, events }: Told, isAlone: boolean): readonly
   const own = events.filter(({ by }) => by.includes(one.id));
   const others = isAlone ? named.filter(({ kind }) => kind !== 'animal').flatMap(({ bonds }) => bonds) : [];
   const put = own.flatMap(({ verb, what }) => (verb === 'wear' ? what.map(id => ({ how: 'with', id })) : []));
-  const beside = [...own.flatMap(({ where }) => where), ...others].filter(({ how }) => how === 'with');
+  // "Brushes his teeth in pyjamas"; whoever sleeps in a hat is in it.
+  const beside = [
+    ...own.flatMap(({ where }) => where).filter(({ how, id }) => how === 'with' || !ROOMY.test(named[id]!.noun)),
+    ...others.filter(({ how }) => how === 'with'),
+  ];
   return [...new Set([...one.bonds, ...put, ...beside].filter(isWorn).map(({ id }) => id))];
 }
 const IN = /^(?:boot|shoe)$/;
+const ROOMY = /hat$|^(?:cap|helmet|crown|boots?|shoes?|glass|clothes|coat)$/;
 
 export function onTwoLegs(told: Told): Told {
   const { named, events } = told;

@@ -12,6 +12,9 @@ describe('What a wish tells, without what it says of its film', () => {
     ['Teaser for chapter one: a captain walks in', 'a captain walks in'],
     ["a cloud waves at the gate. It's for my daughter, she is 6, so nothing scary please", 'a cloud waves at the gate'],
     ['please make a video of a fox, sad music', 'a fox'],
+    ["it's my sons 5th birthday, he loves trucks! a tiger driving a truck", 'a tiger driving a truck'],
+    // Nobody else is told of.
+    ['My daughter is six. She runs over a meadow.', 'My daughter is six. She runs over a meadow.'],
     // As people say it.
     ['our heroine Wren climbs a wall', 'Wren climbs a wall'],
     ['It is four in the morning. A baker lights the oven', 'at night. A baker lights the oven'],

@@ -54,6 +54,7 @@ meet                                             by:many                     > g
 
 walk step go storm run                           +out off:none by:alive      > leave
 walk run rush step come go burst stroll          into:room by:alive          > arrive
+walk run rush step come burst stroll stride      +in by:alive                > arrive
 walk run rush ride drive swim flee go            away:any by:alive           > go fast
 come reach                                       +out by:hand                > -
 climb walk run step go come burst                +out by:alive               > exit to=off

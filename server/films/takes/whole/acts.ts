@@ -36,6 +36,14 @@ const arriving: Play = acting => {
       continue;
     }
     const home = one.x;
+    // Through the door that somebody has opened.
+    const door = acting.beings.find(({ one: { name }, isThere, open = 0 }) => isThere && open > 0.5 && name === 'door');
+    if (door && isAlive(one)) {
+      one.x = door.x;
+      one.opacity *= done(part, 0, 0.2);
+      walks({ ...acting, part: done(part, 0.15, 1) }, one, Math.abs(home - door.x) > 160 ? home : door.x + 240, 0.85);
+      continue;
+    }
     const side = home > 0 && by.length === 1 ? 1 : -1;
     one.x = side * (edge + wideOf(one) / 2 + 60 + i * 130);
     walks(acting, one, home, 0.85);

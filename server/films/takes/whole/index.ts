@@ -1,6 +1,6 @@
 import type { Beat } from '../../script';
 import { isBeast } from '../deeds/animals/bodies';
-import { place } from '../kit';
+import { done, place, rect } from '../kit';
 import { isPosture } from '../postures';
 import type { Scene, Shown, View } from '../stage';
 import type { Act } from '../take';
@@ -64,6 +64,10 @@ export function momentAt(scene: Scene, time: number): Moment {
       drawn: () => (drawn ??= drawnAll({ ...scene, time }, beings)),
     };
     for (const one of beings) [one.reach, one.tool] = [[undefined, undefined], undefined];
+    if (beat.deed === 'snuff' && beat.pose === 'row') {
+      extra += darkened(acting);
+      continue;
+    }
     const play = actFor(beat.deed);
     const isPlayed = !play || FINE.test(beat.deed) || isOwnWay(beat);
     if (isPlayed && !acting.by.some(({ one }) => one.mount) && isOwn(act, scene)) {
@@ -79,6 +83,13 @@ export function momentAt(scene: Scene, time: number): Moment {
     } else (play ?? fallback)(acting);
   }
   return { beings, extra };
+}
+
+/** All the lights go out: it is dark in there from then on. */
+function darkened({ by, to, part }: Acting): string {
+  const out = done(part, 0.2, 0.45);
+  for (const one of [...by, ...to]) if (!one.one.isPerson && out > 0.3) one.as = { ...one.as, less: ['flame'] };
+  return rect(-4000, -3000, 8000, 6000, '#0A0818', 0, { opacity: 0.66 * out });
 }
 
 /** Whoever ties a shoe or snaps their fingers does no more than that, and isn't only there. */

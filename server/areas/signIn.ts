@@ -82,7 +82,8 @@ export const signIn = area(({ post, delete: remove }) => {
           providers: [],
           lastSignInAt: new Date().toISOString(),
         });
-        const user = addUser(store, account, username);
+        // What they begin with comes with their first call.
+        const user = addUser(store, account, username, undefined, 0);
         if (body.termsVersion) store.users.change(user._id, { termsAcceptance: { version: body.termsVersion } });
         return { account, user };
       });

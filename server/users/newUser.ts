@@ -24,6 +24,8 @@ interface Origin {
   isInRush: (place: string, mailbox?: string) => boolean;
   /** Notes that one of them is to get what newcomers are given, and answers whether that is at once. */
   isWelcomeLeft: (place: string) => boolean;
+  /** Notes that one begins there, and answers whether it does with credit. */
+  isFirstCreditLeft: (place: string) => boolean;
   /** The same for guests, who take nothing from those who get a full account there. */
   areGuestsInRush: (place: string) => boolean;
   /** Notes that one of those gets credit, too, as long as their place has some left for that day. */
@@ -37,7 +39,7 @@ export function userOfAccount(services: Services, account: Account, from: Origin
   const known =
     store.users.get(account._userId) ??
     sampleCreatorOf(store, account) ??
-    (isAnonymous ? addGuest(services, account, from) : addUser(store, account));
+    (isAnonymous ? addGuest(services, account, from) : addUser(store, account, undefined, undefined, 0));
   const user = isAnonymous || known.welcomedAt ? settled(store, known) : welcome(services, known, account, from);
   if (user.isAnonymous === isAnonymous) return user;
   const isNameless = !isAnonymous && !user.nameKey;
@@ -92,7 +94,7 @@ export function addUser(
 function welcome(services: Services, user: User, account: Account, from: Origin) {
   const { store } = services;
   const { _id } = user;
-  const { mark, place, isInRush, isWelcomeLeft } = from;
+  const { mark, place, isInRush, isWelcomeLeft, isFirstCreditLeft } = from;
   const { providers } = account;
   const before = givenTo(store, mark, account);
   noteGiven(store, mark, account, before?.sisterUnits ?? 0);
@@ -100,8 +102,12 @@ function welcome(services: Services, user: User, account: Account, from: Origin)
   const settlesAt = isInRush(place, account.email && mailboxOf(account.email))
     ? new Date(Date.now() + SETTLING_MS).toISOString()
     : undefined;
+  // Whoever was a guest has begun with theirs.
+  const isBeginning = !store.transactions.count({ _userId: _id });
+  const hasFirst = isBeginning && isFirstCreditLeft(place);
+  if (hasFirst) credit(store, _id, 'free', FIRST_CREDIT, 'register');
   if (!before && !settlesAt && isWelcomeLeft(place)) giveWelcome(store, _id);
-  else if (!before) promiseWelcome(services, user);
+  else if (!before) promiseWelcome(services, user, 'welcomeIn', isBeginning && !hasFirst);
   if (providers.length) bringMirrored(store, _id);
   // The sample people of the providers are greeted as those who come from the sister edition. Whoever has just signed
   // up by e-mail finds the way there in the settings.

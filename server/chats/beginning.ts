@@ -116,7 +116,9 @@ function playOf(store: Store, user: User, published: Storyline, asDraft = false)
     ...version,
     settings: { ...BASE_DEFAULT_SETTINGS, ...chosen, ...modesOf(storyline, chosen.enabledTools) },
     // Guests and newcomers may have come without credit, and would be refused their first word.
-    _llmId: ((user.isAnonymous || awaitsWelcome(user)) && !canBegin(store, user._id, model) ? freeModel(store) : model)?._id ?? null,
+    _llmId:
+      ((user.isAnonymous || awaitsWelcome(user)) && !canBegin(store, user._id, model) ? freeModel(store) : model)
+        ?._id ?? null,
     players: [],
     playerRoles: [],
     storyCharacters: [],

@@ -18,6 +18,7 @@ import { isKeptFrom, isUnwelcome, leaveAlone } from '../users/blocks';
 import { withoutHaste } from '../users/haste';
 import { userByName } from '../users/names';
 import type { User } from '../users/user';
+import { awaitsWelcome } from '../users/welcome';
 import { gifs } from '../world/gifs';
 import { type About, aboutOf, placeOfSubject, type StoredComment, shownTo, subjectOf } from './talk';
 
@@ -79,7 +80,8 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
   if (sent) return shownTo(call, sent);
 
   letOthersSpeak(store, { ...aboutOf(about), _parentCommentId: parent?._id }, user, placeOf(call.request));
-  withoutHaste(user, 'comment', placeOf(call.request));
+  const isOneOfMany = !user.isAnonymous && awaitsWelcome(user) && !user.welcomeIn?.isLate;
+  withoutHaste(user, isOneOfMany ? 'firstWords' : 'comment', placeOf(call.request));
   const mentions = mentionsIn(store, content);
   const comment = store.comments.add({
     ...place,

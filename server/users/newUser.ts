@@ -6,6 +6,7 @@ import { SAMPLE_TESTER } from '../identity/samplePopup';
 import { bringMirrored } from '../sister/mirrored';
 import { givenTo, type Mark, noteGiven } from './given';
 import { credit } from './ledger';
+import { isKeptForOthers } from './leftNames';
 import { named, nameFrom, namesakeOf } from './names';
 import { listAnew } from './published';
 import type { User } from './user';
@@ -45,7 +46,7 @@ export function userOfAccount(services: Services, account: Account, from: Origin
   const isNameless = !isAnonymous && !user.nameKey;
   const changed = store.users.change(user._id, {
     isAnonymous,
-    ...(isNameless && named(freeName(store, user.username ?? suggestedName(account)))),
+    ...(isNameless && named(unkeptName(store, user.username ?? suggestedName(account)))),
   });
   listAnew(store, user._id);
   return changed;
@@ -70,14 +71,15 @@ function addGuest(services: Services, account: Account, from: Origin) {
 export function addUser(
   store: Store,
   account: Account,
-  username = suggestedName(account),
+  username?: string,
   circle?: string,
   first = FIRST_CREDIT,
 ): User {
   const user = store.users.add({
     uid: account._id,
     circle,
-    ...named(freeName(store, username)),
+    // One that they have chosen was theirs to have.
+    ...named(username === undefined ? unkeptName(store, suggestedName(account)) : freeName(store, username)),
     isAnonymous: isGuest(account),
     ...(account.providers.some(({ rawId }) => rawId === SAMPLE_TESTER.email) && { tester: true }),
     cover: null,
@@ -134,10 +136,14 @@ function suggestedName({ email, providers }: Account) {
 }
 
 /** The name, or one like it: the more of them are taken, the longer the number behind it. */
-function freeName(store: Store, wanted: string) {
+function freeName(store: Store, wanted: string, isTaken = (name: string) => Boolean(namesakeOf(store, name))) {
   let name = wanted;
-  for (let numbers = 10_000; namesakeOf(store, name); numbers *= 10) name = `${wanted}${randomInt(10, numbers)}`;
+  for (let numbers = 10_000; isTaken(name); numbers *= 10) name = `${wanted}${randomInt(10, numbers)}`;
   return name;
 }
+
+/** The same where nobody who has left is taken for them. */
+const unkeptName = (store: Store, wanted: string) =>
+  freeName(store, wanted, name => Boolean(namesakeOf(store, name)) || isKeptForOthers(store, name));
 
 const referralCode = () => randomBytes(5).toString('hex').slice(0, 8).toUpperCase();

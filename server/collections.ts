@@ -42,6 +42,7 @@ import type { Tally } from './statistics/tallies';
 import type { Reservation } from './users/balance';
 import type { Given } from './users/given';
 import type { LedgerRow } from './users/ledger';
+import type { LeftName } from './users/leftNames';
 import type { ModelUse } from './users/modelUse';
 import { isListed } from './users/published';
 import type { User } from './users/user';
@@ -206,6 +207,7 @@ export function openStore(folder: string | null) {
     holdings: open<Holding>('holdings', 'This record', ['_userId']),
     links: open<ProviderLink>('links', 'This link', ['uid']),
     given: open<Given>('given', 'This record'),
+    leftNames: open<LeftName>('leftNames', 'This name', ['nameKey']),
     llms: open<LlmModel & Row>('llms', 'This model'),
     /** Game masters of the older kind. */
     masters: open<StoredMaster>('masters', 'This game master', ['_userId']),

@@ -5,6 +5,8 @@ import { loginResult } from '../identity/sessions';
 import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { line, maybe } from '../kit/shape';
+import { marksOf } from '../users/given';
+import { keepNames } from '../users/leftNames';
 import { removeUser } from '../users/removeUser';
 import { requireOwnAccount } from '../users/requireAccount';
 import { checkNewPassword, freeAddress } from './signIn';
@@ -127,6 +129,8 @@ export const account = area(({ get, post, put, delete: remove }) => {
   remove('auth/profile', { body: proof }, async ({ body, ...call }) => {
     await requireProof(call, body);
     noteUnits(call);
+    const { store, identity, user } = call;
+    keepNames(store, user, marksOf(identity.safe.mark, store.accounts.need(user.uid)));
     await removeUser(call, call.user);
   });
 });

@@ -28,7 +28,15 @@ type Person = ReturnType<typeof as>;
 beforeAll(async () => {
   ada = as((await server.member('ada')).token);
   bo = as((await server.member('bo')).token);
+  await Promise.all([ada, bo].map(play));
 });
+
+/** Whoever has just joined says little before they have played. */
+async function play({ call }: Person) {
+  const { _id } = (await call('chats', { _storylineId: tale })).body.data;
+  await call(`chats/${_id}/start`, { personaName: 'Eve' });
+  await call(`chats/${_id}/messages`, { type: 'normal', content: 'I look around.' });
+}
 
 /** A story of Ada's own, where she has the say. */
 async function story(more: object = {}) {
@@ -138,6 +146,7 @@ it('shows of a comment only what can be seen, and tells of many from one person 
 
   const dina = as((await server.member('dina')).token);
   const eve = as((await server.member('eve')).token);
+  await play(eve);
   const places = [far, high, mirrored];
   const send = (n: number) => eve.call(`userComments/${places[n % 3]!._id}/reply`, { content: `@dina ${n}` });
   const start = Date.now();

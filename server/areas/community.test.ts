@@ -1,7 +1,7 @@
 import type { Storyline } from '@/types/storyline';
 import { openStore } from '../collections';
 import { follow, unfollow } from '../feeds/deeds';
-import { countsAsVoter } from '../statistics/counting';
+import { countsAsVoter, votesNoMore } from '../statistics/counting';
 import { openTestServer } from '../testing';
 import { isKeptFrom } from '../users/blocks';
 import { named } from '../users/names';
@@ -244,12 +244,16 @@ it.each([
   },
 );
 
-it('counts ten votes of those who have just joined at one place, and any of others', () => {
+it('counts the votes of one place as those of a household, and ten of those who have just joined', () => {
   const store = openStore(null);
   const join = (name: string, settlesAt?: string) =>
     store.users.add({ uid: name, ...named(name), isAnonymous: false, settlesAt } as User)._id;
-  const countedOf = (names: string[], settlesAt?: string) =>
-    names.filter(name => countsAsVoter(store, join(name, settlesAt), 'a story')).length;
+  const countedOf = (names: string[], settlesAt?: string, said?: string) =>
+    names.filter(name => countsAsVoter(store, join(name, settlesAt), 'a story', said ?? name)).length;
   const twelve = (name: string) => Array.from({ length: 12 }, (_, i) => `${name}${i}`);
   expect([countedOf(twelve('new'), '2099-01-01'), countedOf(twelve('old'))]).toEqual([10, 12]);
+  expect(countedOf(twelve('one'), undefined, 'a comment')).toBe(4);
+  // Whoever takes theirs back makes room for another.
+  votesNoMore('a comment');
+  expect(countedOf(twelve('more'), undefined, 'a comment')).toBe(1);
 });

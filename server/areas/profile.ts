@@ -1,5 +1,4 @@
 import { defaultChatSettings } from '../chats/settings';
-import type { Store } from '../collections';
 import { isReadable } from '../feeds/reading';
 import { area, type Call } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
@@ -8,6 +7,8 @@ import { clearable, flag, line, maybe, text } from '../kit/shape';
 import { smallFace } from '../media/modest';
 import { claimPicture } from '../media/pictures';
 import { requireModel } from '../users/allowedModel';
+import { marksOf } from '../users/given';
+import { checkNotKept } from '../users/leftNames';
 import { checkFree, keptForNobody, NAME_RESTS_MS, named, readName } from '../users/names';
 import { profileOf } from '../users/profile';
 import type { User } from '../users/user';
@@ -39,7 +40,7 @@ export const profile = area(({ get, post, put }) => {
     const { store } = call;
     if (plain._defaultCharacterId) checkPersona(call, plain._defaultCharacterId);
     if (defaultChatSettings?._llmId) requireModel(store, call.user, defaultChatSettings._llmId);
-    if (username !== undefined) rename(store, call.user, username);
+    if (username !== undefined) rename(call, call.user, username);
     if (plain.bio) plain.bio = tidied(plain.bio).slice(0, MAX_BIO_LENGTH);
     const now = new Date().toISOString();
     const pictures: Partial<User> = {
@@ -51,7 +52,7 @@ export const profile = area(({ get, post, put }) => {
     return store.together(() => {
       // The name may have been taken while the pictures were looked at.
       const user = store.users.need(call.user._id);
-      const renamed = username === undefined ? {} : rename(store, user, username);
+      const renamed = username === undefined ? {} : rename(call, user, username);
       if (renamed.username && user.isAnonymous && !call.identity.keepsNameOfGuest())
         Object.assign(renamed, keptForNobody);
       if (plain.nsfw !== undefined) {
@@ -81,10 +82,11 @@ export const profile = area(({ get, post, put }) => {
 
 type Owner = Pick<Call, 'user' | 'store' | 'files'>;
 
-function rename(store: Store, user: User, wanted: string): Partial<User> {
+function rename({ store, identity }: Pick<Call, 'store' | 'identity'>, user: User, wanted: string): Partial<User> {
   if (wanted.trim() === user.username) return {};
   const username = readName(wanted);
   checkFree(store, username, user);
+  checkNotKept(store, username, marksOf(identity.safe.mark, store.accounts.need(user.uid)));
   if (user.usernameChangedAt && Date.now() - Date.parse(user.usernameChangedAt) < NAME_RESTS_MS) {
     throw badRequest('A user name can be changed once in 30 days.');
   }

@@ -287,6 +287,27 @@ describe('getting in', () => {
     ]);
   });
 
+  it('keeps the name of whoever has left for them, and for a while from others', async () => {
+    const { token, password } = await server.member('Lea.Marsh');
+    await server.call('auth/profile', { method: 'DELETE', token, body: { currentPassword: password } });
+    const other = await server.member('Other');
+    const rename = { method: 'PUT', token: other.token, body: { username: 'lea.marsh' } } as const;
+    expect((await server.call('auth/profile', rename)).body.message).toContain('taken');
+    const called = await profile(await server.withGoogle('Lea.Marsh@example.org'));
+    expect(called.username).not.toMatch(/^lea.marsh$/i);
+    const back = await server.member('Lea.Marsh');
+    expect((await profile(back.token)).username).toBe('Lea.Marsh');
+    await server.call('auth/profile', { method: 'DELETE', token: back.token, body: { currentPassword: password } });
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 31 * 24 * 3600_000);
+    const late = {
+      ...rename,
+      token: (await post('auth/login', { usernameOrEmail: other.email, password })).body.data.token,
+    };
+    late.token = await signInWith(late.token);
+    expect((await server.call('auth/profile', late)).status).toBe(200);
+    clock.mockRestore();
+  });
+
   const on = (deviceId: string) => ({ 'X-Device-Id': deviceId });
 
   it('ends with a password whatever it had opened or could still open, but for the device that changed it', async () => {

@@ -9,6 +9,8 @@ import { addressOf } from '../kit/address';
 import { answer, area } from '../kit/area';
 import { ApiError, badRequest } from '../kit/errors';
 import { line, maybe } from '../kit/shape';
+import { marksOf } from '../users/given';
+import { checkNotKept } from '../users/leftNames';
 import { checkFree, readName, userByName } from '../users/names';
 import { addUser } from '../users/newUser';
 
@@ -75,6 +77,7 @@ export const signIn = area(({ post, delete: remove }) => {
         // Somebody else may have taken it meanwhile.
         checkFree(store, username);
         const email = freeAddress(call, body.email);
+        checkNotKept(store, username, marksOf(identity.safe.mark, { email, providers: [] }));
         useCode();
         const account = store.accounts.add({
           email,
@@ -82,7 +85,8 @@ export const signIn = area(({ post, delete: remove }) => {
           providers: [],
           lastSignInAt: new Date().toISOString(),
         });
-        const user = addUser(store, account, username);
+        // What they begin with comes with their first call.
+        const user = addUser(store, account, username, undefined, 0);
         if (body.termsVersion) store.users.change(user._id, { termsAcceptance: { version: body.termsVersion } });
         return { account, user };
       });

@@ -15,6 +15,7 @@ import { lastHeard } from '../storyteller/lastHeard';
 import { openingName, pictures } from '../storyteller/media';
 import { mostTold } from '../storyteller/names';
 import type { User } from '../users/user';
+import { awaitsWelcome } from '../users/welcome';
 import { drawnAs } from '../world/records/openings';
 import { canBegin } from './paying';
 import { playerSheet, reckoned } from './people';
@@ -114,8 +115,10 @@ function playOf(store: Store, user: User, published: Storyline, asDraft = false)
   return {
     ...version,
     settings: { ...BASE_DEFAULT_SETTINGS, ...chosen, ...modesOf(storyline, chosen.enabledTools) },
-    // A guest may have come without credit, and would be refused their first word.
-    _llmId: (user.isAnonymous && !canBegin(store, user._id, model) ? freeModel(store) : model)?._id ?? null,
+    // Guests and newcomers may have come without credit, and would be refused their first word.
+    _llmId:
+      ((user.isAnonymous || awaitsWelcome(user)) && !canBegin(store, user._id, model) ? freeModel(store) : model)
+        ?._id ?? null,
     players: [],
     playerRoles: [],
     storyCharacters: [],

@@ -298,6 +298,10 @@ export async function requireShelf(store: Store, { _id, isAnonymous }: { _id: st
 
 export const countMessages = (store: Store, branch: In) => store.messages.count({ _branchId: branch._id });
 
+/** Whether somebody has said a word in any story: it begins with its first scene, before that. */
+export const hasPlayed = (store: Store, _userId: string) =>
+  store.branches.ids({ _userId }).some(_id => countMessages(store, { _id }) > 1);
+
 /** Behind so many messages nobody looks for the last one of a kind: somebody may have written thousands without a reply. */
 const LOOKED_AT = 150;
 

@@ -1,5 +1,6 @@
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import type { CommentGif } from '@/types/comment';
+import { hasPlayed } from '../chats/records';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/reading';
 import { placeOf } from '../kit/address';
@@ -18,6 +19,7 @@ import { isKeptFrom, isUnwelcome, leaveAlone } from '../users/blocks';
 import { withoutHaste } from '../users/haste';
 import { userByName } from '../users/names';
 import type { User } from '../users/user';
+import { awaitsWelcome } from '../users/welcome';
 import { gifs } from '../world/gifs';
 import { type About, aboutOf, placeOfSubject, type StoredComment, shownTo, subjectOf } from './talk';
 
@@ -79,7 +81,8 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
   if (sent) return shownTo(call, sent);
 
   letOthersSpeak(store, { ...aboutOf(about), _parentCommentId: parent?._id }, user, placeOf(call.request));
-  withoutHaste(user, 'comment', placeOf(call.request));
+  const isOneOfMany = !user.isAnonymous && awaitsWelcome(user) && !user.welcomeIn?.isLate;
+  withoutHaste(user, isOneOfMany ? 'firstWords' : 'comment', placeOf(call.request));
   const mentions = mentionsIn(store, content);
   const comment = store.comments.add({
     ...place,
@@ -109,6 +112,8 @@ const FEW = 3;
 const DAY_MS = 24 * 3600_000;
 const isToday = (createdAt = '') => Date.now() - Date.parse(createdAt) < DAY_MS;
 const mayGuestsSay = createCommons(MOST_IN_A_ROW, DAY_MS);
+/** Below one work, so much is said in a day by all of a place who have joined on it and played nothing yet. */
+const mayNewcomersSay = createCommons(20, DAY_MS);
 /** Several accounts may be one person: so much is said from one place, below the same story or comment, in a day. */
 const maySayFrom = createCommons(100, DAY_MS);
 /** Who has said something at which place. */
@@ -117,12 +122,15 @@ const speakers = new Expiring<true>(DAY_MS);
 export function letOthersSpeak(
   store: Store,
   place: Pick<StoredComment, '_storylineId' | '_characterId' | '_parentCommentId'>,
-  { _id, isAnonymous }: Pick<User, '_id' | 'isAnonymous'>,
+  { _id, isAnonymous, createdAt }: Pick<User, '_id' | 'isAnonymous' | 'createdAt'>,
   from: string,
 ) {
   // Anybody can be a thousand guests.
   if (isAnonymous && !mayGuestsSay([lineOfAsker(), ...Object.values(place)].join(' '), _id))
     throw badRequest('Guests where you are have said a lot here. Sign up to go on.');
+  const work = place._storylineId ?? place._characterId;
+  if (!isAnonymous && isToday(createdAt) && !hasPlayed(store, _id) && !mayNewcomersSay(`${from} ${work}`, _id))
+    throw badRequest('A lot was said here today from where you are. Play a little first, and go on then.');
   const last = store.comments
     .where(place, { newest: true, limit: MOST_IN_TURNS })
     .filter(({ createdAt }) => isToday(createdAt))

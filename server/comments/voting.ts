@@ -3,7 +3,7 @@ import type { VoteType } from '@/types/comment';
 import type { Call } from '../kit/area';
 import type { Collection, New, Row } from '../kit/collection';
 import type { Match } from '../kit/match';
-import { countsAsVoter } from '../statistics/counting';
+import { countsAsVoter, votesNoMore } from '../statistics/counting';
 import { leaveAlone } from '../users/blocks';
 import { requireAccount } from '../users/requireAccount';
 
@@ -41,7 +41,9 @@ export function castVote<V extends Vote>(
   if (known?.vote !== pressed) leaveAlone(store, user._id, people);
   if (known) votes.remove(known._id);
   const { userVote, ...counted } = afterVote({ ...said, userVote: known?.vote }, pressed);
-  const isUncounted = known ? known.isUncounted : !countsAsVoter(store, user._id, subject);
+  const which = Object.values(about).join(' ');
+  const isUncounted = known ? known.isUncounted : !countsAsVoter(store, user._id, subject, which);
+  if (!userVote && !isUncounted) votesNoMore(which);
   if (userVote) votes.add({ ...own, vote: userVote, isUncounted } as unknown as New<V>);
   return { userVote, counted: isUncounted ? undefined : counted };
 }

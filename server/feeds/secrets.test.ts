@@ -79,3 +79,19 @@ it('leaves open what the author has not made a secret of', () => {
   expect(withoutSecrets(null, open)).toMatchObject({ promptPlot: 'SECRET', statSchema: [{ instruction: 'SECRET' }] });
   expect(withoutSecrets(null, open).revision).toBeUndefined();
 });
+
+it('shows the notes of a secret sheet to their author, and to others only in play', () => {
+  const sheets = { stats: [{ name: 'Luck', base: 3 }], custom: 'NOTES' };
+  const secret = { _id: 'c', _userId: 'ada', secretMode: true, sheets, locale: { data: { sheets } } };
+  const open = { ...secret, secretMode: false };
+  const inSecret = { _userId: 'ada', secretMode: true, characterSnapshots: [open] };
+  for (const answer of [secret, { data: [secret] }, { characterSnapshots: [secret] }, inSecret]) {
+    const shown = JSON.stringify(withoutSecrets({ _id: 'bo' }, answer));
+    expect(shown).toContain('Luck');
+    expect(shown).not.toContain('NOTES');
+    expect(withoutSecrets({ _id: 'ada' }, secret)).toBe(secret);
+  }
+  expect(withoutSecrets({ _id: 'bo' }, open).sheets).toBe(sheets);
+  const chat = { _userId: 'bo', players: [], storylineSnapshot: inSecret };
+  expect(withoutSecrets({ _id: 'bo' }, chat).storylineSnapshot.characterSnapshots[0]!.sheets).toBe(sheets);
+});

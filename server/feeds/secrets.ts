@@ -33,7 +33,7 @@ const UNPUBLISHED = ['revision', 'pendingRevision', 'draft', 'summarizedFrom'];
 /** Records below these names belong to whoever the record around them belongs to, unless they say otherwise. */
 const PARTS = ['characters', 'characterSnapshots', 'personas', 'personaSnapshots', 'revision', 'draft', 'body'];
 /** Translations are of texts. Whatever else lies in them is a copy that nobody reads, with its secrets. */
-const UNTRANSLATED = [...GAME_MASTERS, ...UNPUBLISHED, ...PARTS, ...Object.keys(INSTRUCTION_OF), 'codex'];
+const UNTRANSLATED = ['sheets', ...GAME_MASTERS, ...UNPUBLISHED, ...PARTS, ...Object.keys(INSTRUCTION_OF), 'codex'];
 
 const isRecord = (value: unknown): value is Members =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -44,6 +44,8 @@ interface Around {
   owner?: unknown;
   /** The author of a story in secret mode: the cast that they wrote for it is as secret. */
   keeper?: unknown;
+  /** They stand in somebody's playthrough, where sheets are read and written by whoever plays. */
+  isPlayed?: boolean;
 }
 
 interface Person {
@@ -97,24 +99,32 @@ export function withNewSecrets<T extends Storyline>(store: Works, copy: T, reade
  * An answer as this reader may have it: of stories and characters that others wrote, wherever they stand in it, what is
  * meant for the storyteller and for their author is left out. What holds no secrets stays the same object.
  */
-export function withoutSecrets<T>(reader: { _id: string } | null, answer: T, { owner, keeper }: Around = {}): T {
+export function withoutSecrets<T>(
+  reader: { _id: string } | null,
+  answer: T,
+  { owner, keeper, isPlayed }: Around = {},
+): T {
   if (Array.isArray(answer)) {
-    const parts = answer.map(part => withoutSecrets(reader, part, { owner, keeper }));
+    const parts = answer.map(part => withoutSecrets(reader, part, { owner, keeper, isPlayed }));
     return (parts.some((part, i) => part !== answer[i]) ? parts : answer) as T;
   }
   if (!isRecord(answer)) return answer;
   const author = answer._userId ?? owner;
-  const shown =
-    reader && author === reader._id
-      ? answer
-      : forOthers(keeper !== undefined && author === keeper ? secretive(answer) : answer, reader);
+  const inPlay = isPlayed || 'unlockedMediaIds' in answer || ('storylineSnapshot' in answer && 'players' in answer);
+  const isKept = keeper !== undefined && author === keeper;
+  const open = !inPlay && (isKept || answer.secretMode) ? withoutNotes(answer) : answer;
+  const shown = reader && author === reader._id ? answer : forOthers(isKept ? secretive(open) : open, reader);
   // Beside the copy of a story that a playthrough has stand those who take part.
   const story = isRecord(answer.storylineSnapshot) ? answer.storylineSnapshot : answer;
   const within = story.secretMode ? (story._userId ?? author) : keeper;
   let result: Members = shown;
   for (const [name, value] of Object.entries(shown)) {
     if (typeof value !== 'object' || value === null) continue;
-    const part = withoutSecrets(reader, value, { owner: PARTS.includes(name) ? author : undefined, keeper: within });
+    const part = withoutSecrets(reader, value, {
+      owner: PARTS.includes(name) ? author : undefined,
+      keeper: within,
+      isPlayed: inPlay,
+    });
     if (part === value) continue;
     if (result === shown) result = { ...shown };
     result[name] = part;
@@ -138,6 +148,10 @@ function forOthers(record: Members, reader: { _id: string } | null): Members {
   Object.assign(change, withoutCopies(record));
   return Object.keys(change).length ? { ...record, ...change } : record;
 }
+
+/** No page shows what stands below the figures of a sheet before it is played with. */
+const withoutNotes = (record: Members): Members =>
+  isRecord(record.sheets) && record.sheets.custom ? { ...record, sheets: without(record.sheets, ['custom']) } : record;
 
 const without = (record: Members, names: readonly string[]) =>
   names.some(name => name in record)

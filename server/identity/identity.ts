@@ -22,7 +22,14 @@ import { createAttempts } from './attempts';
 import { createCodes } from './codes';
 import { createGuesses } from './guesses';
 import { createGuests } from './guests';
-import { createGuestCredit, createJoining, createNaming, createPostage, createWelcomes } from './joining';
+import {
+  createFirstCredits,
+  createGuestCredit,
+  createJoining,
+  createNaming,
+  createPostage,
+  createWelcomes,
+} from './joining';
 import { createPasskeys } from './passkeys';
 import { createSafe } from './secrets';
 import type { Tokens, TokenUse } from './tokens';
@@ -126,6 +133,7 @@ export function createIdentity({ store, documents, tokens, mail, mostNewAccounts
   const areGuestsInRush = createJoining(mostNewAccounts);
   const isCreditLeft = createGuestCredit(mostNewAccounts);
   const isWelcomeLeft = createWelcomes(mostNewAccounts);
+  const isFirstCreditLeft = createFirstCredits(mostNewAccounts);
 
   return {
     tokens,
@@ -233,7 +241,15 @@ export function createIdentity({ store, documents, tokens, mail, mostNewAccounts
       const caller = await callerOfToken(authorization);
       if (!caller) throw new ApiError(401, 'Your sign-in has run out.');
       const place = placeOf(request);
-      const from = { mark: safe.mark, place, isInRush, isWelcomeLeft, areGuestsInRush, isCreditLeft };
+      const from = {
+        mark: safe.mark,
+        place,
+        isInRush,
+        isWelcomeLeft,
+        isFirstCreditLeft,
+        areGuestsInRush,
+        isCreditLeft,
+      };
       return { ...caller, user: store.together(() => userOfAccount({ store, documents }, caller.account, from)) };
     },
   };

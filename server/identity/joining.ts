@@ -36,6 +36,14 @@ const AT_ONCE = 0.05;
 /** Notes that somebody is to be given it, and answers whether that is at once. */
 export const createWelcomes = (most = MOST_IN_DAY) => createAllowance(Math.max(1, most * AT_ONCE), DAY_MS);
 
+/** So many begin with a little credit, or a class where each makes an account; whoever comes later gets that by playing, too. */
+const WITH_FIRST_CREDIT = 0.2;
+const LEAST_WITH_FIRST_CREDIT = 5;
+
+/** Notes that an account begins at a place, and answers whether it begins with credit. */
+export const createFirstCredits = (most = MOST_IN_DAY) =>
+  createAllowance(Math.max(LEAST_WITH_FIRST_CREDIT, most * WITH_FIRST_CREDIT), DAY_MS);
+
 /** For each guest who gets credit at once, so many more get it by playing: a school, all of which tries the place. */
 const BY_PLAYING = 2;
 

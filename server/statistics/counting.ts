@@ -33,6 +33,8 @@ const guestsOf = createCommons(100, 24 * 3600_000);
 
 /** Ten votes bring the best comment down. */
 const votersOf = createAllowance(10, 24 * 3600_000);
+/** Of one place, so many votes for or against the same words count in a day: a household. */
+const householdOf = createAllowance(4, 24 * 3600_000);
 
 const isSettled = (store: Store, _userId: string) => {
   const { isAnonymous, settlesAt } = store.users.get(_userId) ?? {};
@@ -43,9 +45,15 @@ const isSettled = (store: Store, _userId: string) => {
 export const counts = (store: Store, _userId: string, about: string) =>
   isSettled(store, _userId) || guestsOf(about, placeOfAsker());
 
-/** The same for their vote on what others have said about a work. */
-export const countsAsVoter = (store: Store, _userId: string, about: string) =>
-  isSettled(store, _userId) || (votersOf(`${about} ${placeOfAsker()}`) && guestsOf(`vote ${about}`, placeOfAsker()));
+/** The same for their vote on what others have said about a work. Whoever has made accounts for years is still one household. */
+export const countsAsVoter = (store: Store, _userId: string, about: string, said: string) =>
+  householdOf(`${said} ${placeOfAsker()}`, 1, true) &&
+  (isSettled(store, _userId) ||
+    (votersOf(`${about} ${placeOfAsker()}`) && guestsOf(`vote ${about}`, placeOfAsker()))) &&
+  householdOf(`${said} ${placeOfAsker()}`);
+
+/** Somebody whose vote was counted has taken it back. */
+export const votesNoMore = (said: string) => void householdOf(`${said} ${placeOfAsker()}`, -1);
 
 /** A reader has begun a story, or gone on with it. Answers when all of its cast are counted. */
 export const countPlay = (

@@ -14,17 +14,20 @@ export interface Given extends Row {
 /** Makes a mark of a text that nobody can read or guess without the key. */
 export type Mark = (text: string) => string;
 
-const waysIn = ({ email, providers }: Account) => [
+const waysIn = ({ email, providers }: Pick<Account, 'email' | 'providers'>) => [
   ...[email, ...providers.map(linked => linked.email)].flatMap(known => (known ? [`mailbox ${mailboxOf(known)}`] : [])),
   ...providers.map(({ providerId, rawId }) => `provider ${providerId} ${rawId}`),
 ];
 
+/** Whom somebody is known by who comes back. */
+export const marksOf = (mark: Mark, account: Pick<Account, 'email' | 'providers'>) => waysIn(account).map(mark);
+
 /** What somebody has had, by any way into their account; nothing of those who are new. */
 export function givenTo(store: Store, mark: Mark, account: Account): Given | undefined {
-  const all = waysIn(account).flatMap(way => store.given.get(mark(way)) ?? []);
+  const all = marksOf(mark, account).flatMap(_id => store.given.get(_id) ?? []);
   return all.sort((a, b) => b.sisterUnits - a.sisterUnits)[0];
 }
 
 export function noteGiven(store: Store, mark: Mark, account: Account, sisterUnits: number) {
-  for (const way of waysIn(account)) store.given.add({ _id: mark(way), sisterUnits });
+  for (const _id of marksOf(mark, account)) store.given.add({ _id, sisterUnits });
 }

@@ -15,6 +15,8 @@ const once = (minute: number, hour: number, guests = 1) => ({
 });
 const allowed = {
   comment: once(20, 200),
+  /** Comments of those who are one of many new accounts at a place, and have played nothing yet: there is little that they can have read. */
+  firstWords: once(2, 20),
   gift: once(10, 100),
   // Nobody reads them but whoever looks after this place, and somebody has to be able to call for them.
   report: once(10, 60, 20),

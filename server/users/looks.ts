@@ -151,13 +151,39 @@ const OFFICES =
     .split(' ')
     .map(atAGlance);
 /** The same where words are not parted. */
-const UNPARTED = ['veskara', '管理员', '管理員', '管理者', '客服', '官方', '公式', '運営', '운영자', '관리자'].map(
-  atAGlance,
-);
+const UNPARTED = [
+  'veskara',
+  'velmoranuvo',
+  '管理员',
+  '管理員',
+  '管理者',
+  '客服',
+  '官方',
+  '公式',
+  '運営',
+  '운영자',
+  '관리자',
+].map(atAGlance);
 /** What stands beside an office, and what the house says where it names nobody. */
 const BESIDE = ['lumari', 'team', 'help', 'helpdesk', 'mod', 'mods', 'service', 'system'].map(atAGlance);
 const NOBODY = ['aguest', 'somebody', 'someone', 'anonymous', 'unknown', 'deleted', 'deleteduser'].map(atAGlance);
-const isTitle = new RegExp(`^(?:${[...OFFICES, ...BESIDE, ...NOBODY].join('|')})+$`);
+/** What a service signs with: a name that says only this. */
+const DESKS =
+  'velmora billing refund refunds security notification notifications payments noreply postmaster webmaster seguridad facturación kundendienst kundenservice sicherheit rechnungsstelle sécurité facturation безопасность'
+    .split(' ')
+    .map(atAGlance);
+/** What a service is busy with. One of these is anybody's name ("Trust", "Reset"), two of them are a desk or its letter. */
+const BUSINESS =
+  'abuse account accounts alert alerts appeals authentication bot care center centre claims closed code community compliance confirmation content copyright customer customers client clients cuenta department dept desk division email feedback finance fraud konto legal log login mail manager member members moderate notice office officer passwort password passwords payment payout payouts policy premium privacy protection recovery report reports representative reset review reviews safety sign signin signup subscription suspended suspension trust update updates urgent user users verification verify wallet warning'
+    .split(' ')
+    .map(atAGlance);
+/** Small words between them say nothing. */
+const BETWEEN = '(?:and|the|of|for|your|our|in|on|y|und|de|al|n)*';
+const anyOf = (...words: string[][]) => `(?:${words.flat().join('|')})`;
+const title = anyOf(OFFICES, BESIDE, NOBODY, DESKS);
+const isTitle = new RegExp(
+  `^(?:the|your|our)*(?:${title}|${anyOf(BUSINESS)}${BETWEEN}${anyOf(BUSINESS, [title])})(?:${BETWEEN}${anyOf(BUSINESS, [title])})*$`,
+);
 
 /** Behind a sign these look like what a page says of whoever wrote a story. */
 const BYLINE = /[^\p{L}\p{M}\p{N}\s]\s*(?:author|creator|autor|autora|creador|creadora|auteur)[^\p{L}\p{N}]*$/iu;

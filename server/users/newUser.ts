@@ -6,6 +6,7 @@ import { SAMPLE_TESTER } from '../identity/samplePopup';
 import { bringMirrored } from '../sister/mirrored';
 import { givenTo, type Mark, noteGiven } from './given';
 import { credit } from './ledger';
+import { isKeptForOthers } from './leftNames';
 import { named, nameFrom, namesakeOf } from './names';
 import { listAnew } from './published';
 import type { User } from './user';
@@ -24,6 +25,8 @@ interface Origin {
   isInRush: (place: string, mailbox?: string) => boolean;
   /** Notes that one of them is to get what newcomers are given, and answers whether that is at once. */
   isWelcomeLeft: (place: string) => boolean;
+  /** Notes that one begins there, and answers whether it does with credit. */
+  isFirstCreditLeft: (place: string) => boolean;
   /** The same for guests, who take nothing from those who get a full account there. */
   areGuestsInRush: (place: string) => boolean;
   /** Notes that one of those gets credit, too, as long as their place has some left for that day. */
@@ -37,13 +40,13 @@ export function userOfAccount(services: Services, account: Account, from: Origin
   const known =
     store.users.get(account._userId) ??
     sampleCreatorOf(store, account) ??
-    (isAnonymous ? addGuest(services, account, from) : addUser(store, account));
+    (isAnonymous ? addGuest(services, account, from) : addUser(store, account, undefined, undefined, 0));
   const user = isAnonymous || known.welcomedAt ? settled(store, known) : welcome(services, known, account, from);
   if (user.isAnonymous === isAnonymous) return user;
   const isNameless = !isAnonymous && !user.nameKey;
   const changed = store.users.change(user._id, {
     isAnonymous,
-    ...(isNameless && named(freeName(store, user.username ?? suggestedName(account)))),
+    ...(isNameless && named(unkeptName(store, user.username ?? suggestedName(account)))),
   });
   listAnew(store, user._id);
   return changed;
@@ -68,14 +71,15 @@ function addGuest(services: Services, account: Account, from: Origin) {
 export function addUser(
   store: Store,
   account: Account,
-  username = suggestedName(account),
+  username?: string,
   circle?: string,
   first = FIRST_CREDIT,
 ): User {
   const user = store.users.add({
     uid: account._id,
     circle,
-    ...named(freeName(store, username)),
+    // One that they have chosen was theirs to have.
+    ...named(username === undefined ? unkeptName(store, suggestedName(account)) : freeName(store, username)),
     isAnonymous: isGuest(account),
     ...(account.providers.some(({ rawId }) => rawId === SAMPLE_TESTER.email) && { tester: true }),
     cover: null,
@@ -92,7 +96,7 @@ export function addUser(
 function welcome(services: Services, user: User, account: Account, from: Origin) {
   const { store } = services;
   const { _id } = user;
-  const { mark, place, isInRush, isWelcomeLeft } = from;
+  const { mark, place, isInRush, isWelcomeLeft, isFirstCreditLeft } = from;
   const { providers } = account;
   const before = givenTo(store, mark, account);
   noteGiven(store, mark, account, before?.sisterUnits ?? 0);
@@ -100,8 +104,12 @@ function welcome(services: Services, user: User, account: Account, from: Origin)
   const settlesAt = isInRush(place, account.email && mailboxOf(account.email))
     ? new Date(Date.now() + SETTLING_MS).toISOString()
     : undefined;
+  // Whoever was a guest has begun with theirs.
+  const isBeginning = !store.transactions.count({ _userId: _id });
+  const hasFirst = isBeginning && isFirstCreditLeft(place);
+  if (hasFirst) credit(store, _id, 'free', FIRST_CREDIT, 'register');
   if (!before && !settlesAt && isWelcomeLeft(place)) giveWelcome(store, _id);
-  else if (!before) promiseWelcome(services, user);
+  else if (!before) promiseWelcome(services, user, 'welcomeIn', isBeginning && !hasFirst);
   if (providers.length) bringMirrored(store, _id);
   // The sample people of the providers are greeted as those who come from the sister edition. Whoever has just signed
   // up by e-mail finds the way there in the settings.
@@ -128,10 +136,14 @@ function suggestedName({ email, providers }: Account) {
 }
 
 /** The name, or one like it: the more of them are taken, the longer the number behind it. */
-function freeName(store: Store, wanted: string) {
+function freeName(store: Store, wanted: string, isTaken = (name: string) => Boolean(namesakeOf(store, name))) {
   let name = wanted;
-  for (let numbers = 10_000; namesakeOf(store, name); numbers *= 10) name = `${wanted}${randomInt(10, numbers)}`;
+  for (let numbers = 10_000; isTaken(name); numbers *= 10) name = `${wanted}${randomInt(10, numbers)}`;
   return name;
 }
+
+/** The same where nobody who has left is taken for them. */
+const unkeptName = (store: Store, wanted: string) =>
+  freeName(store, wanted, name => Boolean(namesakeOf(store, name)) || isKeptForOthers(store, name));
 
 const referralCode = () => randomBytes(5).toString('hex').slice(0, 8).toUpperCase();

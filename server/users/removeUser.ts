@@ -1,4 +1,4 @@
-import { branchesOf, countMessages, removeMessages, removeMessagesGently } from '../chats/records';
+import { branchesOf, hasPlayed, removeMessages, removeMessagesGently } from '../chats/records';
 import type { Store } from '../collections';
 import { removeComment } from '../comments/removing';
 import { unfollow } from '../feeds/deeds';
@@ -89,5 +89,4 @@ export const hasDoneSomething = (store: Store, { _id: _userId }: Pick<User, '_id
   ) ||
   store.users.get(_userId)?.usernameChangedAt !== undefined ||
   store.branches.count({ _userId }) > MOST_OF_VISITORS ||
-  // A story begins with its first scene, before its reader says a word.
-  store.branches.ids({ _userId }).some(_id => countMessages(store, { _id }) > 1);
+  hasPlayed(store, _userId);

@@ -7,6 +7,8 @@ interface Moves {
   movedAt?: number;
   /** They have played for it, and were told that it takes a little longer. */
   isLate?: boolean;
+  /** What everybody begins with comes with it: their place had none left. */
+  withFirst?: boolean;
 }
 
 /** A person as the application shows them. How they sign in stands in their account. */

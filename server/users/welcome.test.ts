@@ -59,6 +59,28 @@ it('gives those who join in a rush what newcomers are given once they have playe
   await server.close();
 });
 
+it('gives new accounts of one place no more in a day than a class needs, and the others theirs by playing', async () => {
+  const server = await startTestServer({ mostNewAccounts: 10 });
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+  const creditOf = async (token: string) => {
+    const { freeBalance, paidBalance } = (await server.call('auth/profile', { token })).body.data;
+    return freeBalance + paidBalance;
+  };
+  const credits = [];
+  for (let n = 0; n < 8; n++) credits.push(await creditOf(await server.withGoogle(`class${n}@example.com`)));
+  expect(credits).toEqual([15, 1, 1, 1, 1, 0, 0, 0]);
+  const { token } = await server.member('late');
+  expect(await creditOf(token)).toBe(0);
+  const move = await playing(server, () => token);
+  for (let n = 0; n < 8; n++) {
+    expect(await move()).toContain('"content"');
+    clock.mockReturnValue(Date.now() + 25_000);
+  }
+  expect(await creditOf(token)).toBe(15);
+  clock.mockRestore();
+  await server.close();
+});
+
 it('gives the welcomes of one day to so many players of one place, and to the others on the next', () => {
   const store = openStore(null);
   const services = { store, documents: createDocuments(store) };

@@ -40,8 +40,13 @@ export const awaitsWelcome = ({ settlesAt, welcomeIn }: User) =>
   welcomeIn ? welcomeIn.moves > 0 : settlesAt !== undefined;
 
 /** What newcomers are given comes a little later. */
-export function promiseWelcome(services: Services, { _id }: User, what: keyof typeof GIVE = 'welcomeIn') {
-  const user = services.store.users.change(_id, { [what]: { moves: MOVES } });
+export function promiseWelcome(
+  services: Services,
+  { _id }: User,
+  what: keyof typeof GIVE = 'welcomeIn',
+  withFirst = false,
+) {
+  const user = services.store.users.change(_id, { [what]: { moves: MOVES, ...(withFirst && { withFirst }) } });
   notify(services, user, {
     type: 'finance',
     category: 'credit',
@@ -82,16 +87,17 @@ const GIVE = {
 function countFor(services: Services, _userId: string, what: keyof typeof GIVE) {
   const { store } = services;
   const { [what]: waiting, circle = '', welcomedAt = '' } = store.users.get(_userId) ?? {};
-  const { moves = 0, movedAt = 0, isLate } = waiting ?? {};
+  const { moves = 0, movedAt = 0, isLate, withFirst } = waiting ?? {};
   if (!moves || Date.now() - movedAt < READING_MS) return;
   const isNew = Date.now() - Date.parse(welcomedAt) < DAY_MS;
   if (what === 'welcomeIn' && moves === 1 && isNew && !isLeft(circle)) {
-    const user = store.users.change(_userId, { welcomeIn: { moves, movedAt: Date.now(), isLate: true } });
+    const user = store.users.change(_userId, { welcomeIn: { ...waiting, moves, movedAt: Date.now(), isLate: true } });
     if (!isLate) tellOfDelay(services, user);
     return;
   }
-  const user = store.users.change(_userId, { [what]: { moves: moves - 1, movedAt: Date.now() } });
+  const user = store.users.change(_userId, { [what]: { ...waiting, moves: moves - 1, movedAt: Date.now() } });
   if (moves > 1) return;
+  if (withFirst) credit(store, _userId, 'free', FIRST_CREDIT, 'register');
   GIVE[what](store, _userId);
   notify(services, user, {
     type: 'finance',

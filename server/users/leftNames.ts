@@ -1,0 +1,38 @@
+import type { Store } from '../collections';
+import type { Row } from '../kit/collection';
+import { badRequest } from '../kit/errors';
+import { keysByLines } from './looks';
+import { NAME_RESTS_MS } from './names';
+import type { User } from './user';
+
+/** The name of somebody who has left. Others would be taken for them, so it rests as long as one that was changed. */
+export interface LeftName extends Row {
+  nameKey: string;
+  /** The marks of the ways into their account: whoever comes back has it again. */
+  owners: string[];
+}
+
+const isResting = (since?: string | null) => Date.now() - Date.parse(since ?? '') < NAME_RESTS_MS;
+/** So many that have rested are given up with each that begins to. */
+const GIVEN_UP = 20;
+
+/** Notes whose name this was, and the one before where that still rests. */
+export function keepNames(store: Store, user: User, owners: string[]) {
+  if (user.isAnonymous) return;
+  const former = isResting(user.usernameChangedAt) ? user.formerNameKey : undefined;
+  store.together(() => {
+    for (const { _id, createdAt } of store.leftNames.where({}, { limit: GIVEN_UP }))
+      if (!isResting(createdAt)) store.leftNames.remove(_id);
+    for (const nameKey of [user.nameKey, former]) if (nameKey) store.leftNames.add({ nameKey, owners });
+  });
+}
+
+/** Whether this name, or one that looks the same, rests for somebody else. */
+export const isKeptForOthers = (store: Store, name: string, marks: readonly string[] = []) =>
+  keysByLines(name)
+    .flatMap(nameKey => store.leftNames.where({ nameKey }))
+    .some(({ createdAt, owners }) => isResting(createdAt) && !owners.some(owner => marks.includes(owner)));
+
+export function checkNotKept(store: Store, name: string, marks: readonly string[]) {
+  if (isKeptForOthers(store, name, marks)) throw badRequest('This user name is taken.');
+}

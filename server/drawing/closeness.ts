@@ -45,5 +45,5 @@ export function nearer(cover: string, region: Region, far: number) {
   const within = (value: number, most: number) => Math.min(most, Math.max(0, value));
   const x = within(region.x - wide / 2, WIDTH - wide);
   const y = within(region.y - (tall * SEEN) / 2, HEIGHT - tall);
-  return cover.replace(`viewBox="0 0 ${WIDTH} ${HEIGHT}"`, `viewBox="${x} ${y} ${wide} ${tall}"`);
+  return cover.replace(`viewBox="0 0 ${WIDTH} ${HEIGHT}"`, () => `viewBox="${x} ${y} ${wide} ${tall}"`);
 }

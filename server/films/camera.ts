@@ -14,6 +14,7 @@ import { introduced } from './introducing';
 import { type Mime, withBlinks } from './mimes';
 import { movesIn } from './moves';
 import type { PlannedShot } from './plan';
+import { hasOwnAir } from './portraits/airs';
 import type { Portrayed } from './portrayed';
 import type { Footage, Shot } from './reel';
 import type { Task } from './studio';
@@ -147,7 +148,7 @@ function seatedIn({ shots: [first] }: DrawnPlan, told: string, { who, moments }:
   const empty = { setting, place, ground, isIndoors, isNight, where, isGiven, cast: [], before: [], after: [] };
   // Rain and snow fall in the place itself.
   const { air } = movesIn(told);
-  const isOwn = air !== undefined && !/^(?:snow|rain|mist|gust|clouds|surf)$/.test(air);
+  const isOwn = air !== undefined && !/^(?:snow|rain|mist|gust|clouds|surf)$/.test(air) && !hasOwnAir(moments, air);
   return { file: BLANK, stirs: [], ...(isOwn && { air }), seated: { who, moments, where: empty } };
 }
 

@@ -14,6 +14,7 @@ import { isLooping } from './looping';
 import { type Mime, mimesIn } from './mimes';
 import { type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import { isPlayable, playedIn } from './portraits';
+import { hasOwnAir } from './portraits/airs';
 import { isDoneBy, isMovedBy, restOf } from './portraits/happening';
 import { doneBy } from './portraits/parts';
 import { titleIn } from './titles';
@@ -185,7 +186,7 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
     moves: moments
       ? { ...seatedBefore(moves), light: rest?.light, air: rest?.air }
       : played
-        ? seatedBefore(moves)
+        ? { ...seatedBefore(moves), ...(moves.air && hasOwnAir(played, moves.air) && { air: undefined }) }
         : moves,
     title,
   };

@@ -71,14 +71,14 @@ function toldJustNow(page: Page): Here {
   const teller = page.here
     .filter(role => !role.isSilent && told.includes(calledName(role)))
     .sort((a, b) => told.lastIndexOf(calledName(b)) - told.lastIndexOf(calledName(a)))[0];
-  const things = [...told.replace(/“[^”]*”/g, ' ').matchAll(placed)].map(([, noun = '']) => noun).filter(isThing);
+  const things = [...told.replace(/“[^“”]*”/g, ' ').matchAll(placed)].map(([, noun = '']) => noun).filter(isThing);
   const deeds = [...new Set(things)].map(noun => ({
     label: `Look at the ${noun}`,
     content: `I take a closer look at the ${noun}.`,
   }));
   if (!teller) return { deeds, questions: [] };
   const name = calledName(teller);
-  const said = [...told.matchAll(/“([^”]+)”/g)]
+  const said = [...told.matchAll(/“([^“”]+)”/g)]
     .flatMap(([, text = '']) => sentencesOf(text.replaceAll('*', '').replace(/,$/, '.')))
     .filter(text => news.test(text) && text.split(' ').length < 10)
     .map(text => ({ label: `Ask ${name}`, content: `“*${text.slice(0, -1)}?*” I ask ${name}.` }));

@@ -81,6 +81,9 @@ const asNamed = (wish: string) =>
     );
     return noun ? `${which} ${how}${noun}` : all;
   });
+/** "Cowboy vs cowboy": there are two of them. */
+const ALIKE = /\b(?:an? )?(\p{L}{3,16}) (?:vs\.?|versus|against) (?:an? |another )?\1\b/giu;
+const BALLOONS = /\bhot[- ]air[- ]balloon(s?)\b( (?:over|above|across)\b)?/giu;
 const REX = /\bt[- .]{0,2}rex(?:es)?\b/giu;
 
 /** "You wake up": whoever the film is for is in it, unless they only look on. */
@@ -113,7 +116,7 @@ const DRESSED =
 const PET =
   /(?<=^|[.!?] )(?:my|our) (?:dog|cat|pet|puppy|kitten|rabbit|bunny|hamster|horse|pony|parrot|guinea pig|tortoise) is (?=an? )/giu;
 const MADE =
-  /(?:^|[,.;!?]* )(?:and )?(?:can|could|would|will) (?:you|u) (?:please )?(?:make|have|let) (him|her|it|them) (?=\p{L})/giu;
+  /(?:^|(?<![,.;!?])[,.;!?]* )(?:and )?(?:can|could|would|will) (?:you|u) (?:please )?(?:make|have|let) (him|her|it|them) (?=\p{L})/giu;
 const DOERS = table<Readonly<Record<string, string>>>({ him: 'He', her: 'She', it: 'It', them: 'They' });
 
 /** Whoever only types capitals shouts no names. */
@@ -130,6 +133,11 @@ export const inEveryday = (wish: string): string =>
     .replace(HOUR, (_, said: string, part: string) => hourOf(said, part))
     .replace(JERSEY, 'sweater')
     .replace(SOMETHING, 'a $1 creature ')
+    .replace(ALIKE, 'two $1s fight')
+    .replace(
+      BALLOONS,
+      (_, many: string, way?: string) => `airballoon${many}${way ? ` fly${many ? '' : 's'}${way}` : ''}`,
+    )
     .replace(SUNLIGHT, 'sunshine')
     .replace(REX, 'tyrannosaurus')
     // "She STANDS UP": that is no sign.

@@ -79,7 +79,7 @@ const HOMES: Places = [
     teapot table window clock drawer butler portrait password doll shelf candle cake`,
   ],
   ['ship deck', 'captain'],
-  ['sea', 'boat ship raft sailboat lifeboat galleon'],
+  ['sea', 'dolphin whale orca seal boat ship raft sailboat lifeboat galleon'],
   ['mountains', 'phoenix dragon griffin climber giant avalanche eagle golem'],
   ['graveyard', 'zombie vampire ghoul skeleton'],
   ['jungle', 'monkey tiger explorer jaguar gorilla vine toucan'],
@@ -141,7 +141,8 @@ export function hauntsOf(all: readonly Named[], events: readonly Event[], isOut 
   const kinds = new Set(named.filter(({ kind }) => kind === 'animal').flatMap(({ noun }) => kindsOf(noun).slice(0, 8)));
   // Whatever comes up beside a ship does so at sea.
   const words = [...told].flatMap(one => one.split(' '));
-  const isAfloat = words.some(one => SWIMMING.test(one)) && words.some(one => FLOATING.test(one));
+  const isAfloat =
+    words.some(one => SWIMMING.test(one)) && words.some(one => FLOATING.test(one) || /^(?:surf|wave)$/.test(one));
   const among = (all: typeof homes, words: ReadonlySet<string>) =>
     all.find(one => !(isOut && isIndoors(one.place)) && [...words].some(word => one.words.has(word)))?.place;
   // Of people alone nobody knows where they are: then light and colour are enough.

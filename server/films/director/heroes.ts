@@ -42,7 +42,7 @@ export function withHeroes(told: Told): Told {
     if (grown && isOut)
       return { ...one, kind: 'thing', noun: grown, name: grown, count: grown === 'castle' ? 1 : 'many', of: undefined };
     // Of what has burnt there is a heap, and no tree.
-    if (one.noun === 'ash' && (one.count === 'many' || /\bashes\b/i.test(one.told))) return { ...one, kind: 'idea' };
+    if (one.noun === 'ash' && (one.count === 'many' || /\bashes\b/i.test(one.told))) return { ...one, kind: 'weather' };
     return one;
   };
   return { ...told, named: named.map(roleOf) };

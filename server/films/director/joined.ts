@@ -23,12 +23,13 @@ const JOINS: readonly Join[] = [
       : undefined,
   // The sun gets a blanket, and sleeps under it.
   ({ doing }, { doing: next }) =>
-    doing.deed === 'feel' &&
-    next.deed === 'feel' &&
-    doing.to?.length &&
-    !next.to?.length &&
-    String(doing.by) === String(next.by)
+    doing.deed === 'feel' && next.deed === 'feel' && !next.to?.length && String(doing.by) === String(next.by)
       ? { doing: { ...next, to: doing.to, told: told(doing, next) } }
+      : undefined,
+  // It falls off a cliff and explodes there, below.
+  ({ doing }, { doing: next }) =>
+    doing.deed === 'dive' && /^(?:burst|burn|sink)$/.test(next.deed) && String(doing.by) === String(next.by)
+      ? { doing: { ...doing, told: told(doing, next) } }
       : undefined,
   // Out of the ashes of one comes another.
   ({ doing }, { doing: next }, { cast }) =>

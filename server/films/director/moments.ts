@@ -213,9 +213,19 @@ function sightsIn({ sights, events }: Told, text: string) {
   });
 }
 
+const isAloft = (one?: Member) =>
+  one !== undefined &&
+  one.ids.length > 0 &&
+  (SORTS.loose(one) ||
+    SORTS.flyer(one) ||
+    /^(?:plane|airplane|helicopter|airship|ufo|spaceship)$/.test(one.named.noun)) &&
+  one.named.bonds.some(({ how }) => /^(?:over|above)$/.test(how));
+
 /** One looks at it: nothing happens there. */
 const seenIn = ({ ids, told }: Sight, { members, cast }: Company): Doing => ({
   deed: 'stay',
+  // "Balloons over the mountains": they fly there.
+  ...(ids.some(id => isAloft(members[id])) && { deed: 'go', way: 'air' }),
   ...(ids.length === 1 && SORTS.eyes(members[ids[0]!]!) && { pose: 'eye' }),
   by: ids
     .flatMap(id => members[id] ?? [])

@@ -35,8 +35,12 @@ export function isNearOnly(moment: Moment, company: Company, moments: readonly M
   const { deed, by } = moment.doing;
   const isSomebody = (id: number) => company.cast[id]!.look !== undefined || isCreature(company.cast[id]!.name);
   // A sun that falls asleep has a face, and what swims under the ice is seen through it.
-  const isFaced = by.length === 1 && !isSomebody(by[0]!) && /^(?:feel|speak|wake)$/.test(deed);
-  if (isFaced || (/^(?:go|pass)$/.test(deed) && BENEATH.test(moment.doing.told ?? '')))
+  const isFaced = by.length === 1 && !isSomebody(by[0]!) && /^(?:feel|speak|wake|look)$/.test(deed);
+  if (
+    isFaced ||
+    (/^(?:go|pass)$/.test(deed) && BENEATH.test(moment.doing.told ?? '')) ||
+    (deed === 'quake' && /\bvolcano\b/.test(moment.doing.told ?? ''))
+  )
     return takeOf(moment, company, moments).take.beat?.deed === deed;
   if (
     !by.some(isSomebody) ||

@@ -50,7 +50,9 @@ export function picturesOf(given: readonly Moment[], told: Told, company: Compan
   const seen = moments.filter((one, i) => !isTwice(one, i));
   const shown = chosen(withoutIdle(seen, company.cast), mostIn(seconds));
   const places: Moment[][] = [];
-  const isApart = new Map(shown.map(one => [one, isSmall(one, company) || isNearOnly(one, company, moments)]));
+  const isApart = new Map(
+    shown.map(one => [one, isSmall(one, company) || isLow(one, company, shown) || isNearOnly(one, company, moments)]),
+  );
   for (const one of shown) {
     const last = places.at(-1);
     const isNext = last && last[0]!.where.place === one.where.place;
@@ -73,6 +75,16 @@ function isSmall({ doing: { deed, pose = '', to = [] } }: Moment, { cast }: Comp
   const [vessel] = to.map(id => cast[id]!);
   return SMALL.test(pose) || (pose === 'inside' && vessel !== undefined && vessel.high < 0.5 && !isHung(vessel.name));
 }
+
+/** Ducklings on their way are lost between the legs of people: they are seen by themselves first. */
+const isLow = ({ doing: { deed, by, to = [], what, mount } }: Moment, { cast }: Company, shown: readonly Moment[]) =>
+  /^(?:go|pass|dance|hop)$/.test(deed) &&
+  mount === undefined &&
+  what === undefined &&
+  !to.length &&
+  by.length > 0 &&
+  by.every(id => !cast[id]!.look && isCreature(cast[id]!.name) && cast[id]!.high < 0.45) &&
+  shown.some(one => one.doing.by.some(id => cast[id]!.look && cast[id]!.name === 'person'));
 
 interface Whole {
   told: Told;

@@ -122,7 +122,7 @@ export const SORTS = table({
     /^(?:butterfly|bird|bee|eagle|owl|dove|goose|swan|crow|raven|stork|dragon|griffin|phoenix|seagull|firefly|dragonfly|pigeon|bat|sparrow)$/,
   ),
   /** Nobody steers these: they go where the air takes them. */
-  loose: isNamed(/^(?:balloons?|lanterns?|paperlantern|kite|bubbles?|hotairballoon|airballoon)$/),
+  loose: isNamed(/^(?:balloons?|lanterns?|paperlantern|kite|bubbles?|hotairballoon|airballoons?)$/),
   swimmer: isNamed(/^(?:whale|orca|dolphin|shark|fish|goldfish|salmon|narwhal|mermaid|seal|swordfish|carp|koi)$/),
   hero: isNamed(/^(?:sun|moon|star|cloud|raindrop|snowflake|rainbow)$/),
   book: isNamed(/book$|^(?:tome|diary|novel|atlas|pages?|map|letter|painting|drawing)$/),

@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import { type BeastName, beastKinds } from '../../../assets/src/world/beasts';
 import { BREEDS } from '../../drawing/upright';
 import { table } from '../../kit/table';
@@ -117,7 +118,10 @@ export function onTwoLegs(told: Told): Told {
       const rides = one.bonds.some(({ how, id }) => how === 'on' && RIDDEN.test(named[id]!.noun));
       if (!beast || !(own.length || role || rides || doers.has(one.id))) return { ...one, bonds: without(one.bonds) };
       const noun = `${beast}folk`;
-      const words = one.told.replace(new RegExp(`(?<!\\p{L})${one.noun}(?:e?s)?(?!\\p{L})`, 'iu'), noun);
+      const words = one.told.replace(
+        new RegExp(`(?<!\\p{L})${literally(one.noun)}(?:e?s)?(?!\\p{L})`, 'iu'),
+        () => noun,
+      );
       const looks = words.includes(noun) ? words : `a ${noun}`;
       const missing = own.flatMap(id => (looks.includes(named[id]!.told) ? [] : `with ${named[id]!.told}`));
       return {

@@ -214,7 +214,12 @@ export function wheresIn(told: Told, text: string): Wheres {
     const roomy =
       isInside && event && isLarge(event, told) && !HALLS.test(plain)
         ? 'street'
-        : isInside && event && FLIES.test(event.verb) && plain === haunt && !event.where.length
+        : isInside &&
+            event &&
+            FLIES.test(event.verb) &&
+            plain === haunt &&
+            !event.where.length &&
+            event.particle !== 'out'
           ? 'clouds'
           : plain;
     const isAtSea = event !== undefined && DECKS.test(roomy ?? 'sea') && isSailed(event, told);

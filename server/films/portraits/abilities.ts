@@ -1,5 +1,6 @@
 import type { Ability, Movable } from '../../../assets/src/lib/named';
 import type { Shift } from '../../../assets/src/world/posters/moved';
+import { table } from '../../kit/table';
 import { wave } from './bearing';
 import { belongings } from './belongings';
 import { OVER_AND_OVER } from './clauses';
@@ -70,11 +71,11 @@ function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing |
 const STARTS = /^(?:start|begin|beg[au]n|let|keep|kept)(?:s|ting|ning|ed)?$/;
 /** "One" is no "on", "little" not "lit", and "goodbye" nobody's going. */
 const WAYS = /^(?:on|off|out|up|in|lit)$/;
-const FORMS: Record<string, RegExp> = {
+const FORMS = table<Record<string, RegExp>>({
   go: /^go(?:es|ing|ne)?$/,
   light: /^light(?:s|ed|ing|ens?)?$/,
   star: /^star(?:e[sd]?|ing)$/,
-};
+});
 const isSaid = (one: string, word: string) =>
   FORMS[one]?.test(word) ?? (WAYS.test(one) ? word === one : word.startsWith(one));
 

@@ -1,5 +1,5 @@
 import type { Around } from '../../../assets/src/world/posters/around';
-import { type Course, held, inTurn, passing, wave } from './bearing';
+import { adjusted, type Course, held, inTurn, passing, wave } from './bearing';
 import { colourIn } from './others';
 import type { Happening } from './roles';
 
@@ -320,6 +320,9 @@ export function undressed({ event, by, what }: Happening): Course | undefined {
       leaves: by.is === 'patch' ? { isUnpatched: true } : { isUnglazed: true },
     };
   if (!isTaken || by.is !== 'self') return undefined;
+  // Up the nose they go, and stay on it.
+  if (what?.is === 'rims' && /\bup\b/.test(`${particle} ${told}`) && /^(?:push|pull|move|lift|raise)$/.test(verb))
+    return adjusted;
   if (what?.is === 'patch') return { ...passing({ act: 'spectacles' }, [0.4, 0.6]), leaves: { isUnpatched: true } };
   if (what?.is === 'rims') return { ...passing({ act: 'spectacles' }, [0.4, 0.6]), leaves: { isUnglazed: true } };
   if (what?.is === 'other' && /^(?:sunglasses|glasses|glass|spectacles?|shades|goggles)$/.test(what.noun))

@@ -50,10 +50,17 @@ export const passing = (to: Moved | Course['to'], [up, down] = [0.25, 0.75]): Co
   way: part => eased(within(part, 0, up)) * (1 - eased(within(part, down, 1))),
 });
 
+/** Spectacles that have slipped are where they belong again. */
+export const adjusted: Course = inTurn(
+  [0, 0.4, { act: 'rim', slid: 34, gaze: [0, 0.3] }],
+  [0.46, 0.6, { slid: -6, tilt: -3, gaze: [0, 0] }],
+  [0.68, 0.95, { slid: 0, tilt: 0, reach: 0 }],
+);
+
 /** There and back in so many seconds, over and over. */
 export const wave = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
 
-const NUMBERS = ['tilt', 'turn', 'lean', 'across', 'up', 'sway', 'slid', 'sunk'] as const;
+const NUMBERS = ['tilt', 'turn', 'lean', 'across', 'up', 'sway', 'slid', 'sunk', 'shed'] as const;
 const mix = (from: number, to: number, part: number) => from + (to - from) * part;
 
 /** Parts of the way in which a hand leaves what it did before. */
@@ -73,6 +80,7 @@ const REST: Required<Shift> = {
   atMouth: 0,
   atCrown: 0,
   atEyes: 0,
+  aloft: 0,
   held: 0,
   bites: 0,
   split: 0,

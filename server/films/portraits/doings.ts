@@ -1,5 +1,5 @@
 import type { Moved } from '../../../assets/src/world/posters/moved';
-import { type Course, held, passing, wave } from './bearing';
+import { adjusted, type Course, held, passing, wave } from './bearing';
 
 /** What people do in their portraits, the most telling words first. */
 
@@ -60,7 +60,7 @@ export const doings: readonly Row[] = [
   ],
   [
     /\b(?:adjusts?|push(?:es)?|fix(?:es)?|straightens?|cleans?) (?:up )?(?:his|her|their) (?:glasses|spectacles|monocle)/i,
-    () => passing({ act: 'spectacles' }),
+    () => adjusted,
   ],
   [
     /\b(?:scratch(?:es)?|runs? (?:a|his|her|their) (?:hand|fingers?)|brush(?:es)?|strokes?|fix(?:es)?|touch(?:es)?|tucks?|plays? with)\b[^.,;]{0,24}\b(?:head|hair)\b/i,

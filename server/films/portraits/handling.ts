@@ -20,6 +20,10 @@ interface Handling extends Happening {
 const LONG = { least: 460, most: 980, perPerson: 3400 } as const;
 const longOf = (high: number) => Math.min(LONG.most, Math.max(LONG.least, high * LONG.perPerson));
 
+/** One raises them beside one's head, and not before it. */
+const RAISED =
+  /^(?:sword|dagger|knife|blade|sabre|saber|rapier|spear|lance|trident|axe|hammer|mace|club|staff|wand|sceptre|scepter|torch|stick|bat|broom|oar|rake|shovel|scythe|flag|banner|umbrella|baguette|katana|weapon)$/;
+
 /** Nobody has a door in their hand. */
 const HELD_HIGH = 0.8;
 
@@ -216,11 +220,15 @@ export const rows: readonly Row[] = [
         s => ({
           ...one.with({
             ...HELD,
-            ...(isHigh ? { atCrown: 1, y: 40 + 16 * wave(s, 1.2) } : { y: isNear ? -210 : -170, x: -40 }),
+            ...(RAISED.test(one.noun) && !isNear && !isHigh
+              ? { aloft: 1 }
+              : isHigh
+                ? { atCrown: 1, y: 40 + 16 * wave(s, 1.2) }
+                : { y: isNear ? -210 : -170, x: -40 }),
             size: isHigh ? 0.86 : isNear ? 1.16 : 1,
             turn: isShaken ? 30 * wave(s, 0.8) : 3 * wave(s, 1.6),
           }),
-          ...(glad && { feel: 'grin' }),
+          ...(glad && !RAISED.test(one.noun) && { feel: 'grin' }),
           gaze: isHigh ? [0, -0.8] : undefined,
         }),
         0.36,

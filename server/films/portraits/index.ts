@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import type { Around } from '../../../assets/src/world/posters/around';
 import type { Had } from '../../../assets/src/world/posters/having';
 import type { Moved } from '../../../assets/src/world/posters/moved';
@@ -120,7 +121,7 @@ function played(one: Happening, sitter: Sitter): Course | undefined {
     where: [],
     what: undefined,
   });
-  const does = own ?? courseOf(told.replace(new RegExp(`\\b${company.noun}\\w*`, 'i'), 'it'));
+  const does = own ?? courseOf(told.replace(new RegExp(`\\b${literally(company.noun)}\\w*`, 'i'), 'it'));
   return (
     does &&
     comes && {

@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import type { Movable } from '../../../assets/src/lib/named';
 import { kindsOf } from '../../language/ancestry';
 
@@ -67,6 +68,8 @@ export const namedIn = (told: string, all: Parts) => {
 /** "A whale jumps out of the water next to the ship": it isn't the ship that jumps. */
 export const isBeside = (clause: string, all: Parts, parts: readonly number[]) =>
   /^an? /i.test(clause) &&
-  parts.every(i => all[i]!.names.some(name => new RegExp(`${WHERE}(?:\\p{L}+ )?${name}`, 'iu').test(clause)));
+  parts.every(i =>
+    all[i]!.names.some(name => new RegExp(`${WHERE}(?:\\p{L}+ )?${literally(name)}`, 'iu').test(clause)),
+  );
 const WHERE =
   '\\s(?:to|near|over|under|above|below|behind|before|beside|of|at|on|onto|in|into|inside|from|through|across|around|by|past|towards?|with) (?:the |an? |his |her |its |their )';

@@ -1,4 +1,5 @@
 import type { AirName, Around } from '../../../assets/src/world/posters/around';
+import { table } from '../../kit/table';
 import { type Course, held, inTurn, passing, wave } from './bearing';
 import { belongingIn } from './belongings';
 import { withThing } from './handling';
@@ -266,6 +267,7 @@ export function coming(role: Other, { event, where, what }: Happening): Course |
   };
 }
 
+const FALLS_OFF = /^(?:fall|drop|come|float|drift|fly|blow|flutter)$/;
 const ATTACKS = /^(?:bite|peck|hit|slap|kick|attack|pinch|scratch|poke|nibble|punch|lick|kiss|bonk|sting|tickle|nip)$/;
 
 /** What their own thing does, or what is on their head. */
@@ -299,6 +301,12 @@ export function byThing(role: Belonging, { event, what, where }: Happening): Cou
       ...passing(s => ({ [slot]: { y: -60 * Math.abs(wave(s, 0.9)), narrow: Math.cos(s * 5) } }), [0.1, 0.9]),
       around: since => [{ air: 'sparks', by: slot === 'atop' ? 'crown' : 'thing', size: 0.9, since }],
     };
+  if (/^(?:petal|blossom|leaf|leave)s?$/.test(role.noun) && FALLS_OFF.test(verb))
+    return {
+      ...held(s => ({ shed: Math.min(1, s / 1.7), gaze: [0.5, 0.9] }), 0.12),
+      isLasting: true,
+      around: since => [{ air: 'petals', by: 'thing', size: 1, since }],
+    };
   if (role.isPiece && /^(?:fall|drop|come|break|slide|slip|melt|fly|tumble|snap)$/.test(verb))
     return {
       to: () => ({ thing: { split: 1 }, feel: 'surprise', gaze: [0.5, 0.9] }),
@@ -330,6 +338,13 @@ export function byThing(role: Belonging, { event, what, where }: Happening): Cou
 
 /** Hair, beards and spectacles, which nobody has to move. */
 export function byPart(noun: string, { event: { verb, told } }: Happening): Course | undefined {
+  // Of one tear nobody wails.
+  if (noun === 'tear' && !/\btears\b/i.test(told))
+    return {
+      ...held({ feel: 'sorrow', tilt: 3 }, 0.3),
+      isLasting: true,
+      around: since => [{ air: 'tear', by: 'eyes', size: 1, since }],
+    };
   if (/^(?:fangs?|teeth|tooth)$/.test(noun) && /^(?:show|shine|flash|appear|glint|sparkle)$/.test(verb))
     return held({ feel: 'grin' });
   const isHair = /^(?:hair|beard|moustache|mustache|braid|braids|plait|plaits|ponytail|curls?|locks?)$/.test(noun);
@@ -365,7 +380,7 @@ export function byPart(noun: string, { event: { verb, told } }: Happening): Cour
 }
 
 /** Colours that somebody paints with. */
-const COLOURS: Readonly<Record<string, string>> = {
+const COLOURS = table<Readonly<Record<string, string>>>({
   red: '#D8202E',
   blue: '#2A62C8',
   green: '#2E9A50',
@@ -377,7 +392,7 @@ const COLOURS: Readonly<Record<string, string>> = {
   white: '#FBF8F2',
   gold: '#E0AE3A',
   golden: '#E0AE3A',
-};
+});
 
 export const colourIn = (told: string) =>
   COLOURS[

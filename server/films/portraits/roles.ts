@@ -1,6 +1,7 @@
 import type { Had } from '../../../assets/src/world/posters/having';
 import { drawnAs } from '../../drawing/reading';
 import { isDrawn, type Thing, type ThingName } from '../../drawing/things';
+import { table } from '../../kit/table';
 import { kindsOf } from '../../language/ancestry';
 import type { Event, Named, Told } from '../../language/grammar';
 import { isCreature } from '../doers';
@@ -51,7 +52,7 @@ const PART =
 const NEW = /^(?:an?|another|some|two|three|four|several|many) /i;
 
 /** What people call things that only their drawings have a name for. */
-const SAID: Partial<Record<string, RegExp>> = {
+const SAID = table<Partial<Record<string, RegExp>>>({
   trophy: /^(?:cup|prize|award)$/,
   paperboat: /^(?:hat|ship|paper)$/,
   bucket: /^(?:pail|water)$/,
@@ -59,6 +60,9 @@ const SAID: Partial<Record<string, RegExp>> = {
   cocktail: /^(?:glass|drink)$/,
   cup: /^(?:mug|drink|coffee|tea|cocoa|saucer)$/,
   cake: /^candles?$/,
+  dagger: /^(?:sword|knife|blade|rapier|weapon)$/,
+  sword: /^(?:blade|rapier|sabre|saber|weapon|dagger)$/,
+  backpack: /^(?:bag|satchel|rucksack|schoolbag)$/,
   bouquet: /^(?:flowers?|roses?|blossoms?)$/,
   letter: /^(?:note|paper|page|message|mail|envelope)$/,
   handfan: /^fan$/,
@@ -68,7 +72,7 @@ const SAID: Partial<Record<string, RegExp>> = {
   fireflyjar: /^(?:firefly|fireflies|glow-?worms?)$/,
   tome: /^book$/,
   keys: /^key$/,
-};
+});
 /** A part of what somebody has. */
 const PIECE =
   /^(?:scoop|ball|cherry|top|lid|petals?|lea(?:f|ves)|blade|string|handle|head|piece|bit|half|corner|slice|icing)$/;

@@ -38,7 +38,7 @@ export function makerFor(where: Where): Maker {
 const WHEELS = /\b(?:bus|car|taxi|truck|van|tram|motorbike|motorcycle|ambulance|limousine)\b/i;
 
 const AFLOAT =
-  /\b(?:(?!airship|spaceship|starship)\w*ship|(?:\w+)?boat|raft|galleon|ferry|canoe|kayak|yacht|surfboard)s?\b/i;
+  /\b(?:(?!airship|spaceship|starship)\w*ship|(?:\w+)?boat|raft|galleon|ferry|canoe|kayak|yacht|surf|surfboard|wave)s?\b/i;
 
 /** The same word is another place for some of those who are there. */
 const MOVED: readonly (readonly [from: string, who: RegExp, to: string])[] = [

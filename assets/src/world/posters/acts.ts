@@ -83,6 +83,8 @@ export const acts = {
     ...lifted(half, 190, 1190),
   }),
   spectacles: (_, { temple }) => ({ wrist: from(temple, 210, 300), hand: 'pinch', turn: -24 }),
+  /** To the rim of these, beside the eye. */
+  rim: (_, { temple }) => ({ wrist: from(temple, 134, 318), hand: 'pinch', turn: -24 }),
   brow: ({ half }, { temple }) => ({
     wrist: from(temple, 170, 90),
     hand: 'lying',

@@ -175,6 +175,29 @@ const airs = {
         ),
       )
       .join(''),
+  /** One that swells below an eye, and runs down the cheek. */
+  tear: ({ since, size }) => {
+    const [full, part] = [Math.min(1, since / 0.8), (Math.max(0, since - 0.8) / 2.4) ** 1.4];
+    const y = 56 + 330 * part;
+    return part >= 1
+      ? ''
+      : `<path d="M-150 52L${(-156 - 14 * part).toFixed(1)} ${y.toFixed(1)}" stroke="#E4F6FF" stroke-width="13" stroke-linecap="round" stroke-opacity="0.5"/>` +
+          placed(-156 - 14 * part, y, 0, 0.56 * full * size, fill(DROP, '#8AD4FF') + dot(-12, 22, 10, '#FFFFFF', 0.9));
+  },
+  /** What a flower loses, one after the other. */
+  petals: ({ since, size, colour = '#D8344E' }) =>
+    Array.from({ length: 7 }, (_, i) => {
+      const part = (since - i * 0.42) / 2.2;
+      return part <= 0 || part >= 1
+        ? ''
+        : placed(
+            thrown(i) * 60 + 90 * wave(part * 1.2 + i / 3) * part,
+            60 + 900 * part ** 1.5,
+            i * 70 + 130 * wave(part * 0.8 + i / 5),
+            0.9 * size,
+            fill('M0 -54C46 -34 44 30 0 54C-44 30 -46 -34 0 -54Z', mix(colour, '#FFFFFF', 0.12 * (i % 3))),
+          );
+    }).join(''),
   sweat: ({ since, size }) =>
     many(7, 1.6, since, (part, i) =>
       placed(

@@ -15,6 +15,8 @@ export interface Item {
   /** Its middle, and from there to its edges. */
   at: Point;
   half: Point;
+  /** Degrees by which it is turned there. */
+  turn?: number;
   /** What it is called: some things one has in a fist, and some on the palm. */
   called?: string;
 }
@@ -33,8 +35,14 @@ export function ownItem({ thing }: Poster, grasp: Grasp | undefined): Item | und
     drawing: `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">${grasp.drawing}</g>`,
     at: [x + dx, y + dy],
     half: [((right - left) / 2) * size, ((foot - top) / 2) * size],
+    turn,
   };
 }
+
+/** There it is beside a head, in the measure of a picture. */
+const BESIDE = 400;
+/** By how much it has to be turned to stand. */
+const upright = (turn: number) => ((((turn + 180) % 360) + 360) % 360) - 180;
 
 const mix = (from: number, to: number, part: number) => from + (to - from) * part;
 /** Before a mouth a thing is smaller, or it would hide the face. */
@@ -44,13 +52,13 @@ const [OVER, ON] = [0.2, 0.16];
 
 /** Where a thing is, as it is moved: at lips and on heads by one of its edges. */
 export function shiftOf(
-  { at, half }: Item,
+  { at, half, turn: own = 0 }: Item,
   shift: Shift,
   side: 1 | -1,
   looks: 1 | -1,
   { mouth, crown, eyes }: Spots,
 ): Shift {
-  const { x = 0, y = 0, turn = 0, size = 1, atMouth = 0, atCrown = 0, atEyes = 0, across = 0 } = shift;
+  const { x = 0, y = 0, turn = 0, size = 1, atMouth = 0, atCrown = 0, atEyes = 0, across = 0, aloft = 0 } = shift;
   const small = size * mix(1, AT_MOUTH, atMouth);
   const lips: Point = [mouth[0] + half[0] * small * 0.16 * side, mouth[1] + half[1] * small * (1 - OVER)];
   const head: Point = [crown[0], crown[1] - half[1] * size * (1 - ON)];
@@ -61,9 +69,15 @@ export function shiftOf(
       looks * across +
       (lips[0] - at[0]) * atMouth +
       (head[0] - at[0]) * atCrown +
-      (eyes[0] - at[0]) * atEyes,
-    y: y + (lips[1] - at[1]) * atMouth + (head[1] - at[1]) * atCrown + (eyes[1] - at[1]) * atEyes,
-    turn: side * turn,
+      (eyes[0] - at[0]) * atEyes +
+      (500 + side * BESIDE - at[0]) * aloft,
+    y:
+      y +
+      (lips[1] - at[1]) * atMouth +
+      (head[1] - at[1]) * atCrown +
+      (eyes[1] - at[1]) * atEyes +
+      (eyes[1] + half[1] * 0.2 - at[1]) * aloft,
+    turn: side * turn - upright(own) * aloft,
     size: small,
   };
 }
@@ -75,17 +89,17 @@ export const movedItem = (item: Item, shift: Shift | undefined) =>
 const GRIP = 70;
 
 /** The arm that holds it, from below the picture: its hand is before what is narrow, and below what is not. */
-export function holding({ at, half, called }: Item, shift: Shift, { stuff, size, side }: Arm) {
-  const { x = 0, y = 0, turn = 0, size: large = 1, held = 0 } = shift;
+export function holding({ at, half, called, turn: own = 0 }: Item, shift: Shift, { stuff, size, side }: Arm) {
+  const { x = 0, y = 0, turn = 0, size: large = 1, held = 0, aloft = 0 } = shift;
   if (held <= 0) return undefined;
   const way = called && called !== 'cup' && isDrawn(called) ? gripOf(called).way : undefined;
   const isHung = way !== undefined && HUNG.has(way);
   const isFist = way ? FISTS.has(way) : half[0] < half[1] * 0.62;
   const isWide = !isFist && half[0] * large > GRIP * size;
   // What turns round and round does so in the hand.
-  const isSpun = Math.abs(turn) > 120;
+  const isSpun = Math.abs(turn + upright(own) * aloft) > 120;
   const low = isSpun ? 0 : half[1] * large * (isHung ? -0.92 : isWide ? 0.86 : 0.56);
-  const lean = (turn * Math.PI) / 180;
+  const lean = ((turn + upright(own) * aloft) * Math.PI) / 180;
   const [gx, gy] = [at[0] + x - Math.sin(lean) * low, at[1] + y + Math.cos(lean) * low + (1 - held) * 900];
   const placed = { at: [44, isWide ? 210 : 150], turn: isWide ? -10 : -24, isTurned: true, size: SIZE } as const;
   const joints: Joint[] = [

@@ -11,7 +11,7 @@ import type { Item } from './items';
 export function mementoOf(name: string): Item | undefined {
   const all = mementos[name];
   if (!all) return undefined;
-  const [[first, x, y, long]] = all as [Memento];
+  const [[first, x, y, long, turn]] = all as [Memento];
   const { left, right, top, foot = -top } = thing(first, long, [0, 0]).span;
   return {
     drawing: all
@@ -22,6 +22,7 @@ export function mementoOf(name: string): Item | undefined {
       .join(''),
     called: first,
     at: [x, y],
+    turn,
     half: [(right - left) / 2, (foot - top) / 2],
   };
 }

@@ -25,6 +25,8 @@ export interface Shift {
   atMouth?: number;
   atCrown?: number;
   atEyes?: number;
+  /** How far it is raised beside the head, upright. */
+  aloft?: number;
   /** How far a hand has come that holds it. */
   held?: number;
   /** How much of it has been eaten, in bites. */
@@ -83,6 +85,8 @@ export interface Moved {
   glazed?: 'clear' | 'dark';
   /** How much lower their spectacles are. */
   slid?: number;
+  /** How many of the petals of their flower have fallen, from 0 to 1. */
+  shed?: number;
   /** The flame of what they have is out. */
   isOut?: boolean;
   /** Their own thing, before them; and what sits, stands or is worn on their head. */
@@ -170,3 +174,12 @@ export const doused = (drawing?: string) =>
   drawing
     ?.replace(/<!--flame-->.*?<!--\/-->/gs, '')
     .replace(/<!--candles-->.*?<!--\/-->/gs, candles => candles.replace(/<path[^<>]* fill="#[^<>]*>/g, ''));
+
+/** A flower that has lost so many of its petals. */
+export const shorn = (drawing: string, shed: number) =>
+  drawing.replace(/(?<=<!--petals-->).*?(?=<!--\/-->)/gs, petals => {
+    const all = petals.match(/<g .*?<\/g>|<[^<>]*\/>/gs) ?? [];
+    return all.slice(0, Math.ceil(all.length * (1 - shed))).join('');
+  });
+/** The colour of these. */
+export const petalled = (drawing = '') => /<!--petals-->.*?fill="(#[^"]*)"/s.exec(drawing)?.[1];

@@ -15,7 +15,7 @@ import { clothsOf } from './bust';
 import { built, upright } from './heads';
 import { bitten, holding, type Item, movedItem, ownItem, shiftOf } from './items';
 import { hatOf, mementoOf } from './mementos';
-import { doused, type Moved, movedFace, movedPoster, type Shift, shifted } from './moved';
+import { doused, type Moved, movedFace, movedPoster, petalled, type Shift, shifted, shorn } from './moved';
 import { seatAs } from './seat';
 import { stuffOf } from './sleeves';
 
@@ -141,7 +141,11 @@ export function seatWith(canvas: Canvas, { face: given, poster, item, atop, fron
   const hat = loose ? `<g transform="scale(${PER_HEAD}) translate(-500 -270)">${loose}</g>` : atop;
   const onHead = moved.isBare ? undefined : shifted(hat, moved.atop, [0, 0], PER_HEAD / cut.at[2]);
   const spots = spotsOf(face, cut, item, (500 - left) / small);
-  const others = moved.around?.map(one => beyond(facing(one, looksLeft), Math.max(1, 1 / small))) ?? [];
+  const others =
+    moved.around?.map(one => ({
+      ...beyond(facing(one, looksLeft), Math.max(1, 1 / small)),
+      ...(one.air === 'petals' && { colour: petalled(item?.drawing) }),
+    })) ?? [];
   const put = (isBehind: boolean) => {
     for (const one of others) {
       if (Boolean(one.isBehind) !== isBehind) continue;
@@ -186,7 +190,10 @@ export function seatWith(canvas: Canvas, { face: given, poster, item, atop, fron
     } else lay(drawing);
     if (arm) pressOnto(canvas, arm.above, { looksLeft });
   };
-  if (item) hold(moved.isOut ? { ...item, drawing: doused(item.drawing)! } : item, moved.thing);
+  if (item) {
+    const drawing = moved.isOut ? doused(item.drawing)! : item.drawing;
+    hold({ ...item, drawing: moved.shed ? shorn(drawing, moved.shed) : drawing }, moved.thing);
+  }
   if (moved.brought) {
     const { thing, long, shift } = moved.brought;
     const [x, y] = spots.side;

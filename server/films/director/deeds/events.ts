@@ -3,6 +3,7 @@ import { rowsIn } from '../rows';
 /** What happens by itself: to things, to places, and by magic. The weather is seen anyway. */
 export const events = rowsIn(`
 rain snow pour drizzle storm happen be have want seem mean use live soak drench care matter  > -
+wash sweep destroy hit swallow carry take crash  by:wall what:drawn          > surge by=none to=what
 rise come sweep swallow roll hit crash           by:wall                     > surge by=none to=near
 dress disguise name call                         what:none                   > -
 stick trap                                       by:none what:alive          > stay by=what
@@ -40,6 +41,7 @@ break brake fall                                 "pieces"                    > b
 collapse crumble fall come crash fold            +down/up by:large           > crumble by=none to=by
 collapse crumble fall come crash                 +down by:place              > crumble by=none to=by
 collapse crumble                                 by:thing/place              > crumble by=none to=by
+erupt explode awaken spit wake                   by:place "volcano"          > quake by=none
 open                                             by:room                     > stay by=none
 open split                                       by:place                    > quake by=none
 melt                                             by:drawn                    > vanish pose=melt
@@ -73,7 +75,8 @@ go                                               +out by:light/thing         > s
 go                                               +off by:light               > snuff by=none to=by
 go come start light                              +on/up by:light             > kindle by=none to=by
 smoke steam                                      by:drawn                    > fume
-blow sound                                       by:phone/music/whistle              > perform
+blow                                             by:phone/music/whistle      > perform
+sound whistle honk hoot toll chime beep blare    by:thing                    > -
 tick                                             by:thing                    > tick
 count                                            +down by:thing              > tick
 run spread grow race appear creep                by:crack                    > quake by=none
@@ -89,6 +92,7 @@ breathe spit                                     by:animal                   > b
 hatch                                            > reveal pose=hatched to=off
 thunder                                          > struck
 strike hit                                       "lightning"                 > struck to=what
+turn change become melt dissolve                 by:hero "rain|snow"         > feel feel=smile pose=rain
 grow rise come spring burst pop fly jump climb emerge appear pour  off:book by:drawn > reveal pose=storybook to=off
 poke stick pop                                   +out what:head by:animal    > emerge
 loom tower rise                                  near:alive by:drawn         > loom to=near

@@ -66,8 +66,11 @@ run rush hurry dash sprint                       +up by:alive                > a
 run rush hurry dash sprint jog race charge       by:alive                    > go fast
 walk go come stroll step                         at:alive                    > approach to=at
 fly float soar                                   +away/off by:alive          > soar
+fly jump climb leap hop go run escape slip       +out what:window by:alive   > leave
+fly jump climb leap hop go run escape slip       off:window by:alive         > leave
 fly float soar drift go sail                     +up/away/off by:loose       > soar
 jump leap burst breach hop spring splash rise    off:water by:swimmer        > leap to=near/over
+jump leap hop vault                              "over" over:any by:swimmer  > leap to=over way=over
 jump leap breach hop                             by:swimmer                  > leap to=over/near way=over
 drive fall roll plunge crash go skid fly swerve  +off by:vehicle what:edge   > dive
 drive fall roll plunge crash go skid fly swerve  off/over:edge by:vehicle    > dive
@@ -103,6 +106,7 @@ run turn                                         +backwards by:thing         > t
 spin turn rotate                                 by:thing                    > turn pose=circle
 swing                                            by:person                   > pair pose=swing
 sail row paddle cruise drift steam               by:drawn                    > go
+pull roll drive come                             +in/up/over by:vehicle      > arrive
 drive speed race roll pull pass go come move cross travel push rush  by:vehicle/boat what:none > go
 drive speed race roll pass cross                 by:vehicle/boat             > go
 roll                                             by:thing                    > go

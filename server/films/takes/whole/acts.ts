@@ -91,6 +91,11 @@ const leaving: Play = acting => {
     if (isWinged(one.one) || (acting.beat.deed === 'soar' && one.one.isPerson)) {
       const own = done(acting.part, 0, 1);
       if (!one.one.isPerson) one.as = { ...one.as, ...onWing(one.one, acting.seconds).as };
+      // Out of somebody's hand it begins there.
+      if (one.heldBy !== undefined && own > 0) {
+        [one.x, one.y] = acting.drawn().footOf(one.id);
+        [one.heldBy, one.near] = [undefined, 3];
+      }
       one.on = undefined;
       one.x += side * own * (acting.edge + 200);
       one.y -= own * 760;
@@ -506,6 +511,9 @@ const becoming: Play = ({ by, to, part }) => {
   for (const [i, one] of to.entries()) {
     const before = by[i] ?? by[0];
     if (before) [one.x, one.flip] = [before.x, before.flip];
+    // A camel that becomes a snake leaves one that can be seen.
+    if (before && tallOf(one) < tallOf(before) * 0.3 && wideOf(one) < wideOf(before) * 0.6)
+      one.scale *= Math.min((tallOf(before) * 0.5) / tallOf(one), (wideOf(before) * 0.7) / wideOf(one));
     one.isThere = part > 0.2;
     one.opacity *= done(part, 0.25, 0.55);
     one.glow = passing(part);

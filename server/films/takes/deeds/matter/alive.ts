@@ -161,6 +161,19 @@ export function living(scene: Scene): Shown {
       turn: lean,
     },
   );
+  // A cloud that turns into rain gets less and less.
+  const rains = beat.pose === 'rain' ? from(0.4, 0.7) : 0;
+  const drops = rains
+    ? many(46, 7, ({ between }) => {
+        const own = (now * between(0.7, 1.1) + between(0, 1)) % 1;
+        return line(
+          `M${between(-0.42, 0.42) * one.wide} ${-one.tall * 0.1 + own * one.tall * 0.9}v${one.tall * 0.07}`,
+          '#A8D8F4',
+          one.tall * 0.012,
+          { opacity: rains * (1 - own * 0.6) },
+        );
+      })
+    : '';
   const view = framed(scene, {
     left: -one.wide * 0.72,
     right: one.wide * 0.72,
@@ -183,7 +196,7 @@ export function living(scene: Scene): Shown {
         })
       : '';
   return {
-    drawing: (isSmall(one) && !isMoon && !isSun ? boardFor(scene, one.tall) : '') + drawn + tear,
+    drawing: (isSmall(one) && !isMoon && !isSun ? boardFor(scene, one.tall) : '') + drops + drawn + tear,
     glow:
       isMoon || isSun
         ? shine(0, -210, 620, isSun ? '#FFC45A' : '#E8F0FF', 0.5)

@@ -78,7 +78,7 @@ const HEAVENLY = /^(?:sun|moon|planet|earth|star)$/;
 const isHeavenly = ({ by }: Scene) => by.length > 0 && by.some(one => HEAVENLY.test(one.name));
 const isPortal = ({ by, to, what }: Scene) => [...by, ...to, what].some(one => one?.name === 'portal');
 const isWater = ({ beat, setting }: Scene) =>
-  !/\b(?:snow|avalanche|sand\w*|dust|fog|mist|smoke)\b/.test(`${beat.told} ${beat.pose}`) &&
+  !/\b(?:snow|avalanche|sand(?:storm)?s?|dust|fog|mist|smoke)\b/.test(`${beat.told} ${beat.pose}`) &&
   /\b(?:waves?|sea|ocean|tsunami|water|flood\w*|tide|river)\b/.test(`${beat.told} ${setting}`);
 
 /** Nobody is there who could do anything, or who would. */
@@ -125,6 +125,7 @@ export const matter: Deeds = {
     { when: areDead, play: resting },
   ],
   look: [
+    { when: scene => scene.by.length === 1 && isDead(scene) && /\blooks?\b/.test(scene.beat.told ?? ''), play: living },
     { when: isSearching, play: searching },
     { when: isEye, play: eye },
     {

@@ -1,5 +1,6 @@
 import { fill, mix, sway, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
+import { explosion } from '../../ways';
 import { splash } from '../hiding';
 
 /** What leaves the ground for good: up until it is a dot, or over an edge and down. */
@@ -62,7 +63,10 @@ export function plunging(scene: Scene): Shown {
         ? fill(`M-2400 ${low}q300 -16 600 0t600 0t600 0t600 0t600 0t600 0V1400H-2400Z`, '#2E6E92') +
           fill(`M-2400 ${low + 70}q300 -16 600 0t600 0t600 0t600 0t600 0t600 0V1400H-2400Z`, '#235A7C')
         : fill(`M-2400 ${low}H2400V1400H-2400Z`, '#5A5048')) +
-      (fall > 0.72
+      (/\b(?:explo\w+|burns?|blows? up|bursts?)\b/.test(beat.told ?? '') && time > 0.74
+        ? explosion(edge + wide * 0.95, low - 60, wide * 0.5, (time - 0.74) * 3.6)
+        : '') +
+      (isWet && fall > 0.72
         ? `<g transform="translate(0 ${low})">${splash(edge + wide * 0.95, wide * 0.7, Math.min(1, (time - 0.68) * 3.4), time)}</g>`
         : ''),
     view: { x: edge, y: -230, zoom: 0.92, isExact: true },

@@ -1,9 +1,10 @@
 import type { Scene, Staging } from '../../stage';
 import type { Deeds } from '..';
-import { falling, flying, landing, riding, rising } from './air';
+import { falling, landing, riding, rising } from './air';
 import { dwindling, plunging } from './away';
 import { isJump, jumping } from './jumps';
 import { areRidden, atSea, fitted, inAir, onRails, onRoad } from './kinds';
+import { flying } from './level';
 import { railing } from './rails';
 import { crashing, departing, driving, pursuing, stopping } from './road';
 import { battling, sailing, sinking } from './sea';

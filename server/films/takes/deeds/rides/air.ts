@@ -268,7 +268,7 @@ export function riding(scene: Scene): Shown {
     return { tall, wide: (tall * box.width) / box.height };
   });
   const wide = sizes.reduce((sum, one) => sum + one.wide * 1.08, 0);
-  // On a board one stands, with both arms out; animals in clothes have large heads, and others may be taller than anybody.
+  // On a board one stands, with both arms out; animals in clothes have large heads, and a dinosaur is taller than anybody.
   const above = riders.map(one =>
     one.isPerson
       ? PERSON * (isBoard(one.mount) ? 1.02 : 0.62) + (one.look?.described?.beast ? 80 : 0)

@@ -3,8 +3,16 @@ import { beastKinds } from '../../assets/src/world/beasts';
 /** Dogs that are called by their breed. */
 export const BREEDS =
   'retriever|labrador|corgi|poodle|bulldog|beagle|pug|dachshund|sheepdog|spaniel|terrier|chihuahua|dalmatian|schnauzer|husky';
+/** In pictures these are always drawn as the animals that they are; only films have them on two legs. */
+const ON_FOUR_LEGS = /^(?:hamster|sloth|turtle|dinosaur|elephant)$/;
 /** Animals that can have the body of a person. */
-export const BEASTS = [...Object.keys(beastKinds), 'puppy', 'kitten', 'bunny', BREEDS].join('|');
+export const BEASTS = [
+  ...Object.keys(beastKinds).filter(name => !ON_FOUR_LEGS.test(name)),
+  'puppy',
+  'kitten',
+  'bunny',
+  BREEDS,
+].join('|');
 
 /** Only whoever has hands and stands on two legs does this. */
 const HUMAN = new RegExp(

@@ -47,6 +47,8 @@ function fitOf(by: Noun, { verb, form }: Deed): number {
   // "Me and my dog walking"
   if (/^(?:him|me|us|them)$|sel(?:f|ves)$/.test(pronoun) && !by.and) return 5;
   let cost = by.deeds.length ? 0.8 : 0;
+  // "A man who sits there and he catch fish": they are one.
+  if (/^(?:he|she|it)$/.test(by.and?.pronoun ?? '')) cost += 4;
   const areMany = by.isMany || by.and !== undefined || pronoun === 'i' || pronoun === 'you';
   if (form === 'does' && areMany) cost += verb === 'be' ? 1 : 2.5;
   if (form === 'do' && !areMany) cost += GROUPS.has(by.words.at(-1) ?? '') ? 1.2 : 3;

@@ -70,8 +70,11 @@ function onTower({ roar = 0, burn = 0, gone = 0, nap = 0, seconds = 0 }: Now): s
   const blown = stage(burn, 0, 0.2) * (1 - stage(burn, 0.95, 1));
   const gait = gone > 0 ? 'run' : roar > 0.3 ? 'howl' : nap > 0.4 ? 'lie' : undefined;
   return bent(
-    standing('dragon', 690, 500, 330, { colour: '#5AAE4A', as: gait && { gait, phase: (seconds * 1.8) % 1 } }) +
-      (blown ? place(flames(seconds, 2.6 * blown), { x: 905, y: 256, turn: 168, flip: true }) : ''),
+    standing('dragon', 690, 500, 330, {
+      colour: '#5AAE4A',
+      flip: gone > 0,
+      as: gait && { gait, phase: (seconds * 1.8) % 1 },
+    }) + (blown ? place(flames(seconds, 2.6 * blown), { x: 905, y: 256, turn: 168, flip: true }) : ''),
     [690, 400],
     { x: -130 * blown - 900 * gone ** 1.5, y: -420 * gone, turn: 8 * gone },
   );

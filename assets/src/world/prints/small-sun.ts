@@ -129,7 +129,7 @@ const sprayed = (done: number) =>
 /** A star that freezes, and what may become of it. */
 function sun(now: Now) {
   const { warm = 0, smile = 0, laugh = 0, sneeze = 0, cry = 0, sleep = 0, wake = 0, blink = 0, wink = 0 } = now;
-  const { shiver = 0, wave = 0, off = 0, dance = 0, spin = 0, sing = 0, yawn = 0, kiss = 0, bare = 0 } = now;
+  const { shiver = 0, wave = 0, off = 0, fell = 0, dance = 0, spin = 0, sing = 0, yawn = 0, kiss = 0, bare = 0 } = now;
   const { burst = 0, frozen = 0, wind = 0, low = 0, high = 0, seconds = 0 } = now;
   // It draws a long breath, and then all of it comes out at once.
   const [breath, out] = [stage(sneeze, 0, 0.5) * (1 - stage(sneeze, 0.5, 0.56)), arc(stage(sneeze, 0.5, 0.85))];
@@ -159,7 +159,7 @@ function sun(now: Now) {
     bent(fill(rays(1 + 0.14 * shines + 0.3 * out - 0.1 * breath), RAY), [0, 0], {
       turn: 14 * shines * Math.sin(seconds),
     }),
-    off > 0 &&
+    Math.max(off, fell) > 0 &&
       fill(
         'M-70 -250C-90 -320 -30 -340 -34 -392C20 -360 12 -320 22 -300C34 -320 40 -334 36 -352C84 -320 84 -280 66 -250Z',
         RAY,
@@ -169,9 +169,14 @@ function sun(now: Now) {
     mitten(-1, stage(wave, 0, 0.2), 16 * Math.sin(seconds * 9) * busy(wave)),
     mitten(1, stage(off, 0, 0.25), 18 * arc(off)),
     bent(hat, [0, -150], {
-      x: 306 * stage(off, 0.2, 0.9),
-      y: -150 * out - 40 * laughing * Math.abs(Math.sin(seconds * 9)) * 0.5 - 130 * arc(off) + 140 * stage(off, 0.4, 1),
-      turn: 10 * out + 74 * stage(off, 0.3, 1),
+      x: 306 * stage(off, 0.2, 0.9) + 260 * fell,
+      y:
+        -150 * out -
+        40 * laughing * Math.abs(Math.sin(seconds * 9)) * 0.5 -
+        130 * arc(off) +
+        140 * stage(off, 0.4, 1) +
+        1500 * fell ** 2.2,
+      turn: 10 * out + 74 * stage(off, 0.3, 1) + 150 * fell,
       wide: 1 - 0.46 * stage(off, 0.2, 0.9),
     }),
     bent(scarfEnd, [-130, 250], {
@@ -268,7 +273,7 @@ export const smallSun = (time = 0, now: Now = {}) => {
       },
     }),
     named('hat cap beanie bobble pompom', '', {
-      does: { off: 'tak remov lift tip rais fl fall com blow off lose slip' },
+      does: { fell: 'fall fell fl blow drop lose slip', off: 'tak remov lift tip rais com off' },
     }),
     named('scarf', '', { does: { bare: 'tak remov fall off lose slip', wind: 'blow flutter wav fl mov' } }),
     burst > 0.5 &&

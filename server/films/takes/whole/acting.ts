@@ -134,3 +134,9 @@ export const sways = ({ seconds, part }: Acting, each = 1, ahead = 0) =>
 
 /** Comes up, and is gone again in the end. */
 export const passing = (part: number) => done(part, 0, 0.2) * (1 - done(part, 0.85, 1));
+
+/** What an act does with those who are there. */
+export type Play = (acting: Acting) => void;
+
+export const isAlive = ({ one }: Being) => one.isPerson || isBeast(one);
+export const aim = ({ to, what }: Acting) => to[0] ?? what;

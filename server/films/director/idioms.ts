@@ -43,7 +43,7 @@ const IDIOMS = [
     '(?<=^|[.!?] |\\b(?:see|of) )((?:an? |the |my )?(?:[\\p{L}-]+ ){1,3})(?:who|that|which) (is|are) (\\p{L}+ing\\b[^,.!?]*), and (?=\\p{L}+ )(?!(?:is|are|then|he|she|it|they)\\b)',
     '$1$2 $3. ',
   ),
-  rule('\\b(?:t[- ]?rex|godzilla|kaiju)\\b', 'dinosaur'),
+  rule('\\b(?:godzilla|kaiju)\\b', 'dinosaur'),
   // What lies under a tree is a thing.
   rule('(?<=\\btree\\b[^.!?]{0,40}(?:,|\\band) )(?:presents|gifts) (?:under|beneath|around|below) it\\b', 'gifts'),
   rule('\\bpresents (?=under|beneath|around|beside|next to)', 'gifts '),

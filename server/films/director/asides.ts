@@ -17,6 +17,16 @@ const ASKS = '(?:so|please|can|could|would|make|an?|the|some|two|i|maybe)(?!\\p{
 const WORK = '(?:story|book|novel|film|thriller|romance|comic|play|screenplay|script|series|campaign|game)';
 
 const ASIDES = [
+  // "Dear studio," "Hi there!"
+  rule(
+    `^\\W{0,3}(?:(?:dear|hi|hello|hey)(?: (?:studio|team|veskara|there|all|everyone|everybody|guys|friends?))?)[,!.:]+ ?`,
+  ),
+  rule(
+    `${START}(?:and )?(?:we|i) (?:just |once )?(?:had|played|wrote|have) (?:an? |this |that |the )(?:[\\p{L}-]{2,14} )?(?:scene|moment|part|chapter|bit) (?:where|in which|when|with) `,
+  ),
+  rule(
+    `${START}(?:can|could|may) (?:i|we) (?:please )?(?:have|see|get|watch) (?:that|this|it)(?: please| pls)?(?=[.,!?;]|$)[.,!?;]?`,
+  ),
   // "Can you do a goodnight video where"
   rule(
     `${START}(?:hi|hey|hello)?,? ?(?:(?:can|could|would|will) you )?(?:please )?(?:(?:do|make|create|generate|film|show|give)(?: me| us)? )(?:an? |the |some |one )?(?:[\\p{L}-]{2,14} ){0,3}?${FILM} (?:where|in which|of|about|with|showing|that shows)\\s`,
@@ -26,7 +36,7 @@ const ASIDES = [
     `${START}(?:and )?(?:i|we)(?: would|['’]d)? (?:really |just )?(?:want|like|love|need|wish)(?: to (?:see|have|get|make))? (?:an? |the |some |one )?(?:[\\p{L}-]{2,14} ){0,3}?${FILM} (?:where|in which|of|about|with|showing|that shows)(?: (?:there )?(?:is|are)(?= (?:an?|the|some|two|three|many)\\b))?\\s`,
   ),
   rule(
-    `${START}(?:and )?(?:can|could|may) (?:we|i|you) (?:please )?(?:see|watch|get|have|show(?: me| us)?) (?=\\p{L})`,
+    `${START}(?:and )?(?:can|could|may) (?:we|i|you) (?:please )?(?:see|watch|get|have|show(?: me| us)?) (?=\\p{L})(?!(?:that|this|it)\\b)`,
   ),
   // "Teaser for chapter one:", "trailer for my novel The Glass Harbour:"
   rule(

@@ -24,6 +24,8 @@ describe('What a wish tells, without what it says of its film', () => {
     ['It is four in the morning. A baker lights the oven', 'at night. A baker lights the oven'],
     ['My son Leo (7, red wellies) waves', 'My son Leo with red boots waves'],
     ['snowball fight between two postmen', 'two postmen throw snowballs at each other'],
+    ['kid dressed as a dinosaur stomps through the kitchen', 'kid in a dinosaur costume stomps through the kitchen'],
+    ['a garden in June with a robin', 'a garden in summer with a robin'],
     ['he laughs so hard that he falls off his chair', 'he laughs. he falls off his chair'],
     ['POV: you wake up in a hospital', 'I wake up in a hospital'],
     // All of that may be in a picture, too.

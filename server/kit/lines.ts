@@ -97,8 +97,7 @@ export class Lines<T> {
     const taken = this.taken.get(nameOf(who, place)) ?? 0;
     const level = this.level.get(place) ?? 0;
     if (place || !this.ahead) return Math.max(taken, level);
-    const forgotten = FORGOTTEN * (this.now() - (this.left.get(who) ?? 0));
-    return Math.max(taken - forgotten, level - this.ahead);
+    return Math.max(taken - (this.now() - (this.left.get(who) ?? 0)), level - this.ahead);
   }
 
   private take({ place, who, about, work }: Turn): T {
@@ -123,8 +122,6 @@ export class Lines<T> {
 }
 
 const MOST_REMEMBERED = 10_000;
-/** So much of a second of work in each second: whoever has one thing made after the other is never as far ahead as others. */
-const FORGOTTEN = 0.2;
 
 const nameOf = (who: string, place = '') => `${place}\n${who}`;
 

@@ -52,7 +52,7 @@ const LONG = 8;
  * Whoever wants a song or a comic now and then waits for one that is being made, and not for a turn of each place that has
  * always another made: so many seconds.
  */
-const AHEAD = 10;
+const AHEAD = 5;
 
 interface Options<Wishes> {
   /**

@@ -22,6 +22,15 @@ export function isWelcome({ store, user }: Reader) {
   return ({ _userId }: Work) => !blocked.has(_userId ?? '');
 }
 
+/**
+ * The same for everybody who looks at the pages of these people: what others have put there whom they have blocked, they
+ * could neither see nor take away.
+ */
+export function isLetIn(store: Store, owners: readonly (string | null | undefined)[]) {
+  const tests = [...new Set(owners)].flatMap(_id => (_id ? isWelcome({ store, user: { _id } }) : []));
+  return (work: Work) => tests.every(isShown => isShown(work));
+}
+
 export const hasBlocked = (store: Store, { _id: _userId }: { _id: string }, _targetUserId: string) =>
   store.blocks.one({ _userId, _targetUserId }) !== undefined;
 

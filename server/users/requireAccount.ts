@@ -1,5 +1,7 @@
 import type { Call } from '../kit/area';
-import { ApiError } from '../kit/errors';
+import type { Collection, Row } from '../kit/collection';
+import { ApiError, forbidden } from '../kit/errors';
+import { owned } from '../kit/lists';
 import type { User } from './user';
 
 /** Guests are asked to sign up first. */
@@ -10,4 +12,22 @@ export function requireAccount({ isAnonymous }: User) {
 /** Nobody locks an account of the sample world, which is everybody's. */
 export function requireOwnAccount({ store, user }: Pick<Call, 'store' | 'user'>) {
   if (store.users.isOwn(user._id)) throw new ApiError(403, 'This sample account is everybody’s, and stays open.');
+}
+
+/** Whoever borrows such an account decides nothing about other people and their words, nor what all see of its owner. */
+export function requireOwnSay({ store, user }: Pick<Call, 'store' | 'user'>) {
+  if (store.users.isOwn(user._id))
+    throw new ApiError(403, 'This sample account is everybody’s, and has no say in this.');
+}
+
+/** Somebody's own work, to be changed or taken away. Anybody can be an author of the sample world for a while. */
+export function ownWork<T extends Row & { _userId?: string | null }>(
+  works: Pick<Collection<T>, 'need' | 'isOwn'>,
+  id: string,
+  user: { _id: string },
+): T {
+  const work = works.need(id);
+  owned(work as Row & { _userId?: string }, user);
+  if (works.isOwn(id)) throw forbidden('This belongs to the sample world, and stays as it is for everybody.');
+  return work;
 }

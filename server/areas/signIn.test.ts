@@ -369,6 +369,14 @@ describe('getting in', () => {
     expect((await post('auth/sampleProof', { email, code: '000000' })).status).toBe(400);
     const { proof } = (await post('auth/sampleProof', { email, code })).body.data;
     expect(await enter({ sub: email, email, proof })).toBe(200);
+
+    // Whoever has copied it is out with everybody else.
+    const token = await server.withGoogle(email);
+    expect((await post('auth/linkEmail', { password: 'open sesame' }, token)).status).toBe(200);
+    const change = { currentPassword: 'open sesame', newPassword: 'open barley' };
+    expect((await server.call('auth/password', { method: 'PUT', token, body: change })).status).toBe(200);
+    expect(await enter({ sub: email, email, proof })).toBe(400);
+    expect(await server.withGoogle(email)).toEqual(expect.any(String));
   });
 
   it('tells how an account is opened only to somebody who has just shown its address at a provider', async () => {

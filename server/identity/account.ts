@@ -39,6 +39,8 @@ export interface Account extends Row {
   passkeys?: Passkey[];
   /** Grows when every sign-in is ended: what was handed out before opens nothing any more. */
   era?: number;
+  /** When that was last, in milliseconds: whoever comes by a provider has shown who they are since. */
+  eraBegan?: number;
   /** Digests of the devices that have signed in, the newest last. */
   devices?: string[];
   /** Marks of the places from which its owner has signed in, the newest last. */

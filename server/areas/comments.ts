@@ -22,7 +22,7 @@ import { tidied } from '../kit/plainText';
 import { flag, line, maybe, number, oneOf } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
 import { hushBanners } from '../notifications/notify';
-import { isWelcome } from '../users/blocks';
+import { hush, isWelcome } from '../users/blocks';
 import { nameKey } from '../users/looks';
 import { requireAccount, requireOwnSay } from '../users/requireAccount';
 import { gifs } from '../world/gifs';
@@ -146,6 +146,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
     const isOwn = comment._userId === call.user._id;
     if (!isOwn && !rightsTo(call, params.commentId).isCreator) throw forbidden();
     if (!isOwn) requireOwnSay(call);
+    if (!isOwn && comment._senderId) hush(call.store, call.user, comment._senderId);
     const removed = removeComment(call.store, comment);
     hushBanners(call, comment._id);
     return { data: removed };

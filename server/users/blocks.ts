@@ -67,6 +67,19 @@ export const isSpared = (store: Store, who: string, by: string) =>
 
 export const isUnwelcome = () => forbidden('This person does not want to hear from you.');
 
+/** Nobody can block whom they don't know. Whoever takes away what came without a name hears no more of that from its sender. */
+export function hush(store: Store, { _id: _userId }: { _id: string }, _targetUserId: string) {
+  if (!store.hushed.where({ _userId }).some(one => one._targetUserId === _targetUserId))
+    store.hushed.add({ _userId, _targetUserId });
+}
+
+/** Whether somebody has to sign what they say to this person; so do all who came with them, who may be the same. */
+export function mustSign(store: Store, _userId: string, by: string) {
+  const { circle } = store.users.get(by) ?? {};
+  const isAlike = (id: string) => id === by || (circle !== undefined && store.users.get(id)?.circle === circle);
+  return store.hushed.where({ _userId }).some(({ _targetUserId }) => isAlike(_targetUserId));
+}
+
 /** Whoever was blocked by one of these people leaves them alone, and so does whoever has blocked them: they couldn't answer. */
 export function leaveAlone(store: Store, by: string, people: (string | null | undefined)[]) {
   for (const _id of people) {

@@ -2,6 +2,7 @@ import { domainToASCII, domainToUnicode } from 'node:url';
 import { WHOLE_EMAIL_REGEX } from '@/constants/account';
 import type { Store } from '../collections';
 import type { Row } from '../kit/collection';
+import { SAMPLE_CREATOR, SAMPLE_TESTER } from './samplePopup';
 import { digest } from './secrets';
 
 /** A sign-in at Google, Apple or Facebook that opens the account. */
@@ -117,6 +118,9 @@ export const addLink = (store: Store, uid: string, credential: LinkedProvider) =
 export function linkRefusal(store: Store, uid: string, credential: LinkedProvider) {
   const { email } = credential;
   const isAnother = (account?: Account) => account !== undefined && account._id !== uid;
+  // Whoever chooses them wants what they have, and not to be in somebody's account.
+  const isKept = [SAMPLE_CREATOR.email, SAMPLE_TESTER.email].includes(credential.rawId);
+  if (isKept && store.accounts.get(uid)?.email !== credential.rawId) return 'FEDERATED_USER_ID_ALREADY_LINKED';
   if (isAnother(accountByProvider(store, credential))) return 'FEDERATED_USER_ID_ALREADY_LINKED';
   return email && isAnother(accountByEmail(store, email)) ? 'EMAIL_EXISTS' : undefined;
 }

@@ -1,3 +1,4 @@
+import { SAMPLE_PEOPLE } from '../identity/samplePopup';
 import type { Call } from '../kit/area';
 import type { Collection, Row } from '../kit/collection';
 import { ApiError, forbidden } from '../kit/errors';
@@ -9,9 +10,12 @@ export function requireAccount({ isAnonymous }: User) {
   if (isAnonymous) throw new ApiError(403, 'This needs a full account.', { data: { signUpRequired: true } });
 }
 
-/** Nobody locks an account of the sample world, which is everybody's. */
+/** Nobody locks a sample account, which is everybody's: it is known by its address, and has no password. */
 export function requireOwnAccount({ store, user }: Pick<Call, 'store' | 'user'>) {
-  if (store.users.isOwn(user._id)) throw new ApiError(403, 'This sample account is everybody’s, and stays open.');
+  const { email, passwordHash } = store.accounts.need(user.uid);
+  const isSample = !passwordHash && SAMPLE_PEOPLE.some(([, address]) => address === email);
+  if (isSample || store.users.isOwn(user._id))
+    throw new ApiError(403, 'This sample account is everybody’s, and stays open.');
 }
 
 /** Whoever borrows such an account decides nothing about other people and their words, nor what all see of its owner. */

@@ -122,16 +122,21 @@ describe('between people of whom one has blocked the other', () => {
     const cast = () => rolf('storylines', { title: 'A thief', characterSnapshots: [{ _id: hers._id }] });
     const score = () => rolf('storylines', { title: 'A liar', _musicPlaylistIds: [songs._id] });
     expect([(await cast()).status, (await score()).status]).toEqual([200, 200]);
-    const taken = { characterSnapshots: [{ _id: hers._id }], _musicPlaylistIds: [songs._id] };
+    const tags = [{ _id: 'x', name: 'Only theirs' }];
+    const tale = await put('storylines', { ...open, _userId, title: 'Her tale', tags });
+    const taken = { characterSnapshots: [{ _id: hers._id }], _musicPlaylistIds: [songs._id], tags };
     await put('storylines', { ...open, ...taken, _userId: by, title: 'She steals' });
     const beside = async () => [
       (await server.call(`music/playlists/${songs._id}`)).body.data.attachedStorylines.length,
       (await server.call(`search?type=storyline&_characterIds=${hers._id}`)).body.data.data.length,
+      (await server.call(`search/related/storyline?_id=${tale._id}`)).body.data.data.filter(
+        ({ title }: Storyline) => title === 'She steals',
+      ).length,
     ];
-    expect(await beside()).toEqual([1, 1]);
+    expect(await beside()).toEqual([1, 1, 1]);
     await gilda(`users/${by}/block`, {});
     expect([(await cast()).status, (await score()).status]).toEqual([403, 403]);
-    expect(await beside()).toEqual([0, 0]);
+    expect(await beside()).toEqual([0, 0, 0]);
   });
 
   it('lets nobody speak by the name of a guest', async () => {

@@ -113,6 +113,7 @@ function RowFrame({ message, index, children }: MessageCardProps & { children: R
     <TransitionView
       style={[
         styles.row,
+        message.role === 'user' && styles.turn,
         // The player's words stand in a light that ends with the column, and not at the window's edge.
         gradientStyle('to right', ground(), `${light} 20%`, `${light} 80%`, ground()),
         {
@@ -122,7 +123,7 @@ function RowFrame({ message, index, children }: MessageCardProps & { children: R
         },
       ]}
     >
-      <View style={styles.column}>
+      <View style={[styles.column, message.role === 'user' ? styles.turnColumn : index === 0 && styles.last]}>
         {isSaved && (
           <View style={styles.saved}>
             <Ionicons name="bookmark" size={13} color={palette.pink[250]} />
@@ -147,7 +148,12 @@ function useOpacity({ _id, role }: Message, index: number) {
 
 const styles = StyleSheet.create({
   row: { paddingTop: 14 },
+  // A line in between: it leaves the room to what it brings about.
+  turn: { paddingTop: 4 },
+  turnColumn: { paddingBottom: 4 + StyleSheet.hairlineWidth },
   column: { width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center', paddingBottom: 14 + StyleSheet.hairlineWidth },
+  // Only small print and the field follow.
+  last: { paddingBottom: 10 },
   // It parts two turns without fencing them in.
   rule: {
     position: 'absolute',

@@ -76,9 +76,9 @@ export const HeroCard = memo(function HeroCard({
       style={[styles.card, isWide ? styles.wide : styles.narrow, { width: cardWidth, height }]}
     >
       {/* The film is lower than its card: its light fills the rest. */}
-      {isWide && isFree && (
-        <View aria-hidden style={styles.light}>
-          <SoftPicture source={poster} style={styles.softness} />
+      {isFree && (
+        <View aria-hidden style={isWide ? styles.light : [styles.lightBelow, { top: frame.height }]}>
+          <SoftPicture source={poster} style={isWide ? styles.softness : styles.softnessBelow} />
         </View>
       )}
       <View style={[styles.frame, isWide && styles.roundFrame, frame]}>
@@ -188,7 +188,10 @@ const styles = StyleSheet.create({
       maskComposite: 'intersect',
     }),
   },
+  // The film ends in its own colours, and not on a grey box.
+  lightBelow: { position: 'absolute', right: 0, bottom: 0, left: 0, overflow: 'hidden', pointerEvents: 'none' },
   softness: { opacity: 0.3, ...webStyle({ opacity: 0.9, filter: 'saturate(1.4) brightness(0.45)' }) },
+  softnessBelow: { opacity: 0.25, ...webStyle({ opacity: 1, filter: 'saturate(1.5) brightness(0.32)' }) },
   frame: { backgroundColor: palette.black },
   roundFrame: { borderRadius: FILM_CORNERS },
   // Beside a film, its words have their middle where the film has its own.

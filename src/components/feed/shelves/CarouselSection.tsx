@@ -130,9 +130,11 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
               onSettle={setCurrent}
             />
           </View>
-          <Text numberOfLines={1} style={[styles.line, isAiry && styles.airyLine]}>
-            {sentencesWithin(summary, lettersIn(Math.min(width - 40, MOST_LINE), isAiry ? 15 : 13, 1))}
-          </Text>
+          {isAiry && (
+            <Text numberOfLines={1} style={styles.line}>
+              {sentencesWithin(summary, lettersIn(Math.min(width - 40, MOST_LINE), 15, 1))}
+            </Text>
+          )}
           <View style={[styles.dots, isAiry && styles.airyDots]}>
             {shown.map(({ _id }, at) => (
               <PaginationDot key={_id} isActive={at === index} />
@@ -182,7 +184,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     ...gradientStyle('to bottom', `${LIGHT}00`, `${LIGHT}1F 60%`, `${LIGHT}00`),
   },
-  texts: { alignItems: 'center', marginBottom: -2, paddingTop: 2, paddingHorizontal: 20 },
+  // On a phone each line here would push the first story out of the window: within the room that the row leaves above its cards.
+  texts: { alignItems: 'center', marginBottom: -5, paddingHorizontal: 20 },
   airyTexts: { gap: 2, marginBottom: 0, paddingTop: 10, paddingBottom: 8 },
   title: { marginBottom: -3, textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
   subtitle: {
@@ -198,17 +201,16 @@ const styles = StyleSheet.create({
   airySubtitle: { fontSize: 14, lineHeight: 20 },
   // Within the room that the row leaves below its cards.
   line: {
-    height: 17,
-    marginTop: -5,
+    height: 22,
+    marginTop: -4,
     paddingHorizontal: 20,
     color: palette.white,
     fontFamily: 'Roboto-Regular',
-    fontSize: 13,
-    lineHeight: 17,
+    fontSize: 15,
+    lineHeight: 22,
     textAlign: 'center',
   },
-  airyLine: { height: 22, marginTop: -4, fontSize: 15, lineHeight: 22 },
-  dots: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 4, marginBottom: 8 },
+  dots: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: -2, marginBottom: 6 },
   airyDots: { marginTop: 5, marginBottom: 14 },
   // Footlights: they reach to both sides, where there are no people.
   stage: glowStyle('ellipse closest-side at 50% 58%', `${LIGHT}8C`, `${LIGHT}38 55%`, `${LIGHT}00`),

@@ -11,6 +11,7 @@ import { CHAT_BACKGROUND_DEFAULT, chatBackgroundRgb } from '@/constants/chatText
 import { READING_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 import { store, useAppSelector } from '@/redux/store';
 import { isMessageSaved, selectedChoice } from '@/services/chat/messages/messages';
 import { saveSelectedChoice } from '@/services/message/choiceSaver';
@@ -150,7 +151,8 @@ const styles = StyleSheet.create({
   row: { paddingTop: 14 },
   // A line in between: it leaves the room to what it brings about.
   turn: { paddingTop: 4 },
-  turnColumn: { paddingBottom: 4 + StyleSheet.hairlineWidth },
+  // It is there all at once: no word of it need stand alone on a line.
+  turnColumn: { paddingBottom: 4 + StyleSheet.hairlineWidth, ...webStyle({ textWrap: 'pretty' }) },
   column: { width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center', paddingBottom: 14 + StyleSheet.hairlineWidth },
   // Only small print and the field follow.
   last: { paddingBottom: 10 },

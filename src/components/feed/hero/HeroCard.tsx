@@ -9,6 +9,7 @@ import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { useFreeLine } from '@/components/kit/useFreeLine';
 import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { l, replaceUserPlainText } from '@/helpers/text/localised';
 import { lettersIn, sentencesWithin } from '@/helpers/text/sentences';
@@ -73,12 +74,16 @@ export const HeroCard = memo(function HeroCard({
   return (
     <View
       importantForAccessibility={videoEnabled ? 'auto' : 'no-hide-descendants'}
-      style={[styles.card, isWide ? styles.wide : styles.narrow, { width: cardWidth, height }]}
+      style={[
+        styles.card,
+        isWide ? styles.wide : [styles.narrow, groundOf(item.cover?.tone)],
+        { width: cardWidth, height },
+      ]}
     >
       {/* The film is lower than its card: its light fills the rest. */}
-      {isFree && (
-        <View aria-hidden style={isWide ? styles.light : [styles.lightBelow, { top: frame.height }]}>
-          <SoftPicture source={poster} style={isWide ? styles.softness : styles.softnessBelow} />
+      {isWide && isFree && (
+        <View aria-hidden style={styles.light}>
+          <SoftPicture source={poster} style={styles.softness} />
         </View>
       )}
       <View style={[styles.frame, isWide && styles.roundFrame, frame]}>
@@ -156,6 +161,12 @@ function MarkWatchedButton({ compact, onPress }: { compact: boolean; onPress: ()
   );
 }
 
+/** The words below a film stand in the colour of their story, as they do on its cover. */
+const groundOf = (tone: string = palette.navy[425]) => ({
+  backgroundColor: tone,
+  ...gradientStyle('to bottom', palette.whiteAlpha[12], palette.whiteAlpha[4]),
+});
+
 /** Between a film and the words beside it. */
 const GAP = 16;
 /** Beside the words below one. */
@@ -163,7 +174,7 @@ const PADDING = 14;
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
-  narrow: { borderRadius: 18, backgroundColor: palette.whiteAlpha[6] },
+  narrow: { borderRadius: 18 },
   wide: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -188,10 +199,7 @@ const styles = StyleSheet.create({
       maskComposite: 'intersect',
     }),
   },
-  // The film ends in its own colours, and not on a grey box.
-  lightBelow: { position: 'absolute', right: 0, bottom: 0, left: 0, overflow: 'hidden', pointerEvents: 'none' },
   softness: { opacity: 0.3, ...webStyle({ opacity: 0.9, filter: 'saturate(1.4) brightness(0.45)' }) },
-  softnessBelow: { opacity: 0.25, ...webStyle({ opacity: 1, filter: 'saturate(1.5) brightness(0.32)' }) },
   frame: { backgroundColor: palette.black },
   roundFrame: { borderRadius: FILM_CORNERS },
   // Beside a film, its words have their middle where the film has its own.

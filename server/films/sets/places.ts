@@ -3,7 +3,7 @@ import { setFor } from './index';
 import { FOOT, WIDE } from './kit';
 import { type Camera, lay, seenOf } from './laying';
 import { putOver } from './lighting';
-import { blurred, enlarged, layOn, type Pixels } from './pixels';
+import { flatten, layOn, type Pixels, usualOf } from './pixels';
 import type { FilmSet, Where } from './set';
 import { type Sheet, sheetOf } from './sheets';
 
@@ -14,6 +14,8 @@ export interface Place {
   near?: Sheet;
   /** What was seen last: a camera that stands still sees the same again. */
   last?: { key: string; seen: Seen };
+  /** The colour that most of it has. */
+  usual?: number;
 }
 
 /** All that stands still behind everybody: what is behind whatever moves there, and what is before that. */
@@ -47,8 +49,8 @@ async function drawn(where: Where, unit: number, top: number): Promise<Place> {
   return { set, near, sheets: sheets as Sheet[] };
 }
 
-/** So far out of focus is a place behind somebody who is very near, by parts of its width. */
-const BLUR = 0.0075;
+/** So much flatter is a place behind somebody who is very near: its shapes stay as clear as theirs, and they stand out. */
+const FLAT = 0.2;
 
 interface Size {
   width: number;
@@ -59,28 +61,22 @@ interface Size {
 export interface Focus {
   /** The ground isn't seen any more: it is only what is behind them. */
   near: number;
-  /** How far it is out of focus. */
-  soft: number;
+  /** How far one looks at them, and not at it. */
+  flat: number;
 }
 
-/** Nobody sees how few pixels it has what is out of focus: only each second or third is drawn. */
-export function softness({ soft }: Focus, { width, height }: Size) {
-  const blur = soft * BLUR * width;
-  const part = blur > 3 ? 3 : blur > 1 ? 2 : 1;
-  return { blur: blur / part, part, width: Math.ceil(width / part), height: Math.ceil(height / part) };
-}
-
-/** All that is behind everybody, with what moves there (`alive`, in plain pixels, as many as `softness` says) in its place. */
+/** All that is behind everybody, with what moves there (`alive`, in plain pixels) in its place. */
 export function behind(there: Place, camera: Camera, size: Size, focus: Focus, alive?: Buffer): Pixels {
-  const { blur, part, width, height } = softness(focus, size);
-  const key = [focus.near, part, ...Object.values(camera), width].map(value => value.toFixed(4)).join(' ');
-  if (there.last?.key !== key)
-    there.last = { key, seen: seenFrom(there, { ...camera, unit: camera.unit / part }, { width, height }, focus.near) };
+  const { width, height } = size;
+  const key = [focus.near, ...Object.values(camera), width].map(value => value.toFixed(4)).join(' ');
+  if (there.last?.key !== key) there.last = { key, seen: seenFrom(there, camera, size, focus.near) };
   const { far, near } = there.last.seen;
   const picture = far.slice();
   if (alive) putOver(picture, alive);
   if (near) layOn(picture, near);
-  return part === 1 ? picture : enlarged(blurred(picture, width, height, blur), width, height, size.width, size.height);
+  const part = Math.round(256 * FLAT * focus.flat);
+  if (part > 4) flatten(picture, (there.usual ??= usualOf(picture)), part);
+  return picture;
 }
 
 function seenFrom({ sheets, set }: Place, camera: Camera, { width, height }: Size, near: number): Seen {

@@ -3,7 +3,7 @@ import { place, svg } from '../../../assets/src/lib/svg';
 import type { Layer } from '../lens';
 import { type Camera, layOver, nearness } from '../sets/laying';
 import { finished, putInto, putOver, shineOver } from '../sets/lighting';
-import { behind, type Focus, movingIn, placeFor, softness } from '../sets/places';
+import { behind, type Focus, movingIn, placeFor } from '../sets/places';
 import { plateOf } from '../sets/plate';
 import type { Where } from '../sets/set';
 import { aimedAt } from './aiming';
@@ -120,11 +120,11 @@ async function aimOf(take: Filmed, seconds: number, frame: Frame): Promise<Aim> 
   return { view, isTheirs: played.some(({ shown }) => (shown.view?.zoom ?? 0) * 1.12 > view.zoom) };
 }
 
-/** Whatever is behind somebody who is near is out of focus, the nearer the more. */
+/** Whatever is behind somebody who is near is flatter, the nearer the more. */
 function focusOf(camera: Camera, height: number, isNear = false): Focus {
-  if (isNear && camera.zoom < NEAR) return { near: 1, soft: 1 };
+  if (isNear && camera.zoom < NEAR) return { near: 1, flat: 1 };
   const near = nearness(camera, height);
-  return { near, soft: Math.max(near, Math.min(1, Math.max(0, (camera.zoom - NEAR) / 0.8))) };
+  return { near, flat: Math.max(near, Math.min(1, Math.max(0, (camera.zoom - NEAR) / 0.8))) };
 }
 const NEAR = 1.7;
 
@@ -132,12 +132,12 @@ const NEAR = 1.7;
 export function takeFilmed(take: Filmed, width: number, height: number, picture?: Layer) {
   const frame = frameOf(width, height);
   const { wide, high, size } = frame;
-  const pixelsOf = (drawing: string, [across, down] = [width, height]) =>
+  const pixelsOf = (drawing: string) =>
     sharp(Buffer.from(svg(2 * wide, 2 * high, place(drawing, { x: wide, y: high }))), {
-      density: (72 * across) / (2 * wide),
+      density: (72 * width) / (2 * wide),
       limitInputPixels: false,
     })
-      .resize(across, down, { fit: 'fill' })
+      .resize(width, height, { fit: 'fill' })
       .toColourspace('srgb')
       .raw()
       .toBuffer();
@@ -156,7 +156,6 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
     const passed = shown.passed ?? 0;
     const camera: Camera = { x, y, zoom, passed, unit: frame.unit, middle };
     const focus = focusOf(camera, height, shown.isNear);
-    const soft = softness(focus, { width, height });
     const staged = (drawing: string) => place(place(drawing, { x: -x, y: -y }), { scale: size * zoom });
     // A place draws by itself what people stand on there.
     const isThere = Boolean(plate) || shown.isWhole || shown.hasGround || take.ground === there.set.ground;
@@ -170,7 +169,7 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
     const [people, alive, over, glow] = await Promise.all([
       pixelsOf(staged(stood.behind + around + shown.drawing + (stood.front ?? '')) + weather),
       there.set.alive && !shown.isWhole
-        ? pixelsOf(movingIn(there, fallen, camera, size, focus), [soft.width, soft.height])
+        ? pixelsOf(movingIn(there, fallen, camera, size, focus))
         : undefined,
       shown.over ? pixelsOf(shown.over) : undefined,
       shown.glow ? pixelsOf(staged(shown.glow)) : undefined,

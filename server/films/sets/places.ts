@@ -67,15 +67,16 @@ export interface Focus {
 
 /** All that is behind everybody, with what moves there (`alive`, in plain pixels) in its place. */
 export function behind(there: Place, camera: Camera, size: Size, focus: Focus, alive?: Buffer): Pixels {
-  const { width, height } = size;
-  const key = [focus.near, ...Object.values(camera), width].map(value => value.toFixed(4)).join(' ');
+  const key = [focus.near, ...Object.values(camera), size.width].map(value => value.toFixed(4)).join(' ');
   if (there.last?.key !== key) there.last = { key, seen: seenFrom(there, camera, size, focus.near) };
   const { far, near } = there.last.seen;
   const picture = far.slice();
   if (alive) putOver(picture, alive);
   if (near) layOn(picture, near);
   const part = Math.round(256 * FLAT * focus.flat);
-  if (part > 4) flatten(picture, (there.usual ??= usualOf(picture)), part);
+  if (part < 5) return picture;
+  there.usual ??= usualOf(picture);
+  flatten(picture, there.usual, part);
   return picture;
 }
 

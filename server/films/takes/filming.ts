@@ -15,6 +15,7 @@ import type { Take } from './take';
 import { inWater } from './waterline';
 import { lightning, weatherOf } from './weather';
 import { playedWhole } from './whole';
+import { movedBy } from './whole/onlooking';
 
 /** A take of which is known where it is. */
 export interface Filmed extends Take {
@@ -59,7 +60,7 @@ const wholly = (view: View, middle: number): View =>
   view.zoom < 1 && !view.isExact ? { ...view, y: middle / view.zoom } : view;
 
 /** Everybody else who is there stands farther away, at both sides of those who act. */
-function aroundOf({ others, before, players }: Scene, { x, zoom }: View, side: number) {
+function aroundOf({ others, before, players, beat, time }: Scene, { x, zoom }: View, side: number) {
   // What somebody has had in their hands lies nowhere by itself.
   const handled = new Set(before.map(({ what }) => what));
   const seen = others.filter(
@@ -70,7 +71,8 @@ function aroundOf({ others, before, players }: Scene, { x, zoom }: View, side: n
     .map((one, i) => {
       const left = i % 2 === 0;
       const at = (left ? -1 : 1) * ((side / zoom) * 0.76 - Math.floor(i / 2) * 190);
-      return one.draw({ x: x + at, y: -46, scale: 0.86, flip: !left });
+      const face = time > 0.3 ? movedBy(beat) : undefined;
+      return one.draw({ x: x + at, y: -46, scale: 0.86, flip: !left, pose: { face, felt: done(time, 0.3, 0.42) } });
     })
     .join('');
 }
@@ -168,9 +170,7 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
       : weatherOf(take.where, fallen, wide, high, light.rim?.colour ?? '#FFFFFF');
     const [people, alive, over, glow] = await Promise.all([
       pixelsOf(staged(stood.behind + around + shown.drawing + (stood.front ?? '')) + weather),
-      there.set.alive && !shown.isWhole
-        ? pixelsOf(movingIn(there, fallen, camera, size, focus))
-        : undefined,
+      there.set.alive && !shown.isWhole ? pixelsOf(movingIn(there, fallen, camera, size, focus)) : undefined,
       shown.over ? pixelsOf(shown.over) : undefined,
       shown.glow ? pixelsOf(staged(shown.glow)) : undefined,
     ]);

@@ -47,6 +47,8 @@ export interface Being {
   isOfRoom?: boolean;
   /** How far they have gone by now, in units of the stage. */
   gone: number;
+  /** What is in their face is there because of what they see. */
+  isMoved?: boolean;
   /** Another act draws them just now. */
   isStaged: boolean;
 }

@@ -10,6 +10,7 @@ import type { Being } from './being';
 import { boxOf, type Frame, viewOf, viewsBetween, withHeads } from './camera';
 import { type Drawn, drawnAll } from './drawing';
 import { laidOut } from './layout';
+import { looksOn } from './onlooking';
 import { isStageable, isUnseen, settle, staged } from './staged';
 
 /**
@@ -81,6 +82,7 @@ export function momentAt(scene: Scene, time: number): Moment {
         extra += place(found.shown.drawing, { x: found.x, scale: found.scale });
       }
     } else (play ?? fallback)(acting);
+    looksOn(acting);
   }
   return { beings, extra };
 }

@@ -60,14 +60,16 @@ const usual: readonly Ease[] = [
 const laughing: Ease = { arms: [[34, 78], at(0, -42)], gestures: ['open', 'flat'], lean: -6, nod: -7, legs: EASY };
 const startled: Ease = {
   arms: [
-    [62, 140],
-    [-62, -140],
+    [38, 148],
+    [-38, -148],
   ],
   gestures: ['open', 'open'],
   lean: -8,
   nod: -3,
   legs: APART,
 };
+/** One hand before their mouth. */
+const stunned: Ease = { arms: [[26, 40], at(10, -126)], gestures: ['open', 'flat'], lean: -7, nod: -2, legs: EASY };
 const afraid: Ease = {
   arms: [at(20, -112), at(4, -108)],
   gestures: ['fist', 'fist'],
@@ -140,7 +142,7 @@ const FELT: Partial<Record<MienName, Ease>> = {
   crying: sad,
   sobbing: weeping,
   surprise: startled,
-  shocked: startled,
+  shocked: stunned,
   fear: afraid,
   scream: afraid,
   disgust: { ...startled, lean: -12 },

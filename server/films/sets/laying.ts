@@ -107,6 +107,8 @@ function layRow(
   const one = upper * width;
   const other = Math.min(height - 1, upper + 1) * width;
   let isFull = true;
+  // What belongs to another module is looked up whenever it is called, and here that is for each pixel.
+  const mix = lerp;
   for (let x = 0; x < row.length; x++) {
     const there = row[x]!;
     const alpha = there >>> 24;
@@ -117,10 +119,10 @@ function layRow(
     const b = pixels[one + right]!;
     const c = pixels[other + left]!;
     const d = pixels[other + right]!;
-    const above = a === b ? a : lerp(a, b, parts[x]!);
-    const below = c === d ? c : lerp(c, d, parts[x]!);
-    const colour = above === below ? above : lerp(above, below, part);
-    const sum = alpha ? there + lerp(0, colour, 256 - alpha) : colour;
+    const above = a === b ? a : mix(a, b, parts[x]!);
+    const below = c === d ? c : mix(c, d, parts[x]!);
+    const colour = above === below ? above : mix(above, below, part);
+    const sum = alpha ? there + mix(0, colour, 256 - alpha) : colour;
     row[x] = sum;
     if (sum >>> 24 <= 250) isFull = false;
   }

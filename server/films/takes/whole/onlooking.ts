@@ -62,7 +62,9 @@ export function looksOn({ beings, by, to, what, part, beat }: Acting) {
     // Whoever was told to feel something else does.
     if (pose.face && pose.face !== 'calm' && !one.isMoved) continue;
     const felt = done(part, 0.26, 0.42);
-    if (face && felt > 0) one.pose = { ...one.pose, face, felt };
+    // Not all of them throw up their hands.
+    const own = face === 'surprise' && one.id % 2 ? 'shocked' : face;
+    if (own && felt > 0) one.pose = { ...one.pose, face: own, felt };
     one.isMoved = true;
   }
 }

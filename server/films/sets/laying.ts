@@ -1,4 +1,4 @@
-import { lerp, over, type Pixels } from './pixels';
+import { lerp, type Pixels } from './pixels';
 import type { Sheet } from './sheets';
 
 /** From where a picture is taken: what of the stage is in its middle, and how near. */
@@ -58,21 +58,27 @@ export function lay(
   return picture;
 }
 
-/** Lays what is before everybody over a picture; it stays where it is when they go on. */
-export function layOver(picture: Pixels, sheet: Sheet, camera: Camera, width: number, height: number) {
-  if (!sheet.height) return;
-  // A wide view has it at its edges, too.
-  const own = camera.zoom < 1 ? { ...camera, x: 0, y: camera.middle, zoom: 1, passed: 0 } : { ...camera, passed: 0 };
-  const ways = waysInto(sheet, own, width, height, 0);
+/** Half of what a wide picture shows of the stage, and how far up and down: what is before everybody was drawn for its edges. */
+const [ACROSS, UP, DOWN] = [800, -810, 90];
+
+/** What is before everybody, at the edges of a picture of any shape; it stays there, whatever the camera does. */
+export function frontOf(sheet: Sheet, unit: number, width: number, height: number): Pixels {
+  const picture = new Int32Array(width * height);
+  if (!sheet.height) return picture;
+  const zoom = Math.min(1, width / 2 / unit / ACROSS);
+  const half = height / 2 / unit / zoom;
+  const from = (y: number) => waysInto(sheet, { x: 0, y, zoom, passed: 0, unit, middle: y }, width, height, 0);
+  // What hangs into a tall picture does so from its upper edge, and pillars go on between what is above and below.
+  const [upper, lower] = [from(UP + half), from(DOWN - half)];
+  const part = Math.floor(((DOWN - UP) / 2) * unit * zoom);
   const row = new Int32Array(width);
-  for (let y = 0; y < height; y++) {
+  for (let line = 0; line < height; line++) {
     row.fill(0);
-    layRow(row, ways, y, false);
-    for (let x = 0, i = y * width; x < width; x++, i++) {
-      const colour = row[x]!;
-      if (colour) picture[i] = over(colour, picture[i]!);
-    }
+    if (line < height / 2) layRow(row, upper, Math.min(line, part), false);
+    else layRow(row, lower, Math.max(line, height - part), false);
+    picture.set(row, line * width);
   }
+  return picture;
 }
 
 /** Which column of a sheet is seen in each column of the picture. */

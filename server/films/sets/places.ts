@@ -1,7 +1,7 @@
 import { place } from '../../../assets/src/lib/svg';
 import { setFor } from './index';
 import { FOOT, WIDE } from './kit';
-import { type Camera, lay, seenOf } from './laying';
+import { type Camera, frontOf, lay, seenOf } from './laying';
 import { putOver } from './lighting';
 import { flatten, layOn, type Pixels, usualOf } from './pixels';
 import type { FilmSet, Where } from './set';
@@ -12,6 +12,8 @@ export interface Place {
   set: FilmSet;
   sheets: readonly Sheet[];
   near?: Sheet;
+  /** The same as it is seen in pictures of one size. */
+  front?: Pixels;
   /** What was seen last: a camera that stands still sees the same again. */
   last?: { key: string; seen: Seen };
   /** The colour that most of it has. */
@@ -38,12 +40,12 @@ export function placeFor(where: Where, unit: number, top: number): Promise<Place
   return found;
 }
 
-/** The camera also looks up, and what is before everybody is out of focus. */
+/** The camera also looks up, and down. */
 async function drawn(where: Where, unit: number, top: number): Promise<Place> {
   const set = setFor(where);
   const [high, low] = [Math.round(top + 330), top > 1000 ? FOOT : 320];
   const [near, ...sheets] = await Promise.all([
-    set.near ? sheetOf({ drawing: set.near, far: -0.35 }, unit, high, low, 7) : undefined,
+    set.near ? sheetOf({ drawing: set.near, far: 0 }, unit, high, low) : undefined,
     ...set.layers.map(layer => sheetOf(layer, unit, high, low)),
   ]);
   return { set, near, sheets: sheets as Sheet[] };
@@ -78,6 +80,13 @@ export function behind(there: Place, camera: Camera, size: Size, focus: Focus, a
   there.usual ??= usualOf(picture);
   flatten(picture, there.usual, part);
   return picture;
+}
+
+/** Lays what is before everybody over them. */
+export function layBefore(picture: Pixels, there: Place, unit: number, { width, height }: Size) {
+  if (!there.near) return;
+  if (there.front?.length !== picture.length) there.front = frontOf(there.near, unit, width, height);
+  layOn(picture, there.front);
 }
 
 function seenFrom({ sheets, set }: Place, camera: Camera, { width, height }: Size, near: number): Seen {

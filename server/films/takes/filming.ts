@@ -1,9 +1,9 @@
 import sharp from 'sharp';
 import { place, svg } from '../../../assets/src/lib/svg';
 import type { Layer } from '../lens';
-import { type Camera, layOver, nearness } from '../sets/laying';
+import { type Camera, nearness } from '../sets/laying';
 import { finished, putInto, putOver, shineOver } from '../sets/lighting';
-import { behind, type Focus, movingIn, placeFor } from '../sets/places';
+import { behind, type Focus, layBefore, movingIn, placeFor } from '../sets/places';
 import { plateOf } from '../sets/plate';
 import type { Where } from '../sets/set';
 import { aimedAt } from './aiming';
@@ -178,9 +178,8 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
       ? new Int32Array(width * height)
       : behind(there, camera, { width, height }, focus, alive);
     putInto(picture, people, { width, height, light, unit: frame.unit * Math.min(2, zoom) });
-    // In a tall picture it would lie in the middle.
-    if (there.near && width >= height && !shown.isWhole && !shown.isNear && !take.acts)
-      layOver(picture, there.near, camera, width, height);
+    // Where the land passes, it would have to pass, too.
+    if (!shown.isWhole && !shown.isNear && !passed) layBefore(picture, there, frame.unit, { width, height });
     if (over) putOver(picture, over);
     if (glow) shineOver(picture, glow);
     return finished(picture, width, height, light.edges, there.set.isIndoors ? 0 : lightning(take.where, fallen));

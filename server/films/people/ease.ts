@@ -180,7 +180,10 @@ export function atEase(pose: Posture, frame: Frame, told: string): Posture {
     ...pose,
     arms: mixed(from.arms, to.arms, part),
     gestures: pose.gestures ?? (part > 0.5 ? felt : still)?.gestures,
-    lean: pose.lean || mix(from.lean, to.lean, part) * (isSeated ? 0.6 : 1),
+    // Nobody stands quite still.
+    lean:
+      pose.lean ||
+      0.9 * Math.sin((pose.wave ?? 0) * 2.1 + told.length) + mix(from.lean, to.lean, part) * (isSeated ? 0.6 : 1),
     nod: (pose.nod ?? 0) + mix(from.nod, to.nod, part),
     legs: pose.legs ?? mixed(from.legs, to.legs, part),
   };

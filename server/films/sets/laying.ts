@@ -58,8 +58,11 @@ export function lay(
   return picture;
 }
 
-/** Half of what a wide picture shows of the stage, and how far up and down: what is before everybody was drawn for its edges. */
-const [ACROSS, UP, DOWN] = [800, -810, 90];
+/**
+ * What is before everybody was drawn for the edges of a wide picture, which shows the stage that far up and down. In a narrow one
+ * there is less room for it: so much to each side is seen.
+ */
+const [ACROSS, UP, DOWN] = [740, -810, 90];
 
 /** What is before everybody, at the edges of a picture of any shape; it stays there, whatever the camera does. */
 export function frontOf(sheet: Sheet, unit: number, width: number, height: number): Pixels {

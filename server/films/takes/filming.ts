@@ -78,7 +78,7 @@ function aroundOf({ others, before, players, beat, time }: Scene, { x, zoom }: V
 }
 
 /** So much of the picture's height is taken by whoever is small in a wide land. */
-const SMALL = 0.36;
+const SMALL = 0.46;
 /** The place is what one looks at first: then the camera comes to those who are there. */
 function widely({ by, players, isIndoors }: Scene, { top, ground, size }: Frame, near: View): View {
   const tallest = Math.max(...(by.length ? by : players).map(one => Math.max(one.tall, one.wide * 0.5)), 0) || 520;

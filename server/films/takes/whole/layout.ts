@@ -16,11 +16,11 @@ import { secondRow, standBehind } from './rows';
 /** Where everybody and everything is when a picture begins: side by side, on what carries them, and behind what hides them. */
 
 /** Nothing has to be larger than that to be known. */
-const [TALLEST, WIDEST] = [900, 1000];
+const [TALLEST, WIDEST] = [900, 900];
 /** So large a thing is that somebody has to see from across the room. */
 const LEAST = 64;
 const GAP = 46;
-const CLOSE = 0.78;
+const [CLOSE, CLOSEST] = [0.78, 0.56];
 
 const sizeOf = (one: Player) => {
   if (one.name === 'puddle') return 420 / one.wide;
@@ -98,7 +98,7 @@ export function laidOut(scene: Scene): Being[] {
   const own = all.filter(one => !back.includes(one));
   const wide = own.reduce((sum, one) => sum + roomOf(one) + GAP, -GAP);
   // In a tall picture they stand closer, and are larger for that.
-  const close = scene.top > 1000 ? CLOSE : 1;
+  const close = scene.top > 1000 ? Math.max(CLOSEST, Math.min(CLOSE, (1.8 * scene.side) / wide)) : 1;
   let next = -wide / 2;
   for (const one of own) {
     one.x = close * (next + roomOf(one) / 2);

@@ -1,6 +1,6 @@
 import type { Deed } from '../../script';
 import { done, mix } from '../kit';
-import { type Play, passing, sways } from './acting';
+import { type Play, sways } from './acting';
 import { wideOf } from './being';
 import { appearing, becoming, breaking, happening, hiding, revealing, turning } from './changes';
 import { eating, giving, handling, placing, taking, tipping, wielding } from './handling';
@@ -57,8 +57,8 @@ const plays: Partial<Record<Deed, Play>> = {
   appear: appearing,
   become: becoming,
   vanish: happening((one, { part }) => {
-    one.opacity *= 1 - done(part, 0.2, 0.75);
-    one.glow = passing(part);
+    one.opacity *= 1 - done(part, 0.3, 0.38);
+    one.puff = (part - 0.16) / 0.42;
   }),
   glow: happening((one, { part }) => {
     one.glow = done(part, 0.1, 0.6);

@@ -13,6 +13,7 @@ import { asDrawn } from './kinds';
 import { momentsOf } from './moments';
 import { withDeeds } from './nominal';
 import { withSayings } from './sayings';
+import { withSetpieces } from './setpieces';
 import { picturesOf } from './shots';
 import { onTwoLegs } from './standing';
 import { placed, takeOf } from './takes';
@@ -70,7 +71,8 @@ function filmed(read: Told, text: string, seconds: number) {
   const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withSayings(read)))))));
   const wheres = wheresIn(told, text);
   const company = companyOf(told, text, hashOf(text) % 997);
-  const moments = withMeant(momentsOf(told, text, company, wheres), company);
+  const happening = withMeant(momentsOf(told, text, company, wheres), company);
+  const moments = withSetpieces(happening, told, text, company, wheres.main);
   const pictures = picturesOf(moments, told, company, seconds);
   // Where nothing happens, one looks at the place and at whoever is there.
   const takes = pictures.length ? pictures : [thereIn(company, wheres.main, text)];

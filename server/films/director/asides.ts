@@ -19,6 +19,10 @@ const ASIDES = [
   rule(
     `${START}(?:hi|hey|hello)?,? ?(?:(?:can|could|would|will) you )?(?:please )?(?:(?:do|make|create|generate|film|show|give)(?: me| us)? )(?:an? |the |some |one )?(?:[\\p{L}-]{2,14} ){0,3}?${FILM} (?:where|in which|of|about|with|showing|that shows)\\s`,
   ),
+  // "I want a film where is a boy who …"
+  rule(
+    `${START}(?:i|we) (?:want|need|would (?:like|love)|['’]d (?:like|love))(?: to (?:see|have|get))? (?:an? |the |some |one )?(?:[\\p{L}-]{2,14} ){0,2}?${FILM} (?:where|in which|of|about|with|showing)(?: (?:there )?(?:is|are))?\\s`,
+  ),
   // "Teaser for chapter one:", "trailer for my novel The Glass Harbour:"
   rule(
     `${START}(?:an? |my |the )?(?:[\\p{L}-]{2,14} )?(?:trailer|teaser|intro|opening|cover|poster|thumbnail)(?: (?:for|of|to)(?: [\\p{L}\\d'’“”"-]{1,20}){1,8})? ?(?:: ?|\\. (?=\\p{L}))`,

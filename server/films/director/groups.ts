@@ -14,6 +14,7 @@ export const GROUPS = table<Readonly<Record<string, readonly string[]>>>({
   twin: ['a girl', 'a girl'],
   jury: ['a man', 'a woman', 'an old man', 'a young woman', 'a young man'],
   crowd: ['a man', 'a woman', 'an old man', 'a young woman', 'a boy'],
+  class: ['a schoolgirl', 'a schoolboy', 'a girl', 'a boy', 'a schoolgirl'],
   everyone: ['a man', 'a woman', 'an old man', 'a young woman', 'a young man'],
 });
 /** Those whose many are called that. */
@@ -32,13 +33,12 @@ export const MEMBERS = table<Readonly<Record<string, string>>>({
   tribe: 'warrior',
   village: 'villager',
   hall: 'courtier',
-  class: 'schoolgirl',
   caravan: 'merchant',
 });
 /** Several of a kind are of different ages. */
 export const AGES = ['', 'young ', 'old ', '', 'young '];
 /** … and whose age is told have other hair. */
-export const HAIRS = [' with black hair', ' with blond hair', ' with red hair', ' with brown hair', ' with grey hair'];
+export const HAIRS = [' with black hair', ' with blond hair', ' with red hair', ' with brown hair', ' with curly hair'];
 export const CLASS = ['a schoolgirl', 'a schoolboy', 'a girl', 'a boy', 'a schoolgirl'];
 export const ALIKE = table<Readonly<Record<string, string>>>({
   everybody: 'everyone',

@@ -1,10 +1,14 @@
 import type { Told } from '../../../language/grammar/told';
+import { setFor } from '../../sets/index';
 import type { Company } from '../cast';
 import type { Moment } from '../moments';
 import type { Place } from '../where';
 import type { Found, Reader } from './reading';
+import { feats } from './feats';
+import { mishaps } from './mishaps';
 import { outdoors } from './outdoors';
 import { sports } from './sports';
+import { together } from './together';
 
 /**
  * Some events are known by how all of it looks: a race has a line at its end and a crowd behind a fence. For these there is one
@@ -14,7 +18,10 @@ import { sports } from './sports';
 // biome-ignore format: a line for each, so that two who add one don't meet
 const readers: readonly Reader[] = [
   ...sports,
+  ...mishaps,
   ...outdoors,
+  ...feats,
+  ...together,
 ];
 
 export function withSetpieces(
@@ -32,21 +39,29 @@ export function withSetpieces(
   return moments;
 }
 
+const ANYWHERE = /^(?:street|living room|room|meadow|forest|savannah|dungeon|hall)$/;
 const DARK = /\b(?:night\w*|dark\w*|midnight|ghosts?|stars|moon\w*|headlights?|evening|party|disco|neon)\b/i;
 const MOST = 600;
-function composed(moments: readonly Moment[], found: Found, text: string, { cast }: Company, main: Place): Moment[] {
-  const { pose, by, to = [], what, events, place, isFixed, drawn = [] } = found;
-  const all = new Set([...by, ...to, ...(what === undefined ? [] : [what]), ...drawn]);
+function composed(moments: readonly Moment[], found: Found, text: string, { cast, members }: Company, main: Place): Moment[] {
+  const { pose, by, to = [], what, mount, events, place, isFixed, drawn = [] } = found;
+  const all = new Set([...by, ...to, ...(what === undefined ? [] : [what]), ...(mount === undefined ? [] : [mount]), ...drawn]);
   for (const id of drawn) cast[id]!.part.isHidden = true;
   const isShown = ({ event, doing }: Moment) =>
     event ? events.includes(event) : [...doing.by, ...(doing.to ?? [])].every(id => all.has(id) || !cast[id]!.look);
+  // Whoever else does something in it is there, too, and sees it.
+  const among = events
+    .flatMap(event => [...event.by, ...event.what, ...event.to].flatMap(id => members[id]?.ids ?? []))
+    .filter(id => cast[id]!.look && !all.has(id));
   const first = moments.find(one => one.event && events.includes(one.event)) ?? moments[0];
   const where = first?.where ?? main;
-  const moved = place && (isFixed || !where.isNamed) ? { ...where, place, told: place, isNamed: true } : where;
-  // By day one sees best what happens in a street.
-  const hour = where.hour ?? (DARK.test(text) ? undefined : where.seed % 4 ? 'day' : 'dusk');
+  // Whoever is there says where that may be; nobody waits for a bus in a room.
+  const isGuessed = !where.isNamed && (!where.place || ANYWHERE.test(where.place));
+  const moved = place && (isFixed || isGuessed) ? { ...where, place, told: place, isNamed: true } : where;
+  // By day one sees best what happens.
+  const isDark = where.hour !== undefined || DARK.test(text);
+  const hour = isDark ? where.hour : where.seed % 4 || setFor(moved).isIndoors ? 'day' : 'dusk';
   const one: Moment = {
-    doing: { deed: 'setpiece', pose, by, to, what, told: text.slice(0, MOST) },
+    doing: { deed: 'setpiece', pose, by, to, what, mount, among, told: text.slice(0, MOST) },
     event: events[0],
     also: events,
     where: { ...moved, ...(hour && { hour }) },

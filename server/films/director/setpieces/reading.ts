@@ -15,6 +15,8 @@ export interface Found {
   by: readonly number[];
   to?: readonly number[];
   what?: number;
+  /** What the first of them rides. */
+  mount?: number;
   /** All that is seen in it. */
   events: readonly Event[];
   /** Who or what is drawn there besides, and in nobody's way. */
@@ -72,6 +74,6 @@ export function heldIn(reading: Reading, events: readonly Event[]): number | und
   const small = membersOf(
     reading,
     held.map(({ id }) => id),
-  ).find(one => one.named.kind === 'thing' && one.ids.length > 0 && one.high < 0.55);
+  ).find(one => one.named.kind === 'thing' && one.ids.length > 0 && one.high < 0.8);
   return small?.ids[0];
 }

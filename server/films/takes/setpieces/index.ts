@@ -1,24 +1,44 @@
 import { table } from '../../../kit/table';
 import type { Scene } from '../stage';
+import { lifting, releasing } from './aloft';
 import { chasing } from './chases';
+import { benching, sheltering } from './couples';
+import { slipping, stunting } from './falls';
+import { fleeing, parting, pretending } from './farewells';
+import { flaring, grilling } from './fires';
 import type { Setpiece } from './kit';
 import { bouncing, swinging } from './play';
+import { catching } from './rescues';
 import { peering, selling } from './shops';
 import { keeping, racing, scoring } from './sports';
+import { snatching } from './thieves';
 import { crossing, splashing } from './traffic';
 
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 const pieces: Readonly<Record<string, Setpiece>> = table({
+  benching,
   bouncing,
+  catching,
   chasing,
   crossing,
+  flaring,
+  fleeing,
+  grilling,
   keeping,
+  lifting,
+  parting,
   peering,
+  pretending,
   racing,
+  releasing,
   scoring,
   selling,
+  sheltering,
+  slipping,
+  snatching,
   splashing,
+  stunting,
   swinging,
 });
 

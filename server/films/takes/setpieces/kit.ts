@@ -105,15 +105,18 @@ export function answering(how: Answer, clock: number, part: number, nth = 0): Po
 /** A row of people behind it all who turn to where it happens, and answer. */
 export function onlookers(
   scene: Scene,
-  { xs, y = -70, scale = 0.78, to = 0, how = 'look', part = 1, who = passerby }:
+  { xs, y = -70, scale = 0.78, to = 0, how = 'look', part = 1, who }:
     { xs: readonly number[]; y?: number; scale?: number; to?: number; how?: Answer; part?: number; who?: (nth: number) => Player },
 ) {
   const clock = clockOf(scene);
+  // Those of whom the wish tells come first.
+  const named = scene.others.filter(one => one.isPerson);
   return xs
     .map((x, i) => {
+      const one = named[i] ?? (who ?? passerby)(i);
       const late = Math.min(1, Math.max(0, part * 1.5 - (i % 3) * 0.2));
       const jump = how === 'cheer' ? 26 * late * Math.abs(Math.sin(clock * 5 + i * 1.3)) : 0;
-      return who(i).draw({
+      return one.draw({
         x,
         y: y - jump - (i % 2) * 14,
         scale,

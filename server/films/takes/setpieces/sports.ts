@@ -237,7 +237,7 @@ export function racing(scene: Scene): Shown {
   });
   const how = won > 0.1 || /\b(?:wild|cheer\w*|crazy|clap\w*|shout\w*|scream\w*)\b/.test(told) ? 'cheer' : 'clap';
   const drawing =
-    onlookers(scene, { xs: [-500, -370, -240, -110, 20, 330, 460], y: -96, scale: 0.86, to: line0, how, part: Math.max(won, 0.55), who: passerby }) +
+    onlookers(scene, { xs: [-500, -370, -240, -110, 20, 330, 460], y: -96, scale: 0.86, to: line0, how, part: 1, who: passerby }) +
     flags +
     fence +
     arch +

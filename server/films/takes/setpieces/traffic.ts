@@ -59,11 +59,15 @@ export function crossing(scene: Scene): Shown {
     .map(x => shine(x, -160, 150 + 14 * Math.sin(clock * 5 + x), '#FFF2B8', 0.8))
     .join('');
   const herd = by.slice(0, 7);
+  const sizeOf = (one: Player) => (one.isPerson ? 1 : seenAs(one, herd.length > 2 ? 150 : 250, 560));
+  const room = (one: Player) => (one.isPerson ? 170 : one.wide * sizeOf(one) + 26);
+  const all = herd.reduce((sum, one) => sum + room(one), 0);
+  const way = Math.max(70, 380 - all / 2);
   const crosser = (one: Player, i: number) => {
-    const size = one.isPerson ? 1 : seenAs(one, herd.length > 2 ? 150 : 250, 560);
-    const gap = one.isPerson ? 170 : one.wide * size + 26;
+    const size = sizeOf(one);
+    const ahead = herd.slice(0, i).reduce((sum, each) => sum + room(each), room(one) / 2);
     const pause = Math.min(time, 0.62) + Math.max(0, time - 0.84);
-    const x = mix(-380, 330, pause * 1.1) - i * gap + (herd.length - 1) * gap * 0.4;
+    const x = mix(-way, way, pause * 1.2) + all / 2 - ahead;
     const stands = time > 0.62 && time < 0.84;
     if (stands)
       return one.draw({

@@ -14,7 +14,6 @@ export const GROUPS = table<Readonly<Record<string, readonly string[]>>>({
   twin: ['a girl', 'a girl'],
   jury: ['a man', 'a woman', 'an old man', 'a young woman', 'a young man'],
   crowd: ['a man', 'a woman', 'an old man', 'a young woman', 'a boy'],
-  class: ['a schoolgirl', 'a schoolboy', 'a girl', 'a boy', 'a schoolgirl'],
   everyone: ['a man', 'a woman', 'an old man', 'a young woman', 'a young man'],
 });
 /** Those whose many are called that. */
@@ -33,6 +32,7 @@ export const MEMBERS = table<Readonly<Record<string, string>>>({
   tribe: 'warrior',
   village: 'villager',
   hall: 'courtier',
+  class: 'schoolgirl',
   caravan: 'merchant',
 });
 /** Several of a kind are of different ages. */

@@ -4,6 +4,7 @@ import { isUnread } from '../abroad/unread';
 import { withAmbience } from './ambience';
 import { withCarriers } from './boarding';
 import { type Company, companyOf, withMeant } from './cast';
+import { withCostumes } from './costumes';
 import type { Film, Reviewed } from './film';
 import { withHeroes } from './heroes';
 import { accountOf } from './judging/account';
@@ -70,7 +71,7 @@ function continued(before: string, told: string) {
 function filmed(read: Told, text: string, seconds: number) {
   const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withSayings(read)))))));
   const wheres = wheresIn(told, text);
-  const company = companyOf(told, text, hashOf(text) % 997);
+  const company = withCostumes(told, companyOf(told, text, hashOf(text) % 997));
   const happening = withMeant(momentsOf(told, text, company, wheres), company);
   const moments = withSetpieces(happening, told, text, company, wheres.main);
   const pictures = picturesOf(moments, told, company, seconds);

@@ -3,7 +3,7 @@ import { setFor } from '../../sets/index';
 import type { Company } from '../cast';
 import type { Moment } from '../moments';
 import type { Place } from '../where';
-import type { Found, Reader } from './reading';
+import type { Found, Reader, Reading } from './reading';
 import { feats } from './feats';
 import { mishaps } from './mishaps';
 import { outdoors } from './outdoors';
@@ -34,16 +34,19 @@ export function withSetpieces(
   const reading = { told, text, company };
   for (const read of readers) {
     const found = read(reading);
-    if (found?.by.length) return composed(moments, found, text, company, main);
+    if (found?.by.length) return composed(moments, found, reading, main);
   }
   return moments;
 }
 
+const NEAR = /^(?:at|by|beside|near|next to|before|in front of|behind|under|around|outside)$/;
 const ANYWHERE = /^(?:street|living room|room|meadow|forest|savannah|dungeon|hall)$/;
 const DARK = /\b(?:night\w*|dark\w*|midnight|ghosts?|stars|moon\w*|headlights?|evening|party|disco|neon)\b/i;
 const MOST = 600;
-function composed(moments: readonly Moment[], found: Found, text: string, { cast, members }: Company, main: Place): Moment[] {
-  const { pose, by, to = [], what, mount, events, place, isFixed, drawn = [] } = found;
+function composed(moments: readonly Moment[], found: Found, { told, text, company }: Reading, main: Place): Moment[] {
+  const { cast, members } = company;
+  const { pose, by, to = [], what, mount, events: shows, place, isFixed, drawn = [] } = found;
+  const events = [...shows, ...told.events.filter(one => one.verb === 'wear' && !one.phase && !one.isNot)];
   const all = new Set([...by, ...to, ...(what === undefined ? [] : [what]), ...(mount === undefined ? [] : [mount]), ...drawn]);
   for (const id of drawn) cast[id]!.part.isHidden = true;
   const isShown = ({ event, doing }: Moment) =>
@@ -54,6 +57,11 @@ function composed(moments: readonly Moment[], found: Found, text: string, { cast
     .filter(id => cast[id]!.look && !all.has(id));
   const first = moments.find(one => one.event && events.includes(one.event)) ?? moments[0];
   const where = first?.where ?? main;
+  // "At the altar", "by the fountain": that stands there.
+  const near = shows
+    .flatMap(({ where }) => where.flatMap(({ how, id }) => (NEAR.test(how) ? (members[id]?.ids.slice(0, 1) ?? []) : [])))
+    .filter(id => !cast[id]!.look && !all.has(id) && cast[id]!.high >= 0.5 && cast[id]!.noun !== 'altar');
+  for (const { noun, part } of cast) if (noun === 'altar' && /church|cathedral|chapel/.test(where.place ?? '')) part.isHidden = true;
   // Whoever is there says where that may be; nobody waits for a bus in a room.
   const isGuessed = !where.isNamed && (!where.place || ANYWHERE.test(where.place));
   const moved = place && (isFixed || isGuessed) ? { ...where, place, told: place, isNamed: true } : where;
@@ -61,7 +69,7 @@ function composed(moments: readonly Moment[], found: Found, text: string, { cast
   const isDark = where.hour !== undefined || DARK.test(text);
   const hour = isDark ? where.hour : where.seed % 4 || setFor(moved).isIndoors ? 'day' : 'dusk';
   const one: Moment = {
-    doing: { deed: 'setpiece', pose, by, to, what, mount, among, told: text.slice(0, MOST) },
+    doing: { deed: 'setpiece', pose, by, to, what, mount, among: [...among, ...near], told: text.slice(0, MOST) },
     event: events[0],
     also: events,
     where: { ...moved, ...(hour && { hour }) },

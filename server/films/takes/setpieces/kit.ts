@@ -25,8 +25,19 @@ export interface Box {
 
 /** All of that is seen, in any shape of picture, and the camera comes a little nearer. */
 export function shown(scene: Scene, drawing: string, box: Box, more: Partial<Shown> = {}): Shown {
-  return { drawing, view: seenAll(scene, box), isAlone: true, ...more };
+  return { drawing: standing(scene, box) + drawing, view: seenAll(scene, box), isAlone: true, ...more };
 }
+/** "By the fountain", "at the altar": behind them all, and at one side. */
+const standing = ({ others }: Scene, { left, right }: Box) =>
+  others
+    .filter(one => !one.isPerson && !isBeast(one) && one.tall > 240 && one.part.heldBy === undefined && !one.part.isHidden)
+    .slice(0, 2)
+    .map((one, i) => {
+      const scale = Math.min(1, 700 / one.tall, 520 / one.wide);
+      const half = (one.wide * scale) / 2;
+      return one.draw({ x: i ? left + half * 0.8 : right - half * 0.8, y: -84, scale });
+    })
+    .join('');
 export function seenAll(scene: Scene, box: Box): View {
   const view = viewOf(scene, [box]);
   // What is before them on the ground isn't cut off.

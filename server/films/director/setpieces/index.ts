@@ -5,6 +5,7 @@ import type { Moment } from '../moments';
 import type { Place } from '../where';
 import type { Found, Reader, Reading } from './reading';
 import { feats } from './feats';
+import { joys } from './joys';
 import { mishaps } from './mishaps';
 import { outdoors } from './outdoors';
 import { sports } from './sports';
@@ -18,6 +19,7 @@ import { together } from './together';
 // biome-ignore format: a line for each, so that two who add one don't meet
 const readers: readonly Reader[] = [
   ...sports,
+  ...joys,
   ...mishaps,
   ...outdoors,
   ...feats,

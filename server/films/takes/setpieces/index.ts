@@ -6,12 +6,14 @@ import { benching, sheltering } from './couples';
 import { slipping, stunting } from './falls';
 import { fleeing, parting, pretending } from './farewells';
 import { flaring, grilling } from './fires';
+import { dancing, proposing, reuniting } from './joys';
 import type { Setpiece } from './kit';
 import { bouncing, swinging } from './play';
 import { catching } from './rescues';
 import { peering, selling } from './shops';
 import { keeping, racing, scoring } from './sports';
 import { snatching } from './thieves';
+import { pelting, plunging, tossing, tugging } from './throws';
 import { crossing, splashing } from './traffic';
 
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
@@ -23,6 +25,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   chasing,
   crossing,
   flaring,
+  dancing,
   fleeing,
   grilling,
   keeping,
@@ -30,7 +33,11 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   parting,
   peering,
   pretending,
+  pelting,
+  plunging,
+  proposing,
   racing,
+  reuniting,
   releasing,
   scoring,
   selling,
@@ -40,6 +47,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   splashing,
   stunting,
   swinging,
+  tossing,
+  tugging,
 });
 
 export const setpieces = {

@@ -9,7 +9,7 @@ const HOWS: readonly (readonly [RegExp, Tie['how']])[] = [
   [/^(?:on|onto|on top of|atop|upon|astride|aboard|off|over)$/, 'on'],
   [/^(?:in|inside|into|within|out of)$/, 'in'],
   [/^(?:under|underneath|beneath|below)$/, 'under'],
-  [/^(?:behind)$/, 'behind'],
+  [/^(?:(?:out )?from )?behind$/, 'behind'],
   [/^(?:in front of|before)$/, 'before'],
   [
     /^(?:beside|next to|by|at|near|against|between|around|across from|opposite|with|to|alongside|among|from)$/,
@@ -37,11 +37,13 @@ function tied(ones: readonly Member[], { how, id }: Bond, { members, cast }: Com
   const other = somebody ? { ...given!, ids: somebody.ids } : given;
   const at = other?.ids[0];
   if (!other || !found || at === undefined || SORTS.worn(other)) return [];
+  // What explodes in her face isn't on it.
+  if (other.isBorrowed && found === 'in' && other.named.noun === 'face') return [];
   const spot = other.isBorrowed ? other.named.noun : undefined;
   /** Nobody is in somebody else, or on them unless they are carried. */
   const among = (one: number): Tie['how'] =>
     // Whoever looks out of a window is beside it.
-    SORTS.window(other) && /^(?:on|in)$/.test(found) && ones.some(({ isAlive }) => isAlive)
+    SORTS.window(other) && !/sill$/.test(other.named.noun) && /^(?:on|in)$/.test(found) && ones.some(({ isAlive }) => isAlive)
       ? 'beside'
       : SORTS.door(other) && /^(?:on|in|beside)$/.test(found) && cast[one]!.look
         ? 'before'

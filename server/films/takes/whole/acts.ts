@@ -4,6 +4,7 @@ import { type Play, passing, sways } from './acting';
 import { wideOf } from './being';
 import { appearing, becoming, breaking, happening, hiding, revealing, turning } from './changes';
 import { eating, giving, handling, placing, taking, tipping, wielding } from './handling';
+import { exploding, ringing, rings } from './outbursts';
 import { feeling, hugging, looking, posing, rising, saying } from './selves';
 import { alighting, arriving, going, landing, leaving, soaring } from './ways';
 
@@ -14,6 +15,11 @@ import { alighting, arriving, going, landing, leaving, soaring } from './ways';
 
 const AWAY = /\b(?:fl(?:y|ies|ew|ying)|floats?|floating|soars?) (?:away|off|up)\b/;
 const HUGE = /\b(?:taller|higher|bigger|larger|huge|giant|gigantic|enormous|sky|clouds|ceiling|roof)\b/;
+
+const FAINTS = /\b(?:faint|swoon)\w*|\b(?:pass(?:es|ed)? out|keels? over)\b/;
+const shaking = happening((one, acting) => {
+  one.turn = 5 * sways(acting, 0.22);
+});
 
 const plays: Partial<Record<Deed, Play>> = {
   stay: looking,
@@ -69,11 +75,9 @@ const plays: Partial<Record<Deed, Play>> = {
   burn: happening((one, { part }) => {
     one.flames = done(part, 0.05, 0.6);
   }),
-  shake: happening((one, acting) => {
-    one.turn = 5 * sways(acting, 0.22);
-  }),
+  shake: acting => (acting.by.some(ringing) ? rings : shaking)(acting),
   break: breaking,
-  burst: breaking,
+  burst: exploding,
   crumble: breaking,
   split: breaking,
   grow: happening((one, { part, beat }) => {
@@ -109,7 +113,10 @@ const plays: Partial<Record<Deed, Play>> = {
       one.turn = (isLight ? 40 : 90) * Math.sin(down * (isLight ? 8 : 1.6));
       return;
     }
-    one.turn = (one.flip ? -1 : 1) * 86 * own;
+    // Whoever faints falls on their back, away from what they have seen.
+    const way = FAINTS.test(acting.beat.told ?? '') ? -1 : 1;
+    one.turn = way * (one.flip ? -1 : 1) * 86 * own;
+    if (way < 0 && own > 0.1) one.pose = { ...one.pose, face: 'shut', lean: 0, arms: undefined };
     one.y -= wideOf(one) * 0.4 * own;
   }),
 };

@@ -80,6 +80,7 @@ const isForHand = ({ one, on, heldBy }: Being) =>
   !on &&
   !isHung(one.name) &&
   !isBeast(one) &&
+  !/^(?:cauldron|fishbowl|cradle|cage|microwave|toaster|television|computer|cake|weddingcake)$/.test(one.name) &&
   one.high < HAND &&
   whereOf(one.name as ThingName) === 'table';
 

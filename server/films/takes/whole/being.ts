@@ -49,6 +49,10 @@ export interface Being {
   gone: number;
   /** Another act draws them just now. */
   isStaged: boolean;
+  /** Nothing of them is seen below that: they are behind something. */
+  cut?: number;
+  /** What has blown up in their face, and how much of it is there. */
+  soot?: { tone: string; part: number };
 }
 
 export type Stance = 'stand' | 'sit' | 'lie' | 'kneel';

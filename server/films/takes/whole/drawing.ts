@@ -202,10 +202,17 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
     being.on ? depthOf(beings[being.on.at]!) + 0.01 + being.near / 1000 : being.near;
   const shown = beings.filter(one => one.isThere && one.opacity > 0.01 && one.heldBy === undefined && !one.isStaged);
   const order = shown.filter(({ on }) => !on?.isIn).toSorted((a, b) => depthOf(a) - depthOf(b));
+  /** Whoever is behind something ends where that stands. */
+  const shownOf = (being: Being): Seen => {
+    const own = seen(being.id);
+    const { cut, soot } = being;
+    const drawn = own.drawing + (soot && soot.part > 0 ? sooted(being, own.head, soot, now) : '');
+    return { ...own, drawing: cut === undefined ? drawn : only(drawn, being.x - 900, cut - 3000, 1800, 3000) };
+  };
   const inside = (being: Being) => shown.filter(({ on }) => on?.isIn && on.at === being.id);
   const drawing = order
     .map(being => {
-      const own = seen(being.id);
+      const own = shownOf(being);
       const lodgers = inside(being);
       const within = lodgers.map(one => seen(one.id).drawing).join('');
       if (within && isCab(being)) return own.drawing + atWindows(being, footOf(being.id), within);
@@ -304,6 +311,27 @@ const isCab = ({ one }: Being) =>
 function atWindows(being: Being, [x, y]: Point, within: string) {
   const [wide, tall] = [wideOf(being), tallOf(being)];
   return only(within, x - wide * 0.27, y - tall * 0.9, wide * 0.54, tall * 0.35);
+}
+
+/** Smudges on both cheeks and the forehead, and smoke from their hair. */
+function sooted({ one, scale }: Being, [x, y]: Point, { tone, part }: NonNullable<Being['soot']>, now: number) {
+  const k = one.high * scale;
+  const smudge = (dx: number, dy: number, r: number, ry: number) =>
+    disc(x + dx * k, y + dy * k, r * k, tone, ry * k, { opacity: 0.62 * part });
+  return (
+    smudge(-20, 18, 19, 13) +
+    smudge(26, 22, 17, 12) +
+    smudge(4, -30, 34, 13) +
+    smudge(0, 44, 14, 8) +
+    [0, 1, 2]
+      .map(i => {
+        const up = (now * 0.5 + i / 3) % 1;
+        return disc(x + (i - 1) * 26 * k + 10 * Math.sin(now * 2 + i), y - (70 + 110 * up) * k, (12 + 24 * up) * k, tone, undefined, {
+          opacity: 0.5 * (1 - up) * part,
+        });
+      })
+      .join('')
+  );
 }
 
 /** How far up one looks out of it. */

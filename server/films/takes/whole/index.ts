@@ -17,9 +17,9 @@ import { isStageable, isUnseen, settle, staged } from './staged';
  * camera only goes to where they do.
  */
 export function playedWhole(scene: Scene): Shown {
-  const { beings, extra } = momentAt(scene, scene.time);
+  const { beings, extra, light } = momentAt(scene, scene.time);
   const { drawing, glow } = drawnAll(scene, beings);
-  return { drawing: drawing + extra, glow: glow || undefined, view: seenFrom(scene), isAlone: true };
+  return { drawing: drawing + extra, glow: glow + light || undefined, view: seenFrom(scene), isAlone: true };
 }
 
 /** The same without a camera, for whoever only wants to know what is in it. */
@@ -33,6 +33,7 @@ interface Moment {
   beings: Being[];
   /** Drawn by those who play an act by itself. */
   extra: string;
+  light: string;
 }
 
 const edgeOf = (beings: readonly Being[]) => Math.max(520, ...beings.map(({ x }) => Math.abs(x) + 260));
@@ -42,6 +43,7 @@ export function momentAt(scene: Scene, time: number): Moment {
   const { acts = [] } = scene;
   const beings = laidOut(scene);
   let extra = '';
+  let light = '';
   const edge = edgeOf(beings);
   for (const act of acts) {
     const part = Math.min(1, (time - act.from) / (act.till - act.from));
@@ -62,6 +64,10 @@ export function momentAt(scene: Scene, time: number): Moment {
       seconds: Math.max(0, (time - act.from) * scene.seconds),
       edge,
       drawn: () => (drawn ??= drawnAll({ ...scene, time }, beings)),
+      adds: (drawing, glow = '') => {
+        extra += drawing;
+        light += glow;
+      },
     };
     for (const one of beings) [one.reach, one.tool] = [[undefined, undefined], undefined];
     if (beat.deed === 'snuff' && beat.pose === 'row') {
@@ -82,7 +88,7 @@ export function momentAt(scene: Scene, time: number): Moment {
       }
     } else (play ?? fallback)(acting);
   }
-  return { beings, extra };
+  return { beings, extra, light };
 }
 
 /** All the lights go out: it is dark in there from then on. */

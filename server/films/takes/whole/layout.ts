@@ -23,6 +23,8 @@ const CLOSE = 0.78;
 
 const sizeOf = (one: Player) => {
   if (one.name === 'puddle') return 420 / one.wide;
+  // Somebody stirs in it, or something comes out of it: it is worth a look.
+  if (one.name === 'cauldron') return 290 / one.tall;
   // A plate on a table is no wider than it was in a hand.
   const widest = !one.isPerson && !isBeast(one) && one.high < 0.3 ? 190 : WIDEST;
   const most = Math.min(1, TALLEST / one.tall, widest / one.wide);

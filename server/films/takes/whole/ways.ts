@@ -3,6 +3,7 @@ import { done, mix } from '../kit';
 import { type Acting, aim, carrierOf, comes, isAlive, looksAt, type Play, WAY, walks } from './acting';
 import { type Being, wideOf } from './being';
 import { spotOn } from './layout';
+import { coverFor, jumpsOut } from './outbursts';
 
 /** How somebody comes, goes, lands and looks for a place in a picture that goes on. */
 
@@ -10,6 +11,11 @@ import { spotOn } from './layout';
 export const arriving: Play = acting => {
   const { by, edge, part } = acting;
   for (const [i, one] of by.entries()) {
+    const cover = coverFor(acting, one);
+    if (cover) {
+      jumpsOut(acting, one, cover);
+      continue;
+    }
     one.isThere = true;
     if (!isAlive(one) && one.one.tall < 160) {
       one.opacity = done(part, 0.05, 0.5);

@@ -238,7 +238,7 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
     OLD.test(one)
       ? one
       : AGED.test(one)
-        ? `${one}${/\bhair|hood|helmet|mask\b/.test(one) ? '' : HAIRS[nth % HAIRS.length]}`
+        ? `${one}${/\bhair|hood|helmet|mask\b/.test(one) ? '' : hairOf(one, nth)}`
         : one.replace(/^an? /, () => `a ${AGES[nth % AGES.length]}`);
   if (member)
     return times(CROWD, nth =>
@@ -317,6 +317,13 @@ export const withMeant = <Moment extends { doing: Doing }>(moments: readonly Mom
     return { ...moment, doing: { ...moment.doing, [as]: as === 'what' || as === 'mount' ? id : [id] } };
   });
 
+/** No child's hair is grey. */
+const hairOf = (told: string, nth: number) =>
+  HAIRS[
+    nth %
+      (/\b(?:child\w*|kids?|boys?|girls?|school\w+|pupils?|toddlers?|bab(?:y|ies))\b/i.test(told) ? 4 : HAIRS.length)
+  ];
+
 const isPersonal = ({ kind }: Named) => kind === 'person';
 
 const times = <T>(count: number, make: (nth: number) => T) => Array.from({ length: count }, (_, nth) => make(nth));
@@ -325,7 +332,7 @@ const scaleOf = (told: string) => (isGiant(told) ? 2 : isTiny(told) ? TINY : 1);
 const HELD = /^(?:with|holding|carrying|has|have|of)$/;
 const WORN = /^(?:in|wearing|with)$/;
 /** Nobody has these in their hand. */
-export const WHEELED = /cart$|stroller|pram|barrow$|bicycle|scooter/;
+export const WHEELED = /cart$|stroller|pram|barrow$|bicycle|scooter|^(?:radio|television|gramophone|speaker|jukebox)$/;
 const SEATED = /^(?:on|in|at)$/;
 
 /** "A raven on his shoulder", "a dad with a baby on his chest": who is on whom. */

@@ -114,7 +114,10 @@ export function hauntsOf(all: readonly Named[], events: readonly Event[], isOut 
     ),
   );
   const named = all.filter(
-    ({ id, kind, noun, qualities }) => !(seen.has(id) && /^(?:moon|stars?|planet|sun)$/.test(noun)) && (kind !== 'weather' || noun === 'sandstorm') && !qualities.includes('tiny'),
+    ({ id, kind, noun, qualities }) =>
+      !(seen.has(id) && /^(?:moon|stars?|planet|sun)$/.test(noun)) &&
+      (kind !== 'weather' || noun === 'sandstorm') &&
+      !qualities.includes('tiny'),
   );
   // "A man in a chicken costume" has nothing to do with a farm.
   const worn = new Set(named.flatMap(({ bonds }) => bonds.flatMap(({ how, id }) => (how === 'in' ? id : []))));

@@ -23,7 +23,8 @@ const VAGUE = /^(?:class|court|club|market|night|bar|stage|coach|second|gold)$/;
 /** "At a grave", "in a hotel sink": somebody is where that is. */
 export function besideIn({ named, events }: Told): string | undefined {
   // Whoever looks at the moon isn't there.
-  const isSeen = ({ verb }: Event, how: string) => how === 'at' && /^(?:look|stare|gaze|howl|point|glance|shout)$/.test(verb);
+  const isSeen = ({ verb }: Event, how: string) =>
+    how === 'at' && /^(?:look|stare|gaze|howl|point|glance|shout)$/.test(verb);
   const bonds = [
     ...events.flatMap(event => event.where.filter(({ how }) => !isSeen(event, how))),
     ...named.flatMap(one => one.bonds),

@@ -109,6 +109,8 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
     played.length === 1 &&
     !isFace &&
     !isLaid &&
+    !isLaden(first.take) &&
+    !isAwaited(first.take) &&
     !isTorn(first.take) &&
     !isWithoutDoer(first.take) &&
     there.every(id => first.ids.includes(id))
@@ -163,6 +165,16 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
     acts,
   };
 }
+
+/** A child or a puppy that comes to somebody is met with open arms. */
+const isAwaited = ({ beat, cast }: Take) =>
+  beat?.deed === 'approach' &&
+  (beat.to ?? []).some(id => cast[id]!.look && cast[id]!.high > 0.85) &&
+  beat.by.every(id => cast[id]!.high < 0.62);
+
+/** What an animal has with it is only seen where everybody is drawn with what is theirs. */
+const isLaden = ({ cast }: Take) =>
+  cast.some(({ part }) => part.heldBy !== undefined && !cast[part.heldBy]?.look && cast[part.heldBy]);
 
 /** "Witches on brooms", "a boy on a bike": each rides one. */
 function riddenBy(ties: readonly Tie[], { company: { cast, members } }: Whole) {

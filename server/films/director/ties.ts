@@ -1,6 +1,6 @@
 import type { Bond, Event, Told } from '../../language/grammar/told';
 import type { Tie } from '../takes/take';
-import type { Company, Member } from './cast';
+import { type Company, type Member, WHEELED } from './cast';
 import { SORTS } from './sorts';
 
 /** Where two of those who are named are to each other: on, in, under, beside, behind or before. */
@@ -43,7 +43,10 @@ function tied(ones: readonly Member[], { how, id }: Bond, { members, cast }: Com
   /** Nobody is in somebody else, or on them unless they are carried. */
   const among = (one: number): Tie['how'] =>
     // Whoever looks out of a window is beside it.
-    SORTS.window(other) && !/sill$/.test(other.named.noun) && /^(?:on|in)$/.test(found) && ones.some(({ isAlive }) => isAlive)
+    SORTS.window(other) &&
+    !/sill$/.test(other.named.noun) &&
+    /^(?:on|in)$/.test(found) &&
+    ones.some(({ isAlive }) => isAlive)
       ? 'beside'
       : SORTS.door(other) && /^(?:on|in|beside)$/.test(found) && cast[one]!.look
         ? 'before'
@@ -121,7 +124,7 @@ export function tiesIn({ events }: Told, company: Company): Tie[] {
       ...also,
     ]
       .flatMap(id => company.members[id] ?? [])
-      .filter(one => SORTS.small(one));
+      .filter(one => SORTS.small(one) && !WHEELED.test(one.name));
     const hands = people.flatMap(({ ids }) => ids);
     return tools.flatMap(({ ids }) =>
       ids.slice(0, hands.length).map((one, i) => ({ one, how: 'held' as const, at: hands[i]! })),

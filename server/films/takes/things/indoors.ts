@@ -1,5 +1,5 @@
-import { table } from '../../../kit/table';
 import { beam, stop } from '../../../../assets/src/lib/svg';
+import { table } from '../../../kit/table';
 import { disc, fill, line, rect, times } from '../../kit';
 import type { Piece } from './own';
 
@@ -21,12 +21,20 @@ function sill(sky: readonly [string, string], wall: string, frame: string, beyon
     rect(-wide + 6, top, 2 * wide - 12, sillAt - top, frame, 6) +
     [-1, 1]
       .map(way =>
-        rect(way < 0 ? -wide + 22 : 8, top + 16, wide - 30, sillAt - top - 20, beam([stop(0, sky[0]), stop(1, sky[1])], 0, top, 0, sillAt)),
+        rect(
+          way < 0 ? -wide + 22 : 8,
+          top + 16,
+          wide - 30,
+          sillAt - top - 20,
+          beam([stop(0, sky[0]), stop(1, sky[1])], 0, top, 0, sillAt),
+        ),
       )
       .join('') +
     beyond +
     rect(-8, top + 8, 16, sillAt - top - 8, frame) +
-    fill(`M-${wide - 22} ${sillAt - 4}L-${wide - 110} ${top + 16}H-60L-150 ${sillAt - 4}Z`, '#FFFFFF', { opacity: 0.2 }) +
+    fill(`M-${wide - 22} ${sillAt - 4}L-${wide - 110} ${top + 16}H-60L-150 ${sillAt - 4}Z`, '#FFFFFF', {
+      opacity: 0.2,
+    }) +
     curtain(-1) +
     curtain(1) +
     line(`M-276 ${top - 16}H276`, '#7A4A34', 11) +

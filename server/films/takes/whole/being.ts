@@ -51,6 +51,8 @@ export interface Being {
   isStaged: boolean;
   /** Nothing of them is seen below that: they are behind something. */
   cut?: number;
+  /** Their face is in what was served. */
+  isDipped?: boolean;
   /** What has blown up in their face, and how much of it is there. */
   soot?: { tone: string; part: number };
 }

@@ -17,7 +17,7 @@ import { postures } from '../postures';
 import type { Put, Scene, Seen } from '../stage';
 import { thingFor } from '../things';
 import { type Being, tallOf, wideOf } from './being';
-import { spotOn } from './layout';
+import { isTank, spotOn } from './layout';
 
 /** Draws everybody as they are just now: whoever sits on something is on it, and what is held is in a hand. */
 
@@ -73,6 +73,8 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
     const [x, y] = spotOn(under, on, seen(on.at).head);
     if (on.isIn && isCab(seat))
       return [sx + on.along * wideOf(seat) * 0.9, sy - tallOf(seat) * 0.66 + tallOf(being) * 0.86];
+    if (on.isIn && isTank(seat))
+      return [x + 14 * Math.sin(now * 0.9), sy - tallOf(seat) * 0.3 + 5 * Math.sin(now * 1.7)];
     if (on.isIn) return [x, sy - tallOf(seat) * rimOf(seat) + tallOf(being) * (1 - OUT)];
     return [x, y];
   }
@@ -216,10 +218,12 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
       const lodgers = inside(being);
       const within = lodgers.map(one => seen(one.id).drawing).join('');
       if (within && isCab(being)) return own.drawing + atWindows(being, footOf(being.id), within);
-      const asleep = being.one.isPerson && being.pose.face === 'shut' && being.stance === 'lie';
+      const asleep =
+        being.one.isPerson &&
+        (being.cut === undefined ? being.pose.face === 'shut' && being.stance === 'lie' : being.pose.face === 'asleep');
       return (
         own.drawing +
-        (within && within + frontOf(being, own.drawing)) +
+        (within && within + (isTank(being) ? '' : frontOf(being, own.drawing))) +
         (being.stance === 'lie' && being.one.isPerson && being.on ? blanketOver(being, footOf(being.id)) : '') +
         (asleep ? place(snores(now, 0, 0), { x: own.head[0] + 20, y: own.head[1] - 40, scale: 0.6 }) : '') +
         (being.flames > 0 ? fireOn(being, footOf(being.id), now) : '')
@@ -240,6 +244,15 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
       });
     })
     .join('');
+  // What somebody watches is on.
+  const screens = beings
+    .filter(one => one.isThere && !one.isStaged && one.one.name === 'television')
+    .map(one => {
+      const [x, y] = footOf(one.id);
+      const tone = ['#8EC8FF', '#B8E0FF', '#FFE0B0', '#A8F0D8'][Math.floor(now * 2.3) % 4]!;
+      return shine(x - wideOf(one) * 0.1, y - tallOf(one) * 0.38, wideOf(one) * 0.95, tone, 0.55);
+    })
+    .join('');
   const glow = beings
     .filter(one => one.isThere && !one.isStaged && (one.glow > 0 || one.flames > 0))
     .map(one => {
@@ -248,7 +261,7 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
       return shine(x, y - tallOf(one) / 2, size * 1.3, '#FFDE96', 0.7 * Math.max(one.glow, one.flames));
     })
     .join('');
-  return { seen, footOf, drawing: drawing + carried, glow };
+  return { seen, footOf, drawing: drawing + carried, glow: screens + glow };
 
   function shownIn(being: Being, [x, y]: Point, { id, part }: NonNullable<Being['shows']>) {
     const { one } = beings[id]!;
@@ -326,9 +339,16 @@ function sooted({ one, scale }: Being, [x, y]: Point, { tone, part }: NonNullabl
     [0, 1, 2]
       .map(i => {
         const up = (now * 0.5 + i / 3) % 1;
-        return disc(x + (i - 1) * 26 * k + 10 * Math.sin(now * 2 + i), y - (70 + 110 * up) * k, (12 + 24 * up) * k, tone, undefined, {
-          opacity: 0.5 * (1 - up) * part,
-        });
+        return disc(
+          x + (i - 1) * 26 * k + 10 * Math.sin(now * 2 + i),
+          y - (70 + 110 * up) * k,
+          (12 + 24 * up) * k,
+          tone,
+          undefined,
+          {
+            opacity: 0.5 * (1 - up) * part,
+          },
+        );
       })
       .join('')
   );

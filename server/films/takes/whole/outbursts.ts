@@ -109,8 +109,7 @@ export const exploding: Play = acting => {
   startles({ ...acting, by: [] }, thing, AT);
 };
 
-const RINGING =
-  /phone|alarm|bell|clock|intercom|pager|walkietalkie|siren|button|radio/;
+const RINGING = /phone|alarm|bell|clock|intercom|pager|walkietalkie|siren|button|radio/;
 /** One sees that it rings: it jumps, and rings of sound go out from it. */
 export const ringing = (one: Being) => RINGING.test(one.one.name) || RINGING.test(one.one.noun);
 export const rings: Play = acting => {
@@ -148,7 +147,8 @@ export const rings: Play = acting => {
 
 /** Whether somebody comes out from behind it, and all at once. */
 const OUT = /\b(?:jump|leap|pop|spring|burst|hop|shoot|rise|come|emerge|appear|pounce|dart|rush|storm)\w*\b/;
-const COVERS = /^(?:sofa|armchair|chair|bench|bed|desk|table|bar|counter|piano|chest|barrel|crate|fence|bush|car|bathtub|coffin|cake|weddingcake|gift|tombstone|rock|snowman|stonewall)$/;
+const COVERS =
+  /^(?:sofa|armchair|chair|bench|bed|desk|table|bar|counter|piano|chest|barrel|crate|fence|bush|car|bathtub|coffin|cake|weddingcake|gift|tombstone|rock|snowman|stonewall)$/;
 export function coverFor({ ties, beings, beat }: Acting, one: Being): Being | undefined {
   const tie = ties.find(({ one: id, how }) => id === one.id && how === 'behind');
   return tie && OUT.test(beat.told ?? '') ? beings[tie.at] : undefined;

@@ -61,6 +61,8 @@ const TRADES: Places = [
   ],
   ['airport', 'stewardess'],
   ['ballroom', 'gentleman duchess countess waltz chandelier'],
+  ['hair salon', 'hairdresser barber haircut hairstylist'],
+  ['dentist', 'dentist'],
   ['kitchen', 'microwave toaster dishwasher pancake'],
   ['living room', 'sofa couch armchair tv television telly fireplace babysitter windowsill'],
 ];
@@ -96,7 +98,10 @@ const HOMES: Places = [
   ],
   ['meadow', 'horse sheep kite balloon shepherd picnic rider'],
   ['garden', 'flower bee butterfly tree swing'],
-  ['living room', 'cat kitten family door cup book phone father mother son daughter sister'],
+  [
+    'living room',
+    'cat kitten family door cup book phone guitar vase uncle aunt grandpa grandfather father mother son daughter sister',
+  ],
   ['street', 'superhero villain car'],
   ['park', 'dog'],
   ['attic', 'chest trunk'],

@@ -50,6 +50,34 @@ const SAYINGS = [
     '(?<=fish\\b[^.!?]{0,60}) (?:from|in|inside)(?: inside)? (?:his|her|its|the|an?) (?:glass |little |fish |small )?bowl\\b',
     ' in a fishbowl',
   ),
+  // Of a house in which somebody puts on the light one sees a window.
+  rule(
+    '\\b(?:an?|the|one|some) lights? (?:goes|turns|comes|switches|flicks|flickers|is switched|is turned)(?: suddenly)? on (?=(?:in|inside|upstairs in) (?:an?|the|my|our|that) (?:[\\p{L}-]{2,12} ){0,3}(?:house|mansion|manor|cottage|villa|castle|attic|farmhouse|cabin)\\b)',
+    'at night a window lights up ',
+  ),
+  rule(
+    '\\b(?:an?|the) (?:dark )?(?:shadow|silhouette|shape|figure) (?=\\p{L}{2,10} (?:past|at|in|behind|by|from) (?:it|the window)\\b)',
+    'somebody ',
+  ),
+  // "Cuts off way too much": of somebody's hair.
+  rule(
+    '\\b(hairdresser|barber|hairstylist|stylist)((?: [\\p{L}]{2,12}){0,2}?) (?:cuts?|chops?|trims?|snips?|shaves?|takes?)(?: off)?(?: way| far| much| a bit)? too much(?: hair| off)?(?=[ .,!]|$)',
+    '$1$2 cuts the long hair of a woman too short',
+  ),
+  rule(
+    '(?<=\\bhair\\b[^.!?]{0,40}) (?:hides|covers) (?:it|that|this|the \\p{L}{2,10})(?: up)? (?:with|under) (an? (?:\\p{L}{2,10} )?(?:hat|cap|wig|hood|helmet|crown))\\b',
+    ' puts $1 on her head',
+  ),
+  rule('(?<=^|[.!?] )(?:the )?(?:\\p{L}{2,14} )?\\p{L}{2,14} did it[.!?]+ ', ''),
+  rule(
+    '(?:[,.;]|^| and)? ?(?:it |this |the (?:film|trailer|video) )?should (?:feel|look|be|sound|seem)(?: a bit| kind of)? like [^.!?]{3,60}(?=[.!?]|$)',
+    '',
+  ),
+  rule(
+    "^((?:an? |the |my )?(?:[\\p{L}-]{2,14} ){0,2}[\\p{L}-]{2,14}) (?:is )?at the (dentist)(?:[’']s)?(?=[.!]*$)",
+    '$1 sits in a dentist chair beside the $2',
+  ),
+  rule('\\b(?:ball|skein)s? of (?:wool|yarn|thread)\\b', 'yarn'),
   // Whoever lies in the sun lies in its light.
   rule(
     '(?<=\\bin )(?:the )?(?:warm |morning |afternoon |evening |hot |bright )?sun(?=[.,!]|$| (?:on|by|and|while|with)\\b)',

@@ -69,11 +69,14 @@ export function picturesOf(given: readonly Moment[], told: Told, company: Compan
 
 /** These are about what one sees only from near by: a screw in a palm, teeth in a chest, a frog in a lunchbox. */
 const SMALL =
-  /^(?:palm|stained|patch|eyes|mask|blank|teeth|hatched|unearthed|over|beyond|storybook|unmirrored|window)$/;
+  /^(?:underbed|palm|stained|patch|eyes|mask|blank|teeth|hatched|unearthed|over|beyond|storybook|unmirrored|window)$/;
 function isSmall({ doing: { deed, pose = '', to = [] } }: Moment, { cast }: Company) {
   if (deed !== 'reveal') return false;
   const [vessel] = to.map(id => cast[id]!);
-  return SMALL.test(pose) || (pose === 'inside' && vessel !== undefined && vessel.high < 0.5 && !isHung(vessel.name));
+  return (
+    SMALL.test(pose) ||
+    (/^(?:inside|under)$/.test(pose) && vessel !== undefined && vessel.high < 0.5 && !isHung(vessel.name))
+  );
 }
 
 /** Ducklings on their way are lost between the legs of people: they are seen by themselves first. */

@@ -75,6 +75,8 @@ export function tiesOf(event: Event, company: Company): Tie[] {
     return [...members[lodger.id]!.ids.map(one => ({ one, how: 'on' as const, at: at!, spot })), ...others];
   }
   return where.flatMap(bond => {
+    // Whoever turns somebody into a frog isn't in it.
+    if (/^(?:turn|transform|change|morph)$/.test(verb) && /^(?:in|into|to)$/.test(bond.how)) return [];
     // Two who play chess on a table aren't on it: the chess is.
     const isAt = /^(?:on|at)$/.test(bond.how) && !BODILY.test(verb) && SORTS.surface(members[bond.id]!);
     const things = [...of(what), ...of(by)].filter(one => !one.isAlive);

@@ -109,8 +109,10 @@ export function accountOf(
 }
 
 /** "The bridge of her ship": they are in it. */
-const isAround = ({ id, kind }: Named, { named }: Told) =>
-  kind === 'thing' && named.some(other => other.kind === 'place' && other.of === id);
+const isAround = ({ id, kind, qualities }: Named, { named }: Told) =>
+  (kind === 'thing' && named.some(other => other.kind === 'place' && other.of === id)) ||
+  // What somebody has left behind is there, and they aren't.
+  (qualities.some(one => /^(?:dead|late|lost|former)$/.test(one)) && named.some(({ of }) => of === id));
 
 /** Whoever ties it has it on. */
 const DRESS = /^(?:shoes?|boots?|laces?|shoelaces?|sleeves?|collar|buttons?|belt|tie|zip(?:per)?)$/;

@@ -19,6 +19,8 @@ export interface Being {
   near: number;
   /** Nobody sees whoever is still to come. */
   isThere: boolean;
+  /** The place is empty until they do something there. */
+  isLate?: boolean;
   /** There is room for them until then. */
   isComing?: boolean;
   /** What carries them, or whose nose, lap or shoulder. */

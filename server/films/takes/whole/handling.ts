@@ -65,6 +65,7 @@ export const giving: Play = acting => {
 
 const UPWARD = /\b(?:up|air|sky|high)\b/;
 /** On a table, into a hat, beside somebody; and what is dropped or thrown ends there, too. */
+const HATS = /hat$|cap$|^(?:crown|tiara|helmet|wig|beanie|bowler|fedora|sombrero)$/;
 export const placing: Play = acting => {
   const { by, what, to, beings, ties, beat } = acting;
   const [one] = by;
@@ -73,11 +74,13 @@ export const placing: Play = acting => {
   const at = to[0] ?? (tie && beings[tie.at]);
   what.isThere = true;
   if (acting.part < 0.02 || (what.heldBy === undefined && !what.on && one)) what.heldBy = one?.id;
+  // A hat that is put on somebody belongs on their head.
+  const spot = tie?.spot ?? (at?.one.isPerson && HATS.test(what.one.name) ? 'hat' : undefined);
   const own = one && at && beat.deed === 'place' ? comes(acting, one, at) : acting.part;
   const { seen, footOf } = acting.drawn();
   const way = one?.flip ? -1 : 1;
   const [x, y] = at
-    ? spotOn({ ...at, x: footOf(at.id)[0], y: footOf(at.id)[1] }, { spot: tie?.spot, along: 0 }, seen(at.id).head)
+    ? spotOn({ ...at, x: footOf(at.id)[0], y: footOf(at.id)[1] }, { spot, along: 0 }, seen(at.id).head)
     : [(one?.x ?? what.x) + way * (beat.deed === 'throw' ? acting.edge * 0.7 : 120), 0];
   // Up, and down again into their hand.
   if (one && !at && beat.deed === 'throw' && UPWARD.test(beat.told ?? '')) {
@@ -99,7 +102,7 @@ export const placing: Play = acting => {
   what.x = mix(hx, x, down);
   what.y = mix(hy, y, down) - Math.sin(down * Math.PI) * (beat.deed === 'throw' ? 160 : 0);
   what.near = 3;
-  if (down >= 1 && at) what.on = { at: at.id, spot: tie?.spot, along: 0, isIn: tie?.how === 'in' };
+  if (down >= 1 && at) what.on = { at: at.id, spot, along: 0, isIn: tie?.how === 'in' };
 };
 
 export const wielding: Play = acting => {

@@ -1,5 +1,6 @@
 import type { Beat } from '../../script';
 import { isBeast } from '../deeds/animals/bodies';
+import { shorn } from '../deeds/people/haircuts';
 import { done, place, rect } from '../kit';
 import { isPosture } from '../postures';
 import type { Scene, Shown, View } from '../stage';
@@ -74,6 +75,7 @@ export function momentAt(scene: Scene, time: number): Moment {
       extra += darkened(acting);
       continue;
     }
+    for (const one of acting.by) if (one.isLate) joins(one, edge);
     const play = actFor(beat.deed);
     const isPlayed = !play || FINE.test(beat.deed) || isOwnWay(beat);
     if (isPlayed && !acting.by.some(({ one }) => one.mount) && isOwn(act, scene)) {
@@ -82,6 +84,9 @@ export function momentAt(scene: Scene, time: number): Moment {
       if (KEPT.test(beat.deed)) keeps(acting);
       // It is on them, and no thing any more.
       if (beat.deed === 'don' && acting.what) acting.what.isThere = false;
+      const cut =
+        beat.pose === 'haircut' && part >= 1 ? (acting.to.find(each => each.one.isPerson) ?? acting.by[0]) : undefined;
+      if (cut) cut.one = shorn(cut.one, beat.told);
       if (part < 1) {
         for (const one of of(act.take.cast.map((_, id) => id))) one.isStaged = true;
         extra += place(found.shown.drawing, { x: found.x, scale: found.scale });
@@ -89,6 +94,12 @@ export function momentAt(scene: Scene, time: number): Moment {
     } else (play ?? fallback)(acting);
   }
   return { beings, extra, light };
+}
+
+/** Nobody was there: they come in from outside for what they do. */
+function joins(one: Being, edge: number) {
+  if (one.isThere) return;
+  [one.isThere, one.x, one.flip] = [true, (one.x > 0 ? 1 : -1) * (edge + 90), one.x > 0];
 }
 
 /** All the lights go out: it is dark in there from then on. */

@@ -59,12 +59,14 @@ export const begun = (one: Player, id: number): Being => ({
   isStaged: false,
 });
 
+const isSeat = ({ one }: Being) => SEAT.test(one.name) || /chair$/.test(one.name);
 /** Whoever is on something has no place of their own on the ground. */
 function perchOf({ how, at, spot }: Tie, beings: readonly Being[], nth: number, count: number): Perch | undefined {
   if (how !== 'on' && how !== 'in') return undefined;
   const seat = beings[at]!;
   const room = Math.min(0.34, (count * 110) / Math.max(1, wideOf(seat)));
-  return { at, spot, isIn: how === 'in', along: count > 1 ? (nth / (count - 1) - 0.5) * 2 * room : 0 };
+  // Whoever sits in an armchair is on it.
+  return { at, spot, isIn: how === 'in' && !isSeat(seat), along: count > 1 ? (nth / (count - 1) - 0.5) * 2 * room : 0 };
 }
 
 export function laidOut(scene: Scene): Being[] {
@@ -78,7 +80,7 @@ export function laidOut(scene: Scene): Being[] {
     if (being.on || being.heldBy !== undefined || beings[tie.at]!.on?.at === tie.one) continue;
     being.on = perchOf(tie, beings, same.indexOf(tie), same.length);
     grown(being, beings[tie.at]!);
-    if (being.one.isPerson && SEAT.test(beings[tie.at]!.one.name)) being.stance = 'sit';
+    if (being.one.isPerson && isSeat(beings[tie.at]!)) being.stance = 'sit';
   }
   begins(scene, beings);
   furnish(scene, beings);
@@ -230,7 +232,7 @@ export function spotOn(being: Being, { spot = '', along }: Pick<Perch, 'spot' | 
   const isAlive = one.isPerson || isBeast(one);
   const found = (isAlive ? SPOTS : SIDES).find(([word]) => word.test(spot));
   if (isAlive && head && /^(?:nose|face|cheek|mouth|lips?|eyes?|forehead|head|hair|hat|ears?)$/.test(spot)) {
-    const up = /^(?:head|hair|hat|ears?)$/.test(spot) ? 0.1 : -0.02;
+    const up = spot === 'hat' ? 0.03 : /^(?:head|hair|ears?)$/.test(spot) ? 0.1 : -0.02;
     return one.isPerson ? [head[0] + way * 0.02 * tall, head[1] - up * tall] : [head[0], head[1]];
   }
   // Whoever sits is so much lower.

@@ -312,7 +312,7 @@ export const withMeant = <Moment extends { doing: Doing }>(moments: readonly Mom
     const { thing, high } = found;
     const { as, noun } = meant;
     const part = partOf({ told: `a ${noun}`, noun }, thing.name, high);
-    const known = cast.findIndex(one => one.noun === noun);
+    const known = cast.findIndex(one => one.noun === noun || (noun === 'instrument' && one.name === thing.name));
     const id = known < 0 ? cast.push({ told: part.told, noun, name: thing.name, thing, high, part }) - 1 : known;
     return { ...moment, doing: { ...moment.doing, [as]: as === 'what' || as === 'mount' ? id : [id] } };
   });

@@ -78,6 +78,37 @@ const SAYINGS = [
     '$1 sits in a dentist chair beside the $2',
   ),
   rule('\\b(?:ball|skein)s? of (?:wool|yarn|thread)\\b', 'yarn'),
+  // The lights are another thing that happens, and one sees it where it gets dark.
+  rule(
+    '(?<=\\p{L}),? (?:and|then|,)(?: then)? (?:the |my |our )?(?:whole |entire |rest of the )?(?:room|house|place|kitchen|stage|flat|apartment|castle|school|church|hall|building|cinema|everything|it)(?: suddenly)? (?:goes|gets|turns|becomes|went|is) (?:completely |totally |pitch |all |suddenly )?(?:dark|black)(?=[.,!]|$| and)',
+    '. All the lights go out',
+  ),
+  rule(',? and (?=(?:then |suddenly )?all (?:of )?the (?:lights|lamps) )', '. '),
+  // One hears who is at the door, and sees them when they come in.
+  rule(
+    "(?<=^|[.,!?] |\\band |\\bthen )(?:suddenly )?(?:the doorbell rings|there(?:[’']s| is) a knock(?: at the door| on the door)?)(?:,? and| and then|,? then|[.,])? (?=\\p{L}+ [^.!?]{0,40}\\b(?:is|are|stands?|opens?|comes?|enters?)\\b)",
+    '',
+  ),
+  rule(
+    '(?<=\\b(?:family|friends|everybody|everyone|parents|mother|father|husband|wife|son|daughter|brother|sister|mum|dad|grandma|grandpa|children|kids|dog)) (?:is|are) (?:there|at the door|standing there|outside)(?=[.!]|$)',
+    ' comes in',
+  ),
+  rule(
+    '\\b(?:gets?|receives?|has|have|got)(?=(?: an?| the)? (?:phone |late |strange |sudden |video )*calls?\\b)(?: an?| the)?(?: phone| late| strange| sudden| video)* calls?\\b',
+    'answers the phone',
+  ),
+  // "His hair is standing up": one sees it in the smoke.
+  rule(
+    ',? (?:and|with) (?:his|her|their|the) (?:hair|eyebrows)(?: is| are)? (?:standing(?: up| on end)|stands? (?:up|on end)|all burnt|burnt off|gone|smoking)(?=[.,!]|$)',
+    '',
+  ),
+  rule('\\b(?:robot vacuum(?: cleaner)?|robot hoover|roomba|vacuum robot)(s?)\\b', 'robovac$1'),
+  rule('\\brubber duck(?:y|ie)?(s?)\\b', 'rubberduck$1'),
+  rule('(?<=\\b(?:popcorn|pasta|spaghetti|noodles?|milk|rice|jam)\\b[^.!?]{0,40} )pot\\b', 'cooking pot'),
+  rule(
+    ',? and (?:fills?|covers?|floods?) (?:the )?(?:whole |entire )?(?:kitchen|room|house|place|flat)(?=[.!]|$)',
+    ' everywhere',
+  ),
   // Whoever lies in the sun lies in its light.
   rule(
     '(?<=\\bin )(?:the )?(?:warm |morning |afternoon |evening |hot |bright )?sun(?=[.,!]|$| (?:on|by|and|while|with)\\b)',

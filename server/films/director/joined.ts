@@ -55,6 +55,15 @@ const JOINS: readonly Join[] = [
     (next.what === undefined || next.what === doing.by[0])
       ? { doing: { ...next, what: doing.by[0], told: told(doing, next) } }
       : undefined,
+  // "She throws it, and he catches it": out of one hand into the other.
+  ({ doing }, { doing: next }, { cast }) =>
+    doing.deed === 'throw' &&
+    next.deed === 'catch' &&
+    doing.what !== undefined &&
+    doing.what === next.what &&
+    next.by.some(id => !doing.by.includes(id) && cast[id]!.look)
+      ? { doing: { ...doing, to: next.by, told: told(doing, next) } }
+      : undefined,
   // The sun gets a blanket, and sleeps under it.
   ({ doing }, { doing: next }) =>
     doing.deed === 'feel' && next.deed === 'feel' && !next.to?.length && String(doing.by) === String(next.by)

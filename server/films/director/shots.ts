@@ -247,7 +247,10 @@ function isTooMuch(id: number, i: number, all: readonly number[], cast: Company[
 
 /** "Wakes up in a spaceship": that is where they are. */
 const isPlace = ({ named, isAlive }: Member, { where }: Moment) =>
-  !isAlive && named.noun.length > 2 && (where.place ?? '').split(' ').includes(named.noun);
+  !isAlive &&
+  !/^(?:bed|bathtub|crib|coffin)$/.test(named.noun) &&
+  named.noun.length > 2 &&
+  (where.place ?? '').split(' ').includes(named.noun);
 
 /** "A letter from his brother", "a song about a whale": neither of them is there. */
 function isAbsent({ named: { id }, isAlive }: Member, members: readonly Member[], { events, sights }: Told) {

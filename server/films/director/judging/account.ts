@@ -44,18 +44,11 @@ export function accountOf(
   const tools = new Set(
     pictures.flatMap(({ beat, acts = [] }) => [beat?.tool, ...acts.map(({ take }) => take.beat?.tool)]),
   );
-  /** What candles stand on that somebody blows out is drawn with them. */
-  const areBlown = pictures.some(({ beat, acts = [] }) =>
-    [beat, ...acts.map(({ take }) => take.beat)].some(one => one?.deed === 'snuff'),
-  );
   /** What somebody wears, rides or fights with is drawn with them. */
-  const isSeen = ({ id, noun }: Named, those: readonly number[]) => {
+  const isSeen = ({ id }: Named, those: readonly number[]) => {
     const { ids, name } = members[id]!;
     return (
-      (noun === 'cake' && areBlown) ||
-      tools.has(name) ||
-      ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) ||
-      those.some(i => sees(i, ids))
+      tools.has(name) || ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) || those.some(i => sees(i, ids))
     );
   };
   const isVisible = (one: Named) => SEEN.test(one.kind) && !members[one.id]!.isBorrowed;

@@ -85,6 +85,33 @@ export const indoors: Readonly<Record<string, Piece>> = table({
       rect(-60, -4, 14, 4, '#5A6070') +
       rect(46, -4, 14, 4, '#5A6070'),
   },
+  rubberduck: {
+    wide: 120,
+    high: 112,
+    tall: 0.26,
+    head: [22, 84],
+    drawing:
+      fill('M-56 -34Q-62 -62 -46 -58Q-30 -44 -6 -50Q4 -58 44 -46Q58 -30 44 -12Q26 0 -8 0Q-46 0 -56 -34Z', '#F8C62A') +
+      disc(22, -78, 31, '#FFD84A') +
+      fill('M46 -82Q66 -86 70 -76Q64 -66 46 -68Z', '#F0782E') +
+      disc(31, -86, 5.4, '#1E1A28') +
+      disc(33, -88, 1.8, '#FFFFFF') +
+      fill('M-30 -38Q-8 -46 10 -32Q4 -14 -16 -14Q-32 -20 -30 -38Z', '#E8AE1E') +
+      fill('M2 -100Q8 -112 22 -108Q12 -104 10 -98Z', '#FFE88A'),
+  },
+  robovac: {
+    wide: 130,
+    high: 34,
+    tall: 0.1,
+    drawing:
+      rect(-60, -26, 120, 20, '#3A3F4E', 9) +
+      rect(-60, -28, 120, 9, '#5A6074', 5) +
+      disc(0, -30, 14, '#2A2E3A', 5) +
+      disc(38, -24, 4, '#5AE08A', 3) +
+      disc(-38, -4, 6, '#20222C') +
+      disc(38, -4, 6, '#20222C') +
+      line('M54 -4L66 -1M54 -6L67 -7', '#C8CCD8', 2.4),
+  },
   napkin: {
     wide: 110,
     high: 34,

@@ -18,7 +18,14 @@ export function furnish(scene: Scene, beings: Being[]) {
     ({ one, on, stance, cut }) =>
       one.isPerson && !on && !one.mount && cut === undefined && (one.part.isAsleep || stance === 'lie'),
   );
-  if (sleepers.length) {
+  const isUp = /\b(?:living room|lounge|parlou?r|sitting room|fireside|lobby|waiting room)\b/.test(scene.place);
+  if (sleepers.length && isUp && !beings.some(({ one }) => BED.test(one.name) || SOFT.test(one.name)))
+    for (const one of sleepers) {
+      one.stance = 'sit';
+      one.pose = { ...one.pose, face: 'shut', nod: 20 };
+      one.on = { at: put(scene, beings, 'armchair').id, along: 0 };
+    }
+  else if (sleepers.length) {
     const bed = beings.find(({ one }) => BED.test(one.name)) ?? put(scene, beings, 'bed');
     for (const one of sleepers.slice(0, 2)) {
       one.stance = 'lie';

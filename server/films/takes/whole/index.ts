@@ -79,7 +79,8 @@ export function momentAt(scene: Scene, time: number): Moment {
     const play = actFor(beat.deed);
     const isPlayed = !play || FINE.test(beat.deed) || isOwnWay(beat);
     if (isPlayed && !acting.by.some(({ one }) => one.mount) && isOwn(act, scene)) {
-      const found = staged(act, part, scene, beings)!;
+      const isOn = part >= 1 && lasts(act, acts, time);
+      const found = staged(act, isOn ? again(time - act.till, scene.seconds) : part, scene, beings)!;
       settle(found.puts, found.x, beings, found.scale);
       if (KEPT.test(beat.deed)) keeps(acting);
       // It is on them, and no thing any more.
@@ -87,7 +88,7 @@ export function momentAt(scene: Scene, time: number): Moment {
       const cut =
         beat.pose === 'haircut' && part >= 1 ? (acting.to.find(each => each.one.isPerson) ?? acting.by[0]) : undefined;
       if (cut) cut.one = shorn(cut.one, beat.told);
-      if (part < 1) {
+      if (part < 1 || isOn) {
         for (const one of of(act.take.cast.map((_, id) => id))) one.isStaged = true;
         extra += place(found.shown.drawing, { x: found.x, scale: found.scale });
       }
@@ -112,6 +113,20 @@ function darkened({ by, to, part }: Acting): string {
 /** Whoever ties a shoe or snaps their fingers does no more than that, and isn't only there. */
 export const isOwnWay = ({ deed, pose = '' }: Pick<Beat, 'deed' | 'pose'>) =>
   deed === 'pose' && pose !== '' && !isPosture(pose) && !/^(?:sit|lie|kneel)$/.test(pose);
+
+/** Whoever plays the piano while something else happens goes on playing. */
+const LASTING = /^(?:perform|dance|work|juggle|cradle|write)$/;
+const lasts = (act: Act, acts: readonly Act[], time: number) =>
+  LASTING.test(act.take.beat!.deed) &&
+  !act.take.beat!.pose &&
+  !acts.some(
+    other => other.from > act.from && time >= other.from && other.ids.some(id => id >= 0 && act.ids.includes(id)),
+  );
+/** To and fro in the middle of it, where nothing begins or ends. */
+const again = (gone: number, seconds: number) => {
+  const turn = ((gone * seconds) / 1.5) % 1;
+  return 0.9 - 0.5 * (turn < 0.5 ? 2 * turn : 2 - 2 * turn);
+};
 
 /** There are many ways to do these, and all of them are known. */
 const FINE = /^(?:work|burn|break)$/;

@@ -2,9 +2,9 @@ import type { Event } from '../../language/grammar/told';
 import type { Company, Member } from './cast';
 import type { Doing } from './rows';
 
-/** Who is under the bed, the sofa or the stairs, and whose foot they get hold of. */
+/** Who is under the bed, and whose foot they get hold of. */
 
-const LOW = /^(?:bed|bunk|bunkbed|cot|sofa|couch)$/;
+const LOW = /^(?:bed|bunk|bunkbed|cot)$/;
 export const isBed = ({ named }: Member) => LOW.test(named.noun);
 const UNDER = /^(?:(?:out )?from )?(?:under|underneath|beneath|below)$/;
 const GRABS = /^(?:grab|pull|seize|catch|drag|touch|tickle|bite|hold|snatch|take)$/;

@@ -246,7 +246,7 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
     OLD.test(one)
       ? one
       : AGED.test(one)
-        ? `${one}${/\bhair|hood|helmet|mask\b/.test(one) ? '' : HAIRS[nth % HAIRS.length]}`
+        ? `${one}${/\bhair|hood|helmet|mask\b/.test(one) ? '' : hairOf(one, nth)}`
         : one.replace(/^an? /, () => `a ${AGES[nth % AGES.length]}`);
   if (member)
     return times(CROWD, nth =>
@@ -320,10 +320,17 @@ export const withMeant = <Moment extends { doing: Doing }>(moments: readonly Mom
     const { thing, high } = found;
     const { as, noun } = meant;
     const part = partOf({ told: `a ${noun}`, noun }, thing.name, high);
-    const known = cast.findIndex(one => one.noun === noun);
+    const known = cast.findIndex(one => one.noun === noun || (noun === 'instrument' && one.name === thing.name));
     const id = known < 0 ? cast.push({ told: part.told, noun, name: thing.name, thing, high, part }) - 1 : known;
     return { ...moment, doing: { ...moment.doing, [as]: as === 'what' || as === 'mount' ? id : [id] } };
   });
+
+/** No child's hair is grey. */
+const hairOf = (told: string, nth: number) =>
+  HAIRS[
+    nth %
+      (/\b(?:child\w*|kids?|boys?|girls?|school\w+|pupils?|toddlers?|bab(?:y|ies))\b/i.test(told) ? 4 : HAIRS.length)
+  ];
 
 const isPersonal = ({ kind }: Named) => kind === 'person';
 
@@ -333,7 +340,7 @@ const scaleOf = (told: string) => (isGiant(told) ? 2 : isTiny(told) ? TINY : 1);
 const HELD = /^(?:with|holding|carrying|has|have|of)$/;
 const WORN = /^(?:in|wearing|with)$/;
 /** Nobody has these in their hand. */
-export const WHEELED = /cart$|stroller|pram|barrow$|bicycle|scooter/;
+export const WHEELED = /cart$|stroller|pram|barrow$|bicycle|scooter|^(?:radio|television|gramophone|speaker|jukebox)$/;
 const SEATED = /^(?:on|in|at)$/;
 
 /** "A raven on his shoulder", "a dad with a baby on his chest": who is on whom. */

@@ -53,6 +53,7 @@ export function accountOf(
     const { ids, name } = members[id]!;
     return (
       (noun === 'cake' && areBlown) ||
+      pictures.some(({ marvel }) => marvel?.draws.test(noun)) ||
       tools.has(name) ||
       ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) ||
       those.some(i => sees(i, ids))
@@ -60,7 +61,8 @@ export function accountOf(
   };
   const isVisible = (one: Named) => SEEN.test(one.kind) && !members[one.id]!.isBorrowed;
   const isPlayed = (event: Event, i: number) => {
-    const { acts, beat } = pictures[i]!;
+    const { acts, beat, marvel } = pictures[i]!;
+    if (marvel?.tells.includes(event.told)) return true;
     const witness = witnesses[i]!;
     const own = momentsOf(event);
     const isDone = (done: Beat | undefined) =>

@@ -1,0 +1,94 @@
+import type { Event } from '../../language/grammar/told';
+import type { Marvel, Reader } from './marvels';
+
+/** By what one knows each of the pictures that are composed as a whole: a function for each, the first that finds its own is it. */
+
+type Find = (tale: Reader) => Marvel | undefined;
+
+const isIn = (event: Event, id: number) =>
+  [...event.by, ...event.what, ...event.to].includes(id) || event.where.some(one => one.id === id);
+
+/** "A tornado picks up a cow", "twister heading for our town". */
+const whirlwind: Find = tale => {
+  const wind = tale.named(/^(?:tornado(?:es)?|twister|whirlwind|cyclone|waterspout)$/);
+  if (!wind || tale.says(/\b(?:romance|looks? at a (?:photo|picture))\b/i)) return undefined;
+  const own = tale.events.filter(one => isIn(one, wind.id) || FLEES.test(one.verb));
+  const taken = tale.members(own.flatMap(one => (one.by.includes(wind.id) ? one.what : [])));
+  return {
+    as: 'whirlwind',
+    to: taken,
+    by: tale.alive.filter(one => !taken.includes(one)),
+    tells: own,
+    draws: /^(?:tornado|house|barn|roof|tree|car|debris|dust|sky|cloud|fence)s?$/,
+    place: 'farm',
+  };
+};
+const FLEES = /^(?:run|flee|escape|hide|watch|look|stare|scream|film|chase|drive|stand|take|cover)$/;
+
+/** "A black hole eats the moon." */
+const maw: Find = tale => {
+  const hole = tale.says(/\b(?:black holes?|wormholes?)\b/i) ? tale.named(/hole$/) : undefined;
+  if (!hole) return undefined;
+  const own = tale.events.filter(one => isIn(one, hole.id));
+  return {
+    as: 'maw',
+    to: tale.all.filter(one => one.named.id !== hole.id && !/hole|galaxy|star$/.test(one.name)).slice(0, 2),
+    tells: own,
+    draws: /^(?:hole|planet|earth|moon|sun|star|galaxy|mars|saturn|jupiter|world|light|everything)s?$/,
+    place: 'space',
+  };
+};
+
+/** "A comet crashes into the earth." */
+const impact: Find = tale => {
+  const rock = tale.named(/^(?:comet|asteroid|meteor|meteorite)$/);
+  const hit = rock && tale.event(HITS, one => one.by.includes(rock.id));
+  const goal = hit && tale.named(/^(?:earth|moon|planet|mars|venus|saturn|jupiter|world|globe)$/);
+  if (!hit || !goal) return undefined;
+  return { as: 'impact', tells: [hit], draws: /./, place: 'space' };
+};
+const HITS = /^(?:crash|hit|strike|smash|collide|slam|destroy|fly|race|fall|head|come|approach|plunge|hurtle|impact)$/;
+
+const LIGHT = /^(?:light|glow|brightness|radiance|sunlight|beam|ray|sunshine)$/;
+const POURS = /^(?:come|pour|shine|spill|stream|burst|flood|fall|glow|beam|shoot|flow|blast|emerge|radiate|blaze)$/;
+const VESSELS = /door|gate|chest|coffin|wardrobe|fridge|box|suitcase|casket|hatch|locker|safe|trapdoor|sarcophagus/;
+/** "They open it, and light comes out": of a door, a chest or whatever it is. */
+const radiance: Find = tale => {
+  const vessel = tale.all.find(one => !one.isAlive && VESSELS.test(one.name));
+  const shines = vessel && tale.event(POURS, one => one.by.some(id => LIGHT.test(tale.tale.told.named[id]!.noun)));
+  if (!vessel || !shines) return undefined;
+  const opened = tale.event(/^(?:open|unlock|push|lift|creak|swing|find|discover|pull)$/);
+  if (!opened && !/\b(?:out of|from|behind|through|under)\b/.test(shines.told)) return undefined;
+  const own = tale.events.filter(one => one === shines || isIn(one, vessel.named.id));
+  const by = tale.alive.filter(one => one.named.kind !== 'thing').slice(0, 3);
+  return { as: 'radiance', by, to: [vessel], tells: own, draws: /^(?:light|glow|ray|beam|bottom)s?$/ };
+};
+
+/** "Turns the teacher into a frog." */
+const turned: Find = tale => {
+  const event = tale.event(/^(?:turn|transform|change|zap|enchant|curse|morph|bewitch)$/, one => {
+    const into = tale.at(one, /^(?:into|to)$/);
+    return into !== undefined && tale.members([into.id]).length > 0 && tale.members(one.what).some(each => each.isAlive);
+  });
+  if (!event) return undefined;
+  const victims = tale.members(event.what).filter(one => one.isAlive);
+  const others = tale.members([tale.at(event, /^(?:into|to)$/)!.id]);
+  const by = tale.members(event.by).filter(one => !victims.includes(one));
+  const own = tale.events.filter(one => one === event || SPELLS.test(one.verb));
+  return { as: 'turned', by, to: victims.slice(0, 1), what: others[0], tells: own, draws: /^(?:spell|wand|magic)s?$/ };
+};
+const SPELLS = /^(?:try|cast|say|wave|practise|practice|point|mumble|whisper)$/;
+
+const AFRAID =
+  /\b(?:scared|afraid|terrified|frightened|fears?|petrified|panics?|screams?|runs? away|fle(?:es|eing)|jumps? on|climbs? on)\b/i;
+/** "An elephant that is afraid of a mouse": whoever is large is beside themselves, and the small one wonders. */
+const fright: Find = tale => {
+  const [a, b] = tale.alive;
+  if (!a || !b || tale.alive.length > 2 || !AFRAID.test(tale.text)) return undefined;
+  const small = [a, b].find(one => one.high <= 0.45 && one.named.kind === 'animal');
+  const large = small === a ? b : a;
+  if (!small || large.high < small.high * 2.4) return undefined;
+  return { as: 'fright', by: [large], to: [small], tells: tale.events, draws: /^(?:chair|table|stool|lol)s?$/ };
+};
+
+export const MARVELS: readonly Find[] = [whirlwind, maw, impact, radiance, turned, fright];

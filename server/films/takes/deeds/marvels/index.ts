@@ -1,0 +1,14 @@
+import type { Scene, Shown } from '../../stage';
+import type { Deeds } from '..';
+import { strike, whirlwind } from './sky';
+import { impact, maw } from './space';
+import { fright, radiance, turned } from './wonder';
+
+/** Pictures that are composed as a whole, by their names in `director/marvelling.ts`. */
+const plays: ReadonlyMap<string, (scene: Scene) => Shown> = new Map(
+  Object.entries({ fright, impact, maw, radiance, strike, turned, whirlwind }),
+);
+
+export const marvels: Deeds = {
+  marvel: [{ when: ({ beat }) => plays.has(beat.pose ?? ''), play: scene => plays.get(scene.beat.pose!)!(scene) }],
+};

@@ -6,7 +6,7 @@ const rule = (pattern: string, instead = '') => [new RegExp(pattern, 'giu'), ins
 const START = '(?<=^|[.!?:;] )';
 const FILM = '(?:video|film|clip|movie|animation|scene|trailer|teaser|intro|loop)';
 const KIN =
-  '(?:son|daughter|kids?|child(?:ren)?|wife|husband|mum|mom|dad|mother|father|sister|brother|friends?|niece|nephew|grand\\p{L}{2,10}|girlfriend|boyfriend|class|story|book|novel|channel|game|campaign)';
+  '(?:son|daughter|kids?|child(?:ren)?|wife|husband|mum|mom|dad|mother|father|sister|brother|friends?|niece|nephew|grand\\p{L}{2,10}|girlfriend|boyfriend|gf|bf|bff|hubby|fianc(?:e|ée?)|class|story|book|novel|channel|game|campaign)';
 /** Years, and what somebody is fond of: parents tell that of their children, before they say what they want to see. */
 const AGED =
   '(?:(?:(?:is|are|has) )?(?:just |soon |finally |only )?(?:turn(?:s|ed|ing)|will be|is)(?: just| only)? (?:\\d{1,2}|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)|has (?:an?|his|her) birthday)';
@@ -19,6 +19,13 @@ const ASIDES = [
   rule(
     `${START}(?:hi|hey|hello)?,? ?(?:(?:can|could|would|will) you )?(?:please )?(?:(?:do|make|create|generate|film|show|give)(?: me| us)? )(?:an? |the |some |one )?(?:[\\p{L}-]{2,14} ){0,3}?${FILM} (?:where|in which|of|about|with|showing|that shows)\\s`,
   ),
+  // "I'd like a short teaser where", "I had a dream where"
+  rule(
+    `${START}(?:so )?i(?:['’]d| would)?(?: really)? (?:like|love|want|need)(?: to (?:have|see|get))? an? (?:[\\p{L}-]{2,14} ){0,3}?${FILM} (?:where|in which|of|about|with|showing|that shows)\\s`,
+  ),
+  rule(`${START}(?:last night )?i (?:had an? (?:[\\p{L}-]{2,9} )?dream|dream(?:ed|t))(?: last night)? (?:where|in which|that|about|of)\\s`),
+  rule(`(?:^|[.,!;?] ?)(?:can|could|would) (?:yo)?u (?:please )?(?:make|do|film|show|animate|create) (?:that|this|it)(?: for me| please)*(?=[.,!?;]|$)`),
+  rule(`(?:^|[.,!;] ?)(?:he|she)(?:['’]s| is|['’]ll| will)? (?:turns?|turning|be|becoming|becomes) \\d{1,2}(?: (?:today|tomorrow|soon|(?:on|this|next) \\p{L}{3,9}))?(?=[.,!;]|$)`),
   // "Teaser for chapter one:", "trailer for my novel The Glass Harbour:"
   rule(
     `${START}(?:an? |my |the )?(?:[\\p{L}-]{2,14} )?(?:trailer|teaser|intro|opening|cover|poster|thumbnail)(?: (?:for|of|to)(?: [\\p{L}\\d'’“”"-]{1,20}){1,8})? ?(?:: ?|\\. (?=\\p{L}))`,
@@ -26,7 +33,7 @@ const ASIDES = [
   rule(`${START}(?:fade in|fade out|fade to black|cut to|smash cut to|montage|end on|the end)(?::|\\.|$) ?`),
   // "It's for my daughter, she is 6, so nothing scary please"
   rule(
-    `(?:^|[.,!;] ?)(?:and )?(?:it['’]?s|it is|this is|that['’]?s)? ?(?:a (?:gift|present|surprise) )?for my (?:little |old |best |\\d+ ?-?year-?old )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?=[.,!;]|$)`,
+    `(?:^|[.,!?;] ?)(?:and )?(?:it['’]?s|it is|this is|that['’]?s)? ?(?:a (?:gift|present|surprise) )?for my (?:little |old |best |\\d+ ?-?year-?old )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?=[.,!;]|$)`,
   ),
   rule(`(?:^|[.,!;] ?)(?:like |just |good )?for (?:falling asleep|going to sleep|bedtime|sleeping)(?=[.,!;]|$)`),
   rule(`(?:^|[.,!;] ?)(?:he|she)(?:['’]?s| is) (?:only |just )?\\d{1,2}(?: years? old)?(?=[.,!;]|$)`),

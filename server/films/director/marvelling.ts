@@ -91,4 +91,105 @@ const fright: Find = tale => {
   return { as: 'fright', by: [large], to: [small], tells: tale.events, draws: /^(?:chair|table|stool|lol)s?$/ };
 };
 
-export const MARVELS: readonly Find[] = [whirlwind, maw, impact, radiance, turned, fright];
+/** "Lightning hits the old oak." */
+const strike: Find = tale => {
+  const bolt = tale.named(/^(?:lightning|thunderbolt|bolt)$/);
+  const hit = bolt && tale.event(/^(?:hit|strike|split|destroy|burn)$/, one => one.by.includes(bolt.id));
+  if (!hit) return undefined;
+  const goal = tale.members(hit.what).filter(one => !one.isAlive);
+  const burns = tale.events.filter(one => /^(?:catch|burn|start|split|fall|explode)$/.test(one.verb) && one !== hit);
+  if (!goal.length && tale.members(hit.what).length) return undefined;
+  return {
+    as: 'strike',
+    to: goal,
+    by: tale.alive,
+    tells: [hit, ...burns],
+    draws: /^(?:fire|flame|tree|tower|castle|house|church|building|branch)s?$/,
+    place: 'meadow',
+  };
+};
+
+/** "A phoenix rises from the ashes." */
+const reborn: Find = tale => {
+  const bird = tale.named(/^(?:phoenix|firebird)$/);
+  if (!bird || !tale.says(/\b(?:ash(?:es)?|embers?|flames?|fire|burning|reborn|rebirth|nest)\b/i)) return undefined;
+  const rises = tale.event(/^(?:rise|burst|emerge|fly|climb|soar|come|explode|be|wake|hatch|shoot|spread|appear)$/, one =>
+    one.by.includes(bird.id),
+  );
+  if (!rises && tale.events.length) return undefined;
+  return { as: 'reborn', tells: rises ? [rises] : [], draws: /^(?:phoenix|firebird|ash|ashes|ember|flame|fire|nest|wing|feather)s?$/ };
+};
+
+/** "The dragon sets the village on fire", "burns down the castle", "breathes fire at a knight". */
+const dragonfire: Find = tale => {
+  const dragon = tale.all.find(one => /^(?:dragon|hydra|wyvern)$/.test(one.name) && one.ids.length === 1);
+  const burns = dragon && tale.event(BURNS, one => one.by.includes(dragon.named.id));
+  if (!burns || !/\b(?:fire|flames?|burn\w*|torch\w*|ablaze|incinerat\w*|roast\w*)\b/i.test(burns.told)) return undefined;
+  const goals = [...burns.what, ...burns.to, ...burns.where.map(({ id }) => id)];
+  const to = tale.members(goals).filter(one => one !== dragon && (one.isAlive || one.high > 0.8));
+  // A candle that a dragon lights is a small thing.
+  if (!to.length && tale.members(goals).some(one => one !== dragon)) return undefined;
+  return {
+    as: 'dragonfire',
+    by: [dragon],
+    to,
+    tells: [burns],
+    draws: /^(?:fire|flame|village|town|house|castle|city|cottage|roof|everything|breath|down)s?$/,
+    place: 'village',
+  };
+};
+const BURNS = /^(?:burn|breathe|spit|set|torch|attack|incinerate|destroy|blow|roast|shoot|ignite|spew|unleash|blast)$/;
+
+/** "Flying over my school", "a girl on a dragon above the city". */
+const aloft: Find = tale => {
+  const flies = tale.event(/^(?:fly|soar|glide|ride|float|sail|swoop|travel|hover|race)$/, one =>
+    one.where.some(({ how, id }) => /^(?:over|above|across|high above|high over)$/.test(how) && isLand(tale, id)),
+  );
+  if (!flies) return undefined;
+  const by = tale.members(flies.by).filter(one => one.isAlive || AIRCRAFT.test(one.name));
+  if (!by.length) return undefined;
+  return { as: 'aloft', by, tells: [flies], draws: /./ };
+};
+const AIRCRAFT = /^(?:flyingcarpet|broom|airplane|biplane|airship|airballoon|helicopter|ufo|balloons?|parachute)$/;
+const isLand = (tale: Reader, id: number) => {
+  const one = tale.tale.told.named[id]!;
+  return one.kind === 'place' || LANDS.test(one.noun);
+};
+const LANDS = /^(?:house|roof|rooftop|tree|cloud|field|river|wave|pyramid|island|people|world|skyscraper)$/;
+
+/** "Jumps over the rainbow", as cows do over the moon. */
+const overbow: Find = tale => {
+  const leap = tale.event(/^(?:jump|hop|leap|fly|gallop|bound|vault|run)$/, one => {
+    const over = tale.at(one, /^(?:over|across|above)$/);
+    return over !== undefined && /^(?:rainbow|moon)$/.test(over.noun);
+  });
+  const by = leap ? tale.members(leap.by).filter(one => one.isAlive) : [];
+  if (!leap || !by.length) return undefined;
+  const to = tale.alive.filter(one => !by.includes(one) && one.named.kind === 'person');
+  return { as: 'overbow', by: by.slice(0, 1), to, tells: [leap], draws: /^(?:rainbow|moon|cloud|sky|star)s?$/ };
+};
+
+const STAIRS = /^(?:staircase|stairs?|stairway|steps?|ladder)$/;
+/** "A staircase into the clouds", and who climbs it. */
+const stairway: Find = tale => {
+  const stairs = tale.named(STAIRS);
+  if (!stairs || !tale.says(/\b(?:in(?:to)?|to|towards?|through|up to|reach\w*|above) (?:the )?(?:clouds?|sky|heavens?|stars|moon)\b/i))
+    return undefined;
+  const by = tale.alive.filter(one => one.named.kind !== 'part').slice(0, 1);
+  const held = tale.all.find(one => !one.isAlive && one.named.id !== stairs.id && one.high < 0.6 && !/cloud|stair|pyjama/.test(one.name));
+  return {
+    as: 'stairway',
+    by,
+    what: by.length ? held : undefined,
+    tells: tale.events.filter(one => isIn(one, stairs.id) || /^(?:climb|go|walk|run|lead|carry|hold|disappear)$/.test(one.verb)),
+    draws: /^(?:staircase|stair|stairway|step|ladder|cloud|sky|heaven|star|moon|light|pyjama|pajama)s?$/,
+  };
+};
+
+// biome-ignore format: a line for each kind
+export const MARVELS: readonly Find[] = [
+  whirlwind, maw, impact, strike,
+  reborn, dragonfire,
+  radiance, turned, fright,
+  overbow, aloft, stairway,
+];

@@ -1,12 +1,14 @@
 import type { Scene, Shown } from '../../stage';
 import type { Deeds } from '..';
+import { dragonfire, reborn } from './fire';
+import { aloft, overbow, stairway } from './flight';
 import { strike, whirlwind } from './sky';
 import { impact, maw } from './space';
 import { fright, radiance, turned } from './wonder';
 
 /** Pictures that are composed as a whole, by their names in `director/marvelling.ts`. */
 const plays: ReadonlyMap<string, (scene: Scene) => Shown> = new Map(
-  Object.entries({ fright, impact, maw, radiance, strike, turned, whirlwind }),
+  Object.entries({ aloft, dragonfire, fright, impact, maw, overbow, radiance, reborn, stairway, strike, turned, whirlwind }),
 );
 
 export const marvels: Deeds = {

@@ -1,23 +1,22 @@
 import { beam } from '../../../../../assets/src/lib/svg';
-import { disc, fill, line, many, mix, place, rect, shine, sway, times } from '../../kit';
+import { disc, fill, flame, line, many, mix, place, rect, shine, sway, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { named } from './props';
 
 /** What comes down from the clouds, and what becomes of those below. */
 
-const HIGH = 1150;
-const shapeOf = (up: number) => 34 + 330 * up ** 1.7;
+const shapeOf = (up: number) => 46 + 400 * up ** 1.5;
 
-/** Its foot is on 0, 0, and its head in the clouds; `now` is for how long it has turned. */
-function funnel(now: number) {
+/** Its foot is on 0, 0, and its head in the clouds, so high up; `now` is for how long it has turned. */
+function funnel(now: number, high: number) {
   const steps = Array.from({ length: 19 }, (_, i) => i / 18);
   const bend = (up: number) => 60 * Math.sin(now * 1.7 + up * 3.4) * up + 130 * up ** 2;
   const edge = (side: number, up: number) =>
-    `${(bend(up) + side * shapeOf(up) * (1 + 0.06 * Math.sin(now * 5 + up * 19))).toFixed(0)} ${(-up * HIGH).toFixed(0)}`;
+    `${(bend(up) + side * shapeOf(up) * (1 + 0.06 * Math.sin(now * 5 + up * 19))).toFixed(0)} ${(-up * high).toFixed(0)}`;
   const outline = `M${steps.map(up => edge(-1, up)).join('L')}L${steps.toReversed().map(up => edge(1, up)).join('L')}Z`;
   const band = (i: number) => {
     const up = (i / 13 + now * 0.16) % 1;
-    const [wide, y, x] = [shapeOf(up), -up * HIGH, bend(up)];
+    const [wide, y, x] = [shapeOf(up), -up * high, bend(up)];
     const sag = 16 + wide * 0.2;
     return fill(
       `M${x - wide} ${y}Q${x} ${y + sag * 2.1} ${x + wide} ${y - sag * 0.3}Q${x + wide * 0.2} ${y + sag * 1.2} ${x - wide} ${y}Z`,
@@ -40,11 +39,11 @@ function funnel(now: number) {
 }
 
 /** All that it has taken along goes round it: behind it, and before it. */
-function debris(now: number, grown: number) {
+function debris(now: number, grown: number, high: number) {
   const pieces = Array.from({ length: 26 }, (_, i) => {
     const up = ((i * 0.137 + now * 0.12) % 1) * 0.8 + 0.04;
     const a = now * 4.2 + i * 2.1;
-    const [x, y] = [Math.cos(a) * (shapeOf(up) + 70), -up * HIGH + Math.sin(a) * 24];
+    const [x, y] = [Math.cos(a) * (shapeOf(up) + 70), -up * high + Math.sin(a) * 24];
     const d = ['M-26 -7H24L28 7H-22Z', 'M-20 0L0 -20L22 -4L6 15Z', 'M-34 -4H34V4H-34Z', 'M-11 -11H11V11H-11Z'][i % 4]!;
     const drawing = place(fill(d, ['#A4483A', '#5A4234', '#C9A46A', '#3E6A48'][i % 4]!), {
       x,
@@ -64,9 +63,11 @@ export function whirlwind(scene: Scene): Shown {
   const { time, seconds, from, by, to, side, top, setting } = scene;
   const now = time * seconds;
   const near = from(0, 0.85);
-  const [x, y, size] = [mix(side * 0.5, side * 0.12, near), mix(-170, -20, near), mix(0.4, 1, near) * (top > 1000 ? 1.1 : 0.86)];
-  const wind = funnel(now);
-  const [behind, before] = debris(now, near);
+  const [x, y, size] = [mix(side * 0.5, side * 0.16, near), mix(-170, 0, near), mix(0.42, top > 1000 ? 1.2 : 1, near)];
+  // Its head is in the clouds, however near it is.
+  const high = (top * 0.93 + y) / size;
+  const wind = funnel(now, high);
+  const [behind, before] = debris(now, near, high);
   const own = /\b(?:farm|field|barn|meadow|village)\b/.test(setting) ? named('cow') : undefined;
   const taken = to.length ? to.slice(0, 3) : own ? [own] : [];
   const lifts = taken.map((one, i) => {
@@ -128,9 +129,9 @@ export function whirlwind(scene: Scene): Shown {
   });
   const clouds = many(26, 4, ({ between }, i) =>
     disc(
-      between(-1.1, 1.1) * side + 30 * sway(time, 1, i / 7),
-      y - HIGH * size - between(-70, 150),
-      between(150, 330),
+      between(-1.2, 1.2) * side + 30 * sway(time, 1, i / 7),
+      -top * between(0.88, 1.04),
+      between(190, 380),
       i % 3 ? '#4A4560' : '#5E5874',
       between(60, 110),
     ),
@@ -183,7 +184,16 @@ export function strike(scene: Scene): Shown {
       many(24, 9, ({ between }, i) =>
         disc(between(-900, 900) + now * 14, -top * between(0.86, 1.06), between(150, 300), i % 3 ? '#23233E' : '#34345A', between(60, 110)),
       ) +
-      goal.draw({ scale: size, as: { isBurning: burns > 0.2 }, turn: 4 * burns, isAloft: burns > 0 }) +
+      goal.draw({ scale: size, turn: 4 * burns, isAloft: burns > 0 }) +
+      (burns > 0
+        ? many(13, 7, ({ between }, i) =>
+            place(flame((now * 1.3 + i * 0.17) % 1), {
+              x: between(-0.34, 0.34) * goal.wide * size,
+              y: mix(peak * 0.98, peak * 0.34, i / 12),
+              scale: Math.max(0.01, between(0.9, 2) * burns),
+            }),
+          )
+        : '') +
       by
         .filter(one => one.isPerson || one.high < 2)
         .slice(0, 2)

@@ -62,7 +62,7 @@ export function maw(scene: Scene): Shown {
   const { time, seconds, from, to, beat } = scene;
   const now = time * seconds;
   const { wide, high, isTall } = canvasOf(scene);
-  const r = Math.min(wide, high) * 0.3;
+  const r = Math.min(wide, high) * 0.4;
   const [cx, cy] = isTall ? [wide * 0.12, -high * 0.16] : [wide * 0.22, -high * 0.04];
   const [sx, sy] = isTall ? [-wide * 0.42, high * 0.46] : [-wide * 0.62, high * 0.3];
   const fall = from(0.12, 0.86);
@@ -76,7 +76,7 @@ export function maw(scene: Scene): Shown {
   const [nx, ny] = way(Math.min(1, fall + 0.04));
   const turn = (Math.atan2(ny - y, nx - x) * 180) / Math.PI;
   const long = 1 + 2.2 * fall ** 2;
-  const size = r * 0.62 * (1 - fall ** 3);
+  const size = r * 0.7 * (1 - fall ** 3);
   const prey = to.find(one => one.isPerson || one.high < 4);
   const body = prey
     ? prey.draw({
@@ -89,9 +89,9 @@ export function maw(scene: Scene): Shown {
     : world(size, beat.told, now);
   const disk = (isFront: boolean) =>
     `<g clip-path="path('${isFront ? 'M-1600 0H1600V900H-1600Z' : 'M-1600 -900H1600V0H-1600Z'}')">${times(9, i => {
-      const [rx, ry] = [r * (1.35 + i * 0.2), r * (0.2 + i * 0.055)];
+      const [rx, ry] = [r * (1.3 + i * 0.17), r * (0.13 + i * 0.032)];
       const tone = ['#FFF6DC', '#FFE09A', '#FFC05A', '#FF9A3E', '#F2702E', '#D8502E', '#A83A3A', '#7A2E4A', '#4E2450'][i]!;
-      return `<ellipse rx="${rx.toFixed(0)}" ry="${ry.toFixed(0)}" fill="none" stroke="${tone}" stroke-width="${(r * 0.13).toFixed(0)}" stroke-dasharray="${140 + i * 40} ${14 + i * 9}" stroke-dashoffset="${(-now * (420 - i * 30)).toFixed(0)}" opacity="${0.95 - i * 0.07}"/>`;
+      return `<ellipse rx="${rx.toFixed(0)}" ry="${ry.toFixed(0)}" fill="none" stroke="${tone}" stroke-width="${(r * 0.075).toFixed(0)}" stroke-dasharray="${140 + i * 40} ${14 + i * 9}" stroke-dashoffset="${(-now * (420 - i * 30)).toFixed(0)}" opacity="${0.95 - i * 0.07}"/>`;
     })}</g>`;
   const thread = many(60, 6, ({ between }) => {
     const own = Math.min(1, fall + (1 - fall) * ((now * 0.5 + between(0, 1)) % 1));
@@ -103,6 +103,7 @@ export function maw(scene: Scene): Shown {
   const gulp = from(0.84, 0.9) * (1 - from(0.9, 1));
   const drawing =
     night(time) +
+    shine(cx, cy, r * 3.4, '#FF8A3A', 0.75) +
     place(disk(false), { x: cx, y: cy, turn: -16 }) +
     place(disc(0, 0, r * 1.2, '#FFB45A') + disc(0, 0, r * 1.12, '#FFE9B8') + disc(0, 0, r * 1.04, '#05030E'), { x: cx, y: cy }) +
     thread +
@@ -110,7 +111,7 @@ export function maw(scene: Scene): Shown {
       ? `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn.toFixed(1)}) scale(${long.toFixed(3)} ${(1 / Math.sqrt(long)).toFixed(3)}) rotate(${(-turn).toFixed(1)})">${body}</g>`
       : '') +
     place(disk(true), { x: cx, y: cy, turn: -16 });
-  return whole(drawing, time, 0.14, shine(cx, cy, r * 3.4, '#FF8A3A', 0.5 + 0.5 * gulp) + shine(cx, cy, r * 1.6 * gulp, '#FFFFFF', gulp), [cx, cy]);
+  return whole(drawing, time, 0.14, shine(cx, cy, r * 1.8 * gulp, '#FFE0B0', gulp), [cx, cy]);
 }
 
 /** A rock with a tail of fire comes down on a world. */
@@ -139,17 +140,23 @@ export function impact(scene: Scene): Shown {
       ? `<ellipse cx="${hx}" cy="${hy}" rx="${(r * 1.7 * own).toFixed(0)}" ry="${(r * 1.2 * own).toFixed(0)}" transform="rotate(-42 ${hx} ${hy})" fill="none" stroke="#FFE6B0" stroke-width="${(30 * (1 - own)).toFixed(1)}" opacity="${(1 - own).toFixed(2)}"/>`
       : '';
   };
-  const cracks = group(
+  const grown = Math.min(1, hit * 1.5) ** 0.6;
+  const ball = (size: number, tone: string, seed: number) =>
+    many(15, seed, ({ between }, i) => {
+      const a = (i / 15) * 6.283;
+      const far = r * size * grown;
+      return disc(hx + Math.cos(a) * far * 0.6, hy + Math.sin(a) * far * 0.6, far * between(0.4, 0.62), tone);
+    }) + disc(hx, hy, r * size * grown * 0.8, tone);
+  const burnt = group(
     { clip: circle(cx, cy, r) },
-    many(13, 8, ({ between }, i) => {
-      const a = (i / 13) * 6.283 + between(-0.2, 0.2);
-      const far = r * between(0.7, 1.6) * Math.min(1, hit * 1.7);
-      const d = `M${hx} ${hy}L${hx + Math.cos(a) * far * 0.4} ${hy + Math.sin(a) * far * 0.36}L${hx + Math.cos(a + 0.2) * far * 0.7} ${hy + Math.sin(a + 0.2) * far * 0.7}L${hx + Math.cos(a) * far} ${hy + Math.sin(a) * far}`;
-      return line(d, '#FF5A1E', 22, { opacity: 0.8 }) + line(d, '#FFE08A', 8);
+    disc(hx, hy, r * 1.9 * grown, lamp([stop(0, '#FFB43A'), stop(0.45, '#F0602A', 0.92), stop(1, '#7A1E2E', 0)], hx, hy, r * 1.9)),
+    many(16, 8, ({ between }) => {
+      const a = between(-0.9, 2.4);
+      const far = r * between(0.55, 1.5) * grown;
+      return disc(hx + Math.cos(a) * far, hy + Math.sin(a) * far, r * between(0.02, 0.07), '#FFE08A');
     }),
-    disc(hx, hy, r * 0.5 * Math.min(1, hit * 2.4), '#FFB43A'),
-    disc(hx, hy, r * 0.32 * Math.min(1, hit * 2.4), '#FFF4D0'),
   );
+  const blast = ball(0.62, '#C8452A', 3) + ball(0.5, '#FF8A2E', 5) + ball(0.36, '#FFD06A', 7) + ball(0.2, '#FFF8E0', 9);
   const thrown = many(46, 5, ({ between }) => {
     const a = -2.3 + between(-1.25, 1.25);
     const far = r * between(0.3, 1.9) * hit ** 0.7;
@@ -169,7 +176,7 @@ export function impact(scene: Scene): Shown {
     night(time) +
       shine(cx, cy, r * 1.35, worldIn(beat.told)[0], 0.5) +
       place(world(r, beat.told, now), { x: cx, y: cy }) +
-      (hit > 0 ? cracks + thrown + ring(0) + ring(0.3) : rock),
+      (hit > 0 ? burnt + thrown + blast + ring(0) + ring(0.3) : rock),
     { x: shake * Math.sin(now * 70), y: shake * Math.cos(now * 63) },
   );
   return whole(

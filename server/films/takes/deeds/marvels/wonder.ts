@@ -22,7 +22,9 @@ export function radiance(scene: Scene): Shown {
     vessel.thing!,
     tall,
     open,
-    rect(-400, -900, 800, 960, light) + rect(-300, -900, 600, 960, '#FFFFFF', 0, { opacity: 0.75 }),
+    isDoor
+      ? rect(-400, -900, 800, 960, light) + rect(-300, -900, 600, 960, '#FFFFFF', 0, { opacity: 0.75 })
+      : disc(0, 20, 150, light, 70) + disc(0, 20, 90, '#FFFFFF', 44),
   );
   const [mx, my] = [mouth[0], isDoor ? -tall * 0.5 : mouth[1]];
   const rays = times(11, i => {
@@ -66,9 +68,9 @@ export function radiance(scene: Scene): Shown {
     });
   });
   return {
-    drawing: rect(-3000, -3000, 6000, 6000, '#0C0A26', 0, { opacity: 0.42 * open }) + spill + drawing + people.join(''),
+    drawing:
+      rect(-3000, -3000, 6000, 6000, '#0C0A26', 0, { opacity: 0.5 * open }) + rays + spill + drawing + people.join(''),
     glow:
-      rays +
       shine(mx, my, tall * (0.5 + 0.9 * open), light, 0.9 * open) +
       many(40, 7, ({ between }) => {
         const own = (now * between(0.2, 0.5) + between(0, 1)) % 1;
@@ -88,9 +90,9 @@ const puff = (x: number, y: number, size: number, part: number, colour: string) 
     : many(18, 4, ({ between }, i) => {
         const a = (i / 18) * 6.283;
         const far = size * (0.25 + 0.6 * part) * between(0.5, 1);
-        return disc(x + Math.cos(a) * far, y + Math.sin(a) * far * 0.9 - size * 0.2 * part, size * between(0.16, 0.32) * (1 - part * 0.4), i % 3 ? '#F4EEFF' : colour, undefined, {
-          opacity: Math.min(1, (1 - part) * 1.8),
-        });
+        // Each shrinks to nothing in its own time.
+        const left = Math.min(1, (1 - part) * between(1.5, 3)) * Math.min(1, part * 9);
+        return disc(x + Math.cos(a) * far, y + Math.sin(a) * far * 0.9 - size * 0.3 * part, size * between(0.18, 0.32) * left, i % 3 ? '#F4EEFF' : colour);
       });
 
 /** A wand, a bolt and a cloud; and somebody else sits where they stood, and can't believe it. */
@@ -105,7 +107,7 @@ export function turned(scene: Scene): Shown {
   const [raise, bolt] = [from(0.06, 0.24), from(0.28, 0.4) * (1 - from(0.44, 0.52))];
   const [x, cx] = [caster ? 240 : 0, -270];
   const old = Math.min(1, 540 / victim.tall);
-  const size = Math.min(Math.max(1, 300 / Math.max(other.tall, other.wide * 0.8)), 560 / other.tall, 620 / other.wide);
+  const size = Math.min(Math.max(1, 330 / Math.max(other.tall, other.wide * 0.6)), 560 / other.tall, 620 / other.wide);
   const hop = Math.abs(Math.sin(now * 5)) * 24 * from(0.62, 0.7) * (1 - from(0.9, 1));
   const cast = caster?.act({
     x: cx,
@@ -169,23 +171,23 @@ export function fright(scene: Scene): Shown {
   const [large, small] = [by[0]!, to[0]!];
   const sees = from(0.26, 0.36);
   const up = from(0.34, 0.46);
-  const size = Math.min(1.05, 580 / large.tall, 760 / large.wide);
+  const size = Math.min(1.05, 490 / large.tall, 760 / large.wide);
   const tiny = Math.min(Math.max(1, 96 / small.tall), 190 / small.wide);
   const shake = up * 5 * Math.sin(now * 60);
   const stool = large.isPerson
-    ? place(rect(-80, -150, 160, 26, '#8A5A34', 8) + rect(-66, -126, 18, 126, '#6E4426', 4) + rect(48, -126, 18, 126, '#6E4426', 4) + rect(-58, -66, 116, 12, '#6E4426'), { x: 230, y: 20 })
+    ? place(rect(-80, -100, 160, 24, '#8A5A34', 8) + rect(-66, -78, 18, 78, '#6E4426', 4) + rect(48, -78, 18, 78, '#6E4426', 4) + rect(-58, -40, 116, 11, '#6E4426'), { x: 230, y: 20 })
     : '';
-  const leap = Math.sin(Math.PI * up) * 120;
+  const leap = Math.sin(Math.PI * up) * 70;
   return {
     drawing:
       stool +
       large.draw({
-        x: (large.isPerson ? mix(40, 230, up) : mix(60, 220, up)) + shake,
-        y: large.isPerson ? mix(20, -130, up) - leap : 10 - leap * 0.5,
+        x: (large.isPerson ? mix(40, 230, up) : mix(60, 190, up)) + shake,
+        y: large.isPerson ? mix(20, -80, up) - leap : 10 - leap * 0.5,
         flip: true,
         scale: size,
         isAloft: up > 0,
-        turn: large.isPerson ? 0 : -5 * up,
+        turn: large.isPerson ? 0 : 13 * up,
         as: { gait: up > 0 ? 'run' : 'walk', phase: up > 0 ? 0.2 + 0.06 * Math.sin(now * 40) : 0 },
         pose:
           up > 0.1
@@ -206,13 +208,25 @@ export function fright(scene: Scene): Shown {
               }
             : { face: sees > 0.3 ? 'shocked' : 'proud', gaze: sees > 0.2 ? 0.9 : 0.3, nod: 14 * sees },
       }) +
+      (up > 0
+        ? times(7, i => {
+            const own = (now * 1.3 + i / 7) % 1;
+            const a = -2.7 + i * 0.36;
+            return place(fill('M0 -16Q11 2 0 8Q-11 2 0 -16Z', '#BFE6FF', { opacity: 1 - own }), {
+              x: (large.isPerson ? 230 : 120) + Math.cos(a) * (130 + 150 * own),
+              y: -large.tall * size * 0.86 - (large.isPerson ? 90 : 20) + Math.sin(a) * (70 + 90 * own),
+              turn: (a * 180) / Math.PI + 90,
+              scale: 1.3,
+            });
+          })
+        : '') +
       small.draw({
         x: mix(-760, -250, from(0, 0.3)),
         y: 96 - Math.abs(Math.sin(now * 9)) * 10 * (1 - from(0.26, 0.32)),
-        scale: tiny * 1.25,
+        scale: tiny * 1.5,
         as: { gait: time < 0.3 ? 'run' : 'sit', phase: (now * 2.4) % 1 },
       }),
-    view: { x: -10, y: middleFor(top), zoom: mix(1, 1.1, time), isExact: true },
+    view: { x: 0, y: middleFor(top, 1.12), zoom: mix(1.12, 1.2, time), isExact: true },
     isAlone: true,
   };
 }

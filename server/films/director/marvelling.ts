@@ -148,7 +148,9 @@ const aloft: Find = tale => {
   if (!flies) return undefined;
   const by = tale.members(flies.by).filter(one => one.isAlive || AIRCRAFT.test(one.name));
   if (!by.length) return undefined;
-  return { as: 'aloft', by, tells: [flies], draws: /./ };
+  const on = flies.where.find(({ how }) => /^(?:on|in|astride|aboard|by)$/.test(how))?.id;
+  const [mount] = tale.members([...flies.what, ...(on === undefined ? [] : [on])]).filter(one => !by.includes(one));
+  return { as: 'aloft', by, mount, tells: [flies], draws: /./, hour: 'day' };
 };
 const AIRCRAFT = /^(?:flyingcarpet|broom|airplane|biplane|airship|airballoon|helicopter|ufo|balloons?|parachute)$/;
 const isLand = (tale: Reader, id: number) => {
@@ -166,7 +168,7 @@ const overbow: Find = tale => {
   const by = leap ? tale.members(leap.by).filter(one => one.isAlive) : [];
   if (!leap || !by.length) return undefined;
   const to = tale.alive.filter(one => !by.includes(one) && one.named.kind === 'person');
-  return { as: 'overbow', by: by.slice(0, 1), to, tells: [leap], draws: /^(?:rainbow|moon|cloud|sky|star)s?$/ };
+  return { as: 'overbow', by: by.slice(0, 1), to, tells: [leap], draws: /^(?:rainbow|moon|cloud|sky|star)s?$/, hour: 'day' };
 };
 
 const STAIRS = /^(?:staircase|stairs?|stairway|steps?|ladder)$/;
@@ -176,7 +178,7 @@ const stairway: Find = tale => {
   if (!stairs || !tale.says(/\b(?:in(?:to)?|to|towards?|through|up to|reach\w*|above) (?:the )?(?:clouds?|sky|heavens?|stars|moon)\b/i))
     return undefined;
   const by = tale.alive.filter(one => one.named.kind !== 'part').slice(0, 1);
-  const held = tale.all.find(one => !one.isAlive && one.named.id !== stairs.id && one.high < 0.6 && !/cloud|stair|pyjama/.test(one.name));
+  const held = tale.all.find(one => !one.isAlive && one.named.id !== stairs.id && one.high < 0.6 && !/cloud|stair|p[ya]jama|sky|star|moon/.test(one.named.noun));
   return {
     as: 'stairway',
     by,
@@ -186,10 +188,38 @@ const stairway: Find = tale => {
   };
 };
 
+/** "The walls begin to move", "start closing in on him". */
+const closing: Find = tale => {
+  if (!tale.says(/\bwalls? (?:\w+ ){0,3}(?:mov|clos|com|slid|shift|push|press|narrow)\w*|\b(?:mov|clos)ing walls\b/i)) return undefined;
+  const by = tale.alive.filter(one => one.named.kind === 'person').slice(0, 1);
+  const own = tale.events.filter(one => /^(?:move|close|come|go|walk|enter|start|slide|run|push|explore|step|find)$/.test(one.verb));
+  return { as: 'closing', by, tells: own, draws: /^(?:wall|torch|temple|stone|tomb|start|film|dust|trap)s?$/, place: 'tomb' };
+};
+
+/** "A griffin feeds its babies in the nest." */
+const nest: Find = tale => {
+  const feeds = tale.event(/^(?:feed|bring|look|guard|care|protect|nurse|give)$/, one => tale.members(one.by).some(each => each.named.kind === 'animal'));
+  if (!feeds || !tale.says(/\bnests?\b/i)) return undefined;
+  const by = tale.members(feeds.by).slice(0, 1);
+  const to = tale.alive.filter(one => !by.includes(one) && one.named.kind === 'animal').slice(0, 1);
+  return { as: 'nest', by, to, tells: [feeds], draws: /^(?:nest|baby|chick|young|hatchling|fish|worm|food|egg|chicks|mouth)s?$/, place: 'cliff' };
+};
+
+/** "A giant picks up a tiny farmer", "a giant walks through the town". */
+const giant: Find = tale => {
+  const large = tale.alive.find(one => /^(?:giant|giantess|titan|colossus|ogre|cyclops)$/.test(one.named.noun));
+  if (!large) return undefined;
+  const own = tale.events.filter(one => one.by.includes(large.named.id) && GIANT.test(one.verb));
+  if (!own.length) return undefined;
+  const to = tale.alive.filter(one => one !== large && own.some(event => isIn(event, one.named.id)));
+  return { as: 'giant', by: [large], to: to.slice(0, 1), tells: own, draws: /^(?:hand|palm|house|village|town|city|roof|street|mountain)s?$/, place: 'mountains' };
+};
+const GIANT = /^(?:pick|lift|hold|catch|grab|take|look|carry|raise|walk|step|stomp|go|come|march|wander|talk|tower|find|stare)$/;
+
 // biome-ignore format: a line for each kind
 export const MARVELS: readonly Find[] = [
   whirlwind, maw, impact, strike,
   reborn, dragonfire,
-  radiance, turned, fright,
-  overbow, aloft, stairway,
+  radiance, turned, fright, closing,
+  overbow, aloft, stairway, nest, giant,
 ];

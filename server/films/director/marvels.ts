@@ -29,8 +29,11 @@ export interface Marvel {
   tells: readonly Event[];
   /** What it draws without anybody being cast for it. */
   draws?: RegExp;
-  /** Where it has to be, if nobody says. */
+  /** Where it has to be, and when it looks best, if nobody says. */
   place?: string;
+  hour?: Place['hour'];
+  /** What carries those who do it. */
+  mount?: Member;
 }
 
 /** Who can be in it, by what is told of them. */
@@ -71,16 +74,26 @@ export class Reader {
 /** More than so many are a heap. */
 const MOST = 5;
 
-function takeFor({ as, by = [], to = [], what, tells, draws = /^$/, place }: Marvel, tale: Tale): Take {
+function takeFor({ as, by = [], to = [], what, tells, draws = /^$/, place, hour, mount }: Marvel, tale: Tale): Take {
   const ids = [...new Set([...by, ...to, ...(what ? [what] : [])].flatMap(one => one.ids.slice(0, MOST)))];
   const link = (all: readonly Member[]) =>
     all.flatMap(one => one.ids.slice(0, MOST)).map(id => ids.indexOf(id));
-  const where = place && !tale.where.isNamed ? { ...tale.where, place } : tale.where;
+  const where = {
+    ...tale.where,
+    ...(place && !tale.where.isNamed && { place }),
+    ...(hour && !tale.where.hour && { hour }),
+  };
+  const carrier = mount && tale.company.cast[mount.ids[0]!]!.thing;
+  const riders = mount ? by.flatMap(one => one.ids) : [];
   return {
     ...placed(where),
     cast: ids.map(id => {
       const { part, ...one } = tale.company.cast[id]!;
-      return { ...one, part: { ...part, on: undefined, heldBy: undefined, isHidden: false } };
+      return {
+        ...one,
+        ...(riders.includes(id) && { mount: carrier }),
+        part: { ...part, on: undefined, heldBy: undefined, isHidden: false },
+      };
     }),
     beat: {
       deed: 'marvel',

@@ -86,7 +86,7 @@ export function landBelow(land: Land) {
   const { wide, high, horizon, passed, tone, told } = land;
   const [, ground, things] = KINDS.find(([words]) => words.test(told)) ?? [undefined, '#86B85E', MEADOWS];
   const deep = high - horizon;
-  const rows = 9;
+  const rows = 7;
   const mark = LANDMARK.exec(told)?.[1]?.toLowerCase();
   const landmark = mark && named(mark === 'farm' ? 'barn' : mark);
   const isWater = ground === '#2E86B8';
@@ -95,24 +95,25 @@ export function landBelow(land: Land) {
     times(rows, row => {
       const part = (row + 0.7) / rows;
       const y = horizon + deep * part ** 1.5 * 1.06;
-      const size = mix(0.22, 1.25, part ** 1.3);
-      const step = 150 * size;
+      const size = mix(0.24, 1.5, part ** 1.2);
+      const step = 176 * size;
       const shift = passed * size + row * 61 * size;
       const first = Math.floor((shift - wide - 200) / step);
       const all = times(Math.ceil((2 * wide + 400) / step) + 1, i => {
         const nth = first + i;
         const draw = things[(((nth * 7 + row * 3) % things.length) + things.length) % things.length]!;
-        return place(draw(Math.abs(nth * 5 + row), land), { x: nth * step - shift, y: y + ((Math.abs(nth) * 29) % 30) * size, scale: size });
+        const [aside, down] = [((Math.abs(nth) * 53 + row * 17) % 90) - 45, ((Math.abs(nth) * 29 + row * 11) % 70) - 35];
+        return place(draw(Math.abs(nth * 5 + row), land), { x: nth * step - shift + aside * size, y: y + down * size, scale: size });
       });
       const road =
-        !isWater && row === 5 && /house|folk/.test(things.map(one => (one === house ? 'house' : '')).join())
+        !isWater && row === 3 && /house|folk/.test(things.map(one => (one === house ? 'house' : '')).join())
           ? rect(-1600, y - 58 * size, 3200, 24 * size, tone('#C8B8A8')) +
             times(5, i => {
               const x = ((((i * 460 + land.now * 120 - passed * size) % 2400) + 2400) % 2400) - 1200;
               return rect(x, y - 56 * size, 34 * size, 16 * size, tone(['#E8503A', '#F2C23A', '#3E7EC8'][i % 3]!), 5 * size);
             })
           : '';
-      const center = row === 6 && landmark
+      const center = row === 5 && landmark
         ? place(rect(-190, -30, 380, 60, tone('#B8D08A'), 20) + landmark.draw({ scale: 300 / Math.max(landmark.tall, landmark.wide * 0.7) }) + times(9, i => place(folk(i, land), { x: -220 + i * 54 + (i % 2) * 18, y: 40 + (i % 3) * 16, scale: 1.1 })), {
             x: wide * 0.42 - passed * size * 0.34,
             y,

@@ -1,5 +1,5 @@
 import { beam } from '../../../../../assets/src/lib/svg';
-import { disc, fill, flame, line, many, mix, type Point, place, rect, shine, times } from '../../kit';
+import { disc, fill, flame, many, mix, type Point, place, rect, shine, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { breath } from '../animals/fire';
 import { onWing } from '../animals/bodies';
@@ -59,7 +59,7 @@ export function reborn(scene: Scene): Shown {
   const now = time * seconds;
   const [glows, up, open] = [from(0, 0.22), from(0.2, 0.74), from(0.3, 0.72)];
   const ground = high * (isTall ? 0.66 : 0.72);
-  const size = Math.min(wide / 360, high / 330) * mix(0.3, 1.04, up);
+  const size = Math.min(wide / 360, high / 330) * mix(0.3, isTall ? 1.04 : 0.9, up);
   const y = mix(ground + 60, high * (isTall ? 0.18 : 0.4), up);
   const sparks = many(90, 7, ({ between }, i) => {
     const own = (now * between(0.25, 0.6) + between(0, 1)) % 1;
@@ -82,7 +82,7 @@ export function reborn(scene: Scene): Shown {
     rect(-1600, ground, 3200, 2000, beam(['#2E1024', '#12060F'], 0, ground, 0, high)) +
     shine(0, y - 120 * size, wide * 1.25, '#FF7A2A', 0.35 + 0.6 * open) +
     fires(9, 2.6, 3) +
-    (up > 0.01 ? place(firebird(open, now), { y, scale: size }) : '') +
+    (up > 0.01 ? `<g clip-path="path('M-1600 -2000H1600V${(ground + 30).toFixed(0)}H-1600Z')">${place(firebird(open, now), { y, scale: size })}</g>` : '') +
     heap('#5E5460', wide * 0.44, 60) +
     heap('#857A84', wide * 0.3, 36) +
     many(40, 4, ({ between }, i) => disc(between(-0.36, 0.36) * wide, ground + between(-20, 50), between(3, 9), '#FF8A3A', undefined, { opacity: glows * (0.5 + 0.5 * Math.sin(now * 6 + i)) })) +
@@ -98,33 +98,46 @@ export function dragonfire(scene: Scene): Shown {
   const dragon = by[0]!;
   const isTall = top > 1000;
   const size = Math.min((side * (isTall ? 1.25 : 0.98)) / dragon.wide, 640 / dragon.tall);
-  const [x, y] = [mix(-side * 1.1, -side * 0.4, from(0, 0.24)), mix(-(isTall ? 820 : 480), -(isTall ? 620 : 330), from(0, 0.24)) + 16 * Math.sin(now * 2.4)];
+  const [x, y] = [mix(-side * 1.1, -side * 0.34, from(0, 0.24)), mix(-(isTall ? 820 : 480), -(isTall ? 620 : 330), from(0, 0.24)) + 16 * Math.sin(now * 2.4)];
   const { drawing, head } = dragon.act(onWing(dragon, now, { x, y, scale: size, turn: 10 }));
   const part = from(0.26, 0.36) * (1 - from(0.84, 0.92));
-  const mouth: Point = [head[0] + dragon.wide * size * 0.03, head[1] + dragon.tall * size * 0.05];
+  const mouth: Point = [head[0] + dragon.wide * size * 0.03, head[1] + dragon.tall * size * 0.13];
   const burns = from(0.36, 0.56);
   const houses = ['cottage', 'house', 'cottage'].flatMap(one => named(one) ?? []);
   const goals: readonly Player[] = to.length ? to.slice(0, 3) : houses;
   const gap = side * 0.44;
   const spots = goals.map((_, i) => side * 0.46 + (i - (goals.length - 1) / 2) * gap * (goals.length > 2 ? 0.8 : 1));
   const aim: Point = [spots[0]! + 20, -90];
+  const isAlive = goals[0]?.isPerson === true;
+  const isFighter = goals.some(one => one.isPerson && /knight|warrior|soldier|viking|hero|prince/.test(one.noun));
+  const shield = isFighter ? named('shield')?.draw({ scale: 1, isAloft: true }) : undefined;
   const there = goals.map((one, i) => {
-    const isAlive = one.isPerson;
     const large = Math.min(isAlive ? 0.9 : 1.2, (isTall ? 420 : 300) / one.tall, (gap * 1.25) / one.wide);
     return one.draw({
-      x: spots[i]! + (isAlive ? 60 * burns : 0),
-      y: 24 + (i % 2) * 40,
+      x: spots[i]! + (isAlive ? 70 + 40 * burns : 0),
+      y: (isAlive ? 80 : 24) + (i % 2) * 40,
       scale: large,
       flip: isAlive,
-      as: { isBurning: burns > 0.4 - i * 0.1 },
-      pose: isAlive ? { face: 'scream', lean: -12 * burns, arms: [[120, 150], [-100, -160]], gaze: 0.9, wind: -0.5, wave: now } : undefined,
+      as: { isBurning: burns > 0.4 - i * 0.1 && !isAlive },
+      ...(shield && isAlive && { holds: [undefined, { drawing: place(shield, { y: 60, scale: 0.62 }), turn: 0 }] as const }),
+      pose: !isAlive
+        ? undefined
+        : {
+            face: shield ? 'squeeze' : 'scream',
+            lean: -14 * burns,
+            arms: shield ? [[30, 60], [-74, -104]] : [[120, 150], [-100, -160]],
+            legs: [[34 * burns, 6], [-26 * burns, -44 * burns]],
+            gaze: 0.9,
+            wind: -0.8 * burns,
+            wave: now,
+          },
     });
   });
   const fires = many(11, 6, ({ between }, i) =>
     place(flame((now * 1.3 + i * 0.19) % 1), {
       x: mix(spots[0]! - 160, spots.at(-1)! + 170, i / 10),
       y: 40 + between(-20, 60),
-      scale: Math.max(0.01, between(0.9, 2.3) * burns),
+      scale: Math.max(0.01, between(0.9, isAlive ? 1.5 : 2.3) * burns),
     }),
   );
   const smoke = many(16, 9, ({ between }, i) => {
@@ -132,8 +145,8 @@ export function dragonfire(scene: Scene): Shown {
     return disc(spots[Math.min(spots.length - 1, 1)]! + between(-220, 220) + 130 * own, -160 - own * top * 0.8, (60 + 150 * own) * burns, i % 2 ? '#3A2E3E' : '#54424E', undefined, { opacity: 0.7 * (1 - own) });
   });
   return {
-    drawing: rect(-3000, -3000, 6000, 6000, '#2A0E1E', 0, { opacity: 0.3 * burns }) + smoke + there.join('') + fires + breath(mouth, aim, part, now / 3, Math.max(0.9, size)) + drawing,
-    glow: shine(aim[0], -120, side * 0.9 * burns, '#FF7A2A', 0.75) + shine(mouth[0], mouth[1], 260 * part, '#FFB45A', 0.8) + line('M0 0', '#000000', 1),
+    drawing: rect(-3000, -3000, 6000, 6000, '#2A0E1E', 0, { opacity: 0.3 * burns }) + smoke + (isAlive ? '' : there.join('')) + fires + (part > 0.2 ? breath(mouth, aim, part, now / 3, Math.max(0.9, size)) : '') + (isAlive ? there.join('') : '') + drawing,
+    glow: shine(aim[0], -120, side * 0.9 * burns, '#FF7A2A', 0.75) + shine(mouth[0], mouth[1], 260 * part, '#FFB45A', 0.8),
     view: { x: 0, y: isTall ? -600 : -262, zoom: mix(1, 1.06, time), isExact: true },
     isAlone: true,
   };

@@ -1,10 +1,11 @@
+import { mix as blend } from '../../../../../assets/src/lib/colour';
 import { beam } from '../../../../../assets/src/lib/svg';
 import { paletteOf } from '../../../sets/palette';
-import { disc, fill, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
+import { disc, fill, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import { mounted } from '../../mounts';
 import type { Player, Scene, Shown } from '../../stage';
 import { puff } from '../../ways';
-import { isBeast, isWinged, onWing } from '../animals/bodies';
+import { isBeast, isSwimming, isWinged, onWing } from '../animals/bodies';
 import { landBelow } from './below';
 import { type Canvas, canvasOf, whole } from './canvas';
 
@@ -12,14 +13,14 @@ import { type Canvas, canvasOf, whole } from './canvas';
 
 const skyFor = ({ where }: Scene) => paletteOf(where ?? { told: '', company: [], seed: 3, hour: 'day' });
 
-function heaven(scene: Scene, low: number) {
+function heaven(scene: Scene, low: number, hasSun = true) {
   const { sky, glow, hour, side } = skyFor(scene);
   const x = side === 'left' ? -420 : 420;
   return (
     rect(-1600, -1600, 3200, 3200, beam([...sky], 0, -900, 0, low)) +
     (hour === 'night' ? starlight(90, low, { time: scene.time, top: -900 }) : '') +
     shine(x, low - 150, 620, glow, 0.7) +
-    disc(x, low - 190, 74, hour === 'night' ? '#FFF4D0' : '#FFFDF0')
+    (hasSun ? disc(x, low - 190, 74, hour === 'night' ? '#FFF4D0' : '#FFFDF0') : '')
   );
 }
 
@@ -35,11 +36,11 @@ function flying(one: Player, now: number, room: number) {
   if (!one.isPerson) {
     const size = Math.min(room / one.wide, (room * 0.8) / one.tall);
     const put = isWinged(one) || !isBeast(one) ? onWing(one, now * 0.7, { scale: size }) : { scale: size, isAloft: true, as: { gait: 'run' as const, phase: (now * 0.8) % 1 } };
-    return one.draw({ ...put, y: one.tall * size * 0.5, turn: -7 + 4 * Math.sin(now * 1.4) });
+    return one.draw({ ...put, ...(isSwimming(one) && { as: {} }), y: one.tall * size * 0.5, turn: -7 + 4 * Math.sin(now * 1.4) });
   }
-  const size = (room * 1.06) / one.tall;
+  const size = (room * 0.86) / one.tall;
   const a = 66 + 5 * Math.sin(now * 1.5);
-  const half = (one.tall * size) / 2;
+  const half = one.tall * size * 0.62;
   const rad = (a * Math.PI) / 180;
   return one.draw({
     x: -Math.sin(rad) * half,
@@ -66,11 +67,17 @@ function flying(one: Player, now: number, room: number) {
   });
 }
 
-const bank = (canvas: Canvas, passed: number, y: number, colour: string, seed: number, opacity = 0.9) =>
+/** Clouds have the colour of their sky, the more the farther they are, and hide what is behind them. */
+const cloudIn = (scene: Scene, far: number) => {
+  const { sky, glow, hour } = skyFor(scene);
+  return blend(hour === 'night' ? '#A9B2DE' : blend('#FFFFFF', glow, 0.16), sky[1], far);
+};
+
+const bank = (canvas: Canvas, passed: number, y: number, colour: string, seed: number) =>
   many(4, seed, ({ between }) => {
     const [far, size] = [between(1.4, 2), between(90, 190)];
     const x = ((((between(0, 3000) - passed * far) % 3000) + 3000) % 3000) - 1500;
-    return puff(x, y + between(-50, 50) * (canvas.isTall ? 2 : 1), size, colour, opacity);
+    return puff(x, y + between(-50, 50) * (canvas.isTall ? 2 : 1), size, colour, 1);
   });
 
 /** Over a land in which everything is tiny. */
@@ -83,15 +90,14 @@ export function aloft(scene: Scene): Shown {
   const horizon = -high * (isTall ? 0.3 : 0.34);
   const { tone, glow } = skyFor(scene);
   const flyers = by.slice(0, 3);
-  const room = Math.min(wide * 1.05, high * 1.15) / (flyers.length > 1 ? 1.5 : 1);
-  const cloud = isNight ? '#8A96C0' : '#FFFFFF';
+  const room = Math.min(wide * 1.2, high * 1.15) / (flyers.length > 1 ? 1.5 : 1);
   const drawing =
     heaven(scene, horizon) +
     landBelow({ wide, high, horizon, passed, now, tone, isNight, told: `${beat.told} ${scene.place}` }) +
     rect(-1600, horizon - 60, 3200, 150, beam([`${glow}00`, glow, `${glow}00`], 0, horizon - 60, 0, horizon + 90), 0, { opacity: 0.4 }) +
     // What is below is in their shadow.
     disc(-60, high * 0.72, room * 0.2, '#0A1A1E', room * 0.045, { opacity: 0.22 }) +
-    bank(canvas, passed, horizon - high * 0.3, cloud, 3, 0.75) +
+    bank(canvas, passed, horizon - high * 0.3, cloudIn(scene, 0.45), 3) +
     flyers
       .map((one, i) =>
         place(flying(one, now + i * 0.7, room), {
@@ -100,7 +106,7 @@ export function aloft(scene: Scene): Shown {
         }),
       )
       .join('') +
-    bank(canvas, passed * 1.4, high * 0.96, cloud, 8, 0.85);
+    bank(canvas, passed * 1.4, high * 1.02, cloudIn(scene, 0.08), 8);
   return whole(drawing, time, 0.05);
 }
 
@@ -108,17 +114,17 @@ const BOW = ['#E8404E', '#F58A2E', '#F7D23E', '#4EBF62', '#3E8EE8', '#8A52D8'];
 
 /** In one leap over a rainbow or the moon, with stars behind them; whoever is there cheers on a hill. */
 export function overbow(scene: Scene): Shown {
-  const { by, to, time, seconds, from, beat, isNight } = scene;
+  const { by, to, time, seconds, from, beat } = scene;
   const { wide, high, isTall } = canvasOf(scene);
   const now = time * seconds;
   const one = by[0]!;
   const isMoon = /\bmoon\b/i.test(beat.told ?? '');
   const part = from(0.1, 0.92);
-  const r = Math.min(wide * 0.74, high * 0.92);
-  const cy = high * (isTall ? 0.34 : 0.62);
-  const size = Math.min((r * 0.95) / one.wide, (r * 0.86) / one.tall);
+  const r = Math.min(wide * 0.66, high * 0.84);
+  const cy = high * (isTall ? 0.3 : 0.74);
+  const size = Math.min((r * 0.92) / one.wide, (r * 0.74) / one.tall);
   const lift = r + (one.tall * size) * 0.06;
-  const a = mix(-150, -30, part) * (Math.PI / 180);
+  const a = mix(-146, -38, part) * (Math.PI / 180);
   const at = (angle: number) => [Math.cos(angle) * lift * 1.02, cy + Math.sin(angle) * lift] as const;
   const [x, y] = at(a);
   const { tone, glow } = skyFor(scene);
@@ -130,7 +136,7 @@ export function overbow(scene: Scene): Shown {
         const own = r * (1 - i * 0.058);
         return `<path d="M${-own} ${cy + 60}V${cy}A${own} ${own} 0 0 1 ${own} ${cy}V${cy + 60}" fill="none" stroke="${colour}" stroke-width="${(r * 0.062).toFixed(0)}"/>`;
       }).join('') +
-      [-1, 1].map(side => puff(side * r * 0.86, cy + 56, r * 0.27, '#FFFFFF', 1) + puff(side * r * 0.72, cy + 84, r * 0.2, '#FFFFFF', 1)).join('');
+      [-1, 1].map(side => puff(side * r * 0.86, cy + 56, r * 0.27, cloudIn(scene, 0), 1) + puff(side * r * 0.72, cy + 84, r * 0.2, cloudIn(scene, 0.06), 1)).join('');
   const trail = many(36, 5, ({ between }, i) => {
     const back = a - (i / 36) * Math.min(1.7, part * 2.4) - 0.16;
     const [px, py] = at(back);
@@ -164,8 +170,8 @@ export function overbow(scene: Scene): Shown {
     }),
   );
   const drawing =
-    heaven(scene, high * 0.5) +
-    many(7, 4, ({ between }) => puff(between(-1, 1) * wide, between(-0.9, 0.2) * high, between(60, 130), isNight ? '#7A86B4' : '#FFFFFF', 0.6)) +
+    heaven(scene, high * 0.5, false) +
+    many(7, 4, ({ between }) => puff(between(-1, 1) * wide, between(-0.9, 0.2) * high, between(60, 130), cloudIn(scene, 0.5), 1)) +
     arc +
     hill(200, high * 0.2, tone('#5EA85A', 0.2)) +
     hill(-260, high * 0.12, tone('#3E8A4A')) +
@@ -230,25 +236,23 @@ export function stairway(scene: Scene): Shown {
       : one.draw({ x, y, scale: size, as: { gait: 'walk', phase: gone % 1 }, turn: -16 })
     : '';
   const [tx, ty] = at(steps);
-  const cloud = isNight ? '#A4AEDC' : '#FFFFFF';
-  const puffs = (seed: number, from: number, till: number, opacity: number) =>
+  const puffs = (seed: number, from: number, till: number, far: number) =>
     many(13, seed, ({ between }, i) => {
       const drift = 20 * Math.sin(now * 0.5 + i);
-      return puff(between(-1.05, 1.05) * wide + drift, between(from, till) * high, between(90, 190) * unit, cloud, opacity);
+      return puff(between(-1.05, 1.05) * wide + drift, between(from, till) * high, between(90, 190) * unit, cloudIn(scene, far + (i % 3) * 0.05), 1);
     });
   const rays = times(9, i =>
     place(fill('M0 0L900 -60V60Z', '#FFF6D8', { opacity: 0.16 + 0.07 * Math.sin(now + i * 2) }), { x: tx, y: ty, turn: 20 + i * 40 + now * 3 }),
   );
   const drawing =
     heaven(scene, high) +
-    puffs(3, -0.5, 0.6, 0.5) +
+    puffs(3, -0.5, 0.6, 0.62) +
     rays +
     shine(tx, ty, 420 * unit, glow, 1) +
     times(steps + 1, i => (steps - i > n ? stair(steps - i) : '')) +
-    puffs(6, -0.86, -0.5, 0.8) +
+    puffs(6, -0.9, -0.56, 0.3) +
     times(n + 1, i => stair(n - i)) +
     climber +
-    puffs(9, 0.8, 1.06, 0.95) +
-    line('M0 0', '#FFFFFF', 1);
+    puffs(9, 0.9, 1.1, 0);
   return whole(drawing, time, 0.16, shine(tx, ty, 300 * unit, '#FFFFFF', 0.7), [x * 0.5, y * 0.5]);
 }

@@ -1,5 +1,6 @@
 import type { Scene, Shown } from '../../stage';
 import type { Deeds } from '..';
+import { closing, giant, nest } from './built';
 import { dragonfire, reborn } from './fire';
 import { aloft, overbow, stairway } from './flight';
 import { strike, whirlwind } from './sky';
@@ -8,7 +9,7 @@ import { fright, radiance, turned } from './wonder';
 
 /** Pictures that are composed as a whole, by their names in `director/marvelling.ts`. */
 const plays: ReadonlyMap<string, (scene: Scene) => Shown> = new Map(
-  Object.entries({ aloft, dragonfire, fright, impact, maw, overbow, radiance, reborn, stairway, strike, turned, whirlwind }),
+  Object.entries({ aloft, closing, dragonfire, fright, giant, impact, maw, nest, overbow, radiance, reborn, stairway, strike, turned, whirlwind }),
 );
 
 export const marvels: Deeds = {

@@ -163,8 +163,8 @@ export function strike(scene: Scene): Shown {
   if (!goal) return { drawing: '' };
   const size = Math.min(560 / goal.tall, 700 / goal.wide);
   const peak = -goal.tall * size * 0.9;
-  const hits = [0.3, 0.36, 0.43];
-  const on = hits.findIndex(at => time > at && time < at + 0.055);
+  const hits = [0.28, 0.37, 0.45];
+  const on = hits.findIndex(at => time > at && time < at + 0.07);
   const burns = from(0.34, 0.6);
   const bolt = (seed: number) => {
     let [x, y] = [160 - seed * 120, -top];
@@ -190,7 +190,7 @@ export function strike(scene: Scene): Shown {
             place(flame((now * 1.3 + i * 0.17) % 1), {
               x: between(-0.34, 0.34) * goal.wide * size,
               y: mix(peak * 0.98, peak * 0.34, i / 12),
-              scale: Math.max(0.01, between(0.9, 2) * burns),
+              scale: Math.max(0.01, between(0.5, 1.15) * burns),
             }),
           )
         : '') +

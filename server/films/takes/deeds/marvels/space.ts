@@ -76,7 +76,7 @@ export function maw(scene: Scene): Shown {
   const [nx, ny] = way(Math.min(1, fall + 0.04));
   const turn = (Math.atan2(ny - y, nx - x) * 180) / Math.PI;
   const long = 1 + 2.2 * fall ** 2;
-  const size = r * 0.7 * (1 - fall ** 3);
+  const size = r * 0.9 * (1 - fall ** 3);
   const prey = to.find(one => one.isPerson || one.high < 4);
   const body = prey
     ? prey.draw({

@@ -185,6 +185,7 @@ const stairway: Find = tale => {
     what: by.length ? held : undefined,
     tells: tale.events.filter(one => isIn(one, stairs.id) || /^(?:climb|go|walk|run|lead|carry|hold|disappear)$/.test(one.verb)),
     draws: /^(?:staircase|stair|stairway|step|ladder|cloud|sky|heaven|star|moon|light|pyjama|pajama)s?$/,
+    hour: 'dawn',
   };
 };
 
@@ -193,7 +194,7 @@ const closing: Find = tale => {
   if (!tale.says(/\bwalls? (?:\w+ ){0,3}(?:mov|clos|com|slid|shift|push|press|narrow)\w*|\b(?:mov|clos)ing walls\b/i)) return undefined;
   const by = tale.alive.filter(one => one.named.kind === 'person').slice(0, 1);
   const own = tale.events.filter(one => /^(?:move|close|come|go|walk|enter|start|slide|run|push|explore|step|find)$/.test(one.verb));
-  return { as: 'closing', by, tells: own, draws: /^(?:wall|torch|temple|stone|tomb|start|film|dust|trap)s?$/, place: 'tomb' };
+  return { as: 'closing', by, tells: own, draws: /^(?:wall|torch|temple|stone|tomb|start|film|dust|trap)s?$/, place: 'tomb', isThere: true };
 };
 
 /** "A griffin feeds its babies in the nest." */
@@ -212,9 +213,26 @@ const giant: Find = tale => {
   const own = tale.events.filter(one => one.by.includes(large.named.id) && GIANT.test(one.verb));
   if (!own.length) return undefined;
   const to = tale.alive.filter(one => one !== large && own.some(event => isIn(event, one.named.id)));
-  return { as: 'giant', by: [large], to: to.slice(0, 1), tells: own, draws: /^(?:hand|palm|house|village|town|city|roof|street|mountain)s?$/, place: 'mountains' };
+  return { as: 'giant', by: [large], to: to.slice(0, 1), tells: own, draws: /^(?:hand|palm|house|village|town|city|roof|street|mountain)s?$/, place: 'mountains', isThere: true };
 };
 const GIANT = /^(?:pick|lift|hold|catch|grab|take|look|carry|raise|walk|step|stomp|go|come|march|wander|talk|tower|find|stare)$/;
+
+/** "Two people under the northern lights." */
+const polar: Find = tale => {
+  if (!tale.says(/\b(?:northern lights?|polar lights?|aurora(?: borealis)?)\b/i)) return undefined;
+  const by = tale.alive.filter(one => one.named.kind === 'person' && !/^(?:gf|i|me)$/i.test(one.named.noun));
+  if (tale.alive.length > by.length || by.length > 3) return undefined;
+  return { as: 'polar', by, tells: tale.events, draws: /^(?:lights?|aurora|hand|lake|sky|ice|snow|star|iceland|gf|I)s?$/, place: 'snowfield', hour: 'night' };
+};
+
+/** "A soldier writes a letter home." */
+const letter: Find = tale => {
+  const writes = tale.event(/^(?:write|sign|compose)$/, one => tale.tale.told.named.some(({ id, noun }) => isIn(one, id) && SHEETS.test(noun)));
+  const by = writes ? tale.members(writes.by).filter(one => one.named.kind === 'person').slice(0, 1) : [];
+  if (!writes || !by.length || tale.events.length > 2) return undefined;
+  return { as: 'letter', by, tells: [writes], draws: /^(?:letter|diary|note|postcard|journal|poem|book|candle|candlelight|tent|pen|quill|table|desk|paper|page|home)s?$/, hour: 'night' };
+};
+const SHEETS = /^(?:letter|diary|note|postcard|journal|poem|will|novel|memoir|report|love letter)s?$/;
 
 // biome-ignore format: a line for each kind
 export const MARVELS: readonly Find[] = [
@@ -222,4 +240,5 @@ export const MARVELS: readonly Find[] = [
   reborn, dragonfire,
   radiance, turned, fright, closing,
   overbow, aloft, stairway, nest, giant,
+  polar, letter,
 ];

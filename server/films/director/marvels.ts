@@ -32,6 +32,8 @@ export interface Marvel {
   /** Where it has to be, and when it looks best, if nobody says. */
   place?: string;
   hour?: Place['hour'];
+  /** It is there, whatever the wish calls it: whose walls close in is inside. */
+  isThere?: boolean;
   /** What carries those who do it. */
   mount?: Member;
 }
@@ -74,13 +76,13 @@ export class Reader {
 /** More than so many are a heap. */
 const MOST = 5;
 
-function takeFor({ as, by = [], to = [], what, tells, draws = /^$/, place, hour, mount }: Marvel, tale: Tale): Take {
+function takeFor({ as, by = [], to = [], what, tells, draws = /^$/, place, hour, mount, isThere }: Marvel, tale: Tale): Take {
   const ids = [...new Set([...by, ...to, ...(what ? [what] : [])].flatMap(one => one.ids.slice(0, MOST)))];
   const link = (all: readonly Member[]) =>
     all.flatMap(one => one.ids.slice(0, MOST)).map(id => ids.indexOf(id));
   const where = {
     ...tale.where,
-    ...(place && !tale.where.isNamed && { place }),
+    ...(place && (isThere || !tale.where.isNamed) && { place }),
     ...(hour && !tale.where.hour && { hour }),
   };
   const carrier = mount && tale.company.cast[mount.ids[0]!]!.thing;

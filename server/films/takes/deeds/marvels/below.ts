@@ -114,7 +114,7 @@ export function landBelow(land: Land) {
             })
           : '';
       const center = row === 5 && landmark
-        ? place(rect(-190, -30, 380, 60, tone('#B8D08A'), 20) + landmark.draw({ scale: 300 / Math.max(landmark.tall, landmark.wide * 0.7) }) + times(9, i => place(folk(i, land), { x: -220 + i * 54 + (i % 2) * 18, y: 40 + (i % 3) * 16, scale: 1.1 })), {
+        ? place(rect(-190, -30, 380, 60, tone('#B8D08A'), 20) + landmark.draw({ scale: 300 / Math.max(landmark.tall, landmark.wide * 0.7) }) + times(9, i => place(folk(i, land), { x: -220 + i * 54 + (i % 2) * 18, y: 40 + (i % 3) * 20, scale: 1.7 })), {
             x: wide * 0.42 - passed * size * 0.34,
             y,
             scale: size,

@@ -81,7 +81,7 @@ export function closing(scene: Scene): Shown {
   });
   return {
     drawing:
-      rect(-3000, -3000, 6000, 6000, '#1A0E14', 0, { opacity: 0.5 }) +
+      rect(-3000, -3000, 6000, 6000, '#1A0E14', 0, { opacity: 0.3 }) +
       (push > 0.1 && hasTorch ? place(torch, { x: 120, y: 92, turn: 78 }) : '') +
       (person?.drawing ?? '') +
       place(stonewall(1, top + 40), { x: gap + tremor }) +
@@ -89,7 +89,7 @@ export function closing(scene: Scene): Shown {
       dust +
       many(9, 3, ({ between }) => disc((between(0, 1) > 0.5 ? 1 : -1) * (gap + between(0, 90)), 60 + between(-10, 30), between(24, 60), '#C8A478', between(14, 26), { opacity: moves > 0 ? 0.7 : 0 })) +
       rect(-3000, -3000, 6000, 6000, beam(['#0A0410', '#0A041000', '#0A041000'], 0, -top, 0, 0), 0, { opacity: 0.7 }),
-    glow: shine(light[0], light[1], 620 * (1 + 0.05 * Math.sin(now * 15)), '#FFA04A', 0.62) + shine(light[0], light[1], 190, '#FFE0A0', 0.5),
+    glow: shine(light[0], light[1], 620 * (1 + 0.05 * Math.sin(now * 15)), '#FFA04A', 0.34) + shine(light[0], light[1], 130, '#FFE0A0', 0.5),
     view: { x: tremor, y: middleFor(top), zoom: mix(1, 1.12, time), isExact: true },
     isAlone: true,
   };
@@ -106,14 +106,14 @@ export function nest(scene: Scene): Shown {
   const isTall = top > 1000;
   const size = Math.min((side * 0.92) / parent.wide, (isTall ? 620 : 440) / parent.tall);
   const chick = to[0] && !to[0].isPerson ? to[0] : parent;
-  const small = young(chick, Math.min(170, (190 * chick.tall) / chick.wide));
+  const small = young(chick, Math.min(230, (240 * chick.tall) / chick.wide));
   const isTower = /\b(?:tower|castle|roof|chimney)\b/i.test(`${setting} ${beat.told}`);
   const x = -side * 0.36;
   const feeds = [0.3, 0.58, 0.86].map(at => Math.max(0, 1 - Math.abs(time - at) / 0.1));
   const turn = feeds.findIndex(one => one > 0);
   const bend = turn < 0 ? 0 : feeds[turn]!;
   const lands = 1 - from(0, 0.14);
-  const put = { x: side * 0.36, y: 10 - lands * 420, scale: size, flip: true, turn: -17 * bend };
+  const put = { x: mix(side * 0.4, side * 0.26, bend), y: 10 - lands * 420, scale: size, flip: true, turn: -21 * bend };
   const big = parent.act(lands > 0.02 ? onWing(parent, now, put) : { ...put, as: { gait: 'stand', phase: 0 } });
   const fish = fill('M-34 0Q-10 -19 16 -4L34 -16V16L16 4Q-10 19 -34 0Z', '#7FB4D8') + disc(-20, -3, 3, '#1A1A24');
   const mouths = [-110, 0, 110].map((dx, i) => {
@@ -124,7 +124,7 @@ export function nest(scene: Scene): Shown {
       flip: i === 2 && turn !== 2,
       turn: -14 * wants,
       isAloft: true,
-      as: { gait: 'stand', phase: 0 },
+      as: { gait: 'sit', phase: 0 },
     });
   });
   const twigs = (seed: number, count: number, y: number, tone: string) =>
@@ -148,9 +148,9 @@ export function nest(scene: Scene): Shown {
       twigs(9, 30, 14, '#6E4E34') +
       big.drawing +
       (bend > 0
-        ? place(fish, { x: mix(big.head[0] - 40, x + [-110, 0, 110][turn]! + 40, bend), y: mix(big.head[1] + 30, -230, bend), turn: -50, scale: 1.15 * (time > [0.3, 0.58, 0.86][turn]! ? bend : 1) })
+        ? place(fish, { x: mix(big.head[0] - 40, x + [-110, 0, 110][turn]! + 40, bend), y: mix(big.head[1] + 30, -230, bend), turn: -50, scale: 2 * (time > [0.3, 0.58, 0.86][turn]! ? bend : 1) })
         : ''),
-    view: { x: 0, y: middleFor(top), zoom: mix(1, 1.1, time), isExact: true },
+    view: { x: 0, y: middleFor(top, 1.2), zoom: mix(1.2, 1.3, time), isExact: true },
     isAlone: true,
   };
 }
@@ -161,7 +161,7 @@ export function giant(scene: Scene): Shown {
   const now = time * seconds;
   const [large, little] = [by[0]!, to[0]];
   const isTall = top > 1000;
-  const room = (isTall ? 1240 : 700) + 120;
+  const room = isTall ? 1340 : 770;
   const size = Math.min(room / large.tall, (side * 1.5) / large.wide);
   const k = large.tall * size;
   const up = from(0.26, 0.62);
@@ -191,7 +191,7 @@ export function giant(scene: Scene): Shown {
   const tiny = little && {
     x: palm[0] + 14,
     y: palm[1] - 8,
-    scale: Math.min((isTall ? 190 : 128) / little.tall, 200 / little.wide),
+    scale: Math.min((isTall ? 230 : 160) / little.tall, 200 / little.wide),
   };
   const shake = little ? 0 : 7 * Math.max(0, Math.cos(walk * 12.566)) ** 8;
   return {

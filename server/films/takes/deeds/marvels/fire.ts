@@ -1,5 +1,5 @@
 import { beam } from '../../../../../assets/src/lib/svg';
-import { disc, fill, flame, many, mix, type Point, place, rect, shine, times } from '../../kit';
+import { cut, disc, fill, flame, many, mix, place, type Point, rect, shine, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { breath } from '../animals/fire';
 import { onWing } from '../animals/bodies';
@@ -82,7 +82,7 @@ export function reborn(scene: Scene): Shown {
     rect(-1600, ground, 3200, 2000, beam(['#2E1024', '#12060F'], 0, ground, 0, high)) +
     shine(0, y - 120 * size, wide * 1.25, '#FF7A2A', 0.35 + 0.6 * open) +
     fires(9, 2.6, 3) +
-    (up > 0.01 ? `<g clip-path="path('M-1600 -2000H1600V${(ground + 30).toFixed(0)}H-1600Z')">${place(firebird(open, now), { y, scale: size })}</g>` : '') +
+    (up > 0.01 ? cut(`M-1600 -2000H1600V${(ground + 30).toFixed(0)}H-1600Z`, place(firebird(open, now), { y, scale: size })) : '') +
     heap('#5E5460', wide * 0.44, 60) +
     heap('#857A84', wide * 0.3, 36) +
     many(40, 4, ({ between }, i) => disc(between(-0.36, 0.36) * wide, ground + between(-20, 50), between(3, 9), '#FF8A3A', undefined, { opacity: glows * (0.5 + 0.5 * Math.sin(now * 6 + i)) })) +
@@ -146,7 +146,7 @@ export function dragonfire(scene: Scene): Shown {
   });
   return {
     drawing: rect(-3000, -3000, 6000, 6000, '#2A0E1E', 0, { opacity: 0.3 * burns }) + smoke + (isAlive ? '' : there.join('')) + fires + (part > 0.2 ? breath(mouth, aim, part, now / 3, Math.max(0.9, size)) : '') + (isAlive ? there.join('') : '') + drawing,
-    glow: shine(aim[0], -120, side * 0.9 * burns, '#FF7A2A', 0.75) + shine(mouth[0], mouth[1], 260 * part, '#FFB45A', 0.8),
+    glow: shine(aim[0], -120, side * 0.9 * burns, '#FF7A2A', 0.75) + shine(mouth[0], mouth[1], 170 * part, '#FFB45A', 0.6),
     view: { x: 0, y: isTall ? -600 : -262, zoom: mix(1, 1.06, time), isExact: true },
     isAlone: true,
   };

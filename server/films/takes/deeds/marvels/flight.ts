@@ -2,7 +2,7 @@ import { mix as blend } from '../../../../../assets/src/lib/colour';
 import { beam } from '../../../../../assets/src/lib/svg';
 import { paletteOf } from '../../../sets/palette';
 import { disc, fill, many, mix, place, rect, shine, starlight, times } from '../../kit';
-import { mounted } from '../../mounts';
+import { mounted, saddleOf } from '../../mounts';
 import type { Player, Scene, Shown } from '../../stage';
 import { puff } from '../../ways';
 import { isBeast, isSwimming, isWinged, onWing } from '../animals/bodies';
@@ -27,9 +27,13 @@ function heaven(scene: Scene, low: number, hasSun = true) {
 /** People fly as they dream of it: on their belly, with both arms before them. */
 function flying(one: Player, now: number, room: number) {
   if (one.mount) {
-    const size = Math.min(1, room / 760);
-    return place(mounted({ ...one }, { turn: -6 + 3 * Math.sin(now * 1.7) }, now * 0.9, false, { wind: 0.7, wave: now }), {
-      y: 250 * size,
+    const { box, tall } = saddleOf(one.mount);
+    const wide = (tall * box.width) / box.height;
+    const size = Math.min(1.1, (room * 1.42) / wide, (room * 1.3) / (tall + 250));
+    const put = { turn: -6 + 3 * Math.sin(now * 1.7), isAloft: true };
+    return place(mounted(one, put, now * 0.9, false, { wind: 0.7, wave: now }), {
+      x: -wide * size * 0.04,
+      y: (tall + 250) * size * 0.5,
       scale: size,
     });
   }
@@ -38,7 +42,7 @@ function flying(one: Player, now: number, room: number) {
     const put = isWinged(one) || !isBeast(one) ? onWing(one, now * 0.7, { scale: size }) : { scale: size, isAloft: true, as: { gait: 'run' as const, phase: (now * 0.8) % 1 } };
     return one.draw({ ...put, ...(isSwimming(one) && { as: {} }), y: one.tall * size * 0.5, turn: -7 + 4 * Math.sin(now * 1.4) });
   }
-  const size = (room * 0.86) / one.tall;
+  const size = (room * 0.96) / one.tall;
   const a = 66 + 5 * Math.sin(now * 1.5);
   const half = one.tall * size * 0.62;
   const rad = (a * Math.PI) / 180;
@@ -155,9 +159,9 @@ export function overbow(scene: Scene): Shown {
     : { as: { gait: 'run' as const, phase: mix(0.18, 0.42, part) } };
   const fans = to.slice(0, 3).map((fan, i) =>
     fan.draw({
-      x: -wide * 0.5 + i * 190,
+      x: (isTall ? -wide * 0.5 : -r - 190) + i * 190,
       y: high - (isTall ? 60 : 24) - Math.abs(Math.sin(now * 4 + i)) * 22,
-      scale: Math.min(0.9, (high * (isTall ? 0.34 : 0.5)) / fan.tall),
+      scale: Math.min(0.9, (high * (isTall ? 0.42 : 0.62)) / fan.tall),
       pose: {
         face: 'cheer',
         nod: -8,

@@ -3,13 +3,14 @@ import type { Deeds } from '..';
 import { closing, giant, nest } from './built';
 import { dragonfire, reborn } from './fire';
 import { aloft, overbow, stairway } from './flight';
+import { letter, polar } from './quiet';
 import { strike, whirlwind } from './sky';
 import { impact, maw } from './space';
 import { fright, radiance, turned } from './wonder';
 
 /** Pictures that are composed as a whole, by their names in `director/marvelling.ts`. */
 const plays: ReadonlyMap<string, (scene: Scene) => Shown> = new Map(
-  Object.entries({ aloft, closing, dragonfire, fright, giant, impact, maw, nest, overbow, radiance, reborn, stairway, strike, turned, whirlwind }),
+  Object.entries({ aloft, closing, dragonfire, fright, giant, impact, letter, maw, nest, overbow, polar, radiance, reborn, stairway, strike, turned, whirlwind }),
 );
 
 export const marvels: Deeds = {

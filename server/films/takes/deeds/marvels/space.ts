@@ -1,7 +1,7 @@
 import { shade } from '../../../../../assets/src/lib/colour';
 import { beam, group, lamp, stop } from '../../../../../assets/src/lib/svg';
 import { circle } from '../../../../../assets/src/lib/path';
-import { disc, fill, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
+import { cut, disc, fill, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { canvasOf, whole } from './canvas';
 
@@ -41,7 +41,7 @@ export function world(r: number, told: string | undefined, now: number) {
   const isRinged = !WORLDS.some(([words]) => words.test(told ?? ''));
   const ring = (half: string) =>
     isRinged
-      ? `<g clip-path="path('${half}')">${line('M-172 0A172 40 0 1 0 172 0A172 40 0 1 0 -172 0Z', '#F0D8A8', 16, { opacity: 0.9 })}${line('M-146 0A146 32 0 1 0 146 0A146 32 0 1 0 -146 0Z', '#B8804A', 7)}</g>`
+      ? cut(half, `${line('M-172 0A172 40 0 1 0 172 0A172 40 0 1 0 -172 0Z', '#F0D8A8', 16, { opacity: 0.9 })}${line('M-146 0A146 32 0 1 0 146 0A146 32 0 1 0 -146 0Z', '#B8804A', 7)}`)
       : '';
   return place(
     place(ring('M-300 -300H300V0H-300Z'), { turn: -18 }) +
@@ -88,11 +88,11 @@ export function maw(scene: Scene): Shown {
       })
     : world(size, beat.told, now);
   const disk = (isFront: boolean) =>
-    `<g clip-path="path('${isFront ? 'M-1600 0H1600V900H-1600Z' : 'M-1600 -900H1600V0H-1600Z'}')">${times(9, i => {
+    cut(isFront ? 'M-1600 0H1600V900H-1600Z' : 'M-1600 -900H1600V0H-1600Z', `${times(9, i => {
       const [rx, ry] = [r * (1.3 + i * 0.17), r * (0.13 + i * 0.032)];
       const tone = ['#FFF6DC', '#FFE09A', '#FFC05A', '#FF9A3E', '#F2702E', '#D8502E', '#A83A3A', '#7A2E4A', '#4E2450'][i]!;
       return `<ellipse rx="${rx.toFixed(0)}" ry="${ry.toFixed(0)}" fill="none" stroke="${tone}" stroke-width="${(r * 0.075).toFixed(0)}" stroke-dasharray="${140 + i * 40} ${14 + i * 9}" stroke-dashoffset="${(-now * (420 - i * 30)).toFixed(0)}" opacity="${0.95 - i * 0.07}"/>`;
-    })}</g>`;
+    })}`);
   const thread = many(60, 6, ({ between }) => {
     const own = Math.min(1, fall + (1 - fall) * ((now * 0.5 + between(0, 1)) % 1));
     const [px, py] = way(own);

@@ -1,6 +1,7 @@
 import type { Scene, Shown } from '../../stage';
 import type { Deeds } from '..';
 import { closing, giant, nest } from './built';
+import { chess, flag, gift, roar, succour } from './feats';
 import { dragonfire, reborn } from './fire';
 import { aloft, overbow, stairway } from './flight';
 import { letter, polar } from './quiet';
@@ -10,7 +11,7 @@ import { fright, radiance, turned } from './wonder';
 
 /** Pictures that are composed as a whole, by their names in `director/marvelling.ts`. */
 const plays: ReadonlyMap<string, (scene: Scene) => Shown> = new Map(
-  Object.entries({ aloft, closing, dragonfire, fright, giant, impact, letter, maw, nest, overbow, polar, radiance, reborn, stairway, strike, turned, whirlwind }),
+  Object.entries({ aloft, chess, closing, dragonfire, flag, fright, gift, giant, impact, letter, maw, nest, overbow, polar, radiance, reborn, roar, stairway, strike, succour, turned, whirlwind }),
 );
 
 export const marvels: Deeds = {

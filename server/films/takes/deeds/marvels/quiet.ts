@@ -110,7 +110,7 @@ export function letter(scene: Scene): Shown {
     : line('M0 12L10 -52', '#2A3A6A', 8);
   const person = one.act({
     x: 20,
-    y: 190,
+    y: 84,
     scale: size,
     isAloft: true,
     hands: [[130, desk + 22], [pen[0], pen[1]]],
@@ -150,7 +150,7 @@ export function letter(scene: Scene): Shown {
       candle(-230) +
       near,
     glow: shine(-230, desk - 120, 560 * (1 + 0.04 * Math.sin(now * 13)), '#FFB45A', 0.5) + shine(-230, desk - 120, 120, '#FFF0C0', 0.7),
-    view: { x: isTent ? 60 : 0, y: isTall ? -470 : -300, zoom: mix(isTall ? 1.1 : 1.24, isTall ? 1.2 : 1.34, time), isExact: true },
+    view: { x: isTent ? 60 : 0, y: isTall ? -400 : -290, zoom: mix(1.34, 1.46, time), isExact: true },
     isAlone: true,
   };
 }

@@ -23,11 +23,19 @@ const ASIDES = [
   rule(
     `${START}(?:so )?i(?:['’]d| would)?(?: really)? (?:like|love|want|need)(?: to (?:have|see|get))? an? (?:[\\p{L}-]{2,14} ){0,3}?${FILM} (?:where|in which|of|about|with|showing|that shows)\\s`,
   ),
-  rule(`${START}(?:last night )?i (?:had an? (?:[\\p{L}-]{2,9} )?dream|dream(?:ed|t))(?: last night)? (?:where|in which|that|about|of)\\s`),
-  rule(`(?:^|[.,!;?] ?)(?:can|could|would) (?:yo)?u (?:please )?(?:make|do|film|show|animate|create) (?:that|this|it)(?: for me| please)*(?=[.,!?;]|$)`),
-  rule(`(?:^|[.,!;] ?)(?:he|she)(?:['’]s| is|['’]ll| will)? (?:turns?|turning|be|becoming|becomes) \\d{1,2}(?: (?:today|tomorrow|soon|(?:on|this|next) \\p{L}{3,9}))?(?=[.,!;]|$)`),
+  rule(
+    `${START}(?:last night )?i (?:had an? (?:[\\p{L}-]{2,9} )?dream|dream(?:ed|t))(?: last night)? (?:where|in which|that|about|of)\\s`,
+  ),
+  rule(
+    `(?:^|[.,!;?] ?)(?:can|could|would) (?:yo)?u (?:please )?(?:make|do|film|show|animate|create) (?:that|this|it)(?: for me| please)*(?=[.,!?;]|$)`,
+  ),
+  rule(
+    `(?:^|[.,!;] ?)(?:he|she)(?:['’]s| is|['’]ll| will)? (?:turns?|turning|be|becoming|becomes) \\d{1,2}(?: (?:today|tomorrow|soon|(?:on|this|next) \\p{L}{3,9}))?(?=[.,!;]|$)`,
+  ),
   // "… and I can't afford Iceland."
-  rule(`(?:^|[.,!?;] ?|\\b(?:and|but|so) )i (?:can['’]?t|cannot|could(?:n['’]t| not)) (?:afford|go|travel|get|be|make)(?!\\p{L})[^.!?;]{0,60}[.!?;]+ ?`),
+  rule(
+    `(?:^|[.,!?;] ?|\\b(?:and|but|so) )i (?:can['’]?t|cannot|could(?:n['’]t| not)) (?:afford|go|travel|get|be|make)(?!\\p{L})[^.!?;]{0,60}[.!?;]+ ?`,
+  ),
   // "Book trailer, fantasy romance:"
   rule(
     `(?<=^|[.!?:;,] )(?:(?:an?|the|my) )?(?:(?:dark|epic|urban|high|cosy|young adult|ya|historical|romantic|gothic) )?(?:fantasy|romance|thriller|horror|sci-?fi|science fiction|adventure|mystery|comedy|drama|fairy tale|steampunk|cyberpunk)(?: (?:romance|thriller|novel|story|book|comedy|adventure|mystery))?(?: (?:trailer|teaser|scene|intro))?: ?`,

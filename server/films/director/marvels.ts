@@ -76,10 +76,12 @@ export class Reader {
 /** More than so many are a heap. */
 const MOST = 5;
 
-function takeFor({ as, by = [], to = [], what, tells, draws = /^$/, place, hour, mount, isThere }: Marvel, tale: Tale): Take {
+function takeFor(
+  { as, by = [], to = [], what, tells, draws = /^$/, place, hour, mount, isThere }: Marvel,
+  tale: Tale,
+): Take {
   const ids = [...new Set([...by, ...to, ...(what ? [what] : [])].flatMap(one => one.ids.slice(0, MOST)))];
-  const link = (all: readonly Member[]) =>
-    all.flatMap(one => one.ids.slice(0, MOST)).map(id => ids.indexOf(id));
+  const link = (all: readonly Member[]) => all.flatMap(one => one.ids.slice(0, MOST)).map(id => ids.indexOf(id));
   const where = {
     ...tale.where,
     ...(place && (isThere || !tale.where.isNamed) && { place }),

@@ -12,15 +12,24 @@ const tintsOf = ({ id, kind }: Named, { named }: Told) =>
   kind !== 'animal'
     ? []
     : named.flatMap(part => {
-        const isTheirs = part.of === id || (part.of === undefined && named.filter(one => one.kind === 'animal').length === 1);
-        const colour = part.kind === 'part' && isTheirs && TINTED.test(part.noun) ? part.qualities.find(one => colours.has(one)) : undefined;
+        const isTheirs =
+          part.of === id || (part.of === undefined && named.filter(one => one.kind === 'animal').length === 1);
+        const colour =
+          part.kind === 'part' && isTheirs && TINTED.test(part.noun)
+            ? part.qualities.find(one => colours.has(one))
+            : undefined;
         return colour ? [{ noun: part.noun, colour }] : [];
       });
 /** "A wolf whose eyes are blue" isn't blue. */
 export function plainly(named: Named, told: Told): Named {
   const tints = tintsOf(named, told).map(({ colour }) => colour);
   return tints.length
-    ? { ...named, qualities: named.qualities.filter(one => !tints.includes(one) || new RegExp(`\\b${literally(one)}\\b`).test(named.told)) }
+    ? {
+        ...named,
+        qualities: named.qualities.filter(
+          one => !tints.includes(one) || new RegExp(`\\b${literally(one)}\\b`).test(named.told),
+        ),
+      }
     : named;
 }
 export function tinted(cast: Cast[] | undefined, named: Named, told: Told): Cast[] | undefined {

@@ -6,6 +6,7 @@ import { castleOutside, castleWall, ruins, temple } from './castles';
 import { rooftops, street } from './city';
 import { farm, motorway, road, village } from './country';
 import { bridge, petrol, site, station } from './crossings';
+import { driedLake } from './dried';
 import { desert, savannah, volcano } from './drylands';
 import { battlefield, graveyard, mansion } from './estates';
 import { cathedral, fire } from './faith';
@@ -27,7 +28,7 @@ import { forest, jungle, pines, swamp } from './woods';
 export const lands: readonly Maker[] = [
   forest, pines, jungle, swamp,
   garden, park, corn,
-  beach, harbour, lake, river,
+  beach, harbour, lake, river, driedLake,
   deck, ocean, depths, lighthouseRock,
   mountains, snowfield, canyon, cliff, cave,
   desert, meadow, volcano, savannah, moor, tracks,

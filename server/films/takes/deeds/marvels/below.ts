@@ -65,7 +65,10 @@ const peak: Draw = (nth, { tone }) => {
   return (
     fill(`M-130 0L0 ${-up}L130 0Z`, tone('#6A7898')) +
     fill(`M0 ${-up}L130 0H26L-10 ${-up * 0.5}Z`, tone('#4A5674')) +
-    fill(`M0 ${-up}L-38 ${-up * 0.7}L-12 ${-up * 0.76}L4 ${-up * 0.62}L20 ${-up * 0.76}L38 ${-up * 0.7}Z`, tone('#FFFFFF'))
+    fill(
+      `M0 ${-up}L-38 ${-up * 0.7}L-12 ${-up * 0.76}L4 ${-up * 0.62}L20 ${-up * 0.76}L38 ${-up * 0.7}Z`,
+      tone('#FFFFFF'),
+    )
   );
 };
 const nothing: Draw = () => '';
@@ -75,12 +78,17 @@ const KINDS: readonly (readonly [told: RegExp, ground: string, things: readonly 
   [/\b(?:desert|sahara|dunes?|pyramids?|egypt)\b/i, '#E0A860', [dune, nothing, dune, dune]],
   [/\b(?:mountains?|alps|peaks?|himalayas?|glaciers?)\b/i, '#7E9A7A', [peak, fir, peak, peak, fir]],
   [/\b(?:forests?|jungle|woods?|trees)\b/i, '#4E8A4E', [fir, tree, fir, fir, tree]],
-  [/\b(?:city|cities|town|village|school\w*|streets?|houses?|roofs?|rooftops|world|london|paris|york)\b/i, '#7EB45E', [house, tree, house, folk, house, tree, folk]],
+  [
+    /\b(?:city|cities|town|village|school\w*|streets?|houses?|roofs?|rooftops|world|london|paris|york)\b/i,
+    '#7EB45E',
+    [house, tree, house, folk, house, tree, folk],
+  ],
 ];
 const MEADOWS: readonly Draw[] = [tree, nothing, house, tree, fir, nothing, tree];
 
 /** What is named there is in the middle, and looks like that: a school, a castle, a lighthouse. */
-const LANDMARK = /\b(school|castle|church|lighthouse|palace|hospital|temple|windmill|farm|pyramids?|tower|volcano|ship|mansion|stadium)\b/i;
+const LANDMARK =
+  /\b(school|castle|church|lighthouse|palace|hospital|temple|windmill|farm|pyramids?|tower|volcano|ship|mansion|stadium)\b/i;
 
 export function landBelow(land: Land) {
   const { wide, high, horizon, passed, tone, told } = land;
@@ -102,24 +110,46 @@ export function landBelow(land: Land) {
       const all = times(Math.ceil((2 * wide + 400) / step) + 1, i => {
         const nth = first + i;
         const draw = things[(((nth * 7 + row * 3) % things.length) + things.length) % things.length]!;
-        const [aside, down] = [((Math.abs(nth) * 53 + row * 17) % 90) - 45, ((Math.abs(nth) * 29 + row * 11) % 70) - 35];
-        return place(draw(Math.abs(nth * 5 + row), land), { x: nth * step - shift + aside * size, y: y + down * size, scale: size });
+        const [aside, down] = [
+          ((Math.abs(nth) * 53 + row * 17) % 90) - 45,
+          ((Math.abs(nth) * 29 + row * 11) % 70) - 35,
+        ];
+        return place(draw(Math.abs(nth * 5 + row), land), {
+          x: nth * step - shift + aside * size,
+          y: y + down * size,
+          scale: size,
+        });
       });
       const road =
         !isWater && row === 3 && /house|folk/.test(things.map(one => (one === house ? 'house' : '')).join())
           ? rect(-1600, y - 58 * size, 3200, 24 * size, tone('#C8B8A8')) +
             times(5, i => {
               const x = ((((i * 460 + land.now * 120 - passed * size) % 2400) + 2400) % 2400) - 1200;
-              return rect(x, y - 56 * size, 34 * size, 16 * size, tone(['#E8503A', '#F2C23A', '#3E7EC8'][i % 3]!), 5 * size);
+              return rect(
+                x,
+                y - 56 * size,
+                34 * size,
+                16 * size,
+                tone(['#E8503A', '#F2C23A', '#3E7EC8'][i % 3]!),
+                5 * size,
+              );
             })
           : '';
-      const center = row === 5 && landmark
-        ? place(rect(-190, -30, 380, 60, tone('#B8D08A'), 20) + landmark.draw({ scale: 300 / Math.max(landmark.tall, landmark.wide * 0.7) }) + times(9, i => place(folk(i, land), { x: -220 + i * 54 + (i % 2) * 18, y: 40 + (i % 3) * 20, scale: 1.7 })), {
-            x: wide * 0.42 - passed * size * 0.34,
-            y,
-            scale: size,
-          })
-        : '';
+      const center =
+        row === 5 && landmark
+          ? place(
+              rect(-190, -30, 380, 60, tone('#B8D08A'), 20) +
+                landmark.draw({ scale: 300 / Math.max(landmark.tall, landmark.wide * 0.7) }) +
+                times(9, i =>
+                  place(folk(i, land), { x: -220 + i * 54 + (i % 2) * 18, y: 40 + (i % 3) * 20, scale: 1.7 }),
+                ),
+              {
+                x: wide * 0.42 - passed * size * 0.34,
+                y,
+                scale: size,
+              },
+            )
+          : '';
       return road + all + center;
     })
   );

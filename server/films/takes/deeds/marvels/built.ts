@@ -19,7 +19,16 @@ function stonewall(side: number, high: number) {
         times(6, i => {
           const x = edge + i * 210 - (row % 2) * 100;
           const y = -high + row * 110;
-          return x + 200 < edge ? '' : rect(Math.max(edge, x) + 3, y + 3, 204 + Math.min(0, x - edge), 104, (i * 7 + row * 5) % 3 ? own : '#C49862', 6);
+          return x + 200 < edge
+            ? ''
+            : rect(
+                Math.max(edge, x) + 3,
+                y + 3,
+                204 + Math.min(0, x - edge),
+                104,
+                (i * 7 + row * 5) % 3 ? own : '#C49862',
+                6,
+              );
         }),
       ) +
       rect(edge, -high, 26, high + 500, light) +
@@ -56,28 +65,59 @@ export function closing(scene: Scene): Shown {
   const hasTorch = /\btorch\b/i.test(beat.told ?? '') || !one;
   const [x, shoulder] = [mix(-side * 0.7, 0, enters), -390];
   const step = enters * 5;
-  const torch = rect(-6, -74, 12, 92, '#6A4326', 4) + rect(-11, -82, 22, 18, '#3A2A24', 4) + place(flame((now * 1.4) % 1), { y: -76, scale: 0.72 });
+  const torch =
+    rect(-6, -74, 12, 92, '#6A4326', 4) +
+    rect(-11, -82, 22, 18, '#3A2A24', 4) +
+    place(flame((now * 1.4) % 1), { y: -76, scale: 0.72 });
   const person = one?.act({
     x: x + tremor * 0.4,
     y: 24,
     scale: size,
-    hands: push > 0.1 ? [[mix(90, gap - 8, push), shoulder], [-mix(90, gap - 8, push), shoulder]] : undefined,
+    hands:
+      push > 0.1
+        ? [
+            [mix(90, gap - 8, push), shoulder],
+            [-mix(90, gap - 8, push), shoulder],
+          ]
+        : undefined,
     ...(hasTorch && push < 0.1 && { holds: [undefined, { drawing: torch, turn: 8 }] as const }),
     pose: {
       face: push > 0.1 ? 'squeeze' : moves > 0.05 ? 'scream' : 'worry',
       gaze: looks,
       lean: moves > 0.05 ? 5 * looks : 3,
-      legs: enters < 1 ? [[30 * Math.sin(step * 6.283), 12], [-30 * Math.sin(step * 6.283), -22]] : push > 0.1 ? [[26, 14], [-26, -14]] : undefined,
-      arms: [[moves > 0.05 ? 70 : 20, moves > 0.05 ? 130 : 30], [-48, -112]],
+      legs:
+        enters < 1
+          ? [
+              [30 * Math.sin(step * 6.283), 12],
+              [-30 * Math.sin(step * 6.283), -22],
+            ]
+          : push > 0.1
+            ? [
+                [26, 14],
+                [-26, -14],
+              ]
+            : undefined,
+      arms: [
+        [moves > 0.05 ? 70 : 20, moves > 0.05 ? 130 : 30],
+        [-48, -112],
+      ],
       wave: now,
     },
   });
-  const light = person && hasTorch && push < 0.1 ? ([person.near[0], person.near[1] - 90] as const) : ([0, -260] as const);
+  const light =
+    person && hasTorch && push < 0.1 ? ([person.near[0], person.near[1] - 90] as const) : ([0, -260] as const);
   const dust = many(44, 6, ({ between }) => {
     const own = (now * between(0.4, 0.9) + between(0, 1)) % 1;
-    return disc((between(0, 1) > 0.5 ? 1 : -1) * (gap + between(-40, 120)), -top + own * (top + 60), between(3, 10), '#E8C998', undefined, {
-      opacity: moves > 0 ? 0.7 * (1 - own * 0.6) : 0,
-    });
+    return disc(
+      (between(0, 1) > 0.5 ? 1 : -1) * (gap + between(-40, 120)),
+      -top + own * (top + 60),
+      between(3, 10),
+      '#E8C998',
+      undefined,
+      {
+        opacity: moves > 0 ? 0.7 * (1 - own * 0.6) : 0,
+      },
+    );
   });
   return {
     drawing:
@@ -87,9 +127,20 @@ export function closing(scene: Scene): Shown {
       place(stonewall(1, top + 40), { x: gap + tremor }) +
       place(stonewall(-1, top + 40), { x: -gap + tremor }) +
       dust +
-      many(9, 3, ({ between }) => disc((between(0, 1) > 0.5 ? 1 : -1) * (gap + between(0, 90)), 60 + between(-10, 30), between(24, 60), '#C8A478', between(14, 26), { opacity: moves > 0 ? 0.7 : 0 })) +
+      many(9, 3, ({ between }) =>
+        disc(
+          (between(0, 1) > 0.5 ? 1 : -1) * (gap + between(0, 90)),
+          60 + between(-10, 30),
+          between(24, 60),
+          '#C8A478',
+          between(14, 26),
+          { opacity: moves > 0 ? 0.7 : 0 },
+        ),
+      ) +
       rect(-3000, -3000, 6000, 6000, beam(['#0A0410', '#0A041000', '#0A041000'], 0, -top, 0, 0), 0, { opacity: 0.7 }),
-    glow: shine(light[0], light[1], 620 * (1 + 0.05 * Math.sin(now * 15)), '#FFA04A', 0.34) + shine(light[0], light[1], 130, '#FFE0A0', 0.5),
+    glow:
+      shine(light[0], light[1], 620 * (1 + 0.05 * Math.sin(now * 15)), '#FFA04A', 0.34) +
+      shine(light[0], light[1], 130, '#FFE0A0', 0.5),
     view: { x: tremor, y: middleFor(top), zoom: mix(1, 1.12, time), isExact: true },
     isAlone: true,
   };
@@ -130,14 +181,19 @@ export function nest(scene: Scene): Shown {
   const twigs = (seed: number, count: number, y: number, tone: string) =>
     many(count, seed, ({ between }) => {
       const at = between(-1, 1);
-      return line(`M${x + at * 250 - 50} ${y + 34 * at * at + between(-14, 14)}l${between(70, 130)} ${between(-18, 18)}`, tone, between(7, 12));
+      return line(
+        `M${x + at * 250 - 50} ${y + 34 * at * at + between(-14, 14)}l${between(70, 130)} ${between(-18, 18)}`,
+        tone,
+        between(7, 12),
+      );
     });
   const floor = isTower
     ? rect(-3000, 26, 6000, 1400, '#8E8698') +
       times(22, i => rect(-1650 + i * 150, 30 + (i % 2) * 4, 142, 54, i % 2 ? '#A29AAC' : '#9890A2', 5)) +
       times(22, i => rect(-1720 + i * 150, 92, 142, 60, i % 3 ? '#867E92' : '#90889A', 5)) +
       times(9, i => rect(-1200 + i * 300, 150, 160, 400, '#736B80', 6))
-    : fill('M-3000 40Q-800 10 0 26T3000 40V1600H-3000Z', '#7A6A62') + times(14, i => fill(`M${-1400 + i * 210} ${70 + (i % 3) * 40}l90 -20l60 40l-70 30Z`, '#8E7C70'));
+    : fill('M-3000 40Q-800 10 0 26T3000 40V1600H-3000Z', '#7A6A62') +
+      times(14, i => fill(`M${-1400 + i * 210} ${70 + (i % 3) * 40}l90 -20l60 40l-70 30Z`, '#8E7C70'));
   return {
     drawing:
       floor +
@@ -148,7 +204,12 @@ export function nest(scene: Scene): Shown {
       twigs(9, 30, 14, '#6E4E34') +
       big.drawing +
       (bend > 0
-        ? place(fish, { x: mix(big.head[0] - 40, x + [-110, 0, 110][turn]! + 40, bend), y: mix(big.head[1] + 30, -230, bend), turn: -50, scale: 2 * (time > [0.3, 0.58, 0.86][turn]! ? bend : 1) })
+        ? place(fish, {
+            x: mix(big.head[0] - 40, x + [-110, 0, 110][turn]! + 40, bend),
+            y: mix(big.head[1] + 30, -230, bend),
+            turn: -50,
+            scale: 2 * (time > [0.3, 0.58, 0.86][turn]! ? bend : 1),
+          })
         : ''),
     view: { x: 0, y: middleFor(top, 1.2), zoom: mix(1.2, 1.3, time), isExact: true },
     isAlone: true,
@@ -179,7 +240,16 @@ export function giant(scene: Scene): Shown {
       nod: little ? mix(16, 9, up) : 14,
       gaze: 0.85,
       face: little ? (up > 0.8 ? 'surprise' : 'thinking') : 'calm',
-      ...(!little && { legs: [[26 * step, 6], [-26 * step, -22]] as const, arms: [[-20 * step, 10], [20 * step, 20]] as const }),
+      ...(!little && {
+        legs: [
+          [26 * step, 6],
+          [-26 * step, -22],
+        ] as const,
+        arms: [
+          [-20 * step, 10],
+          [20 * step, 20],
+        ] as const,
+      }),
     },
   });
   const houses = ['cottage', 'house', 'cottage', 'church'].flatMap(one => named(one) ?? []);
@@ -202,7 +272,14 @@ export function giant(scene: Scene): Shown {
         ? little.draw({
             ...tiny,
             isAloft: true,
-            pose: { face: up > 0.7 ? 'shocked' : 'scream', gaze: -0.9, arms: [[100 + 20 * Math.sin(now * 9), 150], [-100 + 20 * Math.sin(now * 9), -150]] },
+            pose: {
+              face: up > 0.7 ? 'shocked' : 'scream',
+              gaze: -0.9,
+              arms: [
+                [100 + 20 * Math.sin(now * 9), 150],
+                [-100 + 20 * Math.sin(now * 9), -150],
+              ],
+            },
           })
         : '') +
       town(120, isTall ? 190 : 140, -40) +

@@ -15,7 +15,13 @@ export function canvasOf({ side, top }: Pick<Scene, 'side' | 'top'>): Canvas {
 }
 
 /** The camera comes nearer by so much. */
-export const whole = (drawing: string, time: number, push = 0.06, glow?: string, at: readonly [number, number] = [0, 0]): Shown => {
+export const whole = (
+  drawing: string,
+  time: number,
+  push = 0.06,
+  glow?: string,
+  at: readonly [number, number] = [0, 0],
+): Shown => {
   const zoom = 1 + push * time;
   return {
     drawing: seen(drawing, zoom, at[0] * (1 - 1 / zoom), at[1] * (1 - 1 / zoom)),

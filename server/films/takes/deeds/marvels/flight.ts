@@ -1,7 +1,5 @@
-import { mix as blend } from '../../../../../assets/src/lib/colour';
 import { beam } from '../../../../../assets/src/lib/svg';
-import { paletteOf } from '../../../sets/palette';
-import { disc, fill, many, mix, place, rect, shine, starlight, times } from '../../kit';
+import { disc, fill, many, mix, place, rect, shine } from '../../kit';
 import { mounted, saddleOf } from '../../mounts';
 import type { Player, Scene, Shown } from '../../stage';
 import { puff } from '../../ways';
@@ -9,20 +7,9 @@ import { isBeast, isSwimming, isWinged, onWing } from '../animals/bodies';
 import { landBelow } from './below';
 import { type Canvas, canvasOf, whole } from './canvas';
 
+import { cloudIn, heaven, skyFor } from './heaven';
+
 /** High above the land. */
-
-const skyFor = ({ where }: Scene) => paletteOf(where ?? { told: '', company: [], seed: 3, hour: 'day' });
-
-function heaven(scene: Scene, low: number, hasSun = true) {
-  const { sky, glow, hour, side } = skyFor(scene);
-  const x = side === 'left' ? -420 : 420;
-  return (
-    rect(-1600, -1600, 3200, 3200, beam([...sky], 0, -900, 0, low)) +
-    (hour === 'night' ? starlight(90, low, { time: scene.time, top: -900 }) : '') +
-    shine(x, low - 150, 620, glow, 0.7) +
-    (hasSun ? disc(x, low - 190, 74, hour === 'night' ? '#FFF4D0' : '#FFFDF0') : '')
-  );
-}
 
 /** People fly as they dream of it: on their belly, with both arms before them. */
 function flying(one: Player, now: number, room: number) {
@@ -39,8 +26,16 @@ function flying(one: Player, now: number, room: number) {
   }
   if (!one.isPerson) {
     const size = Math.min(room / one.wide, (room * 0.8) / one.tall);
-    const put = isWinged(one) || !isBeast(one) ? onWing(one, now * 0.7, { scale: size }) : { scale: size, isAloft: true, as: { gait: 'run' as const, phase: (now * 0.8) % 1 } };
-    return one.draw({ ...put, ...(isSwimming(one) && { as: {} }), y: one.tall * size * 0.5, turn: -7 + 4 * Math.sin(now * 1.4) });
+    const put =
+      isWinged(one) || !isBeast(one)
+        ? onWing(one, now * 0.7, { scale: size })
+        : { scale: size, isAloft: true, as: { gait: 'run' as const, phase: (now * 0.8) % 1 } };
+    return one.draw({
+      ...put,
+      ...(isSwimming(one) && { as: {} }),
+      y: one.tall * size * 0.5,
+      turn: -7 + 4 * Math.sin(now * 1.4),
+    });
   }
   const size = (room * 0.96) / one.tall;
   const a = 66 + 5 * Math.sin(now * 1.5);
@@ -71,12 +66,6 @@ function flying(one: Player, now: number, room: number) {
   });
 }
 
-/** Clouds have the colour of their sky, the more the farther they are, and hide what is behind them. */
-const cloudIn = (scene: Scene, far: number) => {
-  const { sky, glow, hour } = skyFor(scene);
-  return blend(hour === 'night' ? '#A9B2DE' : blend('#FFFFFF', glow, 0.16), sky[1], far);
-};
-
 const bank = (canvas: Canvas, passed: number, y: number, colour: string, seed: number) =>
   many(4, seed, ({ between }) => {
     const [far, size] = [between(1.4, 2), between(90, 190)];
@@ -98,7 +87,9 @@ export function aloft(scene: Scene): Shown {
   const drawing =
     heaven(scene, horizon) +
     landBelow({ wide, high, horizon, passed, now, tone, isNight, told: `${beat.told} ${scene.place}` }) +
-    rect(-1600, horizon - 60, 3200, 150, beam([`${glow}00`, glow, `${glow}00`], 0, horizon - 60, 0, horizon + 90), 0, { opacity: 0.4 }) +
+    rect(-1600, horizon - 60, 3200, 150, beam([`${glow}00`, glow, `${glow}00`], 0, horizon - 60, 0, horizon + 90), 0, {
+      opacity: 0.4,
+    }) +
     // What is below is in their shadow.
     disc(-60, high * 0.72, room * 0.2, '#0A1A1E', room * 0.045, { opacity: 0.22 }) +
     bank(canvas, passed, horizon - high * 0.3, cloudIn(scene, 0.45), 3) +
@@ -106,7 +97,10 @@ export function aloft(scene: Scene): Shown {
       .map((one, i) =>
         place(flying(one, now + i * 0.7, room), {
           x: mix(-wide * 0.16, wide * 0.04, time) + (i % 2 ? -1 : 1) * (flyers.length > 1 ? room * 0.44 : 0),
-          y: -high * (isTall ? 0.12 : 0.08) + 24 * Math.sin(now * 1.6 + i) + (flyers.length > 1 ? (i - 0.5) * room * 0.34 : 0),
+          y:
+            -high * (isTall ? 0.12 : 0.08) +
+            24 * Math.sin(now * 1.6 + i) +
+            (flyers.length > 1 ? (i - 0.5) * room * 0.34 : 0),
         }),
       )
       .join('') +
@@ -127,20 +121,32 @@ export function overbow(scene: Scene): Shown {
   const r = Math.min(wide * 0.66, high * 0.84);
   const cy = high * (isTall ? 0.3 : 0.74);
   const size = Math.min((r * 0.92) / one.wide, (r * 0.74) / one.tall);
-  const lift = r + (one.tall * size) * 0.06;
+  const lift = r + one.tall * size * 0.06;
   const a = mix(-146, -38, part) * (Math.PI / 180);
   const at = (angle: number) => [Math.cos(angle) * lift * 1.02, cy + Math.sin(angle) * lift] as const;
   const [x, y] = at(a);
   const { tone, glow } = skyFor(scene);
   const hill = (shift: number, up: number, colour: string) =>
-    fill(`M-1600 ${high + 400}V${high - up * 0.5}Q${-600 + shift} ${high - up * 1.3} ${shift} ${high - up}T1600 ${high - up * 0.7}V${high + 400}Z`, colour);
+    fill(
+      `M-1600 ${high + 400}V${high - up * 0.5}Q${-600 + shift} ${high - up * 1.3} ${shift} ${high - up}T1600 ${high - up * 0.7}V${high + 400}Z`,
+      colour,
+    );
   const arc = isMoon
-    ? shine(0, cy - r * 0.42, r * 1.2, '#FFF4C8', 0.6) + disc(0, cy - r * 0.42, r * 0.5, '#FFF1C4') + disc(-r * 0.16, cy - r * 0.5, r * 0.09, '#EBD9A4') + disc(r * 0.18, cy - r * 0.3, r * 0.13, '#EBD9A4')
+    ? shine(0, cy - r * 0.42, r * 1.2, '#FFF4C8', 0.6) +
+      disc(0, cy - r * 0.42, r * 0.5, '#FFF1C4') +
+      disc(-r * 0.16, cy - r * 0.5, r * 0.09, '#EBD9A4') +
+      disc(r * 0.18, cy - r * 0.3, r * 0.13, '#EBD9A4')
     : BOW.map((colour, i) => {
         const own = r * (1 - i * 0.058);
         return `<path d="M${-own} ${cy + 60}V${cy}A${own} ${own} 0 0 1 ${own} ${cy}V${cy + 60}" fill="none" stroke="${colour}" stroke-width="${(r * 0.062).toFixed(0)}"/>`;
       }).join('') +
-      [-1, 1].map(side => puff(side * r * 0.86, cy + 56, r * 0.27, cloudIn(scene, 0), 1) + puff(side * r * 0.72, cy + 84, r * 0.2, cloudIn(scene, 0.06), 1)).join('');
+      [-1, 1]
+        .map(
+          side =>
+            puff(side * r * 0.86, cy + 56, r * 0.27, cloudIn(scene, 0), 1) +
+            puff(side * r * 0.72, cy + 84, r * 0.2, cloudIn(scene, 0.06), 1),
+        )
+        .join('');
   const trail = many(36, 5, ({ between }, i) => {
     const back = a - (i / 36) * Math.min(1.7, part * 2.4) - 0.16;
     const [px, py] = at(back);
@@ -155,7 +161,22 @@ export function overbow(scene: Scene): Shown {
       : '';
   });
   const jumper = one.isPerson
-    ? { pose: { face: 'cheer' as const, isAloft: true, arms: [[130, 150], [-130, -150]] as const, legs: [[66, 0], [-40, -70]] as const, wind: 0.7, wave: now } }
+    ? {
+        pose: {
+          face: 'cheer' as const,
+          isAloft: true,
+          arms: [
+            [130, 150],
+            [-130, -150],
+          ] as const,
+          legs: [
+            [66, 0],
+            [-40, -70],
+          ] as const,
+          wind: 0.7,
+          wave: now,
+        },
+      }
     : { as: { gait: 'run' as const, phase: mix(0.18, 0.42, part) } };
   const fans = to.slice(0, 3).map((fan, i) =>
     fan.draw({
@@ -175,7 +196,9 @@ export function overbow(scene: Scene): Shown {
   );
   const drawing =
     heaven(scene, high * 0.5, false) +
-    many(7, 4, ({ between }) => puff(between(-1, 1) * wide, between(-0.9, 0.2) * high, between(60, 130), cloudIn(scene, 0.5), 1)) +
+    many(7, 4, ({ between }) =>
+      puff(between(-1, 1) * wide, between(-0.9, 0.2) * high, between(60, 130), cloudIn(scene, 0.5), 1),
+    ) +
     arc +
     hill(200, high * 0.2, tone('#5EA85A', 0.2)) +
     hill(-260, high * 0.12, tone('#3E8A4A')) +
@@ -183,80 +206,4 @@ export function overbow(scene: Scene): Shown {
     one.draw({ x, y: y + one.tall * size * 0.08, scale: size, isAloft: true, turn: mix(-34, 34, part), ...jumper }) +
     fans.join('');
   return whole(drawing, time, 0.03, shine(x, y - 60, r * 0.7, glow, 0.3));
-}
-
-/** Step by step through the clouds, to where the light is. */
-export function stairway(scene: Scene): Shown {
-  const { by, time, seconds, what, isNight } = scene;
-  const { wide, high, isTall } = canvasOf(scene);
-  const now = time * seconds;
-  const { glow } = skyFor(scene);
-  const steps = 17;
-  const sizeAt = (n: number) => mix(1, 0.3, (n / steps) ** 0.8);
-  const at = (n: number) => {
-    const part = n / steps;
-    return [mix(-wide * 0.72, wide * 0.44, part ** 0.9) + wide * 0.16 * Math.sin(part * 4.4), mix(high * 0.86, -high * (isTall ? 0.62 : 0.66), part ** 0.82)] as const;
-  };
-  const unit = Math.min(wide, high) / 450;
-  const stone = isNight ? ['#C8CCEE', '#7E82B8', '#5A5E96'] : ['#FFF6E4', '#E4BFA4', '#C08E8A'];
-  const stair = (n: number) => {
-    const [x, y] = at(n);
-    const s = sizeAt(n) * unit;
-    return place(
-      fill('M-118 0H118L100 44H-100Z', stone[2]!) + fill('M-118 -22H118V4H-118Z', stone[1]!) + fill('M-118 -22L-96 -48H96L118 -22Z', stone[0]!),
-      { x, y: y + 3 * Math.sin(now * 1.3 + n), scale: s },
-    );
-  };
-  const gone = mix(1.4, 7.4, time);
-  const [n, own] = [Math.floor(gone), gone - Math.floor(gone)];
-  const [a, b] = [at(n), at(n + 1)];
-  const rise = Math.min(1, own * 1.5);
-  const [x, y] = [mix(a[0], b[0], own), mix(a[1], b[1], rise) - 34 * sizeAt(n) * unit];
-  const one = by[0];
-  const size = one ? Math.min((high * (isTall ? 0.62 : 0.86)) / one.tall, (wide * 0.9) / one.wide) * sizeAt(gone) : 1;
-  const swing = Math.sin(gone * Math.PI);
-  const isHeld = what && what.high < 0.7;
-  const held = isHeld ? what.draw({ scale: Math.min(0.9, 130 / Math.max(what.tall, what.wide * 0.6)), isAloft: true }) : '';
-  const climber = one
-    ? one.isPerson
-      ? one.act({
-          x,
-          y,
-          scale: size,
-          ...(held && { holds: [undefined, { drawing: place(held, { y: 34, scale: 0.76 }), turn: 0 }] as const }),
-          pose: {
-            gaze: 0.75,
-            nod: -9,
-            lean: 8,
-            legs: swing > 0 ? [[52 * swing, -8], [-16, -26]] : [[-16, -26], [-52 * swing, -8]],
-            arms: [
-              [30 * swing, 44],
-              [held ? 44 : -30 * swing, held ? 104 : 30],
-            ],
-            wind: 0.3,
-            wave: now,
-          },
-        }).drawing
-      : one.draw({ x, y, scale: size, as: { gait: 'walk', phase: gone % 1 }, turn: -16 })
-    : '';
-  const [tx, ty] = at(steps);
-  const puffs = (seed: number, from: number, till: number, far: number) =>
-    many(13, seed, ({ between }, i) => {
-      const drift = 20 * Math.sin(now * 0.5 + i);
-      return puff(between(-1.05, 1.05) * wide + drift, between(from, till) * high, between(90, 190) * unit, cloudIn(scene, far + (i % 3) * 0.05), 1);
-    });
-  const rays = times(9, i =>
-    place(fill('M0 0L900 -60V60Z', '#FFF6D8', { opacity: 0.16 + 0.07 * Math.sin(now + i * 2) }), { x: tx, y: ty, turn: 20 + i * 40 + now * 3 }),
-  );
-  const drawing =
-    heaven(scene, high) +
-    puffs(3, -0.5, 0.6, 0.62) +
-    rays +
-    shine(tx, ty, 420 * unit, glow, 1) +
-    times(steps + 1, i => (steps - i > n ? stair(steps - i) : '')) +
-    puffs(6, -0.9, -0.56, 0.3) +
-    times(n + 1, i => stair(n - i)) +
-    climber +
-    puffs(9, 0.9, 1.1, 0);
-  return whole(drawing, time, 0.16, shine(tx, ty, 300 * unit, '#FFFFFF', 0.7), [x * 0.5, y * 0.5]);
 }

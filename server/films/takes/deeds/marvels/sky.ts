@@ -13,7 +13,10 @@ function funnel(now: number, high: number) {
   const bend = (up: number) => 60 * Math.sin(now * 1.7 + up * 3.4) * up + 130 * up ** 2;
   const edge = (side: number, up: number) =>
     `${(bend(up) + side * shapeOf(up) * (1 + 0.06 * Math.sin(now * 5 + up * 19))).toFixed(0)} ${(-up * high).toFixed(0)}`;
-  const outline = `M${steps.map(up => edge(-1, up)).join('L')}L${steps.toReversed().map(up => edge(1, up)).join('L')}Z`;
+  const outline = `M${steps.map(up => edge(-1, up)).join('L')}L${steps
+    .toReversed()
+    .map(up => edge(1, up))
+    .join('L')}Z`;
   const band = (i: number) => {
     const up = (i / 13 + now * 0.16) % 1;
     const [wide, y, x] = [shapeOf(up), -up * high, bend(up)];
@@ -31,9 +34,16 @@ function funnel(now: number, high: number) {
       times(13, band) +
       many(16, 5, ({ between }, i) => {
         const a = between(0, 6.283) + now * 3;
-        return disc(Math.cos(a) * 150, 6 + 16 * Math.sin(a), between(34, 74), i % 2 ? '#A79A94' : '#857A7C', undefined, {
-          opacity: 0.75,
-        });
+        return disc(
+          Math.cos(a) * 150,
+          6 + 16 * Math.sin(a),
+          between(34, 74),
+          i % 2 ? '#A79A94' : '#857A7C',
+          undefined,
+          {
+            opacity: 0.75,
+          },
+        );
       }),
   };
 }
@@ -53,9 +63,10 @@ function debris(now: number, grown: number, high: number) {
     });
     return { drawing, isBehind: Math.sin(a) < 0 };
   });
-  return [true, false].map(isBehind =>
-    pieces.map(one => (one.isBehind === isBehind ? one.drawing : '')).join(''),
-  ) as [string, string];
+  return [true, false].map(isBehind => pieces.map(one => (one.isBehind === isBehind ? one.drawing : '')).join('')) as [
+    string,
+    string,
+  ];
 }
 
 /** From the horizon to where we stand; whoever is in its way is taken along, and the others run. */
@@ -139,7 +150,9 @@ export function whirlwind(scene: Scene): Shown {
   const flash = [0.21, 0.56, 0.78].some(at => time > at && time < at + 0.03);
   return {
     drawing:
-      rect(-3000, -3000, 6000, 3000 - 150, beam(['#2E2A42', '#6A6480'], 0, -1300, 0, -150), 0, { opacity: 0.82 * from(0, 0.2) }) +
+      rect(-3000, -3000, 6000, 3000 - 150, beam(['#2E2A42', '#6A6480'], 0, -1300, 0, -150), 0, {
+        opacity: 0.82 * from(0, 0.2),
+      }) +
       lifts.map(one => (one.isBehind ? one.drawing : '')).join('') +
       place(behind + wind.drawing + before, { x, y, scale: size }) +
       clouds +
@@ -171,7 +184,10 @@ export function strike(scene: Scene): Shown {
     const main = many(8, seed + 3, ({ between }, i) => {
       const [nx, ny] = i === 7 ? [0, peak] : [mix(x, 0, 0.3) + between(-90, 90), mix(-top, peak, (i + 1) / 8)];
       const d = `M${x} ${y}L${nx} ${ny}`;
-      const twig = between(0, 1) > 0.45 ? line(`M${nx} ${ny}l${between(-190, 190)} ${between(80, 190)}l${between(-60, 60)} 70`, '#DCE8FF', 6) : '';
+      const twig =
+        between(0, 1) > 0.45
+          ? line(`M${nx} ${ny}l${between(-190, 190)} ${between(80, 190)}l${between(-60, 60)} 70`, '#DCE8FF', 6)
+          : '';
       [x, y] = [nx, ny];
       return line(d, '#8AB0FF', 40, { opacity: 0.5 }) + line(d, '#FFFFFF', 17) + twig;
     });
@@ -182,7 +198,13 @@ export function strike(scene: Scene): Shown {
     drawing:
       rect(-3000, -3000, 6000, 6000, '#0C0E26', 0, { opacity: 0.5 }) +
       many(24, 9, ({ between }, i) =>
-        disc(between(-900, 900) + now * 14, -top * between(0.86, 1.06), between(150, 300), i % 3 ? '#23233E' : '#34345A', between(60, 110)),
+        disc(
+          between(-900, 900) + now * 14,
+          -top * between(0.86, 1.06),
+          between(150, 300),
+          i % 3 ? '#23233E' : '#34345A',
+          between(60, 110),
+        ),
       ) +
       goal.draw({ scale: size, turn: 4 * burns, isAloft: burns > 0 }) +
       (burns > 0
@@ -205,7 +227,15 @@ export function strike(scene: Scene): Shown {
             scale: Math.min(1, 420 / one.tall),
             pose:
               time > 0.3
-                ? { face: 'shocked', lean: -12, gaze: 0.8, arms: [[100, 150], [-70, -150]] }
+                ? {
+                    face: 'shocked',
+                    lean: -12,
+                    gaze: 0.8,
+                    arms: [
+                      [100, 150],
+                      [-70, -150],
+                    ],
+                  }
                 : { gaze: 0.7, nod: -6, face: 'worry' },
           }),
         )

@@ -1,6 +1,6 @@
 import { shade } from '../../../../../assets/src/lib/colour';
-import { beam, group, lamp, stop } from '../../../../../assets/src/lib/svg';
 import { circle } from '../../../../../assets/src/lib/path';
+import { beam, group, lamp, stop } from '../../../../../assets/src/lib/svg';
 import { cut, disc, fill, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { canvasOf, whole } from './canvas';
@@ -29,10 +29,7 @@ export function world(r: number, told: string | undefined, now: number) {
   const lands = times(7, i => {
     const x = ((((i * 67 + now * 9) % 330) + 330) % 330) - 165;
     const y = [-52, 10, 46, -14, -70, 34, 70][i]!;
-    return fill(
-      `M${x - 34} ${y}q8 -26 32 -20q30 -10 36 12q14 18 -10 26q-16 22 -34 6q-26 2 -24 -24Z`,
-      land,
-    );
+    return fill(`M${x - 34} ${y}q8 -26 32 -20q30 -10 36 12q14 18 -10 26q-16 22 -34 6q-26 2 -24 -24Z`, land);
   });
   const veils = times(6, i => {
     const x = ((((i * 83 + now * 16) % 340) + 340) % 340) - 170;
@@ -41,7 +38,10 @@ export function world(r: number, told: string | undefined, now: number) {
   const isRinged = !WORLDS.some(([words]) => words.test(told ?? ''));
   const ring = (half: string) =>
     isRinged
-      ? cut(half, `${line('M-172 0A172 40 0 1 0 172 0A172 40 0 1 0 -172 0Z', '#F0D8A8', 16, { opacity: 0.9 })}${line('M-146 0A146 32 0 1 0 146 0A146 32 0 1 0 -146 0Z', '#B8804A', 7)}`)
+      ? cut(
+          half,
+          `${line('M-172 0A172 40 0 1 0 172 0A172 40 0 1 0 -172 0Z', '#F0D8A8', 16, { opacity: 0.9 })}${line('M-146 0A146 32 0 1 0 146 0A146 32 0 1 0 -146 0Z', '#B8804A', 7)}`,
+        )
       : '';
   return place(
     place(ring('M-300 -300H300V0H-300Z'), { turn: -18 }) +
@@ -50,7 +50,12 @@ export function world(r: number, told: string | undefined, now: number) {
         disc(0, 0, 100, base),
         lands,
         veils,
-        disc(0, 0, 101, lamp([stop(0, '#000010', 0), stop(0.62, '#000010', 0), stop(1, '#04041A', 0.82)], -34, -36, 150)),
+        disc(
+          0,
+          0,
+          101,
+          lamp([stop(0, '#000010', 0), stop(0.62, '#000010', 0), stop(1, '#04041A', 0.82)], -34, -36, 150),
+        ),
       ) +
       place(ring('M-300 0H300V300H-300Z'), { turn: -18 }),
     { scale: r / 100 },
@@ -84,28 +89,58 @@ export function maw(scene: Scene): Shown {
         scale: Math.min(1, 260 / prey.tall, 380 / prey.wide) * (1 - fall ** 2 * 0.7),
         isAloft: true,
         turn: now * 50,
-        pose: { face: 'scream', arms: [[140, 160], [-140, -160]], isAloft: true },
+        pose: {
+          face: 'scream',
+          arms: [
+            [140, 160],
+            [-140, -160],
+          ],
+          isAloft: true,
+        },
       })
     : world(size, beat.told, now);
   const disk = (isFront: boolean) =>
-    cut(isFront ? 'M-1600 0H1600V900H-1600Z' : 'M-1600 -900H1600V0H-1600Z', `${times(9, i => {
-      const [rx, ry] = [r * (1.3 + i * 0.17), r * (0.13 + i * 0.032)];
-      const tone = ['#FFF6DC', '#FFE09A', '#FFC05A', '#FF9A3E', '#F2702E', '#D8502E', '#A83A3A', '#7A2E4A', '#4E2450'][i]!;
-      return `<ellipse rx="${rx.toFixed(0)}" ry="${ry.toFixed(0)}" fill="none" stroke="${tone}" stroke-width="${(r * 0.075).toFixed(0)}" stroke-dasharray="${140 + i * 40} ${14 + i * 9}" stroke-dashoffset="${(-now * (420 - i * 30)).toFixed(0)}" opacity="${0.95 - i * 0.07}"/>`;
-    })}`);
+    cut(
+      isFront ? 'M-1600 0H1600V900H-1600Z' : 'M-1600 -900H1600V0H-1600Z',
+      `${times(9, i => {
+        const [rx, ry] = [r * (1.3 + i * 0.17), r * (0.13 + i * 0.032)];
+        const tone = [
+          '#FFF6DC',
+          '#FFE09A',
+          '#FFC05A',
+          '#FF9A3E',
+          '#F2702E',
+          '#D8502E',
+          '#A83A3A',
+          '#7A2E4A',
+          '#4E2450',
+        ][i]!;
+        return `<ellipse rx="${rx.toFixed(0)}" ry="${ry.toFixed(0)}" fill="none" stroke="${tone}" stroke-width="${(r * 0.075).toFixed(0)}" stroke-dasharray="${140 + i * 40} ${14 + i * 9}" stroke-dashoffset="${(-now * (420 - i * 30)).toFixed(0)}" opacity="${0.95 - i * 0.07}"/>`;
+      })}`,
+    );
   const thread = many(60, 6, ({ between }) => {
     const own = Math.min(1, fall + (1 - fall) * ((now * 0.5 + between(0, 1)) % 1));
     const [px, py] = way(own);
-    return disc(px + between(-14, 14), py + between(-14, 14), between(3, 11) * (1 - own * 0.6), worldIn(beat.told)[1], undefined, {
-      opacity: from(0.2, 0.34) * (1 - from(0.9, 0.98)),
-    });
+    return disc(
+      px + between(-14, 14),
+      py + between(-14, 14),
+      between(3, 11) * (1 - own * 0.6),
+      worldIn(beat.told)[1],
+      undefined,
+      {
+        opacity: from(0.2, 0.34) * (1 - from(0.9, 0.98)),
+      },
+    );
   });
   const gulp = from(0.84, 0.9) * (1 - from(0.9, 1));
   const drawing =
     night(time) +
     shine(cx, cy, r * 3.4, '#FF8A3A', 0.75) +
     place(disk(false), { x: cx, y: cy, turn: -16 }) +
-    place(disc(0, 0, r * 1.2, '#FFB45A') + disc(0, 0, r * 1.12, '#FFE9B8') + disc(0, 0, r * 1.04, '#05030E'), { x: cx, y: cy }) +
+    place(disc(0, 0, r * 1.2, '#FFB45A') + disc(0, 0, r * 1.12, '#FFE9B8') + disc(0, 0, r * 1.04, '#05030E'), {
+      x: cx,
+      y: cy,
+    }) +
     thread +
     (fall < 0.99
       ? `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn.toFixed(1)}) scale(${long.toFixed(3)} ${(1 / Math.sqrt(long)).toFixed(3)}) rotate(${(-turn).toFixed(1)})">${body}</g>`
@@ -116,7 +151,7 @@ export function maw(scene: Scene): Shown {
 
 /** A rock with a tail of fire comes down on a world. */
 export function impact(scene: Scene): Shown {
-  const { time, seconds, from, beat } = scene;
+  const { time, seconds, beat } = scene;
   const now = time * seconds;
   const { wide, high, isTall } = canvasOf(scene);
   const r = Math.min(wide, high) * (isTall ? 0.78 : 0.74);
@@ -128,8 +163,14 @@ export function impact(scene: Scene): Shown {
   const hit = Math.max(0, (time - 0.5) / 0.5);
   const size = mix(0.6, 1.25, part) * r * 0.14;
   const rock = place(
-    fill('M0 -46L-560 -150L-420 -60L-760 -20L-430 30L-600 120L0 46Z', beam([stop(0, '#FF6A2A', 0), stop(1, '#FFB43A', 1)], -700, 0, 0, 0)) +
-      fill('M0 -34L-380 -50L-470 6L-360 40L0 34Z', beam([stop(0, '#FFE08A', 0), stop(1, '#FFF6D0', 1)], -440, 0, 0, 0)) +
+    fill(
+      'M0 -46L-560 -150L-420 -60L-760 -20L-430 30L-600 120L0 46Z',
+      beam([stop(0, '#FF6A2A', 0), stop(1, '#FFB43A', 1)], -700, 0, 0, 0),
+    ) +
+      fill(
+        'M0 -34L-380 -50L-470 6L-360 40L0 34Z',
+        beam([stop(0, '#FFE08A', 0), stop(1, '#FFF6D0', 1)], -440, 0, 0, 0),
+      ) +
       fill('M-44 -28L-8 -50L34 -36L50 0L30 38L-12 48L-46 22Z', '#5A4450') +
       fill('M34 -36L50 0L30 38L4 20L10 -14Z', '#8A6A5E'),
     { x, y, scale: size / 46, turn: (angle * 180) / Math.PI },
@@ -149,7 +190,12 @@ export function impact(scene: Scene): Shown {
     }) + disc(hx, hy, r * size * grown * 0.8, tone);
   const burnt = group(
     { clip: circle(cx, cy, r) },
-    disc(hx, hy, r * 1.9 * grown, lamp([stop(0, '#FFB43A'), stop(0.45, '#F0602A', 0.92), stop(1, '#7A1E2E', 0)], hx, hy, r * 1.9)),
+    disc(
+      hx,
+      hy,
+      r * 1.9 * grown,
+      lamp([stop(0, '#FFB43A'), stop(0.45, '#F0602A', 0.92), stop(1, '#7A1E2E', 0)], hx, hy, r * 1.9),
+    ),
     many(16, 8, ({ between }) => {
       const a = between(-0.9, 2.4);
       const far = r * between(0.55, 1.5) * grown;

@@ -1,12 +1,11 @@
 import { beam, place as put, stop } from '../../../../../assets/src/lib/svg';
-import { opened } from '../../opening';
+import { framed } from '../../framing';
 import { disc, fill, many, mix, place, rect, shine, times } from '../../kit';
+import { opened } from '../../opening';
 import type { Player, Scene, Shown } from '../../stage';
 import { magicOf } from '../matter/magic';
 
 /** What magic does to those who meet it. */
-
-const middleFor = (top: number, zoom = 1) => (top > 1000 ? -600 : -262) / zoom;
 
 /** They open it, and light falls out on them, farther and farther. */
 export function radiance(scene: Scene): Shown {
@@ -14,7 +13,7 @@ export function radiance(scene: Scene): Shown {
   const vessel = to[0]!;
   const now = time * seconds;
   const isDoor = vessel.tall > 380;
-  const tall = isDoor ? (top > 1000 ? 760 : 600) : 250;
+  const tall = isDoor ? (top > 1000 ? 650 : 600) : 250;
   const open = from(0.2, 0.72);
   const colour = magicOf(scene);
   const light = colour === '#8AD4FF' ? '#FFE6A0' : colour;
@@ -30,16 +29,25 @@ export function radiance(scene: Scene): Shown {
   const rays = times(11, i => {
     const a = isDoor ? -180 + i * 18 : -90 + (i - 5) * 15;
     const own = 0.55 + 0.45 * Math.sin(now * 1.4 + i * 1.9);
-    return put(fill('M0 -18L1500 -150V150L0 18Z', beam([stop(0, light, 0.6), stop(1, light, 0)], 0, 0, 1300, 0), { opacity: own * open }), {
-      x: mx,
-      y: my,
-      turn: a + 5 * Math.sin(now * 0.7 + i),
-    });
+    return put(
+      fill('M0 -18L1500 -150V150L0 18Z', beam([stop(0, light, 0.6), stop(1, light, 0)], 0, 0, 1300, 0), {
+        opacity: own * open,
+      }),
+      {
+        x: mx,
+        y: my,
+        turn: a + 5 * Math.sin(now * 0.7 + i),
+      },
+    );
   });
   const spill = isDoor
-    ? fill(`M${-wide * 0.34} -4H${wide * 0.34}L${mix(wide * 0.4, side * 1.1, open)} 700H${-mix(wide * 0.4, side * 1.1, open)}Z`, light, {
-        opacity: 0.6 * open,
-      })
+    ? fill(
+        `M${-wide * 0.34} -4H${wide * 0.34}L${mix(wide * 0.4, side * 1.1, open)} 700H${-mix(wide * 0.4, side * 1.1, open)}Z`,
+        light,
+        {
+          opacity: 0.6 * open,
+        },
+      )
     : '';
   const gap = wide * 0.5 + (isDoor ? 130 : 190);
   const people = by.slice(0, 3).map((one: Player, i) => {
@@ -50,8 +58,11 @@ export function radiance(scene: Scene): Shown {
       x: (left ? -1 : 1) * (gap + 60 * awe + Math.floor(i / 2) * 170),
       y: 40,
       flip: !left,
-      scale: Math.min(1.1, 560 / one.tall),
-      hands: reach > 0.1 ? [undefined, [mix(-gap + 40, -wide * 0.3, reach), isDoor ? -tall * 0.46 : -tall * 0.8]] : undefined,
+      scale: Math.min(1.2, 580 / one.tall),
+      hands:
+        reach > 0.1
+          ? [undefined, [mix(-gap + 40, -wide * 0.3, reach), isDoor ? -tall * 0.46 : -tall * 0.8]]
+          : undefined,
       pose: {
         gaze: 0.95,
         face: awe > 0.3 ? (i % 2 ? 'shocked' : 'surprise') : 'worry',
@@ -71,7 +82,7 @@ export function radiance(scene: Scene): Shown {
     drawing:
       rect(-3000, -3000, 6000, 6000, '#0C0A26', 0, { opacity: 0.5 * open }) + rays + spill + drawing + people.join(''),
     glow:
-      shine(mx, my, tall * (0.5 + 0.9 * open), light, 0.9 * open) +
+      shine(mx, my, tall * (0.4 + 0.4 * open), light, 0.62 * open) +
       many(40, 7, ({ between }) => {
         const own = (now * between(0.2, 0.5) + between(0, 1)) % 1;
         const a = between(0, 6.283);
@@ -79,7 +90,7 @@ export function radiance(scene: Scene): Shown {
           opacity: open * (1 - own),
         });
       }),
-    view: { x: 0, y: middleFor(top), zoom: mix(1, 1.1, time), isExact: true },
+    view: framed(scene, { left: -gap - 190, right: gap + 190, high: Math.max(tall, 560) * 1.04, fill: 1, push: 0.1 }),
     isAlone: true,
   };
 }
@@ -92,12 +103,17 @@ const puff = (x: number, y: number, size: number, part: number, colour: string) 
         const far = size * (0.25 + 0.6 * part) * between(0.5, 1);
         // Each shrinks to nothing in its own time.
         const left = Math.min(1, (1 - part) * between(1.5, 3)) * Math.min(1, part * 9);
-        return disc(x + Math.cos(a) * far, y + Math.sin(a) * far * 0.9 - size * 0.3 * part, size * between(0.18, 0.32) * left, i % 3 ? '#F4EEFF' : colour);
+        return disc(
+          x + Math.cos(a) * far,
+          y + Math.sin(a) * far * 0.9 - size * 0.3 * part,
+          size * between(0.18, 0.32) * left,
+          i % 3 ? '#F4EEFF' : colour,
+        );
       });
 
 /** A wand, a bolt and a cloud; and somebody else sits where they stood, and can't believe it. */
 export function turned(scene: Scene): Shown {
-  const { by, to, what, from, time, seconds, top } = scene;
+  const { by, to, what, from, time, seconds } = scene;
   const now = time * seconds;
   const colour = magicOf(scene);
   const [victim] = to as [Player];
@@ -134,20 +150,41 @@ export function turned(scene: Scene): Shown {
   return {
     drawing:
       (hit
-        ? other.draw({ x, y: 20 - hop, scale: size, flip: true, isAloft: hop > 2, pose: { face: 'shocked' }, as: { phase: 0 } })
+        ? other.draw({
+            x,
+            y: 20 - hop,
+            scale: size,
+            flip: true,
+            isAloft: hop > 2,
+            pose: { face: 'shocked' },
+            as: { phase: 0 },
+          })
         : victim.draw({
             x,
             y: 20,
             scale: old,
             flip: true,
-            pose: raise > 0.5 ? { face: 'shocked', gaze: 0.8, lean: -7, arms: [[60, 140], [-60, -140]] } : { face: 'stern', gaze: 0.8 },
+            pose:
+              raise > 0.5
+                ? {
+                    face: 'shocked',
+                    gaze: 0.8,
+                    lean: -7,
+                    arms: [
+                      [60, 140],
+                      [-60, -140],
+                    ],
+                  }
+                : { face: 'stern', gaze: 0.8 },
           })) +
       (cast?.drawing ?? '') +
       puff(x, -size * other.tall * 0.4 - 60, 420, from(0.38, 0.84), colour),
     glow:
       shine(nx, ny, 170 * raise * (1 - from(0.5, 0.6)), colour, 0.95) +
       (bolt > 0.02
-        ? stroke(arc(60 * Math.sin(now * 30)), colour, 30 * bolt) + stroke(arc(-40 * Math.sin(now * 23)), colour, 18 * bolt) + stroke(arc(8), '#FFFFFF', 10 * bolt)
+        ? stroke(arc(60 * Math.sin(now * 30)), colour, 30 * bolt) +
+          stroke(arc(-40 * Math.sin(now * 23)), colour, 18 * bolt) +
+          stroke(arc(8), '#FFFFFF', 10 * bolt)
         : '') +
       shine(x, -200, 620 * from(0.36, 0.42) * (1 - from(0.5, 0.8)), colour, 1) +
       many(34, 12, ({ between }) => {
@@ -159,14 +196,14 @@ export function turned(scene: Scene): Shown {
           turn: now * 90,
         });
       }).replaceAll('<path', hit ? '<path' : '<path opacity="0"'),
-    view: { x: caster ? -20 : x, y: middleFor(top), zoom: mix(1, 1.08, time), isExact: true },
+    view: framed(scene, { left: caster ? -420 : -340, right: 520, high: 640, fill: 1, push: 0.08 }),
     isAlone: true,
   };
 }
 
 /** Whoever is large is up on a chair, or on their toes; and the small one wonders why. */
 export function fright(scene: Scene): Shown {
-  const { by, to, from, time, seconds, top } = scene;
+  const { by, to, from, time, seconds } = scene;
   const now = time * seconds;
   const [large, small] = [by[0]!, to[0]!];
   const sees = from(0.26, 0.36);
@@ -175,7 +212,13 @@ export function fright(scene: Scene): Shown {
   const tiny = Math.min(Math.max(1, 96 / small.tall), 190 / small.wide);
   const shake = up * 5 * Math.sin(now * 60);
   const stool = large.isPerson
-    ? place(rect(-80, -100, 160, 24, '#8A5A34', 8) + rect(-66, -78, 18, 78, '#6E4426', 4) + rect(48, -78, 18, 78, '#6E4426', 4) + rect(-58, -40, 116, 11, '#6E4426'), { x: 230, y: 20 })
+    ? place(
+        rect(-80, -100, 160, 24, '#8A5A34', 8) +
+          rect(-66, -78, 18, 78, '#6E4426', 4) +
+          rect(48, -78, 18, 78, '#6E4426', 4) +
+          rect(-58, -40, 116, 11, '#6E4426'),
+        { x: 230, y: 20 },
+      )
     : '';
   const leap = Math.sin(Math.PI * up) * 70;
   return {
@@ -226,7 +269,7 @@ export function fright(scene: Scene): Shown {
         scale: tiny * 1.5,
         as: { gait: time < 0.3 ? 'run' : 'sit', phase: (now * 2.4) % 1 },
       }),
-    view: { x: 0, y: middleFor(top, 1.12), zoom: mix(1.12, 1.2, time), isExact: true },
+    view: framed(scene, { left: -390, right: 410, high: 730, fill: 1, push: 0.08 }),
     isAlone: true,
   };
 }

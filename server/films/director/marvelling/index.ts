@@ -1,6 +1,7 @@
 import { chess, flag, gift, roar, succour } from './feats';
 import type { Find } from './find';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
+import { beacon, hand, overhead, scope, spectated, upheld } from './sights';
 import { closing, fright, giant, letter, nest, polar, radiance, turned } from './spells';
 import { aloft, overbow, stairway } from './ways';
 
@@ -11,5 +12,6 @@ export const MARVELS: readonly Find[] = [
   reborn, dragonfire,
   radiance, turned, fright, closing,
   overbow, aloft, stairway, nest, giant,
+  scope, hand, beacon, upheld, overhead, spectated,
   polar, letter, flag, gift, succour, chess, roar,
 ];

@@ -2,6 +2,7 @@ import type { Maker } from '../kit';
 import { balcony, ledge, steelBeam } from './above';
 import { forum, marblePool } from './ancient';
 import { clouds, planet, space, wonderland } from './beyond';
+import { blossoms } from './blossoms';
 import { castleOutside, castleWall, ruins, temple } from './castles';
 import { rooftops, street } from './city';
 import { farm, motorway, road, village } from './country';
@@ -27,7 +28,7 @@ import { forest, jungle, pines, swamp } from './woods';
 // biome-ignore format: a line for each family
 export const lands: readonly Maker[] = [
   forest, pines, jungle, swamp,
-  garden, park, corn,
+  garden, park, corn, blossoms,
   beach, harbour, lake, river, driedLake,
   deck, ocean, depths, lighthouseRock,
   mountains, snowfield, canyon, cliff, cave,

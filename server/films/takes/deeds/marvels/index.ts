@@ -6,9 +6,11 @@ import { dragonfire, reborn, roar } from './fire';
 import { aloft, overbow } from './flight';
 import { chess } from './games';
 import { letter, polar } from './quiet';
+import { beacon, hand, overhead, scope, spectated } from './sights';
 import { strike, whirlwind } from './sky';
 import { impact, maw } from './space';
 import { stairway } from './stairs';
+import { upheld } from './steel';
 import { succour } from './war';
 import { fright, radiance, turned } from './wonder';
 
@@ -16,6 +18,12 @@ import { fright, radiance, turned } from './wonder';
 const plays: ReadonlyMap<string, (scene: Scene) => Shown> = new Map(
   Object.entries({
     aloft,
+    beacon,
+    hand,
+    overhead,
+    scope,
+    spectated,
+    upheld,
     chess,
     closing,
     dragonfire,

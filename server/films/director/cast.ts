@@ -15,6 +15,7 @@ import { isGiant, isTiny, TINY } from './looks';
 import { rolesFor } from './roles';
 import type { Doing } from './rows';
 import { SORTS } from './sorts';
+import { plainly, tinted } from './tints';
 import { writtenFor } from './writing';
 
 /** Everybody and everything that a wish names, once: they are the same in each take. */
@@ -101,7 +102,7 @@ export function companyOf(told: Told, text: string, film: number): Company {
     const found =
       AROUND.test(named.kind) || isAiry(named) || isCamera(named)
         ? []
-        : castFor(withHair(byThemselves(named, told.named), told.named), text, film, says);
+        : tinted(castFor(withHair(byThemselves(plainly(named, told), told.named), told.named), text, film, says), named, told);
     if (!found && named.kind !== 'idea') strange.push(named);
     const ids = (found ?? []).map(one => cast.push(one) - 1);
     const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};

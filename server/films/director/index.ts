@@ -11,6 +11,7 @@ import { accountOf } from './judging/account';
 import { asTyped, offerFor, refusalOf, shortly, UNREAD } from './judging/telling';
 import { type Verdict, verdictOn } from './judging/verdict';
 import { asDrawn } from './kinds';
+import { withMarvel } from './marvels';
 import { momentsOf } from './moments';
 import { withDeeds } from './nominal';
 import { withSayings } from './sayings';
@@ -74,7 +75,9 @@ function filmed(read: Told, text: string, seconds: number) {
   const company = withCostumes(told, companyOf(told, text, hashOf(text) % 997));
   const happening = withMeant(momentsOf(told, text, company, wheres), company);
   const moments = withSetpieces(happening, told, text, company, wheres.main);
-  const pictures = picturesOf(moments, told, company, seconds);
+  const pictures = withMarvel({ told, text, company, where: wheres.main }, moments, left =>
+    picturesOf(left, told, company, seconds),
+  );
   // Where nothing happens, one looks at the place and at whoever is there.
   const takes = pictures.length ? pictures : [thereIn(company, wheres.main, text)];
   return { text, told, company, moments, where: wheres.main, takes };

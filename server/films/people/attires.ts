@@ -96,7 +96,7 @@ const ROWS: readonly (readonly [names: string, he: Attire, she?: Attire])[] = [
   ['princess', of('gown', 'sage rose sky', 'gold', { wear: 'tiara' }), of('gown', 'sage rose sky', 'gold', { wear: 'tiara' })],
   ['duchess countess baroness noblewoman lady heiress', of('gown', 'plum pine wine', 'sand'), of('gown', 'plum pine wine', 'sand')],
   ['duke count baron lord nobleman aristocrat earl', of('coat', 'plum navy wine', 'linen', { boots: 'coal' })],
-  ['knight paladin crusader', of('armour', 'steel', 'gold', { cape: 'brick' })],
+  ['knight paladin crusader', of('armour', 'steel', 'gold', { wear: 'helmet', cape: 'brick' })],
   ['squire page', of('tunic', 'moss brick', 'sand', { boots: 'bark' })],
   ['guard guardsman sentry gatekeeper guardian', of('uniform', 'brick navy', 'gold', { wear: 'kettle' })],
   ['jester fool harlequin', of('tunic', 'brick', 'ochre', { wear: 'bells' })],

@@ -8,6 +8,7 @@ import { handiwork, hands } from './hands';
 import { hidden } from './hiding';
 import { lodged } from './lodged';
 import { looks } from './looks';
+import { marvels } from './marvels';
 import { matter } from './matter';
 import { isSpectacle, spectacle } from './matter/spectacles';
 import { asTaken, trifles } from './matter/trifles';
@@ -52,9 +53,10 @@ const families: readonly Deeds[] = [
   setpieces,
 
   calm,
+  marvels,
 ];
 
-const measured = new Set<Deeds>([trifles, wonders, setpieces]);
+const measured = new Set<Deeds>([trifles, wonders, setpieces, marvels]);
 const stagings = new Map<Deed, Staging[]>();
 for (const family of families)
   for (const [deed, all] of Object.entries(family) as [Deed, Staging[]][])
@@ -68,7 +70,7 @@ const sight: Staging = { play: spectacle, isMeasured: true };
 const taken = asTaken(scene => stagingFor(scene));
 
 export const stagingFor = (scene: Scene): Staging | undefined =>
-  isSpectacle(scene)
+  scene.beat.deed !== 'marvel' && isSpectacle(scene)
     ? sight
     : scene.beat.deed === 'haul' && taken.when!(scene) && !isLifted(scene)
       ? taken

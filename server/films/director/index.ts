@@ -16,6 +16,7 @@ import { withSayings } from './sayings';
 import { picturesOf } from './shots';
 import { onTwoLegs } from './standing';
 import { placed, takeOf } from './takes';
+import { voyageIn } from './voyages';
 import { type Place, wheresIn } from './where';
 import { worded } from './wording';
 
@@ -71,7 +72,8 @@ function filmed(read: Told, text: string, seconds: number) {
   const wheres = wheresIn(told, text);
   const company = companyOf(told, text, hashOf(text) % 997);
   const moments = withMeant(momentsOf(told, text, company, wheres), company);
-  const pictures = picturesOf(moments, told, company, seconds);
+  const voyage = voyageIn(told, text, company, wheres);
+  const pictures = voyage ? [voyage] : picturesOf(moments, told, company, seconds);
   // Where nothing happens, one looks at the place and at whoever is there.
   const takes = pictures.length ? pictures : [thereIn(company, wheres.main, text)];
   return { text, told, company, moments, where: wheres.main, takes };

@@ -60,7 +60,8 @@ export function accountOf(
   };
   const isVisible = (one: Named) => SEEN.test(one.kind) && !members[one.id]!.isBorrowed;
   const isPlayed = (event: Event, i: number) => {
-    const { acts, beat } = pictures[i]!;
+    const { acts, beat, voyage } = pictures[i]!;
+    if (voyage) return voyage.shown.includes(event.told);
     const witness = witnesses[i]!;
     const own = momentsOf(event);
     const isDone = (done: Beat | undefined) =>

@@ -1,0 +1,227 @@
+import { disc, fill, line, mix, type Point, shine } from '../kit';
+import { held } from '../holding';
+import { type Body, type Deck, headOf } from './bodies';
+import { arcs, floats, type Play, react, soft, those, within } from './overboard';
+import { rings, sinking, splash } from './water';
+
+/** What comes out of the water, and what goes down in it. */
+
+/** Beside a boat one wants to see what it is, however small or huge it is by itself. */
+export const sized = ({ one }: Body, least: number, most: number) =>
+  Math.min(most / Math.max(one.wide, one.tall), Math.max(1, least / Math.max(one.wide, one.tall)));
+
+/** One after the other, again and again. */
+export const leap: Play = (deck, turn, part) => {
+  const all = those(deck, turn.by);
+  const { half, voyage } = deck;
+  const isLarge = /^(?:ferry|galleon)$/.test(voyage.craft);
+  const seconds = (turn.till - turn.from) * deck.scene.seconds;
+  for (const [i, body] of all.entries()) {
+    body.scale = sized(body, 330, 900);
+    const each = 1.5;
+    const own = ((part * seconds) / each + 1 - (i * 0.83) / all.length) % 1;
+    const nth = i - (all.length - 1) / 2;
+    const at = voyage.craft === 'none' ? nth * 300 : isLarge ? half * 0.5 + nth * 260 : half * 0.66 + 260 + nth * 220;
+    arcs(deck, body, all.length === 1 ? within(part, 0.1, 0.86) : own, at, 1, isLarge ? 330 : 280);
+  }
+  const [one] = all.filter(({ stance }) => stance === 'air');
+  react(deck, turn.by, one ? [one.x, one.y - 100] : [half, -200], 'cheer', part);
+  for (const body of deck.bodies.values())
+    if (body.one.isPerson && body.at === 'aboard' && part > 0.2 && body.stance === 'stand' && !body.hands)
+      body.pose = { ...body.pose, arms: cheering(deck.now + body.id) };
+};
+export const cheering = (now: number) => {
+  const shake = 14 * Math.sin(now * 11);
+  return [
+    [156 + shake * 0.5, 164 + shake],
+    [-156 + shake * 0.5, -164 + shake],
+  ] as const;
+};
+
+/** Up it comes, water running off it, and everybody turns round. */
+export const rise: Play = (deck, turn, part) => {
+  const { half, now, tone, voyage } = deck;
+  const all = those(deck, turn.by);
+  for (const [i, body] of all.entries()) {
+    const up = soft(part, 0.06, 0.5);
+    const isBeast = !body.one.isPerson;
+    body.scale = isBeast ? sized(body, 620, 1150) : 1;
+    const tall = body.one.tall * body.scale;
+    const wide = body.one.wide * body.scale;
+    const x = voyage.craft === 'none' ? i * 260 : half + Math.min(300, wide * 0.3) + i * 220;
+    if (body.one.isPerson) floats(deck, body, x, up, turn.face ?? 'smirk', false);
+    else {
+      [body.at, body.stance, body.isBusy, body.flip] = ['water', 'swim', true, voyage.craft !== 'none'];
+      body.x = x;
+      body.y = mix(tall * 1.15, tall * 0.24, up) + 10 * Math.sin(now * 1.7);
+      body.turn = 3 * Math.sin(now * 1.3);
+    }
+    deck.over += splash(x, Math.min(420, wide * 0.5), within(part, 0.04, 0.5), tone) + rings(x, Math.min(460, wide * 0.5), now, tone);
+    react(deck, turn.by, [x, -tall * 0.5], turn.face === 'glad' ? 'surprise' : 'scream', part);
+  }
+  if (part > 0.3) deck.tilt -= 4 * Math.sin(now * 5) * (1 - part * 0.6);
+};
+
+/** Round and round, with no more than their back above the water. */
+export const swim: Play = (deck, turn, part) => {
+  const { half, now, tone } = deck;
+  for (const [i, body] of those(deck, turn.by).entries()) {
+    if (body.at !== 'water') continue;
+    body.isBusy = true;
+    body.scale = sized(body, 380, 820);
+    const tall = body.one.tall * body.scale;
+    const x = mix(-half - 200, half + 120, part) - i * 260;
+    if (body.one.isPerson) floats(deck, body, x, 1, turn.face, false);
+    else {
+      body.stance = 'swim';
+      body.x = x;
+      body.y = tall * 0.58 + 8 * Math.sin(now * 2 + i);
+      deck.over += rings(x, body.one.wide * body.scale * 0.4, now, tone);
+    }
+  }
+};
+
+/** Out of a hand, down, and under: one sees it sink, and so does whoever has had it. */
+export const drop: Play = (deck, turn, part) => {
+  const { tone, now, bodies } = deck;
+  const [body] = those(deck, turn.by);
+  const thing = bodies.get(turn.what ?? -1)?.one;
+  if (!thing) return;
+  const isThrown = turn.pose === 'throw';
+  const at: Point = body ? [body.x + (body.flip ? -1 : 1) * 110, headOf(body)[1] + 130] : [0, -300];
+  const goal = at[0] + (body?.flip ? -1 : 1) * (isThrown ? 420 : 60);
+  const [air, down] = [within(part, 0.12, 0.34), within(part, 0.34, 1)];
+  const size = Math.min(2.6, Math.max(1, 92 / Math.max(thing.tall, thing.wide)));
+  const small = Math.min(size, 260 / Math.max(thing.tall, thing.wide));
+  const [x, y] = down
+    ? [goal + 26 * Math.sin(down * 9), mix(30, 210, down ** 0.8)]
+    : [mix(at[0], goal, air), mix(at[1], 20, air ** 2) - (isThrown ? 900 : 240) * air * (1 - air)];
+  const seen = thing.draw({ x, y: y + (thing.tall * small) / 2, scale: small, turn: 200 * air + 60 * down, isAloft: true });
+  if (part < 0.12 && body) hold(deck, body, turn.what!);
+  else
+    deck.over +=
+      shine(x, y, 130, '#FFF3C0', 0.55 * (1 - down * 0.4)) +
+      (down > 0 ? `<g opacity="${(1 - 0.35 * down).toFixed(2)}">${seen}</g>` : seen) +
+      (down > 0 ? sinking(x, y, now, tone) : '');
+  deck.over += splash(goal, 110, within(part, 0.33, 0.62), tone) + (down > 0 ? rings(goal, 90, now, tone) : '');
+  if (body) {
+    body.isBusy = true;
+    if (air > 0 && !isThrown) {
+      const [hx, hy] = headOf(body);
+      const grabs = soft(part, 0.12, 0.26) * (1 - soft(part, 0.5, 0.62));
+      const way = body.flip ? -1 : 1;
+      const aghast = soft(part, 0.5, 0.64);
+      body.hands =
+        grabs > 0.1
+          ? [
+              [body.x + way * 150 * grabs, hy + 190],
+              [body.x + way * 170 * grabs, hy + 230],
+            ]
+          : aghast > 0.1
+            ? [
+                [hx + way * 62, hy + 10],
+                [hx - way * 62, hy + 10],
+              ]
+            : undefined;
+      body.face = 'scream';
+      body.pose = { ...body.pose, lean: 20 * grabs, nod: 16, gaze: 0.7 };
+    } else if (isThrown) {
+      const swing = soft(part, 0.06, 0.2);
+      body.face = turn.face ?? 'stern';
+      body.pose = {
+        ...body.pose,
+        arms: [
+          [20, 20],
+          [mix(-150, 100, swing), mix(-190, 90, swing)],
+        ],
+      };
+    }
+  }
+  react(deck, turn.by, [x, y], 'shocked', part);
+};
+
+/** They have it in their hand, before them. */
+export function hold({ bodies }: Pick<Deck, 'bodies'>, body: Body, what: number) {
+  const thing = bodies.get(what)?.one;
+  if (!thing || !body.one.isPerson) return;
+  const way = body.flip ? -1 : 1;
+  const [hx, hy] = headOf(body);
+  body.holds = [undefined, held(thing, { size: thing.high < 0.2 ? 1.7 : 1 })];
+  body.hands = [undefined, [hx + way * 118, hy + 120]];
+}
+
+/** A rod, its line, and what is on it. */
+export const fish: Play = (deck, turn, _part) => {
+  const { tone, now } = deck;
+  for (const body of those(deck, turn.by)) {
+    const found = rod(deck, body, 0);
+    if (!found) continue;
+    const { tip, end, drawing } = found;
+    const y = 8 + 6 * Math.sin(now * 2.4);
+    deck.before += drawing + line(`M${tip[0]} ${tip[1]}Q${mix(tip[0], end, 0.4)} ${tip[1] * 0.3} ${end} ${y}`, tone('#F4F4F8'), 4);
+    deck.over += disc(end, y, 15, tone('#E0402E')) + rings(end, 60, now, tone);
+  }
+};
+
+function rod({ half, tone, voyage }: Deck, body: Body, bent: number) {
+  if (!body.one.isPerson || body.at !== 'aboard') return undefined;
+  const way = voyage.craft === 'pier' || body.x > -half * 0.12 ? 1 : -1;
+  body.flip = way < 0;
+  body.isBusy = true;
+  const [hx, hy] = headOf(body);
+  const grip: Point = [hx + way * 120, hy + 165];
+  body.hands = [[grip[0] - way * 34, grip[1] + 26], grip];
+  const end = way * (half + 150);
+  const tip: Point = [mix(grip[0] + way * 260, end, 0.6), grip[1] - 250 + 170 * bent];
+  const drawing =
+    line(
+      `M${grip[0] - way * 60} ${grip[1] + 44}Q${grip[0] + way * 120} ${grip[1] - 190 - 30 * bent} ${tip[0]} ${tip[1]}`,
+      tone('#5E3E28'),
+      10,
+    ) + disc(grip[0] - way * 14, grip[1] + 22, 15, tone('#C8402E'));
+  return { tip, end, drawing };
+}
+
+/** It is heavy, it comes, and then one sees what it is. */
+export const catching: Play = (deck, turn, part) => {
+  const { now, tone, bodies } = deck;
+  const [body] = those(deck, turn.by);
+  const caught = bodies.get(turn.what ?? -1);
+  if (!body) return;
+  const up = soft(part, 0.42, 0.62);
+  const strain = part < 0.42 ? 0.6 + 0.4 * Math.sin(now * 13) : 1 - up * 0.5;
+  if (body.stance === 'sit') [body.stance, body.y] = ['stand', deck.hull.floor];
+  const line_ = rod(deck, body, strain);
+  if (!line_) return;
+  const { tip, end, drawing } = line_;
+  body.pose = { ...body.pose, lean: mix(-22, -4, up), gaze: 0.8 };
+  body.face = up > 0.7 ? (turn.face ?? 'shocked') : 'squeeze';
+  deck.before += drawing;
+  if (!caught) {
+    deck.before += line(`M${tip[0]} ${tip[1]}L${end} 10`, tone('#F4F4F8'), 4);
+    return;
+  }
+  caught.isBusy = true;
+  caught.at = 'water';
+  caught.stance = up > 0 ? 'air' : 'gone';
+  caught.scale = sized(caught, 190, 560);
+  const tall = caught.one.tall * caught.scale;
+  const x = mix(end, tip[0], up);
+  const top = mix(60, Math.min(-150, tip[1] + 90), up);
+  caught.x = x;
+  caught.y = top + tall;
+  caught.turn = 9 * Math.sin(now * 5) * up;
+  deck.before += line(`M${tip[0]} ${tip[1]}L${x} ${top + 6}`, tone('#F4F4F8'), 4);
+  deck.over +=
+    splash(end, 200, within(part, 0.4, 0.72), tone) +
+    rings(end, 120, now * 1.6, tone) +
+    (up > 0.2
+      ? [0, 1, 2]
+          .map(i => {
+            const own = (now * 1.6 + i / 3) % 1;
+            return fill(`M${x - 30 + i * 30} ${top + tall + own * 150}q-9 20 0 26q9 -6 0 -26Z`, tone('#E8F8FC'), { opacity: 1 - own });
+          })
+          .join('')
+      : '');
+  react(deck, [...turn.by, turn.what!], [x, top + tall / 2], turn.face === 'puzzled' ? 'laugh' : 'cheer', part);
+};

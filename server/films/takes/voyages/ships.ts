@@ -1,0 +1,190 @@
+import { disc, fill, flame, line, mix, place, type Point, rect, shine, times } from '../kit';
+import { smoke } from '../ways';
+import { type Body, type Deck, headOf } from './bodies';
+import { floats, type Play, react, soft, those, within } from './overboard';
+import { rings, splash, type Tone } from './water';
+
+/** What becomes of a boat with everybody in it: she goes, burns, sinks, turns over, or comes to where the river falls. */
+
+const aboard = ({ bodies }: Deck) => [...bodies.values()].filter(({ at, stance }) => at === 'aboard' && stance !== 'gone');
+
+/** Both hands on an oar, and all of them at once. */
+export function rowing(deck: Deck, rowers: readonly Body[]) {
+  const { now, hull, tone } = deck;
+  const pull = Math.sin(now * 3);
+  const lift = Math.cos(now * 3);
+  for (const body of rowers) {
+    if (!body.one.isPerson || body.stance !== 'sit' || body.hands || body.isBusy) continue;
+    const way = body.flip ? -1 : 1;
+    const [hx, hy] = headOf(body);
+    const grip: Point = [hx + way * (104 + 36 * pull), hy + 176 - 12 * lift];
+    body.hands = [
+      [grip[0] - way * 20, grip[1] + 12],
+      [grip[0] + way * 10, grip[1] - 4],
+    ];
+    body.pose = { ...body.pose, lean: (body.pose.lean ?? 0) - 4 - 13 * pull };
+    const blade: Point = [body.x - way * (150 + 150 * pull), 44 + 34 * lift];
+    deck.before +=
+      line(`M${grip[0] + way * 30} ${grip[1] - 20}L${blade[0]} ${blade[1]}`, tone('#C89A62'), 15) +
+      place(fill('M-14 -20H14L22 66Q0 84 -22 66Z', tone('#D8AE74')), {
+        x: blade[0],
+        y: blade[1],
+        turn: way * (38 + 34 * pull),
+      }) +
+      disc(body.x + way * 34, hull.rim + 12, 12, tone('#4A3428'));
+    if (lift > 0.2) deck.over += rings(blade[0], 46, now, tone);
+  }
+}
+
+export const go: Play = (deck, turn) => {
+  deck.pace = 2.4;
+  if (deck.hull.hasOars) rowing(deck, turn.by.length ? those(deck, turn.by) : aboard(deck));
+};
+
+export const burn: Play = (deck, turn, part) => {
+  const lit = soft(part, 0, 0.3);
+  deck.flames = Math.max(deck.flames, lit);
+  for (const body of aboard(deck)) if (!turn.by.includes(body.id)) body.face ??= 'fear';
+  react(deck, turn.by, [0, -300], 'fear', part);
+};
+
+/** Tongues of fire along her edge and up her sails. */
+export const fire = (deck: Deck) => {
+  const { flames, half, hull, now } = deck;
+  const count = Math.round(half / 75);
+  return flames <= 0
+    ? ''
+    : smoke(-40, hull.rim - 380, now * 0.35, { colour: '#3A3440', size: 150, drift: -420, rise: 700, count: 9 }) +
+        times(count, i => {
+          const x = -half * 0.84 + (i * half * 1.68) / (count - 1);
+          return place(flame(now * 0.5, i * 0.37), {
+            x,
+            y: hull.rim + 24,
+            scale: flames * (0.9 + 0.7 * Math.abs(Math.sin(i * 2.3))),
+          });
+        });
+};
+export const firelight = ({ flames, hull, half, now }: Deck) =>
+  flames > 0 ? shine(0, hull.rim - 160, half * 1.9, '#FF8A2E', flames * (0.42 + 0.06 * Math.sin(now * 13))) : '';
+
+/** Her stern comes up, and the water closes over her. */
+export const sink: Play = (deck, turn, part) => {
+  const down = soft(part, 0.05, 1);
+  deck.sunk = Math.max(deck.sunk, down * Math.max(420, -deck.hull.rim + 300));
+  deck.tilt += 22 * soft(part, 0, 0.5);
+  for (const body of aboard(deck)) {
+    body.face = 'scream';
+    body.isBusy = true;
+    if (body.one.isPerson) {
+      const shake = 16 * Math.sin(deck.now * 10 + body.id);
+      body.hands = undefined;
+      body.pose = {
+        arms: [
+          [150 + shake, 160 + shake],
+          [-150 + shake, -160 + shake],
+        ],
+      };
+    }
+  }
+  deck.over += rings(0, deck.half * 0.8, deck.now, deck.tone);
+  react(deck, turn.by, [0, 0], 'shocked', part);
+};
+
+/** Over she goes, and where there were people there are heads in the water. */
+export const tip: Play = (deck, _turn, part) => {
+  const over = soft(part, 0.12, 0.46);
+  const crew = aboard(deck);
+  deck.tilt += 9 * Math.sin(part * 26) * (1 - over) - 176 * over;
+  deck.sunk = Math.max(deck.sunk, 40 * over);
+  for (const [i, body] of crew.entries()) {
+    body.isBusy = true;
+    body.face = 'scream';
+    const way = i % 2 ? -1 : 1;
+    const x = way * (deck.half * 0.5 + 190 + Math.floor(i / 2) * 190);
+    if (over > 0.5) floats(deck, body, x, soft(part, 0.5, 0.68), 'shocked');
+    deck.over += splash(x, 210, within(part, 0.3, 0.66), deck.tone);
+  }
+};
+
+/** The end of the river comes nearer; whoever looks the other way sees it last. */
+export const plunge: Play = (deck, turn, part) => {
+  const { half } = deck;
+  const near = soft(part, 0, 0.72);
+  deck.pace = 5;
+  deck.brink = mix(half + 620, half * 0.28, near);
+  const falls = within(part, 0.72, 1);
+  deck.tilt += 50 * soft(falls, 0, 0.7);
+  deck.shift += falls ** 2 * 260;
+  deck.sunk = Math.max(deck.sunk, falls ** 2 * 520);
+  if (falls > 0 || turn.face === 'scream')
+    for (const body of aboard(deck)) {
+      const shake = 15 * Math.sin(deck.now * 11 + body.id);
+      body.isBusy = true;
+      body.flip = false;
+      body.face = turn.face === 'scream' || falls > 0.06 ? 'scream' : body.face;
+      body.hands = undefined;
+      body.holds = undefined;
+      body.pose = {
+        arms: [
+          [154 + shake, 164 + shake],
+          [-154 + shake, -164 + shake],
+        ],
+        wind: 0.6,
+      };
+    }
+};
+
+/** Water that goes over an edge, and the spray below it. */
+export const cataract = (x: number, now: number, tone: Tone) =>
+  fill(`M${x - 90} 6Q${x + 20} 10 ${x + 50} 120L${x + 80} 1800H${x - 400}V60Z`, tone('#7EC4D8', 0.1)) +
+  times(9, i => {
+    const at = x - 60 + i * 15;
+    const run = (now * 900 + i * 170) % 700;
+    return line(`M${at} ${90 + run - 120}v${150}M${at} ${90 + ((run + 350) % 700)}v${120}`, tone('#F2FCFF'), 8, { opacity: 0.8 });
+  }) +
+  line(`M${x - 130} 8Q${x + 14} 8 ${x + 46} 120`, tone('#F2FCFF'), 16) +
+  times(10, i => {
+    const own = (now * 0.6 + i / 10) % 1;
+    return disc(x + 60 + i * 44 + 30 * own, 560 - own * 420 - (i % 3) * 60, 70 + 90 * own, tone('#F2FCFF'), undefined, {
+      opacity: 0.6 * (1 - own),
+    });
+  });
+
+/** On its rock, where the sea ends; its light goes round. */
+export function lighthouse({ now, tone, isDark }: Deck, x: number, y: number, size: number) {
+  const lit = 1 - isDark;
+  const beam = Math.sin(now * 1.5);
+  return {
+    drawing: place(
+      fill('M-230 40Q-190 -40 -90 -50Q0 -76 100 -50Q200 -40 250 40Z', tone('#4E4A58', 0.2)) +
+        fill('M-62 -50L-42 -540H42L62 -50Z', tone('#F4F0EA', 0.12)) +
+        [-150, -310, -470].map(at => fill(`M${-57 - (at + 100) * 0.04} ${at}L${-51 - (at + 100) * 0.04} ${at - 76}H${51 + (at + 100) * 0.04}L${57 + (at + 100) * 0.04} ${at}Z`, tone('#D2402E', 0.12))).join('') +
+        rect(-66, -556, 132, 18, tone('#2E2A38', 0.1), 4) +
+        rect(-36, -636, 72, 82, lit > 0.5 ? '#FFF0B0' : tone('#2A2836'), 6) +
+        fill('M-52 -634H52L0 -700Z', tone('#D2402E', 0.1)) +
+        rect(-14, -112, 28, 62, tone('#3A2E38'), 12),
+      { x, y, scale: size },
+    ),
+    glow:
+      lit > 0.02
+        ? place(
+            shine(0, -596, 260, '#FFE9A0', 0.9 * lit) +
+              fill(`M0 -606L${1500 * beam} -820V-380L0 -586Z`, '#FFF0B0', { opacity: 0.34 * lit }) +
+              fill(`M0 -606L${-1100 * beam} -760V-430L0 -586Z`, '#FFF0B0', { opacity: 0.2 * lit }),
+            { x, y, scale: size },
+          )
+        : '',
+    /** Where somebody stands on it. */
+    gallery: [x + 8 * size, y - 556 * size] as Point,
+  };
+}
+
+export const darken: Play = (deck, turn, part) => {
+  const flicker = part < 0.3 ? (Math.sin(part * 90) > 0.3 ? 0.8 : 0) : 1;
+  deck.isDark = part <= 0.08 ? 0 : flicker;
+  react(deck, turn.by, [0, -500], 'shocked', part);
+};
+export const kindle: Play = (deck, turn, part) => {
+  deck.isDark = 1 - soft(part, 0.2, 0.34);
+  react(deck, turn.by, [0, -500], 'surprise', part);
+};

@@ -1,0 +1,78 @@
+import type { MienName } from '../../people/miens';
+
+/** Who is in a boat, on a pier or in the water, and what happens there one after the other. Everybody is told by their place in the cast. */
+export interface Voyage {
+  craft: Craft;
+  /** The boat itself, where somebody names it. */
+  vessel?: number;
+  /** In it, or on the pier: the first is at its bow. */
+  crew: readonly number[];
+  /** In the water from the beginning, or still below it. */
+  swimmers: readonly number[];
+  /** On the shore behind them. */
+  ashore: readonly number[];
+  /** Up in the lighthouse. */
+  far: readonly number[];
+  /** There is a lighthouse. */
+  hasLight?: boolean;
+  turns: readonly Turn[];
+  isStormy?: boolean;
+  /** What of the wish is to be seen, event by event in its words. */
+  shown: readonly string[];
+}
+
+export type Craft =
+  | 'rowboat'
+  | 'canoe'
+  | 'gondola'
+  | 'raft'
+  | 'longship'
+  | 'barge'
+  | 'sailboat'
+  | 'trawler'
+  | 'ferry'
+  | 'galleon'
+  | 'pier'
+  | 'basket'
+  | 'none';
+
+export interface Turn {
+  play: PlayName;
+  by: readonly number[];
+  to: readonly number[];
+  what?: number;
+  face?: MienName;
+  /** Of those who do no more than that with their arms. */
+  pose?: string;
+  from: number;
+  till: number;
+}
+
+export type PlayName =
+  | 'go'
+  | 'fall'
+  | 'jump'
+  | 'pulled'
+  | 'pushed'
+  | 'drop'
+  | 'fish'
+  | 'catch'
+  | 'leap'
+  | 'rise'
+  | 'swim'
+  | 'sink'
+  | 'burn'
+  | 'tip'
+  | 'plunge'
+  | 'stand'
+  | 'kneel'
+  | 'hug'
+  | 'kiss'
+  | 'argue'
+  | 'sleep'
+  | 'wake'
+  | 'pose'
+  | 'feel'
+  | 'look'
+  | 'darken'
+  | 'light';

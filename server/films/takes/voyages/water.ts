@@ -1,0 +1,67 @@
+import { beam } from '../../../../assets/src/lib/svg';
+import { disc, fill, line, many, times } from '../kit';
+
+/** The water around a boat: it begins behind her, and lies before her down to the foot of the picture. */
+
+export type Tone = (colour: string, far?: number) => string;
+
+const SEA = '#1F6E8E';
+const FAR = 3200;
+
+/** A row of waves that goes along; `y` is where it stands still. */
+export function row(tone: Tone, now: number, y: number, high: number, depth: number, speed = 1, until?: number) {
+  const long = 230 + depth * 120;
+  const shift = (now * 46 * speed + depth * 90) % (2 * long);
+  const own = tone(SEA, Math.max(0, 0.42 - depth * 0.16));
+  const rise = 5 * Math.sin(now * 1.5 + depth * 1.9);
+  let d = `M${-FAR - shift} ${y + rise}`;
+  for (let x = -FAR - shift, i = 0; x < FAR + long; x += long, i++)
+    d += `q${long / 2} ${i % 2 ? high : -high} ${long} 0`;
+  const body = fill(`${d}V1800H${-FAR - shift}Z`, beam([own, tone('#123F58', 0)], 0, y, 0, y + 620));
+  const crest = line(d, tone('#BFE4EC', 0.2), 5, { opacity: 0.5 });
+  const all = body + crest;
+  return until === undefined
+    ? all
+    : `<g clip-path="path('M-4000 -4000H${until.toFixed(0)}V4000H-4000Z')">${all}</g>`;
+}
+
+/** Water that is thrown up where somebody or something goes in or comes out. */
+export function splash(x: number, wide: number, part: number, tone: Tone) {
+  if (part <= 0 || part >= 1) return '';
+  const up = 4 * part * (1 - part);
+  const white = tone('#F2FBFF');
+  return (
+    times(7, i => {
+      const way = (i - 3) / 3;
+      const high = wide * (1.5 - Math.abs(way) * 0.9) * up;
+      const at = x + way * wide * (0.5 + part * 0.5);
+      return fill(
+        `M${at - wide * 0.15} 30Q${at - wide * 0.08 + way * 20} ${-high * 0.7} ${at + way * wide * 0.24} ${-high}Q${at + wide * 0.16} ${-high * 0.5} ${at + wide * 0.15} 30Z`,
+        white,
+        { opacity: 0.92 },
+      );
+    }) +
+    many(26, 8, ({ between }) => {
+      const [way, high] = [between(-1, 1), between(0.6, 1.5)];
+      return disc(x + way * wide * (0.3 + part * 1.1), 10 - high * up * wide * 1.5, between(5, 15) * (1.2 - part), white);
+    })
+  );
+}
+
+/** Rings around whoever is in the water. */
+export const rings = (x: number, wide: number, now: number, tone: Tone) =>
+  [0, 0.5]
+    .map(late => {
+      const own = (now * 0.7 + late) % 1;
+      return `<ellipse cx="${x.toFixed(0)}" cy="16" rx="${(wide * (0.6 + own * 0.8)).toFixed(0)}" ry="${(wide * 0.13 * (0.6 + own * 0.8)).toFixed(0)}" fill="none" stroke="${tone('#E8F8FC')}" stroke-width="6" opacity="${(0.8 * (1 - own)).toFixed(2)}"/>`;
+    })
+    .join('');
+
+/** What sinks: it is seen through the water, with bubbles above it. */
+export const sinking = (x: number, y: number, now: number, tone: Tone) =>
+  many(7, 3, ({ between }) => {
+    const own = (now * 0.9 + between(0, 1)) % 1;
+    return disc(x + between(-22, 22), y - 30 - own * Math.max(30, y), between(4, 10), tone('#DDF6FF'), undefined, {
+      opacity: 0.8 * (1 - own),
+    });
+  });

@@ -32,6 +32,9 @@ const WORDS = table<Readonly<Record<string, string>>>({
   til: 'until',
   abt: 'about',
   ppl: 'people',
+  titanic: 'steamship',
+  kraken: 'octopus',
+  krakens: 'octopuses',
   smth: 'something',
   sth: 'something',
 });
@@ -136,7 +139,8 @@ export const inEveryday = (wish: string): string =>
     .replace(ALIKE, 'two $1s fight')
     .replace(
       BALLOONS,
-      (_, many: string, way?: string) => `airballoon${many}${way ? ` fly${many ? '' : 's'}${way}` : ''}`,
+      (_, many: string, way = '', at: number, wish: string) =>
+        `airballoon${many}${way && !/\bin an? $/i.test(wish.slice(0, at)) ? ` fly${many ? '' : 's'}` : ''}${way}`,
     )
     .replace(SUNLIGHT, 'sunshine')
     .replace(REX, 'tyrannosaurus')

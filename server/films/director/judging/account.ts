@@ -52,6 +52,7 @@ export function accountOf(
   const isSeen = ({ id, noun }: Named, those: readonly number[]) => {
     const { ids, name } = members[id]!;
     return (
+      pictures.some(({ voyage }) => voyage?.has.includes(id)) ||
       (noun === 'cake' && areBlown) ||
       tools.has(name) ||
       ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) ||

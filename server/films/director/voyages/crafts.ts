@@ -1,5 +1,6 @@
 import type { Named } from '../../../language/grammar/told';
 import type { Craft } from '../../takes/voyages/voyage';
+import type { Member } from '../cast';
 
 /** Which boat somebody means, by what they call it. */
 
@@ -25,3 +26,35 @@ export const craftOf = ({ name, noun, qualities, kind }: Named): Craft | undefin
   const craft = found([...qualities, name].join(' ').toLowerCase()) ?? found(noun);
   return craft === 'none' ? undefined : craft;
 };
+
+export interface Afloat {
+  craft: Craft;
+  vessel?: Named;
+}
+
+export const WATER =
+  /^(?:water|sea|ocean|lake|river|pond|stream|canal|harbou?r|bay|fjord|lagoon|waves?|coast|creek|rapids|waterfall|falls|shore|gulf|channel)$/;
+export const SHORE =
+  /^(?:harbou?r|shore|beach|coast|bank|riverbank|quay|dock|pier|jetty|land|bridge|cliffs?|rocks?|island|sand|dunes?)$/;
+/** On what somebody stands who sees a ship. */
+export function standsOn(places: readonly Named[]): Craft {
+  const noun = places.find(one => SHORE.test(one.noun))?.noun ?? '';
+  if (/^(?:beach|shore|coast|sand|island|dunes?|bank|riverbank)$/.test(noun)) return 'beach';
+  return /^(?:cliffs?|rocks?|land|bridge)$/.test(noun) ? 'cliff' : 'pier';
+}
+
+const SWIMMERS =
+  /^(?:fish|goldfish|shark|whale|orca|dolphin|seal|octopus|octopuskraken|kraken|squid|mermaid|merman|turtle|crocodile|alligator|salmon|trout|tuna|carp|koi|pike|catfish|swordfish|jellyfish|narwhal|walrus|submarine|hippo|stingray|ray|eel|piranha|crab|lobster|serpent|monster|leviathan|nessie|plesiosaur)$/;
+export const isSwimmer = ({ named, name }: Member) => SWIMMERS.test(named.noun) || SWIMMERS.test(name);
+
+/** What her drawing has by itself. */
+const PARTS: Partial<Record<Craft, RegExp>> = {
+  ferry: /^(?:railings?|rail|deck|funnel|chimney|bow|stern)$/,
+  galleon: /^(?:railings?|rail|deck|masts?|sails?|bow|stern|fire|flames?)$/,
+  longship: /^(?:oars?|sails?|masts?|shields?|fire|flames?)$/,
+  sailboat: /^(?:sails?|masts?|bow|stern)$/,
+  raft: /^(?:sails?|masts?|logs?)$/,
+  basket: /^(?:basket|balloon|air)$/,
+};
+export const isPartOf = (craft: Craft, { noun }: Named) =>
+  (PARTS[craft] ?? /^(?:oars?|paddles?|bow|stern)$/).test(noun) || noun === 'lighthouse' || /^(?:rod|line|fishing ?rod)$/.test(noun);

@@ -63,11 +63,16 @@ export interface Told {
   isLight: boolean;
   isToSomebody: boolean;
   isToThing: boolean;
+  /** "Heads for the rocks". */
+  isAimed: boolean;
   /** Into the water, or out of the boat. */
   isOverboard: boolean;
   /** Where the river falls. */
   isOverFalls: boolean;
 }
+
+const HITS = /^(?:hit|ram|crash|collide|head|strike|smash|bump|run)$/;
+const BITES = /^(?:bite|pinch|nibble|snap|sting|tickle|nip|grab|slap|kiss)$/;
 
 /** How something is played there; nothing where one would have to see something else. */
 export function deedOf(told: Told): Found | undefined {
@@ -85,6 +90,7 @@ export function deedOf(told: Told): Found | undefined {
     if (verb === 'jump' && isOverboard && says(/\binto (?:the|his|her|their) (?:boat|arms|lap)/)) return undefined;
     if (LEAPS.has(verb) && !RISES.has(verb)) return { play: 'leap' };
     if (RISES.has(verb) && !(verb === 'come' && /^(?:by|past|along)$/.test(particle))) return { play: 'rise' };
+    if (BITES.test(verb)) return { play: 'bite' };
     if (CIRCLES.has(verb) || GOES.has(verb)) return { play: 'swim' };
     return undefined;
   }
@@ -93,11 +99,15 @@ export function deedOf(told: Told): Found | undefined {
     if (SINKS.has(verb) && (verb !== 'go' || /^(?:down|under)$/.test(particle))) return { play: 'sink' };
     if (TIPS.has(verb) && (/^(?:capsize|overturn|keel)$/.test(verb) || particle === 'over')) return { play: 'tip' };
   }
+  if (HITS.test(verb) && (isBoat || isNobody || isPerson) && (isToThing || told.isAimed)) return { play: 'hit' };
   if (isPerson && /^(?:capsize|overturn)$/.test(verb)) return { play: 'tip' };
   if (verb === 'fish') return { play: 'fish' };
   if (isOverboard && isToSomebody && PUSHES.has(verb)) return { play: 'pushed' };
   if (isOverboard && isToSomebody && PULLS.has(verb)) return { play: 'pulled' };
+  // "Pulls and pulls": something is on the line.
+  if (isPerson && /^(?:pull|tug|reel)$/.test(verb) && !isToSomebody && !isOverboard) return { play: 'catch', face: 'puzzled' };
   if (isToThing && !isToSomebody) {
+    if (/^(?:get|fetch|catch|chase|follow)$/.test(verb) && !event.by.length) return undefined;
     if (DROPS.has(verb) && (verb !== 'let' || says(/\bgo\b/)))
       return { play: 'drop', ...(/^(?:throw|toss|hurl|chuck|fling|cast)$/.test(verb) && { pose: 'throw' }) };
     if (CATCHES.has(verb)) return { play: 'catch' };

@@ -137,6 +137,7 @@ export const drop: Play = (deck, turn, part) => {
       };
     }
   }
+  deck.points.push([goal, 150]);
   react(deck, turn.by, [x, y], 'shocked', part);
 };
 
@@ -224,4 +225,61 @@ export const catching: Play = (deck, turn, part) => {
           .join('')
       : '');
   react(deck, [...turn.by, turn.what!], [x, top + tall / 2], turn.face === 'puzzled' ? 'laugh' : 'cheer', part);
+};
+
+/** Out of what they have caught, or of the water, and on to their nose. */
+export const bite: Play = (deck, turn, part) => {
+  const [beast] = those(deck, turn.by);
+  const body = those(deck, turn.to)[0] ?? [...deck.bodies.values()].find(one => one.one.isPerson && one.at === 'aboard');
+  if (!beast || !body) return;
+  const [hx, hy] = headOf(body);
+  const way = body.flip ? -1 : 1;
+  const from = turn.what === undefined ? undefined : deck.bodies.get(turn.what);
+  const leapt = within(part, 0.14, 0.36);
+  const start: Point = from && from.stance !== 'gone' ? [from.x, from.y - from.one.tall * from.scale] : [hx + way * 420, 40];
+  beast.scale = Math.min(3, 150 / Math.max(beast.one.wide, beast.one.tall));
+  const tall = beast.one.tall * beast.scale;
+  const hurt = soft(part, 0.36, 0.44);
+  const shake = Math.sin(deck.now * 15) * hurt;
+  beast.stance = part > 0.04 ? 'air' : 'gone';
+  beast.at = hurt > 0 ? 'aboard' : 'water';
+  beast.isBusy = true;
+  beast.flip = way > 0;
+  beast.x = mix(start[0], hx + way * 74 + 14 * shake, leapt);
+  beast.y = mix(start[1], hy + 16, leapt) - 300 * leapt * (1 - leapt) + tall / 2;
+  beast.turn = 14 * shake;
+  body.isBusy = true;
+  body.face = hurt > 0.3 ? 'pain' : 'shocked';
+  body.holds = undefined;
+  body.hands = undefined;
+  body.pose = {
+    ...body.pose,
+    lean: -10 * hurt + 4 * shake,
+    nod: -4,
+    gaze: 0.5,
+    arms: hurt > 0.2 ? [[120 + 24 * shake, 140 + 30 * shake], [-120 + 24 * shake, -140 + 30 * shake]] : [[30, 40], [-30, -40]],
+  };
+  react(deck, [...turn.by, body.id, turn.what ?? -1], [hx, hy], 'laugh', part);
+};
+
+/** It floats out there, and they swim to it. */
+export const fetch: Play = (deck, turn, part) => {
+  const { half, now, tone } = deck;
+  const thing = deck.bodies.get(turn.what ?? -1);
+  const [body] = those(deck, turn.by);
+  if (!thing) return;
+  const goal = half + 420;
+  thing.scale = Math.min(3.4, Math.max(1, 84 / Math.max(thing.one.wide, thing.one.tall)));
+  const tall = thing.one.tall * thing.scale;
+  [thing.at, thing.stance, thing.isBusy] = ['water', 'swim', true];
+  const got = soft(part, 0.6, 0.7);
+  if (body?.at === 'water') {
+    const k = body.one.tall * body.scale;
+    body.x = mix(body.x, goal - body.one.wide * 0.3, soft(part, 0, 0.6));
+    body.y = k * (body.one.isPerson ? 0.66 : 0.5);
+    body.isBusy = true;
+  }
+  thing.x = goal + 30;
+  thing.y = mix(26 + tall * 0.3, -20, got) + 8 * Math.sin(now * 2.2);
+  deck.over += rings(thing.x, 70, now, tone);
 };

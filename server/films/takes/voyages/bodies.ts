@@ -37,17 +37,19 @@ export interface Deck {
   /** In seconds. */
   now: number;
   bodies: Map<number, Body>;
-  /** Drawn behind the boat, before her, and over the water before her. */
-  behind: string;
+  /** Drawn before those who are in the boat, and over the water before her. */
   before: string;
   over: string;
-  glow: string;
   /** How the boat lies: turned, sunk, burning, under way. */
   tilt: number;
   sunk: number;
   shift: number;
   flames: number;
   pace: number;
+  /** The ship farther out, and what has become of her. */
+  offing: { x: number; y: number; scale: number; tilt: number; sunk: number; flames: number };
+  /** What else one wants to see just now. */
+  points: Point[];
   /** Where the river ends and falls. */
   brink?: number;
   isDark: number;

@@ -14,6 +14,8 @@ export interface Hull {
   /** They sit in it unless they do something else. */
   isSeated: boolean;
   hasOars?: boolean;
+  /** It lies before the water, and all that is in it. */
+  isLand?: boolean;
   /** Where the first and the last of them are, by parts of its half. */
   room: readonly [stern: number, bow: number];
 }
@@ -304,6 +306,41 @@ const pier = ({ half, tone }: Look): Hull => ({
   room: [-0.8, 0.62],
 });
 
+/** High above the water, which begins below it at the right. */
+const cliff = ({ half, tone }: Look): Hull => ({
+  behind: '',
+  before:
+    fill(
+      `M-3200 -232H${half * 0.8}Q${half + 10} -226 ${half - 10} -170L${half - 60} -60L${half - 20} 60L${half - 90} 200L${half - 50} 420L${half - 130} 1800H-3200Z`,
+      tone('#6E5E58'),
+    ) +
+    fill(`M${half - 10} -170L${half - 60} -60L${half - 20} 60L${half - 90} 200L${half - 50} 420L${half - 130} 1800H${half - 330}L${half - 190} 200L${half - 230} -40L${half - 130} -190Z`, tone('#4E424C')) +
+    fill(`M-3200 -252H${half * 0.76}Q${half + 16} -246 ${half - 6} -196Q${half - 90} -176 ${half - 200} -204T${half - 520} -196T${half - 900} -206H-3200Z`, tone('#6E9A4E')),
+  rim: -238,
+  floor: -236,
+  isSeated: false,
+  isLand: true,
+  room: [-0.5, 0.5],
+});
+
+/** Sand, with the last of the waves on it. */
+const beach = ({ half, tone, now }: Look): Hull => {
+  const tide = 20 * Math.sin(now * 1.3);
+  const edge = (y: number) => `M-3200 ${y}Q${-half} ${y - 40} 0 ${y}T${half * 2} ${y - 10}T3200 ${y}`;
+  return {
+    behind:
+      fill(`${edge(-96 + tide)}V1800H-3200Z`, tone('#F4FCFF', 0.1)) +
+      fill(`${edge(-78 + tide)}V1800H-3200Z`, tone('#C8A468')) +
+      fill(`${edge(-52)}V1800H-3200Z`, tone('#E6C88A')),
+    before: '',
+    rim: 0,
+    floor: 0,
+    isSeated: false,
+    isLand: true,
+    room: [-0.5, 0.5],
+  };
+};
+
 /** Under its balloon, of which one sees more the farther one is away. */
 const basket = (look: Look): Hull => {
   const { half, tone, now } = look;
@@ -349,6 +386,8 @@ const CRAFTS: Readonly<Record<Craft, (look: Look) => Hull>> = {
   ferry,
   galleon,
   pier,
+  cliff,
+  beach,
   basket,
   none,
 };
@@ -367,6 +406,8 @@ const NEEDS: Partial<Record<Craft, readonly [each: number, least: number]>> = {
   ferry: [110, 420],
   galleon: [110, 420],
   pier: [150, 300],
+  cliff: [150, 260],
+  beach: [150, 260],
   basket: [96, 170],
 };
 export function halfOf(craft: Craft, crew: number) {

@@ -1,16 +1,18 @@
 import { place } from '../../../../assets/src/lib/svg';
 import { paletteOf } from '../../sets/palette';
 import type { Where } from '../../sets/set';
-import { mix, rect } from '../kit';
+import { flame, mix, rect, shine } from '../kit';
 import type { Player, Scene, Shown, Staging } from '../stage';
-import { catching, drop, fish, leap, rise, swim } from './beings';
-import { alive, type Body, type Deck, drawn, headOf } from './bodies';
-import { type Hull, halfOf, hullOf } from './crafts';
+import { bite, catching, drop, fetch, fish, leap, rise, swim } from './beings';
+import { alive, type Body, type Deck, drawn } from './bodies';
+import { halfOf, hullOf } from './crafts';
 import { argue, feel, hug, kneel, look, pose, sleep, stand, wake } from './manners';
 import { fall, jump, type Play, pulled, pushed } from './overboard';
-import { burn, cataract, darken, fire, firelight, go, kindle, lighthouse, plunge, rowing, sink, tip } from './ships';
+import { burn, cataract, darken, fire, firelight, go, hit, isAshore, kindle, lighthouse, plunge, rowing, sink, tip } from './ships';
 import type { PlayName, Voyage } from './voyage';
+import { viewAt } from './view';
 import { row, type Tone } from './water';
+import { smoke } from '../ways';
 
 /** One picture on the water: the boat large, whoever is in her turned to what they do, and then it happens. */
 
@@ -26,6 +28,9 @@ const PLAYS: Readonly<Record<PlayName, Play>> = {
   leap,
   rise,
   swim,
+  hit,
+  bite,
+  fetch,
   sink,
   burn,
   tip,
@@ -107,7 +112,8 @@ function deckAt(scene: Scene, voyage: Voyage): Deck {
   const colour = voyage.vessel === undefined ? undefined : players[voyage.vessel]?.thing?.colour;
   const hull = hullOf(voyage.craft, { half, tone, now, colour });
   const wild = voyage.isStormy ? 1 : 0;
-  const isStill = voyage.craft === 'pier' || voyage.craft === 'none';
+  const isStill = isAshore(voyage);
+  const isOut = voyage.craft !== 'none';
   const deck: Deck = {
     scene,
     voyage,
@@ -116,14 +122,16 @@ function deckAt(scene: Scene, voyage: Voyage): Deck {
     tone,
     now,
     bodies: new Map(players.map((one, id) => [id, begun(one, id, { voyage, hull, half })])),
-    behind: '',
     before: '',
     over: '',
-    glow: '',
+    points: [],
+    offing: isOut
+      ? { x: half + 330, y: -104, scale: 520 / (players[voyage.offing ?? -1]?.wide ?? 520), tilt: 0, sunk: 0, flames: 0 }
+      : { x: 0, y: 44, scale: 980 / (players[voyage.offing ?? -1]?.wide ?? 980), tilt: 0, sunk: 0, flames: 0 },
     tilt: isStill ? 0 : (1.6 + 7 * wild) * Math.sin(now * 1.5 + 0.8),
     sunk: isStill ? 0 : (7 + 34 * wild) * Math.sin(now * 1.5),
     shift: 0,
-    flames: 0,
+    flames: voyage.isAflame ? 1 : 0,
     pace: 0.8,
     isDark: voyage.turns.some(({ play }) => play === 'light') ? 1 : 0,
   };
@@ -134,6 +142,8 @@ function deckAt(scene: Scene, voyage: Voyage): Deck {
     PLAYS[turn.play](deck, turn, part);
   }
   // As long as nothing else is done they row.
+  for (const body of deck.bodies.values())
+    if (body.one.part.isAsleep && !body.isBusy && !body.face) Object.assign(body, { face: 'asleep', pose: { ...body.pose, nod: 14, lean: 8 } });
   const crew = voyage.crew.flatMap(id => deck.bodies.get(id) ?? []);
   const isRowed = voyage.turns.some(({ play }) => ROWED.test(play));
   if (hull.hasOars && !isRowed && !voyage.turns.some(({ play }) => /^(?:fish|catch|pulled|argue)$/.test(play)))
@@ -141,72 +151,79 @@ function deckAt(scene: Scene, voyage: Voyage): Deck {
   return deck;
 }
 
-/** How far to the sides something happens, over all of it. */
-const reaches = new WeakMap<Voyage, { left: number; right: number; high: number }>();
-function reachOf(scene: Scene, voyage: Voyage, half: number, hull: Hull) {
-  const known = reaches.get(voyage);
-  if (known) return known;
-  const isSide = /^(?:ferry|galleon|pier)$/.test(voyage.craft);
-  let [left, right, high] = [isSide ? -half * 0.9 : -half * 1.12, half * 1.14, 0];
-  if (voyage.craft === 'none') [left, right] = [-260, 260];
-  for (const time of [0, ...Array.from({ length: 12 }, (_, i) => (i + 0.9) / 12)]) {
-    const deck = deckAt({ ...scene, time }, voyage);
-    for (const body of deck.bodies.values()) {
-      if (body.stance === 'gone' || body.at === 'far') continue;
-      const wide = body.one.isPerson ? 90 : (body.one.wide * body.scale) / 2;
-      left = Math.min(left, body.x - wide);
-      right = Math.max(right, body.x + wide);
-      high = Math.max(high, -headOf(body)[1] + 110);
-    }
-  }
-  const found = { left, right, high: Math.max(high, -hull.rim + 260) };
-  reaches.set(voyage, found);
-  return found;
+/** Small on the horizon, or all there is. */
+function offingOf(deck: Deck) {
+  const { voyage, offing, now, tone } = deck;
+  const ship = voyage.offing === undefined ? undefined : deck.scene.players[voyage.offing];
+  if (!ship) return { drawing: '', glow: '' };
+  const [wide, tall] = [ship.wide * offing.scale, ship.tall * offing.scale];
+  const at = { x: offing.x, y: offing.y + offing.sunk * tall * 1.05 + 0.012 * wide * Math.sin(now * 1.4) };
+  const turn = offing.tilt + (voyage.isStormy ? 8 : 1.6) * Math.sin(now * 1.5);
+  return {
+    drawing:
+      place(ship.draw({ scale: offing.scale, isAloft: true, as: { phase: (now / 3) % 1 } }), { ...at, turn }) +
+      (offing.flames > 0
+        ? smoke(at.x, at.y - tall * 0.6, now * 0.3, { colour: '#3A3440', size: wide * 0.14, drift: -wide * 0.5, rise: wide * 0.8 }) +
+          [-0.34, -0.2, -0.06, 0.08, 0.2, 0.32]
+            .map((x, i) =>
+              place(flame(now * 0.5, i * 0.37), {
+                x: at.x + x * wide,
+                y: at.y - tall * 0.2,
+                scale: (offing.flames * wide * (i % 2 ? 1.5 : 1)) / 900,
+              }),
+            )
+            .join('')
+        : '') +
+      (offing.flames > 0 ? rect(at.x - wide * 0.4, offing.y + 6, wide * 0.8, 10, tone('#FFB04A'), 5, { opacity: 0.6 }) : ''),
+    glow: offing.flames > 0 ? shine(at.x, at.y - tall * 0.3, wide * 1.1, '#FF8A2E', offing.flames * 0.5) : '',
+  };
 }
 
 function played(scene: Scene): Shown {
   const voyage = scene.voyage!;
   const deck = deckAt(scene, voyage);
-  const { hull, half, tone, now, bodies, pace, brink } = deck;
+  const { hull, tone, now, bodies, pace, brink } = deck;
   const all = [...bodies.values()].filter(({ stance }) => stance !== 'gone');
   const isAir = voyage.craft === 'basket';
-  const { left, right, high } = reachOf(scene, voyage, half, hull);
-  const total = scene.top > 1000 ? scene.top / 0.81 : scene.top / 0.9;
-  const zoom = Math.min((2 * scene.side * 0.95) / (right - left), (total * 0.68) / (high + 40), 1.9);
-  const middle = (left + right) / 2;
-  const light = voyage.hasLight ? lighthouseIn(deck, middle, scene.side / zoom) : undefined;
+  const view = viewAt(scene, voyage, time => deckAt({ ...scene, time }, voyage));
+  const light = voyage.hasLight ? lighthouseIn(deck, view.x, scene.side / view.zoom) : undefined;
   const draws = (ones: readonly Body[]) => ones.map(one => drawn(deck, one).drawing).join('');
   const ashore = all.filter(({ at }) => at === 'ashore');
   const quay = ashore.length
     ? rect(-3000, -182, 6000, 120, tone('#8E8478', 0.2)) + rect(-3000, -190, 6000, 18, tone('#C8BCA8', 0.2))
     : '';
-  const aboard = all.filter(({ at }) => at === 'aboard');
+  const out = offingOf(deck);
+  const isNear = voyage.craft === 'none';
   const boat = place(
-    hull.behind + draws(aboard) + hull.before + deck.before + fire(deck),
+    hull.behind + draws(all.filter(({ at }) => at === 'aboard')) + hull.before + deck.before + fire(deck),
     { x: deck.shift, y: deck.sunk, turn: deck.tilt },
   );
   const swell = voyage.isStormy ? 46 : 13;
   const water = (y: number, depth: number) =>
     isAir ? '' : row(tone, now, y, swell * (1 + depth * 0.3), depth, pace, brink);
   const night = deck.isDark > 0.5 ? rect(-4000, -3000, 8000, 6000, '#060818', 0, { opacity: 0.34 }) : '';
-  const rise = mix(0.96, 1.06, scene.time);
+  const wet = all.filter(({ at }) => at === 'water');
+  const swims =
+    draws(wet.filter(({ stance }) => stance !== 'air')) + draws(wet.filter(({ stance }) => stance === 'air'));
   return {
     drawing:
       (light?.drawing ?? '') +
       quay +
       draws(ashore) +
-      (voyage.craft === 'none' ? '' : water(-112, 0)) +
+      (isNear ? '' : out.drawing) +
+      water(-112, 0) +
       water(-46, 0.7) +
-      boat +
+      (isNear ? out.drawing : '') +
+      (hull.isLand ? '' : boat) +
       (brink === undefined ? '' : cataract(brink, now, tone)) +
-      draws(all.filter(one => one.at === 'water' && one.stance !== 'air' )) +
-      draws(all.filter(one => one.at === 'water' && one.stance === 'air')) +
+      swims +
       water(22, 1.2) +
       water(128, 2) +
       deck.over +
+      (hull.isLand ? boat : '') +
       night,
-    glow: firelight(deck) + (light?.glow ?? '') || undefined,
-    view: { x: middle, y: (isAir ? -0.3 : -0.25) * (total / zoom), zoom: zoom * rise, isExact: true },
+    glow: firelight(deck) + out.glow + (light?.glow ?? '') || undefined,
+    view,
     passed: now * 60 * pace,
     isAlone: true,
     hasGround: true,

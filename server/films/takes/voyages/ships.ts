@@ -2,6 +2,7 @@ import { disc, fill, flame, line, mix, place, type Point, rect, shine, times } f
 import { smoke } from '../ways';
 import { type Body, type Deck, headOf } from './bodies';
 import { floats, type Play, react, soft, those, within } from './overboard';
+import type { Turn, Voyage } from './voyage';
 import { rings, splash, type Tone } from './water';
 
 /** What becomes of a boat with everybody in it: she goes, burns, sinks, turns over, or comes to where the river falls. */
@@ -36,13 +37,27 @@ export function rowing(deck: Deck, rowers: readonly Body[]) {
   }
 }
 
-export const go: Play = (deck, turn) => {
+export const go: Play = (deck, turn, part) => {
+  if (isOffing(deck, turn)) {
+    deck.offing.x += (deck.voyage.craft === 'none' ? 260 : 460) * (part - 0.4);
+    return react(deck, turn.by, offingAt(deck), turn.face, part);
+  }
   deck.pace = 2.4;
   if (deck.hull.hasOars) rowing(deck, turn.by.length ? those(deck, turn.by) : aboard(deck));
 };
 
+/** They mean the ship out there, and not what they are in. */
+const isOffing = ({ voyage }: Deck, { by }: Turn) =>
+  voyage.offing !== undefined && (!by.length || by.includes(voyage.offing) || !voyage.crew.length || isAshore(voyage));
+export const isAshore = ({ craft }: Voyage) => /^(?:pier|cliff|beach|none)$/.test(craft);
+const offingAt = ({ offing }: Deck): Point => [offing.x, offing.y - 120];
+
 export const burn: Play = (deck, turn, part) => {
   const lit = soft(part, 0, 0.3);
+  if (isOffing(deck, turn)) {
+    deck.offing.flames = Math.max(deck.offing.flames, lit);
+    return react(deck, turn.by, offingAt(deck), deck.voyage.crew.length > 1 ? 'shocked' : 'sorrow', part);
+  }
   deck.flames = Math.max(deck.flames, lit);
   for (const body of aboard(deck)) if (!turn.by.includes(body.id)) body.face ??= 'fear';
   react(deck, turn.by, [0, -300], 'fear', part);
@@ -70,6 +85,11 @@ export const firelight = ({ flames, hull, half, now }: Deck) =>
 /** Her stern comes up, and the water closes over her. */
 export const sink: Play = (deck, turn, part) => {
   const down = soft(part, 0.05, 1);
+  if (isOffing(deck, turn)) {
+    deck.offing.sunk = Math.max(deck.offing.sunk, down);
+    deck.offing.tilt += 26 * soft(part, 0, 0.6);
+    return react(deck, turn.by, offingAt(deck), 'shocked', part);
+  }
   deck.sunk = Math.max(deck.sunk, down * Math.max(420, -deck.hull.rim + 300));
   deck.tilt += 22 * soft(part, 0, 0.5);
   for (const body of aboard(deck)) {
@@ -88,6 +108,37 @@ export const sink: Play = (deck, turn, part) => {
   }
   deck.over += rings(0, deck.half * 0.8, deck.now, deck.tone);
   react(deck, turn.by, [0, 0], 'shocked', part);
+};
+
+/** Ice, rocks or a pier in her way: nobody turns in time. */
+export const hit: Play = (deck, turn, part) => {
+  const { half, bodies, tone, voyage, now } = deck;
+  const isOut = isOffing(deck, turn);
+  const what = bodies.get(turn.what ?? turn.to[0] ?? -1);
+  const near = part < 0.5 ? soft(part, 0, 0.5) ** 2 : 1;
+  const shock = within(part, 0.48, 0.8);
+  const shake = shock > 0 ? Math.sin(part * 90) * 9 * (1 - shock) : 0;
+  const edge = isOut ? deck.offing.x + (voyage.craft === 'none' ? 470 : 250) : half * 1.1;
+  if (what) {
+    what.at = 'water';
+    what.stance = 'swim';
+    what.isBusy = true;
+    what.scale = (isOut && voyage.craft !== 'none' ? 260 : 620) / what.one.tall;
+    what.x = edge + (what.one.wide * what.scale) / 2 + 340 * (1 - near);
+    what.y = isOut && voyage.craft !== 'none' ? -96 : 70;
+  }
+  deck.over += splash(edge, 260, within(part, 0.47, 0.8), tone);
+  if (isOut) {
+    deck.offing.tilt += shake - 7 * soft(part, 0.48, 0.6);
+    return react(deck, turn.by, [edge, -100], 'shocked', part);
+  }
+  deck.tilt += shake - 8 * soft(part, 0.48, 0.6);
+  for (const body of aboard(deck)) {
+    body.face = shock > 0 ? 'scream' : 'fear';
+    body.flip = false;
+    if (shock > 0 && body.one.isPerson)
+      body.pose = { ...body.pose, lean: 24 * (1 - shock), arms: [[120, 130], [-130, -140 + 10 * Math.sin(now * 9)]] };
+  }
 };
 
 /** Over she goes, and where there were people there are heads in the water. */

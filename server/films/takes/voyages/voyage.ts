@@ -13,12 +13,18 @@ export interface Voyage {
   ashore: readonly number[];
   /** Up in the lighthouse. */
   far: readonly number[];
+  /** A ship farther out, at which they look. */
+  offing?: number;
   /** There is a lighthouse. */
   hasLight?: boolean;
   turns: readonly Turn[];
   isStormy?: boolean;
+  /** She burns from the beginning. */
+  isAflame?: boolean;
   /** What of the wish is to be seen, event by event in its words. */
   shown: readonly string[];
+  /** Who of those who are named belongs to the boat: her oars, her railing. */
+  has: readonly number[];
 }
 
 export type Craft =
@@ -33,6 +39,8 @@ export type Craft =
   | 'ferry'
   | 'galleon'
   | 'pier'
+  | 'cliff'
+  | 'beach'
   | 'basket'
   | 'none';
 
@@ -74,5 +82,8 @@ export type PlayName =
   | 'pose'
   | 'feel'
   | 'look'
+  | 'hit'
+  | 'bite'
+  | 'fetch'
   | 'darken'
   | 'light';

@@ -1,3 +1,4 @@
+import { mix as blend } from '../../../../assets/src/lib/colour';
 import { beam } from '../../../../assets/src/lib/svg';
 import { disc, fill, line, many, times } from '../kit';
 
@@ -12,12 +13,12 @@ const FAR = 3200;
 export function row(tone: Tone, now: number, y: number, high: number, depth: number, speed = 1, until?: number) {
   const long = 230 + depth * 120;
   const shift = (now * 46 * speed + depth * 90) % (2 * long);
-  const own = tone(SEA, Math.max(0, 0.42 - depth * 0.16));
+  const own = blend(tone(SEA, Math.max(0, 0.42 - depth * 0.16)), SEA, 0.34);
   const rise = 5 * Math.sin(now * 1.5 + depth * 1.9);
   let d = `M${-FAR - shift} ${y + rise}`;
   for (let x = -FAR - shift, i = 0; x < FAR + long; x += long, i++)
     d += `q${long / 2} ${i % 2 ? high : -high} ${long} 0`;
-  const body = fill(`${d}V1800H${-FAR - shift}Z`, beam([own, tone('#123F58', 0)], 0, y, 0, y + 620));
+  const body = fill(`${d}V1800H${-FAR - shift}Z`, beam([own, blend(tone('#123F58'), '#123F58', 0.34)], 0, y, 0, y + 620));
   const crest = line(d, tone('#BFE4EC', 0.2), 5, { opacity: 0.5 });
   const all = body + crest;
   return until === undefined
@@ -29,7 +30,7 @@ export function row(tone: Tone, now: number, y: number, high: number, depth: num
 export function splash(x: number, wide: number, part: number, tone: Tone) {
   if (part <= 0 || part >= 1) return '';
   const up = 4 * part * (1 - part);
-  const white = tone('#F2FBFF');
+  const white = blend(tone('#F2FBFF'), '#FFFFFF', 0.7);
   return (
     times(7, i => {
       const way = (i - 3) / 3;

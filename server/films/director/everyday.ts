@@ -33,8 +33,7 @@ const WORDS = table<Readonly<Record<string, string>>>({
   abt: 'about',
   ppl: 'people',
   titanic: 'steamship',
-  kraken: 'octopus',
-  krakens: 'octopuses',
+  kraken: 'giant octopus',
   smth: 'something',
   sth: 'something',
 });

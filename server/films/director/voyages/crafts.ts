@@ -6,6 +6,7 @@ import type { Member } from '../cast';
 
 const CRAFTS: readonly (readonly [RegExp, Craft])[] = [
   [/\b(?:paper|toy|gravy|model) (?:boat|ship)\b|^(?:air|space|star)ship$|^(?:lego|bottle) /, 'none'],
+  [/\b(?:inflatable|lilo|air (?:mattress|bed)|(?:rubber|swim(?:ming)?|pool) (?:ring|float|tube|flamingo|unicorn|duck)|inner tube)\b/, 'float'],
   [/\b(?:hot[- ]?)?air ?balloons?$|\bballoon (?:basket|gondola)\b/, 'basket'],
   [/\bgondolas?\b/, 'gondola'],
   [/\b(?:canoes?|kayaks?)\b/, 'canoe'],
@@ -21,7 +22,7 @@ const CRAFTS: readonly (readonly [RegExp, Craft])[] = [
 ];
 
 export const craftOf = ({ name, noun, qualities, kind }: Named): Craft | undefined => {
-  if (!/^(?:thing|place|person)$/.test(kind)) return undefined;
+  if (!/^(?:thing|place|person|animal)$/.test(kind)) return undefined;
   const found = (words: string) => CRAFTS.find(([word]) => word.test(words))?.[1];
   const craft = found([...qualities, name].join(' ').toLowerCase()) ?? found(noun);
   return craft === 'none' ? undefined : craft;
@@ -45,7 +46,8 @@ export function standsOn(places: readonly Named[]): Craft {
 
 const SWIMMERS =
   /^(?:fish|goldfish|shark|whale|orca|dolphin|seal|octopus|octopuskraken|kraken|squid|mermaid|merman|turtle|crocodile|alligator|salmon|trout|tuna|carp|koi|pike|catfish|swordfish|jellyfish|narwhal|walrus|submarine|hippo|stingray|ray|eel|piranha|crab|lobster|serpent|monster|leviathan|nessie|plesiosaur)$/;
-export const isSwimmer = ({ named, name }: Member) => SWIMMERS.test(named.noun) || SWIMMERS.test(name);
+export const isSwimmer = ({ named, name }: Member) =>
+  SWIMMERS.test(named.noun) || SWIMMERS.test(name) || /\bshark\b/.test(named.name);
 
 /** What her drawing has by itself. */
 const PARTS: Partial<Record<Craft, RegExp>> = {

@@ -72,6 +72,7 @@ export interface Told {
 }
 
 const HITS = /^(?:hit|ram|crash|collide|head|strike|smash|bump|run)$/;
+const FETCHES = /^(?:get|fetch|chase|save|rescue|retrieve|follow)$/;
 const BITES = /^(?:bite|pinch|nibble|snap|sting|tickle|nip|grab|slap|kiss)$/;
 
 /** How something is played there; nothing where one would have to see something else. */
@@ -106,8 +107,9 @@ export function deedOf(told: Told): Found | undefined {
   if (isOverboard && isToSomebody && PULLS.has(verb)) return { play: 'pulled' };
   // "Pulls and pulls": something is on the line.
   if (isPerson && /^(?:pull|tug|reel)$/.test(verb) && !isToSomebody && !isOverboard) return { play: 'catch', face: 'puzzled' };
+  if (isNobody && isToThing && isOverboard && PULLS.has(verb)) return { play: 'drop', pose: 'snatch' };
   if (isToThing && !isToSomebody) {
-    if (/^(?:get|fetch|catch|chase|follow)$/.test(verb) && !event.by.length) return undefined;
+    if (FETCHES.test(verb)) return { play: 'fetch' };
     if (DROPS.has(verb) && (verb !== 'let' || says(/\bgo\b/)))
       return { play: 'drop', ...(/^(?:throw|toss|hurl|chuck|fling|cast)$/.test(verb) && { pose: 'throw' }) };
     if (CATCHES.has(verb)) return { play: 'catch' };
@@ -118,7 +120,7 @@ export function deedOf(told: Told): Found | undefined {
     if (FALLS.has(verb)) return { play: 'fall' };
   }
   if (/^(?:fall|be|get)$/.test(verb) && (how.includes('asleep') || says(/\basleep\b/))) return { play: 'sleep' };
-  if (/^(?:go|get)$/.test(verb) && says(/\b(?:crazy|wild|nuts|mad)\b/)) return { play: 'pose', pose: 'up', face: 'cheer' };
+  if (/^(?:go|get)$/.test(verb) && says(/\b(?:crazy|wild|nuts|mad)(?= *(?:$|[,.!?]| and\b| with\b| when\b| as\b| for\b))/)) return { play: 'pose', pose: 'up', face: 'cheer' };
   if (isPerson && (verb !== 'rise' || particle === 'up')) {
     const manner = manners.get(verb);
     if (manner && !(verb === 'stand' && particle !== 'up')) return manner;

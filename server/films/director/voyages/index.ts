@@ -29,6 +29,7 @@ function craftIn({ named, events }: Told, living: readonly Member[]): Afloat | u
   if (boat) return boat;
   const isWet = ({ where }: Event) => where.some(({ how, id }) => INTO.test(how) && WATER.test(named[id]!.noun));
   if (events.some(({ verb, by }) => AFLOAT.test(verb) && by.length > 0)) return { craft: 'rowboat' };
+  if (living.some(one => /^(?:fisherman|fisher|angler)$/.test(one.named.noun))) return { craft: 'rowboat' };
   if (living.length && events.some(event => isWet(event) && IN.test(event.verb)))
     return { craft: living.some(one => SAILORS.test(one.named.noun)) ? 'rowboat' : 'pier' };
   if (named.some(({ noun }) => noun === 'lighthouse') && events.some(({ by }) => by.some(id => LIGHT.test(named[id]!.noun))))
@@ -51,7 +52,7 @@ export function voyageIn(told: Told, text: string, company: Company, wheres: Whe
       one.ids.length > 0 &&
       !one.isBorrowed &&
       (one.isAlive || isSwimmer(one)) &&
-      /^(?:person|animal)$/.test(one.named.kind) &&
+      (/^(?:person|animal)$/.test(one.named.kind) || isSwimmer(one)) &&
       isToldOf(one.named),
   );
   const afloat = craftIn(told, alive);
@@ -70,7 +71,7 @@ export function voyageIn(told: Told, text: string, company: Company, wheres: Whe
   const onLand = rest.filter(one => !far.includes(one) && isAt(one, ({ noun }) => SHORE.test(noun)));
   const isShip = vessel !== undefined && afloat.craft !== 'pier' && afloat.craft !== 'basket';
   // "A ship burns out at sea": she is there, and whoever is on the shore sees it.
-  const isOut = isShip && onLand.length + far.length === rest.length;
+  const isOut = isShip && !swimmers.length && onLand.length + far.length === rest.length;
   const [lookout] = onLand;
   const craft = isOut ? (lookout ? standsOn(fromWhere(lookout).map(({ id }) => named[id]!)) : 'none') : afloat.craft;
   const ashore = isOut || craft === 'pier' ? [] : onLand;
@@ -83,7 +84,7 @@ export function voyageIn(told: Told, text: string, company: Company, wheres: Whe
   const known = found.filter((one): one is { event: Event; done: Found } => one.done !== undefined);
   // What a wish ends in is what it is for.
   if (found.length && (!found.at(-1)!.done || known.length * 2 < found.length)) return undefined;
-  if (!crew.length && !known.some(({ done }) => FATES.test(done.play))) return undefined;
+  if (!crew.length && !swimmers.length && !known.some(({ done }) => FATES.test(done.play))) return undefined;
   if (!found.length && !crew.some(one => fromWhere(one).some(({ id }) => id === vessel?.id))) return undefined;
 
   const boat = vessel ? members[vessel.id]!.ids.slice(0, 1) : [];
@@ -115,13 +116,16 @@ export function voyageIn(told: Told, text: string, company: Company, wheres: Whe
         ...done,
         ...(isFallen && { play: 'drop' as const }),
         by: isFallen ? [] : doers,
-        to: linked([...event.what, ...event.to, ...event.where.map(({ id }) => id)].filter(id => members[id]!.isAlive)),
+        to: linked([...event.what, ...event.to, ...event.where.map(({ id }) => id)].filter(id => members[id]!.isAlive)).filter(id => !doers.includes(id)),
         what: isFallen ? doers[0] : thing === undefined ? undefined : link(meantBy(members[thing]!, members).ids)[0],
       };
     }),
   );
   const isWithFalls = named.some(({ noun }) => noun === 'waterfall') && craft !== 'pier';
   if (isWithFalls && !turns.some(({ play }) => play === 'plunge')) turns.push({ play: 'plunge', by: [], to: [] });
+  // "A shark behind a surfer": nobody says that it swims.
+  const idle = link(ids(swimmers)).filter(id => !turns.some(({ by, to, what }) => [...by, ...to, what].includes(id)));
+  const around: Turn[] = idle.length ? [{ play: 'swim', by: idle, to: [], from: 0, till: 1 }] : [];
   const voyage: Voyage = {
     craft,
     vessel: link(boat)[0],
@@ -131,7 +135,7 @@ export function voyageIn(told: Told, text: string, company: Company, wheres: Whe
     offing: isOut ? link(boat)[0] : undefined,
     far: link(ids(far)),
     hasLight: named.some(({ noun }) => noun === 'lighthouse'),
-    turns: timed(turns),
+    turns: [...around, ...timed(turns)],
     isStormy: /\b(?:\w*storm\w*|tempest|huge waves|rough sea|hurricane)\b/i.test(text),
     isAflame: vessel?.bonds.some(({ how, id }) => how === 'on' && /^(?:fire|flames?)$/.test(named[id]!.noun)),
     shown: known.map(({ event }) => event.told),
@@ -182,7 +186,7 @@ const OBSTACLES = /^(?:rocks?|iceberg|reef|pier|bridge|cliffs?|ice|ship|boat|lig
 
 /** Nobody sees a boat from her own deck, or in a street. */
 const DRY =
-  /\b(?:deck|ship|boat|under water|town|street|room|hall|kitchen|house|lighthouse|pool|outside|hill|nowhere|cliff|beach|shore|pier)\b/;
+  /\b(?:deck|ship|boat|under water|town|street|room|hall|kitchen|house|lighthouse|pool|outside|hill|nowhere|cliff|beach|shore|pier|waterfall|falls)\b/;
 const QUIET = /^(?:rowboat|canoe|raft)$/;
 function onWater(where: Place, { craft }: Afloat, text: string): Place {
   const place = where.place ?? '';
@@ -190,5 +194,5 @@ function onWater(where: Place, { craft }: Afloat, text: string): Place {
     craft === 'basket' ? 'mountains' : /\b(?:river|stream|rapids)\b/i.test(text) ? 'river' : QUIET.test(craft) ? 'lake' : 'sea';
   const isDry = !place || DRY.test(place);
   const isSea = /\b(?:sea|ocean|overboard|cliff|beach|coast|lighthouse)\b/i.test(text);
-  return { ...where, place: isDry ? (isSea ? 'sea' : usual) : place, told: isDry ? '' : where.told, company: ['boat'] };
+  return { ...where, place: isDry ? (isSea ? 'sea' : usual) : place, told: isDry ? '' : where.told, company: isDry ? ['boat'] : [...where.company, 'boat'] };
 }

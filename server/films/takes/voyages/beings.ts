@@ -1,7 +1,8 @@
-import { disc, fill, line, mix, type Point, shine } from '../kit';
+import { light, shade } from '../../../../assets/src/lib/colour';
+import { disc, fill, line, mix, place, type Point, shine } from '../kit';
 import { held } from '../holding';
 import { type Body, type Deck, headOf } from './bodies';
-import { arcs, floats, type Play, react, soft, those, within } from './overboard';
+import { arcs, flies, floats, type Play, react, soft, those, within } from './overboard';
 import { rings, sinking, splash } from './water';
 
 /** What comes out of the water, and what goes down in it. */
@@ -16,13 +17,14 @@ export const leap: Play = (deck, turn, part) => {
   const { half, voyage } = deck;
   const isLarge = /^(?:ferry|galleon)$/.test(voyage.craft);
   const seconds = (turn.till - turn.from) * deck.scene.seconds;
-  for (const [i, body] of all.entries()) {
-    body.scale = sized(body, 330, 900);
-    const each = 1.5;
-    const own = ((part * seconds) / each + 1 - (i * 0.83) / all.length) % 1;
-    const nth = i - (all.length - 1) / 2;
-    const at = voyage.craft === 'none' ? nth * 300 : isLarge ? half * 0.5 + nth * 260 : half * 0.66 + 260 + nth * 220;
-    arcs(deck, body, all.length === 1 ? within(part, 0.1, 0.86) : own, at, 1, isLarge ? 330 : 280);
+  const few = all.slice(0, 4);
+  for (const [i, body] of few.entries()) {
+    body.scale = sized(body, 300, 900);
+    // Next to each other one is up as the other is down.
+    const own = ((part * seconds) / 1.5 + 0.2 + i * 0.5 + (i > 1 ? 0.22 : 0)) % 1;
+    const nth = i - (few.length - 1) / 2;
+    const at = voyage.craft === 'none' ? nth * 330 : isLarge ? half * 0.55 + nth * 330 : half + 240 + nth * 250;
+    arcs(deck, body, few.length === 1 ? within(part, 0.1, 0.86) : own, at, 1, isLarge ? 190 : 250);
   }
   const [one] = all.filter(({ stance }) => stance === 'air');
   react(deck, turn.by, one ? [one.x, one.y - 100] : [half, -200], 'cheer', part);
@@ -44,8 +46,7 @@ export const rise: Play = (deck, turn, part) => {
   const all = those(deck, turn.by);
   for (const [i, body] of all.entries()) {
     const up = soft(part, 0.06, 0.5);
-    const isBeast = !body.one.isPerson;
-    body.scale = isBeast ? sized(body, 620, 1150) : 1;
+    body.scale = body.one.isPerson ? 1 : sized(body, 620, 1150);
     const tall = body.one.tall * body.scale;
     const wide = body.one.wide * body.scale;
     const x = voyage.craft === 'none' ? i * 260 : half + Math.min(300, wide * 0.3) + i * 220;
@@ -56,26 +57,45 @@ export const rise: Play = (deck, turn, part) => {
       body.y = mix(tall * 1.15, tall * 0.24, up) + 10 * Math.sin(now * 1.7);
       body.turn = 3 * Math.sin(now * 1.3);
     }
+    if (/octopus/.test(body.one.name)) deck.over += tentacles(deck, x, up, body.one.thing?.colour);
     deck.over += splash(x, Math.min(420, wide * 0.5), within(part, 0.04, 0.5), tone) + rings(x, Math.min(460, wide * 0.5), now, tone);
     react(deck, turn.by, [x, -tall * 0.5], turn.face === 'glad' ? 'surprise' : 'scream', part);
   }
   if (part > 0.3) deck.tilt -= 4 * Math.sin(now * 5) * (1 - part * 0.6);
 };
 
+/** Longer than a mast, on both sides of whatever is there. */
+function tentacles({ half, now }: Deck, x: number, up: number, coat = '#8E3F5E') {
+  return [
+    [-half * 0.86, 560, 0.2],
+    [half * 0.3, 430, 0.9],
+    [x + 330, 470, 0.5],
+  ]
+    .map(([at = 0, high = 0, ahead = 0], i) => {
+      const side = i === 2 ? -1 : 1;
+      const bend = side * (150 + 34 * Math.sin(now * 1.6 + ahead * 6));
+      const top = -high * up;
+      const d = `M${at} 200C${at - bend * 0.5} ${top * 0.4} ${at - bend * 0.3} ${top} ${at + bend * 0.5} ${top}C${at + bend * 1.1} ${top} ${at + bend * 1.2} ${top * 0.62} ${at + bend * 0.7} ${top * 0.6}`;
+      return line(d, shade(coat, 0.25), 78) + line(d, coat, 64) + line(d, light(coat, 0.4), 15, { strokeDasharray: '1 32' });
+    })
+    .join('');
+}
+
 /** Round and round, with no more than their back above the water. */
 export const swim: Play = (deck, turn, part) => {
-  const { half, now, tone } = deck;
+  const { half, now, tone, voyage } = deck;
   for (const [i, body] of those(deck, turn.by).entries()) {
     if (body.at !== 'water') continue;
     body.isBusy = true;
-    body.scale = sized(body, 380, 820);
+    body.scale = body.one.name === 'fin' ? 170 / body.one.tall : sized(body, 380, 820);
     const tall = body.one.tall * body.scale;
-    const x = mix(-half - 200, half + 120, part) - i * 260;
+    const near = voyage.craft === 'none' ? 0 : -half - 60 - (body.one.wide * body.scale) / 2;
+    const x = mix(near - 260, near + 40, soft(part, 0, 1)) - i * 260;
     if (body.one.isPerson) floats(deck, body, x, 1, turn.face, false);
     else {
       body.stance = 'swim';
       body.x = x;
-      body.y = tall * 0.58 + 8 * Math.sin(now * 2 + i);
+      body.y = tall * (body.one.name === 'fin' ? 0.14 : 0.58) + 8 * Math.sin(now * 2 + i);
       deck.over += rings(x, body.one.wide * body.scale * 0.4, now, tone);
     }
   }
@@ -84,17 +104,18 @@ export const swim: Play = (deck, turn, part) => {
 /** Out of a hand, down, and under: one sees it sink, and so does whoever has had it. */
 export const drop: Play = (deck, turn, part) => {
   const { tone, now, bodies } = deck;
-  const [body] = those(deck, turn.by);
+  const owner = turn.by.length ? undefined : [...bodies.values()].find(one => one.at === 'aboard' && one.one.isPerson);
+  const [body = owner] = those(deck, turn.by);
   const thing = bodies.get(turn.what ?? -1)?.one;
-  if (!thing) return;
-  const isThrown = turn.pose === 'throw';
+  if (!thing) return turn.pose === 'snatch' && body ? snatched(deck, body, part) : undefined;
+  const isThrown = /^(?:throw|snatch)$/.test(turn.pose ?? '');
   const at: Point = body ? [body.x + (body.flip ? -1 : 1) * 110, headOf(body)[1] + 130] : [0, -300];
   const goal = at[0] + (body?.flip ? -1 : 1) * (isThrown ? 420 : 60);
   const [air, down] = [within(part, 0.12, 0.34), within(part, 0.34, 1)];
   const size = Math.min(2.6, Math.max(1, 92 / Math.max(thing.tall, thing.wide)));
   const small = Math.min(size, 260 / Math.max(thing.tall, thing.wide));
   const [x, y] = down
-    ? [goal + 26 * Math.sin(down * 9), mix(30, 210, down ** 0.8)]
+    ? [goal + 26 * Math.sin(down * 9), mix(30, 150, down ** 0.7)]
     : [mix(at[0], goal, air), mix(at[1], 20, air ** 2) - (isThrown ? 900 : 240) * air * (1 - air)];
   const seen = thing.draw({ x, y: y + (thing.tall * small) / 2, scale: small, turn: 200 * air + 60 * down, isAloft: true });
   if (part < 0.12 && body) hold(deck, body, turn.what!);
@@ -125,6 +146,8 @@ export const drop: Play = (deck, turn, part) => {
             : undefined;
       body.face = 'scream';
       body.pose = { ...body.pose, lean: 20 * grabs, nod: 16, gaze: 0.7 };
+    } else if (turn.pose === 'snatch') {
+      body.face = part > 0.2 ? 'shocked' : body.face;
     } else if (isThrown) {
       const swing = soft(part, 0.06, 0.2);
       body.face = turn.face ?? 'stern';
@@ -141,6 +164,29 @@ export const drop: Play = (deck, turn, part) => {
   react(deck, turn.by, [x, y], 'shocked', part);
 };
 
+/** The rod goes without whoever had it. */
+function snatched(deck: Deck, body: Body, part: number) {
+  const { tone, half } = deck;
+  const [hx, hy] = headOf(body);
+  const way = body.x > -half * 0.12 ? 1 : -1;
+  const own = within(part, 0.12, 0.42);
+  const [x, y] = [mix(hx + way * 130, way * (half + 190), own), mix(hy + 170, 120, own ** 1.6) - 320 * own * (1 - own)];
+  if (own < 1)
+    deck.over += place(
+      line('M-40 30Q90 -60 260 -150', tone('#5E3E28'), 12) + disc(0, 0, 17, tone('#C8402E')) + line('M260 -150L330 40', tone('#F4F4F8'), 4),
+      { x, y, flip: way < 0, turn: way * 50 * own },
+    );
+  deck.over += splash(way * (half + 190), 190, within(part, 0.38, 0.7), tone);
+  body.isBusy = true;
+  body.face = part > 0.3 ? 'shocked' : body.face;
+  if (part > 0.3) {
+    const reach = soft(part, 0.3, 0.42);
+    body.flip = way < 0;
+    body.pose = { ...body.pose, lean: 14 * reach, nod: 0, gaze: 0.8, arms: [[100 * reach, 104], [80 * reach, 96]] };
+  }
+  react(deck, [body.id], [way * (half + 190), 0], part > 0.6 ? 'laugh' : 'shocked', part);
+}
+
 /** They have it in their hand, before them. */
 export function hold({ bodies }: Pick<Deck, 'bodies'>, body: Body, what: number) {
   const thing = bodies.get(what)?.one;
@@ -148,11 +194,12 @@ export function hold({ bodies }: Pick<Deck, 'bodies'>, body: Body, what: number)
   const way = body.flip ? -1 : 1;
   const [hx, hy] = headOf(body);
   body.holds = [undefined, held(thing, { size: thing.high < 0.2 ? 1.7 : 1 })];
-  body.hands = [undefined, [hx + way * 118, hy + 120]];
+  body.hands = [body.hands?.[0], [hx + way * 118, hy + 120]];
 }
 
 /** A rod, its line, and what is on it. */
-export const fish: Play = (deck, turn, _part) => {
+export const fish: Play = (deck, turn, part) => {
+  if (turn.isOver && part >= 1) return;
   const { tone, now } = deck;
   for (const body of those(deck, turn.by)) {
     const found = rod(deck, body, 0);
@@ -273,7 +320,8 @@ export const fetch: Play = (deck, turn, part) => {
   const tall = thing.one.tall * thing.scale;
   [thing.at, thing.stance, thing.isBusy] = ['water', 'swim', true];
   const got = soft(part, 0.6, 0.7);
-  if (body?.at === 'water') {
+  if (body?.at === 'aboard') flies(deck, body, within(part, 0, 0.7), { face: 'stern', isWild: false, after: 'glad' });
+  if (body?.at === 'water' && body.stance === 'swim') {
     const k = body.one.tall * body.scale;
     body.x = mix(body.x, goal - body.one.wide * 0.3, soft(part, 0, 0.6));
     body.y = k * (body.one.isPerson ? 0.66 : 0.5);

@@ -53,6 +53,8 @@ export interface Deck {
   /** Where the river ends and falls. */
   brink?: number;
   isDark: number;
+  /** Nothing is below her. */
+  isFalling?: boolean;
 }
 
 const SIT: Posture['legs'] = [
@@ -109,3 +111,9 @@ export function watches(body: Body, [x, y]: Point, face: MienName | undefined, p
   };
   if (face && part > 0.3) body.face = face;
 }
+
+/** Where the lighthouse stands, and how large. */
+export const towerOf = ({ half, voyage }: Pick<Deck, 'half' | 'voyage'>) => ({
+  x: voyage.craft === 'none' ? -560 : half + 210,
+  size: 0.62,
+});

@@ -1,14 +1,15 @@
+import { mix as blend } from '../../../../assets/src/lib/colour';
 import { place } from '../../../../assets/src/lib/svg';
 import { paletteOf } from '../../sets/palette';
 import type { Where } from '../../sets/set';
 import { flame, mix, rect, shine } from '../kit';
 import type { Player, Scene, Shown, Staging } from '../stage';
-import { bite, catching, drop, fetch, fish, leap, rise, swim } from './beings';
-import { alive, type Body, type Deck, drawn } from './bodies';
+import { bite, catching, drop, fetch, fish, hold, leap, rise, swim } from './beings';
+import { alive, type Body, type Deck, drawn, towerOf } from './bodies';
 import { halfOf, hullOf } from './crafts';
 import { argue, feel, hug, kneel, look, pose, sleep, stand, wake } from './manners';
 import { fall, jump, type Play, pulled, pushed } from './overboard';
-import { burn, cataract, darken, fire, firelight, go, hit, isAshore, kindle, lighthouse, plunge, rowing, sink, tip } from './ships';
+import { abyss, beneath, burn, cataract, darken, fire, firelight, go, hit, isAshore, kindle, lighthouse, plunge, rowing, sink, tip } from './ships';
 import type { PlayName, Voyage } from './voyage';
 import { viewAt } from './view';
 import { row, type Tone } from './water';
@@ -57,8 +58,6 @@ function toneOf(where?: Where): Tone {
   return known;
 }
 
-const ROWED = /^(?:go)$/;
-
 function begun(one: Player, id: number, { voyage, hull, half }: Pick<Deck, 'voyage' | 'hull' | 'half'>): Body {
   const { crew, ashore, far } = voyage;
   const body: Body = {
@@ -82,7 +81,9 @@ function begun(one: Player, id: number, { voyage, hull, half }: Pick<Deck, 'voya
     body.stance = hull.isSeated ? 'sit' : 'stand';
     const k = one.tall / 520;
     if (!one.isPerson) body.y = Math.min(hull.floor, hull.rim + one.tall * 0.24);
-    else body.y = hull.isSeated ? hull.rim + 34 * k : hull.floor;
+    else if (hull.isSeated) body.y = hull.rim + 34 * k;
+    // A child stands on something to look out of it.
+    else body.y = voyage.craft === 'basket' ? Math.min(hull.floor, hull.rim + one.tall * 0.42) : hull.floor;
     // Two look at each other, and all others to where they go.
     body.flip = crew.length === 2 && nth === 0;
     return body;
@@ -110,7 +111,9 @@ function deckAt(scene: Scene, voyage: Voyage): Deck {
   const tone = toneOf(where);
   const half = halfOf(voyage.craft, voyage.crew.length);
   const colour = voyage.vessel === undefined ? undefined : players[voyage.vessel]?.thing?.colour;
-  const hull = hullOf(voyage.craft, { half, tone, now, colour });
+  // A golden barge is golden at night, too.
+  const own: Tone = (colour_, far) => blend(tone(colour_, far), colour_, far ? 0.2 : 0.38);
+  const hull = hullOf(voyage.craft, { half, tone: own, now, colour });
   const wild = voyage.isStormy ? 1 : 0;
   const isStill = isAshore(voyage);
   const isOut = voyage.craft !== 'none';
@@ -142,12 +145,16 @@ function deckAt(scene: Scene, voyage: Voyage): Deck {
     PLAYS[turn.play](deck, turn, part);
   }
   // As long as nothing else is done they row.
+  for (const { play, by, what, from } of voyage.turns) {
+    const body = deck.bodies.get(by[0] ?? -1);
+    // What will fall has been in their hand.
+    if (play === 'drop' && what !== undefined && body?.at === 'aboard' && time < from) hold(deck, body, what);
+  }
   for (const body of deck.bodies.values())
     if (body.one.part.isAsleep && !body.isBusy && !body.face) Object.assign(body, { face: 'asleep', pose: { ...body.pose, nod: 14, lean: 8 } });
   const crew = voyage.crew.flatMap(id => deck.bodies.get(id) ?? []);
-  const isRowed = voyage.turns.some(({ play }) => ROWED.test(play));
-  if (hull.hasOars && !isRowed && !voyage.turns.some(({ play }) => /^(?:fish|catch|pulled|argue)$/.test(play)))
-    rowing(deck, voyage.craft === 'longship' ? crew : crew.slice(-1));
+  const isIdle = voyage.turns.every(({ by }) => !by.some(id => voyage.crew.includes(id)));
+  if (hull.hasOars && isIdle) rowing(deck, voyage.craft === 'longship' ? crew : crew.slice(-1));
   return deck;
 }
 
@@ -186,7 +193,7 @@ function played(scene: Scene): Shown {
   const all = [...bodies.values()].filter(({ stance }) => stance !== 'gone');
   const isAir = voyage.craft === 'basket';
   const view = viewAt(scene, voyage, time => deckAt({ ...scene, time }, voyage));
-  const light = voyage.hasLight ? lighthouseIn(deck, view.x, scene.side / view.zoom) : undefined;
+  const light = voyage.hasLight ? lighthouseIn(deck) : undefined;
   const draws = (ones: readonly Body[]) => ones.map(one => drawn(deck, one).drawing).join('');
   const ashore = all.filter(({ at }) => at === 'ashore');
   const quay = ashore.length
@@ -195,9 +202,10 @@ function played(scene: Scene): Shown {
   const out = offingOf(deck);
   const isNear = voyage.craft === 'none';
   const boat = place(
-    hull.behind + draws(all.filter(({ at }) => at === 'aboard')) + hull.before + deck.before + fire(deck),
+    hull.behind + fire(deck) + draws(all.filter(({ at }) => at === 'aboard')) + hull.before + deck.before,
     { x: deck.shift, y: deck.sunk, turn: deck.tilt },
   );
+  const isLast = hull.isLand || deck.isFalling;
   const swell = voyage.isStormy ? 46 : 13;
   const water = (y: number, depth: number) =>
     isAir ? '' : row(tone, now, y, swell * (1 + depth * 0.3), depth, pace, brink);
@@ -214,13 +222,15 @@ function played(scene: Scene): Shown {
       water(-112, 0) +
       water(-46, 0.7) +
       (isNear ? out.drawing : '') +
-      (hull.isLand ? '' : boat) +
-      (brink === undefined ? '' : cataract(brink, now, tone)) +
+      (brink === undefined ? '' : abyss(brink, tone)) +
+      (isAir ? beneath(tone, now) : '') +
+      (isLast ? '' : boat) +
       swims +
       water(22, 1.2) +
       water(128, 2) +
+      (brink === undefined ? '' : cataract(brink, now, tone)) +
       deck.over +
-      (hull.isLand ? boat : '') +
+      (isLast ? boat : '') +
       night,
     glow: firelight(deck) + out.glow + (light?.glow ?? '') || undefined,
     view,
@@ -230,16 +240,15 @@ function played(scene: Scene): Shown {
   };
 }
 
-/** It stands at that side where more room is, and whoever is in it waves from up there. */
-function lighthouseIn(deck: Deck, middle: number, side: number) {
-  const x = middle + side * 0.56;
-  const found = lighthouse(deck, x, -150, Math.min(1.25, side / 640));
+/** Whoever is in it waves from up there. */
+function lighthouseIn(deck: Deck) {
+  const { x, size } = towerOf(deck);
+  const found = lighthouse(deck, x, -150, size);
   const people = deck.voyage.far.flatMap(id => deck.bodies.get(id) ?? []).filter(alive);
   const [gx, gy] = found.gallery;
-  const size = 0.3;
   const drawing = people
     .map((body, i) => {
-      Object.assign(body, { x: gx - 14 - i * 40, y: gy, scale: size, flip: true });
+      Object.assign(body, { x: gx - 20 - i * 40, y: gy, scale: 0.42, flip: true, stance: 'stand' });
       return drawn(deck, body).drawing;
     })
     .join('');

@@ -39,12 +39,14 @@ export const kneel: Play = (deck, turn, part) => {
   if (other) {
     body.flip = other.x < body.x;
     other.flip = !body.flip;
+    other.isBusy = true;
     other.face = part > 0.5 ? 'surprise' : 'glad';
     if (part > 0.5) other.pose = { ...other.pose, nod: 8, gaze: 0.8, arms: [[30, -150], [-34, 150]] };
   }
   if (part > 0.12) {
     body.stance = 'kneel';
-    body.y = deck.hull.floor - (deck.hull.isSeated ? 50 : 0);
+    // In a boat one sees no more than their upper half.
+    body.y = deck.hull.floor + (deck.hull.isSeated ? 74 : 0);
   }
   const way = body.flip ? -1 : 1;
   const [hx, hy] = headOf(body);

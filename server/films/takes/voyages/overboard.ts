@@ -26,7 +26,7 @@ export function react(deck: Deck, busy: readonly number[], at: Point, face: Body
 /** Where somebody comes down who leaves the boat: at its nearer end, and on a pier before it. */
 export function sideOf({ half, voyage }: Deck, body: Body, nth = 0) {
   const way = voyage.craft === 'pier' || body.x > -half * 0.12 ? 1 : -1;
-  return { way, x: way * (half + 170 + nth * 190) };
+  return { way, x: way * (half + 130 + nth * 180) };
 }
 
 /** Head and shoulders above the water. */
@@ -214,7 +214,10 @@ export const pulled: Play = (deck, turn, part) => {
   if (puller) {
     puller.isBusy = true;
     if (puller.one.isPerson) floats(deck, puller, x - way * 10, soft(part, 0, 0.1), 'sly', false);
-    else arcs(deck, puller, within(part, 0.56, 1), x + way * 40, way);
+    else {
+      puller.scale = Math.max(1, 430 / Math.max(puller.one.wide, puller.one.tall));
+      arcs(deck, puller, within(part, 0.5, 0.9), x + way * 60, -way);
+    }
   }
   react(deck, everyone(turn), [x, 0], part > 0.7 ? 'laugh' : 'shocked', part);
 };
@@ -236,7 +239,7 @@ export function arcs(deck: Deck, body: Body, part: number, x: number, way: numbe
   body.x = x + way * mix(-reach, reach, part);
   body.y = tall * 1.1 - 4 * part * (1 - part) * (up + tall * 0.9);
   body.turn = way * mix(-54, 58, part);
-  const wet = (start: number, at: number) => splash(at, wide * 0.36 + 60, within(part, start, start + 0.34), deck.tone);
+  const wet = (start: number, at: number) => splash(at, wide * 0.24 + 40, within(part, start, start + 0.34), deck.tone);
   deck.over += wet(0.02, x - way * reach * 0.86) + wet(0.66, x + way * reach * 0.86);
 }
 export const isLiving = alive;

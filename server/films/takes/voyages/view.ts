@@ -1,6 +1,6 @@
 import type { Scene, View } from '../stage';
 import { type Frame, viewsBetween } from '../whole/camera';
-import { type Deck, headOf } from './bodies';
+import { type Deck, headOf, towerOf } from './bodies';
 import type { Voyage } from './voyage';
 
 /** The camera over the water: the whole boat first, then nearer to whoever does something, and along with whoever falls. */
@@ -9,6 +9,8 @@ interface Room {
   left: number;
   right: number;
   high: number;
+  /** One wants to see what is below. */
+  isDeep?: boolean;
 }
 
 const SIDE = /^(?:ferry|galleon|pier|cliff)$/;
@@ -16,7 +18,7 @@ const SIDE = /^(?:ferry|galleon|pier|cliff)$/;
 function roomOf(deck: Deck, isWhole: boolean): Room {
   const { voyage, half, hull, bodies, points, offing } = deck;
   const { craft } = voyage;
-  const part = isWhole ? 1 : 0.62;
+  const part = isWhole ? 1 : 0.36;
   let [left, right, high] =
     craft === 'none'
       ? [-200, 200, 320]
@@ -26,15 +28,21 @@ function roomOf(deck: Deck, isWhole: boolean): Room {
     right = Math.max(right, x + wide);
     high = Math.max(high, up);
   };
+  if (craft === 'basket') high = 1400;
   for (const body of bodies.values()) {
     if (body.stance === 'gone' || body.at === 'far' || (body.at === 'ashore' && !isWhole)) continue;
     const wide = body.one.isPerson ? 120 : (body.one.wide * body.scale) / 2 + 30;
     takes(body.x, wide, body.one.isPerson ? 120 - headOf(body)[1] : body.one.tall * body.scale - body.y + 40);
   }
+  if (voyage.hasLight && ((isWhole && !voyage.far.length) || voyage.far.some(id => bodies.get(id)?.isBusy) || deck.isDark > 0))
+    takes(towerOf(deck).x, 150, 150 + 640 * towerOf(deck).size + (voyage.far.length ? 190 : 60));
   for (const [x, y] of points) takes(x, 90, -y);
   if (voyage.offing !== undefined) takes(offing.x, craft === 'none' ? 560 : 300, craft === 'none' ? 640 : 420);
-  return { left, right, high };
+  return { left, right, high, isDeep: deck.brink !== undefined };
 }
+
+/** Of these one wants to see all of her. */
+const WHOLE = /^(?:go|plunge|sink|burn|tip|rise)$/;
 
 const paths = new WeakMap<Voyage, Map<string, readonly Frame[]>>();
 
@@ -42,11 +50,11 @@ export function viewAt(scene: Scene, voyage: Voyage, deckAt: (time: number) => D
   const { side, top, time, seconds } = scene;
   const isTall = top > 1000;
   const total = top / (isTall ? 0.81 : 0.9);
-  const viewOf = ({ left, right, high }: Room): View => {
-    const zoom = Math.min((2 * side * 0.95) / (right - left), (total * 0.7) / (high + 30), 2);
+  const viewOf = ({ left, right, high, isDeep }: Room): View => {
+    const zoom = Math.min((2 * side * 0.95) / (right - left), (total * (isDeep ? 0.52 : voyage.craft === 'basket' ? 0.9 : 0.7)) / (high + 30), 2);
     const isAir = voyage.craft === 'basket';
     // In a tall picture there is more sky above them, and more water below.
-    const low = isAir ? 0.36 : isTall ? 0.2 : 0.26;
+    const low = isDeep ? 0.04 : isAir ? 0.4 : isTall ? 0.24 : 0.26;
     return { x: (left + right) / 2, y: (-low * total) / zoom, zoom, isExact: true };
   };
   const known = paths.get(voyage) ?? new Map<string, readonly Frame[]>();
@@ -58,13 +66,16 @@ export function viewAt(scene: Scene, voyage: Voyage, deckAt: (time: number) => D
       left: Math.min(...rooms.map(one => one.left)),
       right: Math.max(...rooms.map(one => one.right)),
       high: Math.max(...rooms.map(one => one.high)),
+      isDeep: rooms.some(one => one.isDeep),
     });
     const first = viewOf(roomOf(deckAt(0), true));
     path = [
       { at: 0, view: first },
-      ...voyage.turns.map(({ from, till }) => ({
+      ...voyage.turns.map(({ play, from, till }) => ({
         at: from + (till - from) * 0.06,
-        view: viewOf(joined([0.3, 0.5, 0.72, 0.98].map(part => roomOf(deckAt(from + (till - from) * part), false)))),
+        view: viewOf(joined([0.1, 0.3, 0.5, 0.72, 0.98].map(part =>
+            roomOf(deckAt(from + (till - from) * part), WHOLE.test(play)),
+          ))),
       })),
     ];
     known.set(key, path);

@@ -42,6 +42,7 @@ export type Craft =
   | 'cliff'
   | 'beach'
   | 'basket'
+  | 'float'
   | 'none';
 
 export interface Turn {
@@ -52,6 +53,8 @@ export interface Turn {
   face?: MienName;
   /** Of those who do no more than that with their arms. */
   pose?: string;
+  /** Nothing of it is left when the next begins. */
+  isOver?: boolean;
   from: number;
   till: number;
 }

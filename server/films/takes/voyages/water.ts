@@ -1,5 +1,5 @@
 import { mix as blend } from '../../../../assets/src/lib/colour';
-import { beam } from '../../../../assets/src/lib/svg';
+import { beam, group } from '../../../../assets/src/lib/svg';
 import { disc, fill, line, many, times } from '../kit';
 
 /** The water around a boat: it begins behind her, and lies before her down to the foot of the picture. */
@@ -23,7 +23,7 @@ export function row(tone: Tone, now: number, y: number, high: number, depth: num
   const all = body + crest;
   return until === undefined
     ? all
-    : `<g clip-path="path('M-4000 -4000H${until.toFixed(0)}V4000H-4000Z')">${all}</g>`;
+    : group({ clip: `M-4000 -4000H${until.toFixed(0)}V4000H-4000Z` }, all);
 }
 
 /** Water that is thrown up where somebody or something goes in or comes out. */
@@ -32,14 +32,15 @@ export function splash(x: number, wide: number, part: number, tone: Tone) {
   const up = 4 * part * (1 - part);
   const white = blend(tone('#F2FBFF'), '#FFFFFF', 0.7);
   return (
-    times(7, i => {
-      const way = (i - 3) / 3;
-      const high = wide * (1.5 - Math.abs(way) * 0.9) * up;
-      const at = x + way * wide * (0.5 + part * 0.5);
-      return fill(
-        `M${at - wide * 0.15} 30Q${at - wide * 0.08 + way * 20} ${-high * 0.7} ${at + way * wide * 0.24} ${-high}Q${at + wide * 0.16} ${-high * 0.5} ${at + wide * 0.15} 30Z`,
+    times(9, i => {
+      const way = (i - 4) / 4;
+      const high = wide * (1.15 - Math.abs(way) * 0.75) * up * (i % 2 ? 0.78 : 1);
+      const at = x + way * wide * (0.42 + part * 0.3);
+      return line(
+        `M${at} 34Q${at + way * wide * 0.06} ${-high * 0.6} ${at + way * wide * (0.16 + 0.2 * part)} ${-high}`,
         white,
-        { opacity: 0.92 },
+        wide * (0.17 - 0.07 * part),
+        { opacity: 0.94 },
       );
     }) +
     many(26, 8, ({ between }) => {

@@ -53,6 +53,8 @@ const MANNERS: readonly (readonly [string, Found])[] = [
 ];
 const manners = new Map(MANNERS.flatMap(([verbs, found]) => verbs.split(' ').map(verb => [verb, found] as const)));
 
+export const mannerOf = (verb: string) => manners.get(verb);
+
 export interface Told {
   event: Event;
   /** Who does it, and to whom. */

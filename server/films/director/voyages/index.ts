@@ -42,7 +42,9 @@ const LIGHT = /^(?:light|lamp|lighthouse|beam|beacon)$/;
 
 export function voyageIn(told: Told, text: string, company: Company, wheres: Wheres): Take | undefined {
   const { named, events, sights } = told;
-  const { members, cast } = company;
+  const { cast } = company;
+  // His line is no more alive than he is a line.
+  const members = company.members.map(one => (one.isBorrowed ? { ...one, ids: one.named.kind === 'part' ? one.ids : [], isAlive: one.named.kind === 'part' } : one));
   const isToldOf = ({ id }: Named) =>
     events.some(({ by, what, to, where }) => [...by, ...what, ...to, ...where.map(one => one.id)].includes(id)) ||
     sights.some(({ ids }) => ids.includes(id)) ||

@@ -2,6 +2,7 @@ import { table } from '../../../kit/table';
 
 /** What people say, and the name of the drawing that shows it. */
 const SAID = table<Readonly<Record<string, string>>>({
+  shark: 'shark fin,dorsal fin,fin',
   letter:
     'note,document,contract,treaty,certificate,diploma,exam,test,homework,message,telegram,page,manuscript,paper sheet,sheet of paper,white paper',
   eyepatch: 'eye patch,patch',

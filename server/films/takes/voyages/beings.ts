@@ -87,7 +87,7 @@ export const swim: Play = (deck, turn, part) => {
   for (const [i, body] of those(deck, turn.by).entries()) {
     if (body.at !== 'water') continue;
     body.isBusy = true;
-    body.scale = body.one.name === 'fin' ? 170 / body.one.tall : sized(body, 380, 820);
+    body.scale = sized(body, 420, 820);
     const tall = body.one.tall * body.scale;
     const near = voyage.craft === 'none' ? 0 : -half - 60 - (body.one.wide * body.scale) / 2;
     const x = mix(near - 260, near + 40, soft(part, 0, 1)) - i * 260;
@@ -95,7 +95,7 @@ export const swim: Play = (deck, turn, part) => {
     else {
       body.stance = 'swim';
       body.x = x;
-      body.y = tall * (body.one.name === 'fin' ? 0.14 : 0.58) + 8 * Math.sin(now * 2 + i);
+      body.y = tall * 0.62 + 8 * Math.sin(now * 2 + i);
       deck.over += rings(x, body.one.wide * body.scale * 0.4, now, tone);
     }
   }

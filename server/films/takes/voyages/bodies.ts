@@ -19,11 +19,13 @@ export interface Body {
   scale: number;
   stance: 'sit' | 'stand' | 'kneel' | 'air' | 'swim' | 'gone';
   /** In the boat or on the pier, in the water, or on the shore behind. */
-  at: 'aboard' | 'water' | 'ashore' | 'far';
+  at: 'aboard' | 'water' | 'ashore' | 'far' | 'behind';
   face?: MienName;
   pose: Posture;
   hands?: Put['hands'];
   holds?: Put['holds'];
+  /** They have got there, and go no farther. */
+  isStill?: boolean;
   /** They do something just now, and don't only look on. */
   isBusy: boolean;
 }
@@ -80,7 +82,8 @@ export function drawn(deck: Deck, body: Body): Seen {
   const { one, x, y, turn, flip, scale, stance, face, pose, hands, holds } = body;
   const { now } = deck;
   if (!one.isPerson) {
-    const gait = stance === 'air' || stance === 'swim' ? ('run' as const) : one.thing?.gait;
+    const isOnFoot = stance === 'stand' && body.isBusy && !body.isStill;
+    const gait = stance === 'air' || stance === 'swim' || isOnFoot ? ('run' as const) : one.thing?.gait;
     return one.act({ x, y, turn, flip, scale, isAloft: true, as: isBeast(one) ? { gait, phase: (now * 1.1) % 1 } : {} });
   }
   const breath = 1.4 * Math.sin(now * 2.2 + body.id);

@@ -1,6 +1,7 @@
 import { light, shade } from '../../../../assets/src/lib/colour';
 import { disc, fill, flame, line, place, rect, times } from '../kit';
 import type { Craft } from './voyage';
+import { wheels } from './wheels';
 
 /** Boats from the side, their bow at the right and the water at 0: as long as those need who are in them. */
 
@@ -16,6 +17,10 @@ export interface Hull {
   hasOars?: boolean;
   /** It lies before the water, and all that is in it. */
   isLand?: boolean;
+  /** Without it she is on the water, or in the air. */
+  ground?: 'road' | 'land';
+  /** Where somebody comes out, and where they are on the ground then. */
+  door?: readonly [x: number, y: number, foot: number];
   /** Where the first and the last of them are, by parts of its half. */
   room: readonly [stern: number, bow: number];
 }
@@ -25,6 +30,11 @@ export interface Look {
   /** In seconds. */
   now: number;
   colour?: string;
+  /** How far its door is open, and how high above the ground it is. */
+  open?: number;
+  up?: number;
+  /** How fast its wheels turn. */
+  pace?: number;
 }
 
 const planked = ({ half, tone }: Look, colour: string, rim: number, rise = 26) => {
@@ -408,6 +418,7 @@ const CRAFTS: Readonly<Record<Craft, (look: Look) => Hull>> = {
   beach,
   basket,
   float,
+  ...wheels,
   none,
 };
 export const hullOf = (craft: Craft, look: Look) => CRAFTS[craft](look);
@@ -429,6 +440,11 @@ const NEEDS: Partial<Record<Craft, readonly [each: number, least: number]>> = {
   beach: [150, 260],
   basket: [96, 170],
   float: [120, 210],
+  convertible: [110, 430],
+  jeep: [110, 400],
+  car: [110, 430],
+  bus: [130, 620],
+  saucer: [10, 560],
 };
 export function halfOf(craft: Craft, crew: number) {
   const [each, least] = NEEDS[craft] ?? [150, 260];

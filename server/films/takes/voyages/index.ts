@@ -8,12 +8,13 @@ import { bite, catching, drop, fetch, fish, hold, leap, rise, swim } from './bei
 import { alive, type Body, type Deck, drawn, towerOf } from './bodies';
 import { halfOf, hullOf } from './crafts';
 import { argue, feel, hug, kneel, look, pose, sleep, stand, wake } from './manners';
-import { fall, jump, type Play, pulled, pushed } from './overboard';
+import { breakdown, chase, exit, flee, land, unlock } from './overland';
+import { fall, jump, type Play, pulled, pushed, soft } from './overboard';
 import { abyss, beneath, burn, cataract, darken, fire, firelight, go, hit, isAshore, kindle, lighthouse, plunge, rowing, sink, tip } from './ships';
 import type { PlayName, Voyage } from './voyage';
 import { viewAt } from './view';
 import { row, type Tone } from './water';
-import { smoke } from '../ways';
+import { road, smoke } from '../ways';
 
 /** One picture on the water: the boat large, whoever is in her turned to what they do, and then it happens. */
 
@@ -30,6 +31,12 @@ const PLAYS: Readonly<Record<PlayName, Play>> = {
   rise,
   swim,
   hit,
+  chase,
+  land,
+  unlock,
+  exit,
+  flee,
+  breakdown,
   bite,
   fetch,
   sink,
@@ -105,6 +112,22 @@ function begun(one: Player, id: number, { voyage, hull, half }: Pick<Deck, 'voya
   return { ...body, at: 'water', stance: 'gone' };
 }
 
+/** How high it still is, how far it is open, and whether it stands. */
+function wayOf({ turns }: Voyage, time: number) {
+  const partOf = (play: PlayName) => {
+    const turn = turns.find(one => one.play === play);
+    return turn && (time - turn.from) / (turn.till - turn.from);
+  };
+  const [down, open = partOf('exit')] = [partOf('land'), partOf('unlock')];
+  const isStill = turns.some(one => STANDS.test(one.play) && one.from <= time);
+  return {
+    up: down === undefined ? 0 : 1000 * (1 - soft(down, 0, 0.8)) ** 1.5,
+    open: open === undefined ? 0 : soft(open, 0, 0.4),
+    pace: isStill ? 0 : 1,
+  };
+}
+const STANDS = /^(?:land|unlock|exit|breakdown)$/;
+
 function deckAt(scene: Scene, voyage: Voyage): Deck {
   const { players, time, seconds, where } = scene;
   const now = time * seconds;
@@ -113,9 +136,9 @@ function deckAt(scene: Scene, voyage: Voyage): Deck {
   const colour = voyage.vessel === undefined ? undefined : players[voyage.vessel]?.thing?.colour;
   // A golden barge is golden at night, too.
   const own: Tone = (colour_, far) => blend(tone(colour_, far), colour_, far ? 0.2 : 0.38);
-  const hull = hullOf(voyage.craft, { half, tone: own, now, colour });
+  const hull = hullOf(voyage.craft, { half, tone: own, now, colour, ...wayOf(voyage, time) });
   const wild = voyage.isStormy ? 1 : 0;
-  const isStill = isAshore(voyage);
+  const isStill = isAshore(voyage) || hull.ground !== undefined;
   const isOut = voyage.craft !== 'none';
   const deck: Deck = {
     scene,
@@ -135,7 +158,7 @@ function deckAt(scene: Scene, voyage: Voyage): Deck {
     sunk: isStill ? 0 : (7 + 34 * wild) * Math.sin(now * 1.5),
     shift: 0,
     flames: voyage.isAflame ? 1 : 0,
-    pace: 0.8,
+    pace: hull.ground === 'road' ? 3 : 0.8,
     isDark: voyage.turns.some(({ play }) => play === 'light') ? 1 : 0,
   };
   for (const turn of voyage.turns) {
@@ -186,6 +209,12 @@ function offingOf(deck: Deck) {
   };
 }
 
+/** How much of the road is behind them: none any more where they stand. */
+function gonePast({ time, seconds }: Scene, { turns }: Voyage) {
+  const stop = turns.find(({ play }) => STANDS.test(play))?.from ?? 1;
+  return Math.min(time, stop) * seconds * (turns.some(({ play }) => play === 'chase') ? 1500 : 820);
+}
+
 function played(scene: Scene): Shown {
   const voyage = scene.voyage!;
   const deck = deckAt(scene, voyage);
@@ -205,10 +234,11 @@ function played(scene: Scene): Shown {
     hull.behind + fire(deck) + draws(all.filter(({ at }) => at === 'aboard')) + hull.before + deck.before,
     { x: deck.shift, y: deck.sunk, turn: deck.tilt },
   );
+  const gone = hull.ground === 'road' ? gonePast(scene, voyage) : 0;
   const isLast = hull.isLand || deck.isFalling;
   const swell = voyage.isStormy ? 46 : 13;
   const water = (y: number, depth: number) =>
-    isAir ? '' : row(tone, now, y, swell * (1 + depth * 0.3), depth, pace, brink);
+    isAir || hull.ground ? '' : row(tone, now, y, swell * (1 + depth * 0.3), depth, pace, brink);
   const night = deck.isDark > 0.5 ? rect(-4000, -3000, 8000, 6000, '#060818', 0, { opacity: 0.34 }) : '';
   const wet = all.filter(({ at }) => at === 'water');
   const swims =
@@ -224,6 +254,8 @@ function played(scene: Scene): Shown {
       (isNear ? out.drawing : '') +
       (brink === undefined ? '' : abyss(brink, tone)) +
       (isAir ? beneath(tone, now) : '') +
+      (hull.ground === 'road' ? road(gone, /\bsnow/.test(scene.setting)) : '') +
+      draws(all.filter(({ at }) => at === 'behind')) +
       (isLast ? '' : boat) +
       swims +
       water(22, 1.2) +
@@ -234,7 +266,7 @@ function played(scene: Scene): Shown {
       night,
     glow: firelight(deck) + out.glow + (light?.glow ?? '') || undefined,
     view,
-    passed: now * 60 * pace,
+    passed: hull.ground ? gone : now * 60 * pace,
     isAlone: true,
     hasGround: true,
   };

@@ -228,10 +228,16 @@ export const cataract = (x: number, now: number, tone: Tone) => {
   );
 };
 
+/** Light as it is seen in the air: it gets less the farther it goes. */
+const ray = (far: number, strength: number) =>
+  fill(`M0 -604L${far} -${604 + Math.abs(far) * 0.13}V-${590 - Math.abs(far) * 0.1}L0 -590Z`, beam(['#FFEFB0', '#000000'], 0, 0, far, 0), {
+    opacity: 0.6 * strength,
+  });
+
 /** On its rock, where the sea ends; its light goes round. */
 export function lighthouse({ now, tone, isDark }: Deck, x: number, y: number, size: number) {
   const lit = 1 - isDark;
-  const beam = Math.sin(now * 1.5);
+  const sweep = Math.sin(now * 1.5);
   return {
     drawing: place(
       fill('M-230 40Q-190 -40 -90 -50Q0 -76 100 -50Q200 -40 250 40Z', tone('#4E4A58', 0.2)) +
@@ -247,8 +253,8 @@ export function lighthouse({ now, tone, isDark }: Deck, x: number, y: number, si
       lit > 0.02
         ? place(
             shine(0, -596, 260, '#FFE9A0', 0.9 * lit) +
-              fill(`M0 -606L${1500 * beam} -820V-380L0 -586Z`, '#FFF0B0', { opacity: 0.34 * lit }) +
-              fill(`M0 -606L${-1100 * beam} -760V-430L0 -586Z`, '#FFF0B0', { opacity: 0.2 * lit }),
+              ray(1500 * sweep, lit) +
+              ray(-1200 * sweep, lit * 0.7),
             { x, y, scale: size },
           )
         : '',

@@ -28,7 +28,7 @@ function roomOf(deck: Deck, isWhole: boolean): Room {
     right = Math.max(right, x + wide);
     high = Math.max(high, up);
   };
-  if (craft === 'basket') high = 1400;
+  if (craft === 'basket') high = isWhole ? 1400 : 1010;
   for (const body of bodies.values()) {
     if (body.stance === 'gone' || body.at === 'far' || (body.at === 'ashore' && !isWhole)) continue;
     const wide = body.one.isPerson ? 120 : (body.one.wide * body.scale) / 2 + 30;
@@ -42,7 +42,7 @@ function roomOf(deck: Deck, isWhole: boolean): Room {
 }
 
 /** Of these one wants to see all of her. */
-const WHOLE = /^(?:go|plunge|sink|burn|tip|rise)$/;
+const WHOLE = /^(?:go|plunge|sink|burn|tip|rise|swim)$/;
 
 const paths = new WeakMap<Voyage, Map<string, readonly Frame[]>>();
 
@@ -68,10 +68,12 @@ export function viewAt(scene: Scene, voyage: Voyage, deckAt: (time: number) => D
       high: Math.max(...rooms.map(one => one.high)),
       isDeep: rooms.some(one => one.isDeep),
     });
-    const first = viewOf(roomOf(deckAt(0), true));
+    const [start] = voyage.turns;
+    const soon = start ? start.from + (start.till - start.from) * 0.12 : 0;
     path = [
-      { at: 0, view: first },
-      ...voyage.turns.map(({ play, from, till }) => ({
+      { at: 0, view: viewOf(joined([roomOf(deckAt(0), true), roomOf(deckAt(soon), true)])) },
+      ...(voyage.craft === 'basket' ? [{ at: 0.3, view: viewOf(roomOf(deckAt(0.5), false)) }] : []),
+      ...(voyage.craft === 'basket' ? [] : voyage.turns).map(({ play, from, till }) => ({
         at: from + (till - from) * 0.06,
         view: viewOf(joined([0.1, 0.3, 0.5, 0.72, 0.98].map(part =>
             roomOf(deckAt(from + (till - from) * part), WHOLE.test(play)),

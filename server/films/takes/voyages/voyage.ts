@@ -43,6 +43,11 @@ export type Craft =
   | 'beach'
   | 'basket'
   | 'float'
+  | 'convertible'
+  | 'jeep'
+  | 'car'
+  | 'bus'
+  | 'saucer'
   | 'none';
 
 export interface Turn {
@@ -86,6 +91,12 @@ export type PlayName =
   | 'feel'
   | 'look'
   | 'hit'
+  | 'chase'
+  | 'land'
+  | 'unlock'
+  | 'exit'
+  | 'flee'
+  | 'breakdown'
   | 'bite'
   | 'fetch'
   | 'darken'

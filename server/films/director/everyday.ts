@@ -34,6 +34,10 @@ const WORDS = table<Readonly<Record<string, string>>>({
   ppl: 'people',
   titanic: 'steamship',
   kraken: 'giant octopus',
+  ferrari: 'sports car',
+  lamborghini: 'sports car',
+  porsche: 'sports car',
+  vespa: 'scooter',
   smth: 'something',
   sth: 'something',
 });
@@ -86,6 +90,8 @@ const asNamed = (wish: string) =>
 /** "Cowboy vs cowboy": there are two of them. */
 const ALIKE = /\b(?:an? )?(\p{L}{3,16}) (?:vs\.?|versus|against) (?:an? |another )?\1\b/giu;
 const BALLOONS = /\bhot[- ]air[- ]balloon(s?)\b( (?:over|above|across)\b)?/giu;
+/** "A ufo lands" is no land of anybody. */
+const SAUCER = /\b(?:ufo|flying saucer)(?= (?:lands?|has landed|landed|is landing)\b)/giu;
 const REX = /\bt[- .]{0,2}rex(?:es)?\b/giu;
 
 /** "You wake up": whoever the film is for is in it, unless they only look on. */
@@ -143,6 +149,7 @@ export const inEveryday = (wish: string): string =>
     )
     .replace(SUNLIGHT, 'sunshine')
     .replace(REX, 'tyrannosaurus')
+    .replace(SAUCER, 'spaceship')
     // "She STANDS UP": that is no sign.
     .replace(/(?<=\p{Ll}[ ,.!?]{1,2})\p{Lu}{4,20}(?=[ ,.!?]{1,3}\p{Ll}|[.!?]*$)/gu, word => word.toLowerCase())
     .replace(/(?<=\b(?:[Ss]he|[Hh]e|[Ii]t|[Tt]hey|I) )\p{Lu}{2,20}(?: \p{Lu}{2,20})*\b/gu, words => words.toLowerCase())

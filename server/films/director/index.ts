@@ -17,6 +17,7 @@ import { picturesOf } from './shots';
 import { onTwoLegs } from './standing';
 import { placed, takeOf } from './takes';
 import { voyageIn } from './voyages';
+import { raceIn } from './voyages/races';
 import { overlandIn } from './voyages/roads';
 import { type Place, wheresIn } from './where';
 import { worded } from './wording';
@@ -73,7 +74,8 @@ function filmed(read: Told, text: string, seconds: number) {
   const wheres = wheresIn(told, text);
   const company = companyOf(told, text, hashOf(text) % 997);
   const moments = withMeant(momentsOf(told, text, company, wheres), company);
-  const voyage = voyageIn(told, text, company, wheres) ?? overlandIn(told, company, wheres);
+  const voyage =
+    voyageIn(told, text, company, wheres) ?? raceIn(told, company, wheres) ?? overlandIn(told, company, wheres);
   const pictures = voyage ? [voyage] : picturesOf(moments, told, company, seconds);
   // Where nothing happens, one looks at the place and at whoever is there.
   const takes = pictures.length ? pictures : [thereIn(company, wheres.main, text)];

@@ -53,6 +53,8 @@ export function accountOf(
     const { ids, name } = members[id]!;
     return (
       pictures.some(({ voyage }) => voyage?.has.includes(id)) ||
+      // They come out of its chimney.
+      (noun === 'spark' && pictures.some(({ cast: there }) => there.some(one => one.name === 'train'))) ||
       (noun === 'cake' && areBlown) ||
       tools.has(name) ||
       ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) ||

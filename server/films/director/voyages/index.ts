@@ -194,7 +194,7 @@ function onWater(where: Place, { craft }: Afloat, text: string): Place {
   const place = where.place ?? '';
   const usual =
     craft === 'basket' ? 'mountains' : /\b(?:river|stream|rapids)\b/i.test(text) ? 'river' : QUIET.test(craft) ? 'lake' : 'sea';
-  const isDry = !place || DRY.test(place);
+  const isDry = !place || !where.isNamed || DRY.test(place);
   const isSea = /\b(?:sea|ocean|overboard|cliff|beach|coast|lighthouse)\b/i.test(text);
   return { ...where, place: isDry ? (isSea ? 'sea' : usual) : place, told: isDry ? '' : where.told, company: isDry ? ['boat'] : [...where.company, 'boat'] };
 }

@@ -1,7 +1,8 @@
 import type { Posture } from '../../people/figure';
 import type { MienName } from '../../people/miens';
 import { isBeast } from '../deeds/animals/bodies';
-import type { Point } from '../kit';
+import { type Point, place } from '../kit';
+import { mounted } from '../mounts';
 import type { Player, Put, Scene, Seen } from '../stage';
 import type { Hull } from './crafts';
 import type { Voyage } from './voyage';
@@ -55,10 +56,13 @@ export interface Deck {
   /** Where the river ends and falls. */
   brink?: number;
   isDark: number;
+  /** Up to there is road, and then water. */
+  edge?: number;
   /** Nothing is below her. */
   isFalling?: boolean;
 }
 
+const NOWHERE = { near: [0, 0], far: [0, 0], head: [0, 0] } as const;
 const SIT: Posture['legs'] = [
   [84, 50, 1, 0.5],
   [78, 46, 1, 0.5],
@@ -81,6 +85,8 @@ export function headOf({ one, x, y, stance, scale }: Body): Point {
 export function drawn(deck: Deck, body: Body): Seen {
   const { one, x, y, turn, flip, scale, stance, face, pose, hands, holds } = body;
   const { now } = deck;
+  // Whoever rides does so wherever they are.
+  if (one.mount && stance === 'stand') return { ...NOWHERE, drawing: place(mounted(one, { flip }, now * 2.2, true, { face, ...(body.pose.gaze && { gaze: body.pose.gaze }) }), { x, y, scale }) };
   if (!one.isPerson) {
     const isOnFoot = stance === 'stand' && body.isBusy && !body.isStill;
     const gait = stance === 'air' || stance === 'swim' || isOnFoot ? ('run' as const) : one.thing?.gait;

@@ -30,6 +30,7 @@ export interface Look {
   /** In seconds. */
   now: number;
   colour?: string;
+  isTaxi?: boolean;
   /** How far its door is open, and how high above the ground it is. */
   open?: number;
   up?: number;

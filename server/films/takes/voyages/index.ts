@@ -1,5 +1,5 @@
 import { mix as blend } from '../../../../assets/src/lib/colour';
-import { place } from '../../../../assets/src/lib/svg';
+import { group, place } from '../../../../assets/src/lib/svg';
 import { paletteOf } from '../../sets/palette';
 import type { Where } from '../../sets/set';
 import { flame, mix, rect, shine } from '../kit';
@@ -8,7 +8,7 @@ import { bite, catching, drop, fetch, fish, hold, leap, rise, swim } from './bei
 import { alive, type Body, type Deck, drawn, towerOf } from './bodies';
 import { halfOf, hullOf } from './crafts';
 import { argue, feel, hug, kneel, look, pose, sleep, stand, wake } from './manners';
-import { breakdown, chase, exit, flee, land, unlock } from './overland';
+import { breakdown, chase, ditch, exit, flee, HIGH, land, race, tow, unlock } from './overland';
 import { fall, jump, type Play, pulled, pushed, soft } from './overboard';
 import { abyss, beneath, burn, cataract, darken, fire, firelight, go, hit, isAshore, kindle, lighthouse, plunge, rowing, sink, tip } from './ships';
 import type { PlayName, Voyage } from './voyage';
@@ -36,6 +36,9 @@ const PLAYS: Readonly<Record<PlayName, Play>> = {
   unlock,
   exit,
   flee,
+  race,
+  tow,
+  ditch,
   breakdown,
   bite,
   fetch,
@@ -121,7 +124,7 @@ function wayOf({ turns }: Voyage, time: number) {
   const [down, open = partOf('exit')] = [partOf('land'), partOf('unlock')];
   const isStill = turns.some(one => STANDS.test(one.play) && one.from <= time);
   return {
-    up: down === undefined ? 0 : 1000 * (1 - soft(down, 0, 0.8)) ** 1.5,
+    up: down === undefined ? 0 : HIGH * (1 - soft(down, 0, 0.8)) ** 1.5,
     open: open === undefined ? 0 : soft(open, 0, 0.4),
     pace: isStill ? 0 : 1,
   };
@@ -136,7 +139,7 @@ function deckAt(scene: Scene, voyage: Voyage): Deck {
   const colour = voyage.vessel === undefined ? undefined : players[voyage.vessel]?.thing?.colour;
   // A golden barge is golden at night, too.
   const own: Tone = (colour_, far) => blend(tone(colour_, far), colour_, far ? 0.2 : 0.38);
-  const hull = hullOf(voyage.craft, { half, tone: own, now, colour, ...wayOf(voyage, time) });
+  const hull = hullOf(voyage.craft, { half, tone: own, now, colour, isTaxi: players[voyage.vessel ?? -1]?.name === 'taxi', ...wayOf(voyage, time) });
   const wild = voyage.isStormy ? 1 : 0;
   const isStill = isAshore(voyage) || hull.ground !== undefined;
   const isOut = voyage.craft !== 'none';
@@ -209,10 +212,18 @@ function offingOf(deck: Deck) {
   };
 }
 
+/** Up to there one drives; beyond it is water. */
+const before = (edge: number | undefined, land: string, tone: Tone, now: number) =>
+  edge === undefined
+    ? land
+    : group({ clip: `M-4000 -4000H${edge.toFixed(0)}V4000H-4000Z` }, land) +
+      after(edge, row(tone, now, -110, 12, 0) + row(tone, now, -40, 13, 0.6));
+const after = (edge: number, drawing: string) => group({ clip: `M${edge.toFixed(0)} -4000H5000V4000H${edge.toFixed(0)}Z` }, drawing);
+
 /** How much of the road is behind them: none any more where they stand. */
 function gonePast({ time, seconds }: Scene, { turns }: Voyage) {
   const stop = turns.find(({ play }) => STANDS.test(play))?.from ?? 1;
-  return Math.min(time, stop) * seconds * (turns.some(({ play }) => play === 'chase') ? 1500 : 820);
+  return Math.min(time, stop) * seconds * (turns.some(({ play }) => /^(?:chase|race)$/.test(play)) ? 1500 : 820);
 }
 
 function played(scene: Scene): Shown {
@@ -220,7 +231,9 @@ function played(scene: Scene): Shown {
   const deck = deckAt(scene, voyage);
   const { hull, tone, now, bodies, pace, brink } = deck;
   const all = [...bodies.values()].filter(({ stance }) => stance !== 'gone');
-  const isAir = voyage.craft === 'basket';
+  const isLanding = voyage.turns.some(({ play }) => /^(?:land|flee)$/.test(play));
+  const isRace = voyage.turns.some(({ play }) => play === 'race');
+  const isAir = voyage.craft === 'basket' && !isLanding;
   const view = viewAt(scene, voyage, time => deckAt({ ...scene, time }, voyage));
   const light = voyage.hasLight ? lighthouseIn(deck) : undefined;
   const draws = (ones: readonly Body[]) => ones.map(one => drawn(deck, one).drawing).join('');
@@ -234,13 +247,13 @@ function played(scene: Scene): Shown {
     hull.behind + fire(deck) + draws(all.filter(({ at }) => at === 'aboard')) + hull.before + deck.before,
     { x: deck.shift, y: deck.sunk, turn: deck.tilt },
   );
-  const gone = hull.ground === 'road' ? gonePast(scene, voyage) : 0;
+  const gone = hull.ground === 'road' || isRace ? gonePast(scene, voyage) : 0;
   const isLast = hull.isLand || deck.isFalling;
   const swell = voyage.isStormy ? 46 : 13;
   const water = (y: number, depth: number) =>
-    isAir || hull.ground ? '' : row(tone, now, y, swell * (1 + depth * 0.3), depth, pace, brink);
+    isAir || isLanding || isRace || hull.ground ? '' : row(tone, now, y, swell * (1 + depth * 0.3), depth, pace, brink);
   const night = deck.isDark > 0.5 ? rect(-4000, -3000, 8000, 6000, '#060818', 0, { opacity: 0.34 }) : '';
-  const wet = all.filter(({ at }) => at === 'water');
+  const wet = all.filter(({ at }) => at === 'water').sort((a, b) => (isRace ? a.y - b.y : 0));
   const swims =
     draws(wet.filter(({ stance }) => stance !== 'air')) + draws(wet.filter(({ stance }) => stance === 'air'));
   return {
@@ -254,10 +267,11 @@ function played(scene: Scene): Shown {
       (isNear ? out.drawing : '') +
       (brink === undefined ? '' : abyss(brink, tone)) +
       (isAir ? beneath(tone, now) : '') +
-      (hull.ground === 'road' ? road(gone, /\bsnow/.test(scene.setting)) : '') +
+      (hull.ground === 'road' || isRace ? before(deck.edge, road(gone, /\bsnow/.test(scene.setting)), tone, now) : '') +
       draws(all.filter(({ at }) => at === 'behind')) +
       (isLast ? '' : boat) +
       swims +
+      (deck.edge === undefined ? '' : after(deck.edge, row(tone, now, 30, 14, 1.2) + row(tone, now, 140, 16, 2))) +
       water(22, 1.2) +
       water(128, 2) +
       (brink === undefined ? '' : cataract(brink, now, tone)) +
@@ -266,7 +280,7 @@ function played(scene: Scene): Shown {
       night,
     glow: firelight(deck) + out.glow + (light?.glow ?? '') || undefined,
     view,
-    passed: hull.ground ? gone : now * 60 * pace,
+    passed: hull.ground || isRace ? gone : now * 60 * pace,
     isAlone: true,
     hasGround: true,
   };

@@ -58,6 +58,8 @@ export interface Turn {
   face?: MienName;
   /** Of those who do no more than that with their arms. */
   pose?: string;
+  /** Who is in front in the end. */
+  first?: number;
   /** Nothing of it is left when the next begins. */
   isOver?: boolean;
   from: number;
@@ -96,6 +98,9 @@ export type PlayName =
   | 'unlock'
   | 'exit'
   | 'flee'
+  | 'race'
+  | 'tow'
+  | 'ditch'
   | 'breakdown'
   | 'bite'
   | 'fetch'

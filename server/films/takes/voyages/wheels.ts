@@ -153,7 +153,7 @@ export const landingLights = ({ half, up = 0 }: Look) => (up > 4 ? shine(0, -200
 export const wheels = {
   convertible: (look: Look) => open(look, look.colour ?? '#C8342E', false),
   jeep: (look: Look) => open(look, look.colour ?? '#7E8A4E', true),
-  car: (look: Look) => closed(look, look.colour ?? '#3A7AA8'),
+  car: (look: Look) => closed(look, look.colour ?? (look.isTaxi ? '#F2C22E' : '#3A7AA8')),
   bus,
   saucer,
 };

@@ -150,6 +150,7 @@ export const inEveryday = (wish: string): string =>
     .replace(SUNLIGHT, 'sunshine')
     .replace(REX, 'tyrannosaurus')
     .replace(SAUCER, 'spaceship')
+    .replace(/(?<=\bsurfers?\b.{1,60}) (his|her|their|the) board\b/giu, ' $1 surfboard')
     // "She STANDS UP": that is no sign.
     .replace(/(?<=\p{Ll}[ ,.!?]{1,2})\p{Lu}{4,20}(?=[ ,.!?]{1,3}\p{Ll}|[.!?]*$)/gu, word => word.toLowerCase())
     .replace(/(?<=\b(?:[Ss]he|[Hh]e|[Ii]t|[Tt]hey|I) )\p{Lu}{2,20}(?: \p{Lu}{2,20})*\b/gu, words => words.toLowerCase())

@@ -19,6 +19,7 @@ import { placed, takeOf } from './takes';
 import { voyageIn } from './voyages';
 import { raceIn } from './voyages/races';
 import { overlandIn } from './voyages/roads';
+import { windowIn } from './voyages/windows';
 import { type Place, wheresIn } from './where';
 import { worded } from './wording';
 
@@ -75,6 +76,7 @@ function filmed(read: Told, text: string, seconds: number) {
   const company = companyOf(told, text, hashOf(text) % 997);
   const moments = withMeant(momentsOf(told, text, company, wheres), company);
   const voyage =
+    windowIn(told, company, wheres) ??
     voyageIn(told, text, company, wheres) ?? raceIn(told, company, wheres) ?? overlandIn(told, company, wheres);
   const pictures = voyage ? [voyage] : picturesOf(moments, told, company, seconds);
   // Where nothing happens, one looks at the place and at whoever is there.

@@ -18,8 +18,13 @@ const CRAFTS: readonly (readonly [RegExp, Craft])[] = [
   [/\b(?:ferr(?:y|ies)|ferryboats?|cruise ships?|ocean liners?|liners?|steamers?|steamships?|cruise|titanic)\b/, 'ferry'],
   [/\b(?:pirate ships?|galleons?|sailing ships?|frigates?|tall ships?|ships?)\b/, 'galleon'],
   [/\b(?:boats?|rowboats?|dinghy|dinghies|lifeboats?|punts?|skiffs?)\b/, 'rowboat'],
+  [/\b(?:icebergs?|ice floes?|floes?)\b/, 'floe'],
+  [/\bsurf(?:ing)?[- ]?boards?\b|\bpaddle ?boards?\b/, 'surfboard'],
   [/\b(?:piers?|jett(?:y|ies)|docks?|quays?|wharf|landing stage)\b/, 'pier'],
 ];
+
+/** One stands on them, and they go nowhere. */
+export const STILL = /^(?:pier|floe|cliff|beach)$/;
 
 export const craftOf = ({ name, noun, qualities, kind }: Named): Craft | undefined => {
   if (!/^(?:thing|place|person|animal)$/.test(kind)) return undefined;

@@ -56,6 +56,8 @@ const manners = new Map(MANNERS.flatMap(([verbs, found]) => verbs.split(' ').map
 export const mannerOf = (verb: string) => manners.get(verb);
 
 export interface Told {
+  /** A wave, and no water that only lies there. */
+  isWave: boolean;
   event: Event;
   /** Who does it, and to whom. */
   isSwimmer: boolean;
@@ -86,6 +88,7 @@ export function deedOf(told: Told): Found | undefined {
     if (/^(?:out|off)$/.test(particle) || /^(?:die|fail|vanish|stop|disappear|flicker)$/.test(verb)) return { play: 'darken' };
     if (/^(?:on|up)$/.test(particle) || /^(?:shine|light|flash|return|glow|start)$/.test(verb)) return { play: 'light' };
   }
+  if (told.isWave) return /^(?:hit|crash|come|break|roll|swallow|wash|engulf|sweep|rise|slam|smash|splash|knock|tower|catch)$/.test(verb) ? { play: 'surge' } : undefined;
   if (told.isOverFalls && (GOES.has(verb) || FALLS.has(verb) || /^(?:tip|plunge|drop)$/.test(verb)))
     return { play: 'plunge', ...(says(/\bscream|shout|yell/i) && { face: 'scream' as const }) };
   if (isSwimmer) {
@@ -104,7 +107,7 @@ export function deedOf(told: Told): Found | undefined {
   }
   if (HITS.test(verb) && (isBoat || isNobody || isPerson) && (isToThing || told.isAimed)) return { play: 'hit' };
   if (isPerson && /^(?:capsize|overturn)$/.test(verb)) return { play: 'tip' };
-  if (verb === 'fish') return { play: 'fish' };
+  if (verb === 'fish') return event.where.some(one => one.how === 'for') ? { play: 'catch', face: 'cheer' } : { play: 'fish' };
   if (isOverboard && isToSomebody && PUSHES.has(verb)) return { play: 'pushed' };
   if (isOverboard && isToSomebody && PULLS.has(verb)) return { play: 'pulled' };
   // "Pulls and pulls": something is on the line.

@@ -4,7 +4,7 @@ import type { Turn, Voyage } from '../../takes/voyages/voyage';
 import type { Company, Member } from '../cast';
 import { placed } from '../takes';
 import type { Place, Wheres } from '../where';
-import { type Afloat, craftOf, isPartOf, isSwimmer, SHORE, standsOn, WATER } from './crafts';
+import { type Afloat, craftOf, isPartOf, isSwimmer, SHORE, STILL, standsOn, WATER } from './crafts';
 import { deedOf, type Found } from './deeds';
 import { fittedTogether, timed } from './timing';
 
@@ -16,7 +16,7 @@ const SAILORS = /^(?:sailor|fisherman|fisher|captain|pirate|viking|ferryman|angl
 /** Nobody is there by that. */
 const WORDS = /^(?:title|text|word|name|credit|logo|caption|letter)s?$/;
 /** Only for what becomes of her a ship without anybody is filmed here. */
-const FATES = /^(?:sink|burn|hit|tip|darken|light)$/;
+const FATES = /^(?:surge|sink|burn|hit|tip|darken|light)$/;
 const FAR = /^(?:from|on|at|in|along|of|behind)$/;
 
 /** In what they are: a boat that is named, or that there has to be. */
@@ -25,14 +25,14 @@ function craftIn({ named, events }: Told, living: readonly Member[]): Afloat | u
     const craft = craftOf(one);
     return craft ? [{ craft, vessel: one }] : [];
   });
-  const [boat] = [...boats.filter(({ craft }) => craft !== 'pier'), ...boats];
+  const [boat] = [...boats.filter(({ craft }) => !STILL.test(craft)), ...boats];
   if (boat) return boat;
   const isWet = ({ where }: Event) => where.some(({ how, id }) => INTO.test(how) && WATER.test(named[id]!.noun));
   if (events.some(({ verb, by }) => AFLOAT.test(verb) && by.length > 0)) return { craft: 'rowboat' };
   if (living.some(one => /^(?:fisherman|fisher|angler)$/.test(one.named.noun))) return { craft: 'rowboat' };
   if (living.length && events.some(event => isWet(event) && IN.test(event.verb)))
     return { craft: living.some(one => SAILORS.test(one.named.noun)) ? 'rowboat' : 'pier' };
-  if (named.some(({ noun }) => noun === 'lighthouse') && events.some(({ by }) => by.some(id => LIGHT.test(named[id]!.noun))))
+  if (named.some(({ noun }) => noun === 'lighthouse') && events.some(({ by }) => by.some(id => LIGHT.test(named[id]!.noun) || /^(?:wave|tsunami)$/.test(named[id]!.noun))))
     return { craft: 'none' };
   return undefined;
 }
@@ -40,7 +40,18 @@ const IN = /^(?:fall|slip|tumble|trip|stumble|pull|drag|push|shove|throw|kick|di
 const INTO = /^(?:into|in|onto|off|to)$/;
 const LIGHT = /^(?:light|lamp|lighthouse|beam|beacon)$/;
 
-export function voyageIn(told: Told, text: string, company: Company, wheres: Wheres): Take | undefined {
+/** "Catches a mermaid, and they both scream": two things that happen. */
+const apart = (event: Event): Event[] =>
+  event.through && !LETS.test(event.through.verb)
+    ? [
+        { ...event, verb: event.through.verb, by: event.through.by, what: event.by.filter(id => !event.through!.by.includes(id)), through: undefined },
+        event,
+      ]
+    : [event];
+const LETS = /^(?:let|make|have|see|watch|hear|help|get|feel|notice|spot)$/;
+
+export function voyageIn(given: Told, text: string, company: Company, wheres: Wheres): Take | undefined {
+  const told = { ...given, events: given.events.flatMap(apart) };
   const { named, events, sights } = told;
   const { cast } = company;
   // His line is no more alive than he is a line.
@@ -71,12 +82,12 @@ export function voyageIn(told: Told, text: string, company: Company, wheres: Whe
     fromWhere(one).some(({ how, id }) => FAR.test(how) && id !== vessel?.id && place(named[id]!));
   const far = rest.filter(one => isAt(one, ({ noun }) => noun === 'lighthouse'));
   const onLand = rest.filter(one => !far.includes(one) && isAt(one, ({ noun }) => SHORE.test(noun)));
-  const isShip = vessel !== undefined && afloat.craft !== 'pier' && afloat.craft !== 'basket';
+  const isShip = vessel !== undefined && !STILL.test(afloat.craft) && afloat.craft !== 'basket';
   // "A ship burns out at sea": she is there, and whoever is on the shore sees it.
   const isOut = isShip && !swimmers.length && onLand.length + far.length === rest.length;
   const [lookout] = onLand;
   const craft = isOut ? (lookout ? standsOn(fromWhere(lookout).map(({ id }) => named[id]!)) : 'none') : afloat.craft;
-  const ashore = isOut || craft === 'pier' ? [] : onLand;
+  const ashore = isOut || STILL.test(craft) ? [] : onLand;
   const crew = rest.filter(one => !ashore.includes(one) && !far.includes(one));
   const ids = (all: readonly Member[]) => all.flatMap(one => one.ids);
 
@@ -86,6 +97,8 @@ export function voyageIn(told: Told, text: string, company: Company, wheres: Whe
   const known = found.filter((one): one is { event: Event; done: Found } => one.done !== undefined);
   // What a wish ends in is what it is for.
   if (found.length && (!found.at(-1)!.done || known.length * 2 < found.length)) return undefined;
+  // Whoever only rides a wave does so before a wall of water.
+  if (craft === 'surfboard' && known.every(({ done }) => done.play === 'go')) return undefined;
   if (!crew.length && !swimmers.length && !known.some(({ done }) => FATES.test(done.play))) return undefined;
   if (!found.length && !crew.some(one => fromWhere(one).some(({ id }) => id === vessel?.id))) return undefined;
 
@@ -123,7 +136,7 @@ export function voyageIn(told: Told, text: string, company: Company, wheres: Whe
       };
     }),
   );
-  const isWithFalls = named.some(({ noun }) => noun === 'waterfall') && craft !== 'pier';
+  const isWithFalls = named.some(({ noun }) => noun === 'waterfall') && !STILL.test(craft);
   if (isWithFalls && !turns.some(({ play }) => play === 'plunge')) turns.push({ play: 'plunge', by: [], to: [] });
   // "A shark behind a surfer": nobody says that it swims.
   const idle = link(ids(swimmers)).filter(id => !turns.some(({ by, to, what }) => [...by, ...to, what].includes(id)));
@@ -171,6 +184,7 @@ function doneIn(event: Event, { named }: Told, { members }: Company, vessel?: Na
     isPerson: doers.some(one => (one.isAlive || one.named.id === vessel?.id) && !isSwimmer(one)),
     isBoat: doers.length > 0 && by.every(id => id === vessel?.id),
     isNobody: !doers.length,
+    isWave: doers.some(one => /^(?:wave|tsunami|flood|tidal wave|breaker)$/.test(one.named.noun)),
     isLight: doers.some(one => LIGHT.test(one.named.noun)),
     isToSomebody: of([...what, ...to]).some(one => one.isAlive),
     isToThing: of(what).some(one => !one.isAlive && one.named.id !== vessel?.id),

@@ -81,6 +81,7 @@ function tentacles({ half, now }: Deck, x: number, up: number, coat = '#8E3F5E')
     .join('');
 }
 
+const LURKS = /^(?:shark|crocodile|alligator|octopus\w*|whale|hippo|submarine|flat-.*|turtle|seal)$/;
 /** Round and round, with no more than their back above the water. */
 export const swim: Play = (deck, turn, part) => {
   const { half, now, tone, voyage } = deck;
@@ -89,6 +90,11 @@ export const swim: Play = (deck, turn, part) => {
     body.isBusy = true;
     body.scale = sized(body, 420, 820);
     const tall = body.one.tall * body.scale;
+    // Fish come up now and then, and what is dangerous follows.
+    if (!LURKS.test(body.one.name) && !body.one.isPerson) {
+      arcs(deck, body, (now / 1.7 + i * 0.4) % 1.5, half + 190 + i * 170, i % 2 ? -1 : 1);
+      continue;
+    }
     const near = voyage.craft === 'none' ? 0 : -half - 60 - (body.one.wide * body.scale) / 2;
     const x = mix(near - 260, near + 40, soft(part, 0, 1)) - i * 260;
     if (body.one.isPerson) floats(deck, body, x, 1, turn.face, false);
@@ -212,7 +218,7 @@ export const fish: Play = (deck, turn, part) => {
 };
 
 function rod({ half, tone, voyage }: Deck, body: Body, bent: number) {
-  if (!body.one.isPerson || body.at !== 'aboard') return undefined;
+  if (body.at !== 'aboard') return undefined;
   const way = voyage.craft === 'pier' || body.x > -half * 0.12 ? 1 : -1;
   body.flip = way < 0;
   body.isBusy = true;

@@ -20,7 +20,7 @@ export interface Body {
   scale: number;
   stance: 'sit' | 'stand' | 'kneel' | 'air' | 'swim' | 'gone';
   /** In the boat or on the pier, in the water, or on the shore behind. */
-  at: 'aboard' | 'water' | 'ashore' | 'far' | 'behind';
+  at: 'aboard' | 'water' | 'ashore' | 'far' | 'behind' | 'outside';
   face?: MienName;
   pose: Posture;
   hands?: Put['hands'];

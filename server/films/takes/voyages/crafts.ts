@@ -1,5 +1,6 @@
 import { light, shade } from '../../../../assets/src/lib/colour';
 import { disc, fill, flame, line, place, rect, times } from '../kit';
+import { cabin } from './inside';
 import type { Craft } from './voyage';
 import { wheels } from './wheels';
 
@@ -18,7 +19,7 @@ export interface Hull {
   /** It lies before the water, and all that is in it. */
   isLand?: boolean;
   /** Without it she is on the water, or in the air. */
-  ground?: 'road' | 'land';
+  ground?: 'road' | 'land' | 'inside';
   /** Where somebody comes out, and where they are on the ground then. */
   door?: readonly [x: number, y: number, foot: number];
   /** Where the first and the last of them are, by parts of its half. */
@@ -352,6 +353,41 @@ const beach = ({ half, tone, now }: Look): Hull => {
   };
 };
 
+/** A piece of ice, flat enough to stand on. */
+const floe = ({ half, tone }: Look): Hull => ({
+  behind: fill(`M${-half - 900} -130L${-half - 560} -470L${-half - 380} -400L${-half - 180} -560L${-half * 0.7} -130Z`, tone('#CFE6F4', 0.2)),
+  before:
+    fill(`M-3200 -130H${half * 0.9}L${half} -96L${half - 70} 90H-3200Z`, tone('#BCDCEE')) +
+    fill(`M-3200 -150H${half * 0.86}L${half} -96L${half * 0.4} -84L${-half * 0.5} -100L-3200 -90Z`, tone('#F2FAFF')) +
+    times(5, i => line(`M${half * 0.6 - i * 230} -70l-30 60l34 50`, tone('#92BEDA'), 7)),
+  rim: -140,
+  floor: -136,
+  isSeated: false,
+  room: [-0.86, 0.6],
+});
+
+/** In the hollow of a wave. */
+const surfboard = (look: Look): Hull => {
+  const { half, tone, now } = look;
+  return {
+    behind:
+      fill(
+        `M-3200 40V-260Q${-half * 1.6} -330 ${-half} -560Q${-half * 0.6} -660 ${-half * 0.1} -560Q${-half * 0.56} -520 ${-half * 0.5} -260Q${-half * 0.3} -60 ${half * 1.4} -40V60Z`,
+        tone('#2E8AA6'),
+      ) +
+      line(`M${-half * 1.9} -330Q${-half * 1.3} -400 ${-half} -560Q${-half * 0.6} -660 ${-half * 0.1} -560`, tone('#F4FCFF'), 30) +
+      times(6, i => disc(-half * 0.1 - i * 44, -552 - (i % 3) * 22 + 8 * Math.sin(now * 6 + i), 30, tone('#F4FCFF'))),
+    before: fill(
+      `M${-half * 0.8} -40Q${-half * 0.7} -62 0 -58Q${half * 0.66} -62 ${half * 0.92} -104Q${half * 0.86} -18 0 -14Q${-half * 0.7} -14 ${-half * 0.8} -40Z`,
+      tone(look.colour ?? '#F2C23A'),
+    ),
+    rim: -56,
+    floor: -54,
+    isSeated: false,
+    room: [-0.3, 0.3],
+  };
+};
+
 /** Under its balloon, of which one sees more the farther one is away. */
 const basket = (look: Look): Hull => {
   const { half, tone, now } = look;
@@ -419,7 +455,10 @@ const CRAFTS: Readonly<Record<Craft, (look: Look) => Hull>> = {
   beach,
   basket,
   float,
+  floe,
+  surfboard,
   ...wheels,
+  cabin,
   none,
 };
 export const hullOf = (craft: Craft, look: Look) => CRAFTS[craft](look);
@@ -441,6 +480,9 @@ const NEEDS: Partial<Record<Craft, readonly [each: number, least: number]>> = {
   beach: [150, 260],
   basket: [96, 170],
   float: [120, 210],
+  floe: [130, 300],
+  cabin: [60, 420],
+  surfboard: [100, 260],
   convertible: [110, 430],
   jeep: [110, 400],
   car: [110, 430],

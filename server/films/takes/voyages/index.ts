@@ -7,10 +7,11 @@ import type { Player, Scene, Shown, Staging } from '../stage';
 import { bite, catching, drop, fetch, fish, hold, leap, rise, swim } from './beings';
 import { alive, type Body, type Deck, drawn, towerOf } from './bodies';
 import { halfOf, hullOf } from './crafts';
+import { drawsOutside, passby } from './inside';
 import { argue, feel, hug, kneel, look, pose, sleep, stand, wake } from './manners';
 import { breakdown, chase, ditch, exit, flee, HIGH, land, race, tow, unlock } from './overland';
 import { fall, jump, type Play, pulled, pushed, soft } from './overboard';
-import { abyss, beneath, burn, cataract, darken, fire, firelight, go, hit, isAshore, kindle, lighthouse, plunge, rowing, sink, tip } from './ships';
+import { abyss, beneath, burn, cataract, darken, fire, firelight, go, hit, isAshore, kindle, lighthouse, plunge, rowing, sink, surge, tip } from './ships';
 import type { PlayName, Voyage } from './voyage';
 import { viewAt } from './view';
 import { row, type Tone } from './water';
@@ -36,6 +37,7 @@ const PLAYS: Readonly<Record<PlayName, Play>> = {
   unlock,
   exit,
   flee,
+  passby,
   race,
   tow,
   ditch,
@@ -43,6 +45,7 @@ const PLAYS: Readonly<Record<PlayName, Play>> = {
   bite,
   fetch,
   sink,
+  surge,
   burn,
   tip,
   plunge,
@@ -258,6 +261,7 @@ function played(scene: Scene): Shown {
     draws(wet.filter(({ stance }) => stance !== 'air')) + draws(wet.filter(({ stance }) => stance === 'air'));
   return {
     drawing:
+      (hull.ground === 'inside' ? drawsOutside(deck) + draws(all.filter(({ at }) => at === 'outside')) : '') +
       (light?.drawing ?? '') +
       quay +
       draws(ashore) +

@@ -25,7 +25,7 @@ export function react(deck: Deck, busy: readonly number[], at: Point, face: Body
 
 /** Where somebody comes down who leaves the boat: at its nearer end, and on a pier before it. */
 export function sideOf({ half, voyage }: Deck, body: Body, nth = 0) {
-  const way = voyage.craft === 'pier' || body.x > -half * 0.12 ? 1 : -1;
+  const way = /^(?:pier|floe)$/.test(voyage.craft) || body.x > -half * 0.12 ? 1 : -1;
   return { way, x: way * (half + 130 + nth * 180) };
 }
 
@@ -154,6 +154,8 @@ export const jump: Play = (deck, turn, part) => {
       after: turn.face ?? 'laugh',
       isDive: i % 2 === 0,
       isWild: false,
+      // One after the other, as they do.
+      start: 0.1 + Math.min(0.08, 0.3 / all.length) * i,
       nth: nthAt(deck, all, i),
     });
   }

@@ -51,7 +51,7 @@ export const go: Play = (deck, turn, part) => {
 /** They mean the ship out there, and not what they are in. */
 const isOffing = ({ voyage }: Deck, { by }: Turn) =>
   voyage.offing !== undefined && (!by.length || by.includes(voyage.offing) || !voyage.crew.length || isAshore(voyage));
-export const isAshore = ({ craft }: Voyage) => /^(?:pier|cliff|beach|none)$/.test(craft);
+export const isAshore = ({ craft }: Voyage) => /^(?:pier|floe|cliff|beach|none)$/.test(craft);
 const offingAt = ({ offing }: Deck): Point => [offing.x, offing.y - 120];
 
 export const burn: Play = (deck, turn, part) => {
@@ -141,6 +141,34 @@ export const hit: Play = (deck, turn, part) => {
     if (shock > 0 && body.one.isPerson)
       body.pose = { ...body.pose, lean: 24 * (1 - shock), arms: [[120, 130], [-130, -140 + 10 * Math.sin(now * 9)]] };
   }
+};
+
+/** Higher than anybody there: it comes, stands over them, and breaks. */
+export const surge: Play = (deck, turn, part) => {
+  const { half, tone, now, hull } = deck;
+  const comes = soft(part, 0, 0.55);
+  const breaks = within(part, 0.52, 0.86);
+  const x = mix(half + 1100, half * 0.4, comes) - 500 * breaks;
+  const high = mix(420, 980, comes) * (1 - 0.8 * breaks ** 1.6);
+  const water = tone('#1F6E8E');
+  const white = blend(tone('#F4FCFF'), '#FFFFFF', 0.7);
+  const lip = 230 * comes;
+  deck.over +=
+    fill(
+      `M${x + 1900} 60V${-high * 0.5}Q${x + 900} ${-high * 1.04} ${x + 260} ${-high}Q${x - 40} ${-high * 0.98} ${x - lip} ${-high * 0.66}Q${x + 30} ${-high * 0.8} ${x + 120} ${-high * 0.46}Q${x + 130} ${-high * 0.1} ${x - 260} 60Z`,
+      beam([blend(water, '#8AD4E4', 0.35), water, blend(tone('#123F58'), '#123F58', 0.4)], 0, -high, 0, 60),
+    ) +
+    line(`M${x + 1500} ${-high * 0.72}Q${x + 800} ${-high * 1.02} ${x + 260} ${-high}Q${x - 40} ${-high * 0.98} ${x - lip} ${-high * 0.66}`, white, 34) +
+    times(9, i => disc(x - lip + i * 52, -high * (0.66 + i * 0.045) + 12 * Math.sin(now * 9 + i), 34 + (i % 3) * 12, white)) +
+    splash(x - 120, 560, breaks, tone) +
+    splash(x - 520, 420, within(part, 0.6, 0.94), tone);
+  deck.points.push([half * 0.5, -900 * comes]);
+  if (hull.isSeated || deck.voyage.craft !== 'none') deck.tilt -= 16 * comes * (1 - breaks) - 8 * breaks;
+  for (const body of aboard(deck)) {
+    body.face = 'scream';
+    body.flip = false;
+  }
+  react(deck, turn.by, [x, -high * 0.7], 'scream', part);
 };
 
 /** Over she goes, and where there were people there are heads in the water. */

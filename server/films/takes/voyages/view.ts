@@ -13,7 +13,7 @@ interface Room {
   isDeep?: boolean;
 }
 
-const SIDE = /^(?:ferry|galleon|pier|cliff)$/;
+const SIDE = /^(?:ferry|galleon|pier|floe|cliff)$/;
 
 function roomOf(deck: Deck, isWhole: boolean): Room {
   const { voyage, half, hull, bodies, points, offing } = deck;
@@ -30,7 +30,7 @@ function roomOf(deck: Deck, isWhole: boolean): Room {
   };
   if (craft === 'basket') high = isWhole ? 1400 : 1010;
   for (const body of bodies.values()) {
-    if (body.stance === 'gone' || body.at === 'far' || (body.at === 'ashore' && !isWhole)) continue;
+    if (body.stance === 'gone' || body.at === 'far' || body.at === 'outside' || (body.at === 'ashore' && !isWhole)) continue;
     const wide = body.one.isPerson ? 120 : (body.one.wide * body.scale) / 2 + 30;
     takes(body.x, wide, body.one.isPerson ? 120 - headOf(body)[1] : body.one.tall * body.scale - body.y + 40);
   }

@@ -18,6 +18,7 @@ export interface Voyage {
   /** There is a lighthouse. */
   hasLight?: boolean;
   turns: readonly Turn[];
+  outside?: readonly [first: Outside, then?: Outside, from?: number];
   isStormy?: boolean;
   /** She burns from the beginning. */
   isAflame?: boolean;
@@ -26,6 +27,9 @@ export interface Voyage {
   /** Who of those who are named belongs to the boat: her oars, her railing. */
   has: readonly number[];
 }
+
+/** What one sees through the windows; then something else, from that time on. */
+export type Outside = 'land' | 'sea' | 'sky' | 'space';
 
 export type Craft =
   | 'rowboat'
@@ -42,12 +46,15 @@ export type Craft =
   | 'cliff'
   | 'beach'
   | 'basket'
+  | 'floe'
+  | 'surfboard'
   | 'float'
   | 'convertible'
   | 'jeep'
   | 'car'
   | 'bus'
   | 'saucer'
+  | 'cabin'
   | 'none';
 
 export interface Turn {
@@ -98,6 +105,8 @@ export type PlayName =
   | 'unlock'
   | 'exit'
   | 'flee'
+  | 'passby'
+  | 'surge'
   | 'race'
   | 'tow'
   | 'ditch'

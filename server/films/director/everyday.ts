@@ -118,7 +118,13 @@ const WEARING =
   /(?<=\p{L} )wearing (?=(?:\p{L}+ ){1,4}?(?!(?:during|evening|morning|wedding|riding|sleeping|string)\b)\p{L}{2,}ing\b)/giu;
 /** "Dressed as an astronaut": no astronaut is there. */
 const DRESSED =
-  /\bdressed(?: up)? (?:as|like) (an? )((?:\p{L}+ )??\p{L}+?)(?=[.,;!?]|$| (?:in|on|at|with|and|who|from|over|through|to|is|are)\b| \p{L}+ing\b)/giu;
+  /\bdressed(?: up)? (?:as|like) (an? )((?:\p{L}+ )??\p{L}+?)(?=[.,;!?]|$| (?:in|on|at|with|and|who|from|over|through|to|is|are)\b| \p{L}+ing\b| (?!claus\b|is\b)\p{L}+[^s\W]s \p{L})/giu;
+
+/** "A garden in June": nobody of that name is there. */
+const MONTH =
+  /(?<=\bin (?:early |late |mid[- ])?)(?:(march|april|may)|(june|july|august)|(september|october|november)|(?:december|january|february))(?=$|[ .,!?;])/giu;
+const seasonOf = (_: string, spring?: string, summer?: string, autumn?: string) =>
+  spring ? 'spring' : summer ? 'summer' : autumn ? 'autumn' : 'winter';
 
 /** "My dog is a brown dachshund, can you make him fly": one dog, who flies. */
 const PET =
@@ -133,6 +139,7 @@ const quietly = (wish: string) => (/\p{Ll}/u.test(wish) ? wish : wish.toLowerCas
 export const inEveryday = (wish: string): string =>
   asNamed(withMe(quietly(wish)))
     .replace(CALLED, ' ')
+    .replace(MONTH, seasonOf)
     .replace(PET, '')
     .replace(MADE, (_, who: string) => `. ${DOERS[who.toLowerCase()]} can `)
     .replace(WEARING, 'in ')

@@ -89,6 +89,16 @@ export function accountOf(
       wanted.some(({ deed, by }) => deed === doing.deed && String(by) === String(doing.by)),
     );
   };
+  /** Whoever sits or sleeps from the beginning does so whatever else they do. */
+  const isPoised = ({ verb, by }: Event) => {
+    const [, how] = POISES.find(([verbs]) => verbs.test(verb)) ?? [];
+    const ids = by.flatMap(id => members[id]!.ids);
+    return (
+      how !== undefined &&
+      ids.length > 0 &&
+      ids.every(id => pictures.some(one => one.acts && one.cast[placeIn(one, cast[id]!)]?.part[how]))
+    );
+  };
   const places = pictures.map(({ place }) => place.toLowerCase()).join(' ');
 
   const all = pictures.map((_, i) => i);
@@ -101,20 +111,37 @@ export function accountOf(
       those.length > 0 && (MAKING.test(event.verb) || DRESS.test(noun)) && event.what.includes(id);
     const unseen = named.filter(one => !isSeen(one, those.length ? those : all));
     for (const one of unseen.filter(isMade)) made.add(one.id);
-    return { event, isShown: those.length > 0, unseen: unseen.filter(one => !isMade(one)) };
+    return { event, isShown: those.length > 0 || isPoised(event), unseen: unseen.filter(one => !isMade(one)) };
   });
   return {
     events,
     missing: told.named.filter(
       one =>
-        isVisible(one) && !made.has(one.id) && !places.includes(one.noun) && !isAround(one, told) && !isSeen(one, all),
+        isVisible(one) &&
+        !made.has(one.id) &&
+        !places.includes(one.noun) &&
+        !isAround(one, told) &&
+        !isOnlyOwner(one, told) &&
+        !isSeen(one, all),
     ),
   };
 }
 
+const POISES = [
+  [/^(?:sit|perch|squat)$/, 'isSitting'],
+  [/^(?:sleep|doze|snore|nap)$/, 'isAsleep'],
+] as const;
+
 /** "The bridge of her ship": they are in it. */
 const isAround = ({ id, kind }: Named, { named }: Told) =>
   kind === 'thing' && named.some(other => other.kind === 'place' && other.of === id);
+
+/** "The guard's kitchen", "their father's grave": nobody looks for whose it is. */
+const isOnlyOwner = ({ id, kind }: Named, { named, events, sights }: Told) =>
+  kind === 'person' &&
+  named.some(other => other.of === id) &&
+  !events.some(({ by, what, to }) => [...by, ...what, ...to].includes(id)) &&
+  !sights.some(({ ids }) => ids.includes(id));
 
 /** Whoever ties it has it on. */
 const DRESS = /^(?:shoes?|boots?|laces?|shoelaces?|sleeves?|collar|buttons?|belt|tie|zip(?:per)?)$/;

@@ -13,7 +13,7 @@ import { done, mix } from './kit';
 import { between, type Scene, type Shown, sceneOf, type View } from './stage';
 import type { Take } from './take';
 import { inWater } from './waterline';
-import { lightning, weatherOf } from './weather';
+import { adrift, lightning, weatherOf } from './weather';
 import { playedWhole } from './whole';
 import { movedBy } from './whole/onlooking';
 
@@ -165,9 +165,10 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
     const around = shown.isAlone || shown.isNear ? '' : aroundOf(scene, view, frame.side);
     const { light } = there.set;
     const fallen = time * seconds;
+    const shade = light.rim?.colour ?? '#FFFFFF';
     const weather = there.set.isIndoors
-      ? ''
-      : weatherOf(take.where, fallen, wide, high, light.rim?.colour ?? '#FFFFFF');
+      ? adrift(fallen, wide, high, shade)
+      : weatherOf(take.where, fallen, wide, high, shade);
     const [people, alive, over, glow] = await Promise.all([
       pixelsOf(staged(stood.behind + around + shown.drawing + (stood.front ?? '')) + weather),
       there.set.alive && !shown.isWhole ? pixelsOf(movingIn(there, fallen, camera, size, focus)) : undefined,

@@ -3,11 +3,26 @@ import type { Where } from '../sets/set';
 import { fill, line, many, rect } from './kit';
 
 /** What falls between the camera and everybody: near drops are long and few, and far ones many. */
-export function weatherOf({ weather }: Where, seconds: number, wide: number, high: number, light: string) {
+export function weatherOf({ weather, hour }: Where, seconds: number, wide: number, high: number, light: string) {
   if (weather === 'rain' || weather === 'storm') return rain(weather === 'storm' ? 1.5 : 1, seconds, wide, high, light);
   if (weather === 'snow') return snow(seconds, wide, high);
   if (weather === 'wind') return leaves(seconds, wide, high, light);
-  return '';
+  return weather ? '' : adrift(seconds, wide, high, light, hour === 'night');
+}
+
+/** Something is in the air everywhere: dust in a room, seeds by day, and by night what glows. */
+export function adrift(seconds: number, wide: number, high: number, light: string, isGlowing = false) {
+  const all = 2 * high + 60;
+  const specks = [0, 1].map(row =>
+    many(row ? 7 : 12, 15 + row, ({ between }, i) => {
+      const [x, y, r] = [between(-wide, wide), between(0, all), between(2.2, 4) * (row ? 1.9 : 1)];
+      const at = ((y - seconds * between(9, 26) + all) % all) - high - 30;
+      // Glow-worms are seen now and then.
+      const own = isGlowing ? r * Math.max(0, Math.sin(seconds * 1.6 + i * 2.1)) : r;
+      return own < 0.6 ? '' : circle(x + 26 * Math.sin(seconds * 0.7 + i * 1.9), at, own);
+    }),
+  );
+  return fill(specks[0]!, light, { opacity: 0.7 }) + fill(specks[1]!, light, { opacity: 0.34 });
 }
 
 /** All drops of a row are one line: the picture is painted three times, and not three hundred times. */

@@ -14,7 +14,7 @@ export function weatherOf({ weather, hour }: Where, seconds: number, wide: numbe
 export function adrift(seconds: number, wide: number, high: number, light: string, isGlowing = false) {
   const all = 2 * high + 60;
   const specks = [0, 1].map(row =>
-    many(row ? 7 : 12, 15 + row, ({ between }, i) => {
+    many(row ? 6 : 9, 15 + row, ({ between }, i) => {
       const [x, y, r] = [between(-wide, wide), between(0, all), between(2.2, 4) * (row ? 1.9 : 1)];
       const at = ((y - seconds * between(9, 26) + all) % all) - high - 30;
       // Glow-worms are seen now and then.
@@ -22,7 +22,10 @@ export function adrift(seconds: number, wide: number, high: number, light: strin
       return own < 0.6 ? '' : circle(x + 26 * Math.sin(seconds * 0.7 + i * 1.9), at, own);
     }),
   );
-  return fill(specks[0]!, light, { opacity: 0.7 }) + fill(specks[1]!, light, { opacity: 0.34 });
+  return (
+    fill(specks[0]!, light, { opacity: isGlowing ? 0.8 : 0.4 }) +
+    fill(specks[1]!, light, { opacity: isGlowing ? 0.5 : 0.2 })
+  );
 }
 
 /** All drops of a row are one line: the picture is painted three times, and not three hundred times. */

@@ -232,6 +232,7 @@ export type Deed =
   | 'skid'
   | 'pair'
   | 'stay'
+  | 'setpiece'
   | 'opposite';
 
 /** A part of a drawing: its left, upper, right and lower edge, by parts of the whole. */

@@ -101,7 +101,7 @@ export function companyOf(told: Told, text: string, film: number): Company {
     const found =
       AROUND.test(named.kind) || isAiry(named) || isCamera(named)
         ? []
-        : castFor(byThemselves(named, told.named), text, film, says);
+        : castFor(withHair(byThemselves(named, told.named), told.named), text, film, says);
     if (!found && named.kind !== 'idea') strange.push(named);
     const ids = (found ?? []).map(one => cast.push(one) - 1);
     const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};
@@ -118,6 +118,14 @@ function byThemselves(named: Named, all: readonly Named[]): Named {
   const beside = named.bonds.map(({ id }) => all[id]!).filter(({ kind }) => kind === 'person' || kind === 'animal');
   const ends = beside.map(({ told }) => named.told.indexOf(told.slice(0, 16))).filter(at => at > 0);
   return ends.length ? { ...named, told: named.told.slice(0, Math.min(...ends)).trim() } : named;
+}
+
+/** "My girlfriend … she has short black hair": that is told of her later. */
+function withHair(one: Named, all: readonly Named[]): Named {
+  if (one.kind !== 'person') return one;
+  const hair = one.bonds.map(({ how, id }) => (how === 'with' ? all[id]! : undefined)).find(part => part && /^(?:hair|beard|eyes?)$/.test(part.noun));
+  const told = hair?.qualities.length ? `${hair.qualities.join(' ')} ${hair.noun}` : '';
+  return !told || one.told.includes(hair!.noun) ? one : { ...one, told: `${one.told} with ${told}` };
 }
 
 const LIMB = /^(?:hands?|fingers?|fists?|arms?|palms?|feet|foot|eyes?|face|mouth|figure)$/;

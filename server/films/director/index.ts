@@ -4,6 +4,7 @@ import { isUnread } from '../abroad/unread';
 import { withAmbience } from './ambience';
 import { withCarriers } from './boarding';
 import { type Company, companyOf, withMeant } from './cast';
+import { withCostumes } from './costumes';
 import type { Film, Reviewed } from './film';
 import { withHeroes } from './heroes';
 import { accountOf } from './judging/account';
@@ -13,6 +14,7 @@ import { asDrawn } from './kinds';
 import { momentsOf } from './moments';
 import { withDeeds } from './nominal';
 import { withSayings } from './sayings';
+import { withSetpieces } from './setpieces';
 import { picturesOf } from './shots';
 import { onTwoLegs } from './standing';
 import { placed, takeOf } from './takes';
@@ -69,8 +71,9 @@ function continued(before: string, told: string) {
 function filmed(read: Told, text: string, seconds: number) {
   const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withSayings(read)))))));
   const wheres = wheresIn(told, text);
-  const company = companyOf(told, text, hashOf(text) % 997);
-  const moments = withMeant(momentsOf(told, text, company, wheres), company);
+  const company = withCostumes(told, companyOf(told, text, hashOf(text) % 997));
+  const happening = withMeant(momentsOf(told, text, company, wheres), company);
+  const moments = withSetpieces(happening, told, text, company, wheres.main);
   const pictures = picturesOf(moments, told, company, seconds);
   // Where nothing happens, one looks at the place and at whoever is there.
   const takes = pictures.length ? pictures : [thereIn(company, wheres.main, text)];

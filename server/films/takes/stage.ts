@@ -6,6 +6,7 @@ import { hipOf, shouldersOf } from '../people/figure';
 import { frameOf } from '../people/frames';
 import { armTo } from '../people/reach';
 import type { Beat } from '../script';
+import { costumed } from './costumes';
 import { drawnOf } from './drawn';
 import { asDressed } from './dressing';
 import { done, type Point, under } from './kit';
@@ -166,7 +167,9 @@ function personOf(cast: Cast, given: Put): Seen {
     holds,
     isLitBehind: pose.isLitBehind ?? (cast.lit === 'right') === flip,
   };
-  const { drawing, near, far, head, layers } = actor(cast.look!, posed);
+  const played = actor(cast.look!, posed);
+  const { near, far, head, layers } = played;
+  const drawing = cast.costume ? costumed(cast.costume, played, pose.lean) : played.drawing;
   const at = ({ x: px, y: py }: { x: number; y: number }): Point => {
     const a = (turn * Math.PI) / 180;
     const [ox, oy] = [px * size * side, py * size];

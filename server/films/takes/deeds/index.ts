@@ -15,6 +15,7 @@ import { wonders } from './matter/wonders';
 import { moving } from './moving';
 import { people } from './people';
 import { isLifted } from './people/strong';
+import { setpieces } from '../setpieces';
 import { poses } from './poses';
 import { readers } from './readers';
 import { reveals } from './reveals';
@@ -48,11 +49,12 @@ const families: readonly Deeds[] = [
   hands,
   spirited,
   reveals,
+  setpieces,
 
   calm,
 ];
 
-const measured = new Set<Deeds>([trifles, wonders]);
+const measured = new Set<Deeds>([trifles, wonders, setpieces]);
 const stagings = new Map<Deed, Staging[]>();
 for (const family of families)
   for (const [deed, all] of Object.entries(family) as [Deed, Staging[]][])

@@ -4,6 +4,7 @@ import { creatures } from './creatures';
 import { goods } from './goods';
 import { household } from './household';
 import { legends } from './legends';
+import { outdoors } from './outdoors';
 import { portraits } from './portraits';
 import { wonders } from './wonders';
 
@@ -44,6 +45,7 @@ const PIECES: Readonly<Record<string, Piece>> = table({
   ...household,
   ...wonders,
   ...legends,
+  ...outdoors,
   irongate: { wide: 240, high: 232, drawing: gateWing(-1) + gateWing(1) + pillar(-108) + pillar(108) },
   awning: {
     wide: 220,

@@ -15,6 +15,18 @@ import { alighting, arriving, going, landing, leaving, soaring } from './ways';
 const AWAY = /\b(?:fl(?:y|ies|ew|ying)|floats?|floating|soars?) (?:away|off|up)\b/;
 const HUGE = /\b(?:taller|higher|bigger|larger|huge|giant|gigantic|enormous|sky|clouds|ceiling|roof)\b/;
 
+const fallen = (part: number) =>
+  ({
+    arms: [
+      [mix(12, 168, part), mix(5, 174, part)],
+      [mix(-12, 64, part), mix(-3, 88, part)],
+    ],
+    legs: [
+      [mix(7, 46, part), mix(3, -30, part)],
+      [mix(-7, 8, part), mix(-3, 2, part)],
+    ],
+  }) as const;
+
 const plays: Partial<Record<Deed, Play>> = {
   stay: looking,
   stand: rising,
@@ -109,7 +121,9 @@ const plays: Partial<Record<Deed, Play>> = {
       one.turn = (isLight ? 40 : 90) * Math.sin(down * (isLight ? 8 : 1.6));
       return;
     }
-    one.turn = (one.flip ? -1 : 1) * 86 * own;
+    // People fall on their backs, with their arms out and a knee up.
+    one.turn = (one.flip === one.one.isPerson ? 1 : -1) * 86 * own;
+    if (one.one.isPerson && own > 0) one.pose = { ...one.pose, ...fallen(own), face: own < 0.6 ? 'scream' : 'pain' };
     one.y -= wideOf(one) * 0.4 * own;
   }),
 };

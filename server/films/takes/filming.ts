@@ -9,6 +9,7 @@ import type { Where } from '../sets/set';
 import { aimedAt } from './aiming';
 import { stagingFor } from './deeds';
 import { groundOf } from './grounds';
+import { introduced } from './introduced';
 import { done, mix } from './kit';
 import { between, type Scene, type Shown, sceneOf, type View } from './stage';
 import type { Take } from './take';
@@ -96,8 +97,10 @@ function playedAt(take: Filmed, time: number, seconds: number, frame: Frame) {
   const scene = sceneOf(take, time, seconds, side, top);
   if (take.acts) return { scene, shown: inWater(scene, playedWhole(scene)), isMeasured: true };
   const staging = stagingFor(scene)!;
-  const played = staging.play(scene);
-  const shown: Shown = typeof played === 'string' ? { drawing: played } : played;
+  const shown = introduced(take, scene, own => {
+    const played = staging.play(own);
+    return typeof played === 'string' ? { drawing: played } : played;
+  });
   return { scene, shown: inWater(scene, shown), isMeasured: staging.isMeasured };
 }
 

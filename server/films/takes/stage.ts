@@ -84,6 +84,8 @@ export interface Shown {
   passed?: number;
   /** They are so near that the place behind them is out of focus. */
   isNear?: boolean;
+  /** Only hands are seen, and a thing. */
+  isDetail?: boolean;
   /** Nobody else is seen. */
   isAlone?: boolean;
   /** All of the picture is drawn there, the place too. */

@@ -19,6 +19,8 @@ export interface Being {
   near: number;
   /** Nobody sees whoever is still to come. */
   isThere: boolean;
+  /** The place is empty until they do something there. */
+  isLate?: boolean;
   /** There is room for them until then. */
   isComing?: boolean;
   /** What carries them, or whose nose, lap or shoulder. */
@@ -53,6 +55,12 @@ export interface Being {
   isMoved?: boolean;
   /** Another act draws them just now. */
   isStaged: boolean;
+  /** Nothing of them is seen below that: they are behind something. */
+  cut?: number;
+  /** Their face is in what was served. */
+  isDipped?: boolean;
+  /** What has blown up in their face, and how much of it is there. */
+  soot?: { tone: string; part: number };
 }
 
 export type Stance = 'stand' | 'sit' | 'lie' | 'kneel';

@@ -1,5 +1,4 @@
 import type { Deed } from '../../script';
-import { setpieces } from '../setpieces';
 import type { Scene, Staging } from '../stage';
 import { voyaging } from '../voyages';
 import { animals } from './animals';
@@ -18,6 +17,7 @@ import { wonders } from './matter/wonders';
 import { moving } from './moving';
 import { people } from './people';
 import { isLifted } from './people/strong';
+import { setpieces } from '../setpieces';
 import { poses } from './poses';
 import { readers } from './readers';
 import { reveals } from './reveals';

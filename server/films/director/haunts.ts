@@ -77,7 +77,8 @@ const HOMES: Places = [
   ['school hallway', 'locker'],
   ['bedroom', 'bed pillow wardrobe nightcap blanket'],
   ['office', 'boss telephone typewriter desk secretary computer'],
-  ['bathroom', 'bathtub shower toothbrush razor'],
+  ['bathroom', 'bathtub shower toothbrush razor shave'],
+  ['kitchen', 'milk soup sandwich breakfast cereal cheese potato onion egg omelette toast spaghetti salad'],
   ['abandoned house', 'ghost séance'],
   [
     'living room',
@@ -151,6 +152,7 @@ export function hauntsOf(all: readonly Named[], events: readonly Event[], isOut 
       ...events.map(({ told: words }) =>
         /\b(?:comes?|came|coming|gets?|returns?) home\b/.test(words) ? 'homecoming' : '',
       ),
+      ...events.map(({ told: words }) => (/\bbrush\w* (?:\w+ )?teeth\b/.test(words) ? 'toothbrush' : '')),
       // A polar bear is in no wood.
       ...named.flatMap(({ qualities }) => qualities.filter(one => /^(?:polar|arctic)$/.test(one))),
     ].map(word => word.toLowerCase()),

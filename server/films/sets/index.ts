@@ -26,7 +26,7 @@ function hourOf({ told, company, seed }: Where, usual: Hour = 'dusk', isNowhere 
   const text = `${told} ${company.join(' ')}`;
   if (DARK.test(text)) return 'night';
   if (usual === 'night') return usual;
-  if (isNowhere) return (['dusk', 'dawn', 'dusk', 'night'] as const)[seed % 4]!;
+  if (isNowhere) return (['day', 'dawn', 'day', 'dusk'] as const)[seed % 4]!;
   const hours: readonly Hour[] = BRIGHT.test(text) ? ['day', 'day', 'dawn'] : [usual, 'day', 'dusk', 'day', 'dawn'];
   return hours[(seed * 7) % hours.length]!;
 }

@@ -151,7 +151,7 @@ function personOf(cast: Cast, given: Put): Seen {
   const side = flip ? -1 : 1;
   const frame = frameOf(cast.look!.described!);
   const isFree = !told.arms && !turn && !holds?.some(Boolean);
-  const pose = isFree ? atEase(told, frame, `${cast.told}${cast.part.nth ?? ''}`) : told;
+  const pose = isFree ? atEase(told, frame, `${cast.told}${cast.part.nth ?? ''}`, hands?.some(Boolean)) : told;
   const shoulders = shouldersOf(frame);
   /** A place on the stage, told from their hip. */
   const own = ([px, py]: Point) => ({

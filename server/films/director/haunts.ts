@@ -26,6 +26,8 @@ const TRADES: Places = [
   ['spaceship', 'astronaut cosmonaut spacesuit hyperspace reactor pod cryosleep'],
   ['cockpit', 'pilot cockpit'],
   ['space', 'spaceship starship spacecraft rocket galaxy asteroid comet satellite shuttle moon'],
+  // Nobody sees these from a sofa.
+  ['hill', 'firework fireworks rainbow aurora ufo eclipse tornado'],
   ['ship deck', 'pirate sailor mast helm anchor deckhand'],
   ['lake', 'fisherman ferryman canoe rowboat oar'],
   ['under water', 'diver mermaid shark jellyfish submarine octopus coral'],

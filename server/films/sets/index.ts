@@ -31,7 +31,7 @@ function hourOf({ told, company, seed }: Where, usual: Hour = 'dusk', isNowhere 
   return hours[(seed * 7) % hours.length]!;
 }
 const DARK =
-  /\b(?:ghosts?|haunted|vampires?|werewol(?:f|ves)|zombies?|burglars?|thie(?:f|ves)|fireflies|lantern|owls?|bats?|wol(?:f|ves)|nightmare|horror|spooky|campfire|bonfire|fireworks|stars?|moons?|city lights?|streetlamps?|neon)\b/i;
+  /\b(?:ghosts?|haunted|vampires?|werewol(?:f|ves)|zombies?|burglars?|thie(?:f|ves)|fireflies|lantern|owls?|bats?|wol(?:f|ves)|nightmare|horror|spooky|campfire|bonfire|fireworks|stars?|moons?|city lights?|streetlamps?|neon|ufos?)\b/i;
 const BRIGHT =
   /\b(?:pupp(?:y|ies)|kittens?|picnic|children|kids?|ducklings?|lambs?|butterfl(?:y|ies)|rabbits?|bunn(?:y|ies)|farmers?|chickens?|cows?|kites?|soldiers?|football\w*|summer|bicycle)\b/i;
 

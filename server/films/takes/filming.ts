@@ -169,9 +169,9 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
     const { light } = there.set;
     const fallen = time * seconds;
     const shade = light.rim?.colour ?? '#FFFFFF';
-    const weather = there.set.isIndoors
-      ? adrift(fallen, wide, high, shade)
-      : weatherOf(take.where, fallen, wide, high, shade);
+    // A given picture stays as it is, unless somebody wants rain there.
+    const air = plate ? '' : adrift(fallen, wide, high, shade, take.where.hour === 'night');
+    const weather = (!there.set.isIndoors && weatherOf(take.where, fallen, wide, high, shade)) || air;
     const [people, alive, over, glow] = await Promise.all([
       pixelsOf(staged(stood.behind + around + shown.drawing + (stood.front ?? '')) + weather),
       there.set.alive && !shown.isWhole ? pixelsOf(movingIn(there, fallen, camera, size, focus)) : undefined,

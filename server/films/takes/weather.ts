@@ -3,11 +3,11 @@ import type { Where } from '../sets/set';
 import { fill, line, many, rect } from './kit';
 
 /** What falls between the camera and everybody: near drops are long and few, and far ones many. */
-export function weatherOf({ weather, hour }: Where, seconds: number, wide: number, high: number, light: string) {
+export function weatherOf({ weather }: Where, seconds: number, wide: number, high: number, light: string) {
   if (weather === 'rain' || weather === 'storm') return rain(weather === 'storm' ? 1.5 : 1, seconds, wide, high, light);
   if (weather === 'snow') return snow(seconds, wide, high);
   if (weather === 'wind') return leaves(seconds, wide, high, light);
-  return weather ? '' : adrift(seconds, wide, high, light, hour === 'night');
+  return '';
 }
 
 /** Something is in the air everywhere: dust in a room, seeds by day, and by night what glows. */

@@ -123,7 +123,9 @@ function byThemselves(named: Named, all: readonly Named[]): Named {
 /** "My girlfriend … she has short black hair": that is told of her later. */
 function withHair(one: Named, all: readonly Named[]): Named {
   if (one.kind !== 'person') return one;
-  const hair = one.bonds.map(({ how, id }) => (how === 'with' ? all[id]! : undefined)).find(part => part && /^(?:hair|beard|eyes?)$/.test(part.noun));
+  const hair = one.bonds
+    .map(({ how, id }) => (how === 'with' ? all[id]! : undefined))
+    .find(part => part && /^(?:hair|beard|eyes?)$/.test(part.noun));
   const told = hair?.qualities.length ? `${hair.qualities.join(' ')} ${hair.noun}` : '';
   return !told || one.told.includes(hair!.noun) ? one : { ...one, told: `${one.told} with ${told}` };
 }

@@ -54,6 +54,7 @@ export function accountOf(
     return (
       (noun === 'cake' && areBlown) ||
       tools.has(name) ||
+      moments.some(({ shown }) => shown?.includes(id)) ||
       ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) ||
       those.some(i => sees(i, ids))
     );

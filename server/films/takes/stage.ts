@@ -1,6 +1,7 @@
 import { place } from '../../../assets/src/lib/svg';
 import type { Thing } from '../../drawing/things';
 import { actor, type Bend, type Held, type Pose as Posture } from '../people/actor';
+import { atEase } from '../people/ease';
 import { hipOf, shouldersOf } from '../people/figure';
 import { frameOf } from '../people/frames';
 import { armTo } from '../people/reach';
@@ -143,10 +144,12 @@ function personOf(cast: Cast, given: Put): Seen {
         pose: { face: 'shut' },
       }
     : given;
-  const { x = 0, y = 0, scale = 1, flip = false, turn = 0, opacity, isAloft, pose = {}, hands, holds } = put;
+  const { x = 0, y = 0, scale = 1, flip = false, turn = 0, opacity, isAloft, pose: told = {}, hands, holds } = put;
   const size = (scale * cast.high * PERSON) / DRAWN;
   const side = flip ? -1 : 1;
   const frame = frameOf(cast.look!.described!);
+  const isFree = !told.arms && !turn && !holds?.some(Boolean);
+  const pose = isFree ? atEase(told, frame, `${cast.told}${cast.part.nth ?? ''}`) : told;
   const shoulders = shouldersOf(frame);
   /** A place on the stage, told from their hip. */
   const own = ([px, py]: Point) => ({

@@ -1,6 +1,7 @@
 import type { Deed } from '../../script';
 import { setpieces } from '../setpieces';
 import type { Scene, Staging } from '../stage';
+import { voyaging } from '../voyages';
 import { animals } from './animals';
 import { calm } from './calm';
 import { contact } from './contact';
@@ -9,6 +10,7 @@ import { handiwork, hands } from './hands';
 import { hidden } from './hiding';
 import { lodged } from './lodged';
 import { looks } from './looks';
+import { marvels } from './marvels';
 import { matter } from './matter';
 import { isSpectacle, spectacle } from './matter/spectacles';
 import { asTaken, trifles } from './matter/trifles';
@@ -52,9 +54,10 @@ const families: readonly Deeds[] = [
   setpieces,
 
   calm,
+  marvels,
 ];
 
-const measured = new Set<Deeds>([trifles, wonders, setpieces]);
+const measured = new Set<Deeds>([trifles, wonders, setpieces, marvels]);
 const stagings = new Map<Deed, Staging[]>();
 for (const family of families)
   for (const [deed, all] of Object.entries(family) as [Deed, Staging[]][])
@@ -68,8 +71,10 @@ const sight: Staging = { play: spectacle, isMeasured: true };
 const taken = asTaken(scene => stagingFor(scene));
 
 export const stagingFor = (scene: Scene): Staging | undefined =>
-  isSpectacle(scene)
-    ? sight
-    : scene.beat.deed === 'haul' && taken.when!(scene) && !isLifted(scene)
+  scene.voyage
+    ? voyaging
+    : scene.beat.deed !== 'marvel' && isSpectacle(scene)
+      ? sight
+      : scene.beat.deed === 'haul' && taken.when!(scene) && !isLifted(scene)
       ? taken
       : stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));

@@ -2,6 +2,10 @@ import { table } from '../../../kit/table';
 
 /** What people say, and the name of the drawing that shows it. */
 const SAID = table<Readonly<Record<string, string>>>({
+  windowsill: 'window sill,sill,window ledge,windowledge',
+  napkin: 'serviette,napkins',
+  flask: 'experiment,chemistry set,chemicals,chemistry experiment',
+  shark: 'shark fin,dorsal fin,fin',
   letter:
     'note,document,contract,treaty,certificate,diploma,exam,test,homework,message,telegram,page,manuscript,paper sheet,sheet of paper,white paper',
   eyepatch: 'eye patch,patch',
@@ -217,7 +221,8 @@ const SAID = table<Readonly<Record<string, string>>>({
   phone: 'smartphone,cell phone,mobile phone,mobile,cellphone,iphone',
   bathtub: 'tub',
   sink: 'basin,washbasin,washstand',
-  oven: 'stove,range,microwave,toaster oven',
+  microwave: 'microwave oven',
+  oven: 'stove,range,toaster oven',
 });
 export const MEANT: Readonly<Record<string, string | undefined>> = table(
   Object.fromEntries(Object.entries(SAID).flatMap(([name, words]) => words.split(',').map(word => [word, name]))),

@@ -116,7 +116,7 @@ const dancing: Reader = reading => {
       one =>
         one === event ||
         one === plays ||
-        /^(?:start|stop|pass|rain|smile|laugh|clap|watch|listen|begin|end|walk|join)$/.test(one.verb),
+        /^(?:start|stop|pass|rain|smile|laugh|clap|watch|listen|begin|end|walk|join|get|come|step|snow)$/.test(one.verb),
     ),
     place: 'street',
   };

@@ -105,8 +105,8 @@ const selling: Reader = reading => {
     to: castOf(
       reading,
       guests.map(({ id }) => id),
-    ).filter(id => !by.includes(id)),
-    what: goods?.isAlive ? undefined : goods?.ids[0],
+    ).filter(id => !by.includes(id) && id !== goods?.ids[0]),
+    what: goods?.ids[0],
     events: rest,
     place: placed?.name ?? 'street',
     isFixed: placed !== undefined,

@@ -17,6 +17,7 @@ import { keeping, scoring } from './sports';
 import { snatching } from './thieves';
 import { pelting, plunging, tossing, tugging } from './throws';
 import { crossing, splashing } from './traffic';
+import { treed } from './treed';
 
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
@@ -50,6 +51,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   stunting,
   swinging,
   tossing,
+  treed,
   tugging,
 });
 

@@ -2,6 +2,7 @@ import { light, shade } from '../../../../assets/src/lib/colour';
 import { beam } from '../../../../assets/src/lib/svg';
 import { only } from '../insert';
 import { disc, fill, line, mix, place, rect, shine, times } from '../kit';
+import { postures } from '../postures';
 import { type Player, propOf, type Scene, type Shown } from '../stage';
 import { thingFor } from '../things';
 import { answering, clockOf, extra, going, isUpright, passerby, seenAs, shown } from './kit';
@@ -197,7 +198,7 @@ export function selling(scene: Scene): Shown {
   const told = (beat.told ?? '').toLowerCase();
   const clock = clockOf(scene);
   const seller = by[0]!;
-  const goods = what?.thing ?? thingFor(shopIn(told).goods[0]!)!.thing;
+  const goods = what ? (what.thing ?? { name: 'money' as const }) : thingFor(shopIn(told).goods[0]!)!.thing;
   const tone = ['#E2543E', '#2E8EC8', '#E8A02E', '#4EA05A'][(told.length + by.length) % 4]!;
   const high = Math.min(seller.isPerson ? seller.tall : 400, 470);
   const [desk, roof] = [-high * 0.56, -high - 250];
@@ -238,9 +239,17 @@ export function selling(scene: Scene): Shown {
     rect(-96, desk + 34, 192, -desk - 62, '#FFF6E0', 10) +
     place(propOf(goods, -desk - 90), { x: 0, y: -40 });
   const poles = line(`M${-wide + 6} ${desk}V${roof + 40}M${wide - 6} ${desk}V${roof + 40}`, '#8A5A34', 16);
-  const onDesk = times(left, i =>
-    place(propOf(goods, 88), { x: -wide + 62 + i * ((wide * 2 - 124) / 4), y: desk - 20 }),
-  );
+  // "Sells her brother": he sits there, and doesn't like it.
+  const onDesk =
+    what && !what.thing
+      ? what.draw({
+          x: 130,
+          y: desk - 26,
+          scale: 0.86,
+          isAloft: true,
+          pose: { isAloft: true, ...postures.sit(), face: eaten > 0.3 ? 'scream' : 'bored', gaze: 0 },
+        })
+      : times(left, i => place(propOf(goods, 88), { x: -wide + 62 + i * ((wide * 2 - 124) / 4), y: desk - 20 }));
   const guest = (one: Player, i: number) => {
     const size = one.isPerson ? 1 : Math.min(1, seenAs(one, 260, 800));
     const half = one.isPerson ? 70 : (one.wide * size) / 2;

@@ -96,7 +96,7 @@ const dancing: Reader = reading => {
   const event = told.events.find(one => one.verb === 'dance' || one.verb === 'waltz');
   if (
     !event ||
-    !/\b(?:street|rain\w*|park|bus stop|station|market|sidewalk|pavement|square|playground|snow\w*|fountain|platform|traffic)\b/i.test(
+    !/\b(?:street|rain\w*|park|bus stop|station|market|sidewalk|pavement|square|playground|snow\w*|fountain|platform|traffic|bus|taxi|road)\b/i.test(
       text,
     )
   )
@@ -116,7 +116,9 @@ const dancing: Reader = reading => {
       one =>
         one === event ||
         one === plays ||
-        /^(?:start|stop|pass|rain|smile|laugh|clap|watch|listen|begin|end|walk|join|get|come|step|snow)$/.test(one.verb),
+        /^(?:start|stop|pass|rain|smile|laugh|clap|watch|listen|begin|end|walk|join|get|come|step|snow)$/.test(
+          one.verb,
+        ),
     ),
     place: 'street',
   };
@@ -197,7 +199,7 @@ const plunging: Reader = reading => {
   const event = told.events.find(
     one =>
       !one.isNot &&
-      ((/^(?:fall|drop|crash|plummet|come|rain)$/.test(one.verb) && HIGH.test(one.told) && one.by.length > 0) ||
+      ((/^(?:fall|drop|crash|plummet|come|rain)$/.test(one.verb) && HIGH.test(text) && one.by.length > 0) ||
         (one.verb === 'rain' && [...one.what, ...one.by].length > 0)),
   );
   if (!event || /\b(?:stars?|snow\w*|leaves|meteors?|angel|parachute|feather|petals?)\b/i.test(event.told))

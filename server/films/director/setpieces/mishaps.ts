@@ -114,8 +114,10 @@ const RESCUES = /^(?:climb|rescue|save|get|help|bring|go|come|fetch|try|call|rea
 const treed: Reader = reading => {
   const { told, text } = reading;
   const tree = told.named.find(({ noun }) => /^(?:tree|oak|branch|treetop)$/.test(noun));
-  if (!tree || !/\b(?:stuck|rescue\w*|trapped|can['’]?t get down|won['’]?t come down|saves?)\b/i.test(text)) return undefined;
-  const isUp = ({ how, id }: { how: string; id: number }) => id === tree.id && /^(?:in|up|on|from|out of|at)$/.test(how);
+  if (!tree || !/\b(?:stuck|rescue\w*|trapped|can['’]?t get down|won['’]?t come down|saves?)\b/i.test(text))
+    return undefined;
+  const isUp = ({ how, id }: { how: string; id: number }) =>
+    id === tree.id && /^(?:in|up|on|from|out of|at)$/.test(how);
   const alive = told.named.filter(one => isAlive(one) && !/^(?:nobody|camera|somebody)$/.test(one.noun));
   const up = [
     ...alive.filter(one => one.bonds.some(isUp)),

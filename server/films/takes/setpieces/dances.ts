@@ -1,5 +1,6 @@
 import { disc, line, place, times } from '../kit';
 import { type Player, propOf, type Scene, type Shown } from '../stage';
+import { thingFor } from '../things';
 import { clockOf, going, isUpright, passerby, seenAs, shown } from './kit';
 
 /** Out of doors, and often alone. */
@@ -13,6 +14,7 @@ export function dancing(scene: Scene): Shown {
   const wet = /\brain\w*|\bpuddles?\b/.test(told);
   const beats = clock * 2.1;
   const [player] = to;
+  const ridden = /\b(?:bus|taxi|tram)\b/.exec(told)?.[0];
   const begin = player ? from(0.3, 0.42) : 1;
   const dance = (one: Player, i: number) => {
     const room = player ? 150 : dancers.length > 2 ? 190 : 240;
@@ -103,7 +105,8 @@ export function dancing(scene: Scene): Shown {
     : '';
   return shown(
     scene,
-    strangers +
+    (ridden ? place(propOf(thingFor(ridden)!.thing, 560), { x: 60, y: -70 }) : '') +
+      strangers +
       plays +
       (wet ? disc(0, 50, 300, '#8ECBEA', 34, { opacity: 0.6 }) : '') +
       dancers.map(dance).join('') +

@@ -9,6 +9,7 @@ import { fleeing, parting, pretending } from './farewells';
 import { flaring, grilling } from './fires';
 import { proposing, reuniting } from './joys';
 import type { Setpiece } from './kit';
+import { reading } from './letters';
 import { bouncing, swinging } from './play';
 import { racing } from './races';
 import { catching } from './rescues';
@@ -41,6 +42,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   proposing,
   racing,
   reuniting,
+  reading,
   releasing,
   scoring,
   selling,

@@ -67,7 +67,7 @@ export function keeping(scene: Scene): Shown {
   const high = Math.min(1, 560 / keeper.tall) * 0.92;
   const drawn = keeper.isPerson
     ? keeper.draw({
-        x: mix(0, way * 60, leap),
+        x: mix(0, isSaved ? 60 : 20, leap),
         y: lies ? -46 : -20 - 120 * Math.sin(leap * Math.PI * 0.9),
         scale: high,
         flip: way < 0,

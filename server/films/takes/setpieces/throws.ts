@@ -206,6 +206,7 @@ export function plunging(scene: Scene): Shown {
     y: -40,
     scale: 0.92,
     how: lands > 0.1 || isRain ? 'startle' : 'look',
+    nod: -20 * (1 - lands),
     part: isRain ? from(0.16, 0.3) : Math.max(0.2, lands),
   });
   // As long as it is up there, its shadow grows.

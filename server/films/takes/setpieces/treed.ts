@@ -1,4 +1,4 @@
-import { mix, place, type Point } from '../kit';
+import { mix, type Point, place } from '../kit';
 import { type Player, propOf, type Scene, type Shown } from '../stage';
 import { clockOf, extra, isUpright, onlookers, seenAs, shown } from './kit';
 
@@ -11,7 +11,8 @@ const SPOTS: readonly Point[] = [
   [230, -700],
 ];
 const LADDER = -250;
-const STUCK = /\b(?:stuck|trapped|afraid|scared|too)\b[^.!?]*\b(?:too|as well|also|both|now)\b|\b(?:now|both|also)\b[^.!?]*\bstuck\b/;
+const STUCK =
+  /\b(?:stuck|trapped|afraid|scared|too)\b[^.!?]*\b(?:too|as well|also|both|now)\b|\b(?:now|both|also)\b[^.!?]*\bstuck\b/;
 
 export function treed(scene: Scene): Shown {
   const { by, to, beat, from } = scene;
@@ -79,7 +80,13 @@ export function treed(scene: Scene): Shown {
     .slice(0, 3)
     .map((one, i) =>
       i === 0 && has > 0.5
-        ? one.draw({ x: carried[0], y: carried[1], scale: one.isPerson ? 0.7 : seenAs(one, 120, 210), isAloft: true, pose: { face: 'laugh' } })
+        ? one.draw({
+            x: carried[0],
+            y: carried[1],
+            scale: one.isPerson ? 0.7 : seenAs(one, 120, 210),
+            isAloft: true,
+            pose: { face: 'laugh' },
+          })
         : fear(one, SPOTS[(i * 2) % 4]!, i),
     )
     .join('');

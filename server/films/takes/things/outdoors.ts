@@ -41,7 +41,12 @@ export const outdoors: Readonly<Record<string, Piece>> = table({
       rect(-112, -134, 120, 58, '#5A3A4A', 4) +
       fill('M-120 -140H16L26 -116H-130Z', '#FFFFFF') +
       times(4, i => fill(`M${-120 + i * 34} -140h17l3 24h-22Z`, '#F0506A')) +
-      times(3, i => fill(`M${-92 + i * 34} -78l-8 -18h16Z`, '#E8B46A') + disc(-92 + i * 34, -100, 9, ['#F8A8C4', '#FFF0B8', '#8A5A44'][i]!)) +
+      times(
+        3,
+        i =>
+          fill(`M${-92 + i * 34} -78l-8 -18h16Z`, '#E8B46A') +
+          disc(-92 + i * 34, -100, 9, ['#F8A8C4', '#FFF0B8', '#8A5A44'][i]!),
+      ) +
       fill('M-46 -152L-66 -196H-26Z', '#E8B46A') +
       disc(-58, -204, 17, '#F8A8C4') +
       disc(-34, -204, 17, '#FFF0B8') +

@@ -6,7 +6,7 @@ import type { Place } from '../where';
 import { feats } from './feats';
 import { joys } from './joys';
 import { mishaps } from './mishaps';
-import { outdoors } from './outdoors';
+import { outdoors, vendors } from './outdoors';
 import type { Found, Reader, Reading } from './reading';
 import { sports } from './sports';
 import { together } from './together';
@@ -24,6 +24,7 @@ const readers: readonly Reader[] = [
   ...outdoors,
   ...feats,
   ...together,
+  ...vendors,
 ];
 
 export function withSetpieces(

@@ -1,6 +1,17 @@
 import type { Event, Named } from '../../../language/grammar/told';
 import { SORTS } from '../sorts';
-import { besides, castOf, companyOf, doersOf, heldIn, isAlive, membersOf, type Reader, type Reading } from './reading';
+import {
+  besides,
+  castOf,
+  companyOf,
+  doersOf,
+  heldIn,
+  isAlive,
+  membersOf,
+  objectsOf,
+  type Reader,
+  type Reading,
+} from './reading';
 
 /** Proposals, reunions, dances, and whatever is thrown. */
 
@@ -93,10 +104,14 @@ const reuniting: Reader = reading => {
 
 const dancing: Reader = reading => {
   const { told, text } = reading;
-  const event = told.events.find(one => one.verb === 'dance' || one.verb === 'waltz');
+  const isWet = (one: Event) =>
+    /^(?:jump|stomp|splash|hop|leap)$/.test(one.verb) &&
+    objectsOf(reading, one).some(({ noun }) => noun === 'puddle') &&
+    !/\b(?:off|swing|roof)\b/.test(text);
+  const event = told.events.find(one => /^(?:dance|waltz)$/.test(one.verb) || isWet(one));
   if (
     !event ||
-    !/\b(?:street|rain\w*|park|bus stop|station|market|sidewalk|pavement|square|playground|snow\w*|fountain|platform|traffic|bus|taxi|road)\b/i.test(
+    !/\b(?:street|rain\w*|park|bus stop|station|market|sidewalk|pavement|square|playground|snow\w*|fountain|platform|traffic|bus|taxi|road|puddles?)\b/i.test(
       text,
     )
   )
@@ -105,13 +120,14 @@ const dancing: Reader = reading => {
   const to = plays ? doersOf(reading, plays).slice(0, 1) : [];
   const own = event.isNot || !event.by.length ? people(reading, told.named.map(idOf)) : companyOf(reading, event);
   const by = own.filter(id => !to.includes(id));
-  if (!by.length || (!to.length && by.length > 1 && by.length < 3 && !/\brain/i.test(text))) return undefined;
+  if (!by.length || (!to.length && by.length > 1 && by.length < 3 && !/\brain|\bpuddle/i.test(text))) return undefined;
   const [tune] = plays ? membersOf(reading, plays.what).filter(one => one.ids.length > 0 && SORTS.music(one)) : [];
   return {
     pose: 'dancing',
     by: by.slice(0, 4),
     to,
     what: tune?.ids[0],
+    drawn: castOf(reading, told.named.filter(({ noun }) => noun === 'puddle').map(idOf)),
     events: told.events.filter(
       one =>
         one === event ||

@@ -222,7 +222,7 @@ export function benching(scene: Scene): Shown {
       notes
     : '';
   const shared =
-    thing && !isMusic
+    thing && !isMusic && !hasFriend
       ? place(propOf(thing, Math.min(150, Math.max(96, what!.tall))), { x: middle[0], y: middle[1] + 30 })
       : '';
   // Somebody comes, and gives them what they have.

@@ -1,7 +1,7 @@
 import { table } from '../../../kit/table';
 import type { Scene } from '../stage';
 import { lifting, releasing } from './aloft';
-import { chasing } from './chases';
+import { chasing, pursuing } from './chases';
 import { benching, sheltering } from './couples';
 import { dancing } from './dances';
 import { slipping, stunting } from './falls';
@@ -40,6 +40,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   pelting,
   plunging,
   proposing,
+  pursuing,
   racing,
   reuniting,
   reading,

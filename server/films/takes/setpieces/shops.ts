@@ -119,7 +119,10 @@ export function selling(scene: Scene): Shown {
   const told = (beat.told ?? '').toLowerCase();
   const clock = clockOf(scene);
   const seller = by[0]!;
-  const goods = what ? (what.thing ?? { name: 'money' as const }) : thingFor(shopIn(told).goods[0]!)!.thing;
+  const named = /\b([\p{L}-]+(?: [\p{L}-]+)?) (?:seller|vendor)/u.exec(told)?.[1];
+  const goods = what
+    ? (what.thing ?? { name: 'money' as const })
+    : ((named && thingFor(named)) || thingFor(shopIn(told).goods[0]!)!).thing;
   const tone = ['#E2543E', '#2E8EC8', '#E8A02E', '#4EA05A'][(told.length + by.length) % 4]!;
   const high = Math.min(seller.isPerson ? seller.tall : 400, 470);
   const [desk, roof] = [-high * 0.56, -high - 250];
@@ -131,6 +134,9 @@ export function selling(scene: Scene): Shown {
   const wide = isUpright(scene) ? 230 : 290;
   const waits = 1 - from(0.3, 0.42);
   const joy = guests.length ? from(0.8, 0.9) : 0;
+  const isBored =
+    !/\b(?:happy|smil\w*|glad)\b/.test(told) &&
+    (guests.length > 0 || /\b(?:nobody|no one|alone|sad|bored)\b/.test(told));
   const sellers = by.slice(0, 2).map((one, i) =>
     one.draw({
       x: (i ? 110 : -20) + 4 * Math.sin(clock),
@@ -148,7 +154,7 @@ export function selling(scene: Scene): Shown {
           ? answering('cheer', clock, joy)
           : comes > 0.2
             ? answering('startle', clock, comes)
-            : guests.length || /\b(?:nobody|no one|alone|sad|bored)\b/.test(told)
+            : isBored
               ? { face: 'bored', nod: 8 + 3 * Math.sin(clock * 1.4), gaze: 0.3 }
               : { face: 'glad', gaze: 0.6 * Math.sin(clock * 1.1), nod: 3 * Math.sin(clock * 2) },
     }),

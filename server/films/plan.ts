@@ -172,7 +172,8 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
   // Where nobody else has to come, whoever can do their part does it without the others.
   const isPartly = hasFirst && !hasLast && able.every(one => one.isResting) && isMovedBy(parts, told);
   const moments = (isAlive || isPartly) && !had ? doneBy(parts, told, film) : undefined;
-  const rest = moments && movesIn(restOf(parts, told));
+  const left = moments && restOf(parts, told);
+  const rest = left === undefined ? undefined : movesIn(left);
   const isActed = !played && !moments && !mimes?.length && able.some(one => !one.isResting);
   return {
     isLoop,
@@ -182,7 +183,7 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
     mimes,
     played,
     moments,
-    areLampsOut: hasFirst && !hasLast && !isLoop && GOES_OUT.test(moments ? restOf(parts, told) : wish),
+    areLampsOut: hasFirst && !hasLast && !isLoop && GOES_OUT.test(left ?? wish),
     moves: moments
       ? { ...seatedBefore(moves), light: rest?.light, air: rest?.air }
       : played

@@ -15,20 +15,21 @@ import { titleIn } from './titles';
 
 interface Picture {
   path: string;
+  story: string;
   parts: readonly Movable[];
 }
 
-const paths = [
-  ...Object.keys(prints).map(name => `covers/${name}.webp`),
+const shown = [
+  ...Object.keys(prints).map(name => ({ path: `covers/${name}.webp`, story: name })),
   ...Object.entries(places).flatMap(([name, { views }]) =>
-    Object.keys(views).map(view => `scenes/${name}${view && `-${view}`}.webp`),
+    Object.keys(views).map(view => ({ path: `scenes/${name}${view && `-${view}`}.webp`, story: name })),
   ),
 ];
-const pictureAt = knowing(400, (path): Picture => ({ path, parts: partsAt(path) }));
+const partsOf = knowing(400, partsAt);
 
 /** Words that a picture needn't show, or any shows. */
 const AROUND =
-  /^(?:camera|time|way|thing|something|everything|somebody|someone|side|air|light|end|moment|second|second|left|right|one|each other|other|trailer|story|video|film|movie|scene|cover|background|note|music)$/;
+  /^(?:camera|time|way|thing|something|everything|somebody|someone|side|air|light|end|moment|second|left|right|one|each other|other|trailer|story|video|film|movie|scene|cover|background|note|music)$/;
 
 const called = ({ parts }: Picture, { noun, name }: Named) =>
   parts.flatMap(({ names }, i) =>
@@ -36,17 +37,17 @@ const called = ({ parts }: Picture, { noun, name }: Named) =>
   );
 
 const FEW = 2;
-const storyOf = ({ path }: Picture) => /\/([a-z]+(?:-[a-z]+)?)/.exec(path)?.[1];
 const storiesWith = (all: readonly Picture[], things: readonly Named[]) =>
-  new Set(all.filter(picture => things.every(one => called(picture, one).length)).map(storyOf)).size;
+  new Set(all.filter(picture => things.every(one => called(picture, one).length)).map(({ story }) => story)).size;
 
-export function shelved(wish: string): string | undefined {
+/** Asked when a film is ordered, and again when it is made. */
+export const shelved = knowing(200, (wish): string | undefined => {
   const { told } = titleIn(inEnglish(wish));
   const named = toldIn(told).named.filter(
     one => /^(?:person|animal|thing|place|part)$/.test(one.kind) && !AROUND.test(one.noun),
   );
   if (!named.length) return undefined;
-  const all = paths.map(pictureAt);
+  const all = shown.map((one): Picture => ({ ...one, parts: partsOf(one.path) }));
   const near = all.flatMap(picture => {
     const found = named.map(one => called(picture, one));
     const count = found.filter(one => one.length).length;
@@ -61,7 +62,7 @@ export function shelved(wish: string): string | undefined {
       named.every(
         (one, i) => found[i]!.length > 0 || one.kind === 'part' || (one.kind === 'place' && things.length > 1),
       );
-    return isThere ? [{ picture, found: new Set(found.flat()), count }] : [];
+    return isThere ? [{ picture, count }] : [];
   });
   if (!near.length) return undefined;
   const deeds = deedsIn(drawnPlan({ prompt: wish, seconds: 5, seed: 0 })).map(one => one.told);
@@ -71,4 +72,4 @@ export function shelved(wish: string): string | undefined {
   );
   const [best] = able.toSorted((a, b) => b.count - a.count);
   return best?.picture.path;
-}
+});

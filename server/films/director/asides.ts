@@ -6,7 +6,7 @@ const rule = (pattern: string, instead = '') => [new RegExp(pattern, 'giu'), ins
 const START = '(?<=^|[.!?:;] )';
 const FILM = '(?:video|film|clip|movie|animation|scene|trailer|teaser|intro|loop)';
 const KIN =
-  '(?:son|daughter|kids?|child(?:ren)?|wife|husband|mum|mom|dad|mother|father|sister|brother|friends?|niece|nephew|grand\\p{L}{2,10}|girlfriend|boyfriend|class|story|book|novel|channel|game|campaign)';
+  '(?:son|daughter|kids?|child(?:ren)?|wife|husband|mum|mom|dad|mother|father|sister|brother|friends?|niece|nephew|grand\\p{L}{2,10}|girlfriend|boyfriend|gf|bf|bff|hubby|fianc(?:e|ée?)|class|story|book|novel|channel|game|campaign)';
 /** Years, and what somebody is fond of: parents tell that of their children, before they say what they want to see. */
 const AGED =
   '(?:(?:(?:is|are|has) )?(?:just |soon |finally |only )?(?:turn(?:s|ed|ing)|will be|is)(?: just| only)? (?:\\d{1,2}|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)|has (?:an?|his|her) birthday)';
@@ -14,19 +14,75 @@ const LOVES =
   '(?:(?:really |absolutely |just |also )?(?:loves?|adores?|likes?)|(?:is|are) (?:totally |completely |really |so )?(?:obsessed with|crazy about|mad about|into|a (?:big|huge) fan of))';
 const ASKS = '(?:so|please|can|could|would|make|an?|the|some|two|i|maybe)(?!\\p{L})';
 
+const WORK = '(?:story|book|novel|film|thriller|romance|comic|play|screenplay|script|series|campaign|game)';
+
 const ASIDES = [
+  // "Dear studio," "Hi there!"
+  rule(
+    `^\\W{0,3}(?:(?:dear|hi|hello|hey)(?: (?:studio|team|veskara|there|all|everyone|everybody|guys|friends?))?)[,!.:]+ ?`,
+  ),
+  rule(
+    `${START}(?:and )?(?:we|i) (?:just |once )?(?:had|played|wrote|have) (?:an? |this |that |the )(?:[\\p{L}-]{2,14} )?(?:scene|moment|part|chapter|bit) (?:where|in which|when|with) `,
+  ),
+  rule(
+    `${START}(?:can|could|may) (?:i|we) (?:please )?(?:have|see|get|watch) (?:that|this|it)(?: please| pls)?(?=[.,!?;]|$)[.,!?;]?`,
+  ),
   // "Can you do a goodnight video where"
   rule(
     `${START}(?:hi|hey|hello)?,? ?(?:(?:can|could|would|will) you )?(?:please )?(?:(?:do|make|create|generate|film|show|give)(?: me| us)? )(?:an? |the |some |one )?(?:[\\p{L}-]{2,14} ){0,3}?${FILM} (?:where|in which|of|about|with|showing|that shows)\\s`,
   ),
+  // "I want a film where there is a boy who", "could we see"
+  rule(
+    `${START}(?:and )?(?:i|we)(?: would|['’]d)? (?:really |just )?(?:want|like|love|need|wish)(?: to (?:see|have|get|make))? (?:an? |the |some |one )?(?:[\\p{L}-]{2,14} ){0,3}?${FILM} (?:where|in which|of|about|with|showing|that shows)(?: (?:there )?(?:is|are)(?= (?:an?|the|some|two|three|many)\\b))?\\s`,
+  ),
+  rule(
+    `${START}(?:and )?(?:can|could|may) (?:we|i|you) (?:please )?(?:see|watch|get|have|show(?: me| us)?) (?=\\p{L})(?!(?:that|this|it)\\b)`,
+  ),
+  // "I had a dream where"
+  rule(
+    `${START}(?:last night )?i (?:had an? (?:[\\p{L}-]{2,9} )?dream|dream(?:ed|t))(?: last night)? (?:where|in which|that|about|of)\\s`,
+  ),
+  rule(
+    `(?:^|[.,!;?] ?)(?:can|could|would) (?:yo)?u (?:please )?(?:make|do|film|show|animate|create) (?:that|this|it)(?: for me| please)*(?=[.,!?;]|$)`,
+  ),
+  rule(
+    `(?:^|[.,!;] ?)(?:he|she)(?:['’]s| is|['’]ll| will)? (?:turns?|turning|be|becoming|becomes) \\d{1,2}(?: (?:today|tomorrow|soon|(?:on|this|next) \\p{L}{3,9}))?(?=[.,!;]|$)`,
+  ),
+  // "… and I can't afford Iceland."
+  rule(
+    `(?:^|[.,!?;] ?|\\b(?:and|but|so) )i (?:can['’]?t|cannot|could(?:n['’]t| not)) (?:afford|go|travel|get|be|make)(?!\\p{L})[^.!?;]{0,60}[.!?;]+ ?`,
+  ),
+  // "Book trailer, fantasy romance:"
+  rule(
+    `(?<=^|[.!?:;,] )(?:(?:an?|the|my) )?(?:(?:dark|epic|urban|high|cosy|young adult|ya|historical|romantic|gothic) )?(?:fantasy|romance|thriller|horror|sci-?fi|science fiction|adventure|mystery|comedy|drama|fairy tale|steampunk|cyberpunk)(?: (?:romance|thriller|novel|story|book|comedy|adventure|mystery))?(?: (?:trailer|teaser|scene|intro))?: ?`,
+  ),
   // "Teaser for chapter one:", "trailer for my novel The Glass Harbour:"
   rule(
-    `${START}(?:an? |my |the )?(?:[\\p{L}-]{2,14} )?(?:trailer|teaser|intro|opening|cover|poster|thumbnail)(?: (?:for|of|to)(?: [\\p{L}\\d'’“”"-]{1,20}){1,8})? ?(?:: ?|\\. (?=\\p{L}))`,
+    `${START}(?:an? |my |the )?(?:[\\p{L}-]{2,14} )?(?:trailer|teaser|intro|opening|cover|poster|thumbnail)(?: (?:for|of|to)(?: [\\p{L}\\d'’“”"-]{1,20}){1,8}?)? ?(?:: ?|\\. (?=\\p{L})|, (?=it['’]?s (?:all )?about ))`,
+  ),
+  // "Chapter one of my thriller opens with", "my novel begins when", "it's about"
+  rule(
+    `${START}(?:(?:the )?(?:chapter|part|book|scene|page|act) (?:one|two|three|\\d+|1st|first)|(?:the )?(?:first|last|final|opening) (?:chapter|part|scene|page|act))?(?: (?:of|in) )?(?:my |our |the )?(?:new |first |next |second )?(?:${WORK})? ?(?:opens?|begins?|starts?|ends?) (?:with|when|where|as) (?=\\p{L})`,
+  ),
+  rule(
+    `${START}(?:(?:and )?(?:it['’]?s|it is|that['’]?s)|(?:my|our|the) (?:new |first )?${WORK}(?: is|['’]?s)?) (?:all )?about (?=an?|the|my|two|three|how|some)`,
+  ),
+  rule(`${START}(?:just|only) (?:that|this)(?: and nothing (?:else|more))?[,.:!] ?`),
+  // "It should feel like an 80s adventure movie"
+  rule(
+    `(?:^|[.,!;] ?)(?:and )?(?:it |this |the ${FILM} |everything )?(?:should|must|has to|needs to) (?:feel|look|be|have|sound)(?: (?:a bit|more|very|really|all))? (?:like|as if|as though|in|\\p{L}+ (?:style|vibes?|mood|feeling))[^.,!?;]{0,60}(?=[.,!;]|$)`,
+  ),
+  // "Can you make that?"
+  rule(
+    `(?:[.,!;] ?|\\s)(?:please )?(?:can|could|would|will) (?:you|u)(?: please| pls)? (?:make|do|film|show|draw|create) (?:that|this|it)(?: please| pls| for me| happen)?(?=[.,!?;]|$)`,
+  ),
+  rule(
+    `${START}(?:i|we) (?:had|have) (?:a|this) (?:weird |strange |funny |crazy |recurring )?dream (?:where|that|in which|about) `,
   ),
   rule(`${START}(?:fade in|fade out|fade to black|cut to|smash cut to|montage|end on|the end)(?::|\\.|$) ?`),
   // "It's for my daughter, she is 6, so nothing scary please"
   rule(
-    `(?:^|[.,!;] ?)(?:and )?(?:it['’]?s|it is|this is|that['’]?s)? ?(?:a (?:gift|present|surprise) )?for my (?:little |old |best |\\d+ ?-?year-?old )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?=[.,!;]|$)`,
+    `(?:^|[.,!?;] ?)(?:and )?(?:it['’]?s|it is|this is|that['’]?s)? ?(?:a (?:gift|present|surprise) )?for my (?:little |old |best |\\d+ ?-?year-?old )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?=[.,!;]|$)`,
   ),
   rule(`(?:^|[.,!;] ?)(?:like |just |good )?for (?:falling asleep|going to sleep|bedtime|sleeping)(?=[.,!;]|$)`),
   rule(`(?:^|[.,!;] ?)(?:he|she)(?:['’]?s| is) (?:only |just )?\\d{1,2}(?: years? old)?(?=[.,!;]|$)`),
@@ -35,6 +91,13 @@ const ASIDES = [
     `${START}(?:it['’]?s|it is|today is|tomorrow is) (?:my |our )?[\\p{L}\\d'’ ]{0,24}birthday(?: [\\p{L}]{2,9}){0,2}(?:[.,!?;]+|,? (?:so|and)) ?(?=${ASKS}|(?:he|she|they) ${LOVES})`,
   ),
   // "My daughter is turning six on Saturday and she loves hedgehogs."
+  // "My girlfriend loves the sea and I can't afford a ship. Two people on a beach": another sentence is the wish.
+  rule(
+    `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?,? ${LOVES}(?!\\p{L})[^.!?;]*[.!?;]+ ?(?=\\p{L})(?!(?:he|she|they|it|his|her|their|then|suddenly|now|and|but)\\b)`,
+  ),
+  rule(
+    `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: and (?:i|me))? (?:has |have )?(?:wrote|written|made up|are writing|is writing|invented) (?:an? |this )(?:little |short |new )?${WORK} (?:about|with|of) [^.!?;]*[.!?;]+ ?(?=${ASKS})`,
+  ),
   rule(`${START}(?:he|she|they) ${LOVES} [^.!?;,]{3,40}[.!?;]+ ?(?=${ASKS})`),
   rule(
     `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?,? (?:${AGED}|${LOVES})(?!\\p{L})[^.!?;]*?(?:[.!?;]+|,|,? (?:so|and)) ?(?=${ASKS})`,
@@ -57,8 +120,16 @@ const ASIDES = [
   ),
 ];
 
+/** "My girlfriend loves fireworks. Two people looking at them": at what she loves, and of her nothing more is told. */
+const FOND = new RegExp(
+  `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})? ${LOVES} ((?:the |her |his )?\\p{L}{3,16}(?: \\p{L}{3,16})?)(?=[.,!;]| and| but| so)([^]{5,300}?\\b(?:at|under|over|above|with|of|on|in) )(?:them|it)(?=$|[.,!?;])`,
+  'iu',
+);
+const named = (wish: string) =>
+  wish.replace(FOND, (_, liked: string, between: string) => `${between.replace(/^[.,!; ]+/, '')}${liked}`);
+
 export function withoutAsides(wish: string): string {
-  let told = wish;
+  let told = named(wish);
   for (const [pattern, instead] of ASIDES) {
     const left = told.replace(pattern, () => instead).trim();
     if (/\p{L}{3}/u.test(left)) told = left;

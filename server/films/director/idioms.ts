@@ -21,6 +21,29 @@ const IDIOMS = [
     `(?=good|farewell|hello)(?<=\\b(?:kiss|hug)(?:es|s|ed|ing|ging|ged)? (?:\\p{L}{1,12} ){1,3})(?:goodbye|good-?bye|farewell|good ?night|hello)\\b`,
     '',
   ),
+  // "Snowball fight between two postmen", "a duel between a fox and a goose"
+  rule(
+    '(?<=^|[.!?:] )(?:an? |the )?(?:\\p{L}{3,9} ){0,2}?(snowball|pillow|water balloon|balloon|egg)[- ]fight (?:between|of|with) ([^,.!?]{3,40}?)(?= (?:in|on|at|under|over)\\b|[,.!?]|$)',
+    '$2 throw $1s at each other',
+  ),
+  rule(
+    '(?<=^|[.!?:] )(?:an? |the )?(?:\\p{L}{3,9} ){0,2}?(food|cake|mud|water|paint|spaghetti|custard)[- ]fight (?:between|of|with) ([^,.!?]{3,40}?)(?= (?:in|on|at|under|over)\\b|[,.!?]|$)',
+    '$2 throw $1 at each other',
+  ),
+  rule(
+    '(?<=^|[.!?:] )(?:an? |the )?(?:\\p{L}{3,9} ){0,2}?(fight|duel|battle|race|kiss|hug|argument|dance)(?: scene)? between ([^,.!?]{3,40}?)(?= (?:in|on|at|under|over)\\b|[,.!?]|$)',
+    '$2 $1',
+  ),
+  // "Laughs so hard that he falls off his chair": he laughs, and then he does.
+  rule(
+    '(?<=\\p{L}) so (?:hard|high|loud|loudly|much|fast|long|badly|big|strong|strongly|far|bright|quickly)(?: that|,)? (?=(?:the|an?|his|her|its|their|all|everybody|everyone|he|she|it|they|even) \\p{L})',
+    '. ',
+  ),
+  rule(',? (?:again and again|over and over(?: again)?|time and again|and on and on)(?=[ ,.!?]|$)', ''),
+  rule(
+    ",? (?:and|but|who) (?:only just|just about|barely|nearly does ?n[o'’]t|just) (?:makes?|managed?s?) it(?=[ ,.!?]|$)",
+    '',
+  ),
   rule('\\bfall in love\\b', 'hug each other'),
   rule('\\bfalls in love\\b', 'falls for'),
   rule('\\bfalling in love\\b', 'hugging each other'),
@@ -43,7 +66,9 @@ const IDIOMS = [
     '(?<=^|[.!?] |\\b(?:see|of) )((?:an? |the |my )?(?:[\\p{L}-]+ ){1,3})(?:who|that|which) (is|are) (\\p{L}+ing\\b[^,.!?]*), and (?=\\p{L}+ )(?!(?:is|are|then|he|she|it|they)\\b)',
     '$1$2 $3. ',
   ),
-  rule('\\b(?:t[- ]?rex|godzilla|kaiju)\\b', 'dinosaur'),
+  rule('\\b(?:godzilla|kaiju)\\b', 'dinosaur'),
+  rule('\\bferris wheel\\b', 'ferriswheel'),
+  rule('\\b(?:an? |the )?(?:string|chain|plate|bag|box) of (?=sausages|hot ?dogs|fries|donuts|doughnuts)', 'the '),
   // What lies under a tree is a thing.
   rule('(?<=\\btree\\b[^.!?]{0,40}(?:,|\\band) )(?:presents|gifts) (?:under|beneath|around|below) it\\b', 'gifts'),
   rule('\\bpresents (?=under|beneath|around|beside|next to)', 'gifts '),

@@ -13,15 +13,25 @@ describe('What a wish tells, without what it says of its film', () => {
     ["a cloud waves at the gate. It's for my daughter, she is 6, so nothing scary please", 'a cloud waves at the gate'],
     ['please make a video of a fox, sad music', 'a fox'],
     ["it's my sons 5th birthday, he loves trucks! a tiger driving a truck", 'a tiger driving a truck'],
+    ['Chapter one of my thriller opens with a phone ringing. Just that.', 'a phone ringing.'],
+    ['my gf loves the sea and i cant afford a ship. two people on a beach', 'two people on a beach'],
+    ['trailer for my story, its about a kid who finds a map, should feel like an 80s movie', 'a kid who finds a map'],
+    ['I want a film where is a boy who sells lemonade, can u make that', 'a boy who sells lemonade'],
     // Nobody else is told of.
     ['My daughter is six. She runs over a meadow.', 'My daughter is six. She runs over a meadow.'],
     // As people say it.
     ['our heroine Wren climbs a wall', 'Wren climbs a wall'],
     ['It is four in the morning. A baker lights the oven', 'at night. A baker lights the oven'],
     ['My son Leo (7, red wellies) waves', 'My son Leo with red boots waves'],
+    ['snowball fight between two postmen', 'two postmen throw snowballs at each other'],
+    ['kid dressed as a dinosaur stomps through the kitchen', 'kid in a dinosaur costume stomps through the kitchen'],
+    ['a garden in June with a robin', 'a garden in summer with a robin'],
+    ['he laughs so hard that he falls off his chair', 'he laughs. he falls off his chair'],
     ['POV: you wake up in a hospital', 'I wake up in a hospital'],
     // All of that may be in a picture, too.
     ['A photographer with a long lens waits', 'A photographer with a long lens waits'],
+    ['The door opens with a creak', 'The door opens with a creak'],
+    ['My daughter loves foxes. She dances with one', 'My daughter loves foxes. She dances with one'],
     ['a girl shows you a sign that says KEEP OUT', 'a girl shows you a sign that says KEEP OUT'],
   ])('%s', (wish, told) => expect(worded(wish).told).toBe(told));
 });

@@ -4,12 +4,11 @@ import { table } from '../../kit/table';
 import { wave } from './bearing';
 import { belongings } from './belongings';
 import { OVER_AND_OVER } from './clauses';
-import { isBeside, namedIn, type Parts, singular } from './meant';
+import { BLINKS, isBeside, namedIn, type Parts, singular } from './meant';
 
 /** What parts of a picture do when that is told of them: by themselves, as the picture draws it, or as things of any kind do. */
 
 const OPENS = /\b(?:open|wak|blink|wink)\w*/i;
-const BLINKS = /\b(?:blink|wink)\w*/i;
 const SHUTS = /\b(?:clos|shut)\w*|\bfalls? asleep\b/i;
 const CHEERS = /\b(?:smil|laugh|grin|cheer|happ|warm|hot)\w*/i;
 const COMES = /\b(?:arriv|com|pull|enter|appear|pass|driv|stop|roll|approach|rush|rac|speed|thunder)\w*/i;

@@ -61,14 +61,15 @@ export const adjusted: Course = inTurn(
 export const wave = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
 
 const NUMBERS = ['tilt', 'turn', 'lean', 'across', 'up', 'sway', 'slid', 'sunk', 'shed'] as const;
-const mix = (from: number, to: number, part: number) => from + (to - from) * part;
+export const mix = (from: number, to: number, part: number) => from + (to - from) * part;
 
 /** Parts of the way in which a hand leaves what it did before. */
 const LEFT = 0.35;
 /** And between which one face becomes another. */
 const FACING = [0.3, 0.7] as const;
 
-const REST: Required<Shift> = {
+/** Where it has always been, as it has always been. */
+export const REST: Required<Shift> = {
   x: 0,
   y: 0,
   turn: 0,

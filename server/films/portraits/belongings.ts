@@ -53,7 +53,7 @@ export const belongings: readonly Row[] = [
   [/\bdances?\b/i, () => s => ({ turn: 11 * wave(s, 0.9), y: -34 * Math.abs(wave(s, 0.9)) }), true],
   [/\b(?:spins?|rotates?)\b/i, () => s => ({ narrow: Math.cos(s * 4) }), true],
   [
-    /\b(?:rings?|shakes?|shivers?|wiggles?|kicks?|waves?|trembles?|wobbles?|swings?|rocks?|rattles?|sways?|ticks?|vibrates?|dances?|moves?)\b/i,
+    /\b(?:rings?|shakes?|shivers?|wiggles?|kicks?|waves?|trembles?|wobbles?|swings?|rocks?|rattles?|sways?|ticks?|vibrates?|moves?)\b/i,
     () => s => ({ turn: 7 * wave(s, 0.6) }),
     true,
   ],

@@ -61,7 +61,7 @@ const BITTEN = /^(?:bite|nibble|taste)$/;
 const LICKED = /^(?:lick)$/;
 const SNIFFED = /^(?:sniff|whiff|smell)$/;
 
-export const rows: readonly Row[] = [
+const rows: readonly Row[] = [
   [
     /^(?:drink|sip|slurp|gulp|down|quaff)$/,
     one => ({

@@ -6,7 +6,7 @@ import { kindsOf } from '../../language/ancestry';
 
 export type Parts = readonly Movable[];
 
-const BLINKS = /\b(?:blink|wink)\w*/i;
+export const BLINKS = /\b(?:blink|wink)\w*/i;
 
 const SINGULARS = new Map([
   ['men', 'man'],

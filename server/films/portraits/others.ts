@@ -410,13 +410,7 @@ export function painting({ event }: Happening): Course | undefined {
     !/\b(?:screen|camera|everything|picture|lens|glass|wall|whole)\b/i.test(told)
   )
     return undefined;
-  const colour =
-    COLOURS[
-      told
-        .toLowerCase()
-        .match(/\p{L}+/gu)
-        ?.find(word => word in COLOURS) ?? ''
-    ] ?? COLOURS.red;
+  const colour = colourIn(told) ?? COLOURS.red;
   const [rows, from, long] = [6, 0.5, 3.4];
   const done = (since: number) => Math.max(0, Math.min(1, (since - from) / long));
   return {

@@ -4,7 +4,7 @@ import type { Moment } from '../../drawing/parts';
 import { eased, within } from '../easing';
 import { movesIn } from '../moves';
 import { LIGHT } from './abilities';
-import { wave } from './bearing';
+import { mix, REST, wave } from './bearing';
 import type { Film } from './clauses';
 import { doingsIn, LIVELY } from './happening';
 import type { Parts } from './meant';
@@ -128,10 +128,7 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStil
   });
 }
 
-const REST = { x: 0, y: 0, turn: 0, size: 1, opacity: 1, narrow: 1, tall: 1, glow: 0, apart: 0 } as const;
 const along = (shift: Shift, way: number): Shift =>
   Object.fromEntries(
-    (Object.keys(REST) as (keyof typeof REST)[]).flatMap(name =>
-      shift[name] === undefined ? [] : [[name, REST[name] + (shift[name] - REST[name]) * way]],
-    ),
+    (Object.entries(shift) as [keyof Shift, number][]).map(([name, to]) => [name, mix(REST[name], to, way)]),
   );

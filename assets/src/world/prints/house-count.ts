@@ -37,20 +37,23 @@ function hand(gap: number): string {
   );
 }
 
+/** Its squares from near to far: where each begins, how high and how wide it is. */
+const SQUARES: readonly (readonly [y: number, high: number, wide: number])[] = [
+  [1306, 156, 296],
+  [1172, 116, 246],
+  [1066, 90, 208],
+  [980, 72, 176],
+];
+
 /** Three of them, and one more. */
 const hopscotch = ['1', '2', '3', '4'].map((number, i) => {
-  const [y, high, wide] = [
-    [1306, 156, 296],
-    [1172, 116, 246],
-    [1066, 90, 208],
-    [980, 72, 176],
-  ][i]!;
+  const [y, high, wide] = SQUARES[i]!;
   const { drawing, width } = lettering(number, i === 3 ? RED : BONE, { weight: 7 });
   return (
     path(
-      `M${500 - wide! / 2} ${y! + high!}L${500 - wide! / 2 + 12} ${y}H${500 + wide! / 2 - 12}L${500 + wide! / 2} ${y! + high!}Z`,
+      `M${500 - wide / 2} ${y + high}L${500 - wide / 2 + 12} ${y}H${500 + wide / 2 - 12}L${500 + wide / 2} ${y + high}Z`,
       { fill: 'none', stroke: BONE, strokeWidth: 8, strokeLinejoin: 'round' },
-    ) + place(drawing, { x: 500 - width * high! * 0.009, y: y! + high! * 0.2, scale: high! * 0.018 })
+    ) + place(drawing, { x: 500 - width * high * 0.009, y: y + high * 0.2, scale: high * 0.018 })
   );
 });
 
@@ -157,14 +160,9 @@ export const house = group({}, girl({}), chimney, walls({}), hands({}), door({})
 
 /** A square that has been counted. */
 const lit = (i: number, far: number) => {
-  const [y, high, wide] = [
-    [1306, 156, 296],
-    [1172, 116, 246],
-    [1066, 90, 208],
-    [980, 72, 176],
-  ][i]!;
+  const [y, high, wide] = SQUARES[i]!;
   return path(
-    `M${500 - wide! / 2} ${y! + high!}L${512 - wide! / 2} ${y}H${488 + wide! / 2}L${500 + wide! / 2} ${y! + high!}Z`,
+    `M${500 - wide / 2} ${y + high}L${512 - wide / 2} ${y}H${488 + wide / 2}L${500 + wide / 2} ${y + high}Z`,
     { fill: LIGHT, opacity: 0.55 * far },
   );
 };

@@ -44,15 +44,13 @@ export function accountOf(
   const tools = new Set(
     pictures.flatMap(({ beat, acts = [] }) => [beat?.tool, ...acts.map(({ take }) => take.beat?.tool)]),
   );
-  /** What candles stand on that somebody blows out is drawn with them. */
-  const areBlown = pictures.some(({ beat, acts = [] }) =>
-    [beat, ...acts.map(({ take }) => take.beat)].some(one => one?.deed === 'snuff'),
-  );
   /** What somebody wears, rides or fights with is drawn with them. */
   const isSeen = ({ id, noun }: Named, those: readonly number[]) => {
     const { ids, name } = members[id]!;
     return (
-      (noun === 'cake' && areBlown) ||
+      pictures.some(({ marvel, voyage }) => marvel?.draws.test(noun) || voyage?.has.includes(id)) ||
+      // They come out of its chimney.
+      (noun === 'spark' && pictures.some(({ cast: there }) => there.some(one => one.name === 'train'))) ||
       tools.has(name) ||
       ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) ||
       those.some(i => sees(i, ids))
@@ -60,7 +58,9 @@ export function accountOf(
   };
   const isVisible = (one: Named) => SEEN.test(one.kind) && !members[one.id]!.isBorrowed;
   const isPlayed = (event: Event, i: number) => {
-    const { acts, beat } = pictures[i]!;
+    const { acts, beat, marvel, voyage } = pictures[i]!;
+    if (voyage) return voyage.shown.includes(event.told);
+    if (marvel?.tells.includes(event.told)) return true;
     const witness = witnesses[i]!;
     const own = momentsOf(event);
     const isDone = (done: Beat | undefined) =>
@@ -85,6 +85,16 @@ export function accountOf(
       wanted.some(({ deed, by }) => deed === doing.deed && String(by) === String(doing.by)),
     );
   };
+  /** Whoever sits or sleeps from the beginning does so whatever else they do. */
+  const isPoised = ({ verb, by }: Event) => {
+    const [, how] = POISES.find(([verbs]) => verbs.test(verb)) ?? [];
+    const ids = by.flatMap(id => members[id]!.ids);
+    return (
+      how !== undefined &&
+      ids.length > 0 &&
+      ids.every(id => pictures.some(one => one.acts && one.cast[placeIn(one, cast[id]!)]?.part[how]))
+    );
+  };
   const places = pictures.map(({ place }) => place.toLowerCase()).join(' ');
 
   const all = pictures.map((_, i) => i);
@@ -97,20 +107,39 @@ export function accountOf(
       those.length > 0 && (MAKING.test(event.verb) || DRESS.test(noun)) && event.what.includes(id);
     const unseen = named.filter(one => !isSeen(one, those.length ? those : all));
     for (const one of unseen.filter(isMade)) made.add(one.id);
-    return { event, isShown: those.length > 0, unseen: unseen.filter(one => !isMade(one)) };
+    return { event, isShown: those.length > 0 || isPoised(event), unseen: unseen.filter(one => !isMade(one)) };
   });
   return {
     events,
     missing: told.named.filter(
       one =>
-        isVisible(one) && !made.has(one.id) && !places.includes(one.noun) && !isAround(one, told) && !isSeen(one, all),
+        isVisible(one) &&
+        !made.has(one.id) &&
+        !places.includes(one.noun) &&
+        !isAround(one, told) &&
+        !isOnlyOwner(one, told) &&
+        !isSeen(one, all),
     ),
   };
 }
 
+const POISES = [
+  [/^(?:sit|perch|squat)$/, 'isSitting'],
+  [/^(?:sleep|doze|snore|nap)$/, 'isAsleep'],
+] as const;
+
 /** "The bridge of her ship": they are in it. */
-const isAround = ({ id, kind }: Named, { named }: Told) =>
-  kind === 'thing' && named.some(other => other.kind === 'place' && other.of === id);
+const isAround = ({ id, kind, qualities }: Named, { named }: Told) =>
+  (kind === 'thing' && named.some(other => other.kind === 'place' && other.of === id)) ||
+  // What somebody has left behind is there, and they aren't.
+  (qualities.some(one => /^(?:dead|late|lost|former)$/.test(one)) && named.some(({ of }) => of === id));
+
+/** "The guard's kitchen", "their father's grave": nobody looks for whose it is. */
+const isOnlyOwner = ({ id, kind }: Named, { named, events, sights }: Told) =>
+  kind === 'person' &&
+  named.some(other => other.of === id) &&
+  !events.some(({ by, what, to }) => [...by, ...what, ...to].includes(id)) &&
+  !sights.some(({ ids }) => ids.includes(id));
 
 /** Whoever ties it has it on. */
 const DRESS = /^(?:shoes?|boots?|laces?|shoelaces?|sleeves?|collar|buttons?|belt|tie|zip(?:per)?)$/;

@@ -31,7 +31,7 @@ const TRADES: Places = [
   ['under water', 'diver mermaid shark jellyfish submarine octopus coral'],
   ['church', 'choir priest bride groom vicar nun altar bishop'],
   ['throne room', 'king queen throne coronation cupbearer courtier emperor empress'],
-  ['classroom', 'teacher pupil student blackboard homework classmate maths'],
+  ['classroom', 'class teacher pupil student blackboard homework classmate maths'],
   ['casino', 'croupier roulette poker'],
   ['tavern', 'orc innkeeper barmaid bard tankard ale dwarf mercenary'],
   ['bar', 'bartender cocktail barkeeper whiskey'],
@@ -63,7 +63,7 @@ const TRADES: Places = [
   ['ballroom', 'gentleman duchess countess waltz chandelier'],
   ['hair salon', 'hairdresser barber haircut hairstylist'],
   ['dentist', 'dentist'],
-  ['kitchen', 'microwave toaster dishwasher pancake'],
+  ['kitchen', 'microwave toaster dishwasher pancake popcorn'],
   ['living room', 'sofa couch armchair tv television telly fireplace babysitter windowsill'],
 ];
 

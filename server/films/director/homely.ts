@@ -102,12 +102,17 @@ const SAYINGS = [
     ',? (?:and|with) (?:his|her|their|the) (?:hair|eyebrows)(?: is| are)? (?:standing(?: up| on end)|stands? (?:up|on end)|all burnt|burnt off|gone|smoking)(?=[.,!]|$)',
     '',
   ),
-  rule('\\b(?:robot vacuum(?: cleaner)?|robot hoover|roomba|vacuum robot)(s?)\\b', 'robovac$1'),
+  rule('\\b(?:robot vacuum(?: cleaner)?|robot hoover|roomba|vacuum robot)(s?)\\b', 'appliance$1'),
   rule('\\brubber duck(?:y|ie)?(s?)\\b', 'rubberduck$1'),
   rule('(?<=\\b(?:popcorn|pasta|spaghetti|noodles?|milk|rice|jam)\\b[^.!?]{0,40} )pot\\b', 'cooking pot'),
   rule(
     ',? and (?:fills?|covers?|floods?) (?:the )?(?:whole |entire )?(?:kitchen|room|house|place|flat)(?=[.!]|$)',
     ' everywhere',
+  ),
+  // What slides along a bar ends on the floor.
+  rule(
+    '\\bslides? (an? (?:\\p{L}{2,12} ){0,2}\\p{L}{2,12}) (?:down|along|across|over) (?:the|his|her) (?:bar|counter|table)(?:,? (?:and|but) it (?:falls|flies|drops|slides|goes) (?:off|down|over)(?: the (?:end|edge|other side))?)?',
+    'knocks $1 off the counter',
   ),
   // Whoever lies in the sun lies in its light.
   rule(

@@ -20,7 +20,7 @@ const howOf = (how: string) => HOWS.find(([word]) => word.test(how))?.[1];
 
 /** Nobody gets there by it: they are there. */
 const STILL =
-  /^(?:sit|lie|sleep|stand|lean|hang|be|wait|kneel|rest|perch|doze|nap|curl|live|stay|float|crouch|hide|snore|balance|dangle|glow|burn|shine|look|watch|read|eat|drink|play|knit|talk|sing|hold)$/;
+  /^(?:sit|lie|sleep|stand|lean|hang|be|wait|kneel|rest|perch|doze|nap|curl|live|stay|float|crouch|hide|snore|balance|dangle|glow|burn|shine|look|watch|read|eat|drink|play|knit|talk|sing|hold|laugh|giggle|smile|cry|wave|splash|relax|scream)$/;
 
 const CARRIED = /^(?:shoulders?|back|lap|knees?|arms?)$/;
 const MOVING =

@@ -4,6 +4,7 @@ import { table } from '../../../kit/table';
 const SAID = table<Readonly<Record<string, string>>>({
   windowsill: 'window sill,sill,window ledge,windowledge',
   napkin: 'serviette,napkins',
+  robovac: 'appliance',
   flask: 'experiment,chemistry set,chemicals,chemistry experiment',
   letter:
     'note,document,contract,treaty,certificate,diploma,exam,test,homework,message,telegram,page,manuscript,paper sheet,sheet of paper,white paper',

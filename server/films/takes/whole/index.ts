@@ -82,6 +82,7 @@ export function momentAt(scene: Scene, time: number): Moment {
       const isOn = part >= 1 && lasts(act, acts, time);
       const found = staged(act, isOn ? again(time - act.till, scene.seconds) : part, scene, beings)!;
       settle(found.puts, found.x, beings, found.scale);
+      if (beat.pose === 'bounce') for (const one of acting.by) one.y = part < 1 ? -330 : 0;
       if (KEPT.test(beat.deed)) keeps(acting);
       // It is on them, and no thing any more.
       if (beat.deed === 'don' && acting.what) acting.what.isThere = false;

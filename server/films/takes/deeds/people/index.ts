@@ -5,6 +5,7 @@ import { babies } from './babies';
 import { bedtimes } from './bedtime';
 import { behinds } from './behind';
 import { blades } from './blades';
+import { bounces } from './bouncing';
 import { cakes } from './cakes';
 import { chores } from './chores';
 import { courtesy } from './courtesy';
@@ -47,6 +48,7 @@ const all: readonly Deeds[] = [
   bedtimes,
   unmoved,
   strong,
+  bounces,
   haircuts,
   leaps,
   kites,

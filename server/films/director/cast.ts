@@ -15,6 +15,7 @@ import { isGiant, isTiny, TINY } from './looks';
 import { rolesFor } from './roles';
 import type { Doing } from './rows';
 import { SORTS } from './sorts';
+import { plainly, tinted } from './tints';
 import { writtenFor } from './writing';
 
 /** Everybody and everything that a wish names, once: they are the same in each take. */
@@ -101,7 +102,7 @@ export function companyOf(told: Told, text: string, film: number): Company {
     const found =
       AROUND.test(named.kind) || isAiry(named) || isCamera(named)
         ? []
-        : castFor(byThemselves(named, told.named), text, film, says);
+        : tinted(castFor(withHair(byThemselves(plainly(named, told), told.named), told.named), text, film, says), named, told);
     if (!found && named.kind !== 'idea') strange.push(named);
     const ids = (found ?? []).map(one => cast.push(one) - 1);
     const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};
@@ -118,6 +119,14 @@ function byThemselves(named: Named, all: readonly Named[]): Named {
   const beside = named.bonds.map(({ id }) => all[id]!).filter(({ kind }) => kind === 'person' || kind === 'animal');
   const ends = beside.map(({ told }) => named.told.indexOf(told.slice(0, 16))).filter(at => at > 0);
   return ends.length ? { ...named, told: named.told.slice(0, Math.min(...ends)).trim() } : named;
+}
+
+/** "My girlfriend … she has short black hair": that is told of her later. */
+function withHair(one: Named, all: readonly Named[]): Named {
+  if (one.kind !== 'person') return one;
+  const hair = one.bonds.map(({ how, id }) => (how === 'with' ? all[id]! : undefined)).find(part => part && /^(?:hair|beard|eyes?)$/.test(part.noun));
+  const told = hair?.qualities.length ? `${hair.qualities.join(' ')} ${hair.noun}` : '';
+  return !told || one.told.includes(hair!.noun) ? one : { ...one, told: `${one.told} with ${told}` };
 }
 
 const LIMB = /^(?:hands?|fingers?|fists?|arms?|palms?|feet|foot|eyes?|face|mouth|figure)$/;
@@ -203,6 +212,10 @@ const sheOf = ({ sex, called = '' }: Named) => {
   return womensNames.has(first) ? true : mensNames.has(first) ? false : undefined;
 };
 
+/** "My husband and I": mostly she says so. */
+const isHer = (text: string) =>
+  /\bmy (?:husband|boyfriend|hubby)\b/i.test(text) ? true : /\bmy (?:wife|girlfriend|gf)\b/i.test(text) ? false : undefined;
+
 /** Of whom a text tells that has only one person. */
 const sexIn = (text: string): Named['sex'] => {
   const [she, he] = [/\b(?:she|her|herself)\b/i.test(text), /\b(?:he|his|him|himself)\b/i.test(text)];
@@ -267,7 +280,7 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
           isCrowd,
           isAsleep,
           // Of two farmers one may be a woman.
-          she: sheOf(named) ?? (many > 1 && !MANLY.test(noun) ? (film + nth) % 2 === 0 : undefined),
+          she: sheOf(named) ?? (/^(?:I|me)$/i.test(named.name) ? isHer(text) : undefined) ?? (many > 1 && !MANLY.test(noun) ? (film + nth) % 2 === 0 : undefined),
         },
         text,
         film,

@@ -43,6 +43,8 @@ const TRADES: Places = [
   ['restaurant', 'waiter waitress menu'],
   ['bakery', 'baker'],
   ['boxing ring', 'boxer'],
+  ['church', 'bouquet bridesmaid'],
+  ['playground', 'basketball seesaw sandbox sandpit slide'],
   ['stadium', 'football soccer goalkeeper footballer penalty striker player runner referee'],
   ['theatre stage', 'ballerina dancer actor actress conductor orchestra audience singer drummer microphone'],
   ['library', 'librarian bookcase bookshelf'],
@@ -57,7 +59,7 @@ const TRADES: Places = [
   ['farm', 'farmer tractor stable hay barn scarecrow'],
   [
     'street',
-    'detective streetlamp bus taxi motorbike motorcycle bike scooter policeman busker graffiti bicycle skateboard skateboarder driver firefighter fireman',
+    'fountain pedestrian pavement mailman postman newspaperboy mime neighbour neighbor detective streetlamp bus taxi motorbike motorcycle bike scooter policeman busker graffiti bicycle skateboard skateboarder driver firefighter fireman',
   ],
   ['airport', 'stewardess'],
   ['ballroom', 'gentleman duchess countess waltz chandelier'],

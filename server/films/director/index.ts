@@ -4,18 +4,25 @@ import { isUnread } from '../abroad/unread';
 import { withAmbience } from './ambience';
 import { withCarriers } from './boarding';
 import { type Company, companyOf, withMeant } from './cast';
+import { withCostumes } from './costumes';
 import type { Film, Reviewed } from './film';
 import { withHeroes } from './heroes';
 import { accountOf } from './judging/account';
 import { asTyped, offerFor, refusalOf, shortly, UNREAD } from './judging/telling';
 import { type Verdict, verdictOn } from './judging/verdict';
 import { asDrawn } from './kinds';
+import { withMarvel } from './marvels';
 import { momentsOf } from './moments';
 import { withDeeds } from './nominal';
 import { withSayings } from './sayings';
+import { withSetpieces } from './setpieces';
 import { picturesOf } from './shots';
 import { onTwoLegs } from './standing';
 import { placed, takeOf } from './takes';
+import { voyageIn } from './voyages';
+import { raceIn } from './voyages/races';
+import { overlandIn } from './voyages/roads';
+import { windowIn } from './voyages/windows';
 import { type Place, wheresIn } from './where';
 import { worded } from './wording';
 
@@ -69,9 +76,19 @@ function continued(before: string, told: string) {
 function filmed(read: Told, text: string, seconds: number) {
   const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withSayings(read)))))));
   const wheres = wheresIn(told, text);
-  const company = companyOf(told, text, hashOf(text) % 997);
-  const moments = withMeant(momentsOf(told, text, company, wheres), company);
-  const pictures = picturesOf(moments, told, company, seconds);
+  const company = withCostumes(told, companyOf(told, text, hashOf(text) % 997));
+  const happening = withMeant(momentsOf(told, text, company, wheres), company);
+  const moments = withSetpieces(happening, told, text, company, wheres.main);
+  const voyage =
+    windowIn(told, company, wheres) ??
+    voyageIn(told, text, company, wheres) ??
+    raceIn(told, company, wheres) ??
+    overlandIn(told, company, wheres);
+  const pictures = voyage
+    ? [voyage]
+    : withMarvel({ told, text, company, where: wheres.main }, moments, left =>
+        picturesOf(left, told, company, seconds),
+      );
   // Where nothing happens, one looks at the place and at whoever is there.
   const takes = pictures.length ? pictures : [thereIn(company, wheres.main, text)];
   return { text, told, company, moments, where: wheres.main, takes };

@@ -71,6 +71,7 @@ export function picturesOf(given: readonly Moment[], told: Told, company: Compan
 const SMALL =
   /^(?:underbed|palm|stained|patch|eyes|mask|blank|teeth|hatched|unearthed|over|beyond|storybook|unmirrored|window)$/;
 function isSmall({ doing: { deed, pose = '', to = [] } }: Moment, { cast }: Company) {
+  if (deed === 'setpiece') return true;
   if (deed !== 'reveal') return false;
   const [vessel] = to.map(id => cast[id]!);
   return (

@@ -26,7 +26,7 @@ const HOURS: readonly (readonly [RegExp, Hour])[] = [
 ];
 const WEATHERS: readonly (readonly [RegExp, Weather])[] = [
   [/\b(?:\w*storm\w*|thunder|lightning|hurricane|huge waves)\b/i, 'storm'],
-  [/\b(?:rain\w*|it (?:is )?pours?|pouring(?=$|[,.]| down| rain)|drizzle|downpour|soaked)\b/i, 'rain'],
+  [/\b(?:rain(?!bow)\w*|it (?:is )?pours?|pouring(?=$|[,.]| down| rain)|drizzle|downpour|soaked)\b/i, 'rain'],
   [/\b(?:snow(?!man|board)\w*|blizzard|frosty)\b/i, 'snow'],
   [/\b(?:fog\w*|mist|misty|haze)\b/i, 'fog'],
   [/\b(?:wind|windy|breeze|gusts?)\b/i, 'wind'],

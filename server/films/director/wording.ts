@@ -12,6 +12,7 @@ import { inEveryday } from './everyday';
 import type { Look } from './film';
 import { inHomes } from './homely';
 import { withoutIdioms } from './idioms';
+import { withoutSlips } from './slips';
 
 /**
  * What a wish says of its film: what it is for, who asks for it, how the camera stands and in what style it is made. Nobody of that
@@ -73,7 +74,7 @@ const WORDS: readonly (readonly [RegExp, string])[] = [
   // "Camera starts on a chess board, tilts up to an old man thinking, and drifts past him to"
   rule(`${START}${CAMERA} (?:slowly )?(?:starts?|begins?|opens?|is|stays|rests?) (?:close )?(?:on|with|at|in|from) `),
   rule(
-    `(?:,| and|, and|, then|${START}${CAMERA}) (?:slowly |then )?(?:tilts?|pans?|drifts?|glides?|zooms?|pushes|pulls|dollies|moves?|swings?|follows?|tracks?|travels?|cranes?)(?: slowly)?(?: up| down| in| out| back| over| along| across| left| right| past (?:him|her|it|them))* (?:to|on|onto|into|at|towards?) (?=an?\\b|the\\b|his\\b|her\\b|two\\b)`,
+    `(?:,| and|, and|, then|${START}${CAMERA}) (?:slowly |then )?(?:tilts?|pans?|drifts?|glides?|zooms?|pushes|pulls(?= (?:back|out|up|away))|dollies|moves?|swings?|follows?|tracks?|travels?|cranes?)(?: slowly)?(?: up| down| in| out| back| over| along| across| left| right| past (?:him|her|it|them))* (?:to|on|onto|into|at|towards?) (?=an?\\b|the\\b|his\\b|her\\b|two\\b)`,
     '. ',
   ),
   // "Low angle on", "a close-up of", "Tracking shot, handheld, following"
@@ -157,7 +158,7 @@ const LONGEST = 1200;
 export function worded(wish: string): Worded {
   const { told: untitled, title } = titleIn(wish.slice(0, LONGEST).replace(/\s+/g, ' ').trim());
   const { told: made, medium } = withMedium(inEnglish(asHeaded(untitled)));
-  const { told: plain, said } = withoutCrew(withoutIdioms(inHomes(withoutAsides(inEveryday(made)))));
+  const { told: plain, said } = withoutCrew(withoutIdioms(inHomes(withoutAsides(inEveryday(withoutSlips(made))))));
   let told = plain;
   for (const [pattern, instead] of WORDS) {
     const left = told.replace(pattern, (_: string, ...found: unknown[]) => filledWith(instead, found)).trim();

@@ -3,6 +3,7 @@ import type { Role } from '../people/actor';
 import type { MienName } from '../people/miens';
 import type { Beat, Ground, Role as Part } from '../script';
 import type { Where } from '../sets/set';
+import type { Voyage } from './voyages/voyage';
 
 /**
  * Films are told in takes: one for each place, and for what is seen only from very near by. Whoever reads a wish makes them, and
@@ -21,6 +22,8 @@ export interface Cast {
   thing?: Thing;
   /** What they ride, or sit in. */
   mount?: Thing;
+  /** What they go as: "in a banana costume". */
+  costume?: Thing;
   /** What an animal has on its head. */
   hat?: Thing;
   /** In grown people. */
@@ -53,6 +56,8 @@ export interface Take {
   isWide?: boolean;
   /** How long it is seen, beside the others: 1 unless something else is said. */
   share?: number;
+  /** It is composed as one picture for all of that: what happens in it, in the words of the wish, and what it draws by itself. */
+  marvel?: { tells: readonly string[]; draws: RegExp };
   /** What was done in the takes before. */
   before: readonly Beat[];
   /** What will be done after it in the same place. */
@@ -61,6 +66,8 @@ export interface Take {
   ties?: readonly Tie[];
   /** All that happens in this picture, one after the other: then everybody has a place in it. */
   acts?: readonly Act[];
+  /** On the water or above it: who is in the boat, and what happens there. */
+  voyage?: Voyage;
 }
 
 /** "On her nose", "under the lamp", "beside him". */

@@ -45,15 +45,22 @@ export function accountOf(
     pictures.flatMap(({ beat, acts = [] }) => [beat?.tool, ...acts.map(({ take }) => take.beat?.tool)]),
   );
   /** What somebody wears, rides or fights with is drawn with them. */
-  const isSeen = ({ id }: Named, those: readonly number[]) => {
+  const isSeen = ({ id, noun }: Named, those: readonly number[]) => {
     const { ids, name } = members[id]!;
     return (
-      tools.has(name) || ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) || those.some(i => sees(i, ids))
+      pictures.some(({ marvel, voyage }) => marvel?.draws.test(noun) || voyage?.has.includes(id)) ||
+      // They come out of its chimney.
+      (noun === 'spark' && pictures.some(({ cast: there }) => there.some(one => one.name === 'train'))) ||
+      tools.has(name) ||
+      ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) ||
+      those.some(i => sees(i, ids))
     );
   };
   const isVisible = (one: Named) => SEEN.test(one.kind) && !members[one.id]!.isBorrowed;
   const isPlayed = (event: Event, i: number) => {
-    const { acts, beat } = pictures[i]!;
+    const { acts, beat, marvel, voyage } = pictures[i]!;
+    if (voyage) return voyage.shown.includes(event.told);
+    if (marvel?.tells.includes(event.told)) return true;
     const witness = witnesses[i]!;
     const own = momentsOf(event);
     const isDone = (done: Beat | undefined) =>

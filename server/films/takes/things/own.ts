@@ -5,6 +5,7 @@ import { goods } from './goods';
 import { household } from './household';
 import { indoors } from './indoors';
 import { legends } from './legends';
+import { outdoors } from './outdoors';
 import { portraits } from './portraits';
 import { wonders } from './wonders';
 
@@ -48,6 +49,7 @@ const PIECES: Readonly<Record<string, Piece>> = table({
   ...indoors,
   ...wonders,
   ...legends,
+  ...outdoors,
   irongate: { wide: 240, high: 232, drawing: gateWing(-1) + gateWing(1) + pillar(-108) + pillar(108) },
   awning: {
     wide: 220,

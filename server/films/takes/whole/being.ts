@@ -39,6 +39,8 @@ export interface Being {
   /** Light and fire that come from it, from 0 to 1. */
   glow: number;
   flames: number;
+  /** How far the cloud around them is, in which they come or go. */
+  puff?: number;
   /** In two, and how far these are apart. */
   split: number;
   /** What it turns into, and how far it has: its colour, or what it is made of. */
@@ -49,6 +51,8 @@ export interface Being {
   isOfRoom?: boolean;
   /** How far they have gone by now, in units of the stage. */
   gone: number;
+  /** What is in their face is there because of what they see. */
+  isMoved?: boolean;
   /** Another act draws them just now. */
   isStaged: boolean;
   /** Nothing of them is seen below that: they are behind something. */

@@ -18,6 +18,7 @@ import type { Put, Scene, Seen } from '../stage';
 import { thingFor } from '../things';
 import { type Being, tallOf, wideOf } from './being';
 import { isTank, spotOn } from './layout';
+import { puff } from './puff';
 
 /** Draws everybody as they are just now: whoever sits on something is on it, and what is held is in a hand. */
 
@@ -261,7 +262,14 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
       return shine(x, y - tallOf(one) / 2, size * 1.3, '#FFDE96', 0.7 * Math.max(one.glow, one.flames));
     })
     .join('');
-  return { seen, footOf, drawing: drawing + carried, glow: screens + glow };
+  const clouds = beings
+    .filter(one => one.puff !== undefined && !one.isStaged)
+    .map(one => {
+      const [x, y] = footOf(one.id);
+      return puff(x, y - tallOf(one) / 2, Math.max(tallOf(one) * 0.84, wideOf(one), 160), one.puff!);
+    })
+    .join('');
+  return { seen, footOf, drawing: drawing + carried + clouds, glow: screens + glow };
 
   function shownIn(being: Being, [x, y]: Point, { id, part }: NonNullable<Being['shows']>) {
     const { one } = beings[id]!;

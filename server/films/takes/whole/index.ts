@@ -8,9 +8,10 @@ import type { Act } from '../take';
 import type { Acting } from './acting';
 import { actFor, fallback } from './acts';
 import type { Being } from './being';
-import { boxOf, type Frame, viewOf, viewsBetween, withHeads } from './camera';
+import { boxOf, type Frame, isFacial, viewOf, viewsBetween, withHeads } from './camera';
 import { type Drawn, drawnAll } from './drawing';
 import { laidOut } from './layout';
+import { looksOn } from './onlooking';
 import { isStageable, isUnseen, settle, staged } from './staged';
 
 /**
@@ -94,6 +95,7 @@ export function momentAt(scene: Scene, time: number): Moment {
         extra += place(found.shown.drawing, { x: found.x, scale: found.scale });
       }
     } else (play ?? fallback)(acting);
+    looksOn(acting);
   }
   return { beings, extra, light };
 }
@@ -157,6 +159,9 @@ const NEAR = /^(?:before|behind|beside|under|on)$/;
 /** Whoever comes or goes does so through all of the picture. */
 const OUTWARD = /^(?:leave|arrive|exit|enter|soar|go|chase|follow)$/;
 
+/** So large somebody still is among the others, beside how they would be alone. */
+const AMONG = 0.58;
+
 /** Where the camera is for each act: it is known before anything moves. */
 const paths = new WeakMap<readonly Act[], Map<string, readonly Frame[]>>();
 function seenFrom(scene: Scene): View {
@@ -219,15 +224,15 @@ function pathOf(scene: Scene): Frame[] {
     );
     const people = beings.filter(one => one.isThere && one.one.isPerson && !seen.includes(one));
     const boxes = seen.map(one => boxOf(one, drawn, beat.deed));
-    frames.push({
-      at: act.from,
-      view: withHeads(
-        scene,
-        boxes,
-        people.map(one => boxOf(one, drawn)),
-        whole,
-      ),
-    });
+    const view = withHeads(
+      scene,
+      boxes,
+      people.map(one => boxOf(one, drawn)),
+      whole,
+    );
+    // Those who look on belong to it, unless whoever is meant would be far too small.
+    const isOpen = people.length > 0 && !isFacial(beat.deed) && whole.zoom > view.zoom * AMONG;
+    frames.push({ at: act.from, view: isOpen ? whole : view });
   }
   return frames;
 }

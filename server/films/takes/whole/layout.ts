@@ -13,15 +13,16 @@ import { type Being, type Perch, tallOf, wideOf } from './being';
 import { furnish } from './furnish';
 import { isHung } from './hung';
 import { isShared, setsTable } from './nodding';
+import { secondRow, standBehind } from './rows';
 
 /** Where everybody and everything is when a picture begins: side by side, on what carries them, and behind what hides them. */
 
 /** Nothing has to be larger than that to be known. */
-const [TALLEST, WIDEST] = [900, 1000];
+const [TALLEST, WIDEST] = [900, 900];
 /** So large a thing is that somebody has to see from across the room. */
 const LEAST = 64;
 const GAP = 46;
-const CLOSE = 0.78;
+const [CLOSE, CLOSEST] = [0.78, 0.56];
 
 const SHOWN = table<Readonly<Record<string, number>>>({ cauldron: 290, television: 250, fishbowl: 230, radio: 130 });
 
@@ -101,11 +102,13 @@ export function laidOut(scene: Scene): Being[] {
   const row = inOrder(beings.filter(isFree), ties);
   const behind = (one: Being) =>
     ties.find(({ one: id, how, at }) => id === one.id && /^(?:behind|under|before)$/.test(how) && isFree(beings[at]!));
-  const own = row.filter(one => !behind(one) || behind(one)!.at === one.id);
-  const all = own.reduce((sum, one) => sum + roomOf(one) + GAP, -GAP);
+  const all = row.filter(one => !behind(one) || behind(one)!.at === one.id);
+  const back = secondRow(scene, all);
+  const own = all.filter(one => !back.includes(one));
+  const wide = own.reduce((sum, one) => sum + roomOf(one) + GAP, -GAP);
   // In a tall picture they stand closer, and are larger for that.
-  const close = scene.top > 1000 ? CLOSE : 1;
-  let next = -all / 2;
+  const close = scene.top > 1000 ? Math.max(CLOSEST, Math.min(CLOSE, (1.8 * scene.side) / wide)) : 1;
+  let next = -wide / 2;
   for (const one of own) {
     one.x = close * (next + roomOf(one) / 2);
     next += roomOf(one) + GAP;
@@ -113,9 +116,13 @@ export function laidOut(scene: Scene): Being[] {
     one.near = 0.5;
     one.y = Math.min(one.y, -14);
   }
+  standBehind(
+    back,
+    own.filter(({ one }) => one.isPerson),
+  );
   for (const one of row) {
     const tie = behind(one);
-    if (!tie || own.includes(one)) continue;
+    if (!tie || all.includes(one)) continue;
     const at = beings[tie.at]!;
     // Of somebody behind a counter or a tree one still sees the face.
     const aside = tie.how === 'under' ? 0 : at.one.isPerson ? 150 : Math.min(wideOf(at) * 0.3, 150);

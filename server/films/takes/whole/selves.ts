@@ -49,7 +49,7 @@ export const feeling: Play = acting => {
     const isLaughing = /laugh|grin|cheer/.test(face);
     one.pose = {
       ...one.pose,
-      ...(part > 0.18 && { face }),
+      ...(part > 0.18 && { face, felt: done(part, 0.18, 0.34) }),
       lean: isLaughing ? 3 * sways(acting, 0.5) : (one.pose.lean ?? 0),
       ...(/crying|sobbing/.test(face) && { wept: seconds }),
     };

@@ -114,6 +114,15 @@ const SAYINGS = [
     '\\bslides? (an? (?:\\p{L}{2,12} ){0,2}\\p{L}{2,12}) (?:down|along|across|over) (?:the|his|her) (?:bar|counter|table)(?:,? (?:and|but) it (?:falls|flies|drops|slides|goes) (?:off|down|over)(?: the (?:end|edge|other side))?)?',
     'knocks $1 off the counter',
   ),
+  rule('\\b(?:answers|gets) the door\\b', 'opens the door'),
+  rule(
+    '(?<=\\b(?:throw|smear|spit|toss|fling)\\p{L}{0,4} (?:[\\p{L}]{2,12} ){1,4})(?:at|against|on|onto|over|all over) (?:the|our|my) (?:kitchen |living room )?walls?\\b',
+    'everywhere',
+  ),
+  rule(
+    '(?<=\\bpillow fight\\b[^.!?]{0,40}),?(?: and)? (?:the |with )?feathers (?:fly|flying|are flying|are|go)? ?(?:everywhere|around|all over[^.!?]{0,20})',
+    '',
+  ),
   // Whoever lies in the sun lies in its light.
   rule(
     '(?<=\\bin )(?:the )?(?:warm |morning |afternoon |evening |hot |bright )?sun(?=[.,!]|$| (?:on|by|and|while|with)\\b)',

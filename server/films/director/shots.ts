@@ -117,6 +117,7 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
     !isAwaited(first.take) &&
     !isCaught(first.take) &&
     !isToppled(first.take) &&
+    !isRinging(first.take) &&
     !isTorn(first.take) &&
     !isWithoutDoer(first.take) &&
     there.every(id => first.ids.includes(id))
@@ -178,8 +179,13 @@ const isAwaited = ({ beat, cast }: Take) =>
   (beat.to ?? []).some(id => cast[id]!.look && cast[id]!.high > 0.85) &&
   beat.by.every(id => cast[id]!.high < 0.62);
 
+/** Where it rings is half of why one listens. */
+const isRinging = ({ beat, cast, where }: Take) =>
+  beat?.deed === 'shake' && where !== undefined && beat.by.some(id => /phone|clock|bell/.test(cast[id]!.name));
+
 /** What is larger than a table is on none when somebody knocks it over. */
-const isToppled = ({ beat, cast }: Take) => beat?.deed === 'tip' && (beat.to ?? []).some(id => cast[id]!.high > 0.6);
+const isToppled = ({ beat, cast }: Take) =>
+  beat?.deed === 'tip' && ((beat.to ?? []).some(id => cast[id]!.high > 0.6) || beat.by.some(id => cast[id]!.look));
 
 /** What flies from one to the other is seen with both. */
 const isCaught = ({ beat, cast }: Take) =>
@@ -258,7 +264,7 @@ function isTooMuch(id: number, i: number, all: readonly number[], cast: Company[
 /** "Wakes up in a spaceship": that is where they are. */
 const isPlace = ({ named, isAlive }: Member, { where }: Moment) =>
   !isAlive &&
-  !/^(?:bed|bathtub|crib|coffin)$/.test(named.noun) &&
+  !/^(?:bed|bathtub|crib|coffin|chimney)$/.test(named.noun) &&
   named.noun.length > 2 &&
   (where.place ?? '').split(' ').includes(named.noun);
 

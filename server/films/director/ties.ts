@@ -20,7 +20,7 @@ const howOf = (how: string) => HOWS.find(([word]) => word.test(how))?.[1];
 
 /** Nobody gets there by it: they are there. */
 const STILL =
-  /^(?:sit|lie|sleep|stand|lean|hang|be|wait|kneel|rest|perch|doze|nap|curl|live|stay|float|crouch|hide|snore|balance|dangle|glow|burn|shine|look|watch|read|eat|drink|play|knit|talk|sing|hold|laugh|giggle|smile|cry|wave|splash|relax|scream)$/;
+  /^(?:sit|lie|sleep|stand|lean|hang|be|wait|kneel|rest|perch|doze|nap|curl|live|stay|float|crouch|hide|snore|balance|dangle|glow|burn|shine|look|watch|read|eat|drink|play|knit|talk|sing|hold|laugh|giggle|smile|cry|wave|splash|relax|scream|stick|trap|jam)$/;
 
 const CARRIED = /^(?:shoulders?|back|lap|knees?|arms?)$/;
 const MOVING =
@@ -62,7 +62,9 @@ function tied(ones: readonly Member[], { how, id }: Bond, { members, cast }: Com
 
 /** Where an event takes place, or leads. */
 export function tiesOf(event: Event, company: Company): Tie[] {
-  const { verb, where, by, what } = event;
+  const { verb, where, what } = event;
+  // "Santa gets stuck in the chimney": he is what is told of.
+  const by = event.by.length ? event.by : what;
   const { members } = company;
   const of = (ids: readonly number[]) => ids.flatMap(id => members[id] ?? []);
   // "With a cat on his lap": the cat is on his.
@@ -87,7 +89,7 @@ export function tiesOf(event: Event, company: Company): Tie[] {
   });
 }
 const BODILY =
-  /^(?:sit|stand|lie|sleep|dance|kneel|crouch|perch|jump|hop|balance|climb|be|land|leap|curl|rest|step|walk|run|doze|nap|fall|wait|glow|burn|live|hang)$/;
+  /^(?:sit|stand|lie|sleep|dance|kneel|crouch|perch|jump|hop|balance|climb|be|land|leap|curl|rest|step|walk|run|doze|nap|fall|wait|glow|burn|live|hang|sing|shout|scream|perform|snore)$/;
 
 /** "Pushes a cup off the table", "takes a key out of the box": that is where it was. */
 function left({ what, by, where }: Event, company: Company): Tie[] {

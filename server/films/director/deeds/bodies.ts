@@ -66,7 +66,8 @@ stop halt pause                                  by:drawn                    > s
 die                                              by:vehicle                  > fume
 die                                              by:alive                    > feel feel=asleep
 sleep                                            "to_sleep"                  > -
-sleep snooze doze nap                            by:alive                    > feel feel=asleep
+sleep snooze doze nap snore                      by:alive                    > feel feel=asleep
+ring knock                                       by:person what:none         > arrive
 fall drop nod                                    +asleep/off "asleep"        > feel feel=asleep
 wake awaken                                      by:alive                    > wake
 hide                                             by:crowd what:none near:none in:none > leave fast

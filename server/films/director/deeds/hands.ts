@@ -182,6 +182,7 @@ ring buzz vibrate                                by:thing                    > s
 stop park                                        by:person what:mount/vehicle > arrive mount=what
 pull push                                        by:person what:none         > feel feel=worry
 answer                                           what:phone                  > take what=what
+open                                             by:beast what:door          > open by=none to=what; look to=what
 hang                                             by:person what:drawn        > place what=what to=on
 hang                                             +up by:person               > work to=what
 use work operate steer handle fasten hold        by:person what:drawn        > work to=what

@@ -58,6 +58,11 @@ export function boxOf(being: Being, { seen, footOf }: Drawn, deed?: Deed): Box {
     const below = high * heldAt(one.name);
     return { left: x - half, right: x + half, top: y - high + below, low: y + below };
   }
+  // What has fallen over lies beside where it stood.
+  if (Math.abs(being.turn) > 60 && tall > 190) {
+    const way = Math.sign(being.turn);
+    return { left: Math.min(x, x + way * tall), right: Math.max(x, x + way * tall), top: y - wide * 0.7, low: 0 };
+  }
   return { left: x - wide / 2, right: x + wide / 2, top: y - tall, low: y };
 }
 

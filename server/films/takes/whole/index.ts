@@ -77,6 +77,7 @@ export function momentAt(scene: Scene, time: number): Moment {
       continue;
     }
     for (const one of acting.by) if (one.isLate) joins(one, edge);
+    if (UP_THERE.test(beat.deed)) for (const one of acting.by) mounts(acting, one);
     const play = actFor(beat.deed);
     const isPlayed = !play || FINE.test(beat.deed) || isOwnWay(beat);
     if (isPlayed && !acting.by.some(({ one }) => one.mount) && isOwn(act, scene)) {
@@ -92,12 +93,26 @@ export function momentAt(scene: Scene, time: number): Moment {
       if (cut) cut.one = shorn(cut.one, beat.told);
       if (part < 1 || isOn) {
         for (const one of of(act.take.cast.map((_, id) => id))) one.isStaged = true;
-        extra += place(found.shown.drawing, { x: found.x, scale: found.scale });
+        // On a table they do so up there.
+        const [lead] = acting.by;
+        const y = lead?.on && lead.stance === 'stand' ? acting.drawn().footOf(lead.id)[1] : 0;
+        extra += place(found.shown.drawing, { x: found.x, y, scale: found.scale });
       }
     } else (play ?? fallback)(acting);
     looksOn(acting);
   }
   return { beings, extra, light };
+}
+
+const UP_THERE = /^(?:dance|perform|speak|pose|feel|stand|hop)$/;
+const BOARDS = /^(?:table|desk|bar|counter|piano|barrel|chest|crate|car|stage|cake)$/;
+/** "Dances on the table": they are on it by then. */
+function mounts({ ties, beings }: Acting, one: Being) {
+  const tie = ties.find(({ one: id, how, spot }) => id === one.id && how === 'on' && !spot);
+  const board = tie && beings[tie.at]!;
+  if (!board || !one.one.isPerson || one.on || !BOARDS.test(board.one.name)) return;
+  [one.on, one.stance] = [{ at: board.id, along: 0 }, 'stand'];
+  one.x = board.x;
 }
 
 /** Nobody was there: they come in from outside for what they do. */

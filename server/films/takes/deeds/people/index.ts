@@ -30,6 +30,7 @@ import { slices } from './slicing';
 import { standings } from './standing';
 import { strong } from './strong';
 import { tables } from './tables';
+import { tips } from './tipping';
 import { touches } from './touches';
 import { turns } from './turning';
 import { undressing } from './undressing';
@@ -49,6 +50,7 @@ const all: readonly Deeds[] = [
   unmoved,
   strong,
   bounces,
+  tips,
   haircuts,
   leaps,
   kites,

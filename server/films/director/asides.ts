@@ -51,7 +51,6 @@ const ASIDES = [
   // "… and I can't afford Iceland."
   rule(
     `(?:^|[.,!?;] ?|\\b(?:and|but|so) )i (?:can['’]?t|cannot|could(?:n['’]t| not)) (?:afford|go|travel|get|be|make)(?!\\p{L})[^.!?;]{0,60}[.!?;]+ ?`,
-    '. ',
   ),
   // "Book trailer, fantasy romance:"
   rule(

@@ -123,6 +123,10 @@ const SAYINGS = [
     '(?<=\\bpillow fight\\b[^.!?]{0,40}),?(?: and)? (?:the |with )?feathers (?:fly|flying|are flying|are|go)? ?(?:everywhere|around|all over[^.!?]{0,20})',
     '',
   ),
+  rule(
+    '\\b(?:sails|swims|floats|drifts) (?:across|through|around|over|along) (the|my|our|an?) (bathtub|tub|sink)\\b',
+    'is in $1 $2',
+  ),
   // Whoever lies in the sun lies in its light.
   rule(
     '(?<=\\bin )(?:the )?(?:warm |morning |afternoon |evening |hot |bright )?sun(?=[.,!]|$| (?:on|by|and|while|with)\\b)',

@@ -72,6 +72,7 @@ fall drop nod                                    +asleep/off "asleep"        > f
 wake awaken                                      by:alive                    > wake
 hide                                             by:crowd what:none near:none in:none > leave fast
 hide                                             by:person what:none near:none in:none > hide to=+barrel
+hide                                             by:person what:none near:none in:room  > hide to=+curtain
 hide                                             by:person what:none near:none in:place > hide to=+barrel
 hide                                             by:alive what:none          > hide to=near/in
 hide                                             by:alive what:part          > feel feel=worry

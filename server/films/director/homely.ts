@@ -127,6 +127,10 @@ const SAYINGS = [
     '\\b(?:sails|swims|floats|drifts) (?:across|through|around|over|along) (the|my|our|an?) (bathtub|tub|sink)\\b',
     'is in $1 $2',
   ),
+  rule(
+    '\\b(looks?|stares?|gazes?|glares?|looking|staring|gazing|glaring)(?: straight| right| directly| deep| slowly)? (?:into|at|in) (?:the |our |my )?(?:camera|lens|viewer)\\b',
+    '$1 right at you',
+  ),
   // Whoever lies in the sun lies in its light.
   rule(
     '(?<=\\bin )(?:the )?(?:warm |morning |afternoon |evening |hot |bright )?sun(?=[.,!]|$| (?:on|by|and|while|with)\\b)',

@@ -50,7 +50,8 @@ export function boxOf(being: Being, { seen, footOf }: Drawn, deed?: Deed): Box {
       low: y,
     };
   }
-  const [wide, tall] = [wideOf(being), tallOf(being)];
+  // From before, a head and a chest are higher than all of it from the side.
+  const [wide, tall] = [wideOf(being), tallOf(being) * (being.as?.gait === 'face' ? 2.3 : 1)];
   if (holder !== undefined) {
     // In a hand it is as large as one has it there: an umbrella is over their head.
     const high = IN_HAND * handHigh(one.name, one.high);

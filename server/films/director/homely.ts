@@ -131,6 +131,11 @@ const SAYINGS = [
     '\\b(looks?|stares?|gazes?|glares?|looking|staring|gazing|glaring)(?: straight| right| directly| deep| slowly)? (?:into|at|in) (?:the |our |my )?(?:camera|lens|viewer)\\b',
     '$1 right at you',
   ),
+  // "The whole club goes crazy": whoever is in it.
+  rule(
+    '\\b(?:the|my|our) (?:whole|entire) (club|office|restaurant|bar|pub|cafe|café|school|church|party|bus|theatre|theater|cinema|stadium|gym|library|hospital|train|plane|supermarket) (?!(?:goes|is|gets|turns) (?:dark|black|up|down|on|under|full|empty|burning|quiet|silent))(?=(?:goes|claps?|laughs?|cheers?|sings?|dances?|screams?|applauds?|stares?|runs?|falls?|is|stands?|cries|joins?|starts?|jumps?|looks?|watches|faints?|sleeps?|hides)\\b)',
+    'everybody in the $1 ',
+  ),
   // Whoever lies in the sun lies in its light.
   rule(
     '(?<=\\bin )(?:the )?(?:warm |morning |afternoon |evening |hot |bright )?sun(?=[.,!]|$| (?:on|by|and|while|with)\\b)',

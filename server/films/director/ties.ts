@@ -64,7 +64,16 @@ function tied(ones: readonly Member[], { how, id }: Bond, { members, cast }: Com
 export function tiesOf(event: Event, company: Company): Tie[] {
   const { verb, where, what } = event;
   // "Santa gets stuck in the chimney": he is what is told of.
-  const by = event.by.length ? event.by : what;
+  // And "brings a cake to an old lady in bed": that is where she is.
+  const isVisited =
+    VISITS.test(verb) &&
+    where.some(({ how, id }) => /^(?:in|on)$/.test(how) && /bed$/.test(company.members[id]?.named.noun ?? ''));
+  const visited = isVisited
+    ? [...event.to, ...what, ...where.flatMap(({ how, id }) => (how === 'to' ? id : []))].filter(
+        id => company.members[id]?.named.kind === 'person',
+      )
+    : [];
+  const by = visited.length ? visited : event.by.length ? event.by : what;
   const { members } = company;
   const of = (ids: readonly number[]) => ids.flatMap(id => members[id] ?? []);
   // "With a cat on his lap": the cat is on his.
@@ -88,6 +97,7 @@ export function tiesOf(event: Event, company: Company): Tie[] {
       : tied(of(by), bond, company);
   });
 }
+const VISITS = /^(?:bring|give|hand|carry|serve|read|sing|visit|kiss|wake|show|feed|hug)$/;
 const BODILY =
   /^(?:sit|stand|lie|sleep|dance|kneel|crouch|perch|jump|hop|balance|climb|be|land|leap|curl|rest|step|walk|run|doze|nap|fall|wait|glow|burn|live|hang|sing|shout|scream|perform|snore)$/;
 

@@ -81,7 +81,7 @@ export function viewOf({ side, top }: Pick<Scene, 'side' | 'top'>, boxes: readon
   const all = top * (isTall ? 1.235 : 1.111);
   const foot = all - top;
   const near = Math.min((2 * side * (isTall ? 0.96 : 0.86)) / (right - left), (all * 0.84) / Math.max(60, low - up));
-  const most = whole ? Math.min(NEAREST, whole.zoom * NEARER) : 2;
+  const most = whole ? Math.max(whole.zoom, Math.min(NEAREST, whole.zoom * NEARER)) : low - up < 200 ? 3.2 : 2;
   const zoom = Math.max(whole ? whole.zoom : 0.4, Math.min(most, near));
   const half = all / zoom / 2;
   // The ground is never higher in the picture than it has to be.

@@ -47,6 +47,12 @@ export function momentAt(scene: Scene, time: number): Moment {
   let extra = '';
   let light = '';
   const edge = edgeOf(beings);
+  const lit = acts.find(isLightAlone);
+  // It is dark until somebody puts on the light.
+  if (lit)
+    extra += rect(-4000, -3000, 8000, 6000, '#0A0818', 0, {
+      opacity: 0.66 * (1 - done(time, lit.from + 0.02, lit.from + 0.05)),
+    });
   for (const act of acts) {
     const part = Math.min(1, (time - act.from) / (act.till - act.from));
     if (part <= 0 || !act.take.beat) continue;
@@ -77,6 +83,9 @@ export function momentAt(scene: Scene, time: number): Moment {
       continue;
     }
     for (const one of acting.by) if (one.isLate) joins(one, edge);
+    // One sees them by that light.
+    if (lit && time > lit.from)
+      for (const one of acting.by) if (one.isComing && beat.deed === 'stay') one.isThere = true;
     if (UP_THERE.test(beat.deed)) for (const one of acting.by) mounts(acting, one);
     const play = actFor(beat.deed);
     const isPlayed = !play || FINE.test(beat.deed) || isOwnWay(beat);
@@ -103,6 +112,10 @@ export function momentAt(scene: Scene, time: number): Moment {
   }
   return { beings, extra, light };
 }
+
+/** "The light goes on": in all of the room. */
+export const isLightAlone = ({ take: { beat } }: Act) =>
+  beat?.deed === 'kindle' && !beat.by.length && !beat.to?.length && beat.what === undefined;
 
 const UP_THERE = /^(?:dance|perform|speak|pose|feel|stand|hop)$/;
 const BOARDS = /^(?:table|desk|bar|counter|piano|barrel|chest|crate|car|stage|cake)$/;

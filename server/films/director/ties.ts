@@ -1,6 +1,7 @@
 import type { Bond, Event, Told } from '../../language/grammar/told';
 import type { Tie } from '../takes/take';
 import { type Company, type Member, WHEELED } from './cast';
+import { VISITS } from './poise';
 import { SORTS } from './sorts';
 
 /** Where two of those who are named are to each other: on, in, under, beside, behind or before. */
@@ -97,7 +98,6 @@ export function tiesOf(event: Event, company: Company): Tie[] {
       : tied(of(by), bond, company);
   });
 }
-const VISITS = /^(?:bring|give|hand|carry|serve|read|sing|visit|kiss|wake|show|feed|hug)$/;
 const BODILY =
   /^(?:sit|stand|lie|sleep|dance|kneel|crouch|perch|jump|hop|balance|climb|be|land|leap|curl|rest|step|walk|run|doze|nap|fall|wait|glow|burn|live|hang|sing|shout|scream|perform|snore)$/;
 
@@ -121,7 +121,7 @@ export function tiesIn({ events }: Told, company: Company): Tie[] {
   const still = events.flatMap(event => {
     const own = event.by.filter(id => !moved.has(id));
     const isThing = own.length > 0 && own.every(id => !company.members[id]!.isAlive);
-    if (!(isThing ? !MOVING.test(event.verb) : STILL.test(event.verb)) && !event.isMeanwhile) {
+    if (!(isThing ? !MOVING.test(event.verb) : STILL.test(event.verb) || VISITS.test(event.verb)) && !event.isMeanwhile) {
       for (const id of event.by) moved.add(id);
       return [];
     }

@@ -230,7 +230,13 @@ export function wheresIn(told: Told, text: string): Wheres {
     // Under the trees of a forest nobody sees the moon.
     const isHidden = isMoonlit && plain === haunt && plain === 'forest' && spot === undefined;
     const open = weather === 'snow' ? 'snowfield' : 'hill';
-    const place = isHidden ? open : isAtSea ? 'sea' : isSnowy ? 'garden' : roomy && inTime(roomy, era);
+    // No lion's land has snow: who is out in a blizzard is where it lies.
+    const isFrozen =
+      weather === 'snow' &&
+      plain === haunt &&
+      spot === undefined &&
+      /^(?:savannah|jungle|desert|meadow|hill)$/.test(plain ?? '');
+    const place = isHidden || isFrozen ? open : isAtSea ? 'sea' : isSnowy ? 'garden' : roomy && inTime(roomy, era);
     return {
       ...(place && { place }),
       told: [

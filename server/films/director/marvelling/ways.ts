@@ -71,3 +71,39 @@ export const stairway: Find = tale => {
     hour: 'dawn',
   };
 };
+
+/** "Walks away into the fog and does not look back": how many a story ends. */
+export const away: Find = tale => {
+  const goes = tale.event(
+    /^(?:walk|stride|wander|go|march|limp|stroll|disappear|vanish|step)$/,
+    one =>
+      (one.particle === 'away' ||
+        /\b(?:away|off|into the (?:\w+ )?(?:sunset|sunrise|distance|fog|mist|light|horizon|desert|night|storm|snow|darkness|dark|forest|woods))\b/i.test(
+          one.told,
+        )) &&
+      !/\b(?:from (?:him|her|them|it)|with)\b/i.test(one.told),
+  );
+  const by = goes ? tale.members(goes.by).filter(one => one.isAlive && one.named.kind === 'person') : [];
+  const last = tale.events.at(-1);
+  if (
+    !goes ||
+    !by.length ||
+    tale.alive.length > by.length ||
+    (last !== goes && !/^(?:look|turn|smile|fall)$/.test(last?.verb ?? ''))
+  )
+    return undefined;
+  return { as: 'away', by, tells: [goes], draws: /^(?:sunset|sunrise|distance|horizon|light|fog|mist)s?$/ };
+};
+
+/** "A wolf with blue eyes walks through the snow": in the end one sees them. */
+export const prowl: Find = tale => {
+  const [one] = tale.alive;
+  const goes = tale.event(/^(?:walk|go|run|prowl|creep|stalk|stride|wander|come|trot|gallop|move|pad)$/);
+  const hasEyes = tale.tale.told.named.some(
+    ({ noun, kind }) => kind === 'part' && /^(?:eye|face|mane|horn|tooth|fang)$/.test(noun),
+  );
+  if (!one || tale.alive.length > 1 || one.ids.length > 1 || one.named.kind !== 'animal' || one.high < 0.4 || !hasEyes)
+    return undefined;
+  if (tale.events.length > (goes ? 1 : 0)) return undefined;
+  return { as: 'prowl', by: [one], tells: goes ? [goes] : [] };
+};

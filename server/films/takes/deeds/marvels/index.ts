@@ -1,10 +1,12 @@
 import type { Scene, Shown } from '../../stage';
 import type { Deeds } from '..';
+import { prowl } from './beasts';
 import { closing, giant, nest } from './built';
 import { flag, gift } from './feats';
 import { dragonfire, reborn, roar } from './fire';
 import { aloft, overbow } from './flight';
 import { chess } from './games';
+import { away } from './leaving';
 import { letter, polar } from './quiet';
 import { beacon, hand, overhead, scope, spectated } from './sights';
 import { strike, whirlwind } from './sky';
@@ -18,6 +20,7 @@ import { fright, radiance, turned } from './wonder';
 const plays: ReadonlyMap<string, (scene: Scene) => Shown> = new Map(
   Object.entries({
     aloft,
+    away,
     beacon,
     hand,
     overhead,
@@ -37,6 +40,7 @@ const plays: ReadonlyMap<string, (scene: Scene) => Shown> = new Map(
     nest,
     overbow,
     polar,
+    prowl,
     radiance,
     reborn,
     roar,

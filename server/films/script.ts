@@ -233,6 +233,7 @@ export type Deed =
   | 'pair'
   | 'stay'
   | 'marvel'
+  | 'setpiece'
   | 'opposite';
 
 /** A part of a drawing: its left, upper, right and lower edge, by parts of the whole. */

@@ -4,16 +4,18 @@ import { isUnread } from '../abroad/unread';
 import { withAmbience } from './ambience';
 import { withCarriers } from './boarding';
 import { type Company, companyOf, withMeant } from './cast';
+import { withCostumes } from './costumes';
 import type { Film, Reviewed } from './film';
 import { withHeroes } from './heroes';
 import { accountOf } from './judging/account';
 import { asTyped, offerFor, refusalOf, shortly, UNREAD } from './judging/telling';
 import { type Verdict, verdictOn } from './judging/verdict';
 import { asDrawn } from './kinds';
-import { withMarvel } from './marvels';
-import { momentsOf } from './moments';
+import { marvelIn, withMarvel } from './marvels';
+import { type Moment, momentsOf } from './moments';
 import { withDeeds } from './nominal';
 import { withSayings } from './sayings';
+import { withSetpieces } from './setpieces';
 import { picturesOf } from './shots';
 import { onTwoLegs } from './standing';
 import { placed, takeOf } from './takes';
@@ -70,11 +72,13 @@ function continued(before: string, told: string) {
 function filmed(read: Told, text: string, seconds: number) {
   const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withSayings(read)))))));
   const wheres = wheresIn(told, text);
-  const company = companyOf(told, text, hashOf(text) % 997);
-  const moments = withMeant(momentsOf(told, text, company, wheres), company);
-  const pictures = withMarvel({ told, text, company, where: wheres.main }, moments, left =>
-    picturesOf(left, told, company, seconds),
-  );
+  const company = withCostumes(told, companyOf(told, text, hashOf(text) % 997));
+  const happening = withMeant(momentsOf(told, text, company, wheres), company);
+  const tale = { told, text, company, where: wheres.main };
+  const marvel = marvelIn(tale);
+  const moments = marvel ? happening : withSetpieces(happening, told, text, company, wheres.main);
+  const filming = (left: readonly Moment[]) => picturesOf(left, told, company, seconds);
+  const pictures = marvel ? withMarvel(marvel, tale, moments, filming) : filming(moments);
   // Where nothing happens, one looks at the place and at whoever is there.
   const takes = pictures.length ? pictures : [thereIn(company, wheres.main, text)];
   return { text, told, company, moments, where: wheres.main, takes };

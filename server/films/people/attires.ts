@@ -81,6 +81,7 @@ const of = (
 
 // biome-ignore format: a line for each trade
 const ROWS: readonly (readonly [names: string, he: Attire, she?: Attire])[] = [
+  ['baby infant newborn toddler', of('dungarees', 'sky rose ochre sage', 'cream')],
   // At sea
   ['keeper lighthousekeeper harbourmaster', of('coat', 'navy pine', 'cream', { wear: 'watchcap', beard: 'full', boots: 'coal' }), of('coat', 'navy pine', 'cream', { wear: 'watchcap', boots: 'coal' })],
   ['fisherman fisher angler fisherwoman ferryman ferrywoman boatman', of('dungarees', 'ochre slate', 'cream', { wear: 'watchcap', beard: 'full', boots: 'pine' }), of('dungarees', 'ochre slate', 'cream', { wear: 'watchcap', boots: 'pine' })],

@@ -21,6 +21,8 @@ export interface Cast {
   thing?: Thing;
   /** What they ride, or sit in. */
   mount?: Thing;
+  /** What they go as: "in a banana costume". */
+  costume?: Thing;
   /** What an animal has on its head. */
   hat?: Thing;
   /** In grown people. */

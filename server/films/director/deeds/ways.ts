@@ -64,6 +64,8 @@ walk run step go come burst                      off:built                   > e
 walk run step go come burst emerge appear        off:any by:alive            > arrive
 walk run step go come burst emerge               off:any by:drawn            > appear
 emerge appear show turn                          +up by:person               > arrive
+jump leap pop spring burst step come emerge appear rise storm pounce "from_behind" by:alive > arrive
+jump leap pop spring burst                       +up/out near:drawn "behind" by:alive > arrive
 run rush hurry dash sprint charge storm          at:alive                    > approach to=at fast
 run rush hurry dash sprint                       +up by:alive                > approach to=at fast
 run rush hurry dash sprint jog race charge       by:alive                    > go fast

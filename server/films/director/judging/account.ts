@@ -44,15 +44,10 @@ export function accountOf(
   const tools = new Set(
     pictures.flatMap(({ beat, acts = [] }) => [beat?.tool, ...acts.map(({ take }) => take.beat?.tool)]),
   );
-  /** What candles stand on that somebody blows out is drawn with them. */
-  const areBlown = pictures.some(({ beat, acts = [] }) =>
-    [beat, ...acts.map(({ take }) => take.beat)].some(one => one?.deed === 'snuff'),
-  );
   /** What somebody wears, rides or fights with is drawn with them. */
   const isSeen = ({ id, noun }: Named, those: readonly number[]) => {
     const { ids, name } = members[id]!;
     return (
-      (noun === 'cake' && areBlown) ||
       pictures.some(({ marvel }) => marvel?.draws.test(noun)) ||
       tools.has(name) ||
       ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) ||
@@ -131,8 +126,10 @@ const POISES = [
 ] as const;
 
 /** "The bridge of her ship": they are in it. */
-const isAround = ({ id, kind }: Named, { named }: Told) =>
-  kind === 'thing' && named.some(other => other.kind === 'place' && other.of === id);
+const isAround = ({ id, kind, qualities }: Named, { named }: Told) =>
+  (kind === 'thing' && named.some(other => other.kind === 'place' && other.of === id)) ||
+  // What somebody has left behind is there, and they aren't.
+  (qualities.some(one => /^(?:dead|late|lost|former)$/.test(one)) && named.some(({ of }) => of === id));
 
 /** "The guard's kitchen", "their father's grave": nobody looks for whose it is. */
 const isOnlyOwner = ({ id, kind }: Named, { named, events, sights }: Told) =>

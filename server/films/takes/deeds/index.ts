@@ -1,4 +1,5 @@
 import type { Deed } from '../../script';
+import { setpieces } from '../setpieces';
 import type { Scene, Staging } from '../stage';
 import { animals } from './animals';
 import { calm } from './calm';
@@ -49,12 +50,13 @@ const families: readonly Deeds[] = [
   hands,
   spirited,
   reveals,
+  setpieces,
 
   calm,
   marvels,
 ];
 
-const measured = new Set<Deeds>([trifles, wonders, marvels]);
+const measured = new Set<Deeds>([trifles, wonders, setpieces, marvels]);
 const stagings = new Map<Deed, Staging[]>();
 for (const family of families)
   for (const [deed, all] of Object.entries(family) as [Deed, Staging[]][])

@@ -218,6 +218,10 @@ const sheOf = ({ sex, called = '' }: Named) => {
   return womensNames.has(first) ? true : mensNames.has(first) ? false : undefined;
 };
 
+/** "My husband and I": mostly she says so. */
+const isHer = (text: string) =>
+  /\bmy (?:husband|boyfriend|hubby)\b/i.test(text) ? true : /\bmy (?:wife|girlfriend|gf)\b/i.test(text) ? false : undefined;
+
 /** Of whom a text tells that has only one person. */
 const sexIn = (text: string): Named['sex'] => {
   const [she, he] = [/\b(?:she|her|herself)\b/i.test(text), /\b(?:he|his|him|himself)\b/i.test(text)];
@@ -282,7 +286,7 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
           isCrowd,
           isAsleep,
           // Of two farmers one may be a woman.
-          she: sheOf(named) ?? (many > 1 && !MANLY.test(noun) ? (film + nth) % 2 === 0 : undefined),
+          she: sheOf(named) ?? (/^(?:I|me)$/i.test(named.name) ? isHer(text) : undefined) ?? (many > 1 && !MANLY.test(noun) ? (film + nth) % 2 === 0 : undefined),
         },
         text,
         film,

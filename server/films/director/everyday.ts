@@ -32,6 +32,12 @@ const WORDS = table<Readonly<Record<string, string>>>({
   til: 'until',
   abt: 'about',
   ppl: 'people',
+  titanic: 'steamship',
+  kraken: 'giant octopus',
+  ferrari: 'sports car',
+  lamborghini: 'sports car',
+  porsche: 'sports car',
+  vespa: 'scooter',
   smth: 'something',
   sth: 'something',
 });
@@ -84,6 +90,8 @@ const asNamed = (wish: string) =>
 /** "Cowboy vs cowboy": there are two of them. */
 const ALIKE = /\b(?:an? )?(\p{L}{3,16}) (?:vs\.?|versus|against) (?:an? |another )?\1\b/giu;
 const BALLOONS = /\bhot[- ]air[- ]balloon(s?)\b( (?:over|above|across)\b)?/giu;
+/** "A ufo lands" is no land of anybody. */
+const SAUCER = /\b(?:ufo|flying saucer)(?= (?:lands?|has landed|landed|is landing)\b)/giu;
 const REX = /\bt[- .]{0,2}rex(?:es)?\b/giu;
 
 /** "You wake up": whoever the film is for is in it, unless they only look on. */
@@ -143,10 +151,13 @@ export const inEveryday = (wish: string): string =>
     .replace(ALIKE, 'two $1s fight')
     .replace(
       BALLOONS,
-      (_, many: string, way?: string) => `airballoon${many}${way ? ` fly${many ? '' : 's'}${way}` : ''}`,
+      (_, many: string, way = '', at: number, wish: string) =>
+        `airballoon${many}${way && !/\bin an? $/i.test(wish.slice(0, at)) ? ` fly${many ? '' : 's'}` : ''}${way}`,
     )
     .replace(SUNLIGHT, 'sunshine')
     .replace(REX, 'tyrannosaurus')
+    .replace(SAUCER, 'spaceship')
+    .replace(/(?<=\bsurfers?\b.{1,60}) (his|her|their|the) board\b/giu, ' $1 surfboard')
     // "She STANDS UP": that is no sign.
     .replace(/(?<=\p{Ll}[ ,.!?]{1,2})\p{Lu}{4,20}(?=[ ,.!?]{1,3}\p{Ll}|[.!?]*$)/gu, word => word.toLowerCase())
     .replace(/(?<=\b(?:[Ss]he|[Hh]e|[Ii]t|[Tt]hey|I) )\p{Lu}{2,20}(?: \p{Lu}{2,20})*\b/gu, words => words.toLowerCase())

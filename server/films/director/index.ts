@@ -19,6 +19,10 @@ import { withSetpieces } from './setpieces';
 import { picturesOf } from './shots';
 import { onTwoLegs } from './standing';
 import { placed, takeOf } from './takes';
+import { voyageIn } from './voyages';
+import { raceIn } from './voyages/races';
+import { overlandIn } from './voyages/roads';
+import { windowIn } from './voyages/windows';
 import { type Place, wheresIn } from './where';
 import { worded } from './wording';
 
@@ -74,11 +78,16 @@ function filmed(read: Told, text: string, seconds: number) {
   const wheres = wheresIn(told, text);
   const company = withCostumes(told, companyOf(told, text, hashOf(text) % 997));
   const happening = withMeant(momentsOf(told, text, company, wheres), company);
+  const voyage =
+    windowIn(told, company, wheres) ??
+    voyageIn(told, text, company, wheres) ??
+    raceIn(told, company, wheres) ??
+    overlandIn(told, company, wheres);
   const tale = { told, text, company, where: wheres.main };
-  const marvel = marvelIn(tale);
+  const marvel = voyage ? undefined : marvelIn(tale);
   const moments = marvel ? happening : withSetpieces(happening, told, text, company, wheres.main);
   const filming = (left: readonly Moment[]) => picturesOf(left, told, company, seconds);
-  const pictures = marvel ? withMarvel(marvel, tale, moments, filming) : filming(moments);
+  const pictures = voyage ? [voyage] : marvel ? withMarvel(marvel, tale, moments, filming) : filming(moments);
   // Where nothing happens, one looks at the place and at whoever is there.
   const takes = pictures.length ? pictures : [thereIn(company, wheres.main, text)];
   return { text, told, company, moments, where: wheres.main, takes };

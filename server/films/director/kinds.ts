@@ -288,7 +288,7 @@ const isHeldIn = ({ id, qualities, bonds }: Named, named: readonly Named[]) => {
   );
 };
 const isVessel = ({ kind, noun, name }: Named) => {
-  if (kind === 'person' || kind === 'animal' || hasSet(name)) return false;
+  if (kind === 'person' || kind === 'animal' || hasSet(name) || /^(?:fire|flames?)$/.test(noun)) return false;
   const thing = thingFor(name) ?? thingFor(noun);
   return thing !== undefined && thing.high < 0.8;
 };

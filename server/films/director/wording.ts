@@ -74,7 +74,7 @@ const WORDS: readonly (readonly [RegExp, string])[] = [
   // "Camera starts on a chess board, tilts up to an old man thinking, and drifts past him to"
   rule(`${START}${CAMERA} (?:slowly )?(?:starts?|begins?|opens?|is|stays|rests?) (?:close )?(?:on|with|at|in|from) `),
   rule(
-    `(?:,| and|, and|, then|${START}${CAMERA}) (?:slowly |then )?(?:tilts?|pans?|drifts?|glides?|zooms?|pushes|pulls|dollies|moves?|swings?|follows?|tracks?|travels?|cranes?)(?: slowly)?(?: up| down| in| out| back| over| along| across| left| right| past (?:him|her|it|them))* (?:to|on|onto|into|at|towards?) (?=an?\\b|the\\b|his\\b|her\\b|two\\b)`,
+    `(?:,| and|, and|, then|${START}${CAMERA}) (?:slowly |then )?(?:tilts?|pans?|drifts?|glides?|zooms?|pushes|pulls(?= (?:back|out|up|away))|dollies|moves?|swings?|follows?|tracks?|travels?|cranes?)(?: slowly)?(?: up| down| in| out| back| over| along| across| left| right| past (?:him|her|it|them))* (?:to|on|onto|into|at|towards?) (?=an?\\b|the\\b|his\\b|her\\b|two\\b)`,
     '. ',
   ),
   // "Low angle on", "a close-up of", "Tracking shot, handheld, following"

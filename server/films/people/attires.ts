@@ -91,6 +91,7 @@ const ROWS: readonly (readonly [names: string, he: Attire, she?: Attire])[] = [
   ['diver', of('tights', 'coal', 'ochre', { wear: 'goggles' })],
   // Courts and castles
   ['king emperor monarch pharaoh sultan', of('fur', 'wine navy', 'cream', { wear: 'crown', beard: 'full', cape: 'brick' }), of('gown', 'wine navy pine', 'gold', { wear: 'crown' })],
+  ['cleopatra nefertiti', of('gown', 'linen', 'gold', { wear: 'nemes' }), of('gown', 'linen', 'gold', { wear: 'nemes' })],
   ['queen empress sultana', of('gown', 'wine navy pine', 'gold', { wear: 'crown', cape: 'plum' }), of('gown', 'wine navy pine', 'gold', { wear: 'crown', cape: 'plum' })],
   ['prince', of('tunic', 'navy pine wine', 'gold', { wear: 'crown', boots: 'bark', cape: 'wine' })],
   ['princess', of('gown', 'sage rose sky', 'gold', { wear: 'tiara' }), of('gown', 'sage rose sky', 'gold', { wear: 'tiara' })],

@@ -3,6 +3,7 @@ import type { Role } from '../people/actor';
 import type { MienName } from '../people/miens';
 import type { Beat, Ground, Role as Part } from '../script';
 import type { Where } from '../sets/set';
+import type { Voyage } from './voyages/voyage';
 
 /**
  * Films are told in takes: one for each place, and for what is seen only from very near by. Whoever reads a wish makes them, and
@@ -65,6 +66,8 @@ export interface Take {
   ties?: readonly Tie[];
   /** All that happens in this picture, one after the other: then everybody has a place in it. */
   acts?: readonly Act[];
+  /** On the water or above it: who is in the boat, and what happens there. */
+  voyage?: Voyage;
 }
 
 /** "On her nose", "under the lamp", "beside him". */

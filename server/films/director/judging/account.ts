@@ -48,7 +48,9 @@ export function accountOf(
   const isSeen = ({ id, noun }: Named, those: readonly number[]) => {
     const { ids, name } = members[id]!;
     return (
-      pictures.some(({ marvel }) => marvel?.draws.test(noun)) ||
+      pictures.some(({ marvel, voyage }) => marvel?.draws.test(noun) || voyage?.has.includes(id)) ||
+      // They come out of its chimney.
+      (noun === 'spark' && pictures.some(({ cast: there }) => there.some(one => one.name === 'train'))) ||
       tools.has(name) ||
       ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) ||
       those.some(i => sees(i, ids))
@@ -56,7 +58,8 @@ export function accountOf(
   };
   const isVisible = (one: Named) => SEEN.test(one.kind) && !members[one.id]!.isBorrowed;
   const isPlayed = (event: Event, i: number) => {
-    const { acts, beat, marvel } = pictures[i]!;
+    const { acts, beat, marvel, voyage } = pictures[i]!;
+    if (voyage) return voyage.shown.includes(event.told);
     if (marvel?.tells.includes(event.told)) return true;
     const witness = witnesses[i]!;
     const own = momentsOf(event);

@@ -7,7 +7,7 @@ import type { Beat, Deed } from '../../script';
  * of such a picture; with any other, what was told isn't done in it. All other deeds are what their verbs say.
  */
 const PLAINLY = table<Partial<Record<string, string>>>({
-  stay: 'stand wait be live stay hang rest lie sit remain linger float soak work exist keep loom tower hide pose watch listen sleep breathe have face belong gather relax lean hold grow cover fill surround lodge perch nest share stop pause freeze abduct kidnap steal crackle',
+  stay: 'stick stand wait be live stay hang rest lie sit remain linger float soak work exist keep loom tower hide pose watch listen sleep breathe have face belong gather relax lean hold grow cover fill surround lodge perch nest share stop pause freeze abduct kidnap steal crackle',
   look: 'press lean miss look watch stare see gaze glance peer notice peek observe admire study search inspect examine spot glare squint behold wait view regard witness check face discover recognise recognize eye stand turn blink',
   go: 'go walk run come move march step cross lead pass stroll wander rush hurry travel race roll sail drive ride fly gallop trot wade hike creep sneak stride pace charge sprint jog dash enter leave approach return drift glide swim slide follow patrol advance head make take carry continue chase flow stream crawl prowl limp tiptoe stagger stumble row paddle speed cruise steam slip trek roam flee escape journey trudge shuffle strut parade circle climb push',
   'feel=calm': 'breathe hold linger stay relax freeze stop be feel calm become get look seem go',

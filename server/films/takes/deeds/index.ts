@@ -1,6 +1,7 @@
 import type { Deed } from '../../script';
 import { setpieces } from '../setpieces';
 import type { Scene, Staging } from '../stage';
+import { voyaging } from '../voyages';
 import { animals } from './animals';
 import { calm } from './calm';
 import { contact } from './contact';
@@ -70,8 +71,10 @@ const sight: Staging = { play: spectacle, isMeasured: true };
 const taken = asTaken(scene => stagingFor(scene));
 
 export const stagingFor = (scene: Scene): Staging | undefined =>
-  scene.beat.deed !== 'marvel' && isSpectacle(scene)
-    ? sight
-    : scene.beat.deed === 'haul' && taken.when!(scene) && !isLifted(scene)
+  scene.voyage
+    ? voyaging
+    : scene.beat.deed !== 'marvel' && isSpectacle(scene)
+      ? sight
+      : scene.beat.deed === 'haul' && taken.when!(scene) && !isLifted(scene)
       ? taken
       : stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));

@@ -5,6 +5,7 @@ const SAID = table<Readonly<Record<string, string>>>({
   windowsill: 'window sill,sill,window ledge,windowledge',
   napkin: 'serviette,napkins',
   flask: 'experiment,chemistry set,chemicals,chemistry experiment',
+  shark: 'shark fin,dorsal fin,fin',
   letter:
     'note,document,contract,treaty,certificate,diploma,exam,test,homework,message,telegram,page,manuscript,paper sheet,sheet of paper,white paper',
   eyepatch: 'eye patch,patch',

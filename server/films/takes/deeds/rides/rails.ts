@@ -1,5 +1,5 @@
 import { framed } from '../../framing';
-import { mix, place, shine, times } from '../../kit';
+import { disc, many, mix, place, shine, times } from '../../kit';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { rails, smoke } from '../../ways';
 
@@ -12,6 +12,20 @@ const carriages = (engine: Player) =>
         }),
       )
     : '';
+
+/** By night one sees what comes out of the chimney with the smoke. */
+const sparks = (x: number, y: number, now: number) =>
+  many(40, 7, ({ between }) => {
+    const own = (now * between(0.7, 1.2) + between(0, 1)) % 1;
+    return disc(
+      x - own * between(200, 760),
+      y - 260 * Math.sin(own * between(1.4, 2.6)) - between(0, 40),
+      between(4, 10) * (1.2 - own),
+      own < 0.4 ? '#FFE27A' : '#FF9A3A',
+      undefined,
+      { opacity: 1 - own * 0.8 },
+    );
+  });
 
 /** A train that comes, goes or passes, and whoever stands on the platform. */
 export function railing(scene: Scene): Shown {
@@ -66,6 +80,7 @@ export function railing(scene: Scene): Shown {
             count: 9,
           })
         : '') +
+      (engine.name === 'train' && isNight ? sparks(at + wide * 0.3, -engine.tall - 10, now) : '') +
       seen,
     glow: isNight ? shine(front, low, engine.tall * 0.8, '#FFE9A8', 0.9) : undefined,
     passed,

@@ -43,6 +43,12 @@ export async function sheetOf({ drawing, far }: Layer, unit: number, top: number
         .resize(wide, high, { fit: 'fill' })
         .toColourspace('srgb');
       const data = premultiplied(await drawn.raw().toBuffer());
+      // The edge of a picture is seen through, and would be a dark line where a place begins again.
+      for (let at = 0; at < data.length; at += wide) {
+        const last = at + wide - 1;
+        if (data[at]! >>> 24 < data[at + 1]! >>> 24) data[at] = data[at + 1]!;
+        if (data[last]! >>> 24 < data[last - 1]! >>> 24) data[last] = data[last - 1]!;
+      }
       for (let y = 0; y < high; y++)
         pixels.set(data.subarray(y * wide, (y + 1) * wide), (row * high + y) * width + column * wide);
     }),

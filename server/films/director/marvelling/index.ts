@@ -3,6 +3,7 @@ import type { Find } from './find';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { beacon, hand, overhead, scope, spectated, upheld } from './sights';
 import { closing, fright, giant, letter, nest, polar, radiance, turned } from './spells';
+import { levitating, pursuit, skyfight, visitors } from './strangers';
 import { aloft, away, overbow, prowl, stairway } from './ways';
 
 /** By what one knows each of the pictures that are composed as a whole: the first that finds its own is it. */
@@ -14,5 +15,5 @@ export const MARVELS: readonly Find[] = [
   overbow, aloft, stairway, nest, giant,
   scope, hand, beacon, upheld, overhead, spectated,
   polar, letter, flag, gift, succour, chess, roar,
-  away, prowl,
+  away, prowl, visitors, skyfight, pursuit, levitating,
 ];

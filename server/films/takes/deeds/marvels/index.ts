@@ -13,6 +13,7 @@ import { strike, whirlwind } from './sky';
 import { impact, maw } from './space';
 import { stairway } from './stairs';
 import { upheld } from './steel';
+import { levitating, pursuit, skyfight, visitors } from './strangers';
 import { succour } from './war';
 import { fright, radiance, turned } from './wonder';
 
@@ -49,6 +50,10 @@ const plays: ReadonlyMap<string, (scene: Scene) => Shown> = new Map(
     succour,
     turned,
     whirlwind,
+    levitating,
+    pursuit,
+    skyfight,
+    visitors,
   }),
 );
 

@@ -64,6 +64,8 @@ function trimmed(pixels: Pixels, sheet: Omit<Sheet, 'pixels'>): Sheet {
   while (first < pixels.length && !pixels[first]) first++;
   while (last > first && !pixels[last]) last--;
   const [from, till] = [Math.floor(first / width), Math.floor(last / width) + 1];
+  // The sky goes on above its first row: a star in that would be a line.
+  if (sheet.far === 1 && from === 0) soften(pixels, width);
   if (from >= till) return { ...sheet, height: 0, pixels: new Int32Array() };
   return {
     ...sheet,
@@ -72,4 +74,19 @@ function trimmed(pixels: Pixels, sheet: Omit<Sheet, 'pixels'>): Sheet {
     isEndless: from === 0,
     pixels: from || till < height ? pixels.slice(from * width, till * width) : pixels,
   };
+}
+
+const FAR = 40;
+/** Each pixel of the first row is what is around it. */
+function soften(pixels: Pixels, width: number) {
+  const row = pixels.slice(0, width);
+  for (let x = 0; x < width; x++) {
+    const sums = [0, 0, 0, 0];
+    for (let i = -FAR; i <= FAR; i += 4) {
+      const one = row[(x + i + width) % width]!;
+      for (let part = 0; part < 4; part++) sums[part]! += (one >>> (8 * part)) & 255;
+    }
+    const [a, b, c, d] = sums.map(sum => Math.round(sum / 21)) as [number, number, number, number];
+    pixels[x] = a | (b << 8) | (c << 16) | (d << 24);
+  }
 }

@@ -107,11 +107,11 @@ export function levitating(scene: Scene): Shown {
   const rest = bed ? 190 : 0;
   const lies = isAsleep && one.isPerson;
   const floats = one.draw({
-    x: lies ? x - (one.tall * size) / 2 : x,
+    x: lies ? x + (one.tall * size) / 2 : x,
     y: (lies ? -rest - 26 : 20) - high - bob,
     scale: size,
     isAloft: up > 0 || lies,
-    turn: lies ? 90 - 12 * up : 6 * Math.sin(now * 1.6) * up,
+    turn: lies ? 12 * up - 90 : 6 * Math.sin(now * 1.6) * up,
     pose: lies
       ? {
           face: up > 0.6 ? 'surprise' : 'shut',

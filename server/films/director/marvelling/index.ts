@@ -1,6 +1,8 @@
 import { chess, flag, gift, roar, succour } from './feats';
 import type { Find } from './find';
+import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
+import { crashing, tea } from './mishaps';
 import { beacon, hand, overhead, scope, spectated, upheld } from './sights';
 import { closing, fright, giant, letter, nest, polar, radiance, turned } from './spells';
 import { levitating, pursuit, skyfight, visitors } from './strangers';
@@ -11,7 +13,8 @@ import { aloft, away, overbow, prowl, stairway } from './ways';
 export const MARVELS: readonly Find[] = [
   whirlwind, maw, impact, strike,
   reborn, dragonfire,
-  radiance, turned, fright, closing,
+  crashing, tea,
+  radiance, trove, outpost, turned, fright, closing,
   overbow, aloft, stairway, nest, giant,
   scope, hand, beacon, upheld, overhead, spectated,
   polar, letter, flag, gift, succour, chess, roar,

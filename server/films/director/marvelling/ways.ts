@@ -1,4 +1,4 @@
-import type { Reader } from '../marvels';
+import type { Marvel, Reader } from '../marvels';
 import { type Find, isIn } from './find';
 
 /** How somebody gets up there. */
@@ -8,13 +8,26 @@ export const aloft: Find = tale => {
   const flies = tale.event(/^(?:fly|soar|glide|ride|float|sail|swoop|travel|hover|race)$/, one =>
     one.where.some(({ how, id }) => /^(?:over|above|across|high above|high over)$/.test(how) && isLand(tale, id)),
   );
-  if (!flies) return undefined;
+  if (!flies) return tale.events.length ? undefined : hung(tale);
   const by = tale.members(flies.by).filter(one => one.isAlive || AIRCRAFT.test(one.name));
   if (!by.length) return undefined;
   const on = flies.where.find(({ how }) => /^(?:on|in|astride|aboard|by)$/.test(how))?.id;
   const [mount] = tale.members([...flies.what, ...(on === undefined ? [] : [on])]).filter(one => !by.includes(one));
   return { as: 'aloft', by, mount, tells: [flies], draws: /./, hour: 'day' };
 };
+/** "A boy on a flying carpet above the desert": nobody has to say that they fly. */
+function hung(tale: Reader): Marvel | undefined {
+  const [one] = tale.alive;
+  if (!one || tale.alive.length > 2) return undefined;
+  const bonds = [one, ...tale.all].flatMap(({ named }) => named.bonds);
+  const mount = tale.all.find(
+    other => other !== one && one.named.bonds.some(({ how, id }) => how === 'on' && id === other.named.id),
+  );
+  const isOver = bonds.some(({ how, id }) => /^(?:over|above)$/.test(how) && isLand(tale, id));
+  const flies = AIRCRAFT.test(mount?.name ?? '') || WINGED.test(mount?.name ?? one.name);
+  return isOver && flies ? { as: 'aloft', by: [one], mount, tells: [], draws: /./, hour: 'day' } : undefined;
+}
+const WINGED = /^(?:dragon|griffin|pegasus|phoenix|eagle|owl|swan|goose|raven|stork)$/;
 const AIRCRAFT = /^(?:flyingcarpet|broom|airplane|biplane|airship|airballoon|helicopter|ufo|balloons?|parachute)$/;
 const isLand = (tale: Reader, id: number) => {
   const one = tale.tale.told.named[id]!;

@@ -3,10 +3,12 @@ import type { Deeds } from '..';
 import { prowl } from './beasts';
 import { closing, giant, nest } from './built';
 import { flag, gift } from './feats';
+import { outpost, trove } from './finds';
 import { dragonfire, reborn, roar } from './fire';
 import { aloft, overbow } from './flight';
 import { chess } from './games';
 import { away } from './leaving';
+import { crashing, tea } from './mishaps';
 import { letter, polar } from './quiet';
 import { beacon, hand, overhead, scope, spectated } from './sights';
 import { strike, whirlwind } from './sky';
@@ -50,6 +52,10 @@ const plays: ReadonlyMap<string, (scene: Scene) => Shown> = new Map(
     succour,
     turned,
     whirlwind,
+    crashing,
+    tea,
+    outpost,
+    trove,
     levitating,
     pursuit,
     skyfight,

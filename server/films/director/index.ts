@@ -11,6 +11,7 @@ import { accountOf } from './judging/account';
 import { asTyped, offerFor, refusalOf, shortly, UNREAD } from './judging/telling';
 import { type Verdict, verdictOn } from './judging/verdict';
 import { asDrawn } from './kinds';
+import { withLitters } from './litters';
 import { marvelIn, withMarvel } from './marvels';
 import { type Moment, momentsOf } from './moments';
 import { withDeeds } from './nominal';
@@ -74,13 +75,14 @@ function continued(before: string, told: string) {
 }
 
 function filmed(read: Told, text: string, seconds: number) {
-  const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withSayings(read)))))));
+  const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withLitters(withSayings(read))))))));
   const wheres = wheresIn(told, text);
   const company = withCostumes(told, companyOf(told, text, hashOf(text) % 997));
   const happening = withMeant(momentsOf(told, text, company, wheres), company);
   const voyage =
     windowIn(told, company, wheres) ??
-    voyageIn(told, text, company, wheres) ??
+    // Nobody sails where astronauts are.
+    (/\b(?:astronaut|cosmonaut)s?\b/i.test(text) ? undefined : voyageIn(told, text, company, wheres)) ??
     raceIn(told, company, wheres) ??
     overlandIn(told, company, wheres);
   const tale = { told, text, company, where: wheres.main };

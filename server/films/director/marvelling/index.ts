@@ -3,6 +3,7 @@ import type { Find } from './find';
 import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { crashing, tea } from './mishaps';
+import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { beacon, hand, overhead, scope, spectated, upheld } from './sights';
 import { closing, fright, giant, letter, nest, polar, radiance, turned } from './spells';
 import { levitating, pursuit, skyfight, visitors } from './strangers';
@@ -13,8 +14,9 @@ import { aloft, away, overbow, prowl, stairway } from './ways';
 export const MARVELS: readonly Find[] = [
   whirlwind, maw, impact, strike,
   reborn, dragonfire,
+  lightWriting, watching, adrift, icebreak,
   crashing, tea,
-  radiance, trove, outpost, turned, fright, closing,
+  radiance, emerging, trove, outpost, turned, fright, closing,
   overbow, aloft, stairway, nest, giant,
   scope, hand, beacon, upheld, overhead, spectated,
   polar, letter, flag, gift, succour, chess, roar,

@@ -2,6 +2,7 @@ import type { Scene, Shown } from '../../stage';
 import type { Deeds } from '..';
 import { prowl } from './beasts';
 import { closing, giant, nest } from './built';
+import { emerging, icebreak } from './doorsteps';
 import { flag, gift } from './feats';
 import { outpost, trove } from './finds';
 import { dragonfire, reborn, roar } from './fire';
@@ -9,6 +10,7 @@ import { aloft, overbow } from './flight';
 import { chess } from './games';
 import { away } from './leaving';
 import { crashing, tea } from './mishaps';
+import { adrift, lightWriting, watching } from './nights';
 import { letter, polar } from './quiet';
 import { beacon, hand, overhead, scope, spectated } from './sights';
 import { strike, whirlwind } from './sky';
@@ -52,6 +54,11 @@ const plays: ReadonlyMap<string, (scene: Scene) => Shown> = new Map(
     succour,
     turned,
     whirlwind,
+    adrift,
+    emerging,
+    icebreak,
+    lightWriting,
+    watching,
     crashing,
     tea,
     outpost,

@@ -9,6 +9,7 @@ type Places = readonly (readonly [place: string, words: string])[];
 
 /** The first line of which a word is told is meant. People are mostly where they work. */
 const TRADES: Places = [
+  ['cherry blossoms', 'blossom sakura petal'],
   ['tomb', 'archaeologist mummy sarcophagus'],
   ['party', 'birthday'],
   ['living room', 'homecoming'],

@@ -205,7 +205,11 @@ const sheOf = ({ sex, called = '' }: Named) => {
 
 /** "My husband and I": mostly she says so. */
 const isHer = (text: string) =>
-  /\bmy (?:husband|boyfriend|hubby)\b/i.test(text) ? true : /\bmy (?:wife|girlfriend|gf)\b/i.test(text) ? false : undefined;
+  /\bmy (?:husband|boyfriend|hubby)\b/i.test(text)
+    ? true
+    : /\bmy (?:wife|girlfriend|gf)\b/i.test(text)
+      ? false
+      : undefined;
 
 /** Of whom a text tells that has only one person. */
 const sexIn = (text: string): Named['sex'] => {
@@ -271,7 +275,10 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
           isCrowd,
           isAsleep,
           // Of two farmers one may be a woman.
-          she: sheOf(named) ?? (/^(?:I|me)$/i.test(named.name) ? isHer(text) : undefined) ?? (many > 1 && !MANLY.test(noun) ? (film + nth) % 2 === 0 : undefined),
+          she:
+            sheOf(named) ??
+            (/^(?:I|me)$/i.test(named.name) ? isHer(text) : undefined) ??
+            (many > 1 && !MANLY.test(noun) ? (film + nth) % 2 === 0 : undefined),
         },
         text,
         film,

@@ -157,6 +157,8 @@ export const inEveryday = (wish: string): string =>
     .replace(SUNLIGHT, 'sunshine')
     .replace(REX, 'tyrannosaurus')
     .replace(SAUCER, 'spaceship')
+    .replace(/\b(?:message|letter|note) in a bottle\b/giu, 'bottlemail')
+    .replace(/\bferris wheel/giu, 'ferriswheel')
     .replace(/(?<=\bsurfers?\b.{1,60}) (his|her|their|the) board\b/giu, ' $1 surfboard')
     // "She STANDS UP": that is no sign.
     .replace(/(?<=\p{Ll}[ ,.!?]{1,2})\p{Lu}{4,20}(?=[ ,.!?]{1,3}\p{Ll}|[.!?]*$)/gu, word => word.toLowerCase())

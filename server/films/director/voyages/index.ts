@@ -6,7 +6,10 @@ import { placed } from '../takes';
 import type { Place, Wheres } from '../where';
 import { type Afloat, craftOf, isPartOf, isSwimmer, SHORE, STILL, standsOn, WATER } from './crafts';
 import { deedOf, type Found } from './deeds';
+import { raceIn } from './races';
+import { overlandIn } from './roads';
 import { fittedTogether, timed } from './timing';
+import { windowIn } from './windows';
 
 /** A wish about people on the water is one picture: who is in the boat, who in the water, and what happens there. */
 
@@ -25,14 +28,28 @@ function craftIn({ named, events }: Told, living: readonly Member[]): Afloat | u
     const craft = craftOf(one);
     return craft ? [{ craft, vessel: one }] : [];
   });
+  // "Rows out to a sinking ship": in another boat.
+  const goal = events
+    .filter(({ verb }) => AFLOAT.test(verb) || verb === 'swim')
+    .flatMap(({ where }) => where)
+    .find(({ how, id }) => /^(?:to|towards?|past|at)$/.test(how) && boats.some(({ vessel }) => vessel.id === id))?.id;
+  if (goal !== undefined && boats.length === 1) return { craft: 'rowboat', goal };
   const [boat] = [...boats.filter(({ craft }) => !STILL.test(craft)), ...boats];
   if (boat) return boat;
   const isWet = ({ where }: Event) => where.some(({ how, id }) => INTO.test(how) && WATER.test(named[id]!.noun));
-  if (events.some(({ verb, by }) => AFLOAT.test(verb) && by.length > 0)) return { craft: 'rowboat' };
+  // In a teapot one sails, too.
+  const isIn = ({ how, id }: { how: string; id: number }) => /^(?:in|on)$/.test(how) && named[id]!.kind === 'thing';
+  if (
+    events.some(({ verb, by, what, where }) => AFLOAT.test(verb) && by.length > 0 && !what.length && !where.some(isIn))
+  )
+    return { craft: 'rowboat' };
   if (living.some(one => /^(?:fisherman|fisher|angler)$/.test(one.named.noun))) return { craft: 'rowboat' };
   if (living.length && events.some(event => isWet(event) && IN.test(event.verb)))
     return { craft: living.some(one => SAILORS.test(one.named.noun)) ? 'rowboat' : 'pier' };
-  if (named.some(({ noun }) => noun === 'lighthouse') && events.some(({ by }) => by.some(id => LIGHT.test(named[id]!.noun) || /^(?:wave|tsunami)$/.test(named[id]!.noun))))
+  if (
+    named.some(({ noun }) => noun === 'lighthouse') &&
+    events.some(({ by }) => by.some(id => LIGHT.test(named[id]!.noun) || /^(?:wave|tsunami)$/.test(named[id]!.noun)))
+  )
     return { craft: 'none' };
   return undefined;
 }
@@ -44,18 +61,30 @@ const LIGHT = /^(?:light|lamp|lighthouse|beam|beacon)$/;
 const apart = (event: Event): Event[] =>
   event.through && !LETS.test(event.through.verb)
     ? [
-        { ...event, verb: event.through.verb, by: event.through.by, what: event.by.filter(id => !event.through!.by.includes(id)), through: undefined },
+        {
+          ...event,
+          verb: event.through.verb,
+          by: event.through.by,
+          what: event.by.filter(id => !event.through!.by.includes(id)),
+          through: undefined,
+        },
         event,
       ]
     : [event];
+/** Ships sail among the stars, too. */
+const SPACE = /\b(?:space|planets?|galaxy|gas giant|asteroids?|orbit|starship|colony ship)\b/i;
 const LETS = /^(?:let|make|have|see|watch|hear|help|get|feel|notice|spot)$/;
 
-export function voyageIn(given: Told, text: string, company: Company, wheres: Wheres): Take | undefined {
+function afloatIn(given: Told, text: string, company: Company, wheres: Wheres): Take | undefined {
   const told = { ...given, events: given.events.flatMap(apart) };
   const { named, events, sights } = told;
   const { cast } = company;
   // His line is no more alive than he is a line.
-  const members = company.members.map(one => (one.isBorrowed ? { ...one, ids: one.named.kind === 'part' ? one.ids : [], isAlive: one.named.kind === 'part' } : one));
+  const members = company.members.map(one =>
+    one.isBorrowed
+      ? { ...one, ids: one.named.kind === 'part' ? one.ids : [], isAlive: one.named.kind === 'part' }
+      : one,
+  );
   const isToldOf = ({ id }: Named) =>
     events.some(({ by, what, to, where }) => [...by, ...what, ...to, ...where.map(one => one.id)].includes(id)) ||
     sights.some(({ ids }) => ids.includes(id)) ||
@@ -71,8 +100,14 @@ export function voyageIn(given: Told, text: string, company: Company, wheres: Wh
   const afloat = craftIn(told, alive);
   if (!afloat) return undefined;
   const { vessel } = afloat;
+  if (SPACE.test(text)) return undefined;
   const living = alive.filter(one => one.named.id !== vessel?.id);
-  const swimmers = living.filter(isSwimmer);
+  // A hippo in a boat doesn't swim, and a father who swims after it does.
+  const isIn = (one: Member) =>
+    one.named.bonds.some(({ how, id }) => id === vessel?.id && /^(?:in|on|aboard)$/.test(how));
+  const swims = (one: Member) =>
+    events.some(({ verb, by }) => /^(?:swim|drown)$/.test(verb) && by.includes(one.named.id));
+  const swimmers = living.filter(one => (isSwimmer(one) && !isIn(one)) || swims(one));
   const rest = living.filter(one => !swimmers.includes(one));
   const fromWhere = (one: Member) => [
     ...one.named.bonds,
@@ -92,11 +127,16 @@ export function voyageIn(given: Told, text: string, company: Company, wheres: Wh
   const ids = (all: readonly Member[]) => all.flatMap(one => one.ids);
 
   const found = events.flatMap(event =>
-    event.isNot || event.by.some(id => WORDS.test(named[id]!.noun)) ? [] : [{ event, done: doneIn(event, told, company, vessel) }],
+    event.isNot || event.by.some(id => WORDS.test(named[id]!.noun))
+      ? []
+      : [{ event, done: doneIn(event, told, company, swimmers, vessel) }],
   );
   const known = found.filter((one): one is { event: Event; done: Found } => one.done !== undefined);
   // What a wish ends in is what it is for.
   if (found.length && (!found.at(-1)!.done || known.length * 2 < found.length)) return undefined;
+  // Whoever only stands on a pier or a deck is seen from nearer by.
+  const isIdle = !isOut && !swimmers.length && /^(?:pier|galleon|ferry)$/.test(craft);
+  if (isIdle && known.every(({ done }) => /^(?:feel|look|go)$/.test(done.play))) return undefined;
   // Whoever only rides a wave does so before a wall of water.
   if (craft === 'surfboard' && known.every(({ done }) => done.play === 'go')) return undefined;
   if (!crew.length && !swimmers.length && !known.some(({ done }) => FATES.test(done.play))) return undefined;
@@ -105,7 +145,9 @@ export function voyageIn(given: Told, text: string, company: Company, wheres: Wh
   const boat = vessel ? members[vessel.id]!.ids.slice(0, 1) : [];
   const things = known.flatMap(({ event: { what, by, where } }) =>
     [...what, ...by, ...where.map(({ id }) => id)].flatMap(id =>
-      members[id]!.isAlive || id === vessel?.id ? [] : [members[id]!, meantBy(members[id]!, members)].flatMap(one => one.ids.slice(0, 1)),
+      members[id]!.isAlive || id === vessel?.id
+        ? []
+        : [members[id]!, meantBy(members[id]!, members)].flatMap(one => one.ids.slice(0, 1)),
     ),
   );
   const there = [
@@ -126,12 +168,15 @@ export function voyageIn(given: Told, text: string, company: Company, wheres: Wh
       const thing = aims.find(id => id !== vessel?.id && (!members[id]!.isAlive || done.play === 'catch'));
       const isFallen = done.play === 'fall' && event.by.length > 0 && event.by.every(id => !members[id]!.isAlive);
       // A canoe argues as little as it sleeps: whoever is in it does.
-      const doers = HUMAN.test(done.play) && event.by.every(id => id === vessel?.id) ? link(ids(crew)) : linked(event.by);
+      const doers =
+        HUMAN.test(done.play) && event.by.every(id => id === vessel?.id) ? link(ids(crew)) : linked(event.by);
       return {
         ...done,
         ...(isFallen && { play: 'drop' as const }),
         by: isFallen ? [] : doers,
-        to: linked([...event.what, ...event.to, ...event.where.map(({ id }) => id)].filter(id => members[id]!.isAlive)).filter(id => !doers.includes(id)),
+        to: linked(
+          [...event.what, ...event.to, ...event.where.map(({ id }) => id)].filter(id => members[id]!.isAlive),
+        ).filter(id => !doers.includes(id)),
         what: isFallen ? doers[0] : thing === undefined ? undefined : link(meantBy(members[thing]!, members).ids)[0],
       };
     }),
@@ -147,23 +192,42 @@ export function voyageIn(given: Told, text: string, company: Company, wheres: Wh
     crew: link(ids(crew).slice(0, 6)),
     swimmers: link(ids(swimmers)),
     ashore: link(ids(ashore)),
-    offing: isOut ? link(boat)[0] : undefined,
+    offing: isOut ? link(boat)[0] : afloat.goal === undefined ? undefined : link(members[afloat.goal]!.ids)[0],
+    isWrecked:
+      afloat.goal !== undefined &&
+      named[afloat.goal]!.qualities.some(one => /^(?:sinking|wrecked|broken|capsized)$/.test(one)),
     far: link(ids(far)),
     hasLight: named.some(({ noun }) => noun === 'lighthouse'),
     turns: [...around, ...timed(turns)],
     isStormy: /\b(?:\w*storm\w*|tempest|huge waves|rough sea|hurricane)\b/i.test(text),
-    isAflame: vessel?.bonds.some(({ how, id }) => how === 'on' && /^(?:fire|flames?)$/.test(named[id]!.noun)),
+    isAflame:
+      vessel?.qualities.some(one => /^(?:burning|blazing|flaming)$/.test(one)) ||
+      vessel?.bonds.some(({ how, id }) => how === 'on' && /^(?:fire|flames?)$/.test(named[id]!.noun)),
     shown: known.map(({ event }) => event.told),
-    has: named.filter(one => one.id === vessel?.id || isPartOf(craft, one) || WORDS.test(one.noun)).map(({ id }) => id),
+    has: named
+      .filter(
+        one =>
+          one.id === vessel?.id ||
+          one.id === afloat.goal ||
+          isWave(one) ||
+          isPartOf(craft, one) ||
+          WORDS.test(one.noun),
+      )
+      .map(({ id }) => id),
   };
   return {
     ...placed(onWater(wheres.main, afloat, text)),
-    cast: there.map(id => ({ ...cast[id]!, mount: undefined, part: { ...cast[id]!.part, heldBy: undefined, on: undefined } })),
+    cast: there.map(id => ({
+      ...cast[id]!,
+      mount: undefined,
+      part: { ...cast[id]!.part, heldBy: undefined, on: undefined },
+    })),
     before: [],
     after: [],
     voyage,
   };
 }
+const isWave = ({ noun }: Named) => /^(?:wave|tsunami|flood|tidal wave|breaker)$/.test(noun);
 const HUMAN = /^(?:argue|sleep|wake|pose|feel|look|kiss|hug|kneel|fish)$/;
 const AIMS = /^(?:for|into|over|about|against|at|towards?|on)$/;
 
@@ -171,30 +235,34 @@ const AIMS = /^(?:for|into|over|about|against|at|towards?|on)$/;
 const meantBy = (one: Member, members: readonly Member[]) =>
   members[one.named.bonds.find(({ how }) => how === 'is')?.id ?? -1] ?? one;
 
-function doneIn(event: Event, { named }: Told, { members }: Company, vessel?: Named) {
+function doneIn(event: Event, { named }: Told, { members }: Company, swimmers: readonly Member[], vessel?: Named) {
   const { by, what, to, where, particle = '', told } = event;
   const of = (ids: readonly number[]) => ids.map(id => members[id]!);
   const doers = of(by);
+  const swimsIn = ({ named: { id } }: Member) => swimmers.some(one => one.named.id === id);
   const isWet = ({ id }: { id: number }) =>
     WATER.test(named[id]!.noun) || id === vessel?.id || craftOf(named[id]!) !== undefined;
   const falls = named.some(({ noun }) => noun === 'waterfall');
   return deedOf({
     event,
-    isSwimmer: doers.length > 0 && doers.every(isSwimmer),
-    isPerson: doers.some(one => (one.isAlive || one.named.id === vessel?.id) && !isSwimmer(one)),
+    isSwimmer: doers.length > 0 && doers.every(one => swimsIn(one)),
+    isPerson: doers.some(one => (one.isAlive || one.named.id === vessel?.id) && !swimsIn(one)),
     isBoat: doers.length > 0 && by.every(id => id === vessel?.id),
     isNobody: !doers.length,
-    isWave: doers.some(one => /^(?:wave|tsunami|flood|tidal wave|breaker)$/.test(one.named.noun)),
+    isWave: doers.some(one => isWave(one.named)),
     isLight: doers.some(one => LIGHT.test(one.named.noun)),
     isToSomebody: of([...what, ...to]).some(one => one.isAlive),
     isToThing: of(what).some(one => !one.isAlive && one.named.id !== vessel?.id),
-    isAimed: where.some(({ how, id }) => /^(?:for|into|against|on|towards?|to)$/.test(how) && OBSTACLES.test(named[id]!.noun)),
+    isAimed: where.some(
+      ({ how, id }) => /^(?:for|into|against|on|towards?|to)$/.test(how) && OBSTACLES.test(named[id]!.noun),
+    ),
     isOverboard:
       /\boverboard\b/i.test(told) ||
       where.some(one => /^(?:into|in|off|out of|over|from|onto|to)$/.test(one.how) && isWet(one)) ||
       (/^(?:in|off|over|out)$/.test(particle) && !where.length),
     isOverFalls:
-      falls && where.some(({ how, id }) => /^(?:over|down|off|into|towards?)$/.test(how) && named[id]!.noun === 'waterfall'),
+      falls &&
+      where.some(({ how, id }) => /^(?:over|down|off|into|towards?)$/.test(how) && named[id]!.noun === 'waterfall'),
   });
 }
 
@@ -207,8 +275,26 @@ const QUIET = /^(?:rowboat|canoe|raft)$/;
 function onWater(where: Place, { craft }: Afloat, text: string): Place {
   const place = where.place ?? '';
   const usual =
-    craft === 'basket' ? 'mountains' : /\b(?:river|stream|rapids)\b/i.test(text) ? 'river' : QUIET.test(craft) ? 'lake' : 'sea';
+    craft === 'basket'
+      ? 'mountains'
+      : /\b(?:river|stream|rapids)\b/i.test(text)
+        ? 'river'
+        : QUIET.test(craft)
+          ? 'lake'
+          : 'sea';
   const isDry = !place || !where.isNamed || DRY.test(place);
   const isSea = /\b(?:sea|ocean|overboard|cliff|beach|coast|lighthouse)\b/i.test(text);
-  return { ...where, place: isDry ? (isSea ? 'sea' : usual) : place, told: isDry ? '' : where.told, company: isDry ? ['boat'] : [...where.company, 'boat'] };
+  return {
+    ...where,
+    place: isDry ? (isSea ? 'sea' : usual) : place,
+    told: isDry ? '' : where.told.replace(/\b(?:burning|blazing)\b/gi, ''),
+    company: isDry ? ['boat'] : [...where.company, 'boat'],
+  };
 }
+
+/** On the water, on a road, in a race or behind a window: nothing where the wish is about something else. */
+export const voyageFor = (told: Told, text: string, company: Company, wheres: Wheres): Take | undefined =>
+  windowIn(told, company, wheres) ??
+  afloatIn(told, text, company, wheres) ??
+  raceIn(told, company, wheres) ??
+  overlandIn(told, company, wheres);

@@ -72,5 +72,5 @@ export const stagingFor = (scene: Scene): Staging | undefined =>
     : isSpectacle(scene)
       ? sight
       : scene.beat.deed === 'haul' && taken.when!(scene) && !isLifted(scene)
-      ? taken
-      : stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));
+        ? taken
+        : stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));

@@ -15,6 +15,8 @@ export interface Voyage {
   far: readonly number[];
   /** A ship farther out, at which they look. */
   offing?: number;
+  /** She is half under water already. */
+  isWrecked?: boolean;
   /** There is a lighthouse. */
   hasLight?: boolean;
   turns: readonly Turn[];

@@ -205,6 +205,8 @@ export function openStore(folder: string | null) {
     gifts: open<SentGift>('gifts', 'This gift', ['_userId', '_storylineId']),
     /** How much room the files of each take. */
     holdings: open<Holding>('holdings', 'This record', ['_userId']),
+    /** Whose words somebody has taken away that came without a name: they never learn whose. */
+    hushed: open<Pair>('hushed', 'This record', ['_userId']),
     links: open<ProviderLink>('links', 'This link', ['uid']),
     given: open<Given>('given', 'This record'),
     leftNames: open<LeftName>('leftNames', 'This name', ['nameKey']),

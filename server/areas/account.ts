@@ -51,6 +51,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
     const { store, identity, user, signIn } = call;
     const { newLink } = signIn;
     if (!newLink) return;
+    requireOwnAccount(call);
     await requireProof(call, body);
     store.together(() => {
       // Another account may have taken it meanwhile.

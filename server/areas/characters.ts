@@ -1,7 +1,8 @@
 import { characterFor, characterIn } from '../feeds/reading';
 import { area } from '../kit/area';
-import { owned } from '../kit/lists';
+import type { Row } from '../kit/collection';
 import { flag, maybe } from '../kit/shape';
+import { ownWork } from '../users/requireAccount';
 
 /** One character, as whoever may see them reads them, or as a storyline has them. */
 export const characters = area(({ get, put }) => {
@@ -17,7 +18,7 @@ export const characters = area(({ get, put }) => {
 
   for (const records of ['characters', 'storylines'] as const) {
     put(`${records}/:id/comments`, { body: { commentsDisabled: flag } }, ({ params, body, user, store }) => {
-      const { _id } = owned(store[records].need(params.id), user);
+      const { _id } = ownWork<Row & { _userId?: string }>(store[records], params.id, user);
       store[records].change(_id, body);
     });
   }

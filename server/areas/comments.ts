@@ -22,9 +22,9 @@ import { tidied } from '../kit/plainText';
 import { flag, line, maybe, number, oneOf } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
 import { hushBanners } from '../notifications/notify';
-import { isWelcome } from '../users/blocks';
+import { hush, isWelcome } from '../users/blocks';
 import { nameKey } from '../users/looks';
-import { requireAccount } from '../users/requireAccount';
+import { requireAccount, requireOwnSay } from '../users/requireAccount';
 import { gifs } from '../world/gifs';
 
 const sort = oneOf(...COMMENT_SORT_OPTIONS.map(({ value }) => value));
@@ -145,6 +145,8 @@ export const comments = area(({ get, post, put, delete: remove }) => {
     // One's own words can be taken back where nobody may look any more, too.
     const isOwn = comment._userId === call.user._id;
     if (!isOwn && !rightsTo(call, params.commentId).isCreator) throw forbidden();
+    if (!isOwn) requireOwnSay(call);
+    if (!isOwn && comment._senderId) hush(call.store, call.user, comment._senderId);
     const removed = removeComment(call.store, comment);
     hushBanners(call, comment._id);
     return { data: removed };
@@ -154,6 +156,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
   put('userComments/:commentId/spoiler', { body: { spoiler: flag } }, ({ params, body: { spoiler }, ...call }) => {
     const { comment, isOwn, isCreator } = rightsTo(call, params.commentId);
     if (!isCreator && (!isOwn || (comment.spoiler && comment.spoilerMarkedBy === 'creator'))) throw forbidden();
+    if (!isOwn) requireOwnSay(call);
     const spoilerMarkedBy = spoiler ? (isOwn ? 'author' : 'creator') : null;
     return shownTo(call, call.store.comments.change(comment._id, { spoiler, spoilerMarkedBy }));
   });
@@ -162,6 +165,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
   put('userComments/:commentId/pin', { body: { pinned: flag } }, ({ params, body: { pinned }, ...call }) => {
     const { comment, isCreator } = rightsTo(call, params.commentId);
     if (!isCreator) throw forbidden();
+    requireOwnSay(call);
     if (comment._parentCommentId || comment.contentDeleted)
       throw badRequest('Only a comment of its own can be pinned.');
     const { _storylineId, _characterId } = comment;

@@ -113,14 +113,30 @@ describe('between people of whom one has blocked the other', () => {
     expect((await reader!(`userComments/${said._id}/thread`)).status).toBe(404);
   });
 
-  it('lends them none of their characters', async () => {
+  it('lends them none of their characters and songs, and shows nobody their stories there', async () => {
     const [gilda, rolf] = [asker(await server.member('gilda')), asker(await server.member('rolf'))];
     const { _id: _userId } = (await gilda('auth/profile')).data;
+    const { _id: by } = (await rolf('auth/profile')).data;
     const hers = await put('characters', { ...open, _userId, name: 'Hers' });
+    const songs = await put('playlists', { _userId, title: 'Her songs', visibility: 'public', _trackIds: [] });
     const cast = () => rolf('storylines', { title: 'A thief', characterSnapshots: [{ _id: hers._id }] });
-    expect((await cast()).status).toBe(200);
-    await gilda(`users/${(await rolf('auth/profile')).data._id}/block`, {});
-    expect((await cast()).status).toBe(403);
+    const score = () => rolf('storylines', { title: 'A liar', _musicPlaylistIds: [songs._id] });
+    expect([(await cast()).status, (await score()).status]).toEqual([200, 200]);
+    const tags = [{ _id: 'x', name: 'Only theirs' }];
+    const tale = await put('storylines', { ...open, _userId, title: 'Her tale', tags });
+    const taken = { characterSnapshots: [{ _id: hers._id }], _musicPlaylistIds: [songs._id], tags };
+    await put('storylines', { ...open, ...taken, _userId: by, title: 'She steals' });
+    const beside = async () => [
+      (await server.call(`music/playlists/${songs._id}`)).body.data.attachedStorylines.length,
+      (await server.call(`search?type=storyline&_characterIds=${hers._id}`)).body.data.data.length,
+      (await server.call(`search/related/storyline?_id=${tale._id}`)).body.data.data.filter(
+        ({ title }: Storyline) => title === 'She steals',
+      ).length,
+    ];
+    expect(await beside()).toEqual([1, 1, 1]);
+    await gilda(`users/${by}/block`, {});
+    expect([(await cast()).status, (await score()).status]).toEqual([403, 403]);
+    expect(await beside()).toEqual([0, 0, 0]);
   });
 
   it('lets nobody speak by the name of a guest', async () => {

@@ -9,6 +9,7 @@ import { line, maybe, number, oneOf } from '../kit/shape';
 import { visiblePlaylist } from '../music/library';
 import { notifyOfDeed, updateCounters } from '../notifications/notify';
 import { isWelcome, leaveAlone } from '../users/blocks';
+import { requireOwnSay } from '../users/requireAccount';
 import { metAs, type User } from '../users/user';
 
 const asked = { page: maybe(number), pageSize: maybe(number) };
@@ -123,6 +124,7 @@ export const community = area(({ get, post, put }) => {
   post('users/:userId/block', ({ params, user, ...call }) => {
     const { store } = call;
     if (params.userId === user._id) throw badRequest('Nobody can block themselves.');
+    requireOwnSay({ store, user });
     const pair = { _userId: user._id, _targetUserId: store.users.need(params.userId)._id };
     if (!store.blocks.one(pair)) store.blocks.add(pair);
     unfollow(store, pair._userId, pair._targetUserId);

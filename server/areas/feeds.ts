@@ -10,7 +10,7 @@ import { area, type Call } from '../kit/area';
 import { madeOf } from '../kit/breath';
 import { pageOf } from '../kit/lists';
 import { fields, flag, line, list, maybe, number, text } from '../kit/shape';
-import { isWelcome } from '../users/blocks';
+import { isLetIn, isWelcome } from '../users/blocks';
 import { byTurns } from '../users/published';
 
 const MAX_SEEN = 5000;
@@ -94,6 +94,7 @@ export const feeds = area(({ get, post }) => {
       // What somebody keeps for themselves is like nothing.
       const tags = new Set(isReadable(user, from) ? from.tags?.map(({ name }) => name) : []);
       const isShown = isWelcome({ store, user });
+      const mayStand = isLetIn(store, [from._userId]);
       const { overview, storylines, characters } = store;
       const related = [
         ...(getStoryline ? overview.storylines() : []).map(one => ({
@@ -105,7 +106,7 @@ export const feeds = area(({ get, post }) => {
           card: () => characterCard(characters.need(one._id), { store, language }),
         })),
       ]
-        .filter(({ one }) => isShown(one) && one._id !== _id && one.isOpen && (nsfw || !one.nsfw))
+        .filter(({ one }) => isShown(one) && mayStand(one) && one._id !== _id && one.isOpen && (nsfw || !one.nsfw))
         .map(({ one, card }) => ({
           card,
           _userId: one._userId,

@@ -30,7 +30,7 @@ import {
   visiblePlaylist,
 } from '../music/library';
 import { countHearing } from '../statistics/counting';
-import { isWelcome } from '../users/blocks';
+import { isLetIn, isWelcome } from '../users/blocks';
 import { byTurns } from '../users/published';
 
 const SHELF = 12;
@@ -194,6 +194,7 @@ export const music = area(({ get, post }) => {
         .storylines()
         .filter(({ isOpen, playlists }) => isOpen && playlists.includes(playlist._id))
         .filter(isWelcome(call))
+        .filter(isLetIn(call.store, [playlist._userId]))
         .slice(0, SHELF);
       return {
         playlist: playlistFor(call, playlist, find),

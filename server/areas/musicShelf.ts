@@ -22,6 +22,7 @@ import { leaveAlbum, publish, removePlaylist, requirePublishable, settleSongs, s
 import { claimSong } from '../music/uploads';
 import { isWelcome } from '../users/blocks';
 import { profileOf } from '../users/profile';
+import { ownWork } from '../users/requireAccount';
 import type { StoredPlaylist } from '../world/records/music';
 
 const MOST_TRACKS = 500;
@@ -83,7 +84,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
     },
   );
 
-  get('music/tracks/:musicId', call => trackFor(call, ownTrack(call, call.params.musicId)));
+  get('music/tracks/:musicId', call => trackFor(call, owned(call.store.tracks.need(call.params.musicId), call.user)));
 
   patch(
     'music/tracks/:musicId',
@@ -214,7 +215,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
     'music/playlists/:playlistId',
     { body: { ...words, title: maybe(upTo(120)), visibility: maybe(oneOf('public', 'private')) } },
     async ({ body: { title, description, tempCoverPath, visibility }, ...call }) => {
-      const find = () => owned(call.store.playlists.need(call.params.playlistId), call.user);
+      const find = () => ownWork(call.store.playlists, call.params.playlistId, call.user);
       find();
       const change: Partial<MusicPlaylist> = {
         ...(title !== undefined && { title: named(title) }),
@@ -236,7 +237,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
   );
 
   del('music/playlists/:playlistId', ({ params, ...call }) =>
-    shelving(call.user._id, () => removePlaylist(call, owned(call.store.playlists.need(params.playlistId), call.user))),
+    shelving(call.user._id, () => removePlaylist(call, ownWork(call.store.playlists, params.playlistId, call.user))),
   );
 
   post('music/playlists/:playlistId/tracks', { body: trackIds }, ({ params, body, ...call }) =>
@@ -291,12 +292,12 @@ function named(title: string) {
 }
 
 function ownTrack({ store, user }: Caller, id: string) {
-  return owned(store.tracks.need(id), user);
+  return ownWork(store.tracks, id, user);
 }
 
 /** What a published album holds is what people have saved. */
 function editable({ store, user }: Caller, id: string) {
-  const playlist = owned(store.playlists.need(id), user);
+  const playlist = ownWork(store.playlists, id, user);
   if (playlist.type === 'album' && playlist.visibility === 'public')
     throw badRequest("Published albums can't be edited. Unpublish it first to make changes.");
   return playlist;

@@ -11,6 +11,7 @@ import { marksOf } from '../users/given';
 import { checkNotKept } from '../users/leftNames';
 import { checkFree, keptForNobody, NAME_RESTS_MS, named, readName } from '../users/names';
 import { profileOf } from '../users/profile';
+import { requireOwnSay } from '../users/requireAccount';
 import type { User } from '../users/user';
 
 const MAX_BIO_LENGTH = 200;
@@ -38,6 +39,7 @@ export const profile = area(({ get, post, put }) => {
     const { username, cover, backgroundCover, defaultChatSettings, claimNoticeSeen, sisterWelcomeSeen, ...plain } =
       body;
     const { store } = call;
+    if ([username, plain.bio, cover, backgroundCover].some(one => one !== undefined)) requireOwnSay(call);
     if (plain._defaultCharacterId) checkPersona(call, plain._defaultCharacterId);
     if (defaultChatSettings?._llmId) requireModel(store, call.user, defaultChatSettings._llmId);
     if (username !== undefined) rename(call, call.user, username);

@@ -369,6 +369,33 @@ describe('getting in', () => {
     expect((await post('auth/sampleProof', { email, code: '000000' })).status).toBe(400);
     const { proof } = (await post('auth/sampleProof', { email, code })).body.data;
     expect(await enter({ sub: email, email, proof })).toBe(200);
+
+    // Whoever has copied it is out with everybody else.
+    const token = await server.withGoogle(email);
+    expect((await post('auth/linkEmail', { password: 'open sesame' }, token)).status).toBe(200);
+    const change = { currentPassword: 'open sesame', newPassword: 'open barley' };
+    expect((await server.call('auth/password', { method: 'PUT', token, body: change })).status).toBe(200);
+    expect(await enter({ sub: email, email, proof })).toBe(400);
+    expect(await server.withGoogle(email)).toEqual(expect.any(String));
+  });
+
+  it('leaves the sample accounts to everybody', async () => {
+    const idp = async (sub: string, token?: string, postBody?: string) => {
+      const person = { providerId: 'google.com', id_token: JSON.stringify({ sub, email: sub }) };
+      const body = { postBody: postBody ?? String(new URLSearchParams(person)), idToken: token };
+      return (await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', body)).body;
+    };
+    const jonas = (await idp('jonas.okoro@example.com')).idToken;
+    const other = (await idp('', jonas, await server.credential('thief@example.com'))).idToken;
+    const locks = [
+      server.call('auth/providers', { method: 'PUT', token: other, body: {} }),
+      post('auth/linkEmail', { password: 'mine alone' }, jonas),
+      post('auth/mfa/totp/setup', {}, jonas),
+    ];
+    expect((await Promise.all(locks)).map(({ status }) => status)).toEqual([403, 403, 403]);
+    // Whoever chose the creator would be in the account of whoever has taken him.
+    const { token } = await server.member('taker');
+    expect((await idp('marrowby@example.com', token)).errorMessage).toBe('FEDERATED_USER_ID_ALREADY_LINKED');
   });
 
   it('tells how an account is opened only to somebody who has just shown its address at a provider', async () => {

@@ -4,6 +4,7 @@ import { newestFirst, owned, pageOf } from '../kit/lists';
 import { count, line, maybe, oneOf } from '../kit/shape';
 import { isWelcome } from '../users/blocks';
 import { byTurns, newestOfEach } from '../users/published';
+import { ownWork } from '../users/requireAccount';
 import { speechModels } from '../world';
 
 /** Voices to read with: everybody's, and those that somebody has made. */
@@ -47,7 +48,7 @@ export const voices = area(({ get, delete: remove }) => {
   });
 
   remove('tts/voices/id/:voiceId', ({ params, store, user }) => {
-    store.voices.remove(owned(store.voices.need(params.voiceId), user)._id);
+    store.voices.remove(ownWork(store.voices, params.voiceId, user)._id);
     return { userCounts: { voiceCount: store.voices.count({ _userId: user._id }) } };
   });
 });

@@ -1,4 +1,7 @@
+import { warmTokenizer } from '@/helpers/text/tokens';
 import { openStore } from '../collections';
+import { promptFor } from '../storyteller/context';
+import { estimatesOf } from '../writing/estimates';
 import type { Branch } from './records';
 import { turnOf } from './turn';
 
@@ -20,4 +23,27 @@ it.each([
   const play = { settings: {}, storylineSnapshot: { _userId: 'bo', _musicPlaylistIds: ['list'] } };
   const branch = store.branches.add({ _chatId, _userId: player, play, chapters: [], arcs: [] } as never) as Branch;
   expect((await turnOf(store, branch)).tracks?.map(({ _id }) => _id)).toEqual(heard);
+});
+
+const page = 'Nobody goes to the mill at night. '.repeat(1000);
+it.each([
+  [
+    'notes that were left from another way of writing',
+    { promptGuideline: page, reminder: page, aiOutputReminder: page },
+  ],
+  ['a page of blanks', { advancedMode: true, promptPlot: `A mill.${' '.repeat(30_000)}` }],
+  [
+    'a page of lines',
+    { advancedMode: true, promptPlot: `A mill.${'\n'.repeat(30_000)}`, reminder: '-'.repeat(10_000) },
+  ],
+  ['a long text', { advancedMode: true, promptPlot: page }],
+])('has players pay for no more of a story than its page tells: %s', async (_what, written) => {
+  await warmTokenizer();
+  const store = openStore(null);
+  const storylineSnapshot = { title: 'The Mill', plot: 'A mill.', ...written };
+  const { _id: _chatId } = store.chats.add({ _userId: 'cy', _storylineId: 'story', _chatHistoryId: '' });
+  const play = { settings: {}, storylineSnapshot };
+  const branch = store.branches.add({ _chatId, _userId: 'cy', play, chapters: [], arcs: [] } as never) as Branch;
+  const { estimatedTotalTokens } = estimatesOf(store, storylineSnapshot);
+  expect(promptFor(await turnOf(store, branch)).tokens).toBeLessThan(1.3 * estimatedTotalTokens + 1500);
 });

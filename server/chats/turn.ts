@@ -30,7 +30,8 @@ export async function turnOf(
   const { messages: before, kept } = await storyBefore(store, branch, message?._id);
   const { settings } = play;
   const model = store.llms.get(play._llmId);
-  const storyline = withMaster(play);
+  const mastered = withMaster(play);
+  const storyline = asWritten(mastered);
   const people: Record<string, string> = Object.assign({}, ...kept.map(one => one.people));
   const now = <Person extends StoryCharacter>(person: Person): Person =>
     people[person._id] ? { ...person, promptDescription: people[person._id] } : person;
@@ -51,7 +52,7 @@ export async function turnOf(
     mode: mode === 'retry' ? (message?.type ?? 'normal') : mode,
     instruction: retryInstruction,
     attempt: message?.choices.length ?? 0,
-    functions: model?.functionCall && !model.free ? functionsOf(play, storyline) : [],
+    functions: model?.functionCall && !model.free ? functionsOf(play, mastered) : [],
     characterState: sheetsOf(before),
     chapters: branch.chapters,
     arcs: branch.arcs,
@@ -67,6 +68,12 @@ export async function turnOf(
     ),
   };
 }
+
+/** Whoever writes the simple way has one plot for all: notes from before stay theirs, and count for nobody's replies. */
+const asWritten = (storyline: StorylineSnapshot): StorylineSnapshot =>
+  storyline.advancedMode
+    ? storyline
+    : { ...storyline, promptGuideline: undefined, reminder: undefined, aiOutputReminder: undefined };
 
 /**
  * Whoever the codex may bring into the story. The author's own people are there as they are now; what others have made

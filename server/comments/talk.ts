@@ -6,7 +6,7 @@ import { isReadable } from '../feeds/reading';
 import { madeOf } from '../kit/breath';
 import type { Row } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
-import { isWelcome } from '../users/blocks';
+import { isLetIn, isWelcome } from '../users/blocks';
 import { metAs, type User } from '../users/user';
 import { readIn } from './translation';
 
@@ -65,11 +65,11 @@ export function isToldTo(reader: Reader, about: About) {
   const { store, user } = reader;
   const isShown = isWelcome(reader);
   const author = store.overview.glance(...placeOfSubject(about))?._userId;
-  const isLetIn = isWelcome({ store, user: author ? { _id: author } : null });
+  const mayStand = isLetIn(store, [author]);
   const needsNames = user && user._id !== author && store.blocks.one({ _userId: user._id }) !== undefined;
   return (comment: StoredComment) =>
     isShown(comment) &&
-    (isLetIn(comment) || comment._userId === user?._id) &&
+    (mayStand(comment) || comment._userId === user?._id) &&
     !(needsNames && comment._senderId && comment._senderId !== user._id);
 }
 

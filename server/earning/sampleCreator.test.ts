@@ -47,3 +47,39 @@ it('lets a sample account be a creator, whose ledger adds up to what the pages s
   token = await server.withGoogle('somebody@example.com');
   expect((await ask('auth/profile')).storylineCount).toBe(1);
 });
+
+it('gives whoever borrows a creator no say over others, and nobody money that was never paid', async () => {
+  const [reader, thief] = [await server.member('reader'), await server.member('thief')];
+  const as = (token: string) => (path: string, body?: object, method?: 'PUT' | 'PATCH' | 'DELETE') =>
+    server.call(path, { token, body, method });
+  const [hers, his, borrowed] = [reader.token, thief.token, await server.withGoogle('marrowby@example.com')].map(as);
+  const { _id: _userId } = (await borrowed!('auth/profile')).body.data;
+  const [{ _id: _storylineId }] = (await hers!(`search?_userId=${_userId}&type=storyline&nsfw=true`)).body.data.data;
+  const { _id: said } = (await hers!('userComments', { _storylineId, content: 'I love this' })).body.data;
+  const [voice] = (await hers!(`tts/voices?_userId=${_userId}`)).body.data.data;
+  const [album] = (await hers!(`music/users/${_userId}/playlists`)).body.data.playlists;
+  const [track] = (await hers!(`music/users/${_userId}/tracks`)).body.data.tracks;
+  const refused = [
+    borrowed!(`userComments/${said}`, undefined, 'DELETE'),
+    borrowed!(`userComments/${said}/pin`, { pinned: true }, 'PUT'),
+    borrowed!(`userComments/${said}/spoiler`, { spoiler: true }, 'PUT'),
+    borrowed!(`storylines/${_storylineId}/comments`, { commentsDisabled: true }, 'PUT'),
+    borrowed!(`users/${(await hers!('auth/profile')).body.data._id}/block`, {}),
+    borrowed!('auth/profile', { username: 'Jane Doe', bio: 'Reader steals.' }, 'PUT'),
+    borrowed!(`tts/voices/id/${voice._id}`, undefined, 'DELETE'),
+    borrowed!(`music/playlists/${album._id}`, { visibility: 'private' }, 'PATCH'),
+    borrowed!(`music/tracks/${track._id}`, undefined, 'DELETE'),
+  ];
+  expect((await Promise.all(refused)).map(({ status }) => status)).toEqual(refused.map(() => 403));
+
+  // They can be tried, and bring nobody any dollars.
+  const { _id: thiefId } = (await his!('auth/profile')).body.data;
+  const row = { _userId: thiefId, title: 'Mine', visibility: 'public', status: 'approved', monetized: true };
+  const { body: story } = await server.call('/control/records', { body: { collection: 'storylines', row } });
+  const convert = async (amount: number) => (await borrowed!('earnings/convert-to-paid', { amount })).status;
+  expect([await convert(800), await convert(15), await convert(15)]).toEqual([400, 200, 400]);
+  const [tip] = (await his!('tips')).body.data.filter(({ price }: { price: number }) => price === 10);
+  const gift = { tips: [{ _tipId: tip._id, quantity: 1 }], contextType: 'storyline', anonymous: false };
+  expect((await borrowed!('tips/batch', { ...gift, _storylineId: story._id })).status).toBe(200);
+  expect((await his!('auth/profile')).body.data.earningsBalance).toBe(0);
+});

@@ -2,7 +2,7 @@ import type { GiftLeaderboardEntry } from '@/types/tip';
 import type { Store } from '../collections';
 import type { Row } from '../kit/collection';
 import { grouped } from '../kit/grouped';
-import { isWelcome } from '../users/blocks';
+import { isLetIn, isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
 import { countGifts, gifts } from '../world/gifts';
 
@@ -32,7 +32,10 @@ export const dollarsOf = ({ _tipId, quantity }: SentGift) =>
 export function giftersOf(reader: Reader, storylineId: string): GiftLeaderboardEntry[] {
   const { store } = reader;
   const isShown = isWelcome(reader);
-  const shown = store.gifts.where({ _storylineId: storylineId }).filter(gift => gift.anonymous || isShown(gift));
+  const mayStand = isLetIn(store, [store.overview.glance('storylines', storylineId)?._userId]);
+  const shown = store.gifts
+    .where({ _storylineId: storylineId })
+    .filter(gift => gift.anonymous || (isShown(gift) && mayStand(gift)));
   return [...grouped(shown, gift => `${gift._userId} ${gift.anonymous}`).values()]
     .map(sent => {
       const { anonymous, _userId } = sent[0]!;

@@ -5,7 +5,7 @@ import { pageOf } from '../kit/lists';
 import { flag, list, maybe, number, oneOf, text } from '../kit/shape';
 import { table } from '../kit/table';
 import { wordsOf } from '../kit/words';
-import { isWelcome } from '../users/blocks';
+import { isLetIn, isWelcome } from '../users/blocks';
 import { byTurns } from '../users/published';
 import type { Brief, StorylineBrief } from './briefs';
 import { characterCard, storylineCard } from './cards';
@@ -95,7 +95,13 @@ export async function findStorylines(caller: Caller, query: SearchQuery): Promis
   const isOwn = isOwnSearch(caller, query);
   const { sortType = query.featured ? 'promoted' : undefined } = query;
   const all = isOwn ? await store.overview.storylinesOf(query._userId!) : store.overview.storylines();
-  const matching = all.filter(matchStoryline(query, isOwn)).filter(isWelcome(caller));
+  // Whoever opens a character finds the stories that have them.
+  const authors = (query._characterIds ?? []).map(id => store.overview.glance('characters', id)?._userId);
+  const mayStand = isLetIn(store, authors);
+  const matching = all
+    .filter(matchStoryline(query, isOwn))
+    .filter(isWelcome(caller))
+    .filter(one => isOwn || mayStand(one));
   const ordered = await order(matching, { ...query, sortType });
   const found = shared(caller, query, ordered);
   if (query.sortType !== 'discovery' || !user || isNarrow(query)) return found;

@@ -232,6 +232,8 @@ export type Deed =
   | 'skid'
   | 'pair'
   | 'stay'
+  | 'setpiece'
+  | 'marvel'
   | 'opposite';
 
 /** A part of a drawing: its left, upper, right and lower edge, by parts of the whole. */

@@ -2,6 +2,7 @@ import { domainToASCII, domainToUnicode } from 'node:url';
 import { WHOLE_EMAIL_REGEX } from '@/constants/account';
 import type { Store } from '../collections';
 import type { Row } from '../kit/collection';
+import { SAMPLE_CREATOR, SAMPLE_TESTER } from './samplePopup';
 import { digest } from './secrets';
 
 /** A sign-in at Google, Apple or Facebook that opens the account. */
@@ -39,6 +40,8 @@ export interface Account extends Row {
   passkeys?: Passkey[];
   /** Grows when every sign-in is ended: what was handed out before opens nothing any more. */
   era?: number;
+  /** When that was last, in milliseconds: whoever comes by a provider has shown who they are since. */
+  eraBegan?: number;
   /** Digests of the devices that have signed in, the newest last. */
   devices?: string[];
   /** Marks of the places from which its owner has signed in, the newest last. */
@@ -115,6 +118,9 @@ export const addLink = (store: Store, uid: string, credential: LinkedProvider) =
 export function linkRefusal(store: Store, uid: string, credential: LinkedProvider) {
   const { email } = credential;
   const isAnother = (account?: Account) => account !== undefined && account._id !== uid;
+  // Whoever chooses them wants what they have, and not to be in somebody's account.
+  const isKept = [SAMPLE_CREATOR.email, SAMPLE_TESTER.email].includes(credential.rawId);
+  if (isKept && store.accounts.get(uid)?.email !== credential.rawId) return 'FEDERATED_USER_ID_ALREADY_LINKED';
   if (isAnother(accountByProvider(store, credential))) return 'FEDERATED_USER_ID_ALREADY_LINKED';
   return email && isAnother(accountByEmail(store, email)) ? 'EMAIL_EXISTS' : undefined;
 }

@@ -124,7 +124,7 @@ export function createIdentity({ store, documents, tokens, mail, mostNewAccounts
     for (const { _id } of store.signIns.where({ uid })) if (_id !== except?.signIn._id) store.signIns.remove(_id);
     for (const { _id, deviceId } of store.sessions.where({ uid }))
       if (!except || deviceId !== except.deviceId) store.sessions.remove(_id);
-    const { _userId } = store.accounts.change(uid, ({ era = 0 }) => ({ era: era + 1 }));
+    const { _userId } = store.accounts.change(uid, ({ era = 0 }) => ({ era: era + 1, eraBegan: Date.now() }));
     // The partners' pages open to whoever has their address.
     if (_userId) store.passes.removeWhere({ _userId });
   };

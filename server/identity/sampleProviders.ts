@@ -6,13 +6,20 @@ import type { Safe } from './secrets';
 
 /** The account keeps what a provider says of its owner, and is read at every call. */
 const LONGEST = 1000;
+/** As long as a real provider's token. */
+const GOOD_FOR_MS = 3600_000;
+
+interface Shown extends LinkedProvider {
+  /** When its owner has shown who they are; the sample accounts need not. */
+  shownAt?: number;
+}
 
 /**
  * Google, Apple and Facebook can't be reached from here. In their place stand sample accounts, which are everybody's and
- * need no proof. Whoever comes with another address has shown that they read it: their token holds this server's mark.
+ * need no proof. Whoever comes with another address has just shown that they read it: their token holds this server's mark.
  * Tokens signed by a real provider are refused, since nothing here can check them.
  */
-export function readSampleCredential(postBody: string, safe: Safe): LinkedProvider | null {
+export function readSampleCredential(postBody: string, safe: Safe): Shown | null {
   const sent = readForm(postBody);
   const claims = readClaims(sent.get('id_token') ?? sent.get('access_token') ?? '');
   const text = (value: unknown) => (typeof value === 'string' && value && value.length <= LONGEST ? value : undefined);
@@ -20,18 +27,22 @@ export function readSampleCredential(postBody: string, safe: Safe): LinkedProvid
   const [providerId, rawId] = [text(sent.get('providerId')), text(claims?.sub ?? claims?.id)];
   if (!providerId || !rawId) return null;
   const isEverybodys = SAMPLE_PEOPLE.some(([, one]) => one === rawId && one === email);
-  if (!isEverybodys && claims?.proof !== proofFor(safe, rawId, email)) return null;
+  const shownAt = Number.parseInt(String(claims?.proof), 10);
+  const isProven = claims?.proof === proofFor(safe, rawId, email, shownAt) && Date.now() - shownAt < GOOD_FOR_MS;
+  if (!isEverybodys && !isProven) return null;
   return {
     providerId,
     rawId,
     email: email && emailKey(email),
     displayName: text(claims?.name) ?? text(claims?.displayName),
     photoUrl: text(claims?.picture) ?? text(claims?.photoUrl),
+    ...(!isEverybodys && { shownAt }),
   };
 }
 
 /** What a token holds that nobody else can write. */
-export const proofFor = (safe: Safe, sub: string, email = '') => safe.mark(`provider ${JSON.stringify([sub, email])}`);
+export const proofFor = (safe: Safe, sub: string, email = '', at = Date.now()) =>
+  `${at} ${safe.mark(`provider ${JSON.stringify([sub, email, at])}`)}`;
 
 function readClaims(token: string): Record<string, unknown> | null {
   try {

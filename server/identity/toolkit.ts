@@ -118,8 +118,9 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
   signInWithIdp: async ({ postBody, requestUri, idToken, autoCreate }, services) => {
     const { store, identity } = services;
     /** A credential comes in the body; the sign-in window's answer in the address that it led to. */
-    const credential = readSampleCredential(String(postBody || requestUri).replace(/^[^?]*\?/, ''), identity.safe);
-    if (!credential) throw new Refusal('INVALID_IDP_RESPONSE : This server knows only its own sample accounts.');
+    const shown = readSampleCredential(String(postBody || requestUri).replace(/^[^?]*\?/, ''), identity.safe);
+    if (!shown) throw new Refusal('INVALID_IDP_RESPONSE : This server knows only its own sample accounts.');
+    const { shownAt = Number.POSITIVE_INFINITY, ...credential } = shown;
     const described = describe(credential);
     const caller = idToken ? await callerOf(idToken, services) : undefined;
     if (caller && credential.email) identity.named.put(`${caller.account._id} ${emailKey(credential.email)}`, true);
@@ -137,6 +138,8 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
       return { ...described, ...(await signedIn(identity, linked)) };
     }
 
+    // What was copied before all sign-ins were ended opens nothing any more.
+    if (owner && shownAt < (owner.eraBegan ?? 0)) throw new Refusal('INVALID_IDP_RESPONSE : Please sign in once more.');
     if (owner) return { ...described, ...(await signedIn(identity, identity.signIn(owner, credential.providerId))) };
     /** Asked when a user proves again who they are; the SDK takes this answer for a mismatch and keeps them signed in. */
     if (autoCreate === false) throw new Refusal('EMAIL_NOT_FOUND');

@@ -57,6 +57,30 @@ it('lets short work pass long work, and keeps nobody waiting for ever', () => {
   expect(order).toEqual(['dee', 'dee', 'dee', 'eve', 'ada', 'bo', 'cy', 'dee', 'ada', 'bo', 'cy']);
 });
 
+it('has whoever wants something now and then wait for no places that always want more', () => {
+  let now = 0;
+  const lines = new Lines<string>(10, () => now);
+  const busy = ['a', 'b', 'c', 'd', 'e'];
+  const order = (turns: number) =>
+    Array.from({ length: turns }, () => {
+      now += 1;
+      const one = lines.next()!;
+      // At once they want another.
+      if (busy.includes(one)) lines.add(one, one);
+      return one;
+    });
+  for (const one of busy) for (const _ of [1, 2]) lines.add(one, one);
+  order(100);
+  for (const _ of [1, 2, 3]) lines.add('ada', 'ada');
+  expect(order(3)).toEqual(['ada', 'ada', 'ada']);
+  order(20);
+  for (const _ of [1, 2, 3]) lines.add('ada', 'ada');
+  expect(order(3)).toEqual(['ada', 'ada', 'ada']);
+  // Whoever goes on for long has a share like everybody.
+  for (const _ of Array(50)) lines.add('ada', 'ada');
+  expect(order(60).filter(one => one === 'ada').length).toBeLessThan(22);
+});
+
 it('lets others have their turn between those who have waited for the same moment', async () => {
   const { wait, hold } = createPace();
   hold(true);

@@ -28,6 +28,19 @@ export class Lines<T> {
   /** What places, and people at a place, have taken. Whoever comes back is no further ahead than those who are there. */
   private readonly taken = new Map<string, number>();
   private readonly level = new Map<string, number>();
+  /** When a place had nothing left to wait for, in seconds. */
+  private readonly left = new Map<string, number>();
+
+  /**
+   * Places that always wait for something come after those that do now and then: whoever comes to wait is `ahead` by so many
+   * seconds of work, less what they have taken lately.
+   */
+  constructor(
+    private readonly ahead = 0,
+    private readonly now = () => performance.now() / 1000,
+  ) {
+    this.level.set('', ahead);
+  }
 
   add(one: T, who: string, { about = '', place = who, work = 1 } = {}) {
     // Whoever comes begins where those are who have a turn now: they pass nobody who has waited since.
@@ -76,9 +89,15 @@ export class Lines<T> {
     return left;
   }
 
-  /** What somebody begins with who has not waited before. */
+  /** Whether a place has lately had less than its share. */
+  isAhead = (place: string) => this.level.get('')! - this.taken.get(nameOf(place))! > this.ahead / 2;
+
+  /** What somebody begins with who has not waited before. Anybody can be a hundred people, but not at a hundred places. */
   private takenBy(who: string, place = '') {
-    return Math.max(this.taken.get(nameOf(who, place)) ?? 0, this.level.get(place) ?? 0);
+    const taken = this.taken.get(nameOf(who, place)) ?? 0;
+    const level = this.level.get(place) ?? 0;
+    if (place || !this.ahead) return Math.max(taken, level);
+    return Math.max(taken - (this.now() - (this.left.get(who) ?? 0)), level - this.ahead);
   }
 
   private take({ place, who, about, work }: Turn): T {
@@ -89,8 +108,12 @@ export class Lines<T> {
     toTheEnd(own, about, line, line.length);
     toTheEnd(people, who, own, own.size);
     toTheEnd(this.places, place, people, people.size);
+    if (this.ahead && !people.size) this.left.set(place, this.now());
     // Nobody is left who could be ahead of anybody.
-    if (!this.places.size && this.taken.size > MOST_REMEMBERED) for (const all of [this.taken, this.level]) all.clear();
+    if (!this.places.size && this.taken.size > MOST_REMEMBERED) {
+      for (const all of [this.taken, this.level, this.left]) all.clear();
+      this.level.set('', this.ahead);
+    }
     this.level.set(place, Math.max(this.level.get(place) ?? 0, this.taken.get(nameOf(who, place)) ?? 0));
     this.level.set('', Math.max(this.level.get('') ?? 0, this.taken.get(nameOf(place)) ?? 0));
     this.charge(who, place, work);

@@ -48,6 +48,12 @@ const IDLE_MS = 120_000;
 /** What takes more seconds than this leaves one of several threads free for everybody else. */
 const LONG = 8;
 
+/**
+ * Whoever wants a song or a comic now and then waits for one that is being made, and not for a turn of each place that has
+ * always another made: so many seconds.
+ */
+const AHEAD = 5;
+
 interface Options<Wishes> {
   /**
    * How many work at once. Those of one line never take more than one of them, or as many as `each` says, and where all are
@@ -117,7 +123,7 @@ export function createThread<Wishes extends object>(
   let threads: Thread[] = [];
   let hasEnded = false;
   /** By whoever asked. */
-  const lines = new Lines<Job>();
+  const lines = new Lines<Job>(AHEAD);
   shared?.join(goOn);
 
   function goOn() {
@@ -133,7 +139,7 @@ export function createThread<Wishes extends object>(
         if (own(line) >= each || shared?.hasRoom(crowd) === false) return false;
         if (held.length < most) return hasRoom || work <= LONG;
         if (areGuests && crowd !== GUESTS) return true;
-        return held.length === most && !places.has(place) && (places.size === 1 || work <= LONG);
+        return held.length === most && !places.has(place) && (places.size === 1 || lines.isAhead(crowd));
       };
       if (!lines.first(mayHave)) {
         // Where people wait already, whoever comes from elsewhere is to find one that is ready.

@@ -1,7 +1,7 @@
 import { createWriteStream, renameSync } from 'node:fs';
 import { mkdir, readdir, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
-import { dirname, join, relative, resolve, sep } from 'node:path';
+import { dirname, extname, join, relative, resolve, sep } from 'node:path';
 import { type Readable, Transform } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
 import type { Store } from '../collections';
@@ -150,7 +150,7 @@ export function createFiles(
       try {
         await pipeline(body, measure, createWriteStream(part, { mode: 0o600 }));
         // Before anybody can open it: an address of this server's can stand in any text.
-        await keepModest(part);
+        await keepModest(part, extname(path));
         const { size: kept } = await stat(part);
         if (kept > size) await requireRoom(kept - size);
         // In one step, or the file could be used in between.

@@ -115,9 +115,11 @@ it('hands no file on that is cheap to send and dear to open', async () => {
   // Browsers draw bitmaps.
   expect((await send(token, Buffer.from('BM, and how large it is'))).bytes).toBe(0);
 
-  const films = [film(1280, 1280), film(16_000, 640), film(640, 16_000), webm(1280), webm(16_000)];
+  // It is called a film, and nothing in it is one.
+  const noise = Buffer.concat([film(1280, 1280).subarray(0, 24), Buffer.alloc(2e6, 'noise')]);
+  const films = [film(1280, 1280), film(16_000, 640), film(640, 16_000), webm(1280), webm(16_000), noise];
   const taken = await Promise.all(films.map(async data => (await send(token, data, 'video/mp4')).isThere));
-  expect(taken).toEqual([true, false, false, true, false]);
+  expect(taken).toEqual([true, false, false, true, false, false]);
 });
 
 it('shows everybody a small face, wherever the picture comes from', async () => {

@@ -3,6 +3,7 @@ import type { Metadata } from 'sharp';
 import { ApiError } from '../kit/errors';
 import type { Size } from './dimensions';
 import type { Notes } from './drawnFrom';
+import { EBML } from './elements';
 import { filmSizes } from './filmSizes';
 import { lookAt } from './looking';
 import { forgetTags } from './tags';
@@ -20,6 +21,11 @@ const MOST_TO_OPEN = 64_000_000;
 /** A strip of one point's width is small as a file; whatever is made of it fills the memory as it is made wider. */
 const MOST_TO_ONE = 100;
 const MOST_OF_A_FILM = 4096 * 2304;
+const FILMS = ['.mp4', '.mov', '.m4v', '.webm'];
+/** Where nobody can tell what a large file shows, it only fills the disk. */
+const HEAVIEST_UNKNOWN = 1024 * 1024;
+/** Voices are recorded as films without a picture, whose tracks have no size. */
+const isSound = (head: Buffer) => head.length > 4 && head.readUInt32BE(0) === EBML;
 
 /** What every browser and phone shows, and what can be made smaller here. */
 const FORMATS = ['jpeg', 'png', 'webp', 'gif', 'heif'];
@@ -36,7 +42,7 @@ const refusal = (message: string) => new ApiError(413, message);
  * A few bytes can unfold into a picture that fills the memory of everybody who sees it. Its header says how large it is:
  * what is larger than any page shows it is made smaller in its place, and what can't be is refused.
  */
-export async function keepModest(file: string) {
+export async function keepModest(file: string, extension = '') {
   const known = await measured(file);
   if (known && !known.isPhoto) {
     if (!FORMATS.includes(known.format)) return await truncate(file);
@@ -58,8 +64,10 @@ export async function keepModest(file: string) {
     const head = buffer.subarray(0, bytesRead);
     if (DRAWN.test(head.toString('hex', 0, 16))) return await truncate(file);
     if (sizesOfPhoto(head).some(size => pointsOf(size) > MOST_TO_OPEN)) throw refusal('This picture is too large.');
-    if ((await filmSizes(handle)).some(size => pointsOf(size) > MOST_OF_A_FILM))
-      throw refusal('This film is too large.');
+    const sizes = await filmSizes(handle);
+    if (sizes.some(size => pointsOf(size) > MOST_OF_A_FILM)) throw refusal('This film is too large.');
+    if (FILMS.includes(extension) && !sizes.length && !isSound(head) && (await handle.stat()).size > HEAVIEST_UNKNOWN)
+      throw refusal('This is no film.');
     await forgetPlace(handle);
     await forgetTags(handle);
   } finally {

@@ -2,7 +2,6 @@ import { Readable } from 'node:stream';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 import type { Identity } from '../identity/identity';
-import { placeOf } from '../kit/address';
 import { askedBy } from '../kit/asker';
 import { ApiError, notFound } from '../kit/errors';
 import type { Songs } from '../music/songs';
@@ -56,9 +55,10 @@ export function serveMedia(
       try {
         if (size > most) throw tooLarge();
         const adding = addedBy(grant.account, request);
+        const { who, place, isNew, isGuest } = adding;
         const receive = () => files.receive(path, body, most, async count => room.forBytes(adding, count));
         // Large pictures are made smaller, and people take turns.
-        await askedBy(adding.who, receive, adding.line, placeOf(request));
+        await askedBy(who, receive, isNew || isGuest ? place : who, place);
       } catch (error) {
         // Otherwise the rest of the file would still be listened to.
         reply.header('Connection', 'close');

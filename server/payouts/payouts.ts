@@ -3,6 +3,8 @@ import type { Payout } from '@/types/payout';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import { creditBought } from '../earning/bought';
+import { createAllowance } from '../kit/allowance';
+import { placeOfAsker } from '../kit/asker';
 import { afterwards, eachByItself } from '../kit/byItself';
 import type { Row } from '../kit/collection';
 import { badRequest } from '../kit/errors';
@@ -112,6 +114,13 @@ export function settlePayouts(services: Services) {
   eachByItself(services.store.payouts.ids({ status: 'pending' }), id => decidePayout(services, id));
 }
 
+/**
+ * In dollars, at one place. Nobody has paid for what a creator of the sample world has earned, and whoever is one can be
+ * another at once: others would earn it with their gifts, again and again.
+ */
+const TRIED_IN_DAY = 20;
+const mayTry = createAllowance(TRIED_IN_DAY, 24 * 3600_000);
+
 /** Makes paid credit of earnings, a dollar for a base unit. */
 export function convertEarnings(store: Store, userId: string, dollars: number) {
   const amount = exact(dollars);
@@ -119,5 +128,8 @@ export function convertEarnings(store: Store, userId: string, dollars: number) {
     throw badRequest(`The least that can be converted is ${inDollars(MIN_CONVERSION_AMOUNT)}.`);
   }
   const { _id: _earningsRowId } = takeEarnings(store, userId, amount, { purposeType: 'transfer' });
-  creditBought(store, userId, amount, 'transfer', { _earningsRowId });
+  if (!store.users.isOwn(userId)) return void creditBought(store, userId, amount, 'transfer', { _earningsRowId });
+  if (!mayTry(placeOfAsker(), amount))
+    throw badRequest(`These are a sample’s earnings: up to ${inDollars(TRIED_IN_DAY)} become credit in a day.`);
+  credit(store, userId, 'paid', amount, 'transfer', { _earningsRowId });
 }

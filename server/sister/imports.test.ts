@@ -84,12 +84,11 @@ it('has nothing for guests', async () => {
   expect((await server.call('sister-import/items?kind=likes', { token })).status).toBe(403);
 });
 
-it('brings nobody to whoever has blocked them', async () => {
+it('brings nobody to those whom they have blocked', async () => {
   const { ask, bring, done, items, statusOf } = importsOf(await server.member('fan'));
   const writer = await server.withGoogle('marrowby@example.com');
   const { _id: writerId } = (await server.call('auth/profile', { token: writer })).body.data;
-  const { _id } = (await ask('auth/profile')).data;
-  expect((await server.call(`users/${_id}/block`, { token: writer, body: {} })).status).toBe(200);
+  await ask(`users/${writerId}/block`, {});
   await bring('follows', { all: true });
   await bring('likes', { all: true });
   await done();

@@ -6,7 +6,6 @@ import { priceBy } from '../chats/paying';
 import { area, type Call } from '../kit/area';
 import { newId } from '../kit/collection';
 import { ApiError, badRequest } from '../kit/errors';
-import { owned } from '../kit/lists';
 import { tidied, tidiedLine } from '../kit/plainText';
 import { clearable, count, fields, line, list, maybe, oneOf, upTo } from '../kit/shape';
 import { stream } from '../kit/stream';
@@ -14,6 +13,7 @@ import { requireDecent } from '../media/making';
 import { checkOwnPicture, claimPicture } from '../media/pictures';
 import { paidWork } from '../users/paidWork';
 import { requireRoom } from '../users/published';
+import { ownWork } from '../users/requireAccount';
 import { speechModels } from '../world';
 import { cloned } from './cloning';
 import { speakerLike } from './described';
@@ -76,7 +76,7 @@ export const voiceStudio = area<VoiceAnswers>(({ post }) => {
     { body: { ...details, selectedVoiceId: line } },
     async ({ body: { selectedVoiceId, ...body }, ...call }) => {
       const { store, user } = call;
-      const before = body._id ? owned(store.voices.need(body._id), user) : undefined;
+      const before = body._id ? ownWork(store.voices, body._id, user) : undefined;
       const own = store.designs.one({ _id: selectedVoiceId, _userId: user._id });
       if (!own && before?.inworldVoiceId !== selectedVoiceId) throw badRequest('This preview is not there any more.');
       const sound = own && {
@@ -108,7 +108,7 @@ export const voiceStudio = area<VoiceAnswers>(({ post }) => {
     },
     async ({ body: { samples, tempAudioPath, ...body }, ...call }) => {
       const { store, user } = call;
-      const before = body._id ? owned(store.voices.need(body._id), user) : undefined;
+      const before = body._id ? ownWork(store.voices, body._id, user) : undefined;
       if (!before && !tempAudioPath) throw badRequest('A recording is missing.');
       const words = await described(call, body, before);
       const script = samples?.[0]?.transcription?.trim();

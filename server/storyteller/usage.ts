@@ -2,8 +2,16 @@ import { textPrice } from '@/helpers/text/prices';
 import type { UsageRecord } from '@/types/message';
 import { type Turn, textOf } from './turn';
 
+/** Blanks and lines of one sign, which a model reads as a single one: a page of them would cost players as much as a page. */
+const STRETCHES = /([\s*=_.~#-])\1{7,}/g;
+/** None that matters fits into less. */
+const LONG = 2000;
+
 /** Close enough to what a model would count, and quick. */
-export const tokensIn = (text: string | undefined) => Math.ceil((text?.length ?? 0) / 4);
+export function tokensIn(text = '') {
+  const read = text.length < LONG ? text : text.replace(STRETCHES, stretch => stretch.slice(0, 4));
+  return Math.ceil(read.length / 4);
+}
 
 export function promptTokens({ storyline, messages, player }: Turn): number {
   const cast = (storyline.characterSnapshots ?? []).map(

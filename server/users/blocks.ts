@@ -22,6 +22,15 @@ export function isWelcome({ store, user }: Reader) {
   return ({ _userId }: Work) => !blocked.has(_userId ?? '');
 }
 
+/**
+ * The same for everybody who looks at the pages of these people: what others have put there whom they have blocked, they
+ * could neither see nor take away.
+ */
+export function isLetIn(store: Store, owners: readonly (string | null | undefined)[]) {
+  const tests = [...new Set(owners)].flatMap(_id => (_id ? isWelcome({ store, user: { _id } }) : []));
+  return (work: Work) => tests.every(isShown => isShown(work));
+}
+
 export const hasBlocked = (store: Store, { _id: _userId }: { _id: string }, _targetUserId: string) =>
   store.blocks.one({ _userId, _targetUserId }) !== undefined;
 
@@ -57,6 +66,19 @@ export const isSpared = (store: Store, who: string, by: string) =>
   isApart(store, who, by) || isKeptFrom(store, who, by);
 
 export const isUnwelcome = () => forbidden('This person does not want to hear from you.');
+
+/** Nobody can block whom they don't know. Whoever takes away what came without a name hears no more of that from its sender. */
+export function hush(store: Store, { _id: _userId }: { _id: string }, _targetUserId: string) {
+  if (!store.hushed.where({ _userId }).some(one => one._targetUserId === _targetUserId))
+    store.hushed.add({ _userId, _targetUserId });
+}
+
+/** Whether somebody has to sign what they say to this person; so do all who came with them, who may be the same. */
+export function mustSign(store: Store, _userId: string, by: string) {
+  const { circle } = store.users.get(by) ?? {};
+  const isAlike = (id: string) => id === by || (circle !== undefined && store.users.get(id)?.circle === circle);
+  return store.hushed.where({ _userId }).some(({ _targetUserId }) => isAlike(_targetUserId));
+}
 
 /** Whoever was blocked by one of these people leaves them alone, and so does whoever has blocked them: they couldn't answer. */
 export function leaveAlone(store: Store, by: string, people: (string | null | undefined)[]) {

@@ -147,7 +147,7 @@ const GLANCE = new Map(
 
 /** Who speaks for the house, in any name that has one of these words. */
 const OFFICES =
-  'veskara verified verificado verifiziert vérifié admin admins administrator administrators moderator moderators moderation support staff official soporte administrador moderador админ администратор модератор поддержка'
+  'veskara renvi verified verificado verifiziert vérifié admin admins administrator administrators moderator moderators moderation support staff official soporte suporte administrador moderador админ администратор модератор поддержка'
     .split(' ')
     .map(atAGlance);
 /** The same where words are not parted. */
@@ -158,6 +158,8 @@ const UNPARTED = [
   '管理員',
   '管理者',
   '客服',
+  'サポート',
+  '고객센터',
   '官方',
   '公式',
   '運営',
@@ -169,12 +171,12 @@ const BESIDE = ['lumari', 'team', 'help', 'helpdesk', 'mod', 'mods', 'service', 
 const NOBODY = ['aguest', 'somebody', 'someone', 'anonymous', 'unknown', 'deleted', 'deleteduser'].map(atAGlance);
 /** What a service signs with: a name that says only this. */
 const DESKS =
-  'velmora billing refund refunds security notification notifications payments noreply postmaster webmaster seguridad facturación kundendienst kundenservice sicherheit rechnungsstelle sécurité facturation безопасность'
+  'velmora billing refund refunds security notification notifications announcement announcements payments withdrawals noreply mailerdaemon postmaster webmaster sysadmin sysop developer developers founder operator livechat livehelp newlogin newdevice newmessage newmessages identitycheck idcheck agecheck creatorteam creatorsteam devteam appteam seguridad facturación servicioalcliente atenciónalcliente kundendienst kundenservice sicherheit rechnungsstelle sécurité facturation serviceclient безопасность'
     .split(' ')
     .map(atAGlance);
 /** What a service is busy with. One of these is anybody's name ("Trust", "Reset"), two of them are a desk or its letter. */
 const BUSINESS =
-  'abuse account accounts alert alerts appeals authentication bot care center centre claims closed code community compliance confirmation content copyright customer customers client clients cuenta department dept desk division email feedback finance fraud konto legal log login mail manager member members moderate notice office officer passwort password passwords payment payout payouts policy premium privacy protection recovery report reports representative reset review reviews safety sign signin signup subscription suspended suspension trust update updates urgent user users verification verify wallet warning'
+  'abuse account accounts age agent alert alerts appeals authentication automated automatic bonus bot care center centre claims closed code community compliance confirmation content copyright credit credits customer customers client clients cuenta data delete deleted deletion department dept desk device devices division dmca editorial email failed featured feedback finance fraud free gift gifts helper identity important inbox konto legal log login mail maintenance manager member members message messages moderate notice office officer partner partners passwort password passwords payment payout payouts policy premium press privacy prize prizes protection recovery report reports representative reset review reviews reward rewards safety server sign signin signup subscription success suspended suspension tech technical trust update updates urgent user users verification verify wallet warning winner'
     .split(' ')
     .map(atAGlance);
 /** Small words between them say nothing. */

@@ -39,7 +39,7 @@ export function userOfAccount(services: Services, account: Account, from: Origin
   const isAnonymous = isGuest(account);
   const known =
     store.users.get(account._userId) ??
-    sampleCreatorOf(store, account) ??
+    sampleCreatorOf(store, account, () => from.isWelcomeLeft(from.place)) ??
     (isAnonymous ? addGuest(services, account, from) : addUser(store, account, undefined, undefined, 0));
   const user = isAnonymous || known.welcomedAt ? settled(store, known) : welcome(services, known, account, from);
   if (user.isAnonymous === isAnonymous) return user;

@@ -1,5 +1,8 @@
+import { SAMPLE_PEOPLE } from '../identity/samplePopup';
 import type { Call } from '../kit/area';
-import { ApiError } from '../kit/errors';
+import type { Collection, Row } from '../kit/collection';
+import { ApiError, forbidden } from '../kit/errors';
+import { owned } from '../kit/lists';
 import type { User } from './user';
 
 /** Guests are asked to sign up first. */
@@ -7,7 +10,28 @@ export function requireAccount({ isAnonymous }: User) {
   if (isAnonymous) throw new ApiError(403, 'This needs a full account.', { data: { signUpRequired: true } });
 }
 
-/** Nobody locks an account of the sample world, which is everybody's. */
+/** Nobody locks a sample account, which is everybody's: it is known by its address, and has no password. */
 export function requireOwnAccount({ store, user }: Pick<Call, 'store' | 'user'>) {
-  if (store.users.isOwn(user._id)) throw new ApiError(403, 'This sample account is everybody’s, and stays open.');
+  const { email, passwordHash } = store.accounts.need(user.uid);
+  const isSample = !passwordHash && SAMPLE_PEOPLE.some(([, address]) => address === email);
+  if (isSample || store.users.isOwn(user._id))
+    throw new ApiError(403, 'This sample account is everybody’s, and stays open.');
+}
+
+/** Whoever borrows such an account decides nothing about other people and their words, nor what all see of its owner. */
+export function requireOwnSay({ store, user }: Pick<Call, 'store' | 'user'>) {
+  if (store.users.isOwn(user._id))
+    throw new ApiError(403, 'This sample account is everybody’s, and has no say in this.');
+}
+
+/** Somebody's own work, to be changed or taken away. Anybody can be an author of the sample world for a while. */
+export function ownWork<T extends Row & { _userId?: string | null }>(
+  works: Pick<Collection<T>, 'need' | 'isOwn'>,
+  id: string,
+  user: { _id: string },
+): T {
+  const work = works.need(id);
+  owned(work as Row & { _userId?: string }, user);
+  if (works.isOwn(id)) throw forbidden('This belongs to the sample world, and stays as it is for everybody.');
+  return work;
 }

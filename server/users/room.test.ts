@@ -8,7 +8,7 @@ it('lets one person add so much in a day, and nobody else go without', () => {
   const store = openStore(null);
   const disk = { free: 1e6 * MB, size: 1e6 * MB };
   const room = createRoom({ store, files: { root: '' }, look: () => disk, mostAtOnce: Number.POSITIVE_INFINITY });
-  const film = (who: string) => room.forBytes({ who }, 100 * MB);
+  const film = (who: string) => room.forBytes({ who, place: `with ${who}` }, 100 * MB);
   const isRefused = (work: () => unknown) => expect(work).toThrow(expect.objectContaining({ status: 429 }));
   for (let films = 0; films < 30; films++) film('ada');
   isRefused(() => [film('ada'), film('ada'), film('ada')]);
@@ -22,17 +22,30 @@ it('lets one person add so much in a day, and nobody else go without', () => {
   // Guests are soon others.
   const guests = Array.from({ length: 5 }, (_, n) => () => {
     askedBy(`guest ${n}`, () => store.database.onGrow({ letters: 28 * MB, of: 'documents', isNew: true }), 'school');
-    return room.forBytes({ who: `guest ${n}`, line: 'school' }, 750 * MB);
+    return room.forBytes({ who: `guest ${n}`, place: 'school', isNew: true }, 75 * MB);
   });
   for (const guest of guests.slice(1)) guest();
   expect(guests[0]).toThrow(expect.objectContaining({ status: 429 }));
-  isRefused(() => room.forBytes({ who: 'guest 9', line: 'school' }, 3000 * MB));
-  room.forBytes({ who: 'guest 10', line: 'school' }, MB);
+  isRefused(() => room.forBytes({ who: 'guest 9', place: 'school', isNew: true }, 300 * MB));
+  room.forBytes({ who: 'guest 10', place: 'school', isNew: true }, MB);
+  // Whoever has waited for a day has their accounts still.
+  const aged = Array.from(
+    { length: 100 },
+    (_, n) => () => room.forBytes({ who: `aged ${n}`, place: 'flat' }, 1000 * MB),
+  );
+  for (const one of aged.slice(0, 3)) one();
+  for (const one of aged.slice(3)) isRefused(one);
+  room.forBytes({ who: 'dee', place: 'flat' }, 100 * MB);
   // And some have many accounts.
   const grow = () => store.database.onGrow({ letters: 900 * MB, of: 'documents', isNew: true });
   const owned = Array.from({ length: 5 }, (_, n) => () => askedBy(`account ${n}`, grow, undefined, 'house'));
   for (const account of owned.slice(1)) account();
   expect(owned[0]).toThrow(expect.objectContaining({ status: 429 }));
+  const newcomers = Array.from({ length: 9 }, () => store.users.add({ uid: 'u', username: 'u' } as never)._id);
+  const begins = (who: string) => () =>
+    askedBy(who, () => store.database.onGrow({ letters: 60 * MB, of: 'documents', isNew: true }), who, 'hostel');
+  for (const who of newcomers.slice(0, 4)) begins(who)();
+  for (const who of newcomers.slice(4)) isRefused(begins(who));
   // Of a small disk nobody takes more than a part.
   disk.free = 10_000 * MB;
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
@@ -51,7 +64,7 @@ it('lets guests bring some pictures, and sign up for more', () => {
   const look = () => ({ free: 1e6 * MB, size: 1e6 * MB });
   const room = createRoom({ store: openStore(null), files: { root: '' }, look });
   const add = (who: string, size: number, asks?: boolean) => () => {
-    room.forBytes({ who, line: 'house', isGuest: true }, size * MB, asks);
+    room.forBytes({ who, place: 'house', isGuest: true }, size * MB, asks);
   };
   const signUp = expect.objectContaining({
     status: 429,
@@ -65,7 +78,7 @@ it('lets guests bring some pictures, and sign up for more', () => {
   expect(add('dee', 30)).toThrow(signUp);
   // Somebody who brings one picture is none of those who have had much.
   add('dee', 2)();
-  room.forBytes({ who: 'eve', line: 'house' }, 1000 * MB);
+  room.forBytes({ who: 'eve', place: 'house' }, 1000 * MB);
 });
 
 it('keeps only so much in a day of what it makes for somebody, and less where the disk is small', () => {

@@ -16,11 +16,15 @@ const DAY_MS = 24 * 3600_000;
 const MOST_LETTERS = 1024 * MB;
 /** A school that tries the place for a day. */
 const MOST_LETTERS_OF_GUESTS = 128 * MB;
+/** And one where everybody signs up. */
+const MOST_LETTERS_OF_NEWCOMERS = 256 * MB;
 /** What all of one place add in ten minutes: six branches of such a story. */
 const MOST_AT_ONCE = 128 * MB;
 const AT_ONCE_MS = 10 * 60_000;
 /** Thirty films of the largest size. */
 const MOST_BYTES = 3 * 1024 * MB;
+/** Three of those. Whoever makes accounts to fill the disk has them all on one day: those of a place have it together. */
+const MOST_BYTES_OF_NEWCOMER = 300 * MB;
 /** Somebody is read to for eight hours. */
 const MOST_MADE = 2 * 1024 * MB;
 const MOST_MADE_OF_GUESTS = 4 * 1024 * MB;
@@ -74,10 +78,13 @@ interface Options {
 export function createRoom({ store, files, look = lookAt, mostAtOnce = MOST_AT_ONCE }: Options) {
   const takesLetters = createShares(MOST_LETTERS, MOST_LETTERS_OF_GUESTS);
   const takesBytes = createShares(MOST_BYTES);
+  const takesBytesOfNewcomers = createShares(MOST_BYTES_OF_NEWCOMER);
+  const bytesOfPlace = createCommons(MOST_BYTES, DAY_MS);
   const takesBytesOfGuests = createShares(MOST_BYTES_OF_GUEST, MOST_BYTES_OF_GUESTS);
   const takesMade = createShares(MOST_MADE, MOST_MADE_OF_GUESTS);
   const madeOfPlace = createCommons(MOST_OF_PLACE * MOST_MADE, DAY_MS);
   const lettersOfPlace = createCommons(MOST_OF_PLACE * MOST_LETTERS, DAY_MS);
+  const lettersOfNewcomers = createCommons(MOST_LETTERS_OF_NEWCOMERS, DAY_MS);
   const takesAtOnce = createCommons(mostAtOnce, AT_ONCE_MS);
   let looked = 0;
   let disk = { free: 0, size: 0 };
@@ -110,6 +117,7 @@ export function createRoom({ store, files, look = lookAt, mostAtOnce = MOST_AT_O
     const letters = growth.letters * weightOf(MOST_LETTERS);
     if (!takesLetters(who, lineOfAsker(), letters)) throw enough();
     if (!lettersOfPlace(placeOfAsker(), who, letters)) throw enough();
+    if (isNew(store.users.get(who)) && !lettersOfNewcomers(placeOfAsker(), who, letters)) throw enough();
   };
 
   return {
@@ -126,27 +134,35 @@ export function createRoom({ store, files, look = lookAt, mostAtOnce = MOST_AT_O
      * Whether there is room for more bytes of a file: on the disk, and in what this person may add today. It is taken as
      * they arrive, since people may announce more than they ever send; before that, somebody only `asks`.
      */
-    forBytes({ who, line = who, isGuest }: Adding, count: number, asks?: boolean) {
+    forBytes({ who, place, isNew, isGuest }: Adding, count: number, asks?: boolean) {
       if (left() < 1) throw diskFull();
-      const [take, most] = isGuest ? [takesBytesOfGuests, MOST_BYTES_OF_GUESTS] : [takesBytes, MOST_BYTES];
-      if (!take(who, line, count * weightOf(most), asks)) throw isGuest ? enoughOfGuest() : enough();
+      if (isGuest) {
+        if (!takesBytesOfGuests(who, place, count * weightOf(MOST_BYTES_OF_GUESTS), asks)) throw enoughOfGuest();
+        return;
+      }
+      if (isNew && !takesBytesOfNewcomers(who, place, count * weightOf(MOST_BYTES_OF_NEWCOMER), asks)) throw enough();
+      const bytes = count * weightOf(MOST_BYTES);
+      if (!takesBytes(who, who, bytes, asks) || !bytesOfPlace(place, who, bytes, asks)) throw enough();
     },
   };
 }
 
 interface Adding {
   who: string;
-  /** What they share with others of their place, as long as anybody can be many of them. */
-  line?: string;
+  place: string;
+  isNew?: boolean;
   isGuest?: boolean;
 }
 
-/** Whose files these are. Whoever has a domain has many addresses: somebody new takes from what their place may add. */
-export function addedBy(account: Account, request: Parameters<typeof placeOf>[0]): Adding {
-  const isNew = Date.now() - Date.parse(account.createdAt ?? '') < DAY_MS;
-  const { _id: who } = account;
-  return { who, line: isGuest(account) || isNew ? placeOf(request) : who, isGuest: isGuest(account) };
-}
+const isNew = ({ createdAt = '' }: { createdAt?: string } = {}) => Date.now() - Date.parse(createdAt) < DAY_MS;
+
+/** Whose files these are. Whoever has a domain has many accounts: those of a place have only so much together. */
+export const addedBy = (account: Account, request: Parameters<typeof placeOf>[0]): Adding => ({
+  who: account._id,
+  place: placeOf(request),
+  isNew: isNew(account),
+  isGuest: isGuest(account),
+});
 
 type Look = (folder: string) => { free: number; size: number };
 

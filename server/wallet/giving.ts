@@ -10,7 +10,7 @@ import { badRequest, forbidden } from '../kit/errors';
 import { languageOf } from '../language/languageOf';
 import { BY, notify } from '../notifications/notify';
 import { charge } from '../users/balance';
-import { leaveAlone } from '../users/blocks';
+import { leaveAlone, mustSign } from '../users/blocks';
 import { withoutHaste } from '../users/haste';
 import { credit } from '../users/ledger';
 import type { User } from '../users/user';
@@ -44,6 +44,9 @@ export function give(call: Caller, { about, tips, anonymous, message }: Giving) 
   const isOpen = subject.visibility === 'public' && subject.status === 'approved';
   const earns = !about._storylineId || store.storylines.need(about._storylineId).monetized;
   if (!isOpen || !earns || creator.receiveGifts === false) throw forbidden('This creator takes no gifts here.');
+
+  if (message && anonymous && mustSign(store, creator._id, user._id))
+    throw forbidden('This person reads no words without a name. Sign your gift, or send it without them.');
 
   const chosen = tips.map(({ _tipId, quantity }): Chosen => {
     const tip = gifts.find(({ _id }) => _id === _tipId);

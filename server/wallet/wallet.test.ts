@@ -125,6 +125,15 @@ it('books a gift with both people, and tells nobody who would not be named', asy
   });
   expect((await asWriter('tips/batch', gift)).message).toContain('your own');
 
+  // She can't block whom she doesn't know, and takes their words away.
+  const [said] = (await asWriter(`userComments/table?_storylineId=${story._id}`)).data.data;
+  await server.call(`userComments/${said._id}`, { token: writer.token, method: 'DELETE' });
+  const cup = { ...gift, tips: [{ _tipId: tea._id, quantity: 1 }] };
+  expect((await ask('tips/batch', cup)).message).toContain('without a name');
+  expect((await ask('tips/batch', { ...cup, message: undefined })).data).toBeDefined();
+  expect((await ask('tips/batch', { ...cup, anonymous: false })).data).toBeDefined();
+  expect((await asWriter('auth/block')).data.total).toBe(0);
+
   // What its author has made private since has no new words for anybody else.
   const titles = async (who: typeof ask, kind: string) =>
     (await rowsOf(who, `&purposeTypes=${kind}`)).map(({ storyline }: Transaction) => storyline?.title);

@@ -7,9 +7,8 @@ import { characterFor, storylineFor, withRevision } from '../feeds/reading';
 import { area } from '../kit/area';
 import type { Collection, Row } from '../kit/collection';
 import { badRequest, forbidden } from '../kit/errors';
-import { owned } from '../kit/lists';
 import { joining } from '../storyteller/codex';
-import { requireAccount } from '../users/requireAccount';
+import { ownWork, requireAccount } from '../users/requireAccount';
 import type { User } from '../users/user';
 import { writeCharacter } from './character';
 import { takeUploads } from './media';
@@ -107,10 +106,8 @@ const ownCharacter = (store: Store, user: User, id?: string) =>
   id === undefined ? undefined : editable(store.characters, id, user);
 
 function editable<T extends (Storyline | Character) & Row>(works: Collection<T>, id: string, user: User): T {
-  const work = owned(works.need(id), user);
+  const work = ownWork(works, id, user);
   if (work.mirroredFrom) throw forbidden('This is managed on our partner platform. Edit it there.');
-  // Anybody can be its author for a while.
-  if (works.isOwn(id)) throw forbidden('This belongs to the sample world, and stays as it is for everybody.');
   return work;
 }
 

@@ -3,13 +3,14 @@ import { calculateVisualNovelReadiness } from '@/helpers/story/visualNovelReadin
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import { playlistFor, visiblePlaylist } from '../music/library';
+import { isApart } from '../users/blocks';
 import type { User } from '../users/user';
 import { castOf } from './cast';
 import { codexOf } from './codex';
 import { estimatesOf } from './estimates';
 import { attachedMaster } from './masters';
 import { coverOf, mediaOf, type Uploads, videoCoverOf } from './media';
-import { type SentStoryline, sentOr } from './shapes';
+import { type SentStoryline, sentOr, unknownPart } from './shapes';
 
 /** What is kept as it was sent. */
 const WORDS = [
@@ -171,8 +172,13 @@ function soundtrackOf(author: Author, sent: string[] | null | undefined, before:
   const { _musicPlaylistIds = [], musicPlaylists = [] } = before;
   if (sent === undefined || (sent ?? []).join() === _musicPlaylistIds.join())
     return { _musicPlaylistIds, musicPlaylists };
-  const playlists = (sent ?? []).map(
-    id => musicPlaylists.find(({ _id }) => _id === id) ?? playlistFor(author, visiblePlaylist(author, id)),
-  );
+  const playlists = (sent ?? []).map(id => {
+    const known = musicPlaylists.find(({ _id }) => _id === id);
+    if (known) return known;
+    const playlist = visiblePlaylist(author, id);
+    // The story will stand on its page.
+    if (isApart(author.store, author.user._id, playlist._userId ?? '')) throw unknownPart('This playlist');
+    return playlistFor(author, playlist);
+  });
   return { _musicPlaylistIds: playlists.map(({ _id }) => _id), musicPlaylists: playlists };
 }

@@ -6,7 +6,7 @@ const rule = (pattern: string, instead = '') => [new RegExp(pattern, 'giu'), ins
 const START = '(?<=^|[.!?:;] )';
 const FILM = '(?:video|film|clip|movie|animation|scene|trailer|teaser|intro|loop)';
 const KIN =
-  '(?:son|daughter|kids?|child(?:ren)?|wife|husband|mum|mom|dad|mother|father|sister|brother|friends?|gf|bf|bff|niece|nephew|grand\\p{L}{2,10}|girlfriend|boyfriend|class|story|book|novel|channel|game|campaign)';
+  '(?:son|daughter|kids?|child(?:ren)?|wife|husband|mum|mom|dad|mother|father|sister|brother|friends?|niece|nephew|grand\\p{L}{2,10}|girlfriend|boyfriend|gf|bf|bff|hubby|fianc(?:e|ée?)|class|story|book|novel|channel|game|campaign)';
 /** Years, and what somebody is fond of: parents tell that of their children, before they say what they want to see. */
 const AGED =
   '(?:(?:(?:is|are|has) )?(?:just |soon |finally |only )?(?:turn(?:s|ed|ing)|will be|is)(?: just| only)? (?:\\d{1,2}|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)|has (?:an?|his|her) birthday)';
@@ -38,6 +38,24 @@ const ASIDES = [
   rule(
     `${START}(?:and )?(?:can|could|may) (?:we|i|you) (?:please )?(?:see|watch|get|have|show(?: me| us)?) (?=\\p{L})(?!(?:that|this|it)\\b)`,
   ),
+  // "I had a dream where"
+  rule(
+    `${START}(?:last night )?i (?:had an? (?:[\\p{L}-]{2,9} )?dream|dream(?:ed|t))(?: last night)? (?:where|in which|that|about|of)\\s`,
+  ),
+  rule(
+    `(?:^|[.,!;?] ?)(?:can|could|would) (?:yo)?u (?:please )?(?:make|do|film|show|animate|create) (?:that|this|it)(?: for me| please)*(?=[.,!?;]|$)`,
+  ),
+  rule(
+    `(?:^|[.,!;] ?)(?:he|she)(?:['’]s| is|['’]ll| will)? (?:turns?|turning|be|becoming|becomes) \\d{1,2}(?: (?:today|tomorrow|soon|(?:on|this|next) \\p{L}{3,9}))?(?=[.,!;]|$)`,
+  ),
+  // "… and I can't afford Iceland."
+  rule(
+    `(?:^|[.,!?;] ?|\\b(?:and|but|so) )i (?:can['’]?t|cannot|could(?:n['’]t| not)) (?:afford|go|travel|get|be|make)(?!\\p{L})[^.!?;]{0,60}[.!?;]+ ?`,
+  ),
+  // "Book trailer, fantasy romance:"
+  rule(
+    `(?<=^|[.!?:;,] )(?:(?:an?|the|my) )?(?:(?:dark|epic|urban|high|cosy|young adult|ya|historical|romantic|gothic) )?(?:fantasy|romance|thriller|horror|sci-?fi|science fiction|adventure|mystery|comedy|drama|fairy tale|steampunk|cyberpunk)(?: (?:romance|thriller|novel|story|book|comedy|adventure|mystery))?(?: (?:trailer|teaser|scene|intro))?: ?`,
+  ),
   // "Teaser for chapter one:", "trailer for my novel The Glass Harbour:"
   rule(
     `${START}(?:an? |my |the )?(?:[\\p{L}-]{2,14} )?(?:trailer|teaser|intro|opening|cover|poster|thumbnail)(?: (?:for|of|to)(?: [\\p{L}\\d'’“”"-]{1,20}){1,8}?)? ?(?:: ?|\\. (?=\\p{L})|, (?=it['’]?s (?:all )?about ))`,
@@ -64,7 +82,7 @@ const ASIDES = [
   rule(`${START}(?:fade in|fade out|fade to black|cut to|smash cut to|montage|end on|the end)(?::|\\.|$) ?`),
   // "It's for my daughter, she is 6, so nothing scary please"
   rule(
-    `(?:^|[.,!;] ?)(?:and )?(?:it['’]?s|it is|this is|that['’]?s)? ?(?:a (?:gift|present|surprise) )?for my (?:little |old |best |\\d+ ?-?year-?old )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?=[.,!;]|$)`,
+    `(?:^|[.,!?;] ?)(?:and )?(?:it['’]?s|it is|this is|that['’]?s)? ?(?:a (?:gift|present|surprise) )?for my (?:little |old |best |\\d+ ?-?year-?old )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?=[.,!;]|$)`,
   ),
   rule(`(?:^|[.,!;] ?)(?:like |just |good )?for (?:falling asleep|going to sleep|bedtime|sleeping)(?=[.,!;]|$)`),
   rule(`(?:^|[.,!;] ?)(?:he|she)(?:['’]?s| is) (?:only |just )?\\d{1,2}(?: years? old)?(?=[.,!;]|$)`),
@@ -102,8 +120,16 @@ const ASIDES = [
   ),
 ];
 
+/** "My girlfriend loves fireworks. Two people looking at them": at what she loves, and of her nothing more is told. */
+const FOND = new RegExp(
+  `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})? ${LOVES} ((?:the |her |his )?\\p{L}{3,16}(?: \\p{L}{3,16})?)(?=[.,!;]| and| but| so)([^]{5,300}?\\b(?:at|under|over|above|with|of|on|in) )(?:them|it)(?=$|[.,!?;])`,
+  'iu',
+);
+const named = (wish: string) =>
+  wish.replace(FOND, (_, liked: string, between: string) => `${between.replace(/^[.,!; ]+/, '')}${liked}`);
+
 export function withoutAsides(wish: string): string {
-  let told = wish;
+  let told = named(wish);
   for (const [pattern, instead] of ASIDES) {
     const left = told.replace(pattern, () => instead).trim();
     if (/\p{L}{3}/u.test(left)) told = left;

@@ -15,6 +15,7 @@ import { isGiant, isTiny, TINY } from './looks';
 import { rolesFor } from './roles';
 import type { Doing } from './rows';
 import { SORTS } from './sorts';
+import { plainly, tinted } from './tints';
 import { writtenFor } from './writing';
 
 /** Everybody and everything that a wish names, once: they are the same in each take. */
@@ -101,7 +102,7 @@ export function companyOf(told: Told, text: string, film: number): Company {
     const found =
       AROUND.test(named.kind) || isAiry(named) || isCamera(named)
         ? []
-        : castFor(byThemselves(named, told.named), text, film, says);
+        : tinted(castFor(withHair(byThemselves(plainly(named, told), told.named), told.named), text, film, says), named, told);
     if (!found && named.kind !== 'idea') strange.push(named);
     const ids = (found ?? []).map(one => cast.push(one) - 1);
     const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};
@@ -118,6 +119,14 @@ function byThemselves(named: Named, all: readonly Named[]): Named {
   const beside = named.bonds.map(({ id }) => all[id]!).filter(({ kind }) => kind === 'person' || kind === 'animal');
   const ends = beside.map(({ told }) => named.told.indexOf(told.slice(0, 16))).filter(at => at > 0);
   return ends.length ? { ...named, told: named.told.slice(0, Math.min(...ends)).trim() } : named;
+}
+
+/** "My girlfriend … she has short black hair": that is told of her later. */
+function withHair(one: Named, all: readonly Named[]): Named {
+  if (one.kind !== 'person') return one;
+  const hair = one.bonds.map(({ how, id }) => (how === 'with' ? all[id]! : undefined)).find(part => part && /^(?:hair|beard|eyes?)$/.test(part.noun));
+  const told = hair?.qualities.length ? `${hair.qualities.join(' ')} ${hair.noun}` : '';
+  return !told || one.told.includes(hair!.noun) ? one : { ...one, told: `${one.told} with ${told}` };
 }
 
 const LIMB = /^(?:hands?|fingers?|fists?|arms?|palms?|feet|foot|eyes?|face|mouth|figure)$/;
@@ -246,7 +255,7 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
     OLD.test(one)
       ? one
       : AGED.test(one)
-        ? `${one}${/\bhair|hood|helmet|mask\b/.test(one) ? '' : HAIRS[nth % HAIRS.length]}`
+        ? `${one}${/\bhair|hood|helmet|mask\b/.test(one) ? '' : hairOf(one, nth)}`
         : one.replace(/^an? /, () => `a ${AGES[nth % AGES.length]}`);
   if (member)
     return times(CROWD, nth =>
@@ -323,10 +332,17 @@ export const withMeant = <Moment extends { doing: Doing }>(moments: readonly Mom
     const { thing, high } = found;
     const { as, noun } = meant;
     const part = partOf({ told: `a ${noun}`, noun }, thing.name, high);
-    const known = cast.findIndex(one => one.noun === noun);
+    const known = cast.findIndex(one => one.noun === noun || (noun === 'instrument' && one.name === thing.name));
     const id = known < 0 ? cast.push({ told: part.told, noun, name: thing.name, thing, high, part }) - 1 : known;
     return { ...moment, doing: { ...moment.doing, [as]: as === 'what' || as === 'mount' ? id : [id] } };
   });
+
+/** No child's hair is grey. */
+const hairOf = (told: string, nth: number) =>
+  HAIRS[
+    nth %
+      (/\b(?:child\w*|kids?|boys?|girls?|school\w+|pupils?|toddlers?|bab(?:y|ies))\b/i.test(told) ? 4 : HAIRS.length)
+  ];
 
 const isPersonal = ({ kind }: Named) => kind === 'person';
 
@@ -336,7 +352,7 @@ const scaleOf = (told: string) => (isGiant(told) ? 2 : isTiny(told) ? TINY : 1);
 const HELD = /^(?:with|holding|carrying|has|have|of)$/;
 const WORN = /^(?:in|wearing|with)$/;
 /** Nobody has these in their hand. */
-export const WHEELED = /cart$|stroller|pram|barrow$|bicycle|scooter/;
+export const WHEELED = /cart$|stroller|pram|barrow$|bicycle|scooter|^(?:radio|television|gramophone|speaker|jukebox)$/;
 const SEATED = /^(?:on|in|at)$/;
 
 /** "A raven on his shoulder", "a dad with a baby on his chest": who is on whom. */

@@ -38,7 +38,7 @@ export const MEMBERS = table<Readonly<Record<string, string>>>({
 /** Several of a kind are of different ages. */
 export const AGES = ['', 'young ', 'old ', '', 'young '];
 /** … and whose age is told have other hair. */
-export const HAIRS = [' with black hair', ' with blond hair', ' with red hair', ' with brown hair', ' with grey hair'];
+export const HAIRS = [' with black hair', ' with blond hair', ' with red hair', ' with brown hair', ' with curly hair'];
 export const CLASS = ['a schoolgirl', 'a schoolboy', 'a girl', 'a boy', 'a schoolgirl'];
 export const ALIKE = table<Readonly<Record<string, string>>>({
   everybody: 'everyone',

@@ -43,6 +43,8 @@ const TRADES: Places = [
   ['restaurant', 'waiter waitress menu'],
   ['bakery', 'baker'],
   ['boxing ring', 'boxer'],
+  ['church', 'bouquet bridesmaid'],
+  ['playground', 'basketball seesaw sandbox sandpit slide'],
   ['stadium', 'football soccer goalkeeper footballer penalty striker player runner referee'],
   ['theatre stage', 'ballerina dancer actor actress conductor orchestra audience singer drummer microphone'],
   ['library', 'librarian bookcase bookshelf'],
@@ -57,10 +59,14 @@ const TRADES: Places = [
   ['farm', 'farmer tractor stable hay barn scarecrow'],
   [
     'street',
-    'detective streetlamp bus taxi motorbike motorcycle bike scooter policeman busker graffiti bicycle skateboard skateboarder driver firefighter fireman',
+    'fountain pedestrian pavement mailman postman newspaperboy mime neighbour neighbor detective streetlamp bus taxi motorbike motorcycle bike scooter policeman busker graffiti bicycle skateboard skateboarder driver firefighter fireman',
   ],
   ['airport', 'stewardess'],
   ['ballroom', 'gentleman duchess countess waltz chandelier'],
+  ['hair salon', 'hairdresser barber haircut hairstylist'],
+  ['dentist', 'dentist'],
+  ['kitchen', 'microwave toaster dishwasher pancake'],
+  ['living room', 'sofa couch armchair tv television telly fireplace babysitter windowsill'],
 ];
 
 /** By what stands there, and then by who lives there. */
@@ -94,7 +100,10 @@ const HOMES: Places = [
   ],
   ['meadow', 'horse sheep kite balloon shepherd picnic rider'],
   ['garden', 'flower bee butterfly tree swing'],
-  ['living room', 'cat kitten family door cup book phone father mother son daughter sister'],
+  [
+    'living room',
+    'cat kitten family door cup book phone guitar vase uncle aunt grandpa grandfather father mother son daughter sister',
+  ],
   ['street', 'superhero villain car'],
   ['park', 'dog'],
   ['attic', 'chest trunk'],
@@ -105,8 +114,17 @@ const [trades, homes] = [sets(TRADES), sets(HOMES)];
 /** By their trade, or by what else is told, if nobody works there. */
 export function hauntsOf(all: readonly Named[], events: readonly Event[], isOut = false) {
   // Whoever howls at the moon isn't there, and a tiny dragon may be anywhere.
+  // The moon that somebody looks at is where it always is.
+  const seen = new Set(
+    events.flatMap(({ verb, where, what }) =>
+      /^(?:look|stare|gaze|howl|watch|see|point)$/.test(verb) ? [...where.map(({ id }) => id), ...what] : [],
+    ),
+  );
   const named = all.filter(
-    ({ kind, noun, qualities }) => (kind !== 'weather' || noun === 'sandstorm') && !qualities.includes('tiny'),
+    ({ id, kind, noun, qualities }) =>
+      !(seen.has(id) && /^(?:moon|stars?|planet|sun)$/.test(noun)) &&
+      (kind !== 'weather' || noun === 'sandstorm') &&
+      !qualities.includes('tiny'),
   );
   // "A man in a chicken costume" has nothing to do with a farm.
   const worn = new Set(named.flatMap(({ bonds }) => bonds.flatMap(({ how, id }) => (how === 'in' ? id : []))));

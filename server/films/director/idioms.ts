@@ -67,6 +67,8 @@ const IDIOMS = [
     '$1$2 $3. ',
   ),
   rule('\\b(?:godzilla|kaiju)\\b', 'dinosaur'),
+  rule('\\bferris wheel\\b', 'ferriswheel'),
+  rule('\\b(?:an? |the )?(?:string|chain|plate|bag|box) of (?=sausages|hot ?dogs|fries|donuts|doughnuts)', 'the '),
   // What lies under a tree is a thing.
   rule('(?<=\\btree\\b[^.!?]{0,40}(?:,|\\band) )(?:presents|gifts) (?:under|beneath|around|below) it\\b', 'gifts'),
   rule('\\bpresents (?=under|beneath|around|beside|next to)', 'gifts '),

@@ -5,15 +5,18 @@ import type { Take } from '../takes/take';
 import { withAmbience } from './ambience';
 import { withCarriers } from './boarding';
 import { type Company, companyOf, withMeant } from './cast';
+import { withCostumes } from './costumes';
 import type { Film, Reviewed } from './film';
 import { withHeroes } from './heroes';
 import { accountOf } from './judging/account';
 import { asTyped, offerFor, refusalOf, shortly, UNREAD } from './judging/telling';
 import { type Verdict, verdictOn } from './judging/verdict';
 import { asDrawn } from './kinds';
+import { withMarvel } from './marvels';
 import { momentsOf } from './moments';
 import { withDeeds } from './nominal';
 import { withSayings } from './sayings';
+import { withSetpieces } from './setpieces';
 import { picturesOf } from './shots';
 import { onTwoLegs } from './standing';
 import { placed, takeOf } from './takes';
@@ -73,7 +76,7 @@ interface Planned {
   text: string;
   told: Told;
   company: Company;
-  moments: ReturnType<typeof momentsOf>;
+  moments: ReturnType<typeof withSetpieces>;
   where: Place;
   takes: readonly Take[];
 }
@@ -81,8 +84,9 @@ interface Planned {
 function filmed(read: Told, text: string, seconds: number): Planned {
   const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withSayings(read)))))));
   const wheres = wheresIn(told, text);
-  const company = companyOf(told, text, hashOf(text) % 997);
-  const moments = withMeant(momentsOf(told, text, company, wheres), company);
+  const company = withCostumes(told, companyOf(told, text, hashOf(text) % 997));
+  const happening = withMeant(momentsOf(told, text, company, wheres), company);
+  const moments = withSetpieces(happening, told, text, company, wheres.main);
   const film = (pictures: readonly Take[]): Planned => ({
     text,
     told,
@@ -92,7 +96,12 @@ function filmed(read: Told, text: string, seconds: number): Planned {
     // Where nothing happens, one looks at the place and at whoever is there.
     takes: pictures.length ? pictures : [thereIn(company, wheres.main, text)],
   });
-  const plain = () => film(picturesOf(moments, told, company, seconds));
+  const plain = () =>
+    film(
+      withMarvel({ told, text, company, where: wheres.main }, moments, left =>
+        picturesOf(left, told, company, seconds),
+      ),
+    );
   const voyage = voyageFor(told, text, company, wheres);
   if (!voyage) return plain();
   // Whatever one wouldn't see of the wish there may be seen otherwise.

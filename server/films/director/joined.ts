@@ -21,6 +21,49 @@ const JOINS: readonly Join[] = [
     doing.deed === 'soar' && /^(?:soar|hover|go|vanish)$/.test(next.deed) && String(doing.by) === String(next.by)
       ? { doing: { ...doing, told: told(doing, next) } }
       : undefined,
+  // "A doll turns its head and smiles": at us.
+  ({ doing }, { doing: next }, { cast }) =>
+    /^(?:look|turn)$/.test(doing.deed) &&
+    next.deed === 'feel' &&
+    String(doing.by) === String(next.by) &&
+    doing.by.every(id => !cast[id]!.look && cast[id]!.name === 'doll')
+      ? { doing: { ...doing, told: told(doing, next) } }
+      : undefined,
+  // "A monster hides under the bed, and the boy gives it a cookie": he kneels there with it.
+  ({ doing }, { doing: next }, { cast }) =>
+    doing.pose === 'underbed' &&
+    doing.what === undefined &&
+    next.by.length === 1 &&
+    cast[next.by[0]!]!.look &&
+    !doing.by.includes(next.by[0]!)
+      ? { doing: { ...doing, what: next.by[0], holds: next.what, told: told(doing, next) } }
+      : undefined,
+  ({ doing }, { doing: next }, { cast }) =>
+    doing.pose === 'underbed' &&
+    next.deed === 'stay' &&
+    next.by.length === 1 &&
+    !cast[next.by[0]!]!.look &&
+    cast[next.by[0]!]!.high < 0.4
+      ? { doing: { ...doing, holds: next.by[0], told: told(doing, next) } }
+      : undefined,
+  // "He looks under his bed, and there is a monster"
+  ({ doing }, { doing: next }, { cast }) =>
+    next.pose === 'underbed' &&
+    /^(?:look|pose|stay|hide|feel|go)$/.test(doing.deed) &&
+    doing.by.length === 1 &&
+    cast[doing.by[0]!]!.look &&
+    (next.what === undefined || next.what === doing.by[0])
+      ? { doing: { ...next, what: doing.by[0], told: told(doing, next) } }
+      : undefined,
+  // "She throws it, and he catches it": out of one hand into the other.
+  ({ doing }, { doing: next }, { cast }) =>
+    doing.deed === 'throw' &&
+    next.deed === 'catch' &&
+    doing.what !== undefined &&
+    doing.what === next.what &&
+    next.by.some(id => !doing.by.includes(id) && cast[id]!.look)
+      ? { doing: { ...doing, to: next.by, told: told(doing, next) } }
+      : undefined,
   // The sun gets a blanket, and sleeps under it.
   ({ doing }, { doing: next }) =>
     doing.deed === 'feel' && next.deed === 'feel' && !next.to?.length && String(doing.by) === String(next.by)
@@ -35,6 +78,16 @@ const JOINS: readonly Join[] = [
   ({ doing }, { doing: next }, { cast }) =>
     doing.pose === 'ashes' && next.by.length === 1 && cast[next.by[0]!]!.thing?.name === cast[doing.by[0]!]!.thing?.name
       ? { doing: { ...doing, to: next.by.filter(id => !doing.by.includes(id)), told: told(doing, next) } }
+      : undefined,
+  // "A window lights up, and somebody is standing in it": one sees them against that light.
+  ({ doing }, { doing: next }, { cast }) =>
+    /^(?:glow|kindle|stay|flicker)$/.test(doing.deed) &&
+    [...doing.by, ...(doing.to ?? [])].some(id => /^(?:window|light)$/.test(cast[id]!.noun)) &&
+    /\b(?:window|in it|there|behind it|curtain)\b/.test(`${doing.told} ${next.told}`) &&
+    (COMES.test(next.deed) || next.deed === 'pose') &&
+    next.by.length > 0 &&
+    next.by.every(id => cast[id]!.look)
+      ? { doing: { ...doing, to: [...(doing.to ?? []), ...next.by], told: told(doing, next) } }
       : undefined,
   // "An elevator opens, and there is an ocean inside": one sees its doors part.
   ({ doing }, { doing: next, where }) =>

@@ -28,6 +28,11 @@ export function asDrawn(told: Told): Told {
       ...told.named.flatMap(({ bonds }) => bonds),
     ].flatMap(({ how, id }) => (ABOARD.test(how) && !done.has(id) ? id : [])),
   );
+  const entered = new Set(
+    [...told.events.flatMap(({ where }) => where), ...told.named.flatMap(({ bonds }) => bonds)].flatMap(
+      ({ how, id }) => (/^(?:into|in|inside|at)$/.test(how) ? id : []),
+    ),
+  );
   // "Like a wall", "like a hand through hair": neither is there.
   const likened = new Set(
     [...told.events.flatMap(({ where }) => where), ...told.named.flatMap(({ bonds }) => bonds)].flatMap(
@@ -74,12 +79,21 @@ export function asDrawn(told: Told): Told {
         return { ...one, noun: whole, name: whole, kind: 'thing' };
       // "On the night bus": one sees it from inside.
       if (CARRYING.test(one.noun) && aboard.has(one.id)) return { ...one, kind: 'place' };
+      // "A duck walks into a bar", "karaoke bar": that is no table.
+      if (
+        one.noun === 'bar' &&
+        one.kind === 'thing' &&
+        (entered.has(one.id) || (one.name !== 'bar' && hasSet(one.name)))
+      )
+        return { ...one, kind: 'place' };
       // A lit window of a house is seen with the house.
       if (kind === 'thing' && /^windows?$/.test(one.noun)) {
         const house = one.bonds.find(({ how, id }) => /^(?:in|of)$/.test(how) && isBuilt(told.named[id]!));
         if (house) return { ...one, kind: 'part', of: house.id };
       }
       // "The whole village stands on the shore": that is its people.
+      if (one.noun === 'class' && told.events.some(({ by }) => by.includes(one.id)))
+        return { ...one, kind: 'person', count: 'many' };
       if (kind === 'place' && (doers.has(one.id) || one.qualities.some(how => MINDS.test(how))) && MEMBERS[one.noun])
         return { ...one, kind: 'person', count: 'many' };
       // "Puts up a tent": nobody is in it.

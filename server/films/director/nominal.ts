@@ -123,11 +123,13 @@ export function withDeeds(told: Told): Told {
   };
 }
 
+const THROWN = /^(?:snowball|pillow|food|cake|pie|tomato|water|balloon|custard|spaghetti|egg|mud)$/;
 /** "A sword fight between a pirate and a knight": the sword is in their hands. */
 function foughtWith(event: Event, named: readonly Named[]): Event {
   // Between shelves nobody fights with them.
   const between = event.where.filter(({ how, id }) => how === 'between' && /^(?:person|animal)$/.test(named[id]!.kind));
-  if (!between.length || !event.by.length || !event.by.every(id => isArmed(event.verb, named[id]!.noun))) return event;
+  const isMeant = (id: number) => isArmed(event.verb, named[id]!.noun) || THROWN.test(named[id]!.noun);
+  if (!between.length || !event.by.length || !event.by.every(isMeant)) return event;
   const tools = event.by.map(id => ({ how: 'with', id }));
   return {
     ...event,

@@ -22,7 +22,13 @@ const VAGUE = /^(?:class|court|club|market|night|bar|stage|coach|second|gold)$/;
 
 /** "At a grave", "in a hotel sink": somebody is where that is. */
 export function besideIn({ named, events }: Told): string | undefined {
-  const bonds = [...events.flatMap(({ where }: Event) => where), ...named.flatMap(one => one.bonds)];
+  // Whoever looks at the moon isn't there.
+  const isSeen = ({ verb }: Event, how: string) =>
+    how === 'at' && /^(?:look|stare|gaze|howl|point|glance|shout)$/.test(verb);
+  const bonds = [
+    ...events.flatMap(event => event.where.filter(({ how }) => !isSeen(event, how))),
+    ...named.flatMap(one => one.bonds),
+  ];
   for (const { how, id } of bonds) {
     const { noun = '', name = '', kind } = named[id] ?? {};
     const before = name.split(' ').slice(0, -1).join(' ');

@@ -21,13 +21,15 @@ export type Doing = Omit<Beat, 'from' | 'till'> & {
   mount?: number;
   /** What they have in their hands meanwhile. */
   holds?: number;
+  /** Who is there besides, and sees it. */
+  among?: readonly number[];
   /** What nobody names, because there is no other way: whoever throws has a ball. */
   meant?: { as: 'by' | 'what' | 'to' | 'mount'; noun: string };
 };
 
 /** Everybody and everything that is in it. */
-export const idsOf = ({ by, to = [], what, holds }: Pick<Doing, 'by' | 'to' | 'what' | 'holds'>) => [
-  ...new Set([...by, ...to, ...(what === undefined ? [] : [what]), ...(holds === undefined ? [] : [holds])]),
+export const idsOf = ({ by, to = [], what, holds, among = [] }: Pick<Doing, 'by' | 'to' | 'what' | 'holds' | 'among'>) => [
+  ...new Set([...by, ...to, ...(what === undefined ? [] : [what]), ...(holds === undefined ? [] : [holds]), ...among]),
 ];
 
 interface Row {

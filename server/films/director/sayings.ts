@@ -53,6 +53,8 @@ const DEEDS = table<Readonly<Record<string, readonly string[]>>>({
   wish: ['pray'],
   nightmare: ['sleep', 'startle'],
   walk: ['walk'],
+  step: ['walk'],
+  steps: ['walk'],
   stroll: ['walk'],
   jump: ['jump'],
   leap: ['jump'],
@@ -108,7 +110,9 @@ export function withSayings(told: Told): Told {
     // "A flower and a kiss": both.
     const given = others.filter(id => !isAlive(id));
     const of = saying.bonds.flatMap(({ how, id }) => (how === 'of' ? id : []));
-    const what = [...others.filter(isAlive), ...event.to, ...of, ...(saying.of === undefined ? [] : [saying.of])];
+    // Her first steps are her own.
+    const whose = saying.of === undefined || event.by.includes(saying.of) ? [] : [saying.of];
+    const what = [...others.filter(isAlive), ...event.to, ...of, ...whose];
     return [
       ...(given.length ? [{ ...event, what: event.what.filter(id => id !== done) }] : []),
       ...deedsOf(saying, event.verb)!.map(does => {

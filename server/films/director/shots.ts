@@ -69,11 +69,15 @@ export function picturesOf(given: readonly Moment[], told: Told, company: Compan
 
 /** These are about what one sees only from near by: a screw in a palm, teeth in a chest, a frog in a lunchbox. */
 const SMALL =
-  /^(?:palm|stained|patch|eyes|mask|blank|teeth|hatched|unearthed|over|beyond|storybook|unmirrored|window)$/;
+  /^(?:underbed|palm|stained|patch|eyes|mask|blank|teeth|hatched|unearthed|over|beyond|storybook|unmirrored|window)$/;
 function isSmall({ doing: { deed, pose = '', to = [] } }: Moment, { cast }: Company) {
+  if (deed === 'setpiece') return true;
   if (deed !== 'reveal') return false;
   const [vessel] = to.map(id => cast[id]!);
-  return SMALL.test(pose) || (pose === 'inside' && vessel !== undefined && vessel.high < 0.5 && !isHung(vessel.name));
+  return (
+    SMALL.test(pose) ||
+    (/^(?:inside|under)$/.test(pose) && vessel !== undefined && vessel.high < 0.5 && !isHung(vessel.name))
+  );
 }
 
 /** Ducklings on their way are lost between the legs of people: they are seen by themselves first. */
@@ -109,6 +113,8 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
     played.length === 1 &&
     !isFace &&
     !isLaid &&
+    !isLaden(first.take) &&
+    !isAwaited(first.take) &&
     !isTorn(first.take) &&
     !isWithoutDoer(first.take) &&
     there.every(id => first.ids.includes(id))
@@ -163,6 +169,16 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
     acts,
   };
 }
+
+/** A child or a puppy that comes to somebody is met with open arms. */
+const isAwaited = ({ beat, cast }: Take) =>
+  beat?.deed === 'approach' &&
+  (beat.to ?? []).some(id => cast[id]!.look && cast[id]!.high > 0.85) &&
+  beat.by.every(id => cast[id]!.high < 0.62);
+
+/** What an animal has with it is only seen where everybody is drawn with what is theirs. */
+const isLaden = ({ cast }: Take) =>
+  cast.some(({ part }) => part.heldBy !== undefined && !cast[part.heldBy]?.look && cast[part.heldBy]);
 
 /** "Witches on brooms", "a boy on a bike": each rides one. */
 function riddenBy(ties: readonly Tie[], { company: { cast, members } }: Whole) {
@@ -232,7 +248,10 @@ function isTooMuch(id: number, i: number, all: readonly number[], cast: Company[
 
 /** "Wakes up in a spaceship": that is where they are. */
 const isPlace = ({ named, isAlive }: Member, { where }: Moment) =>
-  !isAlive && named.noun.length > 2 && (where.place ?? '').split(' ').includes(named.noun);
+  !isAlive &&
+  !/^(?:bed|bathtub|crib|coffin)$/.test(named.noun) &&
+  named.noun.length > 2 &&
+  (where.place ?? '').split(' ').includes(named.noun);
 
 /** "A letter from his brother", "a song about a whale": neither of them is there. */
 function isAbsent({ named: { id }, isAlive }: Member, members: readonly Member[], { events, sights }: Told) {

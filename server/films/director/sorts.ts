@@ -23,6 +23,9 @@ const either =
 
 /** So large is what fits into a hand, in grown people. */
 const HAND = 0.55;
+/** They cover a window, a floor or a lap, and nobody. */
+const HANGING = /^(?:curtain|drape|blind|rug|carpet|napkin|serviette|tablecloth|lid)s?$/;
+const WORN = isKind('clothing', 'headdress', 'footwear', 'jewelry', 'garment', 'covering');
 const isThing = (one: Member) => !one.isAlive && one.named.kind === 'thing';
 
 export const SORTS = table({
@@ -84,7 +87,7 @@ export const SORTS = table({
   blade: isNamed(/^(?:sword|swords|knife|dagger|blade|katana|axe|cutlass|machete)$/),
   weapon: isKind('weapon'),
   worn: either(
-    isKind('clothing', 'headdress', 'footwear', 'jewelry', 'garment', 'covering'),
+    (one: Member) => !HANGING.test(one.named.noun) && WORN(one),
     isNamed(
       /^(?:hat|nightcap|gloves?|gauntlets?|belt|bracelet|headphones|mask|badge|ring|crown|helmet|glasses|spectacles|goggles|coat|shirt|hoodie|cloak|earring|armou?r|chainmail|cape|robe|gown|dress|uniform|tuxedo)$/,
     ),

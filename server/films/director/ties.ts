@@ -1,6 +1,6 @@
 import type { Bond, Event, Told } from '../../language/grammar/told';
 import type { Tie } from '../takes/take';
-import type { Company, Member } from './cast';
+import { type Company, type Member, WHEELED } from './cast';
 import { SORTS } from './sorts';
 
 /** Where two of those who are named are to each other: on, in, under, beside, behind or before. */
@@ -9,7 +9,7 @@ const HOWS: readonly (readonly [RegExp, Tie['how']])[] = [
   [/^(?:on|onto|on top of|atop|upon|astride|aboard|off|over)$/, 'on'],
   [/^(?:in|inside|into|within|out of)$/, 'in'],
   [/^(?:under|underneath|beneath|below)$/, 'under'],
-  [/^(?:behind)$/, 'behind'],
+  [/^(?:(?:out )?from )?behind$/, 'behind'],
   [/^(?:in front of|before)$/, 'before'],
   [
     /^(?:beside|next to|by|at|near|against|between|around|across from|opposite|with|to|alongside|among|from)$/,
@@ -37,11 +37,16 @@ function tied(ones: readonly Member[], { how, id }: Bond, { members, cast }: Com
   const other = somebody ? { ...given!, ids: somebody.ids } : given;
   const at = other?.ids[0];
   if (!other || !found || at === undefined || SORTS.worn(other)) return [];
+  // What explodes in her face isn't on it.
+  if (other.isBorrowed && found === 'in' && other.named.noun === 'face') return [];
   const spot = other.isBorrowed ? other.named.noun : undefined;
   /** Nobody is in somebody else, or on them unless they are carried. */
   const among = (one: number): Tie['how'] =>
     // Whoever looks out of a window is beside it.
-    SORTS.window(other) && /^(?:on|in)$/.test(found) && ones.some(({ isAlive }) => isAlive)
+    SORTS.window(other) &&
+    !/sill$/.test(other.named.noun) &&
+    /^(?:on|in)$/.test(found) &&
+    ones.some(({ isAlive }) => isAlive)
       ? 'beside'
       : SORTS.door(other) && /^(?:on|in|beside)$/.test(found) && cast[one]!.look
         ? 'before'
@@ -70,6 +75,8 @@ export function tiesOf(event: Event, company: Company): Tie[] {
     return [...members[lodger.id]!.ids.map(one => ({ one, how: 'on' as const, at: at!, spot })), ...others];
   }
   return where.flatMap(bond => {
+    // Whoever turns somebody into a frog isn't in it.
+    if (/^(?:turn|transform|change|morph)$/.test(verb) && /^(?:in|into|to)$/.test(bond.how)) return [];
     // Two who play chess on a table aren't on it: the chess is.
     const isAt = /^(?:on|at)$/.test(bond.how) && !BODILY.test(verb) && SORTS.surface(members[bond.id]!);
     const things = [...of(what), ...of(by)].filter(one => !one.isAlive);
@@ -119,7 +126,7 @@ export function tiesIn({ events }: Told, company: Company): Tie[] {
       ...also,
     ]
       .flatMap(id => company.members[id] ?? [])
-      .filter(one => SORTS.small(one));
+      .filter(one => SORTS.small(one) && !WHEELED.test(one.name));
     const hands = people.flatMap(({ ids }) => ids);
     return tools.flatMap(({ ids }) =>
       ids.slice(0, hands.length).map((one, i) => ({ one, how: 'held' as const, at: hands[i]! })),

@@ -1,6 +1,7 @@
 import type { Bond, Event, Named, Sight } from '../../language/grammar/told';
 import { canOpen } from '../takes/opening';
 import { thingFor } from '../takes/things';
+import { isBed, underBedIn } from './beneath';
 import type { Company, Member } from './cast';
 import type { Doing } from './rows';
 import { SORTS } from './sorts';
@@ -28,6 +29,8 @@ export function turnIn(
 export function turnOf(event: Event, company: Company, before: readonly Doing[], last?: Event): Doing | undefined {
   const { members, cast } = company;
   const { verb, by, what, where, how, particle, told } = event;
+  const below = underBedIn(event, company, last);
+  if (below) return below;
   const doers = by.flatMap(id => members[id] ?? []);
   const at = where.find(({ how, id }) => /^(?:from )?under|^(?:from )?beneath/.test(how) && isDrawn(members[id]));
   if (
@@ -126,7 +129,7 @@ const OUTWARD = /^(?:look|peek|peer|pop|jump|crawl|climb|come|fly|hop|step|lean|
 const HIDDEN = /^(?:under|beneath|underneath|in|into|inside)$/;
 const RESTS = /^(?:sit|stand|lie|sleep|wait|live|hide|stay|swim|be|crouch)$/;
 const isMount = (name: string) =>
-  /^(?:car|bus|train|boat|rowboat|sailboat|ship|plane|carriage|sled|bed|sofa|armchair|chair|tent|bathtub)$/.test(name);
+  /^(?:car|bus|train|boat|rowboat|sailboat|ship|plane|carriage|sled|bed|sofa|\w*chair|tent|bathtub)$/.test(name);
 const isLimb = (one: Member) => one.named.kind === 'part' && SORTS.hand(one);
 /** Nobody hides under a tree. */
 const isCover = (one?: Member) => isDrawn(one) && !SORTS.plant(one!);
@@ -318,6 +321,8 @@ const TURNS: readonly ((turn: Turn) => Doing | undefined)[] = [
   ({ named, members }) => {
     for (const one of named) {
       const under = one.ids.length ? bondOf(one, /^(?:under|beneath|underneath|below)$/, members, isCover) : undefined;
+      if (under && isBed(members[under.id]!) && !isLimb(one))
+        return reveal('underbed', one.named.kind === 'part' ? [] : one.ids, members[under.id]!.ids);
       if (under) return reveal(isLimb(one) ? 'reaching' : 'under', one.ids, members[under.id]!.ids);
     }
     return undefined;

@@ -26,7 +26,7 @@ const HOURS: readonly (readonly [RegExp, Hour])[] = [
 ];
 const WEATHERS: readonly (readonly [RegExp, Weather])[] = [
   [/\b(?:\w*storm\w*|thunder|lightning|hurricane|huge waves)\b/i, 'storm'],
-  [/\b(?:rain\w*|it (?:is )?pours?|pouring(?=$|[,.]| down| rain)|drizzle|downpour|soaked)\b/i, 'rain'],
+  [/\b(?:rain(?!bow)\w*|it (?:is )?pours?|pouring(?=$|[,.]| down| rain)|drizzle|downpour|soaked)\b/i, 'rain'],
   [/\b(?:snow(?!man|board)\w*|blizzard|frosty)\b/i, 'snow'],
   [/\b(?:fog\w*|mist|misty|haze)\b/i, 'fog'],
   [/\b(?:wind|windy|breeze|gusts?)\b/i, 'wind'],
@@ -100,7 +100,11 @@ function spotIn({ verb, where, by, what }: Event, told: Told): Spot | undefined 
     by.some(id => told.named[id]!.kind === 'person') && /^(?:run|walk|go|step|jump|wade|rush)$/.test(verb);
   const worth = ({ how, id }: Bond) =>
     Number(hasSet(nameOf(told.named[id]!, told))) * 2 - Number(isOnlyNear(how, verb)) - (how === 'through' ? 0.5 : 0);
-  const found = bonds.filter(({ id }) => isPlace(told.named[id]!)).toSorted((a, b) => worth(b) - worth(a))[0];
+  // A boxer's corner is in a ring, and no street.
+  const isOwn = ({ of }: Named) => of !== undefined && told.named[of]!.kind === 'person';
+  const found = bonds
+    .filter(({ id }) => isPlace(told.named[id]!) && !(EDGES.test(told.named[id]!.noun) && isOwn(told.named[id]!)))
+    .toSorted((a, b) => worth(b) - worth(a))[0];
   return (
     found && {
       // Whoever runs into the sea comes from the beach.

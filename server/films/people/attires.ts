@@ -81,6 +81,7 @@ const of = (
 
 // biome-ignore format: a line for each trade
 const ROWS: readonly (readonly [names: string, he: Attire, she?: Attire])[] = [
+  ['baby infant newborn toddler', of('dungarees', 'sky rose ochre sage', 'cream')],
   // At sea
   ['keeper lighthousekeeper harbourmaster', of('coat', 'navy pine', 'cream', { wear: 'watchcap', beard: 'full', boots: 'coal' }), of('coat', 'navy pine', 'cream', { wear: 'watchcap', boots: 'coal' })],
   ['fisherman fisher angler fisherwoman ferryman ferrywoman boatman', of('dungarees', 'ochre slate', 'cream', { wear: 'watchcap', beard: 'full', boots: 'pine' }), of('dungarees', 'ochre slate', 'cream', { wear: 'watchcap', boots: 'pine' })],
@@ -96,7 +97,7 @@ const ROWS: readonly (readonly [names: string, he: Attire, she?: Attire])[] = [
   ['princess', of('gown', 'sage rose sky', 'gold', { wear: 'tiara' }), of('gown', 'sage rose sky', 'gold', { wear: 'tiara' })],
   ['duchess countess baroness noblewoman lady heiress', of('gown', 'plum pine wine', 'sand'), of('gown', 'plum pine wine', 'sand')],
   ['duke count baron lord nobleman aristocrat earl', of('coat', 'plum navy wine', 'linen', { boots: 'coal' })],
-  ['knight paladin crusader', of('armour', 'steel', 'gold', { cape: 'brick' })],
+  ['knight paladin crusader', of('armour', 'steel', 'gold', { wear: 'helmet', cape: 'brick' })],
   ['squire page', of('tunic', 'moss brick', 'sand', { boots: 'bark' })],
   ['guard guardsman sentry gatekeeper guardian', of('uniform', 'brick navy', 'gold', { wear: 'kettle' })],
   ['jester fool harlequin', of('tunic', 'brick', 'ochre', { wear: 'bells' })],

@@ -150,7 +150,7 @@ export function whoIs(role: Part, film = 0, text = role.told): Somebody & { high
   const isYouth = YOUTH.test(told) && !SMALL.test(told.replace(YOUTH, ''));
   const isBaby = /\b(?:bab(?:y|ies)|infants?|newborns?|toddlers?)\b/i.test(told) && !one.beast;
   const grownUp = isBaby
-    ? { ...one, build: 'child' as const, size: /toddler/i.test(told) ? 0.78 : 0.56, beard: undefined }
+    ? { ...one, build: 'small' as const, size: /toddler/i.test(told) ? 0.74 : 0.6, beard: undefined }
     : isYouth
       ? { ...one, build: undefined, size: 0.93 }
       : grown(one, told);

@@ -51,14 +51,15 @@ const HEIGHTS = { open: 1, wide: 1.36, half: 0.62, slit: 0.5, wink: 1, shut: 0, 
 function eye(face: Face, look: Look, skull: Skull, mien: Mien, side: -1 | 1, [gx, gy]: readonly [number, number]) {
   if (skull.isAside && side < 0) return '';
   const { iris = '#4A3424', otherIris = iris, lashes, skin, isDead } = face;
-  const young = isYoung(face) ? 1.22 : 1;
-  const w = (lashes ? 7.4 : 6.8) * young * (skull.isAside ? 0.55 : narrowed(skull, side * EYES) ** 0.7);
+  const young = isYoung(face) ? 1.14 : 1;
+  const w =
+    (lashes ? 9.2 : 8.8) * (isYoung(face) ? 0.96 : 1) * (skull.isAside ? 0.55 : narrowed(skull, side * EYES) ** 0.7);
   // The far one stays within the face, lashes and all.
   const x = skull.isAside ? 23 : Math.min(skull.at(side * EYES, -48), edgeOf(skull) - w - 2.4);
   const y = isYoung(face) ? -44 : -48;
   const ink = mix(skin, '#1E0C18', 0.9);
   const lids = mien.lids === 'wink' && side < 0 ? 'shut' : mien.lids;
-  const thick = lashes ? 2.3 : 1.9;
+  const thick = lashes ? 2.6 : 2.2;
   const isEdge = side > 0 && !skull.isAside && skull.turn > 12;
   const flick = lashes && !isEdge ? `l${side * 2.4} ${lids === 'shut' ? 1.6 : -1.8}` : '';
   if (lids === 'shut' || lids === 'glad') {
@@ -66,19 +67,19 @@ function eye(face: Face, look: Look, skull: Skull, mien: Mien, side: -1 | 1, [gx
     const from = lids === 'shut' ? y + 0.6 : y + 2.4;
     return line(`M${x - side * w} ${from}Q${x} ${from + deep} ${x + side * w} ${from}${flick}`, ink, thick);
   }
-  const high = 4.7 * young * HEIGHTS[lids];
-  const low = 3.4 * young * Math.min(1.15, HEIGHTS[lids] + 0.16);
+  const high = 6.6 * young * HEIGHTS[lids];
+  const low = 4.6 * young * Math.min(1.15, HEIGHTS[lids] + 0.16);
   const outer = `M${x - w} ${y + 0.6}Q${x} ${y - high * 1.75} ${x + w} ${y + 0.4}Q${x} ${y + low * 1.7} ${x - w} ${y + 0.6}Z`;
-  const r = Math.min(3.8 * young, (high + low) * 0.62);
+  const r = Math.min(4.8 * young, (high + low) * 0.62);
   const [ix, iy] = [x + gx * w * 0.42 + (skull.isAside ? w * 0.35 : 0), y - 0.1 + gy * 1.3 + (high < 3 ? 0.5 : 0)];
   const tone = side < 0 ? iris : otherIris;
   return (
     fill(outer, light(mix('#F4EEF0', skin, 0.12), 0.1)) +
     (isDead
       ? ''
-      : disc(ix, iy, Math.min(r, w * 0.7), mix(tone, '#1A1018', 0.45), r) +
-        disc(ix, iy, Math.min(r, w * 0.7) * 0.52, '#120A12', r * 0.52) +
-        disc(ix + 1.1, iy - 1.3, 0.8 * young, '#FFFFFF')) +
+      : disc(ix, iy, Math.min(r, w * 0.6), mix(tone, '#1A1018', 0.4), r) +
+        disc(ix, iy, Math.min(r, w * 0.6) * 0.52, '#120A12', r * 0.52) +
+        disc(ix + 1.1, iy - 1.3, 1.2 * young, '#FFFFFF')) +
     // The lid lies over it.
     line(`M${x - side * w} ${y + 0.6}Q${x} ${y - high * 1.75} ${x + side * w} ${y + 0.2}${flick}`, ink, thick) +
     (lids === 'half' || mien.bags || look.age > 0.6
@@ -90,16 +91,16 @@ function eye(face: Face, look: Look, skull: Skull, mien: Mien, side: -1 | 1, [gx
 function brow(face: Face, look: Look, skull: Skull, mien: Mien, side: -1 | 1) {
   if (face.hasNoBrows || (skull.isAside && side < 0)) return '';
   const [tilt, lift] = mien.brow;
-  const up = (isYoung(face) ? -54 : -59) - lift / 6.5;
+  const up = (isYoung(face) ? -58 : -63) - lift / 5;
   const [inner, outer] = [side * (EYES - 13), side * (EYES + 19)];
   const edge = edgeOf(skull) + 0.6;
   const [a, b] = skull.isAside
     ? [29, 15]
     : ([inner, outer].map(degrees => Math.min(skull.at(degrees, -58), edge)) as [number, number]);
   const bend = 2.4 - Math.min(0, tilt) * 0.02;
-  const thick = face.lashes || isYoung(face) ? 2.1 : look.brows === 'bushy' || face.build === 'old' ? 4 : 3;
+  const thick = face.lashes || isYoung(face) ? 2.8 : look.brows === 'bushy' || face.build === 'old' ? 4.6 : 3.6;
   return line(
-    `M${a} ${up - tilt / 9}Q${(a + b) / 2} ${up - bend - tilt / 40} ${b} ${up + 1.4 + tilt / 13}`,
+    `M${a} ${up - tilt / 6.5}Q${(a + b) / 2} ${up - bend - tilt / 40} ${b} ${up + 1.4 + tilt / 9}`,
     mix(face.hairColour, '#241418', 0.42),
     thick,
   );
@@ -161,19 +162,19 @@ const DARK = '#5A1626';
 const MOUTHS: Readonly<
   Record<Mien['lips'] | 'sing', readonly [wide: number, up: number, open?: number, teeth?: 0 | 1]>
 > = {
-  line: [8, 0.3],
-  small: [5.6, -0.3],
-  smile: [10, 4.2],
-  smirk: [9, 2],
-  grin: [11, 4.4, 6, 1],
-  laugh: [12, 4.6, 13, 1],
-  sing: [6.4, 0, 10],
-  round: [5, 0, 10],
-  wave: [9, -0.6],
-  frown: [9, -4.2],
-  pout: [6.4, -2],
-  wail: [10, -4.6, 10, 1],
-  shout: [9.6, 0, 13, 1],
+  line: [9, 2.2],
+  small: [6.4, 0.6],
+  smile: [12, 6],
+  smirk: [10.4, 2.6],
+  grin: [13, 5.4, 8, 1],
+  laugh: [14.4, 5.6, 16, 1],
+  sing: [7.4, 0, 12],
+  round: [6.2, 0, 13],
+  wave: [10, -0.6],
+  frown: [10.4, -5.6],
+  pout: [7.4, -2.6],
+  wail: [11.6, -5.4, 12, 1],
+  shout: [11.6, 0, 15, 1],
   gum: [5, 0],
 };
 
@@ -197,7 +198,7 @@ function mouth(face: Face, skull: Skull, mien: Mien, ink: string) {
     const top = y - 1.5;
     const d = `M${a} ${top - up * 0.5}Q${x} ${top + (up > 0 ? 1.4 : -2.6)} ${b} ${top - up * 0.5}Q${b - 0.6} ${top + open} ${x} ${top + open * 1.02}Q${a + 0.6} ${top + open} ${a} ${top - up * 0.5}Z`;
     return (
-      fill(d, DARK, lips ? { stroke: lips, strokeWidth: 1.8, strokeLinejoin: 'round' } : {}) +
+      fill(d, DARK, lips ? { stroke: lips, strokeWidth: 2, strokeLinejoin: 'round' } : {}) +
       (hasTeeth
         ? fill(
             `M${a + 1.2} ${top - up * 0.4 + 0.4}Q${x} ${top + (up > 0 ? 1.8 : -2)} ${b - 1.2} ${top - up * 0.4 + 0.4}L${b - 2} ${top + 2.6}Q${x} ${top + (up > 0 ? 4.6 : 1.4)} ${a + 2} ${top + 2.6}Z`,
@@ -224,5 +225,5 @@ function mouth(face: Face, skull: Skull, mien: Mien, ink: string) {
         shade(face.skin, 0.16),
         1.2,
       );
-  return lower + line(bent, mix(ink, '#7A2030', 0.3), 1.6) + fangs;
+  return lower + line(bent, mix(ink, '#7A2030', 0.3), 2.1) + fangs;
 }

@@ -29,6 +29,8 @@ export interface Posture {
   /** From -1, to the left, to 1; and beyond that from the side. */
   gaze?: number;
   face?: MienName;
+  /** How far that has come into their body, too: from 0 to 1. */
+  felt?: number;
   /** What is otherwise on their face just now: lips that speak, lids that blink. */
   miming?: Partial<Mien>;
   /** Where their eyes look, across and down. */

@@ -1,6 +1,6 @@
 import type { Build, Face } from '../../../assets/src/world/people';
 
-/** How somebody is built, beside those who are as most people are. */
+/** How somebody is built. Heads are large, as in a picture book: what is felt is seen from across the room. */
 export interface Frame {
   legs: number;
   trunk: number;
@@ -14,19 +14,19 @@ export interface Frame {
 
 type Row = readonly [legs: number, trunk: number, head: number, wide: number, stoop?: number];
 const BUILDS: Record<Build, Row> = {
-  slim: [1, 1, 1, 1],
-  thin: [1.04, 1, 0.97, 0.88],
-  strong: [0.98, 1.02, 0.97, 1.16],
-  stout: [0.92, 1, 1.02, 1.26],
-  old: [0.93, 0.95, 1.06, 0.96, 11],
-  child: [0.74, 0.78, 1.16, 0.8],
-  dwarf: [0.56, 0.92, 1.26, 1.3],
-  small: [0.62, 0.76, 1.26, 0.9],
-  imp: [0.62, 0.76, 1.26, 0.86, 8],
-  hulk: [0.9, 1.08, 0.9, 1.5, 4],
+  slim: [0.88, 0.96, 1.42, 1],
+  thin: [0.94, 0.96, 1.36, 0.88],
+  strong: [0.86, 1, 1.34, 1.2],
+  stout: [0.8, 0.98, 1.42, 1.32],
+  old: [0.8, 0.9, 1.46, 0.98, 11],
+  child: [0.64, 0.74, 1.56, 0.84],
+  dwarf: [0.5, 0.88, 1.6, 1.34],
+  small: [0.56, 0.72, 1.6, 0.92],
+  imp: [0.56, 0.72, 1.6, 0.88, 8],
+  hulk: [0.82, 1.08, 1.14, 1.54, 4],
 };
 /** Neither a child nor grown. */
-const YOUTH: Row = [0.97, 0.95, 1.06, 0.88];
+const YOUTH: Row = [0.84, 0.9, 1.48, 0.88];
 
 /** From the hip to the ground, on straight legs. */
 const [LEG, SOLE] = [184, 12];

@@ -19,7 +19,7 @@ export function makerFor(where: Where): Maker {
     (told ? undefined : mentioned(company, names)) ??
     (told || !ANY.test(place) || (place === 'street' && WHEELS.test(company.join(' ')))
       ? undefined
-      : (atHome(company, names) ?? (place === 'street' ? openly(where) : undefined))) ??
+      : atHome(company, names)) ??
     namedIn(spelledOut(own, told), names) ??
     namedIn(own, names) ??
     namedIn(place, names) ??

@@ -1,4 +1,4 @@
-import { lerp, over, type Pixels } from './pixels';
+import { lerp, type Pixels } from './pixels';
 import type { Sheet } from './sheets';
 
 /** From where a picture is taken: what of the stage is in its middle, and how near. */
@@ -58,21 +58,30 @@ export function lay(
   return picture;
 }
 
-/** Lays what is before everybody over a picture; it stays where it is when they go on. */
-export function layOver(picture: Pixels, sheet: Sheet, camera: Camera, width: number, height: number) {
-  if (!sheet.height) return;
-  // A wide view has it at its edges, too.
-  const own = camera.zoom < 1 ? { ...camera, x: 0, y: camera.middle, zoom: 1, passed: 0 } : { ...camera, passed: 0 };
-  const ways = waysInto(sheet, own, width, height, 0);
+/**
+ * What is before everybody was drawn for the edges of a wide picture, which shows the stage that far up and down. In a narrow one
+ * there is less room for it: so much to each side is seen.
+ */
+const [ACROSS, UP, DOWN] = [740, -810, 90];
+
+/** What is before everybody, at the edges of a picture of any shape; it stays there, whatever the camera does. */
+export function frontOf(sheet: Sheet, unit: number, width: number, height: number): Pixels {
+  const picture = new Int32Array(width * height);
+  if (!sheet.height) return picture;
+  const zoom = Math.min(1, width / 2 / unit / ACROSS);
+  const half = height / 2 / unit / zoom;
+  const from = (y: number) => waysInto(sheet, { x: 0, y, zoom, passed: 0, unit, middle: y }, width, height, 0);
+  // What hangs into a tall picture does so from its upper edge, and pillars go on between what is above and below.
+  const [upper, lower] = [from(UP + half), from(DOWN - half)];
+  const part = Math.floor(((DOWN - UP) / 2) * unit * zoom);
   const row = new Int32Array(width);
-  for (let y = 0; y < height; y++) {
+  for (let line = 0; line < height; line++) {
     row.fill(0);
-    layRow(row, ways, y, false);
-    for (let x = 0, i = y * width; x < width; x++, i++) {
-      const colour = row[x]!;
-      if (colour) picture[i] = over(colour, picture[i]!);
-    }
+    if (line < height / 2) layRow(row, upper, Math.min(line, part), false);
+    else layRow(row, lower, Math.max(line, height - part), false);
+    picture.set(row, line * width);
   }
+  return picture;
 }
 
 /** Which column of a sheet is seen in each column of the picture. */
@@ -107,6 +116,8 @@ function layRow(
   const one = upper * width;
   const other = Math.min(height - 1, upper + 1) * width;
   let isFull = true;
+  // What belongs to another module is looked up whenever it is called, and here that is for each pixel.
+  const mix = lerp;
   for (let x = 0; x < row.length; x++) {
     const there = row[x]!;
     const alpha = there >>> 24;
@@ -117,10 +128,10 @@ function layRow(
     const b = pixels[one + right]!;
     const c = pixels[other + left]!;
     const d = pixels[other + right]!;
-    const above = a === b ? a : lerp(a, b, parts[x]!);
-    const below = c === d ? c : lerp(c, d, parts[x]!);
-    const colour = above === below ? above : lerp(above, below, part);
-    const sum = alpha ? there + lerp(0, colour, 256 - alpha) : colour;
+    const above = a === b ? a : mix(a, b, parts[x]!);
+    const below = c === d ? c : mix(c, d, parts[x]!);
+    const colour = above === below ? above : mix(above, below, part);
+    const sum = alpha ? there + mix(0, colour, 256 - alpha) : colour;
     row[x] = sum;
     if (sum >>> 24 <= 250) isFull = false;
   }

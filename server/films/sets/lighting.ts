@@ -121,6 +121,9 @@ function put(picture: Pixels, i: number, red: number, green: number, blue: numbe
 
 const masks = new Map<string, Uint8Array>();
 
+/** Of what a place says: darker, and its colours would be gone there. */
+const EDGES = 0.4;
+
 /** How much light is left at each place of a picture whose edges are dark. */
 function maskFor(width: number, height: number, edges: number) {
   const key = `${width} ${height} ${edges}`;
@@ -131,7 +134,7 @@ function maskFor(width: number, height: number, edges: number) {
     for (let x = 0; x < width; x++, i++) {
       const [u, v] = [(x / width) * 2 - 1, (y / height) * 2 - 1];
       const part = Math.min(1, Math.max(0, (u * u + v * v * 0.8 - 0.35) / 1.45));
-      mask[i] = 255 * (1 - edges * part);
+      mask[i] = 255 * (1 - EDGES * edges * part);
     }
   masks.clear();
   masks.set(key, mask);

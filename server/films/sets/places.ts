@@ -1,9 +1,9 @@
 import { place } from '../../../assets/src/lib/svg';
 import { setFor } from './index';
 import { FOOT, WIDE } from './kit';
-import { type Camera, lay, seenOf } from './laying';
+import { type Camera, frontOf, lay, seenOf } from './laying';
 import { putOver } from './lighting';
-import { blurred, enlarged, layOn, type Pixels } from './pixels';
+import { flatten, layOn, type Pixels, usualOf } from './pixels';
 import type { FilmSet, Where } from './set';
 import { type Sheet, sheetOf } from './sheets';
 
@@ -12,8 +12,12 @@ export interface Place {
   set: FilmSet;
   sheets: readonly Sheet[];
   near?: Sheet;
+  /** The same as it is seen in pictures of one size. */
+  front?: Pixels;
   /** What was seen last: a camera that stands still sees the same again. */
   last?: { key: string; seen: Seen };
+  /** The colour that most of it has. */
+  usual?: number;
 }
 
 /** All that stands still behind everybody: what is behind whatever moves there, and what is before that. */
@@ -36,19 +40,19 @@ export function placeFor(where: Where, unit: number, top: number): Promise<Place
   return found;
 }
 
-/** The camera also looks up, and what is before everybody is out of focus. */
+/** The camera also looks up, and down. */
 async function drawn(where: Where, unit: number, top: number): Promise<Place> {
   const set = setFor(where);
   const [high, low] = [Math.round(top + 330), top > 1000 ? FOOT : 320];
   const [near, ...sheets] = await Promise.all([
-    set.near ? sheetOf({ drawing: set.near, far: -0.35 }, unit, high, low, 7) : undefined,
+    set.near ? sheetOf({ drawing: set.near, far: 0 }, unit, high, low) : undefined,
     ...set.layers.map(layer => sheetOf(layer, unit, high, low)),
   ]);
   return { set, near, sheets: sheets as Sheet[] };
 }
 
-/** So far out of focus is a place behind somebody who is very near, by parts of its width. */
-const BLUR = 0.0075;
+/** So much flatter is a place behind somebody who is very near: its shapes stay as clear as theirs, and they stand out. */
+const FLAT = 0.2;
 
 interface Size {
   width: number;
@@ -59,28 +63,30 @@ interface Size {
 export interface Focus {
   /** The ground isn't seen any more: it is only what is behind them. */
   near: number;
-  /** How far it is out of focus. */
-  soft: number;
+  /** How far one looks at them, and not at it. */
+  flat: number;
 }
 
-/** Nobody sees how few pixels it has what is out of focus: only each second or third is drawn. */
-export function softness({ soft }: Focus, { width, height }: Size) {
-  const blur = soft * BLUR * width;
-  const part = blur > 3 ? 3 : blur > 1 ? 2 : 1;
-  return { blur: blur / part, part, width: Math.ceil(width / part), height: Math.ceil(height / part) };
-}
-
-/** All that is behind everybody, with what moves there (`alive`, in plain pixels, as many as `softness` says) in its place. */
+/** All that is behind everybody, with what moves there (`alive`, in plain pixels) in its place. */
 export function behind(there: Place, camera: Camera, size: Size, focus: Focus, alive?: Buffer): Pixels {
-  const { blur, part, width, height } = softness(focus, size);
-  const key = [focus.near, part, ...Object.values(camera), width].map(value => value.toFixed(4)).join(' ');
-  if (there.last?.key !== key)
-    there.last = { key, seen: seenFrom(there, { ...camera, unit: camera.unit / part }, { width, height }, focus.near) };
+  const key = [focus.near, ...Object.values(camera), size.width].map(value => value.toFixed(4)).join(' ');
+  if (there.last?.key !== key) there.last = { key, seen: seenFrom(there, camera, size, focus.near) };
   const { far, near } = there.last.seen;
   const picture = far.slice();
   if (alive) putOver(picture, alive);
   if (near) layOn(picture, near);
-  return part === 1 ? picture : enlarged(blurred(picture, width, height, blur), width, height, size.width, size.height);
+  const part = Math.round(256 * FLAT * focus.flat);
+  if (part < 5) return picture;
+  there.usual ??= usualOf(picture);
+  flatten(picture, there.usual, part);
+  return picture;
+}
+
+/** Lays what is before everybody over them. */
+export function layBefore(picture: Pixels, there: Place, unit: number, { width, height }: Size) {
+  if (!there.near) return;
+  if (there.front?.length !== picture.length) there.front = frontOf(there.near, unit, width, height);
+  layOn(picture, there.front);
 }
 
 function seenFrom({ sheets, set }: Place, camera: Camera, { width, height }: Size, near: number): Seen {

@@ -24,14 +24,8 @@ const scaleFor = (far: number, unit: number) => unit * (far > 0.7 ? 0.8 : 1);
 const MOST = 1900;
 
 /** `unit` is how many pixels a unit of the stage has, and `top` and `foot` how far up and down the camera looks. */
-export async function sheetOf(
-  { drawing, far }: Layer,
-  unit: number,
-  top: number,
-  foot: number,
-  blur = 0,
-): Promise<Sheet> {
-  const scale = scaleFor(far, unit) / (blur && unit > 0.6 ? 2 : 1);
+export async function sheetOf({ drawing, far }: Layer, unit: number, top: number, foot: number): Promise<Sheet> {
+  const scale = scaleFor(far, unit);
   const across = Math.ceil((2 * WIDE * scale) / MOST);
   const down = Math.ceil(((foot + top) * scale) / MOST);
   const [wide, high] = [Math.round((2 * WIDE * scale) / across), Math.round(((foot + top) * scale) / down)];
@@ -48,7 +42,7 @@ export async function sheetOf(
       })
         .resize(wide, high, { fit: 'fill' })
         .toColourspace('srgb');
-      const data = premultiplied(await (blur ? drawn.blur(Math.max(1, blur * scale)) : drawn).raw().toBuffer());
+      const data = premultiplied(await drawn.raw().toBuffer());
       for (let y = 0; y < high; y++)
         pixels.set(data.subarray(y * wide, (y + 1) * wide), (row * high + y) * width + column * wide);
     }),

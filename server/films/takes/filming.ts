@@ -1,9 +1,9 @@
 import sharp from 'sharp';
 import { place, svg } from '../../../assets/src/lib/svg';
 import type { Layer } from '../lens';
-import { type Camera, layOver, nearness } from '../sets/laying';
+import { type Camera, nearness } from '../sets/laying';
 import { finished, putInto, putOver, shineOver } from '../sets/lighting';
-import { behind, type Focus, movingIn, placeFor, softness } from '../sets/places';
+import { behind, type Focus, layBefore, movingIn, placeFor } from '../sets/places';
 import { plateOf } from '../sets/plate';
 import type { Where } from '../sets/set';
 import { aimedAt } from './aiming';
@@ -15,6 +15,7 @@ import type { Take } from './take';
 import { inWater } from './waterline';
 import { lightning, weatherOf } from './weather';
 import { playedWhole } from './whole';
+import { movedBy } from './whole/onlooking';
 
 /** A take of which is known where it is. */
 export interface Filmed extends Take {
@@ -59,7 +60,7 @@ const wholly = (view: View, middle: number): View =>
   view.zoom < 1 && !view.isExact ? { ...view, y: middle / view.zoom } : view;
 
 /** Everybody else who is there stands farther away, at both sides of those who act. */
-function aroundOf({ others, before, players }: Scene, { x, zoom }: View, side: number) {
+function aroundOf({ others, before, players, beat, time }: Scene, { x, zoom }: View, side: number) {
   // What somebody has had in their hands lies nowhere by itself.
   const handled = new Set(before.map(({ what }) => what));
   const seen = others.filter(
@@ -70,13 +71,14 @@ function aroundOf({ others, before, players }: Scene, { x, zoom }: View, side: n
     .map((one, i) => {
       const left = i % 2 === 0;
       const at = (left ? -1 : 1) * ((side / zoom) * 0.76 - Math.floor(i / 2) * 190);
-      return one.draw({ x: x + at, y: -46, scale: 0.86, flip: !left });
+      const face = time > 0.3 ? movedBy(beat) : undefined;
+      return one.draw({ x: x + at, y: -46, scale: 0.86, flip: !left, pose: { face, felt: done(time, 0.3, 0.42) } });
     })
     .join('');
 }
 
 /** So much of the picture's height is taken by whoever is small in a wide land. */
-const SMALL = 0.36;
+const SMALL = 0.46;
 /** The place is what one looks at first: then the camera comes to those who are there. */
 function widely({ by, players, isIndoors }: Scene, { top, ground, size }: Frame, near: View): View {
   const tallest = Math.max(...(by.length ? by : players).map(one => Math.max(one.tall, one.wide * 0.5)), 0) || 520;
@@ -120,11 +122,11 @@ async function aimOf(take: Filmed, seconds: number, frame: Frame): Promise<Aim> 
   return { view, isTheirs: played.some(({ shown }) => (shown.view?.zoom ?? 0) * 1.12 > view.zoom) };
 }
 
-/** Whatever is behind somebody who is near is out of focus, the nearer the more. */
+/** Whatever is behind somebody who is near is flatter, the nearer the more. */
 function focusOf(camera: Camera, height: number, isNear = false): Focus {
-  if (isNear && camera.zoom < NEAR) return { near: 1, soft: 1 };
+  if (isNear && camera.zoom < NEAR) return { near: 1, flat: 1 };
   const near = nearness(camera, height);
-  return { near, soft: Math.max(near, Math.min(1, Math.max(0, (camera.zoom - NEAR) / 0.8))) };
+  return { near, flat: Math.max(near, Math.min(1, Math.max(0, (camera.zoom - NEAR) / 0.8))) };
 }
 const NEAR = 1.7;
 
@@ -132,12 +134,12 @@ const NEAR = 1.7;
 export function takeFilmed(take: Filmed, width: number, height: number, picture?: Layer) {
   const frame = frameOf(width, height);
   const { wide, high, size } = frame;
-  const pixelsOf = (drawing: string, [across, down] = [width, height]) =>
+  const pixelsOf = (drawing: string) =>
     sharp(Buffer.from(svg(2 * wide, 2 * high, place(drawing, { x: wide, y: high }))), {
-      density: (72 * across) / (2 * wide),
+      density: (72 * width) / (2 * wide),
       limitInputPixels: false,
     })
-      .resize(across, down, { fit: 'fill' })
+      .resize(width, height, { fit: 'fill' })
       .toColourspace('srgb')
       .raw()
       .toBuffer();
@@ -156,7 +158,6 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
     const passed = shown.passed ?? 0;
     const camera: Camera = { x, y, zoom, passed, unit: frame.unit, middle };
     const focus = focusOf(camera, height, shown.isNear);
-    const soft = softness(focus, { width, height });
     const staged = (drawing: string) => place(place(drawing, { x: -x, y: -y }), { scale: size * zoom });
     // A place draws by itself what people stand on there.
     const isThere = Boolean(plate) || shown.isWhole || shown.hasGround || take.ground === there.set.ground;
@@ -169,9 +170,7 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
       : weatherOf(take.where, fallen, wide, high, light.rim?.colour ?? '#FFFFFF');
     const [people, alive, over, glow] = await Promise.all([
       pixelsOf(staged(stood.behind + around + shown.drawing + (stood.front ?? '')) + weather),
-      there.set.alive && !shown.isWhole
-        ? pixelsOf(movingIn(there, fallen, camera, size, focus), [soft.width, soft.height])
-        : undefined,
+      there.set.alive && !shown.isWhole ? pixelsOf(movingIn(there, fallen, camera, size, focus)) : undefined,
       shown.over ? pixelsOf(shown.over) : undefined,
       shown.glow ? pixelsOf(staged(shown.glow)) : undefined,
     ]);
@@ -179,9 +178,8 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
       ? new Int32Array(width * height)
       : behind(there, camera, { width, height }, focus, alive);
     putInto(picture, people, { width, height, light, unit: frame.unit * Math.min(2, zoom) });
-    // In a tall picture it would lie in the middle.
-    if (there.near && width >= height && !shown.isWhole && !shown.isNear && !take.acts)
-      layOver(picture, there.near, camera, width, height);
+    // Where the land passes, it would have to pass, too.
+    if (!shown.isWhole && !shown.isNear && !passed) layBefore(picture, there, frame.unit, { width, height });
     if (over) putOver(picture, over);
     if (glow) shineOver(picture, glow);
     return finished(picture, width, height, light.edges, there.set.isIndoors ? 0 : lightning(take.where, fallen));

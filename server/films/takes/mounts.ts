@@ -38,7 +38,7 @@ export function saddleOf(thing: Thing) {
 /** With what carries them, on 0, 0 of the ground; `phase` is how far its legs or wheels are. */
 export function mounted(
   rider: Player,
-  { x = 0, y = 0, flip = false, turn = 0 }: Put,
+  { x = 0, y = 0, flip = false, turn = 0, isAloft }: Put,
   phase: number,
   isFast: boolean,
   pose: Put['pose'] = {},
@@ -81,7 +81,7 @@ export function mounted(
   const behind = isClosed || isWithin;
   const bounce = isFast && !isClosed ? -10 * Math.abs(Math.sin(phase * 2 * Math.PI)) : 0;
   return (
-    under(x, y, (box.width * tall * 0.46) / box.height) +
+    (isAloft ? '' : under(x, y, (box.width * tall * 0.46) / box.height)) +
     place(behind ? sits + carrier : carrier + sits, { x, y: y + bounce, flip, turn })
   );
 }

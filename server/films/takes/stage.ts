@@ -1,10 +1,12 @@
 import { place } from '../../../assets/src/lib/svg';
 import type { Thing } from '../../drawing/things';
 import { actor, type Bend, type Held, type Pose as Posture } from '../people/actor';
+import { atEase } from '../people/ease';
 import { hipOf, shouldersOf } from '../people/figure';
 import { frameOf } from '../people/frames';
 import { armTo } from '../people/reach';
 import type { Beat } from '../script';
+import { costumed } from './costumes';
 import { drawnOf } from './drawn';
 import { asDressed } from './dressing';
 import { done, type Point, under } from './kit';
@@ -142,10 +144,12 @@ function personOf(cast: Cast, given: Put): Seen {
         pose: { face: 'shut' },
       }
     : given;
-  const { x = 0, y = 0, scale = 1, flip = false, turn = 0, opacity, isAloft, pose = {}, hands, holds } = put;
+  const { x = 0, y = 0, scale = 1, flip = false, turn = 0, opacity, isAloft, pose: told = {}, hands, holds } = put;
   const size = (scale * cast.high * PERSON) / DRAWN;
   const side = flip ? -1 : 1;
   const frame = frameOf(cast.look!.described!);
+  const isFree = !told.arms && !turn && !holds?.some(Boolean);
+  const pose = isFree ? atEase(told, frame, `${cast.told}${cast.part.nth ?? ''}`) : told;
   const shoulders = shouldersOf(frame);
   /** A place on the stage, told from their hip. */
   const own = ([px, py]: Point) => ({
@@ -163,7 +167,9 @@ function personOf(cast: Cast, given: Put): Seen {
     holds,
     isLitBehind: pose.isLitBehind ?? (cast.lit === 'right') === flip,
   };
-  const { drawing, near, far, head, layers } = actor(cast.look!, posed);
+  const played = actor(cast.look!, posed);
+  const { near, far, head, layers } = played;
+  const drawing = cast.costume ? costumed(cast.costume, played, pose.lean) : played.drawing;
   const at = ({ x: px, y: py }: { x: number; y: number }): Point => {
     const a = (turn * Math.PI) / 180;
     const [ox, oy] = [px * size * side, py * size];

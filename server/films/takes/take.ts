@@ -22,6 +22,8 @@ export interface Cast {
   thing?: Thing;
   /** What they ride, or sit in. */
   mount?: Thing;
+  /** What they go as: "in a banana costume". */
+  costume?: Thing;
   /** What an animal has on its head. */
   hat?: Thing;
   /** In grown people. */
@@ -54,6 +56,8 @@ export interface Take {
   isWide?: boolean;
   /** How long it is seen, beside the others: 1 unless something else is said. */
   share?: number;
+  /** It is composed as one picture for all of that: what happens in it, in the words of the wish, and what it draws by itself. */
+  marvel?: { tells: readonly string[]; draws: RegExp };
   /** What was done in the takes before. */
   before: readonly Beat[];
   /** What will be done after it in the same place. */

@@ -16,6 +16,8 @@ import { useArt } from './useArt';
 
 /** Where in the art above the story somebody's face is, in parts of its height: the last that words cover. */
 const FACE = 0.4;
+/** So much of a head may stand between the header's signs. */
+const HAIR = 14;
 
 /** The art of the story: a scene and whoever is in it, above the messages and, out of focus, behind them. */
 export function ChatBackgroundImage({ edge }: { edge: TextEdge }) {
@@ -27,7 +29,7 @@ export function ChatBackgroundImage({ edge }: { edge: TextEdge }) {
   const { top } = useSafeAreaInsets();
   const artEnd = useArtEdge();
   const motion = useEdgeMotion(artEnd);
-  const framing = { width, height, top: top + HEADER_HEIGHT, bottom: above };
+  const framing = { width, height, top: top + HEADER_HEIGHT - HAIR, bottom: above };
   const lift = Math.min(0, (framing.top + artEnd) / 2 - (framing.top + FACE * (above - framing.top)));
   return (
     <View style={[styles.art, { backgroundColor: tone }]} aria-hidden>

@@ -14,6 +14,7 @@ import { useArtEdge } from './ArtAbove';
 import { HEADER_HEIGHT } from './artPlace';
 import { useChat, useChatState } from './ChatContext';
 import { ChatTitle } from './ChatTitle';
+import { useSolidColour } from './colours';
 import { HeaderButton, SHADE_MS } from './HeaderButton';
 import { PeekButton } from './PeekButton';
 
@@ -29,12 +30,14 @@ export function ChatHeader() {
   const isOnArt = isDim || !isShown;
   // No words can be seen under it there.
   const isBelowArt = useArtEdge() > top + HEADER_HEIGHT;
+  const backgroundColor = useSolidColour();
   // Out of sight, the bar still has the finger that holds the messages away.
   return (
     <View style={[styles.bar, { paddingTop: top }, temporaryHide && styles.clear]}>
       <TransitionView
         style={[
           styles.shade,
+          { backgroundColor },
           (isBelowArt || isSplitCapable) && styles.thin,
           isOnArt && (isShown ? styles.clear : styles.faint),
         ]}
@@ -81,7 +84,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingRight: 4,
   },
-  shade: { ...StyleSheet.absoluteFill, ...fading('opacity'), backgroundColor: palette.black, opacity: 1 },
+  // Where words pass under it, it goes over into their ground: a black bar would lie on the story.
+  shade: {
+    ...StyleSheet.absoluteFill,
+    ...fading('opacity'),
+    ...gradientStyle('to bottom', palette.blackAlpha[70], palette.blackAlpha[0]),
+    opacity: 1,
+  },
   // The art shines through from below: it begins at the window's edge, and not at the bar's.
   thin: {
     bottom: -20,

@@ -4,9 +4,9 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useAppSelector } from '@/redux/store';
 import { coverOf } from './chatArt';
 
-/** Like a photograph: lower, whoever is there is a head in a strip, and the place is lost; higher, the words lack the room. */
-const WIDE = 1.5;
-const HIGHEST = 0.3;
+/** With what shines through under the header it is a still of a film: whoever speaks, and where. The words have the rest. */
+const WIDE = 2.2;
+const HIGHEST = 0.2;
 /** An upright tablet has room for a stage, on which somebody stands with all that their hands do, and for the words below it. */
 const [STAGE_WIDTH, STAGE_HEIGHT] = [700, 900];
 const STAGE = 0.36;

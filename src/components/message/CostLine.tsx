@@ -40,7 +40,7 @@ export function CostLine({ choice, children }: Props) {
   return (
     <View style={styles.line}>
       <View style={styles.teller}>
-        {usage?.llmSnapshot?.name && <MaterialCommunityIcons name="feather" size={13} color={palette.pink[250]} />}
+        {usage?.llmSnapshot?.name && <MaterialCommunityIcons name="feather" size={12} color={palette.whiteAlpha[50]} />}
         <Text numberOfLines={1} style={[styles.text, styles.name]}>
           {usage?.llmSnapshot?.name}
         </Text>
@@ -59,7 +59,9 @@ export function CostLine({ choice, children }: Props) {
           </Text>
         ) : (
           <>
-            <CreditCoins coins={coins} size={14} />
+            <View style={styles.coins}>
+              <CreditCoins coins={coins} size={12} />
+            </View>
             <Text style={styles.text}>
               <Text style={[styles.amount, isOpen && styles.growing]}>
                 {isOpen && '~'}
@@ -84,14 +86,16 @@ const READ = 4;
 const LINE = 16;
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 15, paddingTop: 10 },
-  place: { minHeight: 10 + LINE },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 15, paddingTop: 6 },
+  place: { minHeight: 6 + LINE },
   // What is free is shared out, so that what stands between them is about in the middle.
   teller: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
-  name: { flexShrink: 1, color: palette.whiteAlpha[70], fontFamily: READING_FACE, fontSize: 13, fontStyle: 'italic' },
+  name: { flexShrink: 1, color: palette.whiteAlpha[60], fontFamily: READING_FACE, fontSize: 12, fontStyle: 'italic' },
   cost: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 5 },
   text: { color: palette.whiteAlpha[50], fontSize: 11, lineHeight: LINE, fontVariant: ['tabular-nums'] },
-  amount: { color: palette.whiteAlpha[80], fontSize: 12 },
+  amount: { color: palette.whiteAlpha[60] },
+  // A gem that shines would be the brightest thing below the story.
+  coins: { opacity: 0.6 },
   growing: { color: palette.pink[250] },
   warning: { color: palette.orange[300] },
 });

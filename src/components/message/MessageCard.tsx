@@ -11,6 +11,7 @@ import { CHAT_BACKGROUND_DEFAULT, chatBackgroundRgb } from '@/constants/chatText
 import { READING_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 import { store, useAppSelector } from '@/redux/store';
 import { isMessageSaved, selectedChoice } from '@/services/chat/messages/messages';
 import { saveSelectedChoice } from '@/services/message/choiceSaver';
@@ -113,6 +114,7 @@ function RowFrame({ message, index, children }: MessageCardProps & { children: R
     <TransitionView
       style={[
         styles.row,
+        message.role === 'user' && styles.turn,
         // The player's words stand in a light that ends with the column, and not at the window's edge.
         gradientStyle('to right', ground(), `${light} 20%`, `${light} 80%`, ground()),
         {
@@ -122,7 +124,7 @@ function RowFrame({ message, index, children }: MessageCardProps & { children: R
         },
       ]}
     >
-      <View style={styles.column}>
+      <View style={[styles.column, message.role === 'user' ? styles.turnColumn : index === 0 && styles.last]}>
         {isSaved && (
           <View style={styles.saved}>
             <Ionicons name="bookmark" size={13} color={palette.pink[250]} />
@@ -147,7 +149,13 @@ function useOpacity({ _id, role }: Message, index: number) {
 
 const styles = StyleSheet.create({
   row: { paddingTop: 14 },
+  // A line in between: it leaves the room to what it brings about.
+  turn: { paddingTop: 4 },
+  // It is there all at once: no word of it need stand alone on a line.
+  turnColumn: { paddingBottom: 4 + StyleSheet.hairlineWidth, ...webStyle({ textWrap: 'pretty' }) },
   column: { width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center', paddingBottom: 14 + StyleSheet.hairlineWidth },
+  // Only small print and the field follow.
+  last: { paddingBottom: 10 },
   // It parts two turns without fencing them in.
   rule: {
     position: 'absolute',

@@ -41,7 +41,7 @@ export function ReplyFoot({ message, choice, isRunning }: Props) {
       <CostLine choice={choice}>
         {isNarrow && !isRunning && (
           <Press accessibilityState={{ expanded: isOpen }} onPress={() => setOpen(!isOpen)} style={styles.toggle}>
-            <MaterialCommunityIcons name="creation" size={14} color={palette.whiteAlpha[75]} />
+            <MaterialCommunityIcons name="creation" size={13} color={palette.whiteAlpha[75]} />
             <Text style={styles.word}>{t('chatSettings.playMode.generate')}</Text>
             <MaterialCommunityIcons
               name={isOpen ? 'chevron-up' : 'chevron-down'}

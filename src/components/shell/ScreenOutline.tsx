@@ -44,11 +44,10 @@ const SHELVES: readonly Row[] = [
 const OUTLINES: Record<TabName | 'music', Outline> = {
   index: {
     phone: [
-      [60, 18, 1, 280],
-      [88, 10, 1, 190],
-      [133, 148, 1, 320],
-      [124, 165, 1, 120],
-      [299, 10, 1, 280],
+      [58, 18, 1, 280],
+      [86, 10, 1, 190],
+      [128, 148, 1, 320],
+      [119, 165, 1, 120],
     ],
     tablet: [
       [66, 20, 1, 290],
@@ -123,7 +122,7 @@ const OUTLINES: Record<TabName | 'music', Outline> = {
 };
 
 /** Where the films of home begin, and the first shelf below them. */
-const FILMS = { phone: 329, tablet: 348 };
+const FILMS = { phone: 304, tablet: 348 };
 
 /** What is lower is a line, a field or a button, with round ends. */
 const BAR = 50;

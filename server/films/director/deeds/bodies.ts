@@ -80,6 +80,7 @@ peek peer                                        by:alive                    > h
 shiver tremble                                   by:person                   > feel feel=fear
 meditate                                         > pose pose=lotus
 dance waltz twirl tango                          by:alive                    > dance to=with
+dance waltz twirl tango                          by:alive with:phone         > dance
 perform                                          by:person                   > dance
 train exercise                                   by:person                   > pose pose=up
 stare look watch turn gape                       by:crowd at/what:alive      > look; feel by=at/what feel=worry

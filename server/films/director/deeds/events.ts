@@ -54,6 +54,7 @@ grow                                             by:drawn                    > g
 shrink                                           by:drawn                    > vanish
 come rise emerge appear climb pop                off:small by:person         > reveal pose=inside to=off
 come climb jump fly fall pour spill crawl tumble swarm rise  off:vessel/openable by:thing/animal > within to=off
+fall tumble slide roll drop slip                 "off" off:drawn by:thing    > fall
 jump leap burst                                  +out off:water by:animal     > hop
 come climb jump fly fall pour spill crawl tumble swarm  +out by:small/animal > within to=off
 rise climb come sit get                          off:openable by:alive       > within to=off

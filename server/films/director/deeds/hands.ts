@@ -93,6 +93,9 @@ pull push drag shove haul roll move              by:alive what:large         > p
 push knock tip shove sweep bat                   by:animal what:small        > tip to=what
 push shove                                       by:person what:vehicle      > push to=what
 push knock tip                                   by:alive what:small         > tip to=what
+push knock tip pull throw run bump crash         +over/down by:alive what:drawn      > tip to=what
+slide push shove                                 by:alive what:small on:any  > tip to=what
+burn char overcook scorch                        by:person what:food         > burn to=what
 load pack stuff fill                             by:person what:drawn        > work to=what
 
 light kindle ignite                              by:alive "cigarette|pipe"   > kindle to=what

@@ -7,6 +7,8 @@ ride fly sit                                     by:alive on:winged          > g
 ride drive sail steer fly                        by:alive what:mount/vehicle "cloud|clouds|sky|air" > go mount=what way=air fast
 ride gallop race drive cycle steam fly           by:person what:mount/vehicle > go mount=what fast
 drive ride steer pilot                           by:alive what:vehicle/mount  > go mount=what fast
+ride                                             by:person what:beast         > go mount=what fast
+ride gallop                                      by:person on:beast           > go mount=on fast
 catch reach                                      by:alive what:vehicle       > chase to=what fast
 ride gallop race sit travel                      by:person on:mount          > go mount=on fast
 ride drive travel sail row                       by:alive in:vehicle/vessel  > go mount=in fast
@@ -62,6 +64,8 @@ walk run step go come burst                      off:built                   > e
 walk run step go come burst emerge appear        off:any by:alive            > arrive
 walk run step go come burst emerge               off:any by:drawn            > appear
 emerge appear show turn                          +up by:person               > arrive
+jump leap pop spring burst step come emerge appear rise storm pounce "from_behind" by:alive > arrive
+jump leap pop spring burst                       +up/out near:drawn "behind" by:alive > arrive
 run rush hurry dash sprint charge storm          at:alive                    > approach to=at fast
 run rush hurry dash sprint                       +up by:alive                > approach to=at fast
 run rush hurry dash sprint jog race charge       by:alive                    > go fast

@@ -44,18 +44,13 @@ export function accountOf(
   const tools = new Set(
     pictures.flatMap(({ beat, acts = [] }) => [beat?.tool, ...acts.map(({ take }) => take.beat?.tool)]),
   );
-  /** What candles stand on that somebody blows out is drawn with them. */
-  const areBlown = pictures.some(({ beat, acts = [] }) =>
-    [beat, ...acts.map(({ take }) => take.beat)].some(one => one?.deed === 'snuff'),
-  );
   /** What somebody wears, rides or fights with is drawn with them. */
   const isSeen = ({ id, noun }: Named, those: readonly number[]) => {
     const { ids, name } = members[id]!;
     return (
-      pictures.some(({ voyage }) => voyage?.has.includes(id)) ||
+      pictures.some(({ marvel, voyage }) => marvel?.draws.test(noun) || voyage?.has.includes(id)) ||
       // They come out of its chimney.
       (noun === 'spark' && pictures.some(({ cast: there }) => there.some(one => one.name === 'train'))) ||
-      (noun === 'cake' && areBlown) ||
       tools.has(name) ||
       ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) ||
       those.some(i => sees(i, ids))
@@ -63,8 +58,9 @@ export function accountOf(
   };
   const isVisible = (one: Named) => SEEN.test(one.kind) && !members[one.id]!.isBorrowed;
   const isPlayed = (event: Event, i: number) => {
-    const { acts, beat, voyage } = pictures[i]!;
+    const { acts, beat, marvel, voyage } = pictures[i]!;
     if (voyage) return voyage.shown.includes(event.told);
+    if (marvel?.tells.includes(event.told)) return true;
     const witness = witnesses[i]!;
     const own = momentsOf(event);
     const isDone = (done: Beat | undefined) =>
@@ -133,8 +129,10 @@ const POISES = [
 ] as const;
 
 /** "The bridge of her ship": they are in it. */
-const isAround = ({ id, kind }: Named, { named }: Told) =>
-  kind === 'thing' && named.some(other => other.kind === 'place' && other.of === id);
+const isAround = ({ id, kind, qualities }: Named, { named }: Told) =>
+  (kind === 'thing' && named.some(other => other.kind === 'place' && other.of === id)) ||
+  // What somebody has left behind is there, and they aren't.
+  (qualities.some(one => /^(?:dead|late|lost|former)$/.test(one)) && named.some(({ of }) => of === id));
 
 /** "The guard's kitchen", "their father's grave": nobody looks for whose it is. */
 const isOnlyOwner = ({ id, kind }: Named, { named, events, sights }: Told) =>

@@ -87,7 +87,6 @@ export const neon = (kit: Kit, far: number, y: number) =>
 export const street: Maker = {
   names:
     'street|city|city street|downtown|sidewalk|pavement|street corner|crosswalk|zebra crossing|intersection|times square|new york|tokyo|manhattan|shopping street|boulevard|avenue|metropolis|urban area|chinatown|cyberpunk city|futuristic city|traffic light|shop|bank|restaurant|bar|hotel|cinema|theatre|museum|library|hospital|police station|courthouse|office|nightclub|club|bakery|cafe|diner|cafe terrace|busy street|city centre|city center|hollywood|los angeles|chicago|hong kong|tower block|skyscraper|building|skyline|london|victorian london|victorian street|brick street|berlin',
-  hour: 'night',
   make: (where, kit) => {
     const era = eraOf(kit);
     if (era === 'ancient') return forum.make(where, kit);

@@ -2,10 +2,12 @@ import type { Maker } from '../kit';
 import { balcony, ledge, steelBeam } from './above';
 import { forum, marblePool } from './ancient';
 import { clouds, planet, space, wonderland } from './beyond';
+import { blossoms } from './blossoms';
 import { castleOutside, castleWall, ruins, temple } from './castles';
 import { rooftops, street } from './city';
 import { farm, motorway, road, village } from './country';
 import { bridge, petrol, site, station } from './crossings';
+import { driedLake } from './dried';
 import { desert, savannah, volcano } from './drylands';
 import { battlefield, graveyard, mansion } from './estates';
 import { cathedral, fire } from './faith';
@@ -26,8 +28,8 @@ import { forest, jungle, pines, swamp } from './woods';
 // biome-ignore format: a line for each family
 export const lands: readonly Maker[] = [
   forest, pines, jungle, swamp,
-  garden, park, corn,
-  beach, harbour, lake, river,
+  garden, park, corn, blossoms,
+  beach, harbour, lake, river, driedLake,
   deck, ocean, depths, lighthouseRock,
   mountains, snowfield, canyon, cliff, cave,
   desert, meadow, volcano, savannah, moor, tracks,

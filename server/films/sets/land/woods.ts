@@ -22,6 +22,7 @@ import {
   times,
   WIDE,
 } from '../kit';
+import type { FilmSet } from '../set';
 import { bareTree, fir, palm, sidesOf, sunward, tree, tuft } from './plants';
 
 /** A trunk as high as the picture, with light along one side. */
@@ -71,20 +72,22 @@ export const rays = (kit: Kit, strength = 0.2) => {
 export const forest: Maker = {
   names: 'forest|wood|woods|woodland|grove|forest path|clearing|glade|tree|trees|wilderness|camp|campsite|campfire',
   hour: 'dawn',
-  make: (_, kit) => ({
-    isIndoors: false,
-    ground: 'flat',
-    layers: [
-      { far: 1, drawing: heavens(kit, { low: -150, sun: { x: 0 }, clouds: 0 }) },
-      { far: 0.8, drawing: trunks(kit, 0.78, 26, 40, -150) + mist(-190, 170, kit.air, 0.8) },
-      { far: 0.5, drawing: trunks(kit, 0.46, 15, 64, -130) + rays(kit) + mist(-150, 110, kit.air, 0.6) },
-      { far: 0.2, drawing: trunks(kit, 0.12, 6, 120, -84) },
-      { far: 0, drawing: undergrowth(kit, '#3E6A44', -96, fern) },
-    ],
-    near: leafage(kit),
-    light: kit.light,
-  }),
+  make: (where, kit) => (kit.weather === 'snow' ? pines.make(where, kit) : leafy(kit)),
 };
+
+const leafy = (kit: Kit): FilmSet => ({
+  isIndoors: false,
+  ground: 'flat',
+  layers: [
+    { far: 1, drawing: heavens(kit, { low: -150, sun: { x: 0 }, clouds: 0 }) },
+    { far: 0.8, drawing: trunks(kit, 0.78, 26, 40, -150) + mist(-190, 170, kit.air, 0.8) },
+    { far: 0.5, drawing: trunks(kit, 0.46, 15, 64, -130) + rays(kit) + mist(-150, 110, kit.air, 0.6) },
+    { far: 0.2, drawing: trunks(kit, 0.12, 6, 120, -84) },
+    { far: 0, drawing: undergrowth(kit, '#3E6A44', -96, fern) },
+  ],
+  near: leafage(kit),
+  light: kit.light,
+});
 
 export const firs = (kit: Kit, far: number, count: number, high: number, y: number, colour?: string) =>
   along(

@@ -5,6 +5,7 @@ import { isOldIn, THEN } from './ages';
 import { below } from './below';
 import { build, type Room } from './build';
 import { castles } from './castles';
+import { corridors } from './corridors';
 import { crafts } from './crafts';
 import { furnitureIn } from './furnishing';
 import { homes } from './homes';
@@ -30,6 +31,7 @@ const all: readonly Room[] = [
   ...journeys,
   ...below,
   ...resorts,
+  ...corridors,
 ];
 const called = (name: string) => all.find(({ names }) => names.split('|').includes(name));
 /** A knight is in no cocktail bar. */

@@ -1,7 +1,7 @@
 import { disc, fill, line, many, mixed, rect, times } from './kit';
 import type { Maker, Mood } from './lit';
 
-/** What is between us and everybody: dark and out of focus, at the edges of the picture. It stands on 0, 0. */
+/** What is between us and everybody: dark, at the edges of the picture. It stands on 0, 0. */
 
 const dark = (m: Mood) => mixed(m.wood, '#0B0720', m.hour === 'day' ? 0.74 : 0.86);
 

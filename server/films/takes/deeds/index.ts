@@ -9,6 +9,7 @@ import { handiwork, hands } from './hands';
 import { hidden } from './hiding';
 import { lodged } from './lodged';
 import { looks } from './looks';
+import { marvels } from './marvels';
 import { matter } from './matter';
 import { isSpectacle, spectacle } from './matter/spectacles';
 import { asTaken, trifles } from './matter/trifles';
@@ -16,6 +17,7 @@ import { wonders } from './matter/wonders';
 import { moving } from './moving';
 import { people } from './people';
 import { isLifted } from './people/strong';
+import { setpieces } from '../setpieces';
 import { poses } from './poses';
 import { readers } from './readers';
 import { reveals } from './reveals';
@@ -49,11 +51,13 @@ const families: readonly Deeds[] = [
   hands,
   spirited,
   reveals,
+  setpieces,
 
   calm,
+  marvels,
 ];
 
-const measured = new Set<Deeds>([trifles, wonders]);
+const measured = new Set<Deeds>([trifles, wonders, setpieces, marvels]);
 const stagings = new Map<Deed, Staging[]>();
 for (const family of families)
   for (const [deed, all] of Object.entries(family) as [Deed, Staging[]][])
@@ -69,7 +73,7 @@ const taken = asTaken(scene => stagingFor(scene));
 export const stagingFor = (scene: Scene): Staging | undefined =>
   scene.voyage
     ? voyaging
-    : isSpectacle(scene)
+    : scene.beat.deed !== 'marvel' && isSpectacle(scene)
       ? sight
       : scene.beat.deed === 'haul' && taken.when!(scene) && !isLifted(scene)
         ? taken

@@ -10,6 +10,7 @@ import { only } from '../insert';
 import { mix, place, sway } from '../kit';
 import { postures } from '../postures';
 import type { Player, Scene, Seen, Shown } from '../stage';
+import { ownLevel } from '../things/own';
 import type { Deeds } from '.';
 import { isBeast, sitting } from './animals/bodies';
 import { bundle } from './people/babies';
@@ -88,6 +89,8 @@ function inside(scene: Scene, all: readonly Player[], vessel: Player): Shown {
 /** How high its top is. */
 export function levelOf(one: Player, size: number) {
   if (one.isPerson || !one.thing) return one.tall * size;
+  const own = ownLevel(one.name);
+  if (own !== undefined) return one.tall * size * own;
   const top = isDrawn(one.name) ? topOf(one.name) : undefined;
   const { box } = drawnOf(one.thing);
   return one.tall * size * (top === undefined ? 0.97 : (box.y + box.height - top) / box.height);

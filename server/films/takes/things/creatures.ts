@@ -1,6 +1,7 @@
 import { shade } from '../../../../assets/src/lib/colour';
 import { table } from '../../../kit/table';
 import { disc, fill, line, many, rect, times } from '../kit';
+import { dollWith } from './doll';
 import type { Piece } from './own';
 
 /** Animals and monsters that had the face of a button: from one side, with fur, weight and small eyes. */
@@ -111,37 +112,12 @@ const octopus = () => {
   );
 };
 
-/** Of porcelain, with a crack, and eyes that have seen everything. */
-const doll = () =>
-  fill('M-30 -8L-22 -62H22L30 -8C16 0 -16 0 -30 -8Z', '#7A3448') +
-  fill('M-30 -8L-26 -34L26 -34L30 -8C16 0 -16 0 -30 -8Z', '#8E4256') +
-  line('M-30 -10Q0 2 30 -10', '#F0E2D0', 4) +
-  line('M-20 -58L-32 -30M20 -58L32 -30', '#7A3448', 9) +
-  disc(-33, -26, 4.5, '#F6E4D4') +
-  disc(33, -26, 4.5, '#F6E4D4') +
-  rect(-12, -5, 8, 8, '#2A2028', 2) +
-  rect(4, -5, 8, 8, '#2A2028', 2) +
-  fill('M-26 -84C-30 -114 30 -114 26 -84C34 -62 24 -52 22 -54H-22C-24 -52 -34 -62 -26 -84Z', '#4A2E24') +
-  disc(0, -82, 20, '#F6E4D4', 21) +
-  fill('M-21 -86C-18 -106 18 -106 21 -86C12 -96 -8 -98 -21 -86Z', '#4A2E24') +
-  disc(-8, -82, 4.4, '#FFFFFF', 5) +
-  disc(8, -82, 4.4, '#FFFFFF', 5) +
-  disc(-8, -82, 2.9, '#3A5A78') +
-  disc(8, -82, 2.9, '#3A5A78') +
-  disc(-8, -82, 1.3, '#0C0A12') +
-  disc(8, -82, 1.3, '#0C0A12') +
-  disc(-12, -74, 3.6, '#E09A94', 2.6, { opacity: 0.7 }) +
-  disc(12, -74, 3.6, '#E09A94', 2.6, { opacity: 0.7 }) +
-  fill('M-3.500 -69.500Q0 -71.500 3.500 -69.500Q0 -66.500 -3.500 -69.500Z', '#B8384A') +
-  line('M10 -100L7 -93L12 -90L9 -84', '#8A6A5E', 0.9) +
-  fill('M0 -61L-11 -66V-55ZM0 -61L11 -66V-55Z', '#F0E2D0');
-
 export const creatures: Readonly<Record<string, Piece>> = table({
   monster: { wide: 216, high: 230, tall: 1.75, head: [84, 150], drawing: beast('#5E6E8C', '#8E9AB4', '#D8C49A') },
   troll: { wide: 216, high: 198, tall: 1.9, head: [84, 150], drawing: beast('#6E7E54', '#98A872', '') },
   yeti: { wide: 216, high: 198, tall: 1.9, head: [84, 150], drawing: beast('#E4ECF2', '#A8BCCC', '') },
   frog: { wide: 118, high: 66, tall: 0.16, head: [34, 46], drawing: frog() },
   octopus: { wide: 216, high: 136, tall: 0.5, head: [2, 80], drawing: octopus() },
-  doll: { wide: 78, high: 110, tall: 0.36, head: [0, 82], drawing: doll() },
+  doll: { wide: 78, high: 110, tall: 0.36, head: [0, 82], drawing: dollWith() },
   monkey: { wide: 132, high: 114, tall: 0.5, head: [18, 88], drawing: monkey() },
 });

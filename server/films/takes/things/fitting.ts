@@ -30,6 +30,7 @@ const SENSES: readonly Sense[] = [
     high: 0.05,
   },
   { noun: /^machine$/, when: /\b(?:laundromat|laundry|wash\w*)\b/, name: 'washer' },
+  { noun: /^(?:windowsill|sill)$/, when: /\b(?:night|moon\w*|midnight|dark)\b/, name: 'nightsill' },
   { noun: /^hull$/, when: /\bsubmarine\b/, name: 'submarine' },
 ];
 

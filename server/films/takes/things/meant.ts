@@ -2,6 +2,9 @@ import { table } from '../../../kit/table';
 
 /** What people say, and the name of the drawing that shows it. */
 const SAID = table<Readonly<Record<string, string>>>({
+  windowsill: 'window sill,sill,window ledge,windowledge',
+  napkin: 'serviette,napkins',
+  flask: 'experiment,chemistry set,chemicals,chemistry experiment',
   shark: 'shark fin,dorsal fin,fin',
   letter:
     'note,document,contract,treaty,certificate,diploma,exam,test,homework,message,telegram,page,manuscript,paper sheet,sheet of paper,white paper',
@@ -52,6 +55,9 @@ const SAID = table<Readonly<Record<string, string>>>({
   camel: 'caravan,camel caravan',
   tomcat: 'kitten,tabby,pussycat,house cat',
   hound: 'puppy,pup,doggy,hunting dog,greyhound,dachshund',
+  grill: 'barbecue,bbq,barbeque,barbecue grill,charcoal grill',
+  stall: 'market stall,stand,lemonade stand,food stand,hot dog stand,ice cream stand,flower stall,kiosk',
+  goalposts: 'goal,football goal,soccer goal,goal post',
   irongate: 'gate,gates,iron gate,iron gates,garden gate,graveyard gate',
   house: 'building,edifice,tavern,inn,restaurant,cafe,abbey building',
   factory: 'power plant,plant works,foundry,mill building',
@@ -176,6 +182,7 @@ const SAID = table<Readonly<Record<string, string>>>({
   shirt: 'blouse,sweater,jumper,hoodie,pullover,t-shirt',
   pan: 'saucepan,frying pan,skillet,wok',
   loaf: 'bread,warm loaf,loaf of bread',
+  fries: 'fry,french fries,chips',
   money: 'cash,banknote,bill,dollar,ransom,tip',
   wheel: "helm,ship's wheel",
   bucket: 'pail,buckets,bucket of water',
@@ -214,7 +221,8 @@ const SAID = table<Readonly<Record<string, string>>>({
   phone: 'smartphone,cell phone,mobile phone,mobile,cellphone,iphone',
   bathtub: 'tub',
   sink: 'basin,washbasin,washstand',
-  oven: 'stove,range,microwave,toaster oven',
+  microwave: 'microwave oven',
+  oven: 'stove,range,toaster oven',
 });
 export const MEANT: Readonly<Record<string, string | undefined>> = table(
   Object.fromEntries(Object.entries(SAID).flatMap(([name, words]) => words.split(',').map(word => [word, name]))),

@@ -3,7 +3,9 @@ import { disc, fill, line, many, rect, shine, times } from '../kit';
 import { creatures } from './creatures';
 import { goods } from './goods';
 import { household } from './household';
+import { indoors } from './indoors';
 import { legends } from './legends';
+import { outdoors } from './outdoors';
 import { portraits } from './portraits';
 import { wonders } from './wonders';
 
@@ -14,6 +16,8 @@ export interface Piece {
   wide: number;
   /** In grown people, where that isn't a hundredth of its height. */
   tall?: number;
+  /** How far up something stands on it, in the measure of its drawing, where that isn't its top. */
+  level?: number;
   /** In the same measure as its drawing: of those who have one. */
   head?: readonly [x: number, y: number];
   drawing: string;
@@ -42,8 +46,10 @@ const PIECES: Readonly<Record<string, Piece>> = table({
   ...goods,
   ...portraits,
   ...household,
+  ...indoors,
   ...wonders,
   ...legends,
+  ...outdoors,
   irongate: { wide: 240, high: 232, drawing: gateWing(-1) + gateWing(1) + pillar(-108) + pillar(108) },
   awning: {
     wide: 220,
@@ -185,4 +191,9 @@ export function headOf(name: string): readonly [x: number, y: number] {
   const piece = PIECES[name];
   return piece?.head ? [piece.head[0] / piece.wide, piece.head[1] / piece.high] : [0.34, 0.82];
 }
+/** By parts of its height. */
+export const ownLevel = (name: string) => {
+  const { level, high } = PIECES[name] ?? { high: 1 };
+  return level === undefined ? undefined : level / high;
+};
 export const ownHigh = (name: string) => PIECES[name]!.tall ?? PIECES[name]!.high / 100;

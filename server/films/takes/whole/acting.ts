@@ -25,6 +25,8 @@ export interface Acting {
   edge: number;
   /** Where everybody is as they were when it began. */
   drawn: () => Drawn;
+  /** Draws what is nobody's, before all of them: smoke, sparks, sound; and the light of that. */
+  adds: (drawing: string, glow?: string) => void;
 }
 
 const ARM = 105;

@@ -1,9 +1,10 @@
 import type { Deed } from '../../script';
 import { done, mix } from '../kit';
-import { type Play, passing, sways } from './acting';
+import { type Play, sways } from './acting';
 import { wideOf } from './being';
 import { appearing, becoming, breaking, happening, hiding, revealing, turning } from './changes';
 import { eating, giving, handling, placing, taking, tipping, wielding } from './handling';
+import { exploding, ringing, rings } from './outbursts';
 import { feeling, hugging, looking, posing, rising, saying } from './selves';
 import { alighting, arriving, going, landing, leaving, soaring } from './ways';
 
@@ -14,6 +15,22 @@ import { alighting, arriving, going, landing, leaving, soaring } from './ways';
 
 const AWAY = /\b(?:fl(?:y|ies|ew|ying)|floats?|floating|soars?) (?:away|off|up)\b/;
 const HUGE = /\b(?:taller|higher|bigger|larger|huge|giant|gigantic|enormous|sky|clouds|ceiling|roof)\b/;
+
+const fallen = (part: number) =>
+  ({
+    arms: [
+      [mix(12, 168, part), mix(5, 174, part)],
+      [mix(-12, 64, part), mix(-3, 88, part)],
+    ],
+    legs: [
+      [mix(7, 46, part), mix(3, -30, part)],
+      [mix(-7, 8, part), mix(-3, 2, part)],
+    ],
+  }) as const;
+const FAINTS = /\b(?:faint|swoon)\w*|\b(?:pass(?:es|ed)? out|keels? over)\b/;
+const shaking = happening((one, acting) => {
+  one.turn = 5 * sways(acting, 0.22);
+});
 
 const plays: Partial<Record<Deed, Play>> = {
   stay: looking,
@@ -57,8 +74,8 @@ const plays: Partial<Record<Deed, Play>> = {
   appear: appearing,
   become: becoming,
   vanish: happening((one, { part }) => {
-    one.opacity *= 1 - done(part, 0.2, 0.75);
-    one.glow = passing(part);
+    one.opacity *= 1 - done(part, 0.3, 0.38);
+    one.puff = (part - 0.16) / 0.42;
   }),
   glow: happening((one, { part }) => {
     one.glow = done(part, 0.1, 0.6);
@@ -69,11 +86,9 @@ const plays: Partial<Record<Deed, Play>> = {
   burn: happening((one, { part }) => {
     one.flames = done(part, 0.05, 0.6);
   }),
-  shake: happening((one, acting) => {
-    one.turn = 5 * sways(acting, 0.22);
-  }),
+  shake: acting => (acting.by.some(ringing) ? rings : shaking)(acting),
   break: breaking,
-  burst: breaking,
+  burst: exploding,
   crumble: breaking,
   split: breaking,
   grow: happening((one, { part, beat }) => {
@@ -109,7 +124,10 @@ const plays: Partial<Record<Deed, Play>> = {
       one.turn = (isLight ? 40 : 90) * Math.sin(down * (isLight ? 8 : 1.6));
       return;
     }
-    one.turn = (one.flip ? -1 : 1) * 86 * own;
+    // People fall on their backs, with their arms out and a knee up; whoever faints sees nothing any more.
+    one.turn = (one.flip === one.one.isPerson ? 1 : -1) * 86 * own;
+    const face = FAINTS.test(acting.beat.told ?? '') ? 'shut' : own < 0.6 ? 'scream' : 'pain';
+    if (one.one.isPerson && own > 0) one.pose = { ...one.pose, ...fallen(own), face };
     one.y -= wideOf(one) * 0.4 * own;
   }),
 };

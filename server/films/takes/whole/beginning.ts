@@ -27,7 +27,11 @@ const idsOf = ({ take: { beat }, ids }: Act) => {
   return { by: of(beat?.by), to: of(beat?.to), what };
 };
 
-export function begins({ acts = [], ties = [] }: Pick<Scene, 'acts' | 'ties'>, beings: readonly Being[]) {
+export function begins(
+  { acts = [], ties = [], setting }: Pick<Scene, 'acts' | 'ties' | 'setting'>,
+  beings: readonly Being[],
+) {
+  const isEmpty = /\b(?:empty|deserted|abandoned)\b/.test(setting);
   const ownerOf = (id: number) => ties.find(({ one, how }) => one === id && how === 'of')?.at;
   const known = new Set<number>();
   for (const { one, at } of ties.filter(({ how }) => how === 'held'))
@@ -42,6 +46,9 @@ export function begins({ acts = [], ties = [] }: Pick<Scene, 'acts' | 'ties'>, b
     // And whoever falls asleep sits there before.
     for (const id of by)
       if (beat.feel === 'asleep' && beings[id]!.one.isPerson && !known.has(id)) beings[id]!.stance = 'sit';
+    // An empty corridor is empty until somebody comes.
+    for (const id of by)
+      if (i > 0 && isEmpty && !known.has(id) && beings[id]!.one.isPerson) beings[id]!.isLate = comes(id);
     // What somebody turns into isn't there before.
     if (beat.deed === 'become') for (const id of to) comes(id);
     const isPullingUp = /^(?:go|approach)$/.test(beat.deed) && beings.some(({ one }) => one.isPerson && !one.mount);
@@ -80,6 +87,7 @@ const isForHand = ({ one, on, heldBy }: Being) =>
   !on &&
   !isHung(one.name) &&
   !isBeast(one) &&
+  !/^(?:cauldron|fishbowl|cradle|cage|microwave|toaster|television|computer|cake|weddingcake)$/.test(one.name) &&
   one.high < HAND &&
   whereOf(one.name as ThingName) === 'table';
 

@@ -19,6 +19,8 @@ export interface Being {
   near: number;
   /** Nobody sees whoever is still to come. */
   isThere: boolean;
+  /** The place is empty until they do something there. */
+  isLate?: boolean;
   /** There is room for them until then. */
   isComing?: boolean;
   /** What carries them, or whose nose, lap or shoulder. */
@@ -37,6 +39,8 @@ export interface Being {
   /** Light and fire that come from it, from 0 to 1. */
   glow: number;
   flames: number;
+  /** How far the cloud around them is, in which they come or go. */
+  puff?: number;
   /** In two, and how far these are apart. */
   split: number;
   /** What it turns into, and how far it has: its colour, or what it is made of. */
@@ -47,8 +51,16 @@ export interface Being {
   isOfRoom?: boolean;
   /** How far they have gone by now, in units of the stage. */
   gone: number;
+  /** What is in their face is there because of what they see. */
+  isMoved?: boolean;
   /** Another act draws them just now. */
   isStaged: boolean;
+  /** Nothing of them is seen below that: they are behind something. */
+  cut?: number;
+  /** Their face is in what was served. */
+  isDipped?: boolean;
+  /** What has blown up in their face, and how much of it is there. */
+  soot?: { tone: string; part: number };
 }
 
 export type Stance = 'stand' | 'sit' | 'lie' | 'kneel';

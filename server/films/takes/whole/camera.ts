@@ -25,6 +25,7 @@ const IN_HAND = 520 / 396;
 
 /** Of these one wants to see the face. */
 const FACES = /^(?:feel|look|speak)$/;
+export const isFacial = (deed: Deed) => FACES.test(deed);
 
 export function boxOf(being: Being, { seen, footOf }: Drawn, deed?: Deed): Box {
   const { one, stance, scale } = being;
@@ -43,8 +44,8 @@ export function boxOf(being: Being, { seen, footOf }: Drawn, deed?: Deed): Box {
       return { left: head[0] - 130 * k, right: head[0] + 130 * k, top: head[1] - 105 * k, low: head[1] + 190 * k };
     if (stance === 'lie') return { left: x - 280 * k, right: x + 330 * k, top: y - 150 * k, low: y + 20 };
     return {
-      left: Math.min(x, head[0]) - 110 * k,
-      right: Math.max(x, head[0]) + 110 * k,
+      left: Math.min(x, head[0]) - 130 * k,
+      right: Math.max(x, head[0]) + 130 * k,
       top: head[1] - 100 * k,
       low: y,
     };

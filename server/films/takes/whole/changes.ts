@@ -21,15 +21,15 @@ export const happening =
 
 export const appearing = happening((one, { part }) => {
   one.isThere = true;
-  one.opacity *= done(part, 0.05, 0.5);
-  one.glow = passing(part);
+  one.opacity *= done(part, 0.12, 0.24);
+  one.puff = part / 0.42;
 });
 
-/** One is gone in the light, and the other stands where they were. */
+/** One is gone in a cloud, and the other stands where they were. */
 export const becoming: Play = ({ by, to, part }) => {
   for (const one of by) {
-    one.opacity *= 1 - done(part, 0.15, 0.4);
-    one.glow = passing(part);
+    one.opacity *= 1 - done(part, 0.24, 0.32);
+    one.puff = (part - 0.1) / 0.42;
   }
   for (const [i, one] of to.entries()) {
     const before = by[i] ?? by[0];
@@ -38,8 +38,7 @@ export const becoming: Play = ({ by, to, part }) => {
     if (before && tallOf(one) < tallOf(before) * 0.3 && wideOf(one) < wideOf(before) * 0.6)
       one.scale *= Math.min((tallOf(before) * 0.5) / tallOf(one), (wideOf(before) * 0.7) / wideOf(one));
     one.isThere = part > 0.2;
-    one.opacity *= done(part, 0.25, 0.55);
-    one.glow = passing(part);
+    one.opacity *= done(part, 0.26, 0.32);
   }
 };
 

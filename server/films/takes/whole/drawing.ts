@@ -17,7 +17,8 @@ import { postures } from '../postures';
 import type { Put, Scene, Seen } from '../stage';
 import { thingFor } from '../things';
 import { type Being, tallOf, wideOf } from './being';
-import { spotOn } from './layout';
+import { isTank, spotOn } from './layout';
+import { puff } from './puff';
 
 /** Draws everybody as they are just now: whoever sits on something is on it, and what is held is in a hand. */
 
@@ -73,6 +74,8 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
     const [x, y] = spotOn(under, on, seen(on.at).head);
     if (on.isIn && isCab(seat))
       return [sx + on.along * wideOf(seat) * 0.9, sy - tallOf(seat) * 0.66 + tallOf(being) * 0.86];
+    if (on.isIn && isTank(seat))
+      return [x + 14 * Math.sin(now * 0.9), sy - tallOf(seat) * 0.3 + 5 * Math.sin(now * 1.7)];
     if (on.isIn) return [x, sy - tallOf(seat) * rimOf(seat) + tallOf(being) * (1 - OUT)];
     return [x, y];
   }
@@ -202,17 +205,26 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
     being.on ? depthOf(beings[being.on.at]!) + 0.01 + being.near / 1000 : being.near;
   const shown = beings.filter(one => one.isThere && one.opacity > 0.01 && one.heldBy === undefined && !one.isStaged);
   const order = shown.filter(({ on }) => !on?.isIn).toSorted((a, b) => depthOf(a) - depthOf(b));
+  /** Whoever is behind something ends where that stands. */
+  const shownOf = (being: Being): Seen => {
+    const own = seen(being.id);
+    const { cut, soot } = being;
+    const drawn = own.drawing + (soot && soot.part > 0 ? sooted(being, own.head, soot, now) : '');
+    return { ...own, drawing: cut === undefined ? drawn : only(drawn, being.x - 900, cut - 3000, 1800, 3000) };
+  };
   const inside = (being: Being) => shown.filter(({ on }) => on?.isIn && on.at === being.id);
   const drawing = order
     .map(being => {
-      const own = seen(being.id);
+      const own = shownOf(being);
       const lodgers = inside(being);
       const within = lodgers.map(one => seen(one.id).drawing).join('');
       if (within && isCab(being)) return own.drawing + atWindows(being, footOf(being.id), within);
-      const asleep = being.one.isPerson && being.pose.face === 'shut' && being.stance === 'lie';
+      const asleep =
+        being.one.isPerson &&
+        (being.cut === undefined ? being.pose.face === 'shut' && being.stance === 'lie' : being.pose.face === 'asleep');
       return (
         own.drawing +
-        (within && within + frontOf(being, own.drawing)) +
+        (within && within + (isTank(being) ? '' : frontOf(being, own.drawing))) +
         (being.stance === 'lie' && being.one.isPerson && being.on ? blanketOver(being, footOf(being.id)) : '') +
         (asleep ? place(snores(now, 0, 0), { x: own.head[0] + 20, y: own.head[1] - 40, scale: 0.6 }) : '') +
         (being.flames > 0 ? fireOn(being, footOf(being.id), now) : '')
@@ -233,6 +245,15 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
       });
     })
     .join('');
+  // What somebody watches is on.
+  const screens = beings
+    .filter(one => one.isThere && !one.isStaged && one.one.name === 'television')
+    .map(one => {
+      const [x, y] = footOf(one.id);
+      const tone = ['#8EC8FF', '#B8E0FF', '#FFE0B0', '#A8F0D8'][Math.floor(now * 2.3) % 4]!;
+      return shine(x - wideOf(one) * 0.1, y - tallOf(one) * 0.38, wideOf(one) * 0.95, tone, 0.55);
+    })
+    .join('');
   const glow = beings
     .filter(one => one.isThere && !one.isStaged && (one.glow > 0 || one.flames > 0))
     .map(one => {
@@ -241,7 +262,14 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
       return shine(x, y - tallOf(one) / 2, size * 1.3, '#FFDE96', 0.7 * Math.max(one.glow, one.flames));
     })
     .join('');
-  return { seen, footOf, drawing: drawing + carried, glow };
+  const clouds = beings
+    .filter(one => one.puff !== undefined && !one.isStaged)
+    .map(one => {
+      const [x, y] = footOf(one.id);
+      return puff(x, y - tallOf(one) / 2, Math.max(tallOf(one) * 0.84, wideOf(one), 160), one.puff!);
+    })
+    .join('');
+  return { seen, footOf, drawing: drawing + carried + clouds, glow: screens + glow };
 
   function shownIn(being: Being, [x, y]: Point, { id, part }: NonNullable<Being['shows']>) {
     const { one } = beings[id]!;
@@ -304,6 +332,34 @@ const isCab = ({ one }: Being) =>
 function atWindows(being: Being, [x, y]: Point, within: string) {
   const [wide, tall] = [wideOf(being), tallOf(being)];
   return only(within, x - wide * 0.27, y - tall * 0.9, wide * 0.54, tall * 0.35);
+}
+
+/** Smudges on both cheeks and the forehead, and smoke from their hair. */
+function sooted({ one, scale }: Being, [x, y]: Point, { tone, part }: NonNullable<Being['soot']>, now: number) {
+  const k = one.high * scale;
+  const smudge = (dx: number, dy: number, r: number, ry: number) =>
+    disc(x + dx * k, y + dy * k, r * k, tone, ry * k, { opacity: 0.62 * part });
+  return (
+    smudge(-20, 18, 19, 13) +
+    smudge(26, 22, 17, 12) +
+    smudge(4, -30, 34, 13) +
+    smudge(0, 44, 14, 8) +
+    [0, 1, 2]
+      .map(i => {
+        const up = (now * 0.5 + i / 3) % 1;
+        return disc(
+          x + (i - 1) * 26 * k + 10 * Math.sin(now * 2 + i),
+          y - (70 + 110 * up) * k,
+          (12 + 24 * up) * k,
+          tone,
+          undefined,
+          {
+            opacity: 0.5 * (1 - up) * part,
+          },
+        );
+      })
+      .join('')
+  );
 }
 
 /** How far up one looks out of it. */

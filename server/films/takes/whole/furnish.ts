@@ -7,20 +7,32 @@ import type { Player, Scene } from '../stage';
 import type { Being } from './being';
 import { isHung } from './hung';
 import { begun } from './layout';
+import { isAtTable, isShared, sharesTable, sleepersIn } from './nodding';
 
 /** A room has a table for what lies about, and a bed for whoever sleeps there. */
 export function furnish(scene: Scene, beings: Being[]) {
   if (!scene.isIndoors) return;
+  const nodding = isAtTable(scene) && !beings.some(({ one }) => BED.test(one.name)) ? sleepersIn(scene, beings) : [];
+  if (nodding.length) sharesTable(beings, nodding);
   const sleepers = beings.filter(
-    ({ one, on, stance }) => one.isPerson && !on && !one.mount && (one.part.isAsleep || stance === 'lie'),
+    ({ one, on, stance, cut }) =>
+      one.isPerson && !on && !one.mount && cut === undefined && (one.part.isAsleep || stance === 'lie'),
   );
-  if (sleepers.length) {
+  const isUp = /\b(?:living room|lounge|parlou?r|sitting room|fireside|lobby|waiting room)\b/.test(scene.place);
+  if (sleepers.length && isUp && !beings.some(({ one }) => BED.test(one.name) || SOFT.test(one.name)))
+    for (const one of sleepers) {
+      one.stance = 'sit';
+      one.pose = { ...one.pose, face: 'shut', nod: 20 };
+      one.on = { at: put(scene, beings, 'armchair').id, along: 0 };
+    }
+  else if (sleepers.length) {
     const bed = beings.find(({ one }) => BED.test(one.name)) ?? put(scene, beings, 'bed');
     for (const one of sleepers.slice(0, 2)) {
       one.stance = 'lie';
       one.on = { at: bed.id, along: 0 };
     }
   }
+  const shared = beings.find(isShared);
   for (const one of beings.filter(each => each.one.isPerson && each.stance === 'sit' && !each.on && !each.one.mount)) {
     if (/\b(?:floor|ground|rug|carpet)\b/.test(scene.beat.told ?? '')) break;
     // On the couch that is told of, and not beside it.
@@ -29,7 +41,7 @@ export function furnish(scene: Scene, beings: Being[]) {
   }
   const loose = beings.filter(one => one.isThere && isLoose(one)).slice(0, 5);
   if (!loose.length) return;
-  const table = beings.find(({ one }) => TABLE.test(one.name)) ?? put(scene, beings, 'table');
+  const table = shared ?? beings.find(({ one }) => TABLE.test(one.name)) ?? put(scene, beings, 'table');
   for (const [i, one] of loose.entries())
     one.on = { at: table.id, along: loose.length > 1 ? (i / (loose.length - 1) - 0.5) * 0.7 : 0 };
 }
@@ -39,7 +51,8 @@ const SOFT = /^(?:sofa|armchair|chair|rockingchair|bench|throne|stool)$/;
 const TABLE = /^(?:table|desk|bar|counter|altar)$/;
 
 /** Nobody says where it is, and it's no ball. */
-const isLoose = ({ one, on, heldBy }: Being) =>
+const isLoose = ({ one, on, heldBy, isOfRoom }: Being) =>
+  !isOfRoom &&
   !one.isPerson &&
   !isBeast(one) &&
   !on &&

@@ -1,9 +1,10 @@
-import { done, mix } from '../kit';
+import { disc, done, many, mix } from '../kit';
 import { type Acting, comes, gripOf, isAlive, looksAt, type Play, passing, reaches, sways, turnsTo } from './acting';
 import { DRAWN } from './beginning';
 import { type Being, tallOf, wideOf } from './being';
 import { isHung } from './hung';
 import { spotOn } from './layout';
+import { startles } from './outbursts';
 import { telling } from './selves';
 import { going } from './ways';
 
@@ -65,6 +66,7 @@ export const giving: Play = acting => {
 
 const UPWARD = /\b(?:up|air|sky|high)\b/;
 /** On a table, into a hat, beside somebody; and what is dropped or thrown ends there, too. */
+const HATS = /hat$|cap$|^(?:crown|tiara|helmet|wig|beanie|bowler|fedora|sombrero)$/;
 export const placing: Play = acting => {
   const { by, what, to, beings, ties, beat } = acting;
   const [one] = by;
@@ -73,11 +75,13 @@ export const placing: Play = acting => {
   const at = to[0] ?? (tie && beings[tie.at]);
   what.isThere = true;
   if (acting.part < 0.02 || (what.heldBy === undefined && !what.on && one)) what.heldBy = one?.id;
+  // A hat that is put on somebody belongs on their head.
+  const spot = tie?.spot ?? (at?.one.isPerson && HATS.test(what.one.name) ? 'hat' : undefined);
   const own = one && at && beat.deed === 'place' ? comes(acting, one, at) : acting.part;
   const { seen, footOf } = acting.drawn();
   const way = one?.flip ? -1 : 1;
   const [x, y] = at
-    ? spotOn({ ...at, x: footOf(at.id)[0], y: footOf(at.id)[1] }, { spot: tie?.spot, along: 0 }, seen(at.id).head)
+    ? spotOn({ ...at, x: footOf(at.id)[0], y: footOf(at.id)[1] }, { spot, along: 0 }, seen(at.id).head)
     : [(one?.x ?? what.x) + way * (beat.deed === 'throw' ? acting.edge * 0.7 : 120), 0];
   // Up, and down again into their hand.
   if (one && !at && beat.deed === 'throw' && UPWARD.test(beat.told ?? '')) {
@@ -99,7 +103,10 @@ export const placing: Play = acting => {
   what.x = mix(hx, x, down);
   what.y = mix(hy, y, down) - Math.sin(down * Math.PI) * (beat.deed === 'throw' ? 160 : 0);
   what.near = 3;
-  if (down >= 1 && at) what.on = { at: at.id, spot: tie?.spot, along: 0, isIn: tie?.how === 'in' };
+  const isCaught = at?.one.isPerson && beat.deed === 'throw' && /\b(?:catch|caught)/.test(beat.told ?? '');
+  if (at && isCaught) reaches(at, [x, y - 130], done(own, 0.4, 0.7) * (1 - done(own, 0.85, 1)), 'both');
+  if (down >= 1 && at && isCaught) [what.heldBy, what.turn] = [at.id, 0];
+  else if (down >= 1 && at) what.on = { at: at.id, spot, along: 0, isIn: tie?.how === 'in' };
 };
 
 export const wielding: Play = acting => {
@@ -162,6 +169,36 @@ export const handling: Play = acting => {
   if (!by.length && thing) thing.open = beat.deed === 'close' ? 1 - done(part, 0.2, 0.8) : done(part, 0.2, 0.8);
 };
 
+/** It leans, and then nothing holds it any more. */
+function toppling(acting: Acting, thing: Being, one: Being | undefined, own: number, way: number) {
+  const [wobble, down] = [done(own, 0.18, 0.4), done(own, 0.42, 0.68) ** 2.2];
+  if (one?.one.isPerson) reaches(one, gripOf(acting, thing), done(own, 0, 0.25) * (1 - done(own, 0.45, 0.6)), 'both');
+  else if (one) {
+    // A cat is up in it before it falls.
+    const up = done(own, 0, 0.3) * (1 - done(own, 0.5, 0.68));
+    [one.x, one.y, one.near] = [mix(one.x, thing.x - way * wideOf(thing) * 0.12, up), -tallOf(thing) * 0.42 * up, 3];
+  }
+  const bounce = Math.sin(done(own, 0.68, 0.8) * Math.PI) * 5;
+  thing.turn = way * (wobble * (1 - down) * (6 + 3 * Math.sin(acting.seconds * 16)) + 84 * down - bounce);
+  thing.y = -wideOf(thing) * 0.2 * down;
+  thing.near = Math.max(thing.near, 2.2 * down);
+  if (down > 0.9)
+    acting.adds(
+      many(9, 4, ({ between }) => {
+        const out = done(own, 0.68, 0.95);
+        return disc(
+          thing.x + way * between(0.1, 1) * tallOf(thing),
+          -14 - 90 * out * between(0.3, 1),
+          26 + 50 * out,
+          '#D8CCBC',
+          undefined,
+          { opacity: 0.45 * (1 - out) },
+        );
+      }),
+    );
+  startles(acting, thing, 0.6);
+}
+
 /** Over the edge it goes, and down. */
 export const tipping: Play = acting => {
   const { by, to, what } = acting;
@@ -180,6 +217,7 @@ export const tipping: Play = acting => {
     one.flip = side > 0;
   }
   const way = one && one.x > x ? -1 : 1;
+  if (!thing.on && thing.heldBy === undefined && tallOf(thing) > 190) return toppling(acting, thing, one, own, way);
   if (one) reaches(one, [x, y - tallOf(thing) * 0.5], done(own, 0, 0.3) * (1 - done(own, 0.5, 0.8)));
   if (one && !one.one.isPerson) one.turn = way * 5 * passing(Math.min(1, own * 1.6));
   const board = thing.on && acting.beings[thing.on.at];

@@ -1,5 +1,6 @@
 import type { Beat } from '../../script';
 import { isBeast } from '../deeds/animals/bodies';
+import { shorn } from '../deeds/people/haircuts';
 import { done, place, rect } from '../kit';
 import { isPosture } from '../postures';
 import type { Scene, Shown, View } from '../stage';
@@ -7,9 +8,10 @@ import type { Act } from '../take';
 import type { Acting } from './acting';
 import { actFor, fallback } from './acts';
 import type { Being } from './being';
-import { boxOf, type Frame, viewOf, viewsBetween, withHeads } from './camera';
+import { boxOf, type Frame, isFacial, viewOf, viewsBetween, withHeads } from './camera';
 import { type Drawn, drawnAll } from './drawing';
 import { laidOut } from './layout';
+import { looksOn } from './onlooking';
 import { isStageable, isUnseen, settle, staged } from './staged';
 
 /**
@@ -17,9 +19,9 @@ import { isStageable, isUnseen, settle, staged } from './staged';
  * camera only goes to where they do.
  */
 export function playedWhole(scene: Scene): Shown {
-  const { beings, extra } = momentAt(scene, scene.time);
+  const { beings, extra, light } = momentAt(scene, scene.time);
   const { drawing, glow } = drawnAll(scene, beings);
-  return { drawing: drawing + extra, glow: glow || undefined, view: seenFrom(scene), isAlone: true };
+  return { drawing: drawing + extra, glow: glow + light || undefined, view: seenFrom(scene), isAlone: true };
 }
 
 /** The same without a camera, for whoever only wants to know what is in it. */
@@ -33,6 +35,7 @@ interface Moment {
   beings: Being[];
   /** Drawn by those who play an act by itself. */
   extra: string;
+  light: string;
 }
 
 const edgeOf = (beings: readonly Being[]) => Math.max(520, ...beings.map(({ x }) => Math.abs(x) + 260));
@@ -42,6 +45,7 @@ export function momentAt(scene: Scene, time: number): Moment {
   const { acts = [] } = scene;
   const beings = laidOut(scene);
   let extra = '';
+  let light = '';
   const edge = edgeOf(beings);
   for (const act of acts) {
     const part = Math.min(1, (time - act.from) / (act.till - act.from));
@@ -62,27 +66,43 @@ export function momentAt(scene: Scene, time: number): Moment {
       seconds: Math.max(0, (time - act.from) * scene.seconds),
       edge,
       drawn: () => (drawn ??= drawnAll({ ...scene, time }, beings)),
+      adds: (drawing, glow = '') => {
+        extra += drawing;
+        light += glow;
+      },
     };
     for (const one of beings) [one.reach, one.tool] = [[undefined, undefined], undefined];
     if (beat.deed === 'snuff' && beat.pose === 'row') {
       extra += darkened(acting);
       continue;
     }
+    for (const one of acting.by) if (one.isLate) joins(one, edge);
     const play = actFor(beat.deed);
     const isPlayed = !play || FINE.test(beat.deed) || isOwnWay(beat);
     if (isPlayed && !acting.by.some(({ one }) => one.mount) && isOwn(act, scene)) {
-      const found = staged(act, part, scene, beings)!;
+      const isOn = part >= 1 && lasts(act, acts, time);
+      const found = staged(act, isOn ? again(time - act.till, scene.seconds) : part, scene, beings)!;
       settle(found.puts, found.x, beings, found.scale);
       if (KEPT.test(beat.deed)) keeps(acting);
       // It is on them, and no thing any more.
       if (beat.deed === 'don' && acting.what) acting.what.isThere = false;
-      if (part < 1) {
+      const cut =
+        beat.pose === 'haircut' && part >= 1 ? (acting.to.find(each => each.one.isPerson) ?? acting.by[0]) : undefined;
+      if (cut) cut.one = shorn(cut.one, beat.told);
+      if (part < 1 || isOn) {
         for (const one of of(act.take.cast.map((_, id) => id))) one.isStaged = true;
         extra += place(found.shown.drawing, { x: found.x, scale: found.scale });
       }
     } else (play ?? fallback)(acting);
+    looksOn(acting);
   }
-  return { beings, extra };
+  return { beings, extra, light };
+}
+
+/** Nobody was there: they come in from outside for what they do. */
+function joins(one: Being, edge: number) {
+  if (one.isThere) return;
+  [one.isThere, one.x, one.flip] = [true, (one.x > 0 ? 1 : -1) * (edge + 90), one.x > 0];
 }
 
 /** All the lights go out: it is dark in there from then on. */
@@ -95,6 +115,20 @@ function darkened({ by, to, part }: Acting): string {
 /** Whoever ties a shoe or snaps their fingers does no more than that, and isn't only there. */
 export const isOwnWay = ({ deed, pose = '' }: Pick<Beat, 'deed' | 'pose'>) =>
   deed === 'pose' && pose !== '' && !isPosture(pose) && !/^(?:sit|lie|kneel)$/.test(pose);
+
+/** Whoever plays the piano while something else happens goes on playing. */
+const LASTING = /^(?:perform|dance|work|juggle|cradle|write)$/;
+const lasts = (act: Act, acts: readonly Act[], time: number) =>
+  LASTING.test(act.take.beat!.deed) &&
+  !act.take.beat!.pose &&
+  !acts.some(
+    other => other.from > act.from && time >= other.from && other.ids.some(id => id >= 0 && act.ids.includes(id)),
+  );
+/** To and fro in the middle of it, where nothing begins or ends. */
+const again = (gone: number, seconds: number) => {
+  const turn = ((gone * seconds) / 1.5) % 1;
+  return 0.9 - 0.5 * (turn < 0.5 ? 2 * turn : 2 - 2 * turn);
+};
 
 /** There are many ways to do these, and all of them are known. */
 const FINE = /^(?:work|burn|break)$/;
@@ -123,6 +157,9 @@ const NEAR = /^(?:before|behind|beside|under|on)$/;
 
 /** Whoever comes or goes does so through all of the picture. */
 const OUTWARD = /^(?:leave|arrive|exit|enter|soar|go|chase|follow)$/;
+
+/** So large somebody still is among the others, beside how they would be alone. */
+const AMONG = 0.58;
 
 /** Where the camera is for each act: it is known before anything moves. */
 const paths = new WeakMap<readonly Act[], Map<string, readonly Frame[]>>();
@@ -186,15 +223,15 @@ function pathOf(scene: Scene): Frame[] {
     );
     const people = beings.filter(one => one.isThere && one.one.isPerson && !seen.includes(one));
     const boxes = seen.map(one => boxOf(one, drawn, beat.deed));
-    frames.push({
-      at: act.from,
-      view: withHeads(
-        scene,
-        boxes,
-        people.map(one => boxOf(one, drawn)),
-        whole,
-      ),
-    });
+    const view = withHeads(
+      scene,
+      boxes,
+      people.map(one => boxOf(one, drawn)),
+      whole,
+    );
+    // Those who look on belong to it, unless whoever is meant would be far too small.
+    const isOpen = people.length > 0 && !isFacial(beat.deed) && whole.zoom > view.zoom * AMONG;
+    frames.push({ at: act.from, view: isOpen ? whole : view });
   }
   return frames;
 }

@@ -1,5 +1,6 @@
 import { whereOf } from '../../../drawing/habits';
 import { isDrawn } from '../../../drawing/things';
+import { table } from '../../../kit/table';
 import { isBeast } from '../deeds/animals/bodies';
 import { levelOf } from '../deeds/lodged';
 import { SEAT } from '../idle';
@@ -11,18 +12,25 @@ import { begins } from './beginning';
 import { type Being, type Perch, tallOf, wideOf } from './being';
 import { furnish } from './furnish';
 import { isHung } from './hung';
+import { isShared, setsTable } from './nodding';
+import { secondRow, standBehind } from './rows';
 
 /** Where everybody and everything is when a picture begins: side by side, on what carries them, and behind what hides them. */
 
 /** Nothing has to be larger than that to be known. */
-const [TALLEST, WIDEST] = [900, 1000];
+const [TALLEST, WIDEST] = [900, 900];
 /** So large a thing is that somebody has to see from across the room. */
 const LEAST = 64;
 const GAP = 46;
-const CLOSE = 0.78;
+const [CLOSE, CLOSEST] = [0.78, 0.56];
+
+const SHOWN = table<Readonly<Record<string, number>>>({ cauldron: 290, television: 250, fishbowl: 230, radio: 130 });
 
 const sizeOf = (one: Player) => {
   if (one.name === 'puddle') return 420 / one.wide;
+  // Somebody stirs in it, looks at it or lives there: it is worth a look.
+  const shown = SHOWN[one.name];
+  if (shown) return shown / one.tall;
   // A plate on a table is no wider than it was in a hand.
   const widest = !one.isPerson && !isBeast(one) && one.high < 0.3 ? 190 : WIDEST;
   const most = Math.min(1, TALLEST / one.tall, widest / one.wide);
@@ -52,12 +60,14 @@ export const begun = (one: Player, id: number): Being => ({
   isStaged: false,
 });
 
+const isSeat = ({ one }: Being) => SEAT.test(one.name) || /chair$/.test(one.name);
 /** Whoever is on something has no place of their own on the ground. */
 function perchOf({ how, at, spot }: Tie, beings: readonly Being[], nth: number, count: number): Perch | undefined {
   if (how !== 'on' && how !== 'in') return undefined;
   const seat = beings[at]!;
   const room = Math.min(0.34, (count * 110) / Math.max(1, wideOf(seat)));
-  return { at, spot, isIn: how === 'in', along: count > 1 ? (nth / (count - 1) - 0.5) * 2 * room : 0 };
+  // Whoever sits in an armchair is on it.
+  return { at, spot, isIn: how === 'in' && !isSeat(seat), along: count > 1 ? (nth / (count - 1) - 0.5) * 2 * room : 0 };
 }
 
 export function laidOut(scene: Scene): Being[] {
@@ -71,12 +81,12 @@ export function laidOut(scene: Scene): Being[] {
     if (being.on || being.heldBy !== undefined || beings[tie.at]!.on?.at === tie.one) continue;
     being.on = perchOf(tie, beings, same.indexOf(tie), same.length);
     grown(being, beings[tie.at]!);
-    if (being.one.isPerson && SEAT.test(beings[tie.at]!.one.name)) being.stance = 'sit';
+    if (being.one.isPerson && isSeat(beings[tie.at]!)) being.stance = 'sit';
   }
   begins(scene, beings);
   furnish(scene, beings);
-  const isFree = ({ on, heldBy, isThere, isComing }: Being) =>
-    !on && heldBy === undefined && (isThere || isComing === true);
+  const isFree = (one: Being) =>
+    !one.on && one.heldBy === undefined && (one.isThere || one.isComing === true) && !isShared(one);
   // What hangs on a wall or in the sky has no place on the ground.
   const isBoarded = scene.acts?.some(({ take }) => /^(?:board|mount|enter)$/.test(take.beat?.deed ?? ''));
   for (const { take, ids } of scene.acts ?? [])
@@ -92,11 +102,13 @@ export function laidOut(scene: Scene): Being[] {
   const row = inOrder(beings.filter(isFree), ties);
   const behind = (one: Being) =>
     ties.find(({ one: id, how, at }) => id === one.id && /^(?:behind|under|before)$/.test(how) && isFree(beings[at]!));
-  const own = row.filter(one => !behind(one) || behind(one)!.at === one.id);
-  const all = own.reduce((sum, one) => sum + roomOf(one) + GAP, -GAP);
+  const all = row.filter(one => !behind(one) || behind(one)!.at === one.id);
+  const back = secondRow(scene, all);
+  const own = all.filter(one => !back.includes(one));
+  const wide = own.reduce((sum, one) => sum + roomOf(one) + GAP, -GAP);
   // In a tall picture they stand closer, and are larger for that.
-  const close = scene.top > 1000 ? CLOSE : 1;
-  let next = -all / 2;
+  const close = scene.top > 1000 ? Math.max(CLOSEST, Math.min(CLOSE, (1.8 * scene.side) / wide)) : 1;
+  let next = -wide / 2;
   for (const one of own) {
     one.x = close * (next + roomOf(one) / 2);
     next += roomOf(one) + GAP;
@@ -104,9 +116,13 @@ export function laidOut(scene: Scene): Being[] {
     one.near = 0.5;
     one.y = Math.min(one.y, -14);
   }
+  standBehind(
+    back,
+    own.filter(({ one }) => one.isPerson),
+  );
   for (const one of row) {
     const tie = behind(one);
-    if (!tie || own.includes(one)) continue;
+    if (!tie || all.includes(one)) continue;
     const at = beings[tie.at]!;
     // Of somebody behind a counter or a tree one still sees the face.
     const aside = tie.how === 'under' ? 0 : at.one.isPerson ? 150 : Math.min(wideOf(at) * 0.3, 150);
@@ -119,6 +135,7 @@ export function laidOut(scene: Scene): Being[] {
   for (const one of beings) if (one.on) one.x = beings[one.on.at]!.x + one.on.along * wideOf(beings[one.on.at]!);
   // They look at each other, and not out of the picture.
   for (const one of beings) one.flip = isFree(one) && (one.one.isPerson || isBeast(one.one)) && one.x > 30;
+  setsTable(beings);
   // "In front of a huge cat": before its face, and large enough to be seen there.
   for (const { one: id, how, at } of ties) {
     const [one, other] = [beings[id]!, beings[at]!];
@@ -146,10 +163,17 @@ function upOf(being: Being) {
 const isLarge = (being: Being) => !being.one.isPerson && !isBeast(being.one) && tallOf(being) > 480;
 const roomOf = (being: Being) => wideOf(being) * (isLarge(being) ? 0.4 : 1);
 
+/** One sees all of whoever swims in it. */
+export const isTank = ({ one }: Being) => /^(?:fishbowl|aquarium)$/.test(one.name);
+
 /** A tulip in which a fairy sleeps is as large as that needs. */
 function grown(one: Being, vessel: Being) {
   const { thing, name } = vessel.one;
   if (!one.on?.isIn || !thing || isBeast(vessel.one) || vessel.one.tall > 300 || /bed|sofa|chair/.test(name)) return;
+  if (isTank(vessel)) {
+    one.scale *= Math.min(1, (wideOf(vessel) * 0.5) / wideOf(one), (tallOf(vessel) * 0.4) / tallOf(one));
+    return;
+  }
   const needed = Math.max((wideOf(one) * 1.2) / vessel.one.wide, (tallOf(one) * 0.7) / vessel.one.tall);
   vessel.scale = Math.max(vessel.scale, needed);
 }
@@ -215,7 +239,7 @@ export function spotOn(being: Being, { spot = '', along }: Pick<Perch, 'spot' | 
   const isAlive = one.isPerson || isBeast(one);
   const found = (isAlive ? SPOTS : SIDES).find(([word]) => word.test(spot));
   if (isAlive && head && /^(?:nose|face|cheek|mouth|lips?|eyes?|forehead|head|hair|hat|ears?)$/.test(spot)) {
-    const up = /^(?:head|hair|hat|ears?)$/.test(spot) ? 0.1 : -0.02;
+    const up = spot === 'hat' ? 0.03 : /^(?:head|hair|ears?)$/.test(spot) ? 0.1 : -0.02;
     return one.isPerson ? [head[0] + way * 0.02 * tall, head[1] - up * tall] : [head[0], head[1]];
   }
   // Whoever sits is so much lower.

@@ -5,6 +5,7 @@ import { faceIn, feltIn } from '../moods';
 import { isPosture, postures } from '../postures';
 import { type Acting, aim, comes, isAlive, looksAt, type Play, passing, reaches, sways } from './acting';
 import { type Being, wideOf } from './being';
+import { nodsOff } from './nodding';
 
 /** What people do with their faces, words and arms in a picture that goes on. */
 
@@ -28,6 +29,10 @@ export const feeling: Play = acting => {
   const { by, to, beat, part, seconds } = acting;
   for (const one of by) {
     if (to[0]) looksAt(acting, one, to[0]);
+    if (beat.feel === 'asleep' && one.cut !== undefined) {
+      nodsOff(one, one.one.part.isAsleep ? 1 : done(part, 0.1, 0.55), seconds);
+      continue;
+    }
     if (beat.feel === 'asleep') {
       if (one.one.isPerson && one.stance === 'stand') one.stance = 'sit';
       one.pose = { ...one.pose, face: 'shut', nod: (one.stance === 'lie' ? 0 : 16) * done(part, 0, 0.5), gaze: 0.3 };
@@ -44,7 +49,7 @@ export const feeling: Play = acting => {
     const isLaughing = /laugh|grin|cheer/.test(face);
     one.pose = {
       ...one.pose,
-      ...(part > 0.18 && { face }),
+      ...(part > 0.18 && { face, felt: done(part, 0.18, 0.34) }),
       lean: isLaughing ? 3 * sways(acting, 0.5) : (one.pose.lean ?? 0),
       ...(/crying|sobbing/.test(face) && { wept: seconds }),
     };

@@ -3,19 +3,26 @@ import { done, mix } from '../kit';
 import { type Acting, aim, carrierOf, comes, isAlive, looksAt, type Play, WAY, walks } from './acting';
 import { type Being, wideOf } from './being';
 import { spotOn } from './layout';
+import { coverFor, jumpsOut } from './outbursts';
 
 /** How somebody comes, goes, lands and looks for a place in a picture that goes on. */
 
+const ON_FOOT = /\b(?:walk|waddle|run|step|march|strut|stroll|hop|tiptoe|creep|sneak|limp)(?:s|ing|ed)?\b/;
 /** From outside the picture to their own place. */
 export const arriving: Play = acting => {
   const { by, edge, part } = acting;
   for (const [i, one] of by.entries()) {
+    const cover = coverFor(acting, one);
+    if (cover) {
+      jumpsOut(acting, one, cover);
+      continue;
+    }
     one.isThere = true;
     if (!isAlive(one) && one.one.tall < 160) {
       one.opacity = done(part, 0.05, 0.5);
       continue;
     }
-    if (isWinged(one.one) && !one.on) {
+    if (isWinged(one.one) && !one.on && !ON_FOOT.test(acting.beat.told ?? '')) {
       flies(acting, one, [one.x, one.y], [-edge - 200, -620]);
       continue;
     }
@@ -126,6 +133,7 @@ export const going: Play = acting => {
       if (acting.isFirst && one.gone === 0 && Math.abs(other.x - home) < 420 + wideOf(other) / 2 && !one.on)
         one.x = (home <= other.x ? -1 : 1) * acting.edge;
       comes({ ...acting, part: acting.part * WAY }, one, other);
+      if (one.one.high < 0.62 && isAlive(one)) awaits(acting, other, one);
       if (Math.abs(one.x - home) < 2) looksAt(acting, one, other);
       continue;
     }
@@ -140,6 +148,25 @@ export const going: Play = acting => {
     walks(acting, one, one.x + ahead * Math.min(340, acting.edge * 0.4) + i * 10);
   }
 };
+
+/** Whoever sees a child or a dog come to them goes down on a knee, with open arms. */
+function awaits({ part }: Acting, one: Being, small: Being) {
+  if (!one.one.isPerson || one.one.high < 0.85 || one.on || one.stance !== 'stand' || part < 0.12) return;
+  one.stance = 'kneel';
+  one.flip = small.x < one.x;
+  const out = done(part, 0.12, 0.35);
+  one.pose = {
+    ...one.pose,
+    face: 'laugh',
+    gaze: 0.8,
+    nod: 14 * out,
+    lean: 10 * out,
+    arms: [
+      [mix(14, 74, out), mix(6, 88, out)],
+      [mix(-14, 52, out), mix(-6, 70, out)],
+    ],
+  };
+}
 
 /** Out at the side that we see, and on to where they stand then. */
 export const alighting: Play = acting => {

@@ -159,7 +159,7 @@ const heldAt = (bottom: number) =>
 const styles = StyleSheet.create({
   panel: { paddingTop: 4 },
   // The line that passes under it isn't cut.
-  shade: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: 26, pointerEvents: 'none' },
+  shade: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: 14, pointerEvents: 'none' },
   column: { width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center' },
   notice: { paddingHorizontal: 16, color: palette.whiteAlpha[60], fontSize: 11, lineHeight: 14, textAlign: 'center' },
 });

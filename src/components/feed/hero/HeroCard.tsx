@@ -9,6 +9,7 @@ import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { useFreeLine } from '@/components/kit/useFreeLine';
 import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { l, replaceUserPlainText } from '@/helpers/text/localised';
 import { lettersIn, sentencesWithin } from '@/helpers/text/sentences';
@@ -73,7 +74,11 @@ export const HeroCard = memo(function HeroCard({
   return (
     <View
       importantForAccessibility={videoEnabled ? 'auto' : 'no-hide-descendants'}
-      style={[styles.card, isWide ? styles.wide : styles.narrow, { width: cardWidth, height }]}
+      style={[
+        styles.card,
+        isWide ? styles.wide : [styles.narrow, groundOf(item.cover?.tone)],
+        { width: cardWidth, height },
+      ]}
     >
       {/* The film is lower than its card: its light fills the rest. */}
       {isWide && isFree && (
@@ -156,6 +161,12 @@ function MarkWatchedButton({ compact, onPress }: { compact: boolean; onPress: ()
   );
 }
 
+/** The words below a film stand in the colour of their story, as they do on its cover. */
+const groundOf = (tone: string = palette.navy[425]) => ({
+  backgroundColor: tone,
+  ...gradientStyle('to bottom', palette.whiteAlpha[12], palette.whiteAlpha[4]),
+});
+
 /** Between a film and the words beside it. */
 const GAP = 16;
 /** Beside the words below one. */
@@ -163,7 +174,7 @@ const PADDING = 14;
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
-  narrow: { borderRadius: 18, backgroundColor: palette.whiteAlpha[6] },
+  narrow: { borderRadius: 18 },
   wide: {
     flexDirection: 'row',
     alignItems: 'center',

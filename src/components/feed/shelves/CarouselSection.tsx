@@ -70,6 +70,8 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
 
   const isWide = IS_WEB && width >= DESKTOP_BREAKPOINT;
   const isAiry = width >= AIRY_FROM.width && windowHeight >= AIRY_FROM.height;
+  // There each line more would push the first story out of the window.
+  const isTight = width < AIRY_FROM.width;
   const spacing = isWide ? 84 : 78;
   const visible = isWide ? Math.min(7, Math.max(3, Math.floor((width / 2 - 60) / 84))) : 2;
   const shown = people.length ? people : PLACEHOLDERS;
@@ -91,7 +93,7 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
   return (
     <View ref={section} style={styles.section}>
       {isAiry && !isWide && <Curtains width={width} />}
-      <View style={[styles.texts, isAiry && styles.airyTexts]}>
+      <View style={[styles.texts, isAiry && styles.airyTexts, isTight && styles.tightTexts]}>
         <LinearGradientText
           accessibilityRole="header"
           text={t('home.carousel.title')}
@@ -130,10 +132,12 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
               onSettle={setCurrent}
             />
           </View>
-          <Text numberOfLines={1} style={[styles.line, isAiry && styles.airyLine]}>
-            {sentencesWithin(summary, lettersIn(Math.min(width - 40, MOST_LINE), isAiry ? 15 : 13, 1))}
-          </Text>
-          <View style={[styles.dots, isAiry && styles.airyDots]}>
+          {!isTight && (
+            <Text numberOfLines={1} style={[styles.line, isAiry && styles.airyLine]}>
+              {sentencesWithin(summary, lettersIn(Math.min(width - 40, MOST_LINE), isAiry ? 15 : 13, 1))}
+            </Text>
+          )}
+          <View style={[styles.dots, isAiry && styles.airyDots, isTight && styles.tightDots]}>
             {shown.map(({ _id }, at) => (
               <PaginationDot key={_id} isActive={at === index} />
             ))}
@@ -184,6 +188,8 @@ const styles = StyleSheet.create({
   },
   texts: { alignItems: 'center', marginBottom: -2, paddingTop: 2, paddingHorizontal: 20 },
   airyTexts: { gap: 2, marginBottom: 0, paddingTop: 10, paddingBottom: 8 },
+  // Within the room that the row leaves above its cards, as the dots are below them.
+  tightTexts: { marginBottom: -5, paddingTop: 0 },
   title: { marginBottom: -3, textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
   subtitle: {
     flexShrink: 1,
@@ -209,6 +215,7 @@ const styles = StyleSheet.create({
   },
   airyLine: { height: 22, marginTop: -4, fontSize: 15, lineHeight: 22 },
   dots: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 4, marginBottom: 8 },
+  tightDots: { marginTop: -2, marginBottom: 6 },
   airyDots: { marginTop: 5, marginBottom: 14 },
   // Footlights: they reach to both sides, where there are no people.
   stage: glowStyle('ellipse closest-side at 50% 58%', `${LIGHT}8C`, `${LIGHT}38 55%`, `${LIGHT}00`),

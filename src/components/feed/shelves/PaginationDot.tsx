@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
     width: 6,
     height: 6,
     borderRadius: 3,
-    backgroundColor: palette.whiteAlpha[25],
+    backgroundColor: palette.whiteAlpha[20],
     ...webStyle({ transition: 'width 200ms, background-color 200ms' }),
   },
   active: { backgroundColor: palette.blue[100] },

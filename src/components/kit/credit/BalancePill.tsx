@@ -42,7 +42,7 @@ export function BalancePill({ credit, label, crystal, disabled, style }: Props) 
       style={[styles.touch, style]}
     >
       <View style={[styles.pill, styles[crystal]]}>
-        <Picture source={free ? blueCrystal : purpleCrystal} style={[styles.crystal, { [crystal]: -4 }]} />
+        <Picture source={free ? blueCrystal : purpleCrystal} style={[styles.crystal, { [crystal]: -2 }]} />
         <Text numberOfLines={1} style={styles.value}>
           {value}
         </Text>
@@ -53,17 +53,16 @@ export function BalancePill({ credit, label, crystal, disabled, style }: Props) 
 
 const styles = StyleSheet.create({
   touch: { height: 44, justifyContent: 'center', borderRadius: 22 },
+  // Always at hand, and never what one looks at first: the stories are below.
   pill: {
-    height: 28,
-    minWidth: 64,
+    height: 26,
+    minWidth: 54,
     justifyContent: 'center',
-    borderRadius: 20,
-    borderWidth: 1,
-    borderColor: palette.periwinkleAlpha[50],
+    borderRadius: 13,
     backgroundColor: palette.darkNavyAlpha[80],
   },
   left: { paddingLeft: 20, paddingRight: 10 },
-  right: { paddingLeft: 10, paddingRight: 22 },
-  crystal: { position: 'absolute', width: 22, height: 22 },
-  value: { color: palette.white, fontSize: 12, fontWeight: 'bold', textAlign: 'center' },
+  right: { paddingLeft: 10, paddingRight: 20 },
+  crystal: { position: 'absolute', width: 18, height: 18 },
+  value: { color: palette.whiteAlpha[90], fontSize: 12, fontWeight: '600', textAlign: 'center' },
 });

@@ -1,5 +1,5 @@
 import { framed, isClose } from '../../framing';
-import { disc, flame, many, mix, place, shine, sway } from '../../kit';
+import { cut, disc, flame, many, mix, place, shine, sway } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { isWinged, onWing } from './bodies';
 
@@ -125,7 +125,16 @@ export function reborn(scene: Scene): Shown {
         ? `<g transform="scale(${(1 - 0.3 * down).toFixed(3)} ${(1 - down).toFixed(3)})">${one.draw({ isAloft: true, opacity: 1 - down ** 3, as: { gait: 'stand', phase: 0 } })}</g>`
         : '') +
       (up > 0
-        ? `<g clip-path="path('M-3000 -3000H3000V${(-heap * 0.5).toFixed(0)}H-3000Z')">${young.draw({ y: mix(size * 0.5, size * 0.06, up), scale: small, isAloft: true, turn: 4 * sway(now, 0.6), as: { gait: 'stand', phase: 0 } })}</g>`
+        ? cut(
+            `M-3000 -3000H3000V${(-heap * 0.5).toFixed(0)}H-3000Z`,
+            young.draw({
+              y: mix(size * 0.5, size * 0.06, up),
+              scale: small,
+              isAloft: true,
+              turn: 4 * sway(now, 0.6),
+              as: { gait: 'stand', phase: 0 },
+            }),
+          )
         : '') +
       (heap > 4
         ? disc(0, -heap * 0.1, one.wide * 0.5, '#4A4450', heap * 0.62) +

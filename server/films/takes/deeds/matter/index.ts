@@ -13,6 +13,7 @@ import { planting, striking, turningCard } from './fingers';
 import { frosted, isFrost } from './frost';
 import { gates, isGate } from './gates';
 import { altering, fuming, quaking, snapping } from './ground';
+import { isHouseFront, litHouse } from './housefront';
 import { glowing, isInRow, lamp, row, windows } from './lights';
 import { appearing, becoming, casting, looming, portal, trodden } from './magic';
 import { moving, turning } from './motions';
@@ -71,6 +72,7 @@ const isWindow = (scene: Scene) => {
   const isLight = !one || /^(?:light|lamp|bulb)s?$/.test(one.noun);
   return /^(?:window|nightwindow)$/.test(one?.name ?? '') || (isLight && /\bwindow\b/.test(scene.beat.told ?? ''));
 };
+const lit = (scene: Scene) => (isHouseFront(scene) ? litHouse : litWindow)(scene);
 const hasShoes = ({ by, to }: Scene) => by.length + to.length > 0 && [...by, ...to].every(isFootwear);
 const isHandle = ({ by, to }: Scene) => [...by, ...to].some(one => one.name === 'doorhandle');
 const isSearching = (scene: Scene) => [...scene.by, ...scene.to].some(one => one.name === 'searchlight');
@@ -108,7 +110,7 @@ export const matter: Deeds = {
   ],
   reflect: [{ when: ({ by }) => by.length > 0, play: doubled }],
   stay: [
-    { when: scene => isWindow(scene) && scene.isNight, play: litWindow },
+    { when: scene => isWindow(scene) && scene.isNight, play: lit },
     {
       when: scene => areDead(scene) && thereIn(scene).some(one => one.name === 'lighthouse') && !scene.isIndoors,
       play: glowing,
@@ -236,7 +238,7 @@ export const matter: Deeds = {
   hover: [{ when: scene => Boolean(subjectOf(scene)) && !isCarrier(scene), play: floating }],
   glow: [
     { when: isSearching, play: searching },
-    { when: isWindow, play: litWindow },
+    { when: isWindow, play: lit },
     { when: isInRow, play: row(true) },
     { when: scene => isDead(scene) && isHouse(scene), play: windows },
     { when: scene => isDead(scene) && isLamp(scene), play: lamp(true) },
@@ -244,14 +246,14 @@ export const matter: Deeds = {
   ],
   flicker: [{ when: isDead, play: glowing }],
   kindle: [
-    { when: isWindow, play: litWindow },
+    { when: isWindow, play: lit },
     { when: ({ to }) => to.some(({ name }) => /^(?:litmatch|matches)$/.test(name)), play: striking },
     { when: isInRow, play: row(true) },
     { when: scene => isDead(scene) && isHouse(scene), play: windows },
     { when: scene => isDead(scene) && !scene.by.some(one => one.isPerson), play: lamp(true) },
   ],
   snuff: [
-    { when: isWindow, play: litWindow },
+    { when: isWindow, play: lit },
     { when: isInRow, play: row(false) },
     { when: scene => isDead(scene) && isHouse(scene), play: windows },
     { when: scene => isDead(scene) && !scene.by.some(one => one.isPerson), play: lamp(false) },

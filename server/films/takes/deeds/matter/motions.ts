@@ -1,5 +1,6 @@
 import { disc, fill, line, many, mix, place, rect, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
+import { dollWith } from '../../things/doll';
 import { isSmall, lookedAt, subjectOf } from './table';
 
 /** What moves by itself, though nobody touches it: it rocks, swings, ticks, rings, turns and flutters. */
@@ -213,9 +214,28 @@ export function ticking(scene: Scene): Shown {
 
 const FACED =
   /^(?:doll|robot|snowman|scarecrow|statue|skeleton|teddybear|nutcracker|armourstand|voodoodoll|skull|manikin)$/;
+/** Only its head does, and then one sees what it is like. */
+function dollTurning(scene: Scene, one: Player): Shown {
+  const { time, seconds, from, beat } = scene;
+  const now = time * seconds;
+  const told = beat.told ?? '';
+  const turn = -82 * (1 - from(0.16, 0.52)) + (time > 0.16 && time < 0.52 ? 1.4 * Math.sin(now * 34) : 0);
+  const isKind = /\b(?:smil|grin|laugh|wink|giggl)\w*/.test(told);
+  const smile = isKind ? from(0.64, 0.82) : 0;
+  const near = from(0.5, 0.95);
+  const k = one.tall / 110;
+  return {
+    drawing: place(dollWith({ turn, smile, glow: from(0.86, 0.92) }), { scale: k }),
+    view: { x: 0, y: mix(-one.tall * 0.5, -one.tall * 0.7, near), zoom: mix(3.1, 5.6, near), isExact: true },
+    isNear: true,
+    isAlone: true,
+  };
+}
+
 /** It looked elsewhere. */
 function facingUs(scene: Scene, one: Player): Shown {
   const { time, seconds, from } = scene;
+  if (one.name === 'doll') return dollTurning(scene, one);
   const turn = from(0.38, 0.56);
   const squeeze = -1 + 2 * turn;
   const drawn = one.draw({ turn: turn > 0 && turn < 1 ? 1.6 * Math.sin(time * seconds * 30) : 0 });

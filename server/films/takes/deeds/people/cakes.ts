@@ -37,7 +37,12 @@ function wishing(scene: Scene): Shown {
   });
   const head = people[0]!.head;
   const there = [...to, ...others, ...scene.players];
-  const cake = there.find(({ name }) => name === 'cake')?.thing ?? { name: 'cake' as ThingName };
+  // Whatever the candles are on, and a cake where nobody says so.
+  const board = scene.players.find(
+    (each, id) =>
+      !each.isPerson && !isCandle(each) && scene.players.some(other => isCandle(other) && other.part.on === id),
+  );
+  const cake = (board ?? there.find(({ name }) => name === 'cake'))?.thing ?? { name: 'cake' as ThingName };
   const count = Math.min(9, scene.players.filter(isCandle).length || 7);
   const y = one.isPerson ? head[1] + 335 * size : Math.max(head[1] + 190, -330);
   const top = y - 118;

@@ -10,6 +10,7 @@ import type { Deeds } from '..';
 
 /** Long hair, a blade, and then it is short: whoever does it to themselves or to somebody else. */
 
+const ALL = /\b(?:too (?:short|much)|bald|all (?:of )?(?:his|her|the) hair)\b/;
 const BEARD = /\b(?:beard|moustache|mustache)\b/;
 
 function withHair(one: Player, hair: 'long' | 'bob' | 'crop', isBearded?: boolean): Player {
@@ -17,6 +18,10 @@ function withHair(one: Player, hair: 'long' | 'bob' | 'crop', isBearded?: boolea
   const look = { ...described.look, hair, ...(isBearded !== undefined && { beard: isBearded ? 'full' : undefined }) };
   return playerOf({ ...one, look: lookOf({ ...described, look } as typeof described) });
 }
+
+/** How they are from then on. */
+export const shorn = (one: Player, told = '') =>
+  withHair(one, one.look!.isHer && !ALL.test(told) ? 'bob' : 'crop', BEARD.test(told) ? false : undefined);
 
 const scissors = (open: number) => {
   const blade = (turn: number) =>
@@ -37,7 +42,7 @@ function cutting(scene: Scene): Shown {
   const isShort = off > 0.5;
   const seen = isBeard
     ? withHair(whose, isHer ? 'long' : 'crop', !isShort)
-    : withHair(whose, isShort ? (isHer ? 'bob' : 'crop') : 'long');
+    : withHair(whose, isShort ? (isHer && !ALL.test(beat.told ?? '') ? 'bob' : 'crop') : 'long');
   const size = headSize(whose);
   const snip = Math.abs(Math.sin(time * seconds * 6)) * (1 - away);
   const [x, flip] = other ? [90, false] : [0, false];

@@ -72,7 +72,10 @@ function lifted(scene: Scene, found: readonly Player[], above: Player, now: numb
     tabletop(scene, 170) +
       disc(0, 272, 260, '#120C1C', 20, { opacity: 0.3 }) +
       shine(0, 130, 420 * up, '#FFF0C8', 0.35) +
-      place(fitted(found[0]!, 420, 330, now), { y: 268 }) +
+      // What is long lies there.
+      (found[0]!.tall > found[0]!.wide * 1.8 && !found[0]!.isPerson
+        ? place(place(fitted(found[0]!, 420, 400, now), { y: 200 }), { x: 0, y: 240, turn: 84 })
+        : place(fitted(found[0]!, 420, 330, now), { y: 268 })) +
       cover +
       place(handWith(handOf(hand ?? {}), 'pinch'), { x: 250 + 80 * up, y: mix(60, -400, up), turn: -18 }),
     { zoom: mix(0.92, 1.12, scene.time), y: 10 },

@@ -1,6 +1,6 @@
 import { shade } from '../../../../../assets/src/lib/colour';
 import { box } from '../../../../../assets/src/lib/path';
-import { disc, fill, line, many, mix, rect, shine, times } from '../../kit';
+import { cut, disc, fill, line, many, mix, rect, shine, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 
 /** What is behind a door: somebody whom nobody has expected, nobody at all, or another world. */
@@ -21,13 +21,16 @@ export function doorway(scene: Scene): Shown {
     drawing:
       rect(-wide / 2 - 26, -high - 26, wide + 52, high + 26, '#3E2C3A', 4) +
       rect(-wide / 2, -high, wide, high, '#0E1424') +
-      `<g clip-path="path('${box(-wide / 2, -high, wide, high)}')">${
-        shine(20, -high * 0.55, 360, '#8FB4E8', 0.55) +
-        many(6, 3, ({ between }) => {
-          const x = ((between(-300, 300) + now * 60 + 300) % 600) - 300;
-          return fill(`M${x} ${-between(40, high)}q9 -9 18 0q-9 9 -18 0Z`, '#C88A4A');
-        })
-      }</g>` +
+      cut(
+        box(-wide / 2, -high, wide, high),
+        `${
+          shine(20, -high * 0.55, 360, '#8FB4E8', 0.55) +
+          many(6, 3, ({ between }) => {
+            const x = ((between(-300, 300) + now * 60 + 300) % 600) - 300;
+            return fill(`M${x} ${-between(40, high)}q9 -9 18 0q-9 9 -18 0Z`, '#C88A4A');
+          })
+        }`,
+      ) +
       fill(`M${-wide / 2} 0H${wide / 2}L${wide * 1.1} 190H${-wide * 0.3}Z`, '#A8C4F0', { opacity: 0.28 }) +
       (found?.draw({
         x: 10,
@@ -86,13 +89,16 @@ export function atWindow(scene: Scene): Shown {
   return {
     drawing:
       rect(-wide / 2, low - high, wide, high, isNight ? '#101A34' : '#A8CCDC') +
-      `<g clip-path="path('${box(-wide / 2, low - high, wide, high)}')">${one.draw({
-        x: mix(-70, 0, near),
-        y: mix(one.isPerson ? 130 : low, one.isPerson ? 70 : low, near),
-        scale: scale * mix(0.82, 1, near),
-        isAloft: true,
-        ...(one.isPerson && { pose: { gaze: 0, face: scene.mood ?? 'calm' } }),
-      })}${rect(-wide / 2, low - high, wide, high, isNight ? '#0C1430' : '#FFFFFF', 0, { opacity: mix(0.55, 0.14, near) })}${disc(0, low - 200, 90, '#FFFFFF', 50, { opacity: 0.3 * fog })}</g>` +
+      cut(
+        box(-wide / 2, low - high, wide, high),
+        `${one.draw({
+          x: mix(-70, 0, near),
+          y: mix(one.isPerson ? 130 : low, one.isPerson ? 70 : low, near),
+          scale: scale * mix(0.82, 1, near),
+          isAloft: true,
+          ...(one.isPerson && { pose: { gaze: 0, face: scene.mood ?? 'calm' } }),
+        })}${rect(-wide / 2, low - high, wide, high, isNight ? '#0C1430' : '#FFFFFF', 0, { opacity: mix(0.55, 0.14, near) })}${disc(0, low - 200, 90, '#FFFFFF', 50, { opacity: 0.3 * fog })}`,
+      ) +
       line(box(-wide / 2, low - high, wide, high), frame, 26) +
       line(`M0 ${low - high}V${low}M${-wide / 2} ${low - high * 0.5}H${wide / 2}`, frame, 13) +
       rect(-wide / 2 - 44, low, wide + 88, 26, shade(frame, 0.12), 5),

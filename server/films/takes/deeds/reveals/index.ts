@@ -11,6 +11,7 @@ import { inside } from './inside';
 import { empty, gone } from './missing';
 import { toothed } from './mouths';
 import { storybook } from './storybook';
+import { underBed } from './underbed';
 
 /** The turn at the end of a tale: what something is, has or hides, seen as a change from how it was. `pose` says which. */
 
@@ -24,6 +25,7 @@ const hasThing = ({ by, to }: Scene) => [...to, ...by].some(one => !one.isPerson
 export const reveals: Deeds = {
   reveal: [
     isA('inside', hasBoth, inside),
+    isA('underbed', () => true, underBed),
     isA('under', hasBoth, beneath),
     isA('reaching', hasBoth, beneath),
     isA('storybook', hasBoth, storybook),

@@ -1,4 +1,4 @@
-import { fill, mix, sway, times } from '../../kit';
+import { cut, fill, mix, sway, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { explosion } from '../../ways';
 import { splash } from '../hiding';
@@ -55,7 +55,17 @@ export function plunging(scene: Scene): Shown {
   const piers = times(3, i => fill(`M${edge - 210 - i * 460} ${deck + 50}h90v900h-90Z`, '#5E586C'));
   return {
     drawing:
-      `<g clip-path="path('M-3000 -3000H3000V${low + 6}H-3000Z')">${one.draw({ x, y, scale: size, turn: 62 * Math.min(1, fall * 1.3), isAloft: true, as: { phase: (time * seconds) % 1 } })}</g>` +
+      cut(
+        `M-3000 -3000H3000V${low + 6}H-3000Z`,
+        one.draw({
+          x,
+          y,
+          scale: size,
+          turn: 62 * Math.min(1, fall * 1.3),
+          isAloft: true,
+          as: { phase: (time * seconds) % 1 },
+        }),
+      ) +
       piers +
       fill(`M-2400 ${deck}H${edge}l-22 26l16 14l-34 24H-2400Z`, stone) +
       fill(`M-2400 ${deck}H${edge}v10H-2400Z`, '#A29CB0') +

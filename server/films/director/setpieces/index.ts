@@ -1,0 +1,87 @@
+import type { Told } from '../../../language/grammar/told';
+import { setFor } from '../../sets/index';
+import type { Company } from '../cast';
+import type { Moment } from '../moments';
+import type { Place } from '../where';
+import type { Found, Reader, Reading } from './reading';
+import { feats } from './feats';
+import { joys } from './joys';
+import { mishaps } from './mishaps';
+import { outdoors } from './outdoors';
+import { sports } from './sports';
+import { together } from './together';
+
+/**
+ * Some events are known by how all of it looks: a race has a line at its end and a crowd behind a fence. For these there is one
+ * picture that tells it at a glance, whoever it is about; whatever else happens in a wish has pictures before and after it.
+ */
+
+// biome-ignore format: a line for each, so that two who add one don't meet
+const readers: readonly Reader[] = [
+  ...sports,
+  ...joys,
+  ...mishaps,
+  ...outdoors,
+  ...feats,
+  ...together,
+];
+
+export function withSetpieces(
+  moments: readonly Moment[],
+  told: Told,
+  text: string,
+  company: Company,
+  main: Place,
+): readonly Moment[] {
+  const reading = { told, text, company };
+  for (const read of readers) {
+    const found = read(reading);
+    if (found?.by.length) return composed(moments, found, reading, main);
+  }
+  return moments;
+}
+
+const NEAR = /^(?:at|by|beside|near|next to|before|in front of|behind|under|around|outside)$/;
+const ANYWHERE = /^(?:street|living room|room|meadow|forest|savannah|dungeon|hall)$/;
+const DARK = /\b(?:night\w*|dark\w*|midnight|ghosts?|stars|moon\w*|headlights?|evening|party|disco|neon)\b/i;
+const MOST = 600;
+function composed(moments: readonly Moment[], found: Found, { told, text, company }: Reading, main: Place): Moment[] {
+  const { cast, members } = company;
+  const { pose, by, to = [], what, mount, events: shows, place, isFixed, drawn = [] } = found;
+  const events = [...shows, ...told.events.filter(one => one.verb === 'wear' && !one.phase && !one.isNot)];
+  const all = new Set([...by, ...to, ...(what === undefined ? [] : [what]), ...(mount === undefined ? [] : [mount]), ...drawn]);
+  for (const id of drawn) cast[id]!.part.isHidden = true;
+  const isShown = ({ event, doing }: Moment) =>
+    event ? events.includes(event) : [...doing.by, ...(doing.to ?? [])].every(id => all.has(id) || !cast[id]!.look);
+  // Whoever else does something in it is there, too, and sees it.
+  const among = events
+    .flatMap(event => [...event.by, ...event.what, ...event.to].flatMap(id => members[id]?.ids ?? []))
+    .filter(id => cast[id]!.look && !all.has(id));
+  const first = moments.find(one => one.event && events.includes(one.event)) ?? moments[0];
+  const where = first?.where ?? main;
+  // "At the altar", "by the fountain": that stands there.
+  const near = shows
+    .flatMap(({ where }) => where.flatMap(({ how, id }) => (NEAR.test(how) ? (members[id]?.ids.slice(0, 1) ?? []) : [])))
+    .filter(id => !cast[id]!.look && !all.has(id) && cast[id]!.high >= 0.5 && cast[id]!.noun !== 'altar');
+  for (const { noun, part } of cast) if (noun === 'altar' && /church|cathedral|chapel/.test(where.place ?? '')) part.isHidden = true;
+  // Whoever is there says where that may be; nobody waits for a bus in a room.
+  const isGuessed = !where.isNamed && (!where.place || ANYWHERE.test(where.place));
+  const moved = place && (isFixed || isGuessed) ? { ...where, place, told: place, isNamed: true } : where;
+  // By day one sees best what happens.
+  const isDark = where.hour !== undefined || DARK.test(text);
+  const hour = isDark ? where.hour : where.seed % 4 || setFor(moved).isIndoors ? 'day' : 'dusk';
+  const one: Moment = {
+    doing: { deed: 'setpiece', pose, by, to, what, mount, among: [...among, ...near], told: text.slice(0, MOST) },
+    event: events[0],
+    also: events,
+    where: { ...moved, ...(hour && { hour }) },
+    weight: 5,
+    poise: new Map(),
+  };
+  const at = moments.findIndex(isShown);
+  const before = moments.slice(0, Math.max(0, at)).filter(each => !isShown(each));
+  const after = moments.slice(Math.max(0, at)).filter(each => !isShown(each));
+  // Who only stands there before or after it would take its time.
+  const isMore = ({ weight, event }: Moment) => event !== undefined && weight >= 2;
+  return [...before.filter(isMore), one, ...after.filter(isMore)];
+}

@@ -1,0 +1,97 @@
+import type { Event, Named } from '../../../language/grammar/told';
+import { besides, castOf, doersOf, isAlive, membersOf, objectsOf, type Reader, type Reading } from './reading';
+
+/** What goes wrong: something is stolen, burns, or is up in a tree. */
+
+const ANSWERS =
+  /^(?:laugh|scream|shout|cry|chase|run|fly|leave|escape|watch|look|see|wake|notice|panic|gasp|cheer|clap|smile|walk|stare)$/;
+const idOf = ({ id }: Named) => id;
+
+const snatching: Reader = reading => {
+  const { told } = reading;
+  const event = told.events.find(
+    one =>
+      !one.isNot &&
+      /^(?:steal|snatch|grab|swipe|nick|pinch|take)$/.test(one.verb) &&
+      one.by.some(id => told.named[id]!.kind === 'animal') &&
+      one.what.length > 0,
+  );
+  if (!event) return undefined;
+  const by = doersOf(reading, event).slice(0, 1);
+  const [loot] = membersOf(reading, event.what).filter(one => one.ids.length > 0 && one.named.kind !== 'animal');
+  if (!loot || loot.high > 0.8) return undefined;
+  const owner = told.named[loot.named.of ?? -1];
+  const victims = [...objectsOf(reading, event).filter(one => isAlive(one) && one.id !== loot.named.id), ...(owner && isAlive(owner) ? [owner] : [])];
+  const where = objectsOf(reading, event).filter(({ kind, id }) => kind === 'thing' && id !== loot.named.id);
+  const isOver = /\broofs?\b/.test(reading.text);
+  return {
+    pose: 'snatching',
+    by,
+    to: castOf(reading, victims.map(idOf)).filter(id => !by.includes(id)),
+    what: loot.ids[0],
+    drawn: castOf(reading, where.map(idOf)),
+    events: besides(reading, [event], ANSWERS),
+    place: isOver ? 'old town' : 'street',
+    isFixed: isOver,
+  };
+};
+
+const isFire = (reading: Reading, event: Event) =>
+  (/^(?:catch|set|be|go|burst|stay)$/.test(event.verb) && objectsOf(reading, event).some(({ noun }) => /^(?:fire|flames?)$/.test(noun))) ||
+  /^(?:burn|ignite|blaze)$/.test(event.verb);
+const WORN =
+  /^(?:hat|cap|wig|hair|beard|veil|moustache|coat|tie|sleeve|dress|apron|trousers|pants|newspaper|umbrella|letter|map|broom|tail|book|homework|marshmallow|scarf|torch|script|speech)$/;
+const burning: Reader = reading => {
+  const { told, text } = reading;
+  const event = told.events.find(one => !one.isNot && isFire(reading, one));
+  if (!event) return undefined;
+  const fires = told.named.filter(({ noun }) => /^(?:fire|flame)$/.test(noun));
+  const own = [...event.by, ...event.what].map(id => told.named[id]!).filter(one => !fires.includes(one));
+  const thing = own.find(one => !isAlive(one));
+  const isGrill = /\b(?:grill\w*|barbecue\w*|bbq|sausages?|campfire cooking)\b/i.test(text);
+  const people = told.named.filter(one => isAlive(one) && !/^(?:nobody|somebody|camera|crowd)$/.test(one.noun));
+  const owner = told.named[thing?.of ?? -1];
+  const [cook] = owner && isAlive(owner) ? [owner] : people;
+  if (!cook || (!isGrill && !(thing && WORN.test(thing.noun)))) return undefined;
+  const others = people.filter(one => one !== cook);
+  const burns = thing ? castOf(reading, [thing.id])[0] : undefined;
+  return {
+    pose: isGrill && !(thing && WORN.test(thing.noun)) ? 'grilling' : 'flaring',
+    by: castOf(reading, [cook.id]).slice(0, 1),
+    to: castOf(reading, others.map(idOf)),
+    what: reading.company.cast[burns ?? -1]?.look ? undefined : burns,
+    drawn: castOf(reading, [
+      ...fires.map(idOf),
+      ...told.named.filter(({ noun }) => /^(?:grill|barbecue|bbq)$/.test(noun)).map(idOf),
+    ]),
+    events: besides(reading, [event], /^(?:fall|sleep|doze|snore|grill|cook|laugh|scream|shout|run|panic|notice|wake|cheer|stand|watch|nap)$/),
+    ...(isGrill && { place: 'garden', isFixed: !/\b(?:beach|park|camp\w*|roof\w*|balcony)\b/i.test(text) }),
+  };
+};
+
+const CLOTH = /^(?:blanket|sheet|net|safety net|trampoline|mattress|tablecloth|cloth|bedsheet|towel|duvet|sail|tarp)$/;
+const catching: Reader = reading => {
+  const { told } = reading;
+  const event = told.events.find(
+    one =>
+      !one.isNot &&
+      /^(?:hold|stretch|spread|open|carry|wait|stand|bring)$/.test(one.verb) &&
+      objectsOf(reading, one).some(({ noun }) => CLOTH.test(noun)),
+  );
+  const by = event ? doersOf(reading, event) : [];
+  if (!event || by.length < 2) return undefined;
+  const cloth = objectsOf(reading, event).find(({ noun }) => CLOTH.test(noun))!;
+  const up = told.named.find(one => isAlive(one) && !event.by.includes(one.id));
+  if (!up) return undefined;
+  return {
+    pose: 'catching',
+    by,
+    to: castOf(reading, [up.id]).slice(0, 1),
+    drawn: castOf(reading, [cloth.id, ...told.named.filter(({ noun }) => /^(?:tree|oak|branch)$/.test(noun)).map(idOf)]),
+    events: besides(reading, [event], /^(?:climb|jump|fall|leap|walk|land|bounce|go|come|leave|cheer|laugh|drop|miss|sit|look|wait|stare|catch)$/),
+    place: 'village',
+    isFixed: true,
+  };
+};
+
+export const mishaps: readonly Reader[] = [snatching, burning, catching];

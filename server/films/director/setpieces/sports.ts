@@ -1,0 +1,94 @@
+import type { Event } from '../../../language/grammar/told';
+import { besides, castOf, doersOf, heldIn, objectsOf, type Reader, type Reading } from './reading';
+
+/** Goals, penalties and races. */
+
+const CHEERS =
+  /^(?:cheer|celebrate|clap|go|shout|scream|laugh|cry|jump|run|hug|lift|watch|look|win|finish|cross|roll|come|lose|beat|arrive|pile|throw)$/;
+const BALL = /^(?:ball|football|goal|penalty|shot|free kick|match|game|cup|final)$/;
+const isBall = (reading: Reading, event: Event) =>
+  objectsOf(reading, event).some(({ noun }) => BALL.test(noun)) ||
+  event.by.some(id => BALL.test(reading.told.named[id]!.noun));
+const ballIn = ({ told, company }: Reading) =>
+  told.named.filter(({ noun }) => /ball$/.test(noun)).flatMap(({ id }) => company.members[id]!.ids)[0];
+
+const keeping: Reader = reading => {
+  const { told } = reading;
+  const keeper = told.named.find(
+    ({ noun, kind, name }) => /^(?:goalkeeper|goalie|keeper)$/.test(noun) && kind === 'person' && !/light|zoo|game|book/.test(name),
+  );
+  if (!keeper) return undefined;
+  const own = told.events.filter(one => !one.isNot && one.by.includes(keeper.id));
+  const others = told.events.filter(one => !own.includes(one) && (isBall(reading, one) || /^(?:shoot|kick|score)$/.test(one.verb)));
+  if (!own.length && !others.length) return undefined;
+  const shooter = others.flatMap(one => doersOf(reading, one)).slice(0, 1);
+  return {
+    pose: 'keeping',
+    by: castOf(reading, [keeper.id]),
+    to: shooter,
+    what: ballIn(reading),
+    drawn: [ballIn(reading) ?? []].flat(),
+    events: besides(reading, [...own, ...others], CHEERS),
+    place: 'stadium',
+  };
+};
+
+const scoring: Reader = reading => {
+  const { told } = reading;
+  const goal = told.events.find(
+    one =>
+      !one.isNot &&
+      ((/^(?:score|miss|shoot|take|kick|hit|make)$/.test(one.verb) &&
+        objectsOf(reading, one).some(({ noun }) => /^(?:goal|penalty|free kick)$/.test(noun))) ||
+        (one.verb === 'score' && !/\b(?:basket|touchdown|hoop|home run)\b/.test(one.told))),
+  );
+  if (!goal) return undefined;
+  const by = doersOf(reading, goal).slice(0, 1);
+  const rest = besides(reading, [goal], CHEERS);
+  const friends = rest.filter(one => one !== goal && /^(?:jump|hug|lift|pile|run|cheer|celebrate|throw)$/.test(one.verb));
+  return {
+    pose: 'scoring',
+    by,
+    to: friends.flatMap(one => doersOf(reading, one)).filter(id => !by.includes(id)),
+    what: ballIn(reading),
+    drawn: [ballIn(reading) ?? []].flat(),
+    events: rest,
+    place: 'stadium',
+  };
+};
+
+const RACE = /^(?:marathon|race|sprint|relay|finish line|finish|olympics|championship|run|derby)$/;
+const racing: Reader = reading => {
+  const { told } = reading;
+  const race = told.events.find(
+    one =>
+      !one.isNot &&
+      (one.verb === 'race' ||
+        (/^(?:win|run|finish|cross|lose|reach|enter|beat|come|have)$/.test(one.verb) &&
+          objectsOf(reading, one).some(({ noun, name }) => RACE.test(noun) || RACE.test(name)))) &&
+      !/\b(?:car|bike|boat|horse|motor\w*|formula|ship|kart)s?\b/.test(one.told),
+  );
+  if (!race) return undefined;
+  const by = doersOf(reading, race);
+  const others = castOf(
+    reading,
+    [...race.what, ...race.where.filter(({ how }) => /^(?:against|with)$/.test(how)).map(({ id }) => id)].filter(id =>
+      /^(?:person|animal)$/.test(told.named[id]!.kind),
+    ),
+  );
+  const events = besides(reading, [race], CHEERS);
+  const crowd = events.filter(one => one !== race).flatMap(({ by: ids }) => ids.filter(id => CROWD.test(told.named[id]!.noun)));
+  return {
+    pose: 'racing',
+    by,
+    to: others,
+    what: heldIn(reading, [race]),
+    drawn: castOf(reading, crowd).filter(id => !by.includes(id)),
+    events,
+    place: 'park',
+    isFixed: !/\b(?:street|city|desert|beach|snow|forest|jungle|moon|garden|kitchen|living room)\b/i.test(reading.text),
+  };
+};
+const CROWD = /^(?:crowd|audience|everybody|everyone|people|fan|spectator|public|stadium)$/;
+
+export const sports: readonly Reader[] = [keeping, scoring, racing];

@@ -1,0 +1,61 @@
+import { table } from '../../../kit/table';
+import type { Scene } from '../stage';
+import { lifting, releasing } from './aloft';
+import { chasing } from './chases';
+import { benching, sheltering } from './couples';
+import { slipping, stunting } from './falls';
+import { fleeing, parting, pretending } from './farewells';
+import { flaring, grilling } from './fires';
+import { dancing, proposing, reuniting } from './joys';
+import type { Setpiece } from './kit';
+import { bouncing, swinging } from './play';
+import { catching } from './rescues';
+import { peering, selling } from './shops';
+import { keeping, racing, scoring } from './sports';
+import { snatching } from './thieves';
+import { pelting, plunging, tossing, tugging } from './throws';
+import { crossing, splashing } from './traffic';
+
+/** Composed pictures, by the name that `director/setpieces` knows them by. */
+// biome-ignore format: a line for each, so that two who add one don't meet
+const pieces: Readonly<Record<string, Setpiece>> = table({
+  benching,
+  bouncing,
+  catching,
+  chasing,
+  crossing,
+  flaring,
+  dancing,
+  fleeing,
+  grilling,
+  keeping,
+  lifting,
+  parting,
+  peering,
+  pretending,
+  pelting,
+  plunging,
+  proposing,
+  racing,
+  reuniting,
+  releasing,
+  scoring,
+  selling,
+  sheltering,
+  slipping,
+  snatching,
+  splashing,
+  stunting,
+  swinging,
+  tossing,
+  tugging,
+});
+
+export const setpieces = {
+  setpiece: [
+    {
+      when: ({ beat, by }: Scene) => by.length > 0 && (beat.pose ?? '') in pieces,
+      play: (scene: Scene) => pieces[scene.beat.pose!]!(scene),
+    },
+  ],
+} satisfies import('../deeds').Deeds;

@@ -102,7 +102,11 @@ export function companyOf(told: Told, text: string, film: number): Company {
     const found =
       AROUND.test(named.kind) || isAiry(named) || isCamera(named)
         ? []
-        : tinted(castFor(withHair(byThemselves(plainly(named, told), told.named), told.named), text, film, says), named, told);
+        : tinted(
+            castFor(withHair(byThemselves(plainly(named, told), told.named), told.named), text, film, says),
+            named,
+            told,
+          );
     if (!found && named.kind !== 'idea') strange.push(named);
     const ids = (found ?? []).map(one => cast.push(one) - 1);
     const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};
@@ -124,7 +128,9 @@ function byThemselves(named: Named, all: readonly Named[]): Named {
 /** "My girlfriend … she has short black hair": that is told of her later. */
 function withHair(one: Named, all: readonly Named[]): Named {
   if (one.kind !== 'person') return one;
-  const hair = one.bonds.map(({ how, id }) => (how === 'with' ? all[id]! : undefined)).find(part => part && /^(?:hair|beard|eyes?)$/.test(part.noun));
+  const hair = one.bonds
+    .map(({ how, id }) => (how === 'with' ? all[id]! : undefined))
+    .find(part => part && /^(?:hair|beard|eyes?)$/.test(part.noun));
   const told = hair?.qualities.length ? `${hair.qualities.join(' ')} ${hair.noun}` : '';
   return !told || one.told.includes(hair!.noun) ? one : { ...one, told: `${one.told} with ${told}` };
 }

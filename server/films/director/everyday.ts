@@ -157,6 +157,7 @@ export const inEveryday = (wish: string): string =>
     .replace(SUNLIGHT, 'sunshine')
     .replace(REX, 'tyrannosaurus')
     .replace(SAUCER, 'spaceship')
+    .replace(/\b(?:water[- ]?ski|wakeboard|windsurf|kitesurf|bodyboard)(ing|s)?\b/giu, (_, end = '') => `surf${end}`)
     .replace(/\b(?:message|letter|note) in a bottle\b/giu, 'bottlemail')
     .replace(/\bferris wheel/giu, 'ferriswheel')
     .replace(/(?<=\bsurfers?\b.{1,60}) (his|her|their|the) board\b/giu, ' $1 surfboard')

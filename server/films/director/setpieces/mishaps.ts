@@ -21,7 +21,10 @@ const snatching: Reader = reading => {
   const [loot] = membersOf(reading, event.what).filter(one => one.ids.length > 0 && one.named.kind !== 'animal');
   if (!loot || loot.high > 0.8) return undefined;
   const owner = told.named[loot.named.of ?? -1];
-  const victims = [...objectsOf(reading, event).filter(one => isAlive(one) && one.id !== loot.named.id), ...(owner && isAlive(owner) ? [owner] : [])];
+  const victims = [
+    ...objectsOf(reading, event).filter(one => isAlive(one) && one.id !== loot.named.id),
+    ...(owner && isAlive(owner) ? [owner] : []),
+  ];
   const where = objectsOf(reading, event).filter(({ kind, id }) => kind === 'thing' && id !== loot.named.id);
   const isOver = /\broofs?\b/.test(reading.text);
   return {
@@ -37,7 +40,8 @@ const snatching: Reader = reading => {
 };
 
 const isFire = (reading: Reading, event: Event) =>
-  (/^(?:catch|set|be|go|burst|stay)$/.test(event.verb) && objectsOf(reading, event).some(({ noun }) => /^(?:fire|flames?)$/.test(noun))) ||
+  (/^(?:catch|set|be|go|burst|stay)$/.test(event.verb) &&
+    objectsOf(reading, event).some(({ noun }) => /^(?:fire|flames?)$/.test(noun))) ||
   /^(?:burn|ignite|blaze)$/.test(event.verb);
 const WORN =
   /^(?:hat|cap|wig|hair|beard|veil|moustache|coat|tie|sleeve|dress|apron|trousers|pants|newspaper|umbrella|letter|map|broom|tail|book|homework|marshmallow|scarf|torch|script|speech)$/;
@@ -64,7 +68,11 @@ const burning: Reader = reading => {
       ...fires.map(idOf),
       ...told.named.filter(({ noun }) => /^(?:grill|barbecue|bbq)$/.test(noun)).map(idOf),
     ]),
-    events: besides(reading, [event], /^(?:fall|sleep|doze|snore|grill|cook|laugh|scream|shout|run|panic|notice|wake|cheer|stand|watch|nap)$/),
+    events: besides(
+      reading,
+      [event],
+      /^(?:fall|sleep|doze|snore|grill|cook|laugh|scream|shout|run|panic|notice|wake|cheer|stand|watch|nap)$/,
+    ),
     ...(isGrill && { place: 'garden', isFixed: !/\b(?:beach|park|camp\w*|roof\w*|balcony)\b/i.test(text) }),
   };
 };
@@ -87,8 +95,15 @@ const catching: Reader = reading => {
     pose: 'catching',
     by,
     to: castOf(reading, [up.id]).slice(0, 1),
-    drawn: castOf(reading, [cloth.id, ...told.named.filter(({ noun }) => /^(?:tree|oak|branch)$/.test(noun)).map(idOf)]),
-    events: besides(reading, [event], /^(?:climb|jump|fall|leap|walk|land|bounce|go|come|leave|cheer|laugh|drop|miss|sit|look|wait|stare|catch)$/),
+    drawn: castOf(reading, [
+      cloth.id,
+      ...told.named.filter(({ noun }) => /^(?:tree|oak|branch)$/.test(noun)).map(idOf),
+    ]),
+    events: besides(
+      reading,
+      [event],
+      /^(?:climb|jump|fall|leap|walk|land|bounce|go|come|leave|cheer|laugh|drop|miss|sit|look|wait|stare|catch)$/,
+    ),
     place: 'village',
     isFixed: true,
   };

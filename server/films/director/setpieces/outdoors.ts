@@ -1,6 +1,17 @@
 import type { Event, Named } from '../../../language/grammar/told';
 import { SORTS } from '../sorts';
-import { besides, castOf, companyOf, doersOf, heldIn, isAlive, membersOf, objectsOf, type Reader, type Reading } from './reading';
+import {
+  besides,
+  castOf,
+  companyOf,
+  doersOf,
+  heldIn,
+  isAlive,
+  membersOf,
+  objectsOf,
+  type Reader,
+  type Reading,
+} from './reading';
 
 /** What happens in streets, parks and before shops. */
 
@@ -70,13 +81,21 @@ const peering: Reader = reading => {
 const selling: Reader = reading => {
   const { told } = reading;
   const event = told.events.find(
-    one => !one.isNot && /^(?:sell|offer)$/.test(one.verb) && one.what.length > 0 && !/\b(?:soul|house|car|company)\b/.test(one.told),
+    one =>
+      !one.isNot &&
+      /^(?:sell|offer)$/.test(one.verb) &&
+      one.what.length > 0 &&
+      !/\b(?:soul|house|car|company)\b/.test(one.told),
   );
   if (!event) return undefined;
   const placed = objectsOf(reading, event).find(({ kind }) => kind === 'place');
   const by = doersOf(reading, event);
   const [goods] = membersOf(reading, event.what);
-  const rest = besides(reading, [event], /^(?:come|drink|eat|buy|steal|take|queue|pay|stop|arrive|pass|be|want|walk|ask|swallow|gobble|slurp)$/);
+  const rest = besides(
+    reading,
+    [event],
+    /^(?:come|drink|eat|buy|steal|take|queue|pay|stop|arrive|pass|be|want|walk|ask|swallow|gobble|slurp)$/,
+  );
   const guests = told.named
     .filter(one => isAlive(one) && !/^(?:nobody|camera|somebody)$/.test(one.noun))
     .filter(({ id }) => rest.some(one => one !== event && [...one.by, ...one.what].includes(id)));
@@ -98,9 +117,15 @@ const selling: Reader = reading => {
 const ridersOn = ({ told }: Reading, device: Named): number[] => {
   const isOn = (how: string) => /^(?:on|in|onto|off)$/.test(how);
   return [
-    ...told.named.filter(one => isAlive(one) && one.bonds.some(({ id, how }) => id === device.id && isOn(how))).map(({ id }) => id),
+    ...told.named
+      .filter(one => isAlive(one) && one.bonds.some(({ id, how }) => id === device.id && isOn(how)))
+      .map(({ id }) => id),
     ...told.events
-      .filter(one => !one.isNot && (one.where.some(({ id, how }) => id === device.id && isOn(how)) || one.what.includes(device.id)))
+      .filter(
+        one =>
+          !one.isNot &&
+          (one.where.some(({ id, how }) => id === device.id && isOn(how)) || one.what.includes(device.id)),
+      )
       .flatMap(({ by }) => by.filter(id => isAlive(told.named[id]!))),
   ];
 };
@@ -110,9 +135,12 @@ const playing: Reader = reading => {
   if (!device) return undefined;
   const by = castOf(reading, [...new Set(ridersOn(reading, device))]);
   const events = told.events.filter(
-    one => !one.isNot && /^(?:jump|bounce|swing|sit|play|fly|leap|land|fall|go|laugh|let|do|hop|try|push)$/.test(one.verb),
+    one =>
+      !one.isNot && /^(?:jump|bounce|swing|sit|play|fly|leap|land|fall|go|laugh|let|do|hop|try|push)$/.test(one.verb),
   );
-  const goal = events.filter(one => /^(?:land|fall|jump|fly)$/.test(one.verb)).flatMap(one => one.where.map(({ id }) => id));
+  const goal = events
+    .filter(one => /^(?:land|fall|jump|fly)$/.test(one.verb))
+    .flatMap(one => one.where.map(({ id }) => id));
   return {
     pose: device.noun === 'swing' ? 'swinging' : 'bouncing',
     by,
@@ -133,7 +161,9 @@ const crossing: Reader = reading => {
     one =>
       !one.isNot &&
       /^(?:cross|walk|waddle|go|step|march|stroll)$/.test(one.verb) &&
-      objectsOf(reading, one).some(({ noun }) => /^(?:street|road|highway|crosswalk|crossing|avenue|motorway|intersection)$/.test(noun)) &&
+      objectsOf(reading, one).some(({ noun }) =>
+        /^(?:street|road|highway|crosswalk|crossing|avenue|motorway|intersection)$/.test(noun),
+      ) &&
       (one.verb === 'cross' || /\bacross\b/.test(one.told)),
   );
   if (!event) return undefined;
@@ -160,7 +190,10 @@ const splashing: Reader = reading => {
   );
   if (!event) return undefined;
   const wets = reading.told.events.filter(one => /^(?:splash|soak|drench|spray)$/.test(one.verb));
-  const victims = membersOf(reading, [event, ...wets].flatMap(one => [...one.what, ...one.to])).filter(one => one.isAlive);
+  const victims = membersOf(
+    reading,
+    [event, ...wets].flatMap(one => [...one.what, ...one.to]),
+  ).filter(one => one.isAlive);
   const to = victims.flatMap(({ ids }) => ids).slice(0, 1);
   if (!to.length) return undefined;
   const { named } = reading.told;
@@ -172,7 +205,11 @@ const splashing: Reader = reading => {
       reading,
       named.filter(({ noun }) => /^(?:puddle|water|mud)$/.test(noun)).map(({ id }) => id),
     ),
-    events: besides(reading, [event], /^(?:splash|soak|drench|spray|throw|shout|yell|curse|scream|shake|laugh|stand|wait)$/),
+    events: besides(
+      reading,
+      [event],
+      /^(?:splash|soak|drench|spray|throw|shout|yell|curse|scream|shake|laugh|stand|wait)$/,
+    ),
     place: 'street',
   };
 };

@@ -65,6 +65,8 @@ export interface Told {
   isBoat: boolean;
   isNobody: boolean;
   isLight: boolean;
+  /** An animal that isn't in the boat. */
+  isBeast: boolean;
   isToSomebody: boolean;
   isToThing: boolean;
   /** "Heads for the rocks". */
@@ -75,7 +77,8 @@ export interface Told {
   isOverFalls: boolean;
 }
 
-const HITS = /^(?:hit|ram|crash|collide|head|strike|smash|bump|run)$/;
+const STEALS = /^(?:steal|snatch|grab|take|pinch|nick|swipe|eat)$/;
+const HITS = /^(?:drive|steer|sail|hit|ram|crash|collide|head|strike|smash|bump|run)$/;
 const FETCHES = /^(?:get|fetch|chase|save|rescue|retrieve|follow)$/;
 const BITES = /^(?:bite|pinch|nibble|snap|sting|tickle|nip|grab|slap|kiss)$/;
 
@@ -98,6 +101,7 @@ export function deedOf(told: Told): Found | undefined {
       : undefined;
   if (told.isOverFalls && (GOES.has(verb) || FALLS.has(verb) || /^(?:tip|plunge|drop)$/.test(verb)))
     return { play: 'plunge', ...(says(/\bscream|shout|yell/i) && { face: 'scream' as const }) };
+  if (told.isBeast && isToThing && STEALS.test(verb)) return { play: 'steal' };
   if (isSwimmer) {
     if (PULLS.has(verb) && isToSomebody) return { play: 'pulled' };
     if (PUSHES.has(verb) && isToSomebody) return { play: 'pushed' };

@@ -43,6 +43,8 @@ function craftIn({ named, events }: Told, living: readonly Member[]): Afloat | u
     events.some(({ verb, by, what, where }) => AFLOAT.test(verb) && by.length > 0 && !what.length && !where.some(isIn))
   )
     return { craft: 'rowboat' };
+  const isAtSea = living.some(isSwimmer) || named.some(({ noun }) => /^(?:iceberg|reef)$/.test(noun));
+  if (isAtSea && living.some(one => /^(?:captain|sailor|skipper)$/.test(one.named.noun))) return { craft: 'trawler' };
   if (living.some(one => /^(?:fisherman|fisher|angler)$/.test(one.named.noun))) return { craft: 'rowboat' };
   if (living.length && events.some(event => isWet(event) && IN.test(event.verb)))
     return { craft: living.some(one => SAILORS.test(one.named.noun)) ? 'rowboat' : 'pier' };
@@ -250,6 +252,7 @@ function doneIn(event: Event, { named }: Told, { members }: Company, swimmers: r
     isBoat: doers.length > 0 && by.every(id => id === vessel?.id),
     isNobody: !doers.length,
     isWave: doers.some(one => isWave(one.named)),
+    isBeast: doers.length > 0 && doers.every(one => one.isAlive && one.name !== 'person'),
     isLight: doers.some(one => LIGHT.test(one.named.noun)),
     isToSomebody: of([...what, ...to]).some(one => one.isAlive),
     isToThing: of(what).some(one => !one.isAlive && one.named.id !== vessel?.id),

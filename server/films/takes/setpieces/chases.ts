@@ -7,7 +7,8 @@ import { clockOf, going, isUpright, puffs, rush, shown } from './kit';
 /** Somebody runs after a bus, a train, a truck full of ice cream, or a hat that the wind has taken. */
 
 const STOPS = /\b(?:stop(?:s|ped)?|waits?|brakes|lets? (?:him|her|them) in)\b/;
-const WRONG = /\b(?:isn['’]t|is not|wasn['’]t|wrong|not) (?:even )?(?:his|her|their|the right|the|my) |\bwrong (?:one|bus|train|tram|taxi|car)\b/;
+const WRONG =
+  /\b(?:isn['’]t|is not|wasn['’]t|wrong|not) (?:even )?(?:his|her|their|the right|the|my) |\bwrong (?:one|bus|train|tram|taxi|car)\b/;
 const LEAVES =
   /\b(?:miss(?:es|ed)?|too late|leaves?|drives? (?:off|away)|pulls? (?:off|away|out)|without (?:him|her|them)|gone|never (?:gets|catches)|doors? clos\w+)\b/;
 const CATCHES = /\b(?:catch(?:es)?|caught|grabs?|gets? it|gets? on|jumps? on|at last)\b/;
@@ -44,7 +45,14 @@ function afterVehicle(scene: Scene): Shown {
     if (stands > 0.3 && one.isPerson) {
       const isSad = isLost || looksBack;
       const pose = looksBack
-        ? { arms: [[70, 168], [-70, -168]] as const, face: 'shocked' as const, nod: -4 }
+        ? {
+            arms: [
+              [70, 168],
+              [-70, -168],
+            ] as const,
+            face: 'shocked' as const,
+            nod: -4,
+          }
         : isSad
           ? { face: 'sorrow' as const, nod: 12, lean: 6 }
           : { ...PANTING(clock, from(0.5, 0.56)), face: 'glad' as const };
@@ -65,11 +73,7 @@ function afterVehicle(scene: Scene): Shown {
     carrier.draw({ x, y: -26 + bounce, scale: size }) +
     puffs(clock, edge + away * 1500 - 10, -30, stands > 0.5 && !isLost ? 0 : 1, { far: 190, size: 40 }) +
     rush(clock, -330, -60, 1 - stands) +
-    by
-      .slice(0, 4)
-      .map(runner)
-      .reverse()
-      .join('');
+    by.slice(0, 4).map(runner).reverse().join('');
   const room = isUpright(scene) ? { left: -430, right: 330 } : { left: -560, right: 620 };
   return shown(scene, drawing, { ...room, top: -Math.max(600, carrier.tall * size + 40), low: 40 }, { passed: ran });
 }

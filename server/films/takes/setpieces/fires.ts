@@ -47,17 +47,35 @@ export function grilling(scene: Scene): Shown {
     y: 20,
     scale: high,
     hands: wakes > 0.2 || !cook.isPerson ? undefined : [[-70, -cook.tall * 0.56 + 40 * sinks], undefined],
-    holds: wakes > 0.2 ? undefined : [{ drawing: line('M0 16V-120', '#C8CED8', 8) + rect(-18, -164, 36, 50, '#C8CED8', 6), turn: 58 + 40 * sinks }, undefined],
+    holds:
+      wakes > 0.2
+        ? undefined
+        : [
+            {
+              drawing: line('M0 16V-120', '#C8CED8', 8) + rect(-18, -164, 36, 50, '#C8CED8', 6),
+              turn: 58 + 40 * sinks,
+            },
+            undefined,
+          ],
     pose:
       wakes > 0.05
         ? { ...answering('startle', clock, wakes), face: 'scream', gaze: 0.9 }
-        : { face: sinks > 0.4 ? 'shut' : 'glad', nod: 30 * sinks + 3 * Math.sin(clock * 2), lean: 9 * sinks + 1.5 * Math.sin(clock * 2), gaze: 0.6 },
+        : {
+            face: sinks > 0.4 ? 'shut' : 'glad',
+            nod: 30 * sinks + 3 * Math.sin(clock * 2),
+            lean: 9 * sinks + 1.5 * Math.sin(clock * 2),
+            gaze: 0.6,
+          },
   });
   const snore =
     sinks > 0.6 && wakes < 0.1
       ? times(3, i => {
           const own = (clock * 0.5 + i / 3) % 1;
-          return place(line('M-12 -12H12L-12 12H12', '#FFFFFF', 7), { x: -150 - 60 * own, y: -560 * high - 130 * own, scale: 0.6 + own });
+          return place(line('M-12 -12H12L-12 12H12', '#FFFFFF', 7), {
+            x: -150 - 60 * own,
+            y: -560 * high - 130 * own,
+            scale: 0.6 + own,
+          });
         })
       : '';
   const family = to.filter(one => one.isPerson).slice(0, 3);
@@ -76,7 +94,12 @@ export function grilling(scene: Scene): Shown {
     }) +
       kettle(x) +
       onGrill +
-      puffs(clock, x + 30, -330, 0.5 + 0.5 * burns, { colour: burnt ? '#4A4650' : '#E8E4DC', far: -40, size: 44, count: 7 }) +
+      puffs(clock, x + 30, -330, 0.5 + 0.5 * burns, {
+        colour: burnt ? '#4A4650' : '#E8E4DC',
+        far: -40,
+        size: 44,
+        count: 7,
+      }) +
       blaze(clock, x, -290, burns, 1.5) +
       drawn +
       snore,
@@ -103,11 +126,16 @@ export function flaring(scene: Scene): Shown {
     y: 20 - 26 * sees * Math.abs(Math.sin(clock * 9)),
     flip: sees > 0.5 && Math.cos(clock * 5) < 0,
     hands: isHeld && sees < 0.5 ? [undefined, hand] : undefined,
-    pose: sees > 0.05 ? { ...answering('startle', clock, sees), face: 'scream' } : { face: 'glad', nod: 3 * Math.sin(clock * 2), gaze: 0.5 },
+    pose:
+      sees > 0.05
+        ? { ...answering('startle', clock, sees), face: 'scream' }
+        : { face: 'glad', nod: 3 * Math.sin(clock * 2), gaze: 0.5 },
   });
   const [hx, hy] = isHeld ? seen.near : [seen.head[0], seen.head[1] - 62];
-  const isOn = !isHeld && one.look?.described?.wear?.some(worn => /hat|cook|cap|crown|beanie|brimmed|tricorn/i.test(worn));
-  const drawnThing = thing && !isOn ? place(propOf(thing, isHeld ? 130 : 96), { x: hx, y: isHeld ? hy + 30 : hy + 22 }) : '';
+  const isOn =
+    !isHeld && one.look?.described?.wear?.some(worn => /hat|cook|cap|crown|beanie|brimmed|tricorn/i.test(worn));
+  const drawnThing =
+    thing && !isOn ? place(propOf(thing, isHeld ? 130 : 96), { x: hx, y: isHeld ? hy + 30 : hy + 22 }) : '';
   const crowd = to.filter(each => each.isPerson && each !== one).slice(0, 4);
   return shown(
     scene,

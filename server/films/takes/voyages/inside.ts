@@ -4,7 +4,7 @@ import { disc, fill, line, many, mix, place, rect, times } from '../kit';
 import { puff, repeated } from '../ways';
 import { sized } from './beings';
 import type { Deck } from './bodies';
-import type { Hull, Look } from './crafts';
+import type { Hull, Look } from './hull';
 import { type Play, react, those } from './overboard';
 import type { Outside } from './voyage';
 import type { Tone } from './water';

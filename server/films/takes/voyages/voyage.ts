@@ -107,6 +107,7 @@ export type PlayName =
   | 'unlock'
   | 'exit'
   | 'flee'
+  | 'steal'
   | 'passby'
   | 'surge'
   | 'race'

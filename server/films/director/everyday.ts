@@ -157,6 +157,7 @@ export const inEveryday = (wish: string): string =>
     .replace(SUNLIGHT, 'sunshine')
     .replace(REX, 'tyrannosaurus')
     .replace(SAUCER, 'spaceship')
+    .replace(/\bon board\b/giu, 'aboard')
     .replace(/\b(?:water[- ]?ski|wakeboard|windsurf|kitesurf|bodyboard)(ing|s)?\b/giu, (_, end = '') => `surf${end}`)
     .replace(/\b(?:message|letter|note) in a bottle\b/giu, 'bottlemail')
     .replace(/\bferris wheel/giu, 'ferriswheel')

@@ -6,6 +6,7 @@ import { placed } from '../takes';
 import type { Place, Wheres } from '../where';
 import { type Afloat, craftOf, isPartOf, isSwimmer, SHORE, STILL, standsOn, WATER } from './crafts';
 import { deedOf, type Found } from './deeds';
+import { passenger } from './nobody';
 import { raceIn } from './races';
 import { overlandIn } from './roads';
 import { fittedTogether, timed } from './timing';
@@ -75,6 +76,7 @@ const apart = (event: Event): Event[] =>
     : [event];
 /** Ships sail among the stars, too. */
 const SPACE = /\b(?:space|planets?|galaxy|gas giant|asteroids?|orbit|starship|colony ship)\b/i;
+const COMES = /^(?:steal|rise|leap|bite|swim)$/;
 const LETS = /^(?:let|make|have|see|watch|hear|help|get|feel|notice|spot)$/;
 
 function afloatIn(given: Told, text: string, company: Company, wheres: Wheres): Take | undefined {
@@ -90,7 +92,8 @@ function afloatIn(given: Told, text: string, company: Company, wheres: Wheres): 
   const isToldOf = ({ id }: Named) =>
     events.some(({ by, what, to, where }) => [...by, ...what, ...to, ...where.map(one => one.id)].includes(id)) ||
     sights.some(({ ids }) => ids.includes(id)) ||
-    named.some(one => one.bonds.some(bond => bond.id === id && bond.how === 'with'));
+    named.some(one => one.bonds.some(bond => bond.id === id && bond.how === 'with')) ||
+    named[id]!.bonds.some(bond => /^(?:in|on|aboard)$/.test(bond.how) && craftOf(named[bond.id]!) !== undefined);
   const alive = members.filter(
     one =>
       one.ids.length > 0 &&
@@ -108,7 +111,11 @@ function afloatIn(given: Told, text: string, company: Company, wheres: Wheres): 
   const isIn = (one: Member) =>
     one.named.bonds.some(({ how, id }) => id === vessel?.id && /^(?:in|on|aboard)$/.test(how));
   const swims = (one: Member) =>
-    events.some(({ verb, by }) => /^(?:swim|drown)$/.test(verb) && by.includes(one.named.id));
+    events.some(
+      ({ verb, by, what }) =>
+        by.includes(one.named.id) &&
+        (/^(?:swim|drown)$/.test(verb) || (one.name !== 'person' && what.length > 0 && /^(?:steal|snatch|grab)$/.test(verb))),
+    );
   const swimmers = living.filter(one => (isSwimmer(one) && !isIn(one)) || swims(one));
   const rest = living.filter(one => !swimmers.includes(one));
   const fromWhere = (one: Member) => [
@@ -186,12 +193,14 @@ function afloatIn(given: Told, text: string, company: Company, wheres: Wheres): 
   const isWithFalls = named.some(({ noun }) => noun === 'waterfall') && !STILL.test(craft);
   if (isWithFalls && !turns.some(({ play }) => play === 'plunge')) turns.push({ play: 'plunge', by: [], to: [] });
   // "A shark behind a surfer": nobody says that it swims.
-  const idle = link(ids(swimmers)).filter(id => !turns.some(({ by, to, what }) => [...by, ...to, what].includes(id)));
+  const idle = link(ids(swimmers)).filter(id => !turns.some(({ play, by, to, what }) => play !== 'look' && [...by, ...to, what].includes(id)));
   const around: Turn[] = idle.length ? [{ play: 'swim', by: idle, to: [], from: 0, till: 1 }] : [];
+  // A beast has come for somebody.
+  const isEmpty = !crew.length && swimmers.length > 0 && !isOut && vessel !== undefined && turns.some(({ play }) => COMES.test(play));
   const voyage: Voyage = {
     craft,
     vessel: link(boat)[0],
-    crew: link(ids(crew).slice(0, 6)),
+    crew: isEmpty ? [there.length] : link(ids(crew).slice(0, 6)),
     swimmers: link(ids(swimmers)),
     ashore: link(ids(ashore)),
     offing: isOut ? link(boat)[0] : afloat.goal === undefined ? undefined : link(members[afloat.goal]!.ids)[0],
@@ -219,11 +228,14 @@ function afloatIn(given: Told, text: string, company: Company, wheres: Wheres): 
   };
   return {
     ...placed(onWater(wheres.main, afloat, text)),
-    cast: there.map(id => ({
-      ...cast[id]!,
-      mount: undefined,
-      part: { ...cast[id]!.part, heldBy: undefined, on: undefined },
-    })),
+    cast: [
+      ...there.map(id => ({
+        ...cast[id]!,
+        mount: undefined,
+        part: { ...cast[id]!.part, heldBy: undefined, on: undefined },
+      })),
+      ...(isEmpty ? [passenger(/^(?:rowboat|trawler)$/.test(craft), wheres.main.seed)] : []),
+    ],
     before: [],
     after: [],
     voyage,

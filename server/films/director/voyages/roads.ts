@@ -1,12 +1,12 @@
 import type { Event, Named, Told } from '../../../language/grammar/told';
-import { lookOf, whoIs } from '../../people/casting';
-import type { Cast, Take } from '../../takes/take';
+import type { Take } from '../../takes/take';
 import type { Craft, Turn, Voyage } from '../../takes/voyages/voyage';
 import type { Company, Member } from '../cast';
 import { isIndoors } from '../places';
 import { placed } from '../takes';
 import type { Place, Wheres } from '../where';
 import { type Found, mannerOf } from './deeds';
+import { driver } from './nobody';
 import { timed } from './timing';
 
 /** Whoever is in a car, and whatever lands: seen with those who are in it, or come out of it. */
@@ -118,14 +118,6 @@ const isAboard = ({ named: { id, bonds } }: Member, vessel: Named, events: reado
   events.some(
     ({ by, what, verb }) => by.includes(id) && what.includes(vessel.id) && /^(?:drive|ride|steer|race)$/.test(verb),
   );
-
-/** Nobody says who is at the wheel. */
-function driver(seed: number): Cast {
-  const told = seed % 2 ? 'a man in a khaki shirt' : 'a woman in a red scarf';
-  const part = { told, noun: 'driver', name: 'person', wide: 0.4, high: 1 };
-  const described = whoIs(part, seed);
-  return { told, noun: 'driver', name: 'person', part, look: lookOf(described), high: described.high };
-}
 
 export function overlandIn(told: Told, company: Company, wheres: Wheres): Take | undefined {
   const { named, events } = told;

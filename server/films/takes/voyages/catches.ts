@@ -286,7 +286,7 @@ export const steal: Play = (deck, turn, part) => {
   thief.stance = 'air';
   thief.isBusy = true;
   thief.flip = goes > 0 ? way < 0 : way > 0;
-  thief.x = mix(mix(hx + way * (half + 500), hand[0] + way * 60, comes), hx + way * (half + 420), goes ** 1.3);
+  thief.x = mix(mix(hx + way * 620, hand[0] + way * 60, comes), hx + way * 520, goes ** 1.3);
   thief.y = mix(mix(hy - 420, hand[1] + 30, comes), hy - 220, goes) + tall * 0.4;
   if (thing) {
     thing.scale = Math.min(3.4, Math.max(1, 110 / Math.max(thing.one.wide, thing.one.tall)));

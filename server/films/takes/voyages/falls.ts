@@ -22,6 +22,7 @@ export const plunge: Play = (deck, turn, part) => {
   deck.shift += brink - brink * Math.cos(turned) + falls ** 2 * 230;
   deck.sunk += -brink * Math.sin(turned) + falls ** 2 * 260;
   deck.isFalling = falls > 0;
+  deck.points.push([half * 1.3, 0]);
   if (falls > 0 || turn.face === 'scream')
     for (const body of aboard(deck)) {
       const shake = 15 * Math.sin(deck.now * 11 + body.id);

@@ -1,5 +1,5 @@
 import { group, place } from '../../../../assets/src/lib/svg';
-import { flame, rect, shine } from '../kit';
+import { disc, flame, many, rect, shine } from '../kit';
 import type { Scene, Shown, Staging } from '../stage';
 import { road, smoke } from '../ways';
 import { alive, type Body, type Deck, drawn, towerOf } from './bodies';
@@ -13,6 +13,13 @@ import type { Voyage } from './voyage';
 import { row, type Tone } from './water';
 
 /** One picture on the water: the boat large, whoever is in her turned to what they do, and then it happens. */
+
+/** Banks of it that go by, behind the boat and before her. */
+const fog = (now: number, y: number, seed: number) =>
+  many(13, seed, ({ between }, i) => {
+    const x = ((between(0, 3600) + now * between(30, 90)) % 3600) - 1800;
+    return disc(x, y + between(-130, 130), between(300, 560), '#E6ECEE', between(46, 110), { opacity: i % 2 ? 0.34 : 0.5 });
+  });
 
 /** Small on the horizon, or all there is. */
 function offingOf(deck: Deck) {
@@ -108,12 +115,14 @@ function played(scene: Scene): Shown {
       (isAir ? beneath(tone, now) : '') +
       (hull.ground === 'road' || isRace ? before(deck.edge, road(gone, /\bsnow/.test(scene.setting)), tone, now) : '') +
       draws(all.filter(({ at }) => at === 'behind')) +
+      (scene.where?.weather === 'fog' ? fog(now + 40, -240, 7) : '') +
       (isLast ? '' : boat) +
       swims +
       (deck.edge === undefined ? '' : after(deck.edge, row(tone, now, 30, 14, 1.2) + row(tone, now, 140, 16, 2))) +
       water(22, 1.2) +
       water(128, 2) +
       (brink === undefined ? '' : cataract(brink, now, tone)) +
+      (scene.where?.weather === 'fog' ? fog(now, -60, 5) : '') +
       deck.over +
       (isLast ? boat : '') +
       night,

@@ -66,6 +66,7 @@ export function viewAt(scene: Scene, voyage: Voyage, deckAt: (time: number) => D
     const low = isDeep ? 0.04 : isAir ? 0.4 : isTall ? 0.24 : 0.26;
     return { x: (left + right) / 2, y: (-low * total) / zoom, zoom, isExact: true };
   };
+  const isOnLand = deckAt(0).hull.ground !== undefined;
   const known = paths.get(voyage) ?? new Map<string, readonly Frame[]>();
   paths.set(voyage, known);
   const key = `${side} ${top}`;
@@ -86,7 +87,7 @@ export function viewAt(scene: Scene, voyage: Voyage, deckAt: (time: number) => D
         at: from + (till - from) * 0.06,
         view: viewOf(
           joined(
-            [0.1, 0.3, 0.5, 0.72, 0.98].map(part => roomOf(deckAt(from + (till - from) * part), WHOLE.test(play))),
+            [0.1, 0.3, 0.5, 0.72, 0.98].map(part => roomOf(deckAt(from + (till - from) * part), WHOLE.test(play) || isOnLand)),
           ),
         ),
       })),

@@ -157,6 +157,8 @@ export const inEveryday = (wish: string): string =>
     .replace(SUNLIGHT, 'sunshine')
     .replace(REX, 'tyrannosaurus')
     .replace(SAUCER, 'spaceship')
+    // With a long neck, as everybody has seen it.
+    .replace(/\b(?:(?:sea|lake|water|loch ness) (?:monster|serpent|beast)|nessie|leviathan)\b/giu, 'dinosaur')
     .replace(/\bon board\b/giu, 'aboard')
     .replace(/\b(?:water[- ]?ski|wakeboard|windsurf|kitesurf|bodyboard)(ing|s)?\b/giu, (_, end = '') => `surf${end}`)
     .replace(/\b(?:message|letter|note) in a bottle\b/giu, 'bottlemail')

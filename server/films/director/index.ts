@@ -110,13 +110,15 @@ function filmed(read: Told, text: string, seconds: number): Planned {
   if (!missed) return found;
   // One small thing more is worth no picture that falls apart.
   const other = plain();
-  return lossOf(other) + 1 < missed ? other : found;
+  const left = lossOf(other);
+  return left + 1 < missed || (missed >= LOST && left <= missed) ? other : found;
 }
 
+const LOST = 100;
 /** How much of a wish isn't to be seen: more than anything, if that is what it is about. */
 const lossOf = (film: Planned) => {
   const { lost, lacks } = verdictFor(film);
-  return lacks.length + (lost === undefined ? 0 : 100);
+  return lacks.length + (lost === undefined ? 0 : LOST);
 };
 
 function verdictFor({ text, told, company, moments, where, takes }: Planned): Verdict {

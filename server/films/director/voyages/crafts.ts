@@ -58,7 +58,7 @@ export function standsOn(places: readonly Named[]): Craft {
 }
 
 const SWIMMERS =
-  /^(?:fish|goldfish|shark|whale|orca|dolphin|seal|octopus|octopuskraken|kraken|squid|mermaid|merman|turtle|crocodile|alligator|salmon|trout|tuna|carp|koi|pike|catfish|swordfish|jellyfish|narwhal|walrus|submarine|hippo|stingray|ray|eel|piranha|crab|lobster|serpent|monster|leviathan|nessie|plesiosaur)$/;
+  /^(?:fish|goldfish|shark|whale|orca|dolphin|seal|octopus|octopuskraken|kraken|squid|mermaid|merman|turtle|crocodile|alligator|salmon|trout|tuna|carp|koi|pike|catfish|swordfish|jellyfish|narwhal|walrus|submarine|hippo|stingray|ray|eel|piranha|crab|lobster|serpent|monster|leviathan|dinosaur)$/;
 export const isSwimmer = ({ named, name }: Member) =>
   SWIMMERS.test(named.noun) || SWIMMERS.test(name) || /\bshark\b/.test(named.name);
 

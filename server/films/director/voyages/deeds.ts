@@ -34,7 +34,7 @@ const MANNERS: readonly (readonly [string, Found])[] = [
   ['kiss', { play: 'kiss' }],
   ['hug embrace cuddle hold snuggle', { play: 'hug' }],
   ['argue quarrel fight bicker discuss shout yell squabble', { play: 'argue', face: 'angry' }],
-  ['talk chat speak say tell explain ask whisper', { play: 'argue', face: 'glad' }],
+  ['talk chat speak say tell explain ask whisper count call', { play: 'argue', face: 'glad' }],
   ['sleep snore doze nap', { play: 'sleep' }],
   ['wake awaken', { play: 'wake' }],
   ['stand rise', { play: 'stand' }],

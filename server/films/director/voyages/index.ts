@@ -60,27 +60,10 @@ const IN = /^(?:fall|slip|tumble|trip|stumble|pull|drag|push|shove|throw|kick|di
 const INTO = /^(?:into|in|onto|off|to)$/;
 const LIGHT = /^(?:light|lamp|lighthouse|beam|beacon)$/;
 
-/** "Catches a mermaid, and they both scream": two things that happen. */
-const apart = (event: Event): Event[] =>
-  event.through && !LETS.test(event.through.verb)
-    ? [
-        {
-          ...event,
-          verb: event.through.verb,
-          by: event.through.by,
-          what: event.by.filter(id => !event.through!.by.includes(id)),
-          through: undefined,
-        },
-        event,
-      ]
-    : [event];
-/** Ships sail among the stars, too. */
-const SPACE = /\b(?:space|planets?|galaxy|gas giant|asteroids?|orbit|starship|colony ship)\b/i;
 const COMES = /^(?:steal|rise|leap|bite|swim)$/;
 const LETS = /^(?:let|make|have|see|watch|hear|help|get|feel|notice|spot)$/;
 
-function afloatIn(given: Told, text: string, company: Company, wheres: Wheres): Take | undefined {
-  const told = { ...given, events: given.events.flatMap(apart) };
+function afloatIn(told: Told, text: string, company: Company, wheres: Wheres): Take | undefined {
   const { named, events, sights } = told;
   const { cast } = company;
   // His line is no more alive than he is a line.
@@ -114,7 +97,8 @@ function afloatIn(given: Told, text: string, company: Company, wheres: Wheres): 
     events.some(
       ({ verb, by, what }) =>
         by.includes(one.named.id) &&
-        (/^(?:swim|drown)$/.test(verb) || (one.name !== 'person' && what.length > 0 && /^(?:steal|snatch|grab)$/.test(verb))),
+        (/^(?:swim|drown)$/.test(verb) ||
+          (one.name !== 'person' && what.length > 0 && /^(?:steal|snatch|grab)$/.test(verb))),
     );
   const swimmers = living.filter(one => (isSwimmer(one) && !isIn(one)) || swims(one));
   const rest = living.filter(one => !swimmers.includes(one));
@@ -123,7 +107,14 @@ function afloatIn(given: Told, text: string, company: Company, wheres: Wheres): 
     ...events.filter(({ by }) => by.includes(one.named.id)).flatMap(({ where }) => where),
   ];
   const isAt = (one: Member, place: (each: Named) => boolean) =>
-    fromWhere(one).some(({ how, id }) => FAR.test(how) && id !== vessel?.id && place(named[id]!));
+    fromWhere(one).some(
+      ({ how, id }) =>
+        // The bridge of a ship is no land.
+        FAR.test(how) &&
+        id !== vessel?.id &&
+        (vessel === undefined || named[id]!.of !== vessel.id) &&
+        place(named[id]!),
+    );
   const far = rest.filter(one => isAt(one, ({ noun }) => noun === 'lighthouse'));
   const onLand = rest.filter(one => !far.includes(one) && isAt(one, ({ noun }) => SHORE.test(noun)));
   const isShip = vessel !== undefined && !STILL.test(afloat.craft) && afloat.craft !== 'basket';
@@ -193,10 +184,16 @@ function afloatIn(given: Told, text: string, company: Company, wheres: Wheres): 
   const isWithFalls = named.some(({ noun }) => noun === 'waterfall') && !STILL.test(craft);
   if (isWithFalls && !turns.some(({ play }) => play === 'plunge')) turns.push({ play: 'plunge', by: [], to: [] });
   // "A shark behind a surfer": nobody says that it swims.
-  const idle = link(ids(swimmers)).filter(id => !turns.some(({ play, by, to, what }) => play !== 'look' && [...by, ...to, what].includes(id)));
+  const idle = link(ids(swimmers)).filter(
+    id => !turns.some(({ play, by, to, what }) => play !== 'look' && [...by, ...to, what].includes(id)),
+  );
   const around: Turn[] = idle.length ? [{ play: 'swim', by: idle, to: [], from: 0, till: 1 }] : [];
   // A beast has come for somebody.
-  const isEmpty = !crew.length && swimmers.length > 0 && !isOut && vessel !== undefined && turns.some(({ play }) => COMES.test(play));
+  const isEmpty =
+    !crew.length && swimmers.length > 0 && !isOut && vessel !== undefined && turns.some(({ play }) => COMES.test(play));
+  // "On a sinking ship": she goes down meanwhile.
+  if (!isOut && vessel?.qualities.some(one => /^(?:sinking|leaking)$/.test(one)))
+    around.push({ play: 'sink', by: link(boat), to: [], from: 0.1, till: 1.5 });
   const voyage: Voyage = {
     craft,
     vessel: link(boat)[0],
@@ -210,6 +207,13 @@ function afloatIn(given: Told, text: string, company: Company, wheres: Wheres): 
     far: link(ids(far)),
     hasLight: named.some(({ noun }) => noun === 'lighthouse'),
     turns: [...around, ...timed(turns)],
+    // "To the moon", "under a huge moon": not only light.
+    hasMoon: named.some(
+      ({ noun, id, qualities }) =>
+        noun === 'moon' &&
+        (qualities.some(one => /^(?:huge|giant|big|enormous|full)$/.test(one)) ||
+          events.some(({ where }) => where.some(at => at.id === id))),
+    ),
     isStormy: /\b(?:\w*storm\w*|tempest|huge waves|rough sea|hurricane)\b/i.test(text),
     isAflame:
       vessel?.qualities.some(one => /^(?:burning|blazing|flaming)$/.test(one)) ||
@@ -220,6 +224,7 @@ function afloatIn(given: Told, text: string, company: Company, wheres: Wheres): 
         one =>
           one.id === vessel?.id ||
           one.id === afloat.goal ||
+          one.noun === 'moon' ||
           isWave(one) ||
           isPartOf(craft, one) ||
           WORDS.test(one.noun),
@@ -307,9 +312,39 @@ function onWater(where: Place, { craft }: Afloat, text: string): Place {
   };
 }
 
+/** "Catches a mermaid, and they both scream": two things that happen. */
+const apart = (event: Event): Event[] =>
+  event.through && !LETS.test(event.through.verb)
+    ? [
+        {
+          ...event,
+          verb: event.through.verb,
+          by: event.through.by,
+          what: event.by.filter(id => !event.through!.by.includes(id)),
+          through: undefined,
+        },
+        event,
+      ]
+    : [event];
+/** Ships sail among the stars, too. */
+const SPACE = /\b(?:space|planets?|galaxy|gas giant|asteroids?|orbit|starship|colony ship)\b/i;
+/** "Chased by dogs": the dogs do it. */
+function active(event: Event, { named }: Told): Event {
+  const doers = event.where
+    .filter(({ how, id }) => how === 'by' && /^(?:person|animal)$/.test(named[id]!.kind))
+    .map(({ id }) => id);
+  return doers.length && !event.what.length && /\w(?:ed|en) by\b/i.test(event.told)
+    ? { ...event, by: doers, what: event.by, where: event.where.filter(({ how }) => how !== 'by') }
+    : event;
+}
+
 /** On the water, on a road, in a race or behind a window: nothing where the wish is about something else. */
-export const voyageFor = (told: Told, text: string, company: Company, wheres: Wheres): Take | undefined =>
-  windowIn(told, company, wheres) ??
-  afloatIn(told, text, company, wheres) ??
-  raceIn(told, company, wheres) ??
-  overlandIn(told, company, wheres);
+export function voyageFor(given: Told, text: string, company: Company, wheres: Wheres): Take | undefined {
+  const told = { ...given, events: given.events.flatMap(apart).map(event => active(event, given)) };
+  return (
+    windowIn(told, company, wheres) ??
+    afloatIn(told, text, company, wheres) ??
+    raceIn(told, company, wheres) ??
+    overlandIn(told, company, wheres)
+  );
+}

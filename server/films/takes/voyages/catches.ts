@@ -271,7 +271,7 @@ export const fetch: Play = (deck, turn, part) => {
 
 /** Down from the sky, or up from below, and off with it. */
 export const steal: Play = (deck, turn, part) => {
-  const { bodies, half } = deck;
+  const { bodies } = deck;
   const [thief] = those(deck, turn.by);
   const body = those(deck, turn.to)[0] ?? [...bodies.values()].find(one => one.one.isPerson && one.at === 'aboard');
   const thing = bodies.get(turn.what ?? -1);

@@ -5,6 +5,7 @@ import type { Hull, Look } from './hull';
 import { cabin } from './inside';
 import type { Craft } from './voyage';
 import { wheels } from './wheels';
+import { wings } from './wings';
 
 /** What carries them, by its name. */
 
@@ -15,6 +16,7 @@ const CRAFTS: Readonly<Record<Craft, (look: Look) => Hull>> = {
   ...decks,
   ...floating,
   ...wheels,
+  ...wings,
   cabin,
   none,
 };
@@ -45,6 +47,8 @@ const NEEDS: Partial<Record<Craft, readonly [each: number, least: number]>> = {
   car: [110, 430],
   bus: [130, 620],
   saucer: [10, 560],
+  plane: [110, 400],
+  rocket: [10, 300],
 };
 export function halfOf(craft: Craft, crew: number) {
   const [each, least] = NEEDS[craft] ?? [150, 260];

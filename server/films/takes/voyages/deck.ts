@@ -11,7 +11,7 @@ import { plunge } from './falls';
 import { passby } from './inside';
 import { argue, feel, hug, kneel, look, pose, sleep, stand, wake } from './manners';
 import { fall, jump, type Play, pulled, pushed, soft } from './overboard';
-import { breakdown, chase, ditch, exit, flee, HIGH, land, race, tow, unlock } from './overland';
+import { breakdown, chase, ditch, exit, flee, HIGH, land, liftoff, race, tow, unlock } from './overland';
 import { burn, go, hit, isAshore, rowing, sink, surge, tip } from './ships';
 import { darken, kindle } from './towers';
 import type { PlayName, Voyage } from './voyage';
@@ -35,6 +35,7 @@ const PLAYS: Readonly<Record<PlayName, Play>> = {
   chase,
   land,
   unlock,
+  liftoff,
   exit,
   flee,
   passby,
@@ -129,9 +130,15 @@ function wayOf({ turns }: Voyage, time: number) {
     return turn && (time - turn.from) / (turn.till - turn.from);
   };
   const [down, open = partOf('exit')] = [partOf('land'), partOf('unlock')];
+  const lifts = partOf('liftoff');
   const isStill = turns.some(one => STANDS.test(one.play) && one.from <= time);
   return {
-    up: down === undefined ? 0 : HIGH * (1 - soft(down, 0, 0.8)) ** 1.5,
+    up:
+      lifts !== undefined && lifts > 0.05
+        ? 1 + 900 * Math.max(0, (lifts - 0.3) / 0.7) ** 2.2
+        : down === undefined
+          ? 0
+          : HIGH * (1 - soft(down, 0, 0.8)) ** 1.5,
     open: open === undefined ? 0 : soft(open, 0, 0.4),
     pace: isStill ? 0 : 1,
   };
@@ -156,7 +163,7 @@ export function deckAt(scene: Scene, voyage: Voyage): Deck {
   });
   const wild = voyage.isStormy ? 1 : 0;
   const flames = voyage.isAflame ? 1 : 0;
-  const isStill = isAshore(voyage) || hull.ground !== undefined;
+  const isStill = isAshore(voyage) || (hull.ground !== undefined && hull.ground !== 'air');
   const isOut = voyage.craft !== 'none';
   const deck: Deck = {
     scene,

@@ -13,7 +13,7 @@ export interface Hull {
   /** It lies before the water, and all that is in it. */
   isLand?: boolean;
   /** Without it she is on the water, or in the air. */
-  ground?: 'road' | 'land' | 'inside';
+  ground?: 'road' | 'land' | 'inside' | 'air';
   /** Where somebody comes out, and where they are on the ground then. */
   door?: readonly [x: number, y: number, foot: number];
   /** Where the first and the last of them are, by parts of its half. */

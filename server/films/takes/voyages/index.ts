@@ -1,7 +1,7 @@
 import { group, place } from '../../../../assets/src/lib/svg';
 import { disc, flame, many, rect, shine } from '../kit';
 import type { Scene, Shown, Staging } from '../stage';
-import { road, smoke } from '../ways';
+import { repeated, road, smoke } from '../ways';
 import { alive, type Body, type Deck, drawn, towerOf } from './bodies';
 import { deckAt, STANDS } from './deck';
 import { abyss, beneath, cataract } from './falls';
@@ -18,8 +18,23 @@ import { row, type Tone } from './water';
 const fog = (now: number, y: number, seed: number) =>
   many(13, seed, ({ between }, i) => {
     const x = ((between(0, 3600) + now * between(30, 90)) % 3600) - 1800;
-    return disc(x, y + between(-130, 130), between(300, 560), '#E6ECEE', between(46, 110), { opacity: i % 2 ? 0.34 : 0.5 });
+    return disc(x, y + between(-130, 130), between(300, 560), '#E6ECEE', between(46, 110), {
+      opacity: i % 2 ? 0.34 : 0.5,
+    });
   });
+
+/** So large that one could row there. */
+const moon = ({ half }: Deck) =>
+  shine(half + 190, -420, 620, '#FFF6D8', 0.5) +
+  disc(half + 190, -420, 290, '#FFF6DC') +
+  [
+    [-90, -90, 54],
+    [70, 40, 72],
+    [-60, 110, 38],
+    [110, -120, 32],
+  ]
+    .map(([x = 0, y = 0, r = 0]) => disc(half + 190 + x, -420 + y, r, '#EADFBC'))
+    .join('');
 
 /** Small on the horizon, or all there is. */
 function offingOf(deck: Deck) {
@@ -65,6 +80,18 @@ const before = (edge: number | undefined, land: string, tone: Tone, now: number)
 const after = (edge: number, drawing: string) =>
   group({ clip: `M${edge.toFixed(0)} -4000H5000V4000H${edge.toFixed(0)}Z` }, drawing);
 
+/** Nobody has painted lines in a jungle. */
+const WILD =
+  /\b(?:jungle|forest|woods|desert|savannah?|beach|field|meadow|mountains?|planet|mars|steppe|canyon|swamp|farm)\b/;
+const wayThrough = ({ setting }: Scene, gone: number, tone: Tone) =>
+  WILD.test(setting)
+    ? rect(-3200, -54, 6400, 2000, tone('#8A6A48')) +
+      rect(-3200, -60, 6400, 12, tone('#B08E62')) +
+      repeated(190, gone, (x, i) =>
+        disc(x, 20 + ((Math.abs(i) * 37) % 90), 16 + (Math.abs(i) % 3) * 7, tone('#6E5238'), 9),
+      )
+    : road(gone, /\bsnow/.test(setting));
+
 /** How much of the road is behind them: none any more where they stand. */
 function gonePast({ time, seconds }: Scene, { turns }: Voyage) {
   const stop = turns.find(({ play }) => STANDS.test(play))?.from ?? 1;
@@ -77,8 +104,8 @@ function played(scene: Scene): Shown {
   const { hull, tone, now, bodies, pace, brink } = deck;
   const all = [...bodies.values()].filter(({ stance }) => stance !== 'gone');
   const isLanding = voyage.turns.some(({ play }) => /^(?:land|flee)$/.test(play));
-  const isRace = voyage.turns.some(({ play }) => play === 'race');
-  const isAir = voyage.craft === 'basket' && !isLanding;
+  const isRace = voyage.turns.some(({ play }) => /^(?:race|chase)$/.test(play) && voyage.craft === 'none');
+  const isAir = (voyage.craft === 'basket' || hull.ground === 'air') && !isLanding;
   const view = viewAt(scene, voyage, time => deckAt({ ...scene, time }, voyage));
   const light = voyage.hasLight ? lighthouseIn(deck) : undefined;
   const draws = (ones: readonly Body[]) => ones.map(one => drawn(deck, one).drawing).join('');
@@ -104,6 +131,7 @@ function played(scene: Scene): Shown {
   return {
     drawing:
       (hull.ground === 'inside' ? drawsOutside(deck) + draws(all.filter(({ at }) => at === 'outside')) : '') +
+      (voyage.hasMoon ? moon(deck) : '') +
       (light?.drawing ?? '') +
       quay +
       draws(ashore) +
@@ -113,7 +141,7 @@ function played(scene: Scene): Shown {
       (isNear ? out.drawing : '') +
       (brink === undefined ? '' : abyss(brink, tone)) +
       (isAir ? beneath(tone, now) : '') +
-      (hull.ground === 'road' || isRace ? before(deck.edge, road(gone, /\bsnow/.test(scene.setting)), tone, now) : '') +
+      (hull.ground === 'road' || isRace ? before(deck.edge, wayThrough(scene, gone, tone), tone, now) : '') +
       draws(all.filter(({ at }) => at === 'behind')) +
       (scene.where?.weather === 'fog' ? fog(now + 40, -240, 7) : '') +
       (isLast ? '' : boat) +

@@ -17,6 +17,8 @@ export interface Voyage {
   offing?: number;
   /** She is half under water already. */
   isWrecked?: boolean;
+  /** The moon stands over the water, and is what it is about. */
+  hasMoon?: boolean;
   /** There is a lighthouse. */
   hasLight?: boolean;
   turns: readonly Turn[];
@@ -57,6 +59,8 @@ export type Craft =
   | 'bus'
   | 'saucer'
   | 'cabin'
+  | 'plane'
+  | 'rocket'
   | 'none';
 
 export interface Turn {
@@ -105,6 +109,7 @@ export type PlayName =
   | 'chase'
   | 'land'
   | 'unlock'
+  | 'liftoff'
   | 'exit'
   | 'flee'
   | 'steal'

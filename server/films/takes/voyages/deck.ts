@@ -5,7 +5,7 @@ import { mix } from '../kit';
 import type { Player, Scene } from '../stage';
 import { leap, rise, swim } from './beings';
 import type { Body, Deck } from './bodies';
-import { bite, catching, drop, fetch, fish, hold, steal } from './catches';
+import { bite, catching, drop, fetch, fish, hold } from './catches';
 import { halfOf, hullOf } from './crafts';
 import { plunge } from './falls';
 import { passby } from './inside';
@@ -13,6 +13,7 @@ import { argue, feel, hug, kneel, look, pose, sleep, stand, wake } from './manne
 import { fall, jump, type Play, pulled, pushed, soft } from './overboard';
 import { breakdown, chase, ditch, exit, flee, HIGH, land, liftoff, race, tow, unlock } from './overland';
 import { burn, go, hit, isAshore, rowing, sink, surge, tip } from './ships';
+import { steal } from './thieves';
 import { darken, kindle } from './towers';
 import type { PlayName, Voyage } from './voyage';
 import type { Tone } from './water';

@@ -157,6 +157,14 @@ export const inEveryday = (wish: string): string =>
     .replace(SUNLIGHT, 'sunshine')
     .replace(REX, 'tyrannosaurus')
     .replace(SAUCER, 'spaceship')
+    // Where nobody speaks of camels, people live in it.
+    .replace(/\bcaravan(?=s?\b)/giu, word =>
+      /\b(?:camels?|deserts?|merchants?|silk road|oasis|dunes?)\b/i.test(wish) ? word : 'camper van',
+    )
+    .replace(
+      /\b(?:pedalo|pedal boat|swan boat)s?\b(?: (?:shaped|that looks) like a swan| in the shape of a swan)?/giu,
+      'swan boat',
+    )
     // With a long neck, as everybody has seen it.
     .replace(/\b(?:(?:sea|lake|water|loch ness) (?:monster|serpent|beast)|nessie|leviathan)\b/giu, 'dinosaur')
     .replace(/\bon board\b/giu, 'aboard')

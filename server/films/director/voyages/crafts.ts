@@ -12,6 +12,7 @@ const CRAFTS: readonly (readonly [RegExp, Craft])[] = [
   ],
   [/\b(?:hot[- ]?)?air ?balloons?$|\bballoon (?:basket|gondola)\b/, 'basket'],
   [/\bgondolas?\b/, 'gondola'],
+  [/\bswan ?boats?\b/, 'swan'],
   [/\b(?:canoes?|kayaks?)\b/, 'canoe'],
   [/\brafts?\b/, 'raft'],
   [/\b(?:longships?|longboats?|viking (?:ship|boat)|drakkar)\b/, 'longship'],

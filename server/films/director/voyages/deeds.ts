@@ -103,6 +103,7 @@ export function deedOf(told: Told): Found | undefined {
     return { play: 'plunge', ...(says(/\bscream|shout|yell/i) && { face: 'scream' as const }) };
   if (told.isBeast && isToThing && STEALS.test(verb)) return { play: 'steal' };
   if (isSwimmer) {
+    if (/^(?:eat|swallow|gulp|devour|gobble)$/.test(verb) && !isToThing) return { play: 'swallow' };
     if (PULLS.has(verb) && isToSomebody) return { play: 'pulled' };
     if (PUSHES.has(verb) && isToSomebody) return { play: 'pushed' };
     if (verb === 'jump' && isOverboard && says(/\binto (?:the|his|her|their) (?:boat|arms|lap)/)) return undefined;
@@ -151,6 +152,7 @@ export function deedOf(told: Told): Found | undefined {
     if (manner && !(verb === 'stand' && particle !== 'up')) return manner;
     if (/^(?:sit|stand|lie|be|wait|ride|stay|share|relax|enjoy|rest)$/.test(verb)) return { play: 'feel' };
   }
+  if (isPerson && /^(?:run|walk|hurry|rush|sprint|jog)$/.test(verb) && !isOverboard) return { play: 'run' };
   if (GOES.has(verb) && !isToThing) return { play: 'go' };
   return /^(?:row|paddle|sail|steer|ride|navigate)$/.test(verb) ? { play: 'go' } : undefined;
 }

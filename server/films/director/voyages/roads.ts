@@ -15,7 +15,7 @@ const CRAFTS: readonly (readonly [RegExp, Craft])[] = [
   [/\b(?:toy|model|police|fire|racing|race|remote)\b/, 'none'],
   [/\b(?:convertibles?|cabriolets?|roadsters?|open car|mustang|cadillac)\b/, 'convertible'],
   [/\b(?:jeeps?|land ?rovers?|off-?roaders?|safari (?:car|truck)|buggy|buggies|pick-?ups?)\b/, 'jeep'],
-  [/\b(?:school bus|bus|buses|coach|minibus|camper(?: van)?|rv)\b/, 'bus'],
+  [/\b(?:school bus|bus|buses|coach|minibus|camper(?: ?van)?|vans?|caravans?|motor ?homes?|rv)\b/, 'bus'],
   [/\b(?:cars?|taxis?|cabs?|limousines?|limos?|beetle|sedan|station wagon|hatchback)\b/, 'car'],
   [/\bair ?balloons?$/, 'basket'],
   [/\brockets?\b/, 'rocket'],
@@ -31,7 +31,7 @@ const craftOf = ({ name, noun, qualities, kind, told }: Named): Craft | undefine
   return craft === 'none' ? undefined : craft;
 };
 
-const GOES = /^(?:fly|drive|race|speed|go|ride|cruise|roll|travel|come|pass|head|hurry|rush|leave|wind)$/;
+const GOES = /^(?:fly|park|start|drive|race|speed|go|ride|cruise|roll|travel|come|pass|head|hurry|rush|leave|wind)$/;
 const LANDS = /^(?:land|descend|touch|arrive|come|appear|settle|hover)$/;
 const CHASES = /^(?:chase|follow|hunt|pursue|attack|run)$/;
 const EXITS = /^(?:get|step|walk|climb|come|emerge|jump|hop|crawl|appear|exit|roll|waddle|run|fall|pop|peek|look)$/;
@@ -112,7 +112,7 @@ function deedOf(
     !where.some(({ how, id }) => /^(?:into|off|over|through)$/.test(how) && named[id]!.kind !== 'place')
   )
     return { play: 'go' };
-  if (what.includes(vessel.id) && /^(?:drive|ride|steer|fly|pilot)$/.test(verb)) return { play: 'go' };
+  if (what.includes(vessel.id) && /^(?:drive|ride|steer|fly|pilot|park|start)$/.test(verb)) return { play: 'go' };
   const manner = mannerOf(verb);
   if (where.some(({ how, id }) => id === vessel.id && !/^(?:in|on|inside|from)$/.test(how))) return undefined;
   return manner && (isIn || isOpen) ? manner : undefined;
@@ -124,7 +124,7 @@ const isAboard = ({ named: { id, bonds } }: Member, vessel: Named, events: reado
   ) ||
   events.some(
     ({ by, what, verb }) =>
-      by.includes(id) && what.includes(vessel.id) && /^(?:drive|ride|steer|race|fly|pilot)$/.test(verb),
+      by.includes(id) && what.includes(vessel.id) && /^(?:drive|ride|steer|race|fly|pilot|park|start)$/.test(verb),
   );
 
 export function overlandIn(told: Told, company: Company, wheres: Wheres): Take | undefined {

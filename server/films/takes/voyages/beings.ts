@@ -95,7 +95,7 @@ export const swim: Play = (deck, turn, part) => {
     const tall = body.one.tall * body.scale;
     // Fish come up now and then, and what is dangerous follows.
     if (!LURKS.test(body.one.name) && !body.one.isPerson) {
-      arcs(deck, body, (now / 1.7 + i * 0.4) % 1.5, half + 190 + i * 170, i % 2 ? -1 : 1);
+      arcs(deck, body, (now / 1.7 + i * 0.4) % 1.5, half + 170 + (i % 3) * 150, i % 2 ? -1 : 1);
       continue;
     }
     const near = voyage.craft === 'none' ? 0 : -half - 60 - (body.one.wide * body.scale) / 2;

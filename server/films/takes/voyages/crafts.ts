@@ -39,6 +39,7 @@ const NEEDS: Partial<Record<Craft, readonly [each: number, least: number]>> = {
   beach: [150, 260],
   basket: [96, 170],
   float: [120, 210],
+  swan: [140, 330],
   floe: [130, 300],
   cabin: [60, 420],
   surfboard: [100, 260],

@@ -11,9 +11,9 @@ import { plunge } from './falls';
 import { passby } from './inside';
 import { argue, feel, hug, kneel, look, pose, sleep, stand, wake } from './manners';
 import { fall, jump, type Play, pulled, pushed, soft } from './overboard';
-import { breakdown, chase, ditch, exit, flee, HIGH, land, liftoff, race, tow, unlock } from './overland';
+import { breakdown, chase, ditch, exit, flee, HIGH, land, liftoff, race, run, tow, unlock } from './overland';
 import { burn, go, hit, isAshore, rowing, sink, surge, tip } from './ships';
-import { steal } from './thieves';
+import { steal, swallow } from './thieves';
 import { darken, kindle } from './towers';
 import type { PlayName, Voyage } from './voyage';
 import type { Tone } from './water';
@@ -41,6 +41,8 @@ const PLAYS: Readonly<Record<PlayName, Play>> = {
   flee,
   passby,
   steal,
+  swallow,
+  run,
   race,
   tow,
   ditch,

@@ -62,4 +62,50 @@ const float = ({ half, tone }: Look): Hull => ({
   room: [-0.36, 0.36],
 });
 
-export const floating = { basket, float };
+/** White, with a crown, and two who pedal. */
+const swan = ({ half, tone }: Look): Hull => {
+  const white = tone('#F8F8FC');
+  const soft = tone('#D4DCEA');
+  return {
+    behind:
+      line(
+        `M${half * 0.72} -110Q${half * 1.3} -250 ${half * 1.0} -420Q${half * 0.84} -540 ${half * 1.12} -560`,
+        white,
+        78,
+      ) +
+      disc(half * 1.14, -556, 62, white, 54) +
+      fill(
+        `M${half * 1.3} -580Q${half * 1.62} -560 ${half * 1.56} -520Q${half * 1.4} -520 ${half * 1.28} -530Z`,
+        tone('#F08A2E'),
+      ) +
+      disc(half * 1.22, -572, 9, tone('#22202C')) +
+      fill(`M${half * 0.98} -606l-8 -54l34 26l22 -40l22 40l34 -26l-8 54Z`, tone('#F2C23A')) +
+      fill(`M${-half} -120Q0 -190 ${half} -120V0H${-half}Z`, soft) +
+      rect(-half * 0.5, -300, 60, 200, tone('#E86A8A'), 26) +
+      rect(half * 0.1, -300, 60, 200, tone('#E86A8A'), 26),
+    before:
+      fill(
+        `M${-half * 1.2} -250Q${-half * 0.9} -140 ${-half * 0.5} -130H${half * 0.7}Q${half * 1.04} -130 ${half * 1.08} -60Q${half} 60 ${half * 0.6} 70H${-half * 0.7}Q${-half * 1.16} 30 ${-half * 1.2} -250Z`,
+        white,
+      ) +
+      [0, 1, 2]
+        .map(i =>
+          line(
+            `M${-half * (0.84 - i * 0.1)} ${-110 + i * 44}Q${-half * 0.1} ${-20 + i * 30} ${half * (0.62 - i * 0.16)} ${-80 + i * 44}`,
+            soft,
+            13,
+          ),
+        )
+        .join(''),
+    rim: -126,
+    floor: -70,
+    isSeated: true,
+    room: [-0.42, 0.34],
+  };
+};
+
+export const floating = {
+  swan,
+  basket,
+  float,
+};

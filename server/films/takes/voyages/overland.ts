@@ -19,6 +19,28 @@ function runs(deck: Deck, body: Body, pace: number) {
     body.pose = { ...body.pose, legs: stride(step, 40), arms: swung(step, 44), lean: pace > 1.4 ? 14 : 4, wind: 0.5 };
 }
 
+/** As far as there is ground. */
+export const run: Play = (deck, turn, part) => {
+  const { half, hull } = deck;
+  for (const body of those(deck, turn.by)) {
+    if (body.at !== 'aboard' || part >= 1) continue;
+    if (body.stance === 'sit') body.y = hull.floor;
+    runs(deck, body, 1.8);
+    const end = half * 0.72;
+    body.flip = body.x > end;
+    body.x = mix(body.x, end, soft(part, 0, 0.8));
+    if (part > 0.8)
+      Object.assign(body, {
+        pose: {
+          arms: [
+            [16, 8],
+            [-128, -172 + 22 * Math.sin(deck.now * 9)],
+          ],
+        },
+      });
+  }
+};
+
 /** Nearer and nearer, and they look back. */
 export const chase: Play = (deck, turn, part) => {
   const { half, now, voyage } = deck;

@@ -1,7 +1,8 @@
 import { mix, type Point } from '../kit';
 import { sized } from './beings';
 import { headOf } from './bodies';
-import { type Play, react, soft, those, within } from './overboard';
+import { arcs, type Play, react, soft, those, within } from './overboard';
+import { rings, splash } from './water';
 
 /** Down from the sky, or up from below, and off with it. */
 export const steal: Play = (deck, turn, part) => {
@@ -46,4 +47,43 @@ export const steal: Play = (deck, turn, part) => {
     };
   }
   react(deck, [...turn.by, body.id, turn.what ?? -1], [thief.x, thief.y], 'laugh', part);
+};
+
+/** Up from below, over the boat, and where she was there is a ring in the water. */
+export const swallow: Play = (deck, turn, part) => {
+  const { half, now, tone, voyage, bodies } = deck;
+  const [beast] = those(deck, turn.by);
+  if (!beast) return;
+  beast.scale = Math.max(1, 1250 / beast.one.wide);
+  const isBoat = voyage.craft !== 'pier';
+  arcs(deck, beast, within(part, 0.08, 0.66), isBoat ? 0 : half, 1, 330);
+  const gone = part > 0.35;
+  for (const body of bodies.values()) {
+    if (body.at !== 'aboard' || (!isBoat && !turn.to.includes(body.id))) continue;
+    body.isBusy = true;
+    body.face = 'scream';
+    body.hands = undefined;
+    const shake = 14 * Math.sin(now * 11 + body.id);
+    body.pose = {
+      arms: [
+        [154 + shake, 162],
+        [-154 + shake, -162],
+      ],
+    };
+    if (gone) body.stance = 'gone';
+  }
+  if (gone && isBoat) deck.sunk = 900;
+  if (part < 0.66) return;
+  // It looks out once more, quite content.
+  const up = soft(part, 0.7, 0.84);
+  const tall = beast.one.tall * beast.scale;
+  Object.assign(beast, {
+    stance: 'swim',
+    at: 'water',
+    isBusy: true,
+    x: 0,
+    y: mix(tall * 1.1, tall * 0.5, up),
+    turn: -8,
+  });
+  deck.over += rings(0, 420, now, tone) + splash(0, 320, within(part, 0.66, 0.9), tone);
 };

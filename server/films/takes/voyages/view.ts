@@ -28,6 +28,7 @@ function roomOf(deck: Deck, isWhole: boolean): Room {
     right = Math.max(right, x + wide);
     high = Math.max(high, up);
   };
+  if (craft === 'swan') [right, high] = [half * 1.6, 700];
   if (craft === 'cabin') high = 560;
   if (craft === 'basket') high = isWhole ? 1400 : 1010;
   for (const body of bodies.values()) {
@@ -49,7 +50,7 @@ function roomOf(deck: Deck, isWhole: boolean): Room {
 }
 
 /** Of these one wants to see all of her. */
-const WHOLE = /^(?:go|plunge|sink|burn|tip|rise|swim)$/;
+const WHOLE = /^(?:go|plunge|sink|burn|tip|rise|swim|swallow)$/;
 
 const paths = new WeakMap<Voyage, Map<string, readonly Frame[]>>();
 
@@ -90,7 +91,10 @@ export function viewAt(scene: Scene, voyage: Voyage, deckAt: (time: number) => D
         view: viewOf(
           joined(
             [0.1, 0.3, 0.5, 0.72, 0.98].map(part =>
-              roomOf(deckAt(from + (till - from) * part), WHOLE.test(play) || isOnLand),
+              roomOf(
+                deckAt(from + (till - from) * part),
+                WHOLE.test(play) || isOnLand || voyage.turns[0]?.play === 'swim',
+              ),
             ),
           ),
         ),

@@ -62,6 +62,7 @@ lie                                              +down                       > p
 lie                                              by:alive                    > stay
 stand get rise                                   +up by:alive                > stand
 stand wait linger live stay remain exist pose    by:drawn                    > stay
+stick                                            by:drawn what:none          > stay
 stop halt pause                                  by:drawn                    > stay
 die                                              by:vehicle                  > fume
 die                                              by:alive                    > feel feel=asleep

@@ -69,6 +69,7 @@ play                                             by:musician what:none       > p
 play                                             by:animal                   > dance
 carry lift pull fly take                         by:flyer what:alive         > hoist to=what what=over
 pull drag attack grab take sink crush destroy wrap hold embrace by:kraken what:boat > haul to=what
+pull drag haul take                              +down/under by:kraken what:boat > haul to=what
 kiss cuddle nuzzle                               by:animal                   > hug to=what/with
 party feast dine celebrate                       by:animal                   > toast
 party feast celebrate                            by:many                     > toast

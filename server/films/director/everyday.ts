@@ -14,6 +14,8 @@ const WORDS = table<Readonly<Record<string, string>>>({
   brolly: 'umbrella',
   telly: 'television',
   specs: 'glasses',
+  hoover: 'vacuum cleaner',
+  hoovers: 'vacuum cleaners',
   doggo: 'dog',
   doggy: 'dog',
   kitty: 'cat',

@@ -8,6 +8,8 @@ import { feats } from './feats';
 import { joys } from './joys';
 import { mishaps } from './mishaps';
 import { outdoors } from './outdoors';
+import { plain } from './plain';
+import { plainer, unwilling } from './plainer';
 import { sports } from './sports';
 import { together } from './together';
 
@@ -18,12 +20,15 @@ import { together } from './together';
 
 // biome-ignore format: a line for each, so that two who add one don't meet
 const readers: readonly Reader[] = [
+  ...unwilling,
   ...sports,
   ...joys,
   ...mishaps,
   ...outdoors,
   ...feats,
   ...together,
+  ...plain,
+  ...plainer,
 ];
 
 export function withSetpieces(
@@ -51,6 +56,7 @@ function composed(moments: readonly Moment[], found: Found, { told, text, compan
   const events = [...shows, ...told.events.filter(one => one.verb === 'wear' && !one.phase && !one.isNot)];
   const all = new Set([...by, ...to, ...(what === undefined ? [] : [what]), ...(mount === undefined ? [] : [mount]), ...drawn]);
   for (const id of drawn) cast[id]!.part.isHidden = true;
+  for (const id of found.shows ?? []) if (members[id] && !members[id].ids.some(one => all.has(one))) members[id].isBorrowed = true;
   const isShown = ({ event, doing }: Moment) =>
     event ? events.includes(event) : [...doing.by, ...(doing.to ?? [])].every(id => all.has(id) || !cast[id]!.look);
   // Whoever else does something in it is there, too, and sees it.

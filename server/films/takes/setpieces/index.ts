@@ -9,7 +9,9 @@ import { flaring, grilling } from './fires';
 import { dancing, proposing, reuniting } from './joys';
 import type { Setpiece } from './kit';
 import { bouncing, swinging } from './play';
+import { balking, beaming, burying, coiling, hearing, scaring } from './plain';
 import { catching } from './rescues';
+import { sharing } from './shared';
 import { peering, selling } from './shops';
 import { keeping, racing, scoring } from './sports';
 import { snatching } from './thieves';
@@ -19,15 +21,20 @@ import { crossing, splashing } from './traffic';
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 const pieces: Readonly<Record<string, Setpiece>> = table({
+  balking,
+  beaming,
   benching,
   bouncing,
+  burying,
   catching,
   chasing,
+  coiling,
   crossing,
   flaring,
   dancing,
   fleeing,
   grilling,
+  hearing,
   keeping,
   lifting,
   parting,
@@ -39,8 +46,10 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   racing,
   reuniting,
   releasing,
+  scaring,
   scoring,
   selling,
+  sharing,
   sheltering,
   slipping,
   snatching,

@@ -14,6 +14,7 @@ const WORDS = table<Readonly<Record<string, string>>>({
   brolly: 'umbrella',
   telly: 'television',
   specs: 'glasses',
+  tutu: 'ballerina costume',
   hoover: 'vacuum cleaner',
   hoovers: 'vacuum cleaners',
   doggo: 'dog',

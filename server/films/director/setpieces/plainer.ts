@@ -51,6 +51,7 @@ const beaming: Reader = reading => {
     shows: event.what,
     events: besides(reading, [event], /^(?:shine|glow|hover|appear|come|be|stand|move|get|grow|gasp)$/),
     place: near ? 'field' : 'hill',
+    hour: 'night',
     isFixed: near !== undefined,
   };
 };

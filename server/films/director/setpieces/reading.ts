@@ -25,6 +25,8 @@ export interface Found {
   shows?: readonly number[];
   /** Where that is, unless the wish says so; `isFixed` if it can be nowhere else. */
   place?: string;
+  /** When it looks best, unless the wish says so. */
+  hour?: 'night' | 'day' | 'dusk';
   isFixed?: boolean;
 }
 export type Reader = (reading: Reading) => Found | undefined;

@@ -39,7 +39,7 @@ export function coiling(scene: Scene): Shown {
   const wakes = from(0.56, 0.64);
   const coil = isSnake ? undefined : aroundOf({ ...one.thing!, gait: wakes > 0.5 ? 'sit' : 'sleep' }, box);
   const breath = 1 + 0.012 * Math.sin(clock * 2.4);
-  const own = one.thing!.colour ?? (/snake|serpent|python/.test(one.thing!.name) ? '#4A9A4A' : '#8A8A8A');
+  const own = one.thing!.colour ?? (/snake|serpent|python/.test(one.thing!.name) ? '#E8B83A' : '#8A8A8A');
   // A snake has no legs: its bands are seen before what it is around.
   const [middle, r] = [box.x + box.width / 2, Math.min(box.width * 0.34, 80)];
   const band = (i: number) => {
@@ -243,8 +243,8 @@ export function hearing(scene: Scene): Shown {
   const guests = to.slice(0, 2).map((each, i) => each.draw({ x: i ? -240 : 230, y: 20, flip: !i, scale: each.isPerson ? 1 : seenAs(each, 240, 400), pose: answering(isBad ? 'look' : 'cheer', clock, knows, i) }));
   return shown(
     scene,
-    onlookers(scene, { xs: isUpright(scene) ? [-300, 300] : [-430, 430], y: -70, how: isBad ? 'look' : 'clap', part: knows }) + guests.join('') + body + (isBad ? '' : confetti(clock, knows)),
-    { left: isUpright(scene) ? -340 : -430, right: isUpright(scene) ? 340 : 430, top: -720, low: 70 },
+    (isBad || scene.isIndoors ? '' : onlookers(scene, { xs: isUpright(scene) ? [-300, 300] : [-430, 430], y: -70, how: 'clap', part: knows })) + guests.join('') + body + (isBad ? '' : confetti(clock, knows)),
+    { left: isUpright(scene) ? -340 : -430, right: isUpright(scene) ? 340 : 430, top: -690, low: isBad ? 40 : 60 },
   );
 }
 

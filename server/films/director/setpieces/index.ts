@@ -10,6 +10,7 @@ import { mishaps } from './mishaps';
 import { outdoors } from './outdoors';
 import { plain } from './plain';
 import { plainer, unwilling } from './plainer';
+import { still } from './still';
 import { sports } from './sports';
 import { together } from './together';
 
@@ -29,6 +30,7 @@ const readers: readonly Reader[] = [
   ...together,
   ...plain,
   ...plainer,
+  ...still,
 ];
 
 export function withSetpieces(
@@ -75,7 +77,7 @@ function composed(moments: readonly Moment[], found: Found, { told, text, compan
   const moved = place && (isFixed || isGuessed) ? { ...where, place, told: place, isNamed: true } : where;
   // By day one sees best what happens.
   const isDark = where.hour !== undefined || DARK.test(text);
-  const hour = isDark ? where.hour : found.hour ?? (where.seed % 4 || setFor(moved).isIndoors ? 'day' : 'dusk');
+  const hour = isDark ? (where.hour ?? found.hour) : found.hour ?? (where.seed % 4 || setFor(moved).isIndoors ? 'day' : 'dusk');
   const one: Moment = {
     doing: { deed: 'setpiece', pose, by, to, what, mount, among: [...among, ...near], told: text.slice(0, MOST) },
     event: events[0],

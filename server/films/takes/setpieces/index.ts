@@ -14,6 +14,7 @@ import { catching } from './rescues';
 import { sharing } from './shared';
 import { peering, selling } from './shops';
 import { keeping, racing, scoring } from './sports';
+import { floating, sill, sounding } from './still';
 import { snatching } from './thieves';
 import { pelting, plunging, tossing, tugging } from './throws';
 import { crossing, splashing } from './traffic';
@@ -33,6 +34,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   flaring,
   dancing,
   fleeing,
+  floating,
   grilling,
   hearing,
   keeping,
@@ -50,6 +52,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   scoring,
   selling,
   sharing,
+  sill,
+  sounding,
   sheltering,
   slipping,
   snatching,

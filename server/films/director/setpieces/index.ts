@@ -13,6 +13,7 @@ import { plainer, unwilling } from './plainer';
 import { still } from './still';
 import { sports } from './sports';
 import { together } from './together';
+import { trouble } from './trouble';
 
 /**
  * Some events are known by how all of it looks: a race has a line at its end and a crowd behind a fence. For these there is one
@@ -31,6 +32,7 @@ const readers: readonly Reader[] = [
   ...plain,
   ...plainer,
   ...still,
+  ...trouble,
 ];
 
 export function withSetpieces(

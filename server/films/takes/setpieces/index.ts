@@ -16,15 +16,18 @@ import { peering, selling } from './shops';
 import { keeping, racing, scoring } from './sports';
 import { floating, sill, sounding } from './still';
 import { snatching } from './thieves';
+import { backfiring, blowing, making, minding } from './trouble';
 import { pelting, plunging, tossing, tugging } from './throws';
 import { crossing, splashing } from './traffic';
 
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 const pieces: Readonly<Record<string, Setpiece>> = table({
+  backfiring,
   balking,
   beaming,
   benching,
+  blowing,
   bouncing,
   burying,
   catching,
@@ -39,6 +42,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   hearing,
   keeping,
   lifting,
+  making,
+  minding,
   parting,
   peering,
   pretending,

@@ -107,10 +107,13 @@ export function floating(scene: Scene): Shown {
   const isLit = [one, ...to].some(({ name }) => /candle|lantern|lamp/.test(name)) || /\b(?:candles?|lanterns?|glowing)\b/i.test(beat.told ?? '');
   const tall = one.tall * size;
   const riders = to.slice(0, 2).map((each, i) => {
-    const own = each.isPerson ? 0.5 : Math.min((tall * 0.72) / each.tall, 190 / each.wide);
-    return each.draw({ x: i ? 70 : -4, y: -tall * 0.34, scale: own, isAloft: true, pose: { face: 'glad', gaze: 0.8 } });
+    const own = each.isPerson ? 0.5 : Math.min((tall * 0.62) / each.tall, 150 / each.wide);
+    return each.draw({ x: one.wide * size * (i ? 0.24 : -0.24), y: -tall * 0.32, scale: own, isAloft: true, pose: { face: 'glad', gaze: 0.8 } });
   });
-  const body = riders.join('') + one.draw({ y: 0, scale: size, isAloft: true });
+  const isOpen = /paper/.test(one.name);
+  const hull = one.draw({ y: 0, scale: size, isAloft: true });
+  // In a paper boat one stands before its sail.
+  const body = isOpen && !isLit ? hull + riders.join('') : riders.join('') + hull;
   return shown(
     scene,
     rect(-2400, -230, 4800, 1500, deep) +

@@ -18,6 +18,7 @@ put lay rest lean                                what:head on:alive/body "should
 put place set lower                              by:alive what:worn on:own          > don what=what
 hug embrace cuddle hold                          what:alive                  > hug to=what
 hug embrace cuddle                               by:many                     > hug
+forgive thank                                    by:person what:person       > hug to=what
 hug embrace                                      what:drawn                  > hug to=what
 kiss                                             what:alive/head             > hug to=what pose=kiss
 kiss                                             by:many                     > hug pose=kiss

@@ -74,7 +74,7 @@ export function backfiring(scene: Scene): Shown {
   const [swells, bang, after] = [from(0.04, 0.42), from(0.43, 0.47), from(0.5, 0.62)];
   const x = isUpright(scene) ? 130 : 170;
   const spot: Point = [x, -230];
-  const thing = what?.thing ?? { name: 'flask' as const };
+  const thing = what?.thing ?? { name: 'alembic' as const };
   const size = one.isPerson ? 1 : seenAs(one, 380, 520);
   const px = -x * 0.8;
   const puts = {

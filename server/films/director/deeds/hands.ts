@@ -94,8 +94,8 @@ push knock tip shove sweep bat                   by:animal what:small        > t
 push shove                                       by:person what:vehicle      > push to=what
 push knock tip                                   by:alive what:small         > tip to=what
 push knock tip pull throw run bump crash         +over/down by:alive what:drawn      > tip to=what
-slide push shove                                 by:alive what:small on:any  > tip to=what
-burn char overcook scorch                        by:person what:food         > burn to=what
+knock push tip pull throw run bump crash         over:large by:alive         > tip to=over
+burn char overcook scorch                        by:person what:food         > burn by=what; feel feel=surprise to=what
 load pack stuff fill                             by:person what:drawn        > work to=what
 
 light kindle ignite                              by:alive "cigarette|pipe"   > kindle to=what
@@ -184,6 +184,7 @@ ring buzz vibrate                                by:thing                    > s
 stop park                                        by:person what:mount/vehicle > arrive mount=what
 pull push                                        by:person what:none         > feel feel=worry
 answer                                           what:phone                  > take what=what
+open                                             by:beast what:door          > open by=none to=what; look to=what
 hang                                             by:person what:drawn        > place what=what to=on
 hang                                             +up by:person               > work to=what
 use work operate steer handle fasten hold        by:person what:drawn        > work to=what

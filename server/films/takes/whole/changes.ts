@@ -84,7 +84,17 @@ export const breaking: Play = acting => {
     reaches(one, gripOf(acting, thing), done(own, 0, 0.2) * (1 - done(own, 0.5, 0.8)), 'both');
   parting({ ...acting, part: own });
 };
-const parting = happening((one, { part }) => {
+const parting = happening((one, { part, beings }) => {
+  // Whoever was on it sits in what is left.
+  const down = done(part, 0.3, 0.5) ** 2;
+  for (const other of beings.filter(({ on }) => on?.at === one.id)) {
+    if (down <= 0) continue;
+    const y = -tallOf(one) * (1 - down);
+    [other.on, other.y] = [undefined, y];
+    if (!other.one.isPerson) continue;
+    other.pose = { ...other.pose, face: 'shocked', arms: undefined };
+    if (down >= 1) [other.stance, other.y] = ['sit', 0];
+  }
   one.heldBy = undefined;
   one.split = done(part, 0.2, 0.5);
   one.turn = part < 0.2 ? 6 * Math.sin(part * 90) : 0;

@@ -83,7 +83,8 @@ export function laidOut(scene: Scene): Being[] {
     if (being.on || being.heldBy !== undefined || beings[tie.at]!.on?.at === tie.one) continue;
     being.on = perchOf(tie, beings, same.indexOf(tie), same.length);
     grown(being, beings[tie.at]!);
-    if (being.one.isPerson && isSeat(beings[tie.at]!)) being.stance = 'sit';
+    if (being.one.isPerson && isSeat(beings[tie.at]!))
+      being.stance = tie.how === 'in' && /bed$/.test(beings[tie.at]!.one.name) ? 'lie' : 'sit';
   }
   begins(scene, beings);
   furnish(scene, beings);

@@ -10,6 +10,7 @@ import { outdoors, vendors } from './outdoors';
 import type { Found, Reader, Reading } from './reading';
 import { sports } from './sports';
 import { together } from './together';
+import { waits } from './waits';
 
 /**
  * Some events are known by how all of it looks: a race has a line at its end and a crowd behind a fence. For these there is one
@@ -25,6 +26,7 @@ const readers: readonly Reader[] = [
   ...feats,
   ...together,
   ...vendors,
+  ...waits,
 ];
 
 export function withSetpieces(

@@ -19,6 +19,7 @@ import { snatching } from './thieves';
 import { pelting, plunging, tossing, tugging } from './throws';
 import { crossing, splashing } from './traffic';
 import { treed } from './treed';
+import { smashing, waiting } from './waits';
 
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
@@ -49,6 +50,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   selling,
   sheltering,
   slipping,
+  smashing,
   snatching,
   splashing,
   stunting,
@@ -56,6 +58,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   tossing,
   treed,
   tugging,
+  waiting,
 });
 
 export const setpieces = {

@@ -48,10 +48,6 @@ const ASIDES = [
   rule(
     `(?:^|[.,!;] ?)(?:he|she)(?:['’]s| is|['’]ll| will)? (?:turns?|turning|be|becoming|becomes) \\d{1,2}(?: (?:today|tomorrow|soon|(?:on|this|next) \\p{L}{3,9}))?(?=[.,!;]|$)`,
   ),
-  // "… and I can't afford Iceland."
-  rule(
-    `(?:^|[.,!?;] ?|\\b(?:and|but|so) )i (?:can['’]?t|cannot|could(?:n['’]t| not)) (?:afford|go|travel|get|be|make)(?!\\p{L})[^.!?;]{0,60}[.!?;]+ ?`,
-  ),
   // "Book trailer, fantasy romance:"
   rule(
     `(?<=^|[.!?:;,] )(?:(?:an?|the|my) )?(?:(?:dark|epic|urban|high|cosy|young adult|ya|historical|romantic|gothic) )?(?:fantasy|romance|thriller|horror|sci-?fi|science fiction|adventure|mystery|comedy|drama|fairy tale|steampunk|cyberpunk)(?: (?:romance|thriller|novel|story|book|comedy|adventure|mystery))?(?: (?:trailer|teaser|scene|intro))?: ?`,
@@ -120,13 +116,12 @@ const ASIDES = [
   ),
 ];
 
-/** "My girlfriend loves fireworks. Two people looking at them": at what she loves, and of her nothing more is told. */
+/** "My girlfriend loves fireworks. Two people looking at them": at what she loves. */
 const FOND = new RegExp(
   `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})? ${LOVES} ((?:the |her |his )?\\p{L}{3,16}(?: \\p{L}{3,16})?)(?=[.,!;]| and| but| so)([^]{5,300}?\\b(?:at|under|over|above|with|of|on|in) )(?:them|it)(?=$|[.,!?;])`,
   'iu',
 );
-const named = (wish: string) =>
-  wish.replace(FOND, (_, liked: string, between: string) => `${between.replace(/^[.,!; ]+/, '')}${liked}`);
+const named = (wish: string) => wish.replace(FOND, (whole, liked: string) => whole.replace(/\w+$/, () => liked));
 
 export function withoutAsides(wish: string): string {
   let told = named(wish);

@@ -11,8 +11,9 @@ import { accountOf } from './judging/account';
 import { asTyped, offerFor, refusalOf, shortly, UNREAD } from './judging/telling';
 import { type Verdict, verdictOn } from './judging/verdict';
 import { asDrawn } from './kinds';
-import { withMarvel } from './marvels';
-import { momentsOf } from './moments';
+import { withLitters } from './litters';
+import { marvelIn, withMarvel } from './marvels';
+import { type Moment, momentsOf } from './moments';
 import { withDeeds } from './nominal';
 import { withSayings } from './sayings';
 import { withSetpieces } from './setpieces';
@@ -74,21 +75,21 @@ function continued(before: string, told: string) {
 }
 
 function filmed(read: Told, text: string, seconds: number) {
-  const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withSayings(read)))))));
+  const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withLitters(withSayings(read))))))));
   const wheres = wheresIn(told, text);
   const company = withCostumes(told, companyOf(told, text, hashOf(text) % 997));
   const happening = withMeant(momentsOf(told, text, company, wheres), company);
-  const moments = withSetpieces(happening, told, text, company, wheres.main);
   const voyage =
     windowIn(told, company, wheres) ??
-    voyageIn(told, text, company, wheres) ??
+    // Nobody sails where astronauts are.
+    (/\b(?:astronaut|cosmonaut)s?\b/i.test(text) ? undefined : voyageIn(told, text, company, wheres)) ??
     raceIn(told, company, wheres) ??
     overlandIn(told, company, wheres);
-  const pictures = voyage
-    ? [voyage]
-    : withMarvel({ told, text, company, where: wheres.main }, moments, left =>
-        picturesOf(left, told, company, seconds),
-      );
+  const tale = { told, text, company, where: wheres.main };
+  const marvel = voyage ? undefined : marvelIn(tale);
+  const moments = marvel ? happening : withSetpieces(happening, told, text, company, wheres.main);
+  const filming = (left: readonly Moment[]) => picturesOf(left, told, company, seconds);
+  const pictures = voyage ? [voyage] : marvel ? withMarvel(marvel, tale, moments, filming) : filming(moments);
   // Where nothing happens, one looks at the place and at whoever is there.
   const takes = pictures.length ? pictures : [thereIn(company, wheres.main, text)];
   return { text, told, company, moments, where: wheres.main, takes };

@@ -4,6 +4,7 @@ import { table } from '../../../kit/table';
 const SAID = table<Readonly<Record<string, string>>>({
   windowsill: 'window sill,sill,window ledge,windowledge',
   napkin: 'serviette,napkins',
+  robovac: 'appliance',
   flask: 'experiment,chemistry set,chemicals,chemistry experiment',
   shark: 'shark fin,dorsal fin,fin',
   letter:
@@ -89,7 +90,7 @@ const SAID = table<Readonly<Record<string, string>>>({
   bottle: 'thermos,flask,water bottle,wine bottle,perfume,medicine,ketchup,vial,decanter',
   glass: 'water,drink,tumbler,glass of water',
   rope: 'cord,string,lasso,leash,cable,tether,lifeline,noose',
-  cards: 'playing card,card,ace,ace of spades,playing cards,deck of cards',
+  cards: 'poker,uno,card game,rummy,blackjack,playing card,card,ace,ace of spades,playing cards,deck of cards',
   sack: 'bag,garbage bag,sandbag,mailbag,grain sack,big bag',
   paperbag: 'paper bag,brown bag,brown paper bag,grocery bag,shopping bag,lunch bag,takeaway bag,takeout bag',
   carton: 'box,cardboard box,crate,package,parcel,cereal box',

@@ -86,8 +86,9 @@ function filmed(read: Told, text: string, seconds: number) {
     raceIn(told, company, wheres) ??
     overlandIn(told, company, wheres);
   const tale = { told, text, company, where: wheres.main };
-  const marvel = voyage ? undefined : marvelIn(tale);
-  const moments = marvel ? happening : withSetpieces(happening, told, text, company, wheres.main);
+  // A crow that steals a ring is more than a crow in the air.
+  const moments = voyage ? happening : withSetpieces(happening, told, text, company, wheres.main);
+  const marvel = voyage || moments !== happening ? undefined : marvelIn(tale);
   const filming = (left: readonly Moment[]) => picturesOf(left, told, company, seconds);
   const pictures = voyage ? [voyage] : marvel ? withMarvel(marvel, tale, moments, filming) : filming(moments);
   // Where nothing happens, one looks at the place and at whoever is there.

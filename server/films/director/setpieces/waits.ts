@@ -27,7 +27,9 @@ const waiting: Reader = reading => {
   const gifts = rest.filter(({ verb }) => /^(?:give|bring|lend|offer|share)$/.test(verb)).flatMap(({ what }) => what);
   const [gift] = membersOf(reading, gifts).filter(one => SORTS.small(one) && one.ids.length > 0);
   const what = gift?.ids[0] ?? heldIn(reading, [event]);
-  const nobody = told.named.filter(({ noun }) => /^(?:somebody|someone|nobody)$/.test(noun));
+  const nobody = told.named.filter(
+    one => /^(?:somebody|someone|nobody)\b/i.test(`${one.noun} `) || /^(?:somebody|someone|nobody)\b/i.test(one.told),
+  );
   // A dog's tram, and whom they wait for without ever seeing them.
   const awaited = event.where.filter(({ how }) => how === 'for').map(({ id }) => id);
   return {

@@ -7,9 +7,13 @@ import { feats } from './feats';
 import { joys } from './joys';
 import { mishaps } from './mishaps';
 import { outdoors, vendors } from './outdoors';
+import { plain } from './plain';
+import { plainer, unwilling } from './plainer';
 import type { Found, Reader, Reading } from './reading';
 import { sports } from './sports';
+import { still } from './still';
 import { together } from './together';
+import { trouble } from './trouble';
 import { waits } from './waits';
 
 /**
@@ -19,6 +23,7 @@ import { waits } from './waits';
 
 // biome-ignore format: a line for each, so that two who add one don't meet
 const readers: readonly Reader[] = [
+  ...unwilling,
   ...sports,
   ...joys,
   ...mishaps,
@@ -27,6 +32,10 @@ const readers: readonly Reader[] = [
   ...together,
   ...vendors,
   ...waits,
+  ...plain,
+  ...plainer,
+  ...still,
+  ...trouble,
 ];
 
 export function withSetpieces(
@@ -66,6 +75,8 @@ function composed(moments: readonly Moment[], found: Found, { told, text, compan
     ...drawn,
   ]);
   for (const id of drawn) cast[id]!.part.isHidden = true;
+  for (const id of found.shows ?? [])
+    if (members[id] && !members[id].ids.some(one => all.has(one))) members[id].isBorrowed = true;
   const isShown = ({ event, doing }: Moment) =>
     event ? events.includes(event) : [...doing.by, ...(doing.to ?? [])].every(id => all.has(id) || !cast[id]!.look);
   // Whoever else does something in it is there, too, and sees it.
@@ -87,7 +98,9 @@ function composed(moments: readonly Moment[], found: Found, { told, text, compan
   const moved = place && (isFixed || isGuessed) ? { ...where, place, told: place, isNamed: true } : where;
   // By day one sees best what happens.
   const isDark = where.hour !== undefined || DARK.test(text);
-  const hour = isDark ? where.hour : where.seed % 4 || setFor(moved).isIndoors ? 'day' : 'dusk';
+  const hour = isDark
+    ? (where.hour ?? found.hour)
+    : (found.hour ?? (where.seed % 4 || setFor(moved).isIndoors ? 'day' : 'dusk'));
   const one: Moment = {
     doing: { deed: 'setpiece', pose, by, to, what, mount, among: [...among, ...near], told: text.slice(0, MOST) },
     event: events[0],

@@ -26,6 +26,8 @@ const TRADES: Places = [
   ['spaceship', 'astronaut cosmonaut spacesuit hyperspace reactor pod cryosleep'],
   ['cockpit', 'pilot cockpit'],
   ['space', 'spaceship starship spacecraft rocket galaxy asteroid comet satellite shuttle moon'],
+  // Nobody sees these from a sofa.
+  ['hill', 'firework fireworks rainbow aurora ufo eclipse tornado'],
   ['ship deck', 'pirate sailor mast helm anchor deckhand'],
   ['lake', 'fisherman ferryman canoe rowboat oar'],
   ['under water', 'diver mermaid shark jellyfish submarine octopus coral'],
@@ -77,7 +79,8 @@ const HOMES: Places = [
   ['school hallway', 'locker'],
   ['bedroom', 'bed pillow wardrobe nightcap blanket'],
   ['office', 'boss telephone typewriter desk secretary computer'],
-  ['bathroom', 'bathtub shower toothbrush razor'],
+  ['bathroom', 'bathtub shower toothbrush razor shave'],
+  ['kitchen', 'milk soup sandwich breakfast cereal cheese potato onion egg omelette toast spaghetti salad'],
   ['abandoned house', 'ghost séance'],
   [
     'living room',
@@ -155,6 +158,7 @@ export function hauntsOf(all: readonly Named[], events: readonly Event[], isOut 
       ...events.map(({ told: words }) =>
         /\b(?:comes?|came|coming|gets?|returns?) home\b/.test(words) ? 'homecoming' : '',
       ),
+      ...events.map(({ told: words }) => (/\bbrush\w* (?:\w+ )?teeth\b/.test(words) ? 'toothbrush' : '')),
       // A polar bear is in no wood.
       ...named.flatMap(({ qualities }) => qualities.filter(one => /^(?:polar|arctic)$/.test(one))),
     ].map(word => word.toLowerCase()),

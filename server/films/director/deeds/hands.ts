@@ -145,7 +145,9 @@ play                                             by:music                    > p
 play                                             by:alive what:game          > work to=what
 knit sew embroider                               by:person                   > work to=what tool=knitting
 clean wash wipe polish scrub dust oil rinse mend by:alive what:drawn         > work to=what
+peel                                         by:alive what:drawn         > work to=what tool=knife
 wipe wash brush                                  by:alive off:drawn          > work to=off
+brush scrub clean                                by:person "teeth"           > work tool=toothbrush
 brush comb                                       by:person                   > work to=what tool=hairbrush
 sweep mop rake                                   by:person                   > work to=what tool=broom
 fish angle                                       by:alive                    > work tool=fishingrod

@@ -58,6 +58,7 @@ const SAID = table<Readonly<Record<string, string>>>({
   hound: 'puppy,pup,doggy,hunting dog,greyhound,dachshund',
   grill: 'barbecue,bbq,barbeque,barbecue grill,charcoal grill',
   stall: 'market stall,stand,lemonade stand,food stand,hot dog stand,ice cream stand,flower stall,kiosk',
+  icecreamtruck: 'ice cream truck,ice cream van,ice-cream truck,ice-cream van,icecream truck,icecream van',
   goalposts: 'goal,football goal,soccer goal,goal post',
   irongate: 'gate,gates,iron gate,iron gates,garden gate,graveyard gate',
   house: 'building,edifice,tavern,inn,restaurant,cafe,abbey building',

@@ -70,6 +70,9 @@ export function boxOf(being: Being, { seen, footOf }: Drawn, deed?: Deed): Box {
 /** So near it comes at most, beside where everybody is seen; and never so near that one doesn't know where one is. */
 const [NEARER, NEAREST] = [2.3, 3];
 
+/** So much of a tall picture is ground at most, and so far down places are drawn. */
+const [LOW, DEEP] = [0.4, 540];
+
 /** All of these are in the picture. */
 export function viewOf({ side, top }: Pick<Scene, 'side' | 'top'>, boxes: readonly Box[], whole?: View): View {
   if (!boxes.length) return whole ?? { x: 0, y: -top * 0.444, zoom: 1, isExact: true };
@@ -82,10 +85,11 @@ export function viewOf({ side, top }: Pick<Scene, 'side' | 'top'>, boxes: readon
   const foot = all - top;
   const near = Math.min((2 * side * (isTall ? 0.96 : 0.86)) / (right - left), (all * 0.84) / Math.max(60, low - up));
   const most = whole ? Math.max(whole.zoom, Math.min(NEAREST, whole.zoom * NEARER)) : low - up < 200 ? 3.2 : 2;
-  const zoom = Math.max(whole ? whole.zoom : 0.4, Math.min(most, near));
+  const zoom = Math.max(whole ? whole.zoom : isTall ? 0.6 : 0.4, Math.min(most, near));
   const half = all / zoom / 2;
-  // The ground is never higher in the picture than it has to be.
-  const y = Math.min((up + low) / 2, foot / zoom - half);
+  // The ground is never higher in a wide picture than it has to be; a tall one would be all sky, and has them near its middle.
+  const room = isTall ? Math.min(DEEP, (all * LOW * (1 - ((low - up) * zoom) / all)) / zoom) : 0;
+  const y = Math.min((up + low) / 2, Math.min(DEEP + 100, Math.max(foot / zoom, room)) - half);
   return { x: (left + right) / 2, y, zoom, isExact: true };
 }
 

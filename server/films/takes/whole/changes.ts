@@ -5,6 +5,7 @@ import { type Acting, comes, gripOf, looksAt, type Play, passing, reaches, walks
 import { type Being, tallOf, wideOf } from './being';
 import { isHung } from './hung';
 import { looking } from './selves';
+import { arriving } from './ways';
 
 /** What becomes of things and people in a picture that goes on. */
 
@@ -19,7 +20,16 @@ export const happening =
     for (const one of by) if (one.one.isPerson && things[0]) looksAt(acting, one, things[0]);
   };
 
-export const appearing = happening((one, { part }) => {
+/** Out of nothing: others come in. */
+const SUDDEN =
+  /\b(?:magic\w*|poof|smoke|thin air|nowhere|teleport\w*|materiali[sz]\w*|conjur\w*|summon\w*|spell|flash)\b/;
+export const appearing: Play = acting => {
+  const { by, beat } = acting;
+  const isUsual = by.length > 0 && by.every(({ one }) => one.isPerson && !one.look?.described?.isSpectral);
+  if (isUsual && !SUDDEN.test(beat.told ?? '')) arriving(acting);
+  else emerging(acting);
+};
+const emerging = happening((one, { part }) => {
   one.isThere = true;
   one.opacity *= done(part, 0.12, 0.24);
   one.puff = part / 0.42;

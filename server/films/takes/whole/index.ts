@@ -188,7 +188,7 @@ const NEAR = /^(?:before|behind|beside|under|on)$/;
 const OUTWARD = /^(?:leave|arrive|exit|enter|soar|go|chase|follow)$/;
 
 /** So large somebody still is among the others, beside how they would be alone. */
-const AMONG = 0.58;
+const AMONG = 0.5;
 
 /** Where the camera is for each act: it is known before anything moves. */
 const paths = new WeakMap<readonly Act[], Map<string, readonly Frame[]>>();

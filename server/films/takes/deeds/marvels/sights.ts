@@ -333,16 +333,14 @@ export function beacon(scene: Scene): Shown {
   const peak = source ? -source.tall * size : 0;
   const [shakes, on] = [from(0.08, 0.2) * (1 - from(0.36, 0.42)), from(0.34, 0.46)];
   const wide = 70 * on * (1 + 0.06 * Math.sin(now * 21));
-  const people = by
-    .slice(0, 3)
-    .map((one: Player, i) =>
-      one.draw({
-        x: -side * 0.6 + i * 170,
-        y: 110,
-        scale: Math.min(0.8, 380 / one.tall),
-        pose: { isBehind: true, nod: -14 * on, wind: 0.5 * on, wave: now },
-      }),
-    );
+  const people = by.slice(0, 3).map((one: Player, i) =>
+    one.draw({
+      x: -side * 0.6 + i * 170,
+      y: 110,
+      scale: Math.min(0.8, 380 / one.tall),
+      pose: { isBehind: true, nod: -14 * on, wind: 0.5 * on, wave: now },
+    }),
+  );
   return {
     drawing:
       rect(-3000, -3000, 6000, 6000, '#0A0A28', 0, { opacity: 0.45 }) +

@@ -233,7 +233,7 @@ const sexIn = (text: string): Named['sex'] => {
 };
 
 /** In space nobody sails. */
-const SPACE = /\b(?:space|hyperspace|planets?|galaxy|galactic|starship|asteroids?|orbit)\b/i;
+const SPACE = /\b(?:space|hyperspace|astronauts?|cosmonauts?|planets?|galaxy|galactic|starship|asteroids?|orbit)\b/i;
 const SHIP = /^(?:ship|warship|shuttle|vessel|freighter|cruiser|fighter|fleet|craft|transport)$/;
 const FLEETS = /^(?:fleet|armada)$/;
 

@@ -220,7 +220,11 @@ const sheOf = ({ sex, called = '' }: Named) => {
 
 /** "My husband and I": mostly she says so. */
 const isHer = (text: string) =>
-  /\bmy (?:husband|boyfriend|hubby)\b/i.test(text) ? true : /\bmy (?:wife|girlfriend|gf)\b/i.test(text) ? false : undefined;
+  /\bmy (?:husband|boyfriend|hubby)\b/i.test(text)
+    ? true
+    : /\bmy (?:wife|girlfriend|gf)\b/i.test(text)
+      ? false
+      : undefined;
 
 /** Of whom a text tells that has only one person. */
 const sexIn = (text: string): Named['sex'] => {
@@ -257,7 +261,7 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
     OLD.test(one)
       ? one
       : AGED.test(one)
-        ? `${one}${/\bhair|hood|helmet|mask\b/.test(one) ? '' : hairOf(one, nth)}`
+        ? `${one}${/\bhair|hood|helmet|mask\b/.test(one) ? '' : HAIRS[nth % HAIRS.length]}`
         : one.replace(/^an? /, () => `a ${AGES[nth % AGES.length]}`);
   if (member)
     return times(CROWD, nth =>
@@ -286,7 +290,10 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
           isCrowd,
           isAsleep,
           // Of two farmers one may be a woman.
-          she: sheOf(named) ?? (/^(?:I|me)$/i.test(named.name) ? isHer(text) : undefined) ?? (many > 1 && !MANLY.test(noun) ? (film + nth) % 2 === 0 : undefined),
+          she:
+            sheOf(named) ??
+            (/^(?:I|me)$/i.test(named.name) ? isHer(text) : undefined) ??
+            (many > 1 && !MANLY.test(noun) ? (film + nth) % 2 === 0 : undefined),
         },
         text,
         film,
@@ -335,13 +342,6 @@ export const withMeant = <Moment extends { doing: Doing }>(moments: readonly Mom
     const id = known < 0 ? cast.push({ told: part.told, noun, name: thing.name, thing, high, part }) - 1 : known;
     return { ...moment, doing: { ...moment.doing, [as]: as === 'what' || as === 'mount' ? id : [id] } };
   });
-
-/** No child's hair is grey. */
-const hairOf = (told: string, nth: number) =>
-  HAIRS[
-    nth %
-      (/\b(?:child\w*|kids?|boys?|girls?|school\w+|pupils?|toddlers?|bab(?:y|ies))\b/i.test(told) ? 4 : HAIRS.length)
-  ];
 
 const isPersonal = ({ kind }: Named) => kind === 'person';
 

@@ -17,8 +17,11 @@ export interface Sheet {
   isEndless?: boolean;
 }
 
+/** In a small picture the camera comes so much nearer that one would see the pixels of a place. */
+const NEARER = 1.3;
+
 /** Whatever is far away needs no sharp edges, and half the memory. */
-const scaleFor = (far: number, unit: number) => unit * (far > 0.7 ? 0.8 : 1);
+const scaleFor = (far: number, unit: number) => unit * (unit < 0.6 ? NEARER : 1) * (far > 0.7 ? 0.8 : 1);
 
 /** A larger picture is drawn again and again by whoever makes pixels of it. */
 const MOST = 1900;

@@ -50,6 +50,7 @@ steal take abduct kidnap grab                    "ufo|ufos|flying_saucer" what:a
 practise practice train                          by:many "swords?|fencing|fight\\w*" > fight
 play                                             by:alive "football|soccer"  > kick what=+ball
 beat win defeat                                  "game|games|chess|cards|race|poker|match|contest|tournament" by:alive > pose pose=up
+win                                              by:alive                    > pose pose=up
 score shoot                                      by:player                   > kick what=+ball
 stab slay kill defeat murder                     by:alive what:alive         > strike to=what; fall by=what way=down
 shoot fire aim                                   by:alive                    > shoot to=what/at

@@ -6,7 +6,10 @@ import type { Member } from '../cast';
 
 const CRAFTS: readonly (readonly [RegExp, Craft])[] = [
   [/\b(?:paper|toy|gravy|model) (?:boat|ship)\b|^(?:air|space|star)ship$|^(?:lego|bottle) /, 'none'],
-  [/\b(?:inflatable|lilo|air (?:mattress|bed)|(?:rubber|swim(?:ming)?|pool) (?:ring|float|tube|flamingo|unicorn|duck)|inner tube)\b/, 'float'],
+  [
+    /\b(?:inflatable|lilo|air (?:mattress|bed)|(?:rubber|swim(?:ming)?|pool) (?:ring|float|tube|flamingo|unicorn|duck)|inner tube)\b/,
+    'float',
+  ],
   [/\b(?:hot[- ]?)?air ?balloons?$|\bballoon (?:basket|gondola)\b/, 'basket'],
   [/\bgondolas?\b/, 'gondola'],
   [/\b(?:canoes?|kayaks?)\b/, 'canoe'],
@@ -15,7 +18,10 @@ const CRAFTS: readonly (readonly [RegExp, Craft])[] = [
   [/\bbarges?\b/, 'barge'],
   [/\b(?:sail(?:ing)?[- ]?boats?|yachts?|catamarans?|dinghy with a sail)\b/, 'sailboat'],
   [/\b(?:fishing (?:boat|ship|vessel|cutter)|trawlers?|cutters?|tugs?|tugboats?)\b/, 'trawler'],
-  [/\b(?:ferr(?:y|ies)|ferryboats?|cruise ships?|ocean liners?|liners?|steamers?|steamships?|cruise|titanic)\b/, 'ferry'],
+  [
+    /\b(?:ferr(?:y|ies)|ferryboats?|cruise ships?|ocean liners?|liners?|steamers?|steamships?|cruise|titanic)\b/,
+    'ferry',
+  ],
   [/\b(?:pirate ships?|galleons?|sailing ships?|frigates?|tall ships?|ships?)\b/, 'galleon'],
   [/\b(?:boats?|rowboats?|dinghy|dinghies|lifeboats?|punts?|skiffs?)\b/, 'rowboat'],
   [/\b(?:icebergs?|ice floes?|floes?)\b/, 'floe'],
@@ -64,4 +70,6 @@ const PARTS: Partial<Record<Craft, RegExp>> = {
   basket: /^(?:basket|balloon|air)$/,
 };
 export const isPartOf = (craft: Craft, { noun }: Named) =>
-  (PARTS[craft] ?? /^(?:oars?|paddles?|bow|stern)$/).test(noun) || noun === 'lighthouse' || /^(?:rod|line|fishing ?rod)$/.test(noun);
+  (PARTS[craft] ?? /^(?:oars?|paddles?|bow|stern)$/).test(noun) ||
+  noun === 'lighthouse' ||
+  /^(?:rod|line|fishing ?rod)$/.test(noun);

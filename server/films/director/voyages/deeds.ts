@@ -85,10 +85,17 @@ export function deedOf(told: Told): Found | undefined {
   const { verb, particle = '', how } = event;
   const says = (word: RegExp) => word.test(event.told);
   if (isLight) {
-    if (/^(?:out|off)$/.test(particle) || /^(?:die|fail|vanish|stop|disappear|flicker)$/.test(verb)) return { play: 'darken' };
-    if (/^(?:on|up)$/.test(particle) || /^(?:shine|light|flash|return|glow|start)$/.test(verb)) return { play: 'light' };
+    if (/^(?:out|off)$/.test(particle) || /^(?:die|fail|vanish|stop|disappear|flicker)$/.test(verb))
+      return { play: 'darken' };
+    if (/^(?:on|up)$/.test(particle) || /^(?:shine|light|flash|return|glow|start)$/.test(verb))
+      return { play: 'light' };
   }
-  if (told.isWave) return /^(?:hit|crash|come|break|roll|swallow|wash|engulf|sweep|rise|slam|smash|splash|knock|tower|catch)$/.test(verb) ? { play: 'surge' } : undefined;
+  if (told.isWave)
+    return /^(?:hit|crash|come|break|roll|swallow|wash|engulf|sweep|rise|slam|smash|splash|knock|tower|catch)$/.test(
+      verb,
+    )
+      ? { play: 'surge' }
+      : undefined;
   if (told.isOverFalls && (GOES.has(verb) || FALLS.has(verb) || /^(?:tip|plunge|drop)$/.test(verb)))
     return { play: 'plunge', ...(says(/\bscream|shout|yell/i) && { face: 'scream' as const }) };
   if (isSwimmer) {
@@ -107,11 +114,13 @@ export function deedOf(told: Told): Found | undefined {
   }
   if (HITS.test(verb) && (isBoat || isNobody || isPerson) && (isToThing || told.isAimed)) return { play: 'hit' };
   if (isPerson && /^(?:capsize|overturn)$/.test(verb)) return { play: 'tip' };
-  if (verb === 'fish') return event.where.some(one => one.how === 'for') ? { play: 'catch', face: 'cheer' } : { play: 'fish' };
+  if (verb === 'fish')
+    return event.where.some(one => one.how === 'for') ? { play: 'catch', face: 'cheer' } : { play: 'fish' };
   if (isOverboard && isToSomebody && PUSHES.has(verb)) return { play: 'pushed' };
   if (isOverboard && isToSomebody && PULLS.has(verb)) return { play: 'pulled' };
   // "Pulls and pulls": something is on the line.
-  if (isPerson && /^(?:pull|tug|reel)$/.test(verb) && !isToSomebody && !isOverboard) return { play: 'catch', face: 'puzzled' };
+  if (isPerson && /^(?:pull|tug|reel)$/.test(verb) && !isToSomebody && !isOverboard)
+    return { play: 'catch', face: 'puzzled' };
   if (isNobody && isToThing && isOverboard && PULLS.has(verb)) return { play: 'drop', pose: 'snatch' };
   if (isToThing && !isToSomebody) {
     if (FETCHES.test(verb)) return { play: 'fetch' };
@@ -125,7 +134,11 @@ export function deedOf(told: Told): Found | undefined {
     if (FALLS.has(verb)) return { play: 'fall' };
   }
   if (/^(?:fall|be|get)$/.test(verb) && (how.includes('asleep') || says(/\basleep\b/))) return { play: 'sleep' };
-  if (/^(?:go|get)$/.test(verb) && says(/\b(?:crazy|wild|nuts|mad)(?= *(?:$|[,.!?]| and\b| with\b| when\b| as\b| for\b))/)) return { play: 'pose', pose: 'up', face: 'cheer' };
+  if (
+    /^(?:go|get)$/.test(verb) &&
+    says(/\b(?:crazy|wild|nuts|mad)(?= *(?:$|[,.!?]| and\b| with\b| when\b| as\b| for\b))/)
+  )
+    return { play: 'pose', pose: 'up', face: 'cheer' };
   if (isPerson && (verb !== 'rise' || particle === 'up')) {
     const manner = manners.get(verb);
     if (manner && !(verb === 'stand' && particle !== 'up')) return manner;

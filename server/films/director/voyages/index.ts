@@ -32,7 +32,10 @@ function craftIn({ named, events }: Told, living: readonly Member[]): Afloat | u
   if (living.some(one => /^(?:fisherman|fisher|angler)$/.test(one.named.noun))) return { craft: 'rowboat' };
   if (living.length && events.some(event => isWet(event) && IN.test(event.verb)))
     return { craft: living.some(one => SAILORS.test(one.named.noun)) ? 'rowboat' : 'pier' };
-  if (named.some(({ noun }) => noun === 'lighthouse') && events.some(({ by }) => by.some(id => LIGHT.test(named[id]!.noun) || /^(?:wave|tsunami)$/.test(named[id]!.noun))))
+  if (
+    named.some(({ noun }) => noun === 'lighthouse') &&
+    events.some(({ by }) => by.some(id => LIGHT.test(named[id]!.noun) || /^(?:wave|tsunami)$/.test(named[id]!.noun)))
+  )
     return { craft: 'none' };
   return undefined;
 }
@@ -44,7 +47,13 @@ const LIGHT = /^(?:light|lamp|lighthouse|beam|beacon)$/;
 const apart = (event: Event): Event[] =>
   event.through && !LETS.test(event.through.verb)
     ? [
-        { ...event, verb: event.through.verb, by: event.through.by, what: event.by.filter(id => !event.through!.by.includes(id)), through: undefined },
+        {
+          ...event,
+          verb: event.through.verb,
+          by: event.through.by,
+          what: event.by.filter(id => !event.through!.by.includes(id)),
+          through: undefined,
+        },
         event,
       ]
     : [event];
@@ -55,7 +64,11 @@ export function voyageIn(given: Told, text: string, company: Company, wheres: Wh
   const { named, events, sights } = told;
   const { cast } = company;
   // His line is no more alive than he is a line.
-  const members = company.members.map(one => (one.isBorrowed ? { ...one, ids: one.named.kind === 'part' ? one.ids : [], isAlive: one.named.kind === 'part' } : one));
+  const members = company.members.map(one =>
+    one.isBorrowed
+      ? { ...one, ids: one.named.kind === 'part' ? one.ids : [], isAlive: one.named.kind === 'part' }
+      : one,
+  );
   const isToldOf = ({ id }: Named) =>
     events.some(({ by, what, to, where }) => [...by, ...what, ...to, ...where.map(one => one.id)].includes(id)) ||
     sights.some(({ ids }) => ids.includes(id)) ||
@@ -92,7 +105,9 @@ export function voyageIn(given: Told, text: string, company: Company, wheres: Wh
   const ids = (all: readonly Member[]) => all.flatMap(one => one.ids);
 
   const found = events.flatMap(event =>
-    event.isNot || event.by.some(id => WORDS.test(named[id]!.noun)) ? [] : [{ event, done: doneIn(event, told, company, vessel) }],
+    event.isNot || event.by.some(id => WORDS.test(named[id]!.noun))
+      ? []
+      : [{ event, done: doneIn(event, told, company, vessel) }],
   );
   const known = found.filter((one): one is { event: Event; done: Found } => one.done !== undefined);
   // What a wish ends in is what it is for.
@@ -105,7 +120,9 @@ export function voyageIn(given: Told, text: string, company: Company, wheres: Wh
   const boat = vessel ? members[vessel.id]!.ids.slice(0, 1) : [];
   const things = known.flatMap(({ event: { what, by, where } }) =>
     [...what, ...by, ...where.map(({ id }) => id)].flatMap(id =>
-      members[id]!.isAlive || id === vessel?.id ? [] : [members[id]!, meantBy(members[id]!, members)].flatMap(one => one.ids.slice(0, 1)),
+      members[id]!.isAlive || id === vessel?.id
+        ? []
+        : [members[id]!, meantBy(members[id]!, members)].flatMap(one => one.ids.slice(0, 1)),
     ),
   );
   const there = [
@@ -126,12 +143,15 @@ export function voyageIn(given: Told, text: string, company: Company, wheres: Wh
       const thing = aims.find(id => id !== vessel?.id && (!members[id]!.isAlive || done.play === 'catch'));
       const isFallen = done.play === 'fall' && event.by.length > 0 && event.by.every(id => !members[id]!.isAlive);
       // A canoe argues as little as it sleeps: whoever is in it does.
-      const doers = HUMAN.test(done.play) && event.by.every(id => id === vessel?.id) ? link(ids(crew)) : linked(event.by);
+      const doers =
+        HUMAN.test(done.play) && event.by.every(id => id === vessel?.id) ? link(ids(crew)) : linked(event.by);
       return {
         ...done,
         ...(isFallen && { play: 'drop' as const }),
         by: isFallen ? [] : doers,
-        to: linked([...event.what, ...event.to, ...event.where.map(({ id }) => id)].filter(id => members[id]!.isAlive)).filter(id => !doers.includes(id)),
+        to: linked(
+          [...event.what, ...event.to, ...event.where.map(({ id }) => id)].filter(id => members[id]!.isAlive),
+        ).filter(id => !doers.includes(id)),
         what: isFallen ? doers[0] : thing === undefined ? undefined : link(meantBy(members[thing]!, members).ids)[0],
       };
     }),
@@ -158,7 +178,11 @@ export function voyageIn(given: Told, text: string, company: Company, wheres: Wh
   };
   return {
     ...placed(onWater(wheres.main, afloat, text)),
-    cast: there.map(id => ({ ...cast[id]!, mount: undefined, part: { ...cast[id]!.part, heldBy: undefined, on: undefined } })),
+    cast: there.map(id => ({
+      ...cast[id]!,
+      mount: undefined,
+      part: { ...cast[id]!.part, heldBy: undefined, on: undefined },
+    })),
     before: [],
     after: [],
     voyage,
@@ -188,13 +212,16 @@ function doneIn(event: Event, { named }: Told, { members }: Company, vessel?: Na
     isLight: doers.some(one => LIGHT.test(one.named.noun)),
     isToSomebody: of([...what, ...to]).some(one => one.isAlive),
     isToThing: of(what).some(one => !one.isAlive && one.named.id !== vessel?.id),
-    isAimed: where.some(({ how, id }) => /^(?:for|into|against|on|towards?|to)$/.test(how) && OBSTACLES.test(named[id]!.noun)),
+    isAimed: where.some(
+      ({ how, id }) => /^(?:for|into|against|on|towards?|to)$/.test(how) && OBSTACLES.test(named[id]!.noun),
+    ),
     isOverboard:
       /\boverboard\b/i.test(told) ||
       where.some(one => /^(?:into|in|off|out of|over|from|onto|to)$/.test(one.how) && isWet(one)) ||
       (/^(?:in|off|over|out)$/.test(particle) && !where.length),
     isOverFalls:
-      falls && where.some(({ how, id }) => /^(?:over|down|off|into|towards?)$/.test(how) && named[id]!.noun === 'waterfall'),
+      falls &&
+      where.some(({ how, id }) => /^(?:over|down|off|into|towards?)$/.test(how) && named[id]!.noun === 'waterfall'),
   });
 }
 
@@ -207,8 +234,19 @@ const QUIET = /^(?:rowboat|canoe|raft)$/;
 function onWater(where: Place, { craft }: Afloat, text: string): Place {
   const place = where.place ?? '';
   const usual =
-    craft === 'basket' ? 'mountains' : /\b(?:river|stream|rapids)\b/i.test(text) ? 'river' : QUIET.test(craft) ? 'lake' : 'sea';
+    craft === 'basket'
+      ? 'mountains'
+      : /\b(?:river|stream|rapids)\b/i.test(text)
+        ? 'river'
+        : QUIET.test(craft)
+          ? 'lake'
+          : 'sea';
   const isDry = !place || !where.isNamed || DRY.test(place);
   const isSea = /\b(?:sea|ocean|overboard|cliff|beach|coast|lighthouse)\b/i.test(text);
-  return { ...where, place: isDry ? (isSea ? 'sea' : usual) : place, told: isDry ? '' : where.told, company: isDry ? ['boat'] : [...where.company, 'boat'] };
+  return {
+    ...where,
+    place: isDry ? (isSea ? 'sea' : usual) : place,
+    told: isDry ? '' : where.told,
+    company: isDry ? ['boat'] : [...where.company, 'boat'],
+  };
 }

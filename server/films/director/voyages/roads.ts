@@ -52,11 +52,22 @@ interface Known {
   isOpen: boolean;
 }
 
-function deedOf(event: Event, { told: { named }, company: { members }, crew, vessel, craft, isOpen }: Known): Found | undefined {
+function deedOf(
+  event: Event,
+  { told: { named }, company: { members }, crew, vessel, craft, isOpen }: Known,
+): Found | undefined {
   const { verb, particle = '', by, what, where } = event;
   const isBoat = by.length > 0 && by.every(id => id === vessel.id);
-  const isOut = OUT.test(particle) || where.some(({ how, id }) => /^(?:out of|from|off|of)$/.test(how) && (id === vessel.id || DOORS.test(named[id]!.noun)));
-  if (by.some(id => DOORS.test(named[id]!.noun)) || (isBoat && verb === 'open') || (verb === 'open' && what.some(id => DOORS.test(named[id]!.noun))))
+  const isOut =
+    OUT.test(particle) ||
+    where.some(
+      ({ how, id }) => /^(?:out of|from|off|of)$/.test(how) && (id === vessel.id || DOORS.test(named[id]!.noun)),
+    );
+  if (
+    by.some(id => DOORS.test(named[id]!.noun)) ||
+    (isBoat && verb === 'open') ||
+    (verb === 'open' && what.some(id => DOORS.test(named[id]!.noun)))
+  )
     return /^(?:open|slide|swing|lower|drop|fall)$/.test(verb) && craft === 'saucer' ? { play: 'unlock' } : undefined;
   const isIntoWater =
     PLUNGES.test(verb) && where.some(({ how, id }) => /^(?:into|in|off)$/.test(how) && DEEP.test(named[id]!.noun));
@@ -64,19 +75,36 @@ function deedOf(event: Event, { told: { named }, company: { members }, crew, ves
   if (isBoat) {
     if (isFromAbove(craft)) return LANDS.test(verb) ? { play: 'land' } : undefined;
     if (/^(?:break|die|stall|smoke|steam)$/.test(verb)) return { play: 'breakdown' };
-    return GOES.test(verb) && !where.some(({ how, id }) => /^(?:into|off|over|against)$/.test(how) || (how === 'through' && named[id]!.kind !== 'place')) && !/^(?:away|off|up|over)$/.test(particle)
+    return GOES.test(verb) &&
+      !where.some(
+        ({ how, id }) => /^(?:into|off|over|against)$/.test(how) || (how === 'through' && named[id]!.kind !== 'place'),
+      ) &&
+      !/^(?:away|off|up|over)$/.test(particle)
       ? { play: 'go' }
       : undefined;
   }
   const alive = by.length > 0 && by.every(id => members[id]!.isAlive);
   if (!alive) return undefined;
   const isIn = by.every(id => crew.includes(members[id]!));
-  if (CHASES.test(verb) && (what.includes(vessel.id) || where.some(({ how, id }) => how === 'after' && id === vessel.id)))
+  if (
+    CHASES.test(verb) &&
+    (what.includes(vessel.id) || where.some(({ how, id }) => how === 'after' && id === vessel.id))
+  )
     return { play: 'chase' };
   if (/^(?:pull|tow|drag|haul|push)$/.test(verb) && what.includes(vessel.id)) return { play: 'tow' };
   if (EXITS.test(verb) && isOut && isFromAbove(craft)) return { play: 'exit' };
-  if (FLEES.test(verb) && (/^(?:away|off)$/.test(particle) || /^(?:flee|scatter|escape)$/.test(verb)) && isFromAbove(craft)) return { play: 'flee' };
-  if (GOES.test(verb) && (isIn || what.includes(vessel.id)) && !where.some(({ how }) => /^(?:into|off|over|through)$/.test(how))) return { play: 'go' };
+  if (
+    FLEES.test(verb) &&
+    (/^(?:away|off)$/.test(particle) || /^(?:flee|scatter|escape)$/.test(verb)) &&
+    isFromAbove(craft)
+  )
+    return { play: 'flee' };
+  if (
+    GOES.test(verb) &&
+    (isIn || what.includes(vessel.id)) &&
+    !where.some(({ how }) => /^(?:into|off|over|through)$/.test(how))
+  )
+    return { play: 'go' };
   if (what.includes(vessel.id) && /^(?:drive|ride|steer)$/.test(verb)) return { play: 'go' };
   const manner = mannerOf(verb);
   return manner && (isIn || isOpen) ? manner : undefined;
@@ -85,7 +113,10 @@ function deedOf(event: Event, { told: { named }, company: { members }, crew, ves
 const isAboard = ({ named: { id, bonds } }: Member, vessel: Named, events: readonly Event[]) =>
   [...bonds, ...events.filter(({ by }) => by.includes(id)).flatMap(({ where }) => where)].some(
     bond => bond.id === vessel.id && /^(?:in|on|inside|aboard|with|like)$/.test(bond.how),
-  ) || events.some(({ by, what, verb }) => by.includes(id) && what.includes(vessel.id) && /^(?:drive|ride|steer|race)$/.test(verb));
+  ) ||
+  events.some(
+    ({ by, what, verb }) => by.includes(id) && what.includes(vessel.id) && /^(?:drive|ride|steer|race)$/.test(verb),
+  );
 
 /** Nobody says who is at the wheel. */
 function driver(seed: number): Cast {
@@ -111,7 +142,9 @@ export function overlandIn(told: Told, company: Company, wheres: Wheres): Take |
     isRide && events.some(({ verb, by, where }) => by.includes(id) && !where.length && INSIDE.test(verb));
   // "My brother's car": he is in it.
   const crew =
-    craft === 'saucer' ? [] : living.filter(one => isAboard(one, vessel, events) || sings(one) || one.named.id === vessel.of);
+    craft === 'saucer'
+      ? []
+      : living.filter(one => isAboard(one, vessel, events) || sings(one) || one.named.id === vessel.of);
   let isOpen = false;
   const found = events.flatMap(event => {
     if (event.isNot) return [];
@@ -134,7 +167,11 @@ export function overlandIn(told: Told, company: Company, wheres: Wheres): Take |
   const linked = (of: readonly number[]) => link(of.flatMap(id => members[id]?.ids ?? []));
   const isEmpty = !own.length && craft !== 'saucer';
   const turns = known.map(
-    ({ event, done }): Omit<Turn, 'from' | 'till'> => ({ ...done, by: linked(event.by), to: linked([...event.what, ...event.to]) }),
+    ({ event, done }): Omit<Turn, 'from' | 'till'> => ({
+      ...done,
+      by: linked(event.by),
+      to: linked([...event.what, ...event.to]),
+    }),
   );
   // Whoever waves there has come out of it.
   const first = turns.findIndex(({ play, by }) => MANNERS.test(play) && by.length > 0);
@@ -154,7 +191,11 @@ export function overlandIn(told: Told, company: Company, wheres: Wheres): Take |
   return {
     ...placed(onLand(placeOf(events, wheres), craft)),
     cast: [
-      ...there.map(id => ({ ...cast[id]!, mount: undefined, part: { ...cast[id]!.part, heldBy: undefined, on: undefined } })),
+      ...there.map(id => ({
+        ...cast[id]!,
+        mount: undefined,
+        part: { ...cast[id]!.part, heldBy: undefined, on: undefined },
+      })),
       ...(isEmpty ? [driver(wheres.main.seed)] : []),
     ],
     before: [],
@@ -171,4 +212,6 @@ const MANNERS = /^(?:pose|feel|look|argue|kiss|hug)$/;
 
 /** Nobody says where: then it is a road, or a field. */
 const onLand = (where: Place, craft: Craft): Place =>
-  where.place && !isIndoors(where.place) ? where : { ...where, place: isFromAbove(craft) ? 'meadow' : 'road', told: '' };
+  where.place && !isIndoors(where.place)
+    ? where
+    : { ...where, place: isFromAbove(craft) ? 'meadow' : 'road', told: '' };

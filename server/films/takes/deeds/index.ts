@@ -76,5 +76,5 @@ export const stagingFor = (scene: Scene): Staging | undefined =>
     : scene.beat.deed !== 'marvel' && isSpectacle(scene)
       ? sight
       : scene.beat.deed === 'haul' && taken.when!(scene) && !isLifted(scene)
-      ? taken
-      : stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));
+        ? taken
+        : stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));

@@ -1,20 +1,24 @@
 import { table } from '../../../kit/table';
 import type { Scene } from '../stage';
 import { lifting, releasing } from './aloft';
-import { chasing } from './chases';
+import { chasing, pursuing } from './chases';
 import { benching, sheltering } from './couples';
+import { dancing } from './dances';
 import { slipping, stunting } from './falls';
 import { fleeing, parting, pretending } from './farewells';
 import { flaring, grilling } from './fires';
-import { dancing, proposing, reuniting } from './joys';
+import { proposing, reuniting } from './joys';
 import type { Setpiece } from './kit';
+import { reading } from './letters';
 import { bouncing, swinging } from './play';
+import { racing } from './races';
 import { catching } from './rescues';
 import { peering, selling } from './shops';
-import { keeping, racing, scoring } from './sports';
+import { keeping, scoring } from './sports';
 import { snatching } from './thieves';
 import { pelting, plunging, tossing, tugging } from './throws';
 import { crossing, splashing } from './traffic';
+import { treed } from './treed';
 
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
@@ -36,8 +40,10 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   pelting,
   plunging,
   proposing,
+  pursuing,
   racing,
   reuniting,
+  reading,
   releasing,
   scoring,
   selling,
@@ -48,6 +54,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   stunting,
   swinging,
   tossing,
+  treed,
   tugging,
 });
 

@@ -1,6 +1,6 @@
 import { light, shade } from '../../../../assets/src/lib/colour';
-import { disc, fill, line, mix, place, type Point, shine } from '../kit';
 import { held } from '../holding';
+import { disc, fill, line, mix, type Point, place, shine } from '../kit';
 import { type Body, type Deck, headOf } from './bodies';
 import { arcs, flies, floats, type Play, react, soft, those, within } from './overboard';
 import { rings, sinking, splash } from './water';
@@ -58,7 +58,9 @@ export const rise: Play = (deck, turn, part) => {
       body.turn = 3 * Math.sin(now * 1.3);
     }
     if (/octopus/.test(body.one.name)) deck.over += tentacles(deck, x, up, body.one.thing?.colour);
-    deck.over += splash(x, Math.min(420, wide * 0.5), within(part, 0.04, 0.5), tone) + rings(x, Math.min(460, wide * 0.5), now, tone);
+    deck.over +=
+      splash(x, Math.min(420, wide * 0.5), within(part, 0.04, 0.5), tone) +
+      rings(x, Math.min(460, wide * 0.5), now, tone);
     react(deck, turn.by, [x, -tall * 0.5], turn.face === 'glad' ? 'surprise' : 'scream', part);
   }
   if (part > 0.3) deck.tilt -= 4 * Math.sin(now * 5) * (1 - part * 0.6);
@@ -76,7 +78,9 @@ function tentacles({ half, now }: Deck, x: number, up: number, coat = '#8E3F5E')
       const bend = side * (150 + 34 * Math.sin(now * 1.6 + ahead * 6));
       const top = -high * up;
       const d = `M${at} 200C${at - bend * 0.5} ${top * 0.4} ${at - bend * 0.3} ${top} ${at + bend * 0.5} ${top}C${at + bend * 1.1} ${top} ${at + bend * 1.2} ${top * 0.62} ${at + bend * 0.7} ${top * 0.6}`;
-      return line(d, shade(coat, 0.25), 78) + line(d, coat, 64) + line(d, light(coat, 0.4), 15, { strokeDasharray: '1 32' });
+      return (
+        line(d, shade(coat, 0.25), 78) + line(d, coat, 64) + line(d, light(coat, 0.4), 15, { strokeDasharray: '1 32' })
+      );
     })
     .join('');
 }
@@ -123,7 +127,13 @@ export const drop: Play = (deck, turn, part) => {
   const [x, y] = down
     ? [goal + 26 * Math.sin(down * 9), mix(30, 150, down ** 0.7)]
     : [mix(at[0], goal, air), mix(at[1], 20, air ** 2) - (isThrown ? 900 : 240) * air * (1 - air)];
-  const seen = thing.draw({ x, y: y + (thing.tall * small) / 2, scale: small, turn: 200 * air + 60 * down, isAloft: true });
+  const seen = thing.draw({
+    x,
+    y: y + (thing.tall * small) / 2,
+    scale: small,
+    turn: 200 * air + 60 * down,
+    isAloft: true,
+  });
   if (part < 0.12 && body) hold(deck, body, turn.what!);
   else
     deck.over +=
@@ -179,7 +189,9 @@ function snatched(deck: Deck, body: Body, part: number) {
   const [x, y] = [mix(hx + way * 130, way * (half + 190), own), mix(hy + 170, 120, own ** 1.6) - 320 * own * (1 - own)];
   if (own < 1)
     deck.over += place(
-      line('M-40 30Q90 -60 260 -150', tone('#5E3E28'), 12) + disc(0, 0, 17, tone('#C8402E')) + line('M260 -150L330 40', tone('#F4F4F8'), 4),
+      line('M-40 30Q90 -60 260 -150', tone('#5E3E28'), 12) +
+        disc(0, 0, 17, tone('#C8402E')) +
+        line('M260 -150L330 40', tone('#F4F4F8'), 4),
       { x, y, flip: way < 0, turn: way * 50 * own },
     );
   deck.over += splash(way * (half + 190), 190, within(part, 0.38, 0.7), tone);
@@ -188,7 +200,16 @@ function snatched(deck: Deck, body: Body, part: number) {
   if (part > 0.3) {
     const reach = soft(part, 0.3, 0.42);
     body.flip = way < 0;
-    body.pose = { ...body.pose, lean: 14 * reach, nod: 0, gaze: 0.8, arms: [[100 * reach, 104], [80 * reach, 96]] };
+    body.pose = {
+      ...body.pose,
+      lean: 14 * reach,
+      nod: 0,
+      gaze: 0.8,
+      arms: [
+        [100 * reach, 104],
+        [80 * reach, 96],
+      ],
+    };
   }
   react(deck, [body.id], [way * (half + 190), 0], part > 0.6 ? 'laugh' : 'shocked', part);
 }
@@ -212,7 +233,8 @@ export const fish: Play = (deck, turn, part) => {
     if (!found) continue;
     const { tip, end, drawing } = found;
     const y = 8 + 6 * Math.sin(now * 2.4);
-    deck.before += drawing + line(`M${tip[0]} ${tip[1]}Q${mix(tip[0], end, 0.4)} ${tip[1] * 0.3} ${end} ${y}`, tone('#F4F4F8'), 4);
+    deck.before +=
+      drawing + line(`M${tip[0]} ${tip[1]}Q${mix(tip[0], end, 0.4)} ${tip[1] * 0.3} ${end} ${y}`, tone('#F4F4F8'), 4);
     deck.over += disc(end, y, 15, tone('#E0402E')) + rings(end, 60, now, tone);
   }
 };
@@ -273,7 +295,9 @@ export const catching: Play = (deck, turn, part) => {
       ? [0, 1, 2]
           .map(i => {
             const own = (now * 1.6 + i / 3) % 1;
-            return fill(`M${x - 30 + i * 30} ${top + tall + own * 150}q-9 20 0 26q9 -6 0 -26Z`, tone('#E8F8FC'), { opacity: 1 - own });
+            return fill(`M${x - 30 + i * 30} ${top + tall + own * 150}q-9 20 0 26q9 -6 0 -26Z`, tone('#E8F8FC'), {
+              opacity: 1 - own,
+            });
           })
           .join('')
       : '');
@@ -283,13 +307,15 @@ export const catching: Play = (deck, turn, part) => {
 /** Out of what they have caught, or of the water, and on to their nose. */
 export const bite: Play = (deck, turn, part) => {
   const [beast] = those(deck, turn.by);
-  const body = those(deck, turn.to)[0] ?? [...deck.bodies.values()].find(one => one.one.isPerson && one.at === 'aboard');
+  const body =
+    those(deck, turn.to)[0] ?? [...deck.bodies.values()].find(one => one.one.isPerson && one.at === 'aboard');
   if (!beast || !body) return;
   const [hx, hy] = headOf(body);
   const way = body.flip ? -1 : 1;
   const from = turn.what === undefined ? undefined : deck.bodies.get(turn.what);
   const leapt = within(part, 0.14, 0.36);
-  const start: Point = from && from.stance !== 'gone' ? [from.x, from.y - from.one.tall * from.scale] : [hx + way * 420, 40];
+  const start: Point =
+    from && from.stance !== 'gone' ? [from.x, from.y - from.one.tall * from.scale] : [hx + way * 420, 40];
   beast.scale = Math.min(3, 150 / Math.max(beast.one.wide, beast.one.tall));
   const tall = beast.one.tall * beast.scale;
   const hurt = soft(part, 0.36, 0.44);
@@ -310,7 +336,16 @@ export const bite: Play = (deck, turn, part) => {
     lean: -10 * hurt + 4 * shake,
     nod: -4,
     gaze: 0.5,
-    arms: hurt > 0.2 ? [[120 + 24 * shake, 140 + 30 * shake], [-120 + 24 * shake, -140 + 30 * shake]] : [[30, 40], [-30, -40]],
+    arms:
+      hurt > 0.2
+        ? [
+            [120 + 24 * shake, 140 + 30 * shake],
+            [-120 + 24 * shake, -140 + 30 * shake],
+          ]
+        : [
+            [30, 40],
+            [-30, -40],
+          ],
   };
   react(deck, [...turn.by, body.id, turn.what ?? -1], [hx, hy], 'laugh', part);
 };

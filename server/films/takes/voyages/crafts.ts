@@ -45,7 +45,10 @@ const planked = ({ half, tone }: Look, colour: string, rim: number, rise = 26) =
   const edge = (y: number, d = 0) =>
     `M${-half + d} ${rim - rise * 0.6 + y}Q${-half * 0.4} ${rim + 12 + y} 0 ${rim + 12 + y}T${half - d} ${rim - rise + y}`;
   return (
-    fill(`${edge(0)}Q${half * 0.94} 40 ${half * 0.72} 70H${-half * 0.78}Q${-half * 0.96} 30 ${-half} ${rim - rise * 0.6}Z`, own) +
+    fill(
+      `${edge(0)}Q${half * 0.94} 40 ${half * 0.72} 70H${-half * 0.78}Q${-half * 0.96} 30 ${-half} ${rim - rise * 0.6}Z`,
+      own,
+    ) +
     line(edge(34, 14), dark, 5, { opacity: 0.7 }) +
     line(edge(66, 34), dark, 5, { opacity: 0.7 }) +
     line(edge(4), bright, 15)
@@ -83,7 +86,11 @@ const canoe = (look: Look): Hull => {
         own,
       ) +
       line(`M${-half * 0.95} -40Q${-half * 0.6} -26 0 -26T${half * 0.95} -40`, tone('#F6E6C4'), 13) +
-      line(`M${-half} -146Q${-half * 0.9} -84 ${-half * 0.66} -72H${half * 0.66}Q${half * 0.9} -84 ${half} -146`, tone(light(colour, 0.24)), 11),
+      line(
+        `M${-half} -146Q${-half * 0.9} -84 ${-half * 0.66} -72H${half * 0.66}Q${half * 0.9} -84 ${half} -146`,
+        tone(light(colour, 0.24)),
+        11,
+      ),
     rim: -72,
     floor: -16,
     isSeated: true,
@@ -126,8 +133,9 @@ const raft = (look: Look): Hull => {
       ) +
       fill(`M${-half * 0.2 + 30} -440l70 12l-6 62l-66 -8Z`, tone('#D8503A')),
     before:
-      times(3, i => rect(-half + (i % 2) * 16, -44 + i * 30, half * 2 - 32, 34, tone(i % 2 ? '#9A6A40' : '#B07E4E'), 17)) +
-      [-0.7, 0.66].map(x => rect(half * x, -52, 20, 104, tone('#E8D2A4'), 6)).join(''),
+      times(3, i =>
+        rect(-half + (i % 2) * 16, -44 + i * 30, half * 2 - 32, 34, tone(i % 2 ? '#9A6A40' : '#B07E4E'), 17),
+      ) + [-0.7, 0.66].map(x => rect(half * x, -52, 20, 104, tone('#E8D2A4'), 6)).join(''),
     rim: -44,
     floor: -40,
     isSeated: false,
@@ -166,7 +174,9 @@ const longship = (look: Look): Hull => {
         const x = -half * 0.72 + (i * half * 1.44) / (Math.round(half / 62) - 1);
         const colour = ['#C8342E', '#E8C25A', '#2E5A86'][i % 3]!;
         return (
-          disc(x, -62, 46, tone(shade(colour, 0.35))) + disc(x, -62, 38, tone(colour)) + disc(x, -62, 12, tone('#D8DCE6'))
+          disc(x, -62, 46, tone(shade(colour, 0.35))) +
+          disc(x, -62, 38, tone(colour)) +
+          disc(x, -62, 12, tone('#D8DCE6'))
         );
       }),
     rim: -104,
@@ -200,7 +210,8 @@ const barge = (look: Look): Hull => {
       [-1, 1]
         .map(side =>
           place(
-            fill('M0 0Q-50 -40 -30 -96Q-8 -70 0 -110Q8 -70 30 -96Q50 -40 0 0Z', tone('#F6D878')) + disc(0, 0, 14, tone('#8A2A5A')),
+            fill('M0 0Q-50 -40 -30 -96Q-8 -70 0 -110Q8 -70 30 -96Q50 -40 0 0Z', tone('#F6D878')) +
+              disc(0, 0, 14, tone('#8A2A5A')),
             { x: side * half * 1.085, y: side > 0 ? -322 : -292, turn: side * 14 },
           ),
         )
@@ -222,7 +233,10 @@ const sailboat = (look: Look): Hull => {
     behind:
       line(`M${-half * 0.06} -60V-980`, tone('#7A5236'), 16) +
       fill(`M${-half * 0.1} -940Q${-half * 0.5 - belly} -560 ${-half * 0.84} -250H${-half * 0.1}Z`, tone('#F8F2E2')) +
-      fill(`M${half * 0.0} -900Q${half * 0.5 + belly} -540 ${half * 0.84} -190Q${half * 0.4} -220 ${half * 0.0} -216Z`, tone('#E05A3E')) +
+      fill(
+        `M${half * 0.0} -900Q${half * 0.5 + belly} -540 ${half * 0.84} -190Q${half * 0.4} -220 ${half * 0.0} -216Z`,
+        tone('#E05A3E'),
+      ) +
       inside(look, '#B8865A', -92),
     before: planked(look, colour, -92, 34) + line(`M${-half * 0.9} -20Q0 12 ${half * 0.88} -24`, tone('#C8402E'), 13),
     rim: -92,
@@ -264,9 +278,17 @@ const decked = (look: Look, colour: string, rail: string, above: string): Hull =
   return {
     behind: above,
     before:
-      fill(`M${left} ${deck}H${half * 1.02}L${half * 1.26} ${deck - 40}Q${half * 1.12} -80 ${half * 0.86} 60H${left}Z`, tone(colour)) +
+      fill(
+        `M${left} ${deck}H${half * 1.02}L${half * 1.26} ${deck - 40}Q${half * 1.12} -80 ${half * 0.86} 60H${left}Z`,
+        tone(colour),
+      ) +
       rect(left, deck, half * 1.02 - left, 20, tone(light(colour, 0.24)), 4) +
-      times(12, i => disc(half * 0.66 - i * 210, deck + 140, 30, tone('#F6E2A0')) + disc(half * 0.66 - i * 210, deck + 140, 20, tone('#5A8AA4'))) +
+      times(
+        12,
+        i =>
+          disc(half * 0.66 - i * 210, deck + 140, 30, tone('#F6E2A0')) +
+          disc(half * 0.66 - i * 210, deck + 140, 20, tone('#5A8AA4')),
+      ) +
       times(22, i => rect(half * 1.0 - i * 104, deck - 142, 10, 146, tone(rail), 4)) +
       [-146, -96, -48].map(y => rect(left, deck + y, half * 1.02 - left, y === -146 ? 15 : 8, tone(rail), 4)).join(''),
     rim: deck - 60,
@@ -299,7 +321,12 @@ const galleon = (look: Look): Hull => {
     '#6A4028',
     '#9A6840',
     [-half * 0.5, half * 0.42]
-      .map(x => line(`M${x} -300V-1500`, tone('#4E3020'), 30) + sail(x, -1180, half * 0.38, 380) + sail(x, -1500, half * 0.3, 260))
+      .map(
+        x =>
+          line(`M${x} -300V-1500`, tone('#4E3020'), 30) +
+          sail(x, -1180, half * 0.38, 380) +
+          sail(x, -1500, half * 0.3, 260),
+      )
       .join(''),
   );
 };
@@ -326,8 +353,14 @@ const cliff = ({ half, tone }: Look): Hull => ({
       `M-3200 -232H${half * 0.8}Q${half + 10} -226 ${half - 10} -170L${half - 60} -60L${half - 20} 60L${half - 90} 200L${half - 50} 420L${half - 130} 1800H-3200Z`,
       tone('#6E5E58'),
     ) +
-    fill(`M${half - 10} -170L${half - 60} -60L${half - 20} 60L${half - 90} 200L${half - 50} 420L${half - 130} 1800H${half - 330}L${half - 190} 200L${half - 230} -40L${half - 130} -190Z`, tone('#4E424C')) +
-    fill(`M-3200 -252H${half * 0.76}Q${half + 16} -246 ${half - 6} -196Q${half - 90} -176 ${half - 200} -204T${half - 520} -196T${half - 900} -206H-3200Z`, tone('#6E9A4E')),
+    fill(
+      `M${half - 10} -170L${half - 60} -60L${half - 20} 60L${half - 90} 200L${half - 50} 420L${half - 130} 1800H${half - 330}L${half - 190} 200L${half - 230} -40L${half - 130} -190Z`,
+      tone('#4E424C'),
+    ) +
+    fill(
+      `M-3200 -252H${half * 0.76}Q${half + 16} -246 ${half - 6} -196Q${half - 90} -176 ${half - 200} -204T${half - 520} -196T${half - 900} -206H-3200Z`,
+      tone('#6E9A4E'),
+    ),
   rim: -238,
   floor: -236,
   isSeated: false,
@@ -355,7 +388,10 @@ const beach = ({ half, tone, now }: Look): Hull => {
 
 /** A piece of ice, flat enough to stand on. */
 const floe = ({ half, tone }: Look): Hull => ({
-  behind: fill(`M${-half - 900} -130L${-half - 560} -470L${-half - 380} -400L${-half - 180} -560L${-half * 0.7} -130Z`, tone('#CFE6F4', 0.2)),
+  behind: fill(
+    `M${-half - 900} -130L${-half - 560} -470L${-half - 380} -400L${-half - 180} -560L${-half * 0.7} -130Z`,
+    tone('#CFE6F4', 0.2),
+  ),
   before:
     fill(`M-3200 -130H${half * 0.9}L${half} -96L${half - 70} 90H-3200Z`, tone('#BCDCEE')) +
     fill(`M-3200 -150H${half * 0.86}L${half} -96L${half * 0.4} -84L${-half * 0.5} -100L-3200 -90Z`, tone('#F2FAFF')) +
@@ -375,7 +411,11 @@ const surfboard = (look: Look): Hull => {
         `M-3200 40V-260Q${-half * 1.6} -330 ${-half} -560Q${-half * 0.6} -660 ${-half * 0.1} -560Q${-half * 0.56} -520 ${-half * 0.5} -260Q${-half * 0.3} -60 ${half * 1.4} -40V60Z`,
         tone('#2E8AA6'),
       ) +
-      line(`M${-half * 1.9} -330Q${-half * 1.3} -400 ${-half} -560Q${-half * 0.6} -660 ${-half * 0.1} -560`, tone('#F4FCFF'), 30) +
+      line(
+        `M${-half * 1.9} -330Q${-half * 1.3} -400 ${-half} -560Q${-half * 0.6} -660 ${-half * 0.1} -560`,
+        tone('#F4FCFF'),
+        30,
+      ) +
       times(6, i => disc(-half * 0.1 - i * 44, -552 - (i % 3) * 22 + 8 * Math.sin(now * 6 + i), 30, tone('#F4FCFF'))),
     before: fill(
       `M${-half * 0.8} -40Q${-half * 0.7} -62 0 -58Q${half * 0.66} -62 ${half * 0.92} -104Q${half * 0.86} -18 0 -14Q${-half * 0.7} -14 ${-half * 0.8} -40Z`,
@@ -410,7 +450,9 @@ const basket = (look: Look): Hull => {
       rect(-half * 0.92, -190, half * 1.84, 150, tone('#4E3020'), 8),
     before:
       fill(`M${-half} -196H${half}L${half * 0.88} 40H${-half * 0.88}Z`, tone('#B07A44')) +
-      times(4, i => line(`M${-half * (0.98 - i * 0.03)} ${-140 + i * 46}H${half * (0.98 - i * 0.03)}`, tone('#8A5C32'), 7)) +
+      times(4, i =>
+        line(`M${-half * (0.98 - i * 0.03)} ${-140 + i * 46}H${half * (0.98 - i * 0.03)}`, tone('#8A5C32'), 7),
+      ) +
       rect(-half - 14, -214, half * 2 + 28, 32, tone('#7A4A28'), 14),
     rim: -196,
     floor: 60,
@@ -422,15 +464,25 @@ const basket = (look: Look): Hull => {
 /** Blown up, pink, and with a long neck. */
 const float = ({ half, tone }: Look): Hull => ({
   behind:
-    line(`M${half * 0.74} -40Q${half * 1.16} -180 ${half * 0.86} -300Q${half * 0.74} -400 ${half * 1.02} -404`, tone('#F27AA4'), 62) +
+    line(
+      `M${half * 0.74} -40Q${half * 1.16} -180 ${half * 0.86} -300Q${half * 0.74} -400 ${half * 1.02} -404`,
+      tone('#F27AA4'),
+      62,
+    ) +
     disc(half * 1.04, -402, 46, tone('#F27AA4')) +
-    fill(`M${half * 1.16} -424Q${half * 1.5} -410 ${half * 1.36} -330Q${half * 1.3} -368 ${half * 1.14} -380Z`, tone('#2A2430')) +
+    fill(
+      `M${half * 1.16} -424Q${half * 1.5} -410 ${half * 1.36} -330Q${half * 1.3} -368 ${half * 1.14} -380Z`,
+      tone('#2A2430'),
+    ) +
     disc(half * 1.1, -414, 9, tone('#2A2430')) +
     fill(`M${-half} -70Q0 -130 ${half} -70V0H${-half}Z`, tone('#D85A88')),
   before:
     rect(-half * 1.08, -78, half * 2.16, 116, tone('#F27AA4'), 58) +
     rect(-half * 0.96, -64, half * 1.92, 22, tone('#FBB6CC'), 11) +
-    fill(`M${-half * 1.0} -50Q${-half * 1.5} -150 ${-half * 1.3} -210Q${-half * 1.0} -170 ${-half * 0.8} -70Z`, tone('#F27AA4')),
+    fill(
+      `M${-half * 1.0} -50Q${-half * 1.5} -150 ${-half * 1.3} -210Q${-half * 1.0} -170 ${-half * 0.8} -70Z`,
+      tone('#F27AA4'),
+    ),
   rim: -74,
   floor: -50,
   isSeated: true,

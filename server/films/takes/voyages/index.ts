@@ -4,18 +4,36 @@ import { paletteOf } from '../../sets/palette';
 import type { Where } from '../../sets/set';
 import { flame, mix, rect, shine } from '../kit';
 import type { Player, Scene, Shown, Staging } from '../stage';
+import { road, smoke } from '../ways';
 import { bite, catching, drop, fetch, fish, hold, leap, rise, swim } from './beings';
 import { alive, type Body, type Deck, drawn, towerOf } from './bodies';
 import { halfOf, hullOf } from './crafts';
 import { drawsOutside, passby } from './inside';
 import { argue, feel, hug, kneel, look, pose, sleep, stand, wake } from './manners';
-import { breakdown, chase, ditch, exit, flee, HIGH, land, race, tow, unlock } from './overland';
 import { fall, jump, type Play, pulled, pushed, soft } from './overboard';
-import { abyss, beneath, burn, cataract, darken, fire, firelight, go, hit, isAshore, kindle, lighthouse, plunge, rowing, sink, surge, tip } from './ships';
-import type { PlayName, Voyage } from './voyage';
+import { breakdown, chase, ditch, exit, flee, HIGH, land, race, tow, unlock } from './overland';
+import {
+  abyss,
+  beneath,
+  burn,
+  cataract,
+  darken,
+  fire,
+  firelight,
+  go,
+  hit,
+  isAshore,
+  kindle,
+  lighthouse,
+  plunge,
+  rowing,
+  sink,
+  surge,
+  tip,
+} from './ships';
 import { viewAt } from './view';
+import type { PlayName, Voyage } from './voyage';
 import { row, type Tone } from './water';
-import { road, smoke } from '../ways';
 
 /** One picture on the water: the boat large, whoever is in her turned to what they do, and then it happens. */
 
@@ -142,7 +160,14 @@ function deckAt(scene: Scene, voyage: Voyage): Deck {
   const colour = voyage.vessel === undefined ? undefined : players[voyage.vessel]?.thing?.colour;
   // A golden barge is golden at night, too.
   const own: Tone = (colour_, far) => blend(tone(colour_, far), colour_, far ? 0.2 : 0.38);
-  const hull = hullOf(voyage.craft, { half, tone: own, now, colour, isTaxi: players[voyage.vessel ?? -1]?.name === 'taxi', ...wayOf(voyage, time) });
+  const hull = hullOf(voyage.craft, {
+    half,
+    tone: own,
+    now,
+    colour,
+    isTaxi: players[voyage.vessel ?? -1]?.name === 'taxi',
+    ...wayOf(voyage, time),
+  });
   const wild = voyage.isStormy ? 1 : 0;
   const isStill = isAshore(voyage) || hull.ground !== undefined;
   const isOut = voyage.craft !== 'none';
@@ -158,7 +183,14 @@ function deckAt(scene: Scene, voyage: Voyage): Deck {
     over: '',
     points: [],
     offing: isOut
-      ? { x: half + 330, y: -104, scale: 520 / (players[voyage.offing ?? -1]?.wide ?? 520), tilt: 0, sunk: 0, flames: 0 }
+      ? {
+          x: half + 330,
+          y: -104,
+          scale: 520 / (players[voyage.offing ?? -1]?.wide ?? 520),
+          tilt: 0,
+          sunk: 0,
+          flames: 0,
+        }
       : { x: 0, y: 44, scale: 980 / (players[voyage.offing ?? -1]?.wide ?? 980), tilt: 0, sunk: 0, flames: 0 },
     tilt: isStill ? 0 : (1.6 + 7 * wild) * Math.sin(now * 1.5 + 0.8),
     sunk: isStill ? 0 : (7 + 34 * wild) * Math.sin(now * 1.5),
@@ -180,7 +212,8 @@ function deckAt(scene: Scene, voyage: Voyage): Deck {
     if (play === 'drop' && what !== undefined && body?.at === 'aboard' && time < from) hold(deck, body, what);
   }
   for (const body of deck.bodies.values())
-    if (body.one.part.isAsleep && !body.isBusy && !body.face) Object.assign(body, { face: 'asleep', pose: { ...body.pose, nod: 14, lean: 8 } });
+    if (body.one.part.isAsleep && !body.isBusy && !body.face)
+      Object.assign(body, { face: 'asleep', pose: { ...body.pose, nod: 14, lean: 8 } });
   const crew = voyage.crew.flatMap(id => deck.bodies.get(id) ?? []);
   const isIdle = voyage.turns.every(({ by }) => !by.some(id => voyage.crew.includes(id)));
   if (hull.hasOars && isIdle) rowing(deck, voyage.craft === 'longship' ? crew : crew.slice(-1));
@@ -199,7 +232,12 @@ function offingOf(deck: Deck) {
     drawing:
       place(ship.draw({ scale: offing.scale, isAloft: true, as: { phase: (now / 3) % 1 } }), { ...at, turn }) +
       (offing.flames > 0
-        ? smoke(at.x, at.y - tall * 0.6, now * 0.3, { colour: '#3A3440', size: wide * 0.14, drift: -wide * 0.5, rise: wide * 0.8 }) +
+        ? smoke(at.x, at.y - tall * 0.6, now * 0.3, {
+            colour: '#3A3440',
+            size: wide * 0.14,
+            drift: -wide * 0.5,
+            rise: wide * 0.8,
+          }) +
           [-0.34, -0.2, -0.06, 0.08, 0.2, 0.32]
             .map((x, i) =>
               place(flame(now * 0.5, i * 0.37), {
@@ -210,7 +248,9 @@ function offingOf(deck: Deck) {
             )
             .join('')
         : '') +
-      (offing.flames > 0 ? rect(at.x - wide * 0.4, offing.y + 6, wide * 0.8, 10, tone('#FFB04A'), 5, { opacity: 0.6 }) : ''),
+      (offing.flames > 0
+        ? rect(at.x - wide * 0.4, offing.y + 6, wide * 0.8, 10, tone('#FFB04A'), 5, { opacity: 0.6 })
+        : ''),
     glow: offing.flames > 0 ? shine(at.x, at.y - tall * 0.3, wide * 1.1, '#FF8A2E', offing.flames * 0.5) : '',
   };
 }
@@ -221,7 +261,8 @@ const before = (edge: number | undefined, land: string, tone: Tone, now: number)
     ? land
     : group({ clip: `M-4000 -4000H${edge.toFixed(0)}V4000H-4000Z` }, land) +
       after(edge, row(tone, now, -110, 12, 0) + row(tone, now, -40, 13, 0.6));
-const after = (edge: number, drawing: string) => group({ clip: `M${edge.toFixed(0)} -4000H5000V4000H${edge.toFixed(0)}Z` }, drawing);
+const after = (edge: number, drawing: string) =>
+  group({ clip: `M${edge.toFixed(0)} -4000H5000V4000H${edge.toFixed(0)}Z` }, drawing);
 
 /** How much of the road is behind them: none any more where they stand. */
 function gonePast({ time, seconds }: Scene, { turns }: Voyage) {

@@ -208,8 +208,11 @@ export const pulled: Play = (deck, turn, part) => {
     const tip: Point = [grip[0] + way * 230, grip[1] - 150 + 90 * tug];
     if (!isHand)
       deck.before +=
-        line(`M${grip[0] - way * 40} ${grip[1] + 40}Q${grip[0] + way * 100} ${grip[1] - 130} ${tip[0]} ${tip[1]}`, tone('#5A3A26'), 11) +
-        line(`M${tip[0]} ${tip[1]}L${x} 20`, tone('#F4F4F8'), 4);
+        line(
+          `M${grip[0] - way * 40} ${grip[1] + 40}Q${grip[0] + way * 100} ${grip[1] - 130} ${tip[0]} ${tip[1]}`,
+          tone('#5A3A26'),
+          11,
+        ) + line(`M${tip[0]} ${tip[1]}L${x} 20`, tone('#F4F4F8'), 4);
     deck.over += rings(x, 120, now * 2, tone);
   }
   flies(deck, body, part, { face: 'scream', isDive: true, start: 0.28 });

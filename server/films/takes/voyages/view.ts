@@ -30,11 +30,15 @@ function roomOf(deck: Deck, isWhole: boolean): Room {
   };
   if (craft === 'basket') high = isWhole ? 1400 : 1010;
   for (const body of bodies.values()) {
-    if (body.stance === 'gone' || body.at === 'far' || body.at === 'outside' || (body.at === 'ashore' && !isWhole)) continue;
+    if (body.stance === 'gone' || body.at === 'far' || body.at === 'outside' || (body.at === 'ashore' && !isWhole))
+      continue;
     const wide = body.one.isPerson ? 120 : (body.one.wide * body.scale) / 2 + 30;
     takes(body.x, wide, body.one.isPerson ? 120 - headOf(body)[1] : body.one.tall * body.scale - body.y + 40);
   }
-  if (voyage.hasLight && ((isWhole && !voyage.far.length) || voyage.far.some(id => bodies.get(id)?.isBusy) || deck.isDark > 0))
+  if (
+    voyage.hasLight &&
+    ((isWhole && !voyage.far.length) || voyage.far.some(id => bodies.get(id)?.isBusy) || deck.isDark > 0)
+  )
     takes(towerOf(deck).x, 150, 150 + 640 * towerOf(deck).size + (voyage.far.length ? 190 : 60));
   for (const [x, y] of points) takes(x, 90, -y);
   if (voyage.offing !== undefined) takes(offing.x, craft === 'none' ? 560 : 300, craft === 'none' ? 640 : 420);
@@ -51,7 +55,11 @@ export function viewAt(scene: Scene, voyage: Voyage, deckAt: (time: number) => D
   const isTall = top > 1000;
   const total = top / (isTall ? 0.81 : 0.9);
   const viewOf = ({ left, right, high, isDeep }: Room): View => {
-    const zoom = Math.min((2 * side * 0.95) / (right - left), (total * (isDeep ? 0.52 : voyage.craft === 'basket' ? 0.9 : 0.7)) / (high + 30), 2);
+    const zoom = Math.min(
+      (2 * side * 0.95) / (right - left),
+      (total * (isDeep ? 0.52 : voyage.craft === 'basket' ? 0.9 : 0.7)) / (high + 30),
+      2,
+    );
     const isAir = voyage.craft === 'basket';
     // In a tall picture there is more sky above them, and more water below.
     const low = isDeep ? 0.04 : isAir ? 0.4 : isTall ? 0.24 : 0.26;
@@ -75,9 +83,11 @@ export function viewAt(scene: Scene, voyage: Voyage, deckAt: (time: number) => D
       ...(voyage.craft === 'basket' ? [{ at: 0.3, view: viewOf(roomOf(deckAt(0.5), false)) }] : []),
       ...(voyage.craft === 'basket' ? [] : voyage.turns).map(({ play, from, till }) => ({
         at: from + (till - from) * 0.06,
-        view: viewOf(joined([0.1, 0.3, 0.5, 0.72, 0.98].map(part =>
-            roomOf(deckAt(from + (till - from) * part), WHOLE.test(play)),
-          ))),
+        view: viewOf(
+          joined(
+            [0.1, 0.3, 0.5, 0.72, 0.98].map(part => roomOf(deckAt(from + (till - from) * part), WHOLE.test(play))),
+          ),
+        ),
       })),
     ];
     known.set(key, path);

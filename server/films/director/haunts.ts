@@ -162,7 +162,7 @@ export function hauntsOf(all: readonly Named[], events: readonly Event[], isOut 
       ...events.map(({ told: words }) => (/\bbrush\w* (?:\w+ )?teeth\b/.test(words) ? 'toothbrush' : '')),
       // A polar bear is in no wood.
       ...named.flatMap(({ qualities }) => qualities.filter(one => /^(?:polar|arctic)$/.test(one))),
-    ].map(word => word.toLowerCase()),
+    ].map(word => word.toLowerCase().replace(/(?<=\p{L}{3})folk$/u, '')),
   );
   // A mustang is a horse.
   const kinds = new Set(named.filter(({ kind }) => kind === 'animal').flatMap(({ noun }) => kindsOf(noun).slice(0, 8)));
@@ -173,7 +173,7 @@ export function hauntsOf(all: readonly Named[], events: readonly Event[], isOut 
   const among = (all: typeof homes, words: ReadonlySet<string>) =>
     all.find(one => !(isOut && isIndoors(one.place)) && [...words].some(word => one.words.has(word)))?.place;
   // Of people alone nobody knows where they are: then light and colour are enough.
-  const anywhere = named.some(({ kind }) => kind === 'animal') ? 'forest' : undefined;
+  const anywhere = named.some(({ kind, noun }) => kind === 'animal' || noun.endsWith('folk')) ? 'forest' : undefined;
   return { trade: isAfloat ? 'sea' : among(trades, told), home: among(homes, told) ?? among(homes, kinds) ?? anywhere };
 }
 

@@ -106,6 +106,8 @@ export const SORTS = table({
     /^(?:dragon|griffin|pegasus|phoenix|eagle|bird|owl|swan|goose|raven|crow|butterfly|dragonfly|bee|bat|broom|broomstick|carpet|flyingcarpet|wyvern)$/,
   ),
   rider: isNamed(/^(?:rider|cavalry|horseman|horsewoman|knight errant)$/),
+  cyclist: isNamed(/^(?:cyclist|bicyclist)$/),
+  biker: isNamed(/^(?:biker|motorcyclist)$/),
   crowd: ({ ids, named }: Member) => ids.length > 2 || named.count === 'many',
   player: isNamed(/^(?:player|footballer|striker|goalkeeper|team)$/),
   umbrella: isNamed(/^(?:umbrella|parasol)$/),

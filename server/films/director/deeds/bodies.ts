@@ -35,6 +35,7 @@ say read                                         by:paper                    > l
 say                                              "grace|prayer"              > pose pose=pray
 say tell speak talk explain announce ask answer reply call mutter argue chat promise beg order shout whisper practise practice  by:alive > speak to=to/what/at/with
 sing rock                                        by:person what:baby         > cradle what=what
+whistle                                          by:person                   > feel feel=sing
 sing hum                                         by:person                   > feel feel=sing
 cheer applaud celebrate                          by:alive                    > pose pose=up
 go get                                           "wild|crazy|nuts" by:alive > pose pose=up
@@ -62,6 +63,7 @@ lie                                              +down                       > p
 lie                                              by:alive                    > stay
 stand get rise                                   +up by:alive                > stand
 stand wait linger live stay remain exist pose    by:drawn                    > stay
+stick                                            by:drawn what:none          > stay
 stop halt pause                                  by:drawn                    > stay
 die                                              by:vehicle                  > fume
 die                                              by:alive                    > feel feel=asleep

@@ -19,6 +19,7 @@ put lay rest lean                                what:head on:alive/body "should
 put place set lower                              by:alive what:worn on:own          > don what=what
 hug embrace cuddle hold                          what:alive                  > hug to=what
 hug embrace cuddle                               by:many                     > hug
+forgive thank                                    by:person what:person       > hug to=what
 hug embrace                                      what:drawn                  > hug to=what
 kiss                                             what:alive/head             > hug to=what pose=kiss
 kiss                                             by:many                     > hug pose=kiss
@@ -70,6 +71,7 @@ play                                             by:musician what:none       > p
 play                                             by:animal                   > dance
 carry lift pull fly take                         by:flyer what:alive         > hoist to=what what=over
 pull drag attack grab take sink crush destroy wrap hold embrace by:kraken what:boat > haul to=what
+pull drag haul take                              +down/under by:kraken what:boat > haul to=what
 kiss cuddle nuzzle                               by:animal                   > hug to=what/with
 party feast dine celebrate                       by:animal                   > toast
 party feast celebrate                            by:many                     > toast

@@ -17,6 +17,8 @@ surf                                             by:alive                    > g
 ski snowboard                                    by:alive                    > go mount=+snowboard fast
 skateboard                                       by:alive                    > go mount=+skateboard fast
 sled sledge toboggan                             by:alive                    > go mount=+sled fast
+ride go race crash come pass                     by:cyclist                  > go mount=+bicycle fast
+ride go race crash come pass                     by:biker                    > go mount=+motorcycle fast
 ride gallop                                      by:person                   > go mount=+horse fast
 come go race run arrive leave cross pass travel wander trot wait  by:rider                    > go mount=+horse fast
 ride gallop race drive cycle                     by:alive                    > go fast

@@ -12,6 +12,7 @@ const CRAFTS: readonly (readonly [RegExp, Craft])[] = [
   ],
   [/\b(?:hot[- ]?)?air ?balloons?$|\bballoon (?:basket|gondola)\b/, 'basket'],
   [/\bgondolas?\b/, 'gondola'],
+  [/\bswan ?boats?\b/, 'swan'],
   [/\b(?:canoes?|kayaks?)\b/, 'canoe'],
   [/\brafts?\b/, 'raft'],
   [/\b(?:longships?|longboats?|viking (?:ship|boat)|drakkar)\b/, 'longship'],
@@ -42,6 +43,8 @@ export const craftOf = ({ name, noun, qualities, kind }: Named): Craft | undefin
 export interface Afloat {
   craft: Craft;
   vessel?: Named;
+  /** The boat to which they are on their way. */
+  goal?: number;
 }
 
 export const WATER =
@@ -56,7 +59,7 @@ export function standsOn(places: readonly Named[]): Craft {
 }
 
 const SWIMMERS =
-  /^(?:fish|goldfish|shark|whale|orca|dolphin|seal|octopus|octopuskraken|kraken|squid|mermaid|merman|turtle|crocodile|alligator|salmon|trout|tuna|carp|koi|pike|catfish|swordfish|jellyfish|narwhal|walrus|submarine|hippo|stingray|ray|eel|piranha|crab|lobster|serpent|monster|leviathan|nessie|plesiosaur)$/;
+  /^(?:fish|goldfish|shark|whale|orca|dolphin|seal|octopus|octopuskraken|kraken|squid|mermaid|merman|turtle|crocodile|alligator|salmon|trout|tuna|carp|koi|pike|catfish|swordfish|jellyfish|narwhal|walrus|submarine|hippo|stingray|ray|eel|piranha|crab|lobster|serpent|monster|leviathan|dinosaur)$/;
 export const isSwimmer = ({ named, name }: Member) =>
   SWIMMERS.test(named.noun) || SWIMMERS.test(name) || /\bshark\b/.test(named.name);
 

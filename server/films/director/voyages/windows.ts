@@ -47,7 +47,9 @@ export function windowIn(told: Told, company: Company, wheres: Wheres): Take | u
     }
     const isCrew = by.every(id => crew.includes(members[id]!));
     if (!isCrew)
-      return PASSES.test(verb) && [...what, ...where.map(({ id }) => id)].some(id => WINDOW.test(named[id]!.noun))
+      return PASSES.test(verb) &&
+        (/^(?:past|by|along)$/.test(event.particle ?? '') ||
+          [...what, ...where.map(({ id }) => id)].some(id => WINDOW.test(named[id]!.noun)))
         ? { play: 'passby' }
         : undefined;
     if (how.includes('asleep') || /\basleep\b/.test(words)) return { play: 'sleep' };

@@ -12,10 +12,14 @@ import type { Setpiece } from './kit';
 import { reading } from './letters';
 import { bouncing, swinging } from './play';
 import { racing } from './races';
+import { balking, beaming, burying, coiling, hearing, scaring } from './plain';
 import { catching } from './rescues';
+import { sharing } from './shared';
 import { peering, selling } from './shops';
 import { keeping, scoring } from './sports';
+import { floating, sill, sounding } from './still';
 import { snatching } from './thieves';
+import { backfiring, blowing, making, minding } from './trouble';
 import { pelting, plunging, tossing, tugging } from './throws';
 import { crossing, splashing } from './traffic';
 import { treed } from './treed';
@@ -23,17 +27,27 @@ import { treed } from './treed';
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 const pieces: Readonly<Record<string, Setpiece>> = table({
+  backfiring,
+  balking,
+  beaming,
   benching,
+  blowing,
   bouncing,
+  burying,
   catching,
   chasing,
+  coiling,
   crossing,
   flaring,
   dancing,
   fleeing,
+  floating,
   grilling,
+  hearing,
   keeping,
   lifting,
+  making,
+  minding,
   parting,
   peering,
   pretending,
@@ -45,8 +59,12 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   reuniting,
   reading,
   releasing,
+  scaring,
   scoring,
   selling,
+  sharing,
+  sill,
+  sounding,
   sheltering,
   slipping,
   snatching,

@@ -35,7 +35,7 @@ const SAID = table<Readonly<Record<string, string>>>({
   jetpack: 'jet pack,rocket pack',
   centipede: 'millipede',
   broom: 'mop',
-  otter: 'weasel,stoat,ferret,mink,marten',
+  otter: 'weasel,stoat,ferret,mink,marten,mole',
   beaver: 'platypus',
   hedgehog: 'echidna,armadillo',
   capybara: 'wombat',

@@ -4,7 +4,7 @@ import { isBeast } from '../deeds/animals/bodies';
 import { type Point, place } from '../kit';
 import { mounted } from '../mounts';
 import type { Player, Put, Scene, Seen } from '../stage';
-import type { Hull } from './crafts';
+import type { Hull } from './hull';
 import type { Voyage } from './voyage';
 import type { Tone } from './water';
 

@@ -4,7 +4,7 @@ import { disc, fill, line, many, mix, place, rect, times } from '../kit';
 import { puff, repeated } from '../ways';
 import { sized } from './beings';
 import type { Deck } from './bodies';
-import type { Hull, Look } from './crafts';
+import type { Hull, Look } from './hull';
 import { type Play, react, those } from './overboard';
 import type { Outside } from './voyage';
 import type { Tone } from './water';
@@ -110,13 +110,14 @@ export const passby: Play = (deck, turn, part) => {
   const { now } = deck;
   const all = those(deck, turn.by).slice(0, 4);
   for (const [i, body] of all.entries()) {
-    body.scale = body.one.isPerson ? 0.8 : sized(body, 420, 640);
+    // All of it is to be seen through the glass.
+    body.scale = body.one.isPerson ? 0.8 : Math.min(sized(body, 420, 640), 410 / body.one.tall);
     const wide = body.one.wide * body.scale;
     body.at = 'outside';
     body.stance = body.one.isPerson ? 'stand' : 'air';
     body.isBusy = true;
     body.x = mix(-1050, 420, part) - i * (wide + 60);
-    body.y = LOW - 60 + (i % 2) * 50 + (body.one.tall * body.scale - 320) * 0.4 + 16 * Math.sin(now * 1.6 + i);
+    body.y = (TOP + LOW + body.one.tall * body.scale) / 2 + (i % 2 ? 36 : -10) + 16 * Math.sin(now * 1.6 + i);
     body.turn = 3 * Math.sin(now * 1.4 + i);
   }
   const [one] = all;

@@ -154,7 +154,7 @@ export const wake: Play = (deck, turn, part) => {
   for (const body of those(deck, turn.by)) {
     body.isBusy = true;
     body.face = part > 0.3 ? 'shocked' : 'tired';
-    up(deck, body, part);
+    if (deck.hull.ground !== 'inside') up(deck, body, part);
   }
 };
 

@@ -19,9 +19,31 @@ function runs(deck: Deck, body: Body, pace: number) {
     body.pose = { ...body.pose, legs: stride(step, 40), arms: swung(step, 44), lean: pace > 1.4 ? 14 : 4, wind: 0.5 };
 }
 
+/** As far as there is ground. */
+export const run: Play = (deck, turn, part) => {
+  const { half, hull } = deck;
+  for (const body of those(deck, turn.by)) {
+    if (body.at !== 'aboard' || part >= 1) continue;
+    if (body.stance === 'sit') body.y = hull.floor;
+    runs(deck, body, 1.8);
+    const end = half * 0.72;
+    body.flip = body.x > end;
+    body.x = mix(body.x, end, soft(part, 0, 0.8));
+    if (part > 0.8)
+      Object.assign(body, {
+        pose: {
+          arms: [
+            [16, 8],
+            [-128, -172 + 22 * Math.sin(deck.now * 9)],
+          ],
+        },
+      });
+  }
+};
+
 /** Nearer and nearer, and they look back. */
 export const chase: Play = (deck, turn, part) => {
-  const { half, now } = deck;
+  const { half, now, voyage } = deck;
   deck.pace = 6;
   const all = those(deck, turn.by);
   for (const [i, body] of all.entries()) {
@@ -34,6 +56,15 @@ export const chase: Play = (deck, turn, part) => {
     body.y = 24 - 22 * Math.abs(Math.sin(now * 7 + i));
     body.turn = 4 * Math.sin(now * 7 + i);
     body.face = 'angry';
+  }
+  // Whoever is on a scooter, or on foot, is before them.
+  for (const [i, body] of (voyage.craft === 'none' ? those(deck, turn.to) : []).entries()) {
+    runs(deck, body, 2);
+    body.at = 'water';
+    body.x = half * 0.5 + i * 320 + 20 * Math.sin(now * 3 + i);
+    body.y = 24;
+    body.face = 'scream';
+    body.pose = { ...body.pose, gaze: -0.9 };
   }
   const [one] = all;
   const at: Point = one ? [one.x, -400] : [-half - 300, -300];
@@ -52,6 +83,17 @@ export const land: Play = (deck, turn, part) => {
   deck.sunk = -HIGH * (1 - near) ** 1.5 + 10 * Math.sin(deck.now * 2) * (1 - near);
   deck.tilt = 5 * Math.sin(deck.now * 2.2) * (1 - near);
   react(deck, turn.by, [0, deck.sunk - 300], 'shocked', part);
+};
+
+/** Smoke first, then fire, and then it is on its way. */
+export const liftoff: Play = (deck, turn, part) => {
+  const up = within(part, 0.3, 1) ** 2.2;
+  deck.pace = 0;
+  deck.sunk = -560 * up;
+  deck.shift = part > 0.1 ? 5 * Math.sin(deck.now * 46) * (1 - up) : 0;
+  deck.points.push([0, -1560]);
+  for (const body of deck.bodies.values()) if (body.at === 'aboard') body.face = part > 0.2 ? 'scream' : 'worry';
+  react(deck, turn.by, [0, deck.sunk - 600], 'surprise', part);
 };
 
 /** The hull itself shows how far it is open. */

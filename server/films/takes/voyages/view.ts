@@ -28,6 +28,8 @@ function roomOf(deck: Deck, isWhole: boolean): Room {
     right = Math.max(right, x + wide);
     high = Math.max(high, up);
   };
+  if (craft === 'swan') [right, high] = [half * 1.6, 700];
+  if (craft === 'cabin') high = 560;
   if (craft === 'basket') high = isWhole ? 1400 : 1010;
   for (const body of bodies.values()) {
     if (body.stance === 'gone' || body.at === 'far' || body.at === 'outside' || (body.at === 'ashore' && !isWhole))
@@ -40,13 +42,15 @@ function roomOf(deck: Deck, isWhole: boolean): Room {
     ((isWhole && !voyage.far.length) || voyage.far.some(id => bodies.get(id)?.isBusy) || deck.isDark > 0)
   )
     takes(towerOf(deck).x, 150, 150 + 640 * towerOf(deck).size + (voyage.far.length ? 190 : 60));
+  if (voyage.hasMoon) takes(half + 190, 300, 740);
+  if (craft === 'rocket') high = 1560;
   for (const [x, y] of points) takes(x, 90, -y);
   if (voyage.offing !== undefined) takes(offing.x, craft === 'none' ? 560 : 300, craft === 'none' ? 640 : 420);
   return { left, right, high, isDeep: deck.brink !== undefined };
 }
 
 /** Of these one wants to see all of her. */
-const WHOLE = /^(?:go|plunge|sink|burn|tip|rise|swim)$/;
+const WHOLE = /^(?:go|plunge|sink|burn|tip|rise|swim|swallow)$/;
 
 const paths = new WeakMap<Voyage, Map<string, readonly Frame[]>>();
 
@@ -60,11 +64,12 @@ export function viewAt(scene: Scene, voyage: Voyage, deckAt: (time: number) => D
       (total * (isDeep ? 0.52 : voyage.craft === 'basket' ? 0.9 : 0.7)) / (high + 30),
       2,
     );
-    const isAir = voyage.craft === 'basket';
+    const isAir = voyage.craft === 'basket' || voyage.craft === 'plane';
     // In a tall picture there is more sky above them, and more water below.
     const low = isDeep ? 0.04 : isAir ? 0.4 : isTall ? 0.24 : 0.26;
     return { x: (left + right) / 2, y: (-low * total) / zoom, zoom, isExact: true };
   };
+  const isOnLand = deckAt(0).hull.ground !== undefined;
   const known = paths.get(voyage) ?? new Map<string, readonly Frame[]>();
   paths.set(voyage, known);
   const key = `${side} ${top}`;
@@ -85,7 +90,12 @@ export function viewAt(scene: Scene, voyage: Voyage, deckAt: (time: number) => D
         at: from + (till - from) * 0.06,
         view: viewOf(
           joined(
-            [0.1, 0.3, 0.5, 0.72, 0.98].map(part => roomOf(deckAt(from + (till - from) * part), WHOLE.test(play))),
+            [0.1, 0.3, 0.5, 0.72, 0.98].map(part =>
+              roomOf(
+                deckAt(from + (till - from) * part),
+                WHOLE.test(play) || isOnLand || voyage.turns[0]?.play === 'swim',
+              ),
+            ),
           ),
         ),
       })),

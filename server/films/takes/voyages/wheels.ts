@@ -1,6 +1,6 @@
 import { light, shade } from '../../../../assets/src/lib/colour';
 import { disc, fill, line, place, rect, shine, times } from '../kit';
-import type { Hull, Look } from './crafts';
+import type { Hull, Look } from './hull';
 
 /** What carries people over land, and what comes down from the sky: seen from the side, on its way to the right. */
 

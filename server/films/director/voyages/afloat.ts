@@ -95,7 +95,8 @@ export function afloatIn(told: Told, text: string, company: Company, wheres: Whe
   // What a wish ends in is what it is for.
   if (found.length && (!found.at(-1)!.done || known.length * 2 < found.length)) return undefined;
   // Whoever only stands on a pier or a deck is seen from nearer by.
-  const isIdle = !isOut && !swimmers.length && /^(?:pier|galleon|ferry)$/.test(craft);
+  const isIdle =
+    !isOut && !swimmers.length && crew.every(one => one.name === 'person') && /^(?:pier|galleon|ferry)$/.test(craft);
   if (isIdle && known.every(({ done }) => /^(?:feel|look|go)$/.test(done.play))) return undefined;
   // Whoever only rides a wave does so before a wall of water.
   if (craft === 'surfboard' && known.every(({ done }) => done.play === 'go')) return undefined;

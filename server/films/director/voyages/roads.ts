@@ -24,7 +24,7 @@ const CRAFTS: readonly (readonly [RegExp, Craft])[] = [
   [/\b(?:ufos?|flying saucers?|spaceships?|space ships?|alien ships?|spacecraft|starships?)\b/, 'saucer'],
 ];
 const craftOf = ({ name, noun, qualities, kind, told }: Named): Craft | undefined => {
-  if (kind !== 'thing') return undefined;
+  if (!/^(?:thing|place)$/.test(kind)) return undefined;
   const words = [...qualities, name, noun].join(' ').toLowerCase();
   if (/\b(?:hot )?air ?balloon/i.test(told)) return 'basket';
   const craft = CRAFTS.find(([word]) => word.test(words))?.[1];
@@ -92,7 +92,9 @@ function deedOf(
   }
   const alive = by.length > 0 && by.every(id => members[id]!.isAlive);
   if (!alive) return undefined;
-  const isIn = by.every(id => crew.includes(members[id]!));
+  // "One of them" is in it, too.
+  const inside = new Set(crew.flatMap(({ ids }) => ids));
+  const isIn = by.every(id => members[id]!.ids.length > 0 && members[id]!.ids.every(one => inside.has(one)));
   if (
     CHASES.test(verb) &&
     (what.includes(vessel.id) || where.some(({ how, id }) => how === 'after' && id === vessel.id))
@@ -130,17 +132,29 @@ const isAboard = ({ named: { id, bonds } }: Member, vessel: Named, events: reado
 export function overlandIn(told: Told, company: Company, wheres: Wheres): Take | undefined {
   const { named, events } = told;
   const { members, cast } = company;
-  const vessel = named.find(one => craftOf(one));
+  // One is inside a taxi, and sees it from there, unless somebody comes along.
+  const isShared = events.some(
+    ({ verb, particle, what }) => what.some(id => /^(?:ride|lift)$/.test(named[id]!.noun)) || (verb === 'pick' && particle === 'up'),
+  );
+  const vessel = named.find(one => craftOf(one) && (one.kind === 'thing' || isShared));
   const craft = vessel && craftOf(vessel);
   if (!vessel || !craft) return undefined;
   const living = members.filter(one => one.ids.length && one.isAlive && !one.isBorrowed && one.named.id !== vessel.id);
   const seats = craft === 'bus' ? 6 : craft === 'jeep' ? 3 : craft === 'rocket' ? 1 : 2;
   // "A school bus drives through the desert, the kids are singing": in the bus.
-  const isRide = events.some(({ verb, by }) => by.includes(vessel.id) && RIDES.test(verb));
+  const isRide =
+    !events.some(({ by, what, where }) => [...by, ...what, ...where.map(one => one.id)].includes(vessel.id)) ||
+    events.some(({ verb, by }) => by.includes(vessel.id) && RIDES.test(verb));
   // "A rocket with my teacher in it", "a bus full of nuns"
   const holds = ({ named: { id } }: Member) =>
     [...vessel.bonds, ...events.filter(({ by }) => by.includes(vessel.id)).flatMap(({ where }) => where)].some(
       bond => bond.id === id && /^(?:of|with|in|full of)$/.test(bond.how),
+    );
+  const rides = ({ named: { id } }: Member) =>
+    events.some(
+      ({ verb, particle, what, to }) =>
+        (to.includes(id) && what.some(one => /^(?:ride|lift)$/.test(named[one]!.noun))) ||
+        (what.includes(id) && verb === 'pick' && particle === 'up'),
     );
   const sings = ({ named: { id } }: Member) =>
     isRide && events.some(({ verb, by, where }) => by.includes(id) && !where.length && INSIDE.test(verb));
@@ -152,6 +166,7 @@ export function overlandIn(told: Told, company: Company, wheres: Wheres): Take |
           one =>
             isAboard(one, vessel, events) ||
             holds(one) ||
+            rides(one) ||
             sings(one) ||
             (one.named.id === vessel.of && events.some(({ by }) => by.includes(vessel.id))),
         );
@@ -167,7 +182,8 @@ export function overlandIn(told: Told, company: Company, wheres: Wheres): Take |
   const known = found as readonly { event: Event; done: Found }[];
   // Nobody else is in the picture of a ride.
   const busy = new Set(known.flatMap(({ event }) => [...event.by, ...event.what, ...event.to]));
-  const others = living.filter(one => !crew.includes(one) && busy.has(one.named.id));
+  const inside = new Set(crew.flatMap(({ ids }) => ids));
+  const others = living.filter(one => !one.ids.some(id => inside.has(id)) && busy.has(one.named.id));
   if (isFromAbove(craft) && !known.some(({ done }) => done.play === 'land' || done.play === 'exit')) return undefined;
 
   const own = crew.flatMap(({ ids }) => ids).slice(0, seats);

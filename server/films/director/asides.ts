@@ -17,6 +17,10 @@ const ASKS = '(?:so|please|can|could|would|make|an?|the|some|two|i|maybe)(?!\\p{
 const WORK = '(?:story|book|novel|film|thriller|romance|comic|play|screenplay|script|series|campaign|game)';
 
 const ASIDES = [
+  // "For Jonas:", "to my sister Lena,": they get it, and aren't in it.
+  rule(
+    `^(?:(?:dedicated |a (?:present|gift|film|video) )?(?:for|to)) (?:(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{L}{2,14})?|(?!the|an?)\\p{L}{3,14})(?:(?: and|,) \\p{L}{3,14})?(?: ?[:–-] ?|, (?=(?:an?|two|the|some) ))`,
+  ),
   // "Dear studio," "Hi there!"
   rule(
     `^\\W{0,3}(?:(?:dear|hi|hello|hey)(?: (?:studio|team|veskara|there|all|everyone|everybody|guys|friends?))?)[,!.:]+ ?`,
@@ -47,10 +51,6 @@ const ASIDES = [
   ),
   rule(
     `(?:^|[.,!;] ?)(?:he|she)(?:['’]s| is|['’]ll| will)? (?:turns?|turning|be|becoming|becomes) \\d{1,2}(?: (?:today|tomorrow|soon|(?:on|this|next) \\p{L}{3,9}))?(?=[.,!;]|$)`,
-  ),
-  // "… and I can't afford Iceland."
-  rule(
-    `(?:^|[.,!?;] ?|\\b(?:and|but|so) )i (?:can['’]?t|cannot|could(?:n['’]t| not)) (?:afford|go|travel|get|be|make)(?!\\p{L})[^.!?;]{0,60}[.!?;]+ ?`,
   ),
   // "Book trailer, fantasy romance:"
   rule(
@@ -120,13 +120,18 @@ const ASIDES = [
   ),
 ];
 
-/** "My girlfriend loves fireworks. Two people looking at them": at what she loves, and of her nothing more is told. */
+/** "My girlfriend loves fireworks. Two people looking at them": at what she loves. */
 const FOND = new RegExp(
   `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})? ${LOVES} ((?:the |her |his )?\\p{L}{3,16}(?: \\p{L}{3,16})?)(?=[.,!;]| and| but| so)([^]{5,300}?\\b(?:at|under|over|above|with|of|on|in) )(?:them|it)(?=$|[.,!?;])`,
   'iu',
 );
+/** "A woman who is selling fish and a cat steals one": she sells, and then the cat comes. */
+const WHO =
+  /^((?:an?|the|my|our|some|two) (?:[\p{L}-]{2,16} ){1,3})(?:who|that|which) ((?:is|are) \p{L}{2,14}ing [^.,;]{2,60}?),? and (?:then |suddenly )?(?=(?:an?|the|his|her|their|my|one|some) )/iu;
 const named = (wish: string) =>
-  wish.replace(FOND, (_, liked: string, between: string) => `${between.replace(/^[.,!; ]+/, '')}${liked}`);
+  wish
+    .replace(WHO, (_, who: string, does: string) => `${who}${does}. `)
+    .replace(FOND, (whole, liked: string) => whole.replace(/\w+$/, () => liked));
 
 export function withoutAsides(wish: string): string {
   let told = named(wish);

@@ -233,7 +233,7 @@ const sexIn = (text: string): Named['sex'] => {
 };
 
 /** In space nobody sails. */
-const SPACE = /\b(?:space|hyperspace|planets?|galaxy|galactic|starship|asteroids?|orbit)\b/i;
+const SPACE = /\b(?:space|hyperspace|astronauts?|cosmonauts?|planets?|galaxy|galactic|starship|asteroids?|orbit)\b/i;
 const SHIP = /^(?:ship|warship|shuttle|vessel|freighter|cruiser|fighter|fleet|craft|transport)$/;
 const FLEETS = /^(?:fleet|armada)$/;
 
@@ -261,7 +261,7 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
     OLD.test(one)
       ? one
       : AGED.test(one)
-        ? `${one}${/\bhair|hood|helmet|mask\b/.test(one) ? '' : hairOf(one, nth)}`
+        ? `${one}${/\bhair|hood|helmet|mask\b/.test(one) ? '' : HAIRS[nth % HAIRS.length]}`
         : one.replace(/^an? /, () => `a ${AGES[nth % AGES.length]}`);
   if (member)
     return times(CROWD, nth =>
@@ -342,13 +342,6 @@ export const withMeant = <Moment extends { doing: Doing }>(moments: readonly Mom
     const id = known < 0 ? cast.push({ told: part.told, noun, name: thing.name, thing, high, part }) - 1 : known;
     return { ...moment, doing: { ...moment.doing, [as]: as === 'what' || as === 'mount' ? id : [id] } };
   });
-
-/** No child's hair is grey. */
-const hairOf = (told: string, nth: number) =>
-  HAIRS[
-    nth %
-      (/\b(?:child\w*|kids?|boys?|girls?|school\w+|pupils?|toddlers?|bab(?:y|ies))\b/i.test(told) ? 4 : HAIRS.length)
-  ];
 
 const isPersonal = ({ kind }: Named) => kind === 'person';
 

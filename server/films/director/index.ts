@@ -12,8 +12,9 @@ import { accountOf } from './judging/account';
 import { asTyped, offerFor, refusalOf, shortly, UNREAD } from './judging/telling';
 import { type Verdict, verdictOn } from './judging/verdict';
 import { asDrawn } from './kinds';
-import { withMarvel } from './marvels';
-import { momentsOf } from './moments';
+import { withLitters } from './litters';
+import { marvelIn, withMarvel } from './marvels';
+import { type Moment, momentsOf } from './moments';
 import { withDeeds } from './nominal';
 import { withSayings } from './sayings';
 import { withSetpieces } from './setpieces';
@@ -82,11 +83,14 @@ interface Planned {
 }
 
 function filmed(read: Told, text: string, seconds: number): Planned {
-  const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withSayings(read)))))));
+  const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withLitters(withSayings(read))))))));
   const wheres = wheresIn(told, text);
   const company = withCostumes(told, companyOf(told, text, hashOf(text) % 997));
   const happening = withMeant(momentsOf(told, text, company, wheres), company);
-  const moments = withSetpieces(happening, told, text, company, wheres.main);
+  const tale = { told, text, company, where: wheres.main };
+  const marvel = marvelIn(tale);
+  const moments = marvel ? happening : withSetpieces(happening, told, text, company, wheres.main);
+  const filming = (left: readonly Moment[]) => picturesOf(left, told, company, seconds);
   const film = (pictures: readonly Take[]): Planned => ({
     text,
     told,
@@ -96,13 +100,9 @@ function filmed(read: Told, text: string, seconds: number): Planned {
     // Where nothing happens, one looks at the place and at whoever is there.
     takes: pictures.length ? pictures : [thereIn(company, wheres.main, text)],
   });
-  const plain = () =>
-    film(
-      withMarvel({ told, text, company, where: wheres.main }, moments, left =>
-        picturesOf(left, told, company, seconds),
-      ),
-    );
-  const voyage = voyageFor(told, text, company, wheres);
+  const plain = () => film(marvel ? withMarvel(marvel, tale, moments, filming) : filming(moments));
+  // Nobody sails where astronauts are.
+  const voyage = /\b(?:astronaut|cosmonaut)s?\b/i.test(text) ? undefined : voyageFor(told, text, company, wheres);
   if (!voyage) return plain();
   // Whatever one wouldn't see of the wish there may be seen otherwise.
   const found = film([voyage]);

@@ -82,7 +82,7 @@ export const SORTS = table({
     isKind('document', 'writing', 'book', 'publication', 'correspondence', 'paper'),
     isNamed(/^(?:note|letter|map|book|diary|photograph|photo|telegram)$/),
   ),
-  game: either(isKind('game', 'card game'), isNamed(/^(?:chess|cards|checkers)$/)),
+  game: either(isKind('game', 'card game'), isNamed(/^(?:chess|cards|checkers|poker|monopoly|bingo|uno|dominoes)$/)),
   ball: isNamed(/ball$/),
   blade: isNamed(/^(?:sword|swords|knife|dagger|blade|katana|axe|cutlass|machete)$/),
   weapon: isKind('weapon'),

@@ -10,7 +10,7 @@ import type { Bond, Event, Named, Told } from '../../language/grammar/told';
  */
 
 const CLOTHES =
-  /^(?:\w*coat|cape|cloak|scarf|dress|gown|suit|tuxedo|jacket|\w*shirt|hoodie|jumper|sweater|cardigan|uniform|costume|apron|p[ya]jamas?|overalls|dungarees|kimono|robe|waistcoat|vest|tutu|skirt|trousers|pants|jeans|shorts|boots?|shoes?|spacesuit|armou?r|clothes|tie|hat|\w+hat|cap|nightcap|crown|tiara|helmet|beanie|beret|glass|glasses|sunglasses|spectacles|goggles|headphones?)$/;
+  /^(?:\w*coat|cape|cloak|scarf|dress|gown|suit|tuxedo|jacket|\w*shirt|hoodie|jumper|sweater|cardigan|uniform|costume|apron|p[ya]jamas?|overalls|dungarees|kimono|robe|waistcoat|vest|tutu|skirt|trousers|pants|jeans|shorts|boots?|shoes?|slippers?|socks?|gloves?|mittens?|wig|mask|spacesuit|armou?r|clothes|tie|hat|\w+hat|cap|nightcap|crown|tiara|helmet|beanie|beret|glass|glasses|sunglasses|spectacles|goggles|headphones?)$/;
 const WORN = /^(?:in|with|wearing)$/;
 
 const RIDDEN = /^(?:bicycle|bike|skateboard|scooter|motorbike|motorcycle|unicycle|tricycle|moped|skates?|skis?)$/;

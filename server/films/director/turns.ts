@@ -340,7 +340,12 @@ const TURNS: readonly ((turn: Turn) => Doing | undefined)[] = [
         one,
         /^(?:in|inside|within)$/,
         members,
-        other => isDrawn(other) && !isMount(other!.name) && !isLitter(other!),
+        other =>
+          isDrawn(other) &&
+          !isMount(other!.name) &&
+          !isLitter(other!) &&
+          // "A boy in a pirate hat" has it on.
+          !(one.named.kind === 'person' && !isTinyOne(one) && SORTS.worn(other!)),
       );
       if (vessel) return reveal('inside', one.ids, members[vessel.id]!.ids);
       if (/\bfull of\b/.test(told) && !one.isAlive) {
@@ -354,6 +359,7 @@ const TURNS: readonly ((turn: Turn) => Doing | undefined)[] = [
   },
 ];
 
+const isTinyOne = ({ named }: Member) => named.qualities.some(word => /^(?:tiny|miniature|thumb-sized)$/.test(word));
 const isInVessel = (told: string) => /\b(?:inside|in it|in there|within)\b/i.test(told);
 const isLiquid = (one: Member) => SORTS.drink(one) || thingFor(one.named.noun) === undefined;
 const STAINED =

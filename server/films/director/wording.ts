@@ -8,11 +8,13 @@ import { spelled } from '../spelled';
 import { titleIn } from '../titles';
 import { withoutAsides } from './asides';
 import { withoutCrew } from './crew';
+import { dressed } from './dressed';
 import { inEveryday } from './everyday';
 import type { Look } from './film';
 import { inHomes } from './homely';
 import { withoutIdioms } from './idioms';
 import { withoutSlips } from './slips';
+import { withTrades } from './trades';
 
 /**
  * What a wish says of its film: what it is for, who asks for it, how the camera stands and in what style it is made. Nobody of that
@@ -158,7 +160,7 @@ const LONGEST = 1200;
 export function worded(wish: string): Worded {
   const { told: untitled, title } = titleIn(wish.slice(0, LONGEST).replace(/\s+/g, ' ').trim());
   const { told: made, medium } = withMedium(inEnglish(asHeaded(untitled)));
-  const { told: plain, said } = withoutCrew(withoutIdioms(inHomes(withoutAsides(inEveryday(withoutSlips(made))))));
+  const { told: plain, said } = withoutCrew(withoutIdioms(inHomes(withTrades(dressed(withoutAsides(inEveryday(withoutSlips(made))))))));
   let told = plain;
   for (const [pattern, instead] of WORDS) {
     const left = told.replace(pattern, (_: string, ...found: unknown[]) => filledWith(instead, found)).trim();

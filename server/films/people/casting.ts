@@ -86,16 +86,20 @@ function dressedFor(one: Somebody, role: Part, era: ReturnType<typeof eraOf>, se
   const words = (told.toLowerCase().split(/,| (?:in|with|who|on|at|from|of|and|wearing|holding) /)[0] ?? '')
     .split(/[^a-z]+/)
     .filter(Boolean);
-  const own = attireFor(words.includes(noun) ? words : [...words, noun.toLowerCase()], isHer, era);
+  // "In a chef costume": dressed like one, as far as nobody knows better what that is.
+  const [, as = ''] = /\bin an? (\p{L}{3,14}) costume\b/u.exec(told) ?? [];
+  const disguise = as && !wear.length ? attireFor([as], isHer, era) : undefined;
+  const isClothed = !disguise && CLOTHES.test(told);
+  const own = disguise ?? attireFor(words.includes(noun) ? words : [...words, noun.toLowerCase()], isHer, era);
   const isPlain = /^(?:hoodie|jumper|dress|jacket|coat|suit)$/.test(one.dress) && !wear.some(name => !MARKS.has(name));
   const attire =
     own ?? (isPlain && !beast && !machine && !hewn ? usualAttire(era, isHer, one.build === 'child', seed) : undefined);
   if (!attire || machine) return { ...one, ...faded };
   // All of them wear the same uniform.
   const isAlike = /^(?:uniform|armour|space)$/.test(attire.dress);
-  const clothes = CLOTHES.test(told) ? faded : wornAs(attire, isAlike ? Math.max(0, seed - (role.nth ?? 0)) : seed);
-  const isHatted = HEADWEAR.test(told) || Boolean(beast);
-  const kept = isHatted || CLOTHES.test(told) ? wear : wear.filter(name => MARKS.has(name));
+  const clothes = isClothed ? faded : wornAs(attire, isAlike ? Math.max(0, seed - (role.nth ?? 0)) : seed);
+  const isHatted = HEADWEAR.test(told) || (Boolean(beast) && !disguise);
+  const kept = isHatted || isClothed ? wear : wear.filter(name => MARKS.has(name));
   return {
     ...one,
     ...clothes,
@@ -107,7 +111,7 @@ function dressedFor(one: Somebody, role: Part, era: ReturnType<typeof eraOf>, se
     !/\b(?:young|shaven|teen\w*|beardless)\b/.test(told)
       ? { look: { beard: attire.beard, ...one.look } }
       : {}),
-    wear: [...new Set<Wear>([...kept, ...(isHatted || CLOTHES.test(told) ? [] : (attire.wear ?? []))])],
+    wear: [...new Set<Wear>([...kept, ...(isHatted || isClothed ? [] : (attire.wear ?? []))])],
   };
 }
 

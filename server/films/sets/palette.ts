@@ -1,6 +1,6 @@
 import { mix, rgb } from '../../../assets/src/lib/colour';
 import { chance } from '../../../assets/src/lib/random';
-import { HOURS, MOODS, type Scheme, WEATHERS } from './schemes';
+import { HOURS, MILD, MOODS, type Scheme, WEATHERS } from './schemes';
 import type { Hour, Light, Weather, Where } from './set';
 
 /**
@@ -30,7 +30,9 @@ export interface Palette {
 function schemeFor({ told, place = '', company, hour = 'dusk', weather, seed }: Where): Scheme {
   const { pick } = chance(seed * 7 + 3);
   const text = `${told} ${place} ${company.join(' ')}`;
-  const mood = MOODS.find(([words, hours]) => hours.includes(hour) && words.test(text));
+  // Rain in a wood is rain first: no sun shines through the leaves.
+  const isWet = weather !== undefined && weather !== 'snow' && weather in WEATHERS;
+  const mood = MOODS.find(([words, hours]) => hours.includes(hour) && words.test(text) && !(isWet && MILD.has(words)));
   if (mood) return pick(mood[2]);
   const [day, night] = (weather && WEATHERS[weather]) ?? [];
   return pick((hour === 'night' ? night : day) ?? HOURS[hour]);

@@ -194,15 +194,15 @@ export const WEATHERS: Readonly<Partial<Record<Weather, readonly [day: readonly 
   {
     rain: [
       [
-        scheme('#0E3A5E #2E7EA0 #F4D98A', '#08203A #1E6088 #F0D490', '#FFF0B0', '#FFB41E', 0.54, '#D4E6EE', 0.46),
-        scheme('#1E2A6A #4A6AC0 #FFC8A0', '#0E1440 #3A54A8 #F7C8A8', '#FFE8C0', '#FF5A4A', 0.54, '#DCE0F4', 0.46),
+        scheme('#0E3A5E #3A7E9E #B4D4DA', '#08203A #2A6488 #CCE2E0', '#E8F6F4', '#FFB41E', 0.5, '#D4E6EE', 0.46),
+        scheme('#243464 #5470B0 #C4CCE6', '#0E1A40 #3E5A9E #D4DAEE', '#F0F2FF', '#FF5A4A', 0.5, '#DCE0F4', 0.46),
       ],
       [cobaltNight, tealNight],
     ],
     storm: [
       [
-        scheme('#0E0E30 #34348A #D8D06A', '#080820 #34387E #E0DC8A', '#FFFBC0', '#FF4A2E', 0.6, '#C8CCEC', 0.56),
-        scheme('#041E2C #0E5A66 #C8E07A', '#03121C #14606A #DCEB9A', '#FAFFD0', '#FF6A2E', 0.6, '#C0DCDC', 0.56),
+        scheme('#0E0E30 #2E3470 #8A94C4', '#080820 #34387E #B8BEE4', '#F4F6FF', '#FF4A2E', 0.6, '#C8CCEC', 0.56),
+        scheme('#041826 #1A4A5E #7AA8AC', '#03121C #1E5A6A #B4D4D4', '#EEFCFF', '#FF6A2E', 0.6, '#C0DCDC', 0.56),
       ],
       [scheme('#04041C #1E2274 #6A7AE8', '#030312 #24287A #A0B0FF', '#F4F0FF', '#FFD03A', 0.68, '#B2B8F0', 0.6)],
     ],
@@ -218,6 +218,11 @@ export const WEATHERS: Readonly<Partial<Record<Weather, readonly [day: readonly 
       [tealNight, violetNight],
     ],
   };
+
+const LOVE = /\b(?:kiss\w*|romantic|in love|lovers?|weddings?|proposes?)\b/i;
+const AUTUMN = /\b(?:autumn\w*|october|november)\b/i;
+/** These give way to the weather. */
+export const MILD: ReadonlySet<RegExp> = new Set([LEAVES, LOVE, AUTUMN]);
 
 /** What a film is about has its own colours, at the hours at which they fit. */
 export const MOODS: readonly (readonly [words: RegExp, at: readonly Hour[], schemes: readonly Scheme[]])[] = [
@@ -235,8 +240,8 @@ export const MOODS: readonly (readonly [words: RegExp, at: readonly Hour[], sche
     ['day', 'dawn'],
     snowByDay,
   ],
-  [/\b(?:kiss\w*|romantic|in love|lovers?|weddings?|proposes?)\b/i, ['dusk', 'dawn'], [love]],
-  [/\b(?:autumn\w*|october|november)\b/i, ['day', 'dawn', 'dusk'], [marigold, tealAndOrange]],
+  [LOVE, ['dusk', 'dawn'], [love]],
+  [AUTUMN, ['day', 'dawn', 'dusk'], [marigold, tealAndOrange]],
   // Leaves turn brown in red light.
   [LEAVES, ['day'], [tealAndCoral, cobaltAndLemon, mintAndRose]],
   [LEAVES, ['dawn'], [greenDawn]],

@@ -35,6 +35,7 @@ say read                                         by:paper                    > l
 say                                              "grace|prayer"              > pose pose=pray
 say tell speak talk explain announce ask answer reply call mutter argue chat promise beg order shout whisper practise practice  by:alive > speak to=to/what/at/with
 sing rock                                        by:person what:baby         > cradle what=what
+whistle                                          by:person                   > feel feel=sing
 sing hum                                         by:person                   > feel feel=sing
 cheer applaud celebrate                          by:alive                    > pose pose=up
 go get                                           "wild|crazy|nuts" by:alive > pose pose=up
@@ -67,11 +68,13 @@ stop halt pause                                  by:drawn                    > s
 die                                              by:vehicle                  > fume
 die                                              by:alive                    > feel feel=asleep
 sleep                                            "to_sleep"                  > -
-sleep snooze doze nap                            by:alive                    > feel feel=asleep
+sleep snooze doze nap snore                      by:alive                    > feel feel=asleep
+ring knock                                       by:person what:none         > arrive
 fall drop nod                                    +asleep/off "asleep"        > feel feel=asleep
 wake awaken                                      by:alive                    > wake
 hide                                             by:crowd what:none near:none in:none > leave fast
 hide                                             by:person what:none near:none in:none > hide to=+barrel
+hide                                             by:person what:none near:none in:room  > hide to=+curtain
 hide                                             by:person what:none near:none in:place > hide to=+barrel
 hide                                             by:alive what:none          > hide to=near/in
 hide                                             by:alive what:part          > feel feel=worry

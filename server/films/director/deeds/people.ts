@@ -18,6 +18,7 @@ put lay rest lean                                what:head on:alive/body "should
 put place set lower                              by:alive what:worn on:own          > don what=what
 hug embrace cuddle hold                          what:alive                  > hug to=what
 hug embrace cuddle                               by:many                     > hug
+forgive thank                                    by:person what:person       > hug to=what
 hug embrace                                      what:drawn                  > hug to=what
 kiss                                             what:alive/head             > hug to=what pose=kiss
 kiss                                             by:many                     > hug pose=kiss
@@ -50,6 +51,7 @@ steal take abduct kidnap grab                    "ufo|ufos|flying_saucer" what:a
 practise practice train                          by:many "swords?|fencing|fight\\w*" > fight
 play                                             by:alive "football|soccer"  > kick what=+ball
 beat win defeat                                  "game|games|chess|cards|race|poker|match|contest|tournament" by:alive > pose pose=up
+win                                              by:alive                    > pose pose=up
 score shoot                                      by:player                   > kick what=+ball
 stab slay kill defeat murder                     by:alive what:alive         > strike to=what; fall by=what way=down
 shoot fire aim                                   by:alive                    > shoot to=what/at

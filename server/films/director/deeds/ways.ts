@@ -87,6 +87,7 @@ swim                                             by:alive                    > g
 dive jump                                        by:player                   > catch what=+ball
 dive                                             by:alive                    > dive
 jump leap hop climb                              on:mount by:alive           > mount to=on
+jump bounce hop                                  "jumping|bouncing|jumps?_up_and_down|bounces?|jumps?_around" on:seat by:alive > hop to=on pose=bounce
 jump leap hop land fly                           on:hand by:animal           > land to=on
 jump leap hop climb                              on:body by:alive            > hop to=on
 fall slip tumble trip                            in:water by:person          > dive to=in

@@ -29,7 +29,7 @@ const PLAINLY = table<Partial<Record<string, string>>>({
   'handle:motion': 'lift carry push pull move shake lower raise drag roll heave swing turn',
   handle:
     'pin fasten attach clip find discover touch hold examine inspect study handle feel check sort adjust fiddle fumble put pet feed tie strap knock splash pinch poke nudge tickle bite sniff',
-  work: 'work use operate study examine inspect check turn touch handle adjust tinker fiddle tend hover practise practice prepare make repair fix build craft assemble mend feed start press push pull load cook wind type play put set clean wash wipe polish oil sew bake mix fold paint draw scratch ring switch fasten strap clip steer flip',
+  work: 'bandage tie knot count work use operate study examine inspect check turn touch handle adjust tinker fiddle tend hover practise practice prepare make repair fix build craft assemble mend feed start press push pull load cook wind type play put set clean wash wipe polish oil sew bake mix fold paint draw scratch ring switch fasten strap clip steer flip',
   strike: 'hit punch strike slap kick smack beat knock smash attack stab slay kill defeat',
   fight:
     'fight battle duel attack spar box wrestle clash ambush struggle defend collide charge practise practice train',
@@ -37,7 +37,7 @@ const PLAINLY = table<Partial<Record<string, string>>>({
   approach:
     'approach come go walk run find discover reach meet catch near rush creep join enter follow notice spot hurry crawl step climb',
   wake: 'wake open blink awaken wake stir come awake',
-  hug: 'save rescue catch grab hug embrace cuddle hold kiss comfort stroke touch pat pet nuzzle put lay place rest press lick snuggle cling',
+  hug: 'forgive thank save rescue catch grab hug embrace cuddle hold kiss comfort stroke touch pat pet nuzzle put lay place rest press lick snuggle cling',
   haul: 'haul lift carry pull drag raise heave hold pick scoop take tow tug rescue bring hoist cradle drop lower',
   glow: 'glow shine gleam glitter sparkle flash blink light come fall stream sweep pass burn reflect shimmer glisten twinkle pulse glint',
   shake:

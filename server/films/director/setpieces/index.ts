@@ -6,10 +6,14 @@ import type { Place } from '../where';
 import { feats } from './feats';
 import { joys } from './joys';
 import { mishaps } from './mishaps';
-import { outdoors } from './outdoors';
+import { outdoors, vendors } from './outdoors';
+import { plain } from './plain';
+import { plainer, unwilling } from './plainer';
 import type { Found, Reader, Reading } from './reading';
+import { still } from './still';
 import { sports } from './sports';
 import { together } from './together';
+import { trouble } from './trouble';
 
 /**
  * Some events are known by how all of it looks: a race has a line at its end and a crowd behind a fence. For these there is one
@@ -18,12 +22,18 @@ import { together } from './together';
 
 // biome-ignore format: a line for each, so that two who add one don't meet
 const readers: readonly Reader[] = [
+  ...unwilling,
   ...sports,
   ...joys,
   ...mishaps,
   ...outdoors,
   ...feats,
   ...together,
+  ...vendors,
+  ...plain,
+  ...plainer,
+  ...still,
+  ...trouble,
 ];
 
 export function withSetpieces(
@@ -36,10 +46,16 @@ export function withSetpieces(
   const reading = { told, text, company };
   for (const read of readers) {
     const found = read(reading);
-    if (found?.by.length) return composed(moments, found, reading, main);
+    if (found?.by.length && !isSideshow(found, moments)) return composed(moments, found, reading, main);
   }
   return moments;
 }
+
+/** Who only stands there before or after it would take its time. */
+const isMore = ({ weight, event }: Moment) => event !== undefined && weight >= 2;
+/** Where most of what is told is something else, this is only a part of it. */
+const isSideshow = ({ events }: Found, moments: readonly Moment[]) =>
+  moments.filter(one => isMore(one) && !events.includes(one.event!)).length > Math.max(1, events.length);
 
 const NEAR = /^(?:at|by|beside|near|next to|before|in front of|behind|under|around|outside)$/;
 const ANYWHERE = /^(?:street|living room|room|meadow|forest|savannah|dungeon|hall)$/;
@@ -57,6 +73,7 @@ function composed(moments: readonly Moment[], found: Found, { told, text, compan
     ...drawn,
   ]);
   for (const id of drawn) cast[id]!.part.isHidden = true;
+  for (const id of found.shows ?? []) if (members[id] && !members[id].ids.some(one => all.has(one))) members[id].isBorrowed = true;
   const isShown = ({ event, doing }: Moment) =>
     event ? events.includes(event) : [...doing.by, ...(doing.to ?? [])].every(id => all.has(id) || !cast[id]!.look);
   // Whoever else does something in it is there, too, and sees it.
@@ -78,19 +95,18 @@ function composed(moments: readonly Moment[], found: Found, { told, text, compan
   const moved = place && (isFixed || isGuessed) ? { ...where, place, told: place, isNamed: true } : where;
   // By day one sees best what happens.
   const isDark = where.hour !== undefined || DARK.test(text);
-  const hour = isDark ? where.hour : where.seed % 4 || setFor(moved).isIndoors ? 'day' : 'dusk';
+  const hour = isDark ? (where.hour ?? found.hour) : found.hour ?? (where.seed % 4 || setFor(moved).isIndoors ? 'day' : 'dusk');
   const one: Moment = {
     doing: { deed: 'setpiece', pose, by, to, what, mount, among: [...among, ...near], told: text.slice(0, MOST) },
     event: events[0],
     also: events,
     where: { ...moved, ...(hour && { hour }) },
     weight: 5,
+    shown: found.shown,
     poise: new Map(),
   };
   const at = moments.findIndex(isShown);
   const before = moments.slice(0, Math.max(0, at)).filter(each => !isShown(each));
   const after = moments.slice(Math.max(0, at)).filter(each => !isShown(each));
-  // Who only stands there before or after it would take its time.
-  const isMore = ({ weight, event }: Moment) => event !== undefined && weight >= 2;
   return [...before.filter(isMore), one, ...after.filter(isMore)];
 }

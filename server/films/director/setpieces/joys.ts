@@ -104,10 +104,14 @@ const reuniting: Reader = reading => {
 
 const dancing: Reader = reading => {
   const { told, text } = reading;
-  const event = told.events.find(one => one.verb === 'dance' || one.verb === 'waltz');
+  const isWet = (one: Event) =>
+    /^(?:jump|stomp|splash|hop|leap)$/.test(one.verb) &&
+    objectsOf(reading, one).some(({ noun }) => noun === 'puddle') &&
+    !/\b(?:off|swing|roof)\b/.test(text);
+  const event = told.events.find(one => /^(?:dance|waltz)$/.test(one.verb) || isWet(one));
   if (
     !event ||
-    !/\b(?:street|rain\w*|park|bus stop|station|market|sidewalk|pavement|square|playground|snow\w*|fountain|platform|traffic)\b/i.test(
+    !/\b(?:street|rain\w*|park|bus stop|station|market|sidewalk|pavement|square|playground|snow\w*|fountain|platform|traffic|bus|taxi|road|puddles?)\b/i.test(
       text,
     )
   )
@@ -116,25 +120,27 @@ const dancing: Reader = reading => {
   const to = plays ? doersOf(reading, plays).slice(0, 1) : [];
   const own = event.isNot || !event.by.length ? people(reading, told.named.map(idOf)) : companyOf(reading, event);
   const by = own.filter(id => !to.includes(id));
-  if (!by.length || (!to.length && by.length > 1 && by.length < 3 && !/\brain/i.test(text))) return undefined;
+  if (!by.length || (!to.length && by.length > 1 && by.length < 3 && !/\brain|\bpuddle/i.test(text))) return undefined;
   const [tune] = plays ? membersOf(reading, plays.what).filter(one => one.ids.length > 0 && SORTS.music(one)) : [];
   return {
     pose: 'dancing',
     by: by.slice(0, 4),
     to,
     what: tune?.ids[0],
+    drawn: castOf(reading, told.named.filter(({ noun }) => noun === 'puddle').map(idOf)),
     events: told.events.filter(
       one =>
         one === event ||
         one === plays ||
-        /^(?:start|stop|pass|rain|smile|laugh|clap|watch|listen|begin|end|walk|join)$/.test(one.verb),
+        /^(?:start|stop|pass|rain|smile|laugh|clap|watch|listen|begin|end|walk|join|get|come|step|snow)$/.test(
+          one.verb,
+        ),
     ),
     place: 'street',
   };
 };
 
-const BALLS =
-  /^(?:snowball|pillow|food|cake|pie|tomato|water balloon|custard|spaghetti|egg|mud|paper ball|confetti)s?$/;
+const BALLS = /^(?:snowball|pillow|food|cake|pie|tomato|balloon|custard|spaghetti|egg|mud|ball|confetti)s?$/;
 const pelting: Reader = reading => {
   const { told, text } = reading;
   const event = told.events.find(
@@ -164,6 +170,7 @@ const pelting: Reader = reading => {
     by,
     to: all.filter(id => !by.includes(id)),
     what: thing?.ids[0],
+    shown: told.named.filter(({ noun }) => BALLS.test(noun)).map(idOf),
     drawn: castOf(reading, told.named.filter(({ noun }) => BALLS.test(noun)).map(idOf)).filter(id => !all.includes(id)),
     events: besides(reading, [event], /^(?:throw|laugh|fight|hit|duck|hide|win|run|scream)$/),
     place: 'street',
@@ -178,6 +185,7 @@ const tossing: Reader = reading => {
   const catches = told.events.find(
     one => !one.isNot && one.verb === 'catch' && one.what.some(id => !isAlive(told.named[id]!)),
   );
+  if (catches && throws && !catches.what.some(id => throws.what.includes(id))) return undefined;
   const isBouquet = catches?.what.some(id => told.named[id]!.noun === 'bouquet');
   if (!catches || (!throws && !isBouquet)) return undefined;
   const to = doersOf(reading, catches).slice(0, 1);
@@ -207,7 +215,7 @@ const plunging: Reader = reading => {
   const event = told.events.find(
     one =>
       !one.isNot &&
-      ((/^(?:fall|drop|crash|plummet|come|rain)$/.test(one.verb) && HIGH.test(one.told) && one.by.length > 0) ||
+      ((/^(?:fall|drop|crash|plummet|come|rain)$/.test(one.verb) && HIGH.test(text) && one.by.length > 0) ||
         (one.verb === 'rain' && [...one.what, ...one.by].length > 0)),
   );
   if (!event || /\b(?:stars?|snow\w*|leaves|meteors?|angel|parachute|feather|petals?)\b/i.test(event.told))

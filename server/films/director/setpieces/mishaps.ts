@@ -56,14 +56,15 @@ const burning: Reader = reading => {
   const people = told.named.filter(one => isAlive(one) && !/^(?:nobody|somebody|camera|crowd)$/.test(one.noun));
   const owner = told.named[thing?.of ?? -1];
   const [cook] = owner && isAlive(owner) ? [owner] : people;
-  if (!cook || (!isGrill && !(thing && WORN.test(thing.noun)))) return undefined;
+  if ((!cook && !isGrill) || (!isGrill && !(thing && WORN.test(thing.noun)))) return undefined;
   const others = people.filter(one => one !== cook);
   const burns = thing ? castOf(reading, [thing.id])[0] : undefined;
   return {
     pose: isGrill && !(thing && WORN.test(thing.noun)) ? 'grilling' : 'flaring',
-    by: castOf(reading, [cook.id]).slice(0, 1),
+    // Nobody stands there by name: then somebody does.
+    by: cook ? castOf(reading, [cook.id]).slice(0, 1) : castOf(reading, thing ? [thing.id] : []).slice(0, 1),
     to: castOf(reading, others.map(idOf)),
-    what: reading.company.cast[burns ?? -1]?.look ? undefined : burns,
+    what: reading.company.cast[burns ?? -1]?.look || !cook ? undefined : burns,
     drawn: castOf(reading, [
       ...fires.map(idOf),
       ...told.named.filter(({ noun }) => /^(?:grill|barbecue|bbq)$/.test(noun)).map(idOf),
@@ -109,4 +110,37 @@ const catching: Reader = reading => {
   };
 };
 
-export const mishaps: readonly Reader[] = [snatching, burning, catching];
+const RESCUES = /^(?:climb|rescue|save|get|help|bring|go|come|fetch|try|call|reach)$/;
+const treed: Reader = reading => {
+  const { told, text } = reading;
+  const tree = told.named.find(({ noun }) => /^(?:tree|oak|branch|treetop)$/.test(noun));
+  if (!tree || !/\b(?:stuck|rescue\w*|trapped|can['’]?t get down|won['’]?t come down|saves?)\b/i.test(text))
+    return undefined;
+  const isUp = ({ how, id }: { how: string; id: number }) =>
+    id === tree.id && /^(?:in|up|on|from|out of|at)$/.test(how);
+  const alive = told.named.filter(one => isAlive(one) && !/^(?:nobody|camera|somebody)$/.test(one.noun));
+  const up = [
+    ...alive.filter(one => one.bonds.some(isUp)),
+    ...alive.filter(({ id }) => told.events.some(one => [...one.by, ...one.what].includes(id) && one.where.some(isUp))),
+    ...alive.filter(({ kind }) => kind === 'animal'),
+  ];
+  const [stuck] = [...up.filter(({ kind }) => kind === 'animal'), ...up];
+  const helpers = alive.filter(one => one !== stuck && one.kind === 'person');
+  if (!stuck) return undefined;
+  const by = castOf(reading, [stuck.id]);
+  return {
+    pose: 'treed',
+    by,
+    to: castOf(reading, helpers.map(idOf)).slice(0, 1),
+    drawn: castOf(reading, told.named.filter(({ noun }) => /^(?:tree|oak|branch|ladder)$/.test(noun)).map(idOf)),
+    events: besides(
+      reading,
+      told.events.filter(one => RESCUES.test(one.verb) || one.by.includes(stuck.id)),
+      /^(?:stick|be|sit|look|cheer|laugh|hold|wait|meow|cry|watch|stay|trap)$/,
+    ),
+    place: 'village',
+    isFixed: !/\b(?:forest|jungle|park|garden)\b/i.test(text),
+  };
+};
+
+export const mishaps: readonly Reader[] = [snatching, burning, catching, treed];

@@ -52,6 +52,37 @@ const chasing: Reader = reading => {
   return undefined;
 };
 
+/** Somebody is behind somebody, and nearly has them. */
+const pursuing: Reader = reading => {
+  const { told, text } = reading;
+  if (/\b(?:water|sea|sky|air|fly|flies|underwater|space|stairs|roofs?)\b/i.test(text)) return undefined;
+  for (const event of told.events) {
+    if (event.isNot) continue;
+    const isChase = /^(?:chase|pursue|hunt)$/.test(event.verb);
+    const from = event.where.filter(({ how }) => how === 'away from' || how === 'from').map(({ id }) => id);
+    const isFlight =
+      /^(?:run|flee|escape)$/.test(event.verb) && from.length > 0 && /\baway\b|\bflee|\bescape/.test(event.told);
+    if (!isChase && !isFlight) continue;
+    const doers = castOf(reading, event.by);
+    const others = membersOf(reading, isChase ? event.what : from).filter(
+      one => one.isAlive || one.named.noun === 'sun',
+    );
+    const to = others.flatMap(({ ids }) => ids).filter(id => !doers.includes(id));
+    if (!doers.length || !to.length) continue;
+    const [by, ahead] = isChase ? [doers, to] : [to, doers];
+    if ([...by, ...ahead].some(id => reading.company.cast[id]!.high > 2.2)) continue;
+    return {
+      pose: 'pursuing',
+      by: by.slice(0, 4),
+      to: ahead.slice(0, 3),
+      what: heldIn(reading, [event]),
+      events: besides(reading, [event], /^(?:run|scream|laugh|shout|bark|honk|flee|escape|yell)$/),
+      place: 'village',
+    };
+  }
+  return undefined;
+};
+
 const LOOKS = /^(?:look|stare|gaze|peer|peek|press|watch|glance|lick|drool|stand|lean|admire)$/;
 const SHOP =
   /\b(?:bakery|patisserie|\w*shop|\w*store|boutique|butcher(?:'s)?|cafe|café|restaurant|pizzeria|florist|jeweller(?:'s)?|jewelry|deli|pet shop)\b/i;
@@ -105,8 +136,8 @@ const selling: Reader = reading => {
     to: castOf(
       reading,
       guests.map(({ id }) => id),
-    ).filter(id => !by.includes(id)),
-    what: goods?.isAlive ? undefined : goods?.ids[0],
+    ).filter(id => !by.includes(id) && id !== goods?.ids[0]),
+    what: goods?.ids[0],
     events: rest,
     place: placed?.name ?? 'street',
     isFixed: placed !== undefined,
@@ -155,16 +186,18 @@ const playing: Reader = reading => {
 };
 
 const isCar = ({ noun }: Named) => /^(?:car|taxi|bus|truck|traffic|driver|van|lorry|motorist|vehicle)$/.test(noun);
+const ROADS = /^(?:street|road|highway|crosswalk|crossing|avenue|motorway|intersection)$/;
 const crossing: Reader = reading => {
-  const { told } = reading;
+  const { told, text } = reading;
+  const areStopped = /\b(?:traffic|cars?|drivers?)\b/i.test(text) && /\b(?:stops?|waits?|halts?)\b/i.test(text);
   const event = told.events.find(
     one =>
       !one.isNot &&
-      /^(?:cross|walk|waddle|go|step|march|stroll)$/.test(one.verb) &&
-      objectsOf(reading, one).some(({ noun }) =>
-        /^(?:street|road|highway|crosswalk|crossing|avenue|motorway|intersection)$/.test(noun),
-      ) &&
-      (one.verb === 'cross' || /\bacross\b/.test(one.told)),
+      one.by.some(id => isAlive(told.named[id]!)) &&
+      ((/^(?:cross|walk|waddle|go|step|march|stroll)$/.test(one.verb) &&
+        objectsOf(reading, one).some(({ noun }) => ROADS.test(noun)) &&
+        (one.verb === 'cross' || /\bacross\b/.test(one.told))) ||
+        (areStopped && /^(?:pass|cross)$/.test(one.verb))),
   );
   if (!event) return undefined;
   const cars = told.named.filter(isCar).map(({ id }) => id);
@@ -214,4 +247,25 @@ const splashing: Reader = reading => {
   };
 };
 
-export const outdoors: readonly Reader[] = [chasing, peering, selling, playing, crossing, splashing];
+/** "An umbrella seller is happy": what they sell is in their name. */
+const vending: Reader = reading => {
+  const { told } = reading;
+  const seller = told.named.find(
+    ({ noun, name, kind }) => kind === 'person' && /(?:seller|vendor)s?$/.test(noun) && name.includes(' '),
+  );
+  const own = seller ? told.events.filter(one => one.by.includes(seller.id)) : [];
+  if (
+    !seller ||
+    own.some(({ verb }) => !/^(?:be|feel|smile|laugh|cry|wait|sell|stand|look|sit|get|become|start)$/.test(verb))
+  )
+    return undefined;
+  return {
+    pose: 'selling',
+    by: castOf(reading, [seller.id]),
+    events: besides(reading, own, /^(?:rain|start|begin|snow|come|buy|shine)$/),
+    place: 'street',
+  };
+};
+export const vendors: readonly Reader[] = [vending];
+
+export const outdoors: readonly Reader[] = [pursuing, chasing, peering, selling, playing, crossing, splashing];

@@ -21,8 +21,14 @@ export interface Found {
   events: readonly Event[];
   /** Who or what is drawn there besides, and in nobody's way. */
   drawn?: readonly number[];
+  /** What is named and drawn by the picture itself. */
+  shown?: readonly number[];
+  /** Of what is told, whatever its picture shows without anybody cast for it: a light, the news. */
+  shows?: readonly number[];
   /** Where that is, unless the wish says so; `isFixed` if it can be nowhere else. */
   place?: string;
+  /** When it looks best, unless the wish says so. */
+  hour?: 'night' | 'day' | 'dusk';
   isFixed?: boolean;
 }
 export type Reader = (reading: Reading) => Found | undefined;

@@ -39,7 +39,8 @@ const sheltering: Reader = reading => {
   };
 };
 
-const SITS = /^(?:sit|share|eat|read|listen|feed|nod|rest|wait|talk|chat|watch|drink|hold|laugh|play)$/;
+const SITS =
+  /^(?:sit|share|eat|read|listen|feed|nod|rest|wait|talk|chat|watch|drink|hold|laugh|play|cry|weep|sob|sleep)$/;
 const benching: Reader = reading => {
   const { told, text } = reading;
   const bench = told.named.find(isNoun(/^(?:bench|park bench)$/));
@@ -58,7 +59,14 @@ const benching: Reader = reading => {
   if (!event || (bench && !own.length)) return undefined;
   const by = companyOf(reading, event).slice(0, 3);
   const theirs = own.filter(one => one.by.some(id => event.by.includes(id)));
-  const things = theirs
+  // "And a child gives him a balloon"
+  const gives = told.events.filter(
+    one => !one.isNot && /^(?:give|offer|bring|hand|lend)$/.test(one.verb) && !one.by.some(id => event.by.includes(id)),
+  );
+  const friends = gives
+    .flatMap(one => doersOf(reading, one))
+    .filter(id => !by.includes(id) && reading.company.cast[id]!.look);
+  const things = (gives.length ? gives : theirs)
     .flatMap(one => one.what.map(id => told.named[id]!))
     .filter(one => !isAlive(one) && one !== bench);
   const [thing] = membersOf(reading, things.map(idOf)).filter(one => SORTS.small(one) || SORTS.worn(one));
@@ -68,10 +76,10 @@ const benching: Reader = reading => {
   return {
     pose: 'benching',
     by,
-    to: castOf(reading, guests.map(idOf)).slice(0, 10),
+    to: [...friends.slice(0, 1), ...castOf(reading, guests.map(idOf)).slice(0, 10)],
     what: thing?.ids[0],
     drawn: castOf(reading, [...(bench ? [bench.id] : []), ...things.map(idOf), ...guests.map(idOf)]),
-    events: besides(reading, theirs, /^(?:nod|smile|laugh|come|be|land|sit|fly|eat|look)$/),
+    events: besides(reading, [...theirs, ...gives], /^(?:nod|smile|laugh|come|be|land|sit|fly|eat|look|cry|weep|sob)$/),
     place: /\bstation\b/.test(text) ? 'platform' : 'park',
   };
 };
@@ -91,6 +99,14 @@ const parting: Reader = reading => {
   const cries = told.events.filter(one => !one.isNot && /^(?:cry|weep|sob)$/.test(one.verb));
   const [to] = castOf(reading, [...others.map(idOf), ...cries.flatMap(one => one.by)]).filter(id => !by.includes(id));
   if (to === undefined || !reading.company.cast[to]!.look) return undefined;
+  // Most who wave only say hello.
+  if (
+    !cries.length &&
+    !/\b(?:good-?bye|bye|farewell|leav\w*|first day|from (?:the|a|his|her) (?:\p{L}+ )?(?:window|gate|train|bus|car))\b/iu.test(
+      text,
+    )
+  )
+    return undefined;
   const carrier = membersOf(reading, told.named.map(idOf)).find(
     one => SORTS.vehicle(one) && one.ids.length > 0 && !SORTS.boat(one),
   );
@@ -188,4 +204,31 @@ const fleeing: Reader = reading => {
   return undefined;
 };
 
-export const together: readonly Reader[] = [sheltering, pretending, parting, benching, fleeing];
+const LETTERS = /^(?:letter|note|telegram|postcard|message|newspaper|diary|envelope)$/;
+const reading: Reader = given => {
+  const { told, text } = given;
+  const reads = told.events.find(
+    one =>
+      !one.isNot &&
+      /^(?:read|open|get|receive)$/.test(one.verb) &&
+      one.what.some(id => LETTERS.test(told.named[id]!.noun)),
+  );
+  const by = reads ? doersOf(given, reads).slice(0, 1) : [];
+  if (!reads || !by.length || !given.company.cast[by[0]!]!.look || /\bbench\b/i.test(text)) return undefined;
+  const after = told.events.filter(one => one !== reads && !one.isNot && one.by.some(id => reads.by.includes(id)));
+  const torn = after.find(one => /^(?:tear|rip)$/.test(one.verb) && one.what.some(id => !reads.what.includes(id)));
+  const feels = after.filter(one => /^(?:smile|cry|laugh|weep|sob|grin|gasp)$/.test(one.verb));
+  if (!torn && (!feels.length || !/\b(?:station|platform|bus stop|street|park|bench|train|airport)\b/i.test(text)))
+    return undefined;
+  return {
+    pose: 'reading',
+    by,
+    to: torn ? castOf(given, torn.what).slice(0, 1) : [],
+    what: castOf(given, reads.what)[0],
+    drawn: torn ? castOf(given, torn.what) : [],
+    events: [reads, ...feels, ...(torn ? [torn] : [])],
+    place: 'street',
+  };
+};
+
+export const together: readonly Reader[] = [reading, sheltering, pretending, parting, benching, fleeing];

@@ -2,7 +2,7 @@ import { shade } from '../../../../assets/src/lib/colour';
 import { disc, fill, line, mix, type Point, place, times } from '../kit';
 import { postures } from '../postures';
 import { type Player, propOf, type Scene, type Shown } from '../stage';
-import { answering, clockOf, isUpright, seenAs, shown } from './kit';
+import { clockOf, going, isUpright, seenAs, shown } from './kit';
 
 /** Two who share something: an umbrella, a bench, a pair of headphones. */
 
@@ -135,11 +135,13 @@ export function benching(scene: Scene): Shown {
   const sitters = by.slice(0, 3);
   const wide = Math.max(180, 120 * sitters.length);
   const isMusic = MUSIC.test(told);
+  const cries = /\b(?:cr(?:y|ies|ying)|weep\w*|sob\w*)\b/.test(told);
   const gap = sitters.length > 2 ? 160 : 196;
-  const xs = sitters.map((_, i) => (i - (sitters.length - 1) / 2) * gap);
+  const hasFriend = to.some(one => one.isPerson);
+  const xs = sitters.map((_, i) => (i - (sitters.length - 1) / 2) * gap - (hasFriend ? 90 : 0));
   const beats = Math.sin(clock * 5.4);
   const thing = what?.thing;
-  const middle: Point = [0, -300];
+  const middle: Point = sitters.length === 1 ? [78, -268] : [0, -300];
   const joy = from(0.55, 0.68);
   const heads: Point[] = [];
   const people = sitters.map((one, i) => {
@@ -147,7 +149,13 @@ export function benching(scene: Scene): Shown {
     const flip = x > 10;
     const high = one.isPerson ? 1 : seenAs(one, 260, 380);
     const reach: Point | undefined =
-      thing && !isMusic && sitters.length === 2 ? [x + (flip ? -66 : 66), -318] : undefined;
+      thing && !isMusic && !hasFriend
+        ? sitters.length === 1
+          ? [middle[0] + 20, middle[1] + 10]
+          : sitters.length === 2
+            ? [x + (flip ? -66 : 66), -318]
+            : undefined
+        : undefined;
     const feeds = to.length > 0 && sitters.length === 1;
     const seen = one.act({
       x,
@@ -163,7 +171,19 @@ export function benching(scene: Scene): Shown {
         gaze: 0.5 + 0.3 * Math.sin(clock * 0.9 + i),
         nod: isMusic ? 4 + 11 * Math.max(0, beats) : 3 * Math.sin(clock * 1.6 + i),
         lean: isMusic ? 3 * beats : 2,
-        face: isMusic ? (joy > 0.3 ? 'laugh' : Math.sin(clock) > 0 ? 'shut' : 'glad') : joy > 0.4 ? 'laugh' : 'glad',
+        face: isMusic
+          ? joy > 0.3
+            ? 'laugh'
+            : Math.sin(clock) > 0
+              ? 'shut'
+              : 'glad'
+          : cries
+            ? joy > 0.4 && hasFriend
+              ? 'tender'
+              : 'sobbing'
+            : joy > 0.4
+              ? 'laugh'
+              : 'glad',
       },
     });
     heads.push(seen.head);
@@ -202,9 +222,30 @@ export function benching(scene: Scene): Shown {
       notes
     : '';
   const shared =
-    thing && !isMusic
+    thing && !isMusic && !hasFriend
       ? place(propOf(thing, Math.min(150, Math.max(96, what!.tall))), { x: middle[0], y: middle[1] + 30 })
       : '';
+  // Somebody comes, and gives them what they have.
+  const [friend] = to.filter(one => one.isPerson);
+  const comes = from(0.22, 0.46);
+  const own = isUpright(scene) ? 185 : 210;
+  const giver = friend
+    ? (comes < 1
+        ? going(friend, { x: mix(900, own, comes), y: 40, flip: true }, clock * 260, false, { face: 'worry' }).drawing
+        : friend.draw({
+            x: own,
+            y: 40,
+            flip: true,
+            hands: [[own - 104, -friend.tall * 0.7 - 20], undefined],
+            pose: { face: joy > 0.3 ? 'laugh' : 'tender', gaze: 0.8 },
+          })) +
+      (thing
+        ? place(propOf(thing, thing.name === 'balloon' ? 260 : 110), {
+            x: mix(780, own - 104, comes),
+            y: -friend.tall * 0.7 + 10,
+          })
+        : '')
+    : '';
   // More and more of them come, and in the end they sit everywhere.
   const guests = to.filter(one => !one.isPerson);
   const many = /\b(?:too many|hundreds|thousands|everywhere|swarm\w*|covered|more and more|dozens)\b/.test(told);
@@ -244,26 +285,10 @@ export function benching(scene: Scene): Shown {
         });
       })
     : '';
-  return shown(
-    scene,
-    bench(wide) +
-      seat(wide) +
-      people.join('') +
-      sound +
-      shared +
-      flock +
-      (to.some(one => one.isPerson)
-        ? to
-            .filter(one => one.isPerson)
-            .slice(0, 1)
-            .map(one => one.draw({ x: wide + 90, y: 20, flip: true, pose: answering('look', clock, 1) }))
-            .join('')
-        : ''),
-    {
-      left: isUpright(scene) ? -Math.max(270, wide + 30) : -460,
-      right: isUpright(scene) ? Math.max(270, wide + 30) : 460,
-      top: isMusic || flock ? -690 : -570,
-      low: 80,
-    },
-  );
+  return shown(scene, bench(wide) + seat(wide) + people.join('') + sound + shared + flock + giver, {
+    left: isUpright(scene) ? -Math.max(270, wide + 30) : -460,
+    right: isUpright(scene) ? Math.max(270, wide + 30) : 460,
+    top: isMusic || flock ? -690 : -570,
+    low: 80,
+  });
 }

@@ -154,6 +154,31 @@ const stairs = () =>
 const rail = () =>
   line(`M-170 ${TOP}V${TOP - 130}L262 -130V0`, '#4A5468', 14) + line(`M46 ${TOP + 164}V${TOP + 34}`, '#4A5468', 10);
 
+/** What has such steps is behind them. */
+const portico = (told: string) => {
+  if (
+    !/\b(?:library|museum|court\w*|town hall|city hall|cathedral|bank|theatre|theater|opera|university|school)\b/.test(
+      told,
+    )
+  )
+    return '';
+  const sign = /\blibrary|school|university\b/.test(told)
+    ? place(propOf({ name: 'tome' }, 110), { x: -300, y: TOP - 628 })
+    : '';
+  return (
+    rect(-1500, TOP - 560, 1330, 560, '#E8DCC8') +
+    rect(-370, TOP - 400, 130, 400, '#6A4A3A', 60) +
+    times(
+      9,
+      i => rect(-1280 + i * 130, TOP - 560, 46, 560, '#F8F0E0') + rect(-1290 + i * 130, TOP - 30, 66, 30, '#D8C8AC'),
+    ) +
+    rect(-1540, TOP - 610, 1410, 60, '#F8F0E0') +
+    line(`M-1540 ${TOP - 612}L-640 ${TOP - 830}L-130 ${TOP - 612}Z`, '#F8F0E0', 40) +
+    rect(-420, TOP - 760, 240, 150, '#F8F0E0', 12) +
+    sign
+  );
+};
+
 /** On a board or a bicycle down all the steps; and then there is a pigeon. */
 export function stunting(scene: Scene): Shown {
   const { by, to, beat, from, time } = scene;
@@ -219,7 +244,8 @@ export function stunting(scene: Scene): Shown {
     : '';
   return shown(
     scene,
-    stairs() +
+    portico(told) +
+      stairs() +
       rail() +
       onlookers(scene, {
         xs: [-440, -320],

@@ -70,17 +70,17 @@ export function parting(scene: Scene): Shown {
   );
 }
 
+/** Cloth in the wind, narrow where it is held. */
 const VEIL = (clock: number, tone: string) => {
-  const wave = (at: number) => 26 * Math.sin(clock * 8 + at);
+  const wave = (at: number, size = 1) => size * 30 * Math.sin(clock * 9 - at);
+  const edge = (up: number, wide: number) =>
+    `C-90 ${up + wave(0.6)} -150 ${up - wide + wave(1.2)} -220 ${up - wide * 0.5 + wave(2)}S-340 ${up + wave(3, 1.4)} -400 ${up - wide + wave(3.8, 1.6)}`;
   return (
     fill(
-      `M0 -30Q-130 ${-70 + wave(0)} -270 ${-40 + wave(1)}T-520 ${-10 + wave(2)}L-500 ${110 + wave(2.5)}Q-370 ${70 + wave(1.6)} -250 ${90 + wave(1)}T10 40Z`,
+      `M0 -26${edge(-20, 22)}L-388 ${74 + wave(4, 1.6)}C-330 ${96 + wave(3.1, 1.4)} -270 ${46 + wave(2.2)} -210 ${70 + wave(1.8)}S-80 ${40 + wave(0.8)} 0 24Z`,
       tone,
-      { opacity: 0.82 },
-    ) +
-    line(`M-10 0Q-130 ${-20 + wave(0.4)} -270 ${20 + wave(1.2)}T-500 ${50 + wave(2.2)}`, shade(tone, 0.12), 5, {
-      opacity: 0.7,
-    })
+      { opacity: 0.78 },
+    ) + line(`M-10 0${edge(16, 10)}`, shade(tone, 0.14), 5, { opacity: 0.7 })
   );
 };
 

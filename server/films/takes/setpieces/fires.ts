@@ -32,13 +32,14 @@ export function grilling(scene: Scene): Shown {
   const { by, to, what, beat, from } = scene;
   const clock = clockOf(scene);
   const told = beat.told ?? '';
-  const cook = by[0]!;
+  const named = by.find(one => one.isPerson);
+  const cook = named ?? extra('a man in a white apron');
   const sleeps = SLEEPS.test(told);
   const sinks = sleeps ? from(0.04, 0.26) : 0;
   const burns = from(0.34, 0.6);
   const wakes = sleeps ? from(0.7, 0.78) : from(0.42, 0.5);
   const x = 130;
-  const food = what?.thing ?? thingFor('sausage')!.thing;
+  const food = (what ?? (named ? undefined : by[0]))?.thing ?? thingFor('sausage')!.thing;
   const burnt = burns > 0.5;
   const onGrill = times(3, i => place(propOf(food, 62), { x: x - 116 + i * 116, y: -284 }));
   const high = Math.min(1.05, 520 / cook.tall);

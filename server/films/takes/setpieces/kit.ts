@@ -141,6 +141,7 @@ export function onlookers(
     to = 0,
     how = 'look',
     part = 1,
+    nod = 0,
     who,
   }: {
     xs: readonly number[];
@@ -149,6 +150,8 @@ export function onlookers(
     to?: number;
     how?: Answer;
     part?: number;
+    /** Their heads go up, or down, to where it is. */
+    nod?: number;
     who?: (nth: number) => Player;
   },
 ) {
@@ -165,7 +168,7 @@ export function onlookers(
         y: y - jump - (i % 2) * 14,
         scale,
         flip: x > to,
-        pose: { gaze: 0.8, nod: 2 * Math.sin(clock * 1.7 + i), ...answering(how, clock, late, i) },
+        pose: { gaze: 0.8, nod: nod + 2 * Math.sin(clock * 1.7 + i), ...answering(how, clock, late, i) },
       });
     })
     .join('');

@@ -11,11 +11,10 @@ export function pelting(scene: Scene): Shown {
   const foes = to.filter(one => !by.includes(one));
   const half = Math.ceil(by.length / 2);
   const [left, right] = foes.length ? [by, foes] : [by.slice(0, half), by.slice(half)];
-  const isSnow = !what?.thing || /snow/.test(what.name);
-  const tone = isSnow ? '#FFFFFF' : (what!.thing!.colour ?? '#F2D8A0');
-  const ball = isSnow
-    ? disc(0, 0, 30, '#FFFFFF') + disc(7, 8, 19, '#D6E4F4')
-    : place(propOf(what!.thing!, 84), { y: 42 });
+  const isSnow = what?.thing ? /snow/.test(what.name) : /\bsnow/.test(scene.beat.told ?? '');
+  const thing = what?.thing ?? ({ name: 'pie' } as const);
+  const tone = isSnow ? '#FFFFFF' : (what?.thing?.colour ?? '#F2D8A0');
+  const ball = isSnow ? disc(0, 0, 30, '#FFFFFF') + disc(7, 8, 19, '#D6E4F4') : place(propOf(thing, 84), { y: 42 });
   const gap = isUpright(scene) ? 230 : 340;
   const drawn: { y: number; drawing: string }[] = [];
   let flying = '';
@@ -79,8 +78,8 @@ export function pelting(scene: Scene): Shown {
         turn: 500 * fly,
       });
   };
-  left.slice(0, 3).forEach((one, i) => fighter(one, i, 1, right[0] ?? one));
-  right.slice(0, 3).forEach((one, i) => fighter(one, i, -1, left[0] ?? one));
+  for (const [i, one] of left.slice(0, 3).entries()) fighter(one, i, 1, right[0] ?? one);
+  for (const [i, one] of right.slice(0, 3).entries()) fighter(one, i, -1, left[0] ?? one);
   const heap = (x: number) =>
     times(6, i => place(ball, { x: x + [-44, 0, 44, -22, 22, 0][i]!, y: 70 - [0, 0, 0, 40, 40, 78][i]!, scale: 0.9 }));
   return shown(
@@ -207,6 +206,7 @@ export function plunging(scene: Scene): Shown {
     y: -40,
     scale: 0.92,
     how: lands > 0.1 || isRain ? 'startle' : 'look',
+    nod: -20 * (1 - lands),
     part: isRain ? from(0.16, 0.3) : Math.max(0.2, lands),
   });
   // As long as it is up there, its shadow grows.

@@ -79,9 +79,23 @@ export function crossing(scene: Scene): Shown {
       });
     return going(one, { x, y: 96 + (i % 2) * 12, scale: size }, clock * 170 + i * 60).drawing;
   };
+  // Whoever has stopped them all stands there with a hand up.
+  const wardens = scene.others
+    .filter(one => one.isPerson)
+    .slice(0, 2)
+    .map((one, i) => {
+      const x = (isUpright(scene) ? -330 : -520) + i * 150;
+      return one.draw({
+        x,
+        y: 30,
+        hands: [[x + 110, -one.tall * 0.94], undefined],
+        pose: { face: 'stern', gaze: 0.6 },
+      });
+    })
+    .join('');
   return shown(
     scene,
-    road + cars.join('') + herd.map(crosser).reverse().join(''),
+    road + cars.join('') + wardens + herd.map(crosser).reverse().join(''),
     { left: isUpright(scene) ? -430 : -640, right: isUpright(scene) ? 400 : 560, top: -470, low: 150 },
     { glow: beams, hasGround: true },
   );

@@ -38,6 +38,7 @@ const EXITS = /^(?:get|step|walk|climb|come|emerge|jump|hop|crawl|appear|exit|ro
 const FLEES = /^(?:run|flee|escape|scatter|hide|fly|gallop|bolt)$/;
 const PLUNGES = /^(?:drive|fall|crash|roll|plunge|go|race|skid|slide|fly|end|land|steer|ride|park)$/;
 const DEEP = /^(?:lake|river|sea|ocean|water|(?:swimming )?pool|pond|canal|harbou?r|pier|dock|bridge)$/;
+const TRICKS = /^(?:wheelie|stunt|trick|donut|doughnut|drift|flip)$/;
 const DOORS = /^(?:door|hatch|ramp|gate|trapdoor)$/;
 const OUT = /^(?:out|off|down)$/;
 
@@ -94,7 +95,11 @@ function deedOf(
   if (!alive) return undefined;
   // "One of them" is in it, too.
   const inside = new Set(crew.flatMap(({ ids }) => ids));
-  const isIn = by.every(id => members[id]!.ids.length > 0 && members[id]!.ids.every(one => inside.has(one)));
+  const isIn = by.every(
+    id =>
+      (members[id]!.ids.length > 0 && members[id]!.ids.every(one => inside.has(one))) ||
+      crew.some(one => one.named.id === named[id]!.of && one.named.noun === named[id]!.noun),
+  );
   if (
     CHASES.test(verb) &&
     (what.includes(vessel.id) || where.some(({ how, id }) => how === 'after' && id === vessel.id))
@@ -108,6 +113,10 @@ function deedOf(
     isFromAbove(craft)
   )
     return { play: 'flee' };
+  const does = (word: RegExp) => what.some(id => word.test(named[id]!.noun));
+  if (isIn && does(TRICKS)) return { play: 'wheelie' };
+  // "Gives a ride to a ghost", "picks up a bride"
+  if (isIn && (does(/^(?:ride|lift)$/) || (verb === 'pick' && particle === 'up'))) return { play: 'go' };
   if (
     GOES.test(verb) &&
     (isIn || what.includes(vessel.id)) &&
@@ -134,7 +143,8 @@ export function overlandIn(told: Told, company: Company, wheres: Wheres): Take |
   const { members, cast } = company;
   // One is inside a taxi, and sees it from there, unless somebody comes along.
   const isShared = events.some(
-    ({ verb, particle, what }) => what.some(id => /^(?:ride|lift)$/.test(named[id]!.noun)) || (verb === 'pick' && particle === 'up'),
+    ({ verb, particle, what }) =>
+      what.some(id => /^(?:ride|lift)$/.test(named[id]!.noun)) || (verb === 'pick' && particle === 'up'),
   );
   const vessel = named.find(one => craftOf(one) && (one.kind === 'thing' || isShared));
   const craft = vessel && craftOf(vessel);
@@ -152,8 +162,9 @@ export function overlandIn(told: Told, company: Company, wheres: Wheres): Take |
     );
   const rides = ({ named: { id } }: Member) =>
     events.some(
-      ({ verb, particle, what, to }) =>
-        (to.includes(id) && what.some(one => /^(?:ride|lift)$/.test(named[one]!.noun))) ||
+      ({ verb, particle, what, to, where }) =>
+        ((to.includes(id) || where.some(one => one.how === 'to' && one.id === id)) &&
+          what.some(one => /^(?:ride|lift)$/.test(named[one]!.noun))) ||
         (what.includes(id) && verb === 'pick' && particle === 'up'),
     );
   const sings = ({ named: { id } }: Member) =>
@@ -207,12 +218,13 @@ export function overlandIn(told: Told, company: Company, wheres: Wheres): Take |
     craft,
     vessel: link(boat)[0],
     crew: isEmpty ? [there.length] : link(own),
+    isTaxi: /^(?:taxi|cab)$/.test(vessel.noun),
     swimmers: [],
     ashore: [],
     far: [],
     turns: timed(turns),
     shown: known.map(({ event }) => event.told),
-    has: named.filter(({ id, noun }) => id === vessel.id || DOORS.test(noun)).map(({ id }) => id),
+    has: named.filter(({ id, noun }) => id === vessel.id || DOORS.test(noun) || TRICKS.test(noun)).map(({ id }) => id),
   };
   return {
     ...placed(onLand(placeOf(events, wheres), craft)),

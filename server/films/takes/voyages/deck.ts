@@ -162,7 +162,7 @@ export function deckAt(scene: Scene, voyage: Voyage): Deck {
     tone: own,
     now,
     colour,
-    isTaxi: players[voyage.vessel ?? -1]?.name === 'taxi',
+    isTaxi: voyage.isTaxi,
     ...wayOf(voyage, time),
   });
   const wild = voyage.isStormy ? 1 : 0;

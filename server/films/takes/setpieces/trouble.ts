@@ -1,6 +1,7 @@
 import { held } from '../holding';
 import { disc, fill, line, many, mix, place, type Point, rect, shine, times } from '../kit';
 import { propOf, type Scene, type Shown } from '../stage';
+import { thingFor } from '../things';
 import { answering, clockOf, going, isUpright, rush, seenAs, shown } from './kit';
 
 /** What goes up, what blows up, what the wind takes, and who keeps watch meanwhile. */
@@ -74,7 +75,7 @@ export function backfiring(scene: Scene): Shown {
   const [swells, bang, after] = [from(0.04, 0.42), from(0.43, 0.47), from(0.5, 0.62)];
   const x = isUpright(scene) ? 130 : 170;
   const spot: Point = [x, -230];
-  const thing = what?.thing ?? { name: 'alembic' as const };
+  const thing = what?.thing ?? thingFor('flask')!.thing;
   const size = one.isPerson ? 1 : seenAs(one, 380, 520);
   const px = -x * 0.8;
   const puts = {

@@ -101,8 +101,11 @@ export function afloatIn(told: Told, text: string, company: Company, wheres: Whe
   // Whoever only rides a wave does so before a wall of water.
   if (craft === 'surfboard' && known.every(({ done }) => done.play === 'go')) return undefined;
   if (!crew.length && !swimmers.length && !known.some(({ done }) => FATES.test(done.play))) return undefined;
-  const isFull = crew.some(one => vessel?.bonds.some(({ how, id }) => id === one.named.id && /^(?:of|with)$/.test(how)));
-  if (!found.length && !isFull && !crew.some(one => fromWhere(one).some(({ id }) => id === vessel?.id))) return undefined;
+  const isFull = crew.some(one =>
+    vessel?.bonds.some(({ how, id }) => id === one.named.id && /^(?:of|with)$/.test(how)),
+  );
+  if (!found.length && !isFull && !crew.some(one => fromWhere(one).some(({ id }) => id === vessel?.id)))
+    return undefined;
 
   const boat = vessel ? members[vessel.id]!.ids.slice(0, 1) : [];
   const things = known.flatMap(({ event: { what, by, where } }) =>

@@ -16,6 +16,7 @@ import { momentsOf } from './moments';
 import { withDeeds } from './nominal';
 import { withSayings } from './sayings';
 import { withSetpieces } from './setpieces';
+import { withoutOwners } from './owners';
 import { picturesOf } from './shots';
 import { onTwoLegs } from './standing';
 import { placed, takeOf } from './takes';
@@ -76,7 +77,7 @@ function continued(before: string, told: string) {
 function filmed(read: Told, text: string, seconds: number) {
   const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withSayings(read)))))));
   const wheres = wheresIn(told, text);
-  const company = withCostumes(told, companyOf(told, text, hashOf(text) % 997));
+  const company = withoutOwners(told, withCostumes(told, companyOf(told, text, hashOf(text) % 997)));
   const happening = withMeant(momentsOf(told, text, company, wheres), company);
   const moments = withSetpieces(happening, told, text, company, wheres.main);
   const voyage =

@@ -25,6 +25,7 @@ const HOURS: readonly (readonly [RegExp, Hour])[] = [
   [/\b(?:day|noon|midday|afternoon|morning|sunny|sunlight|sunshine)\b/i, 'day'],
 ];
 const WEATHERS: readonly (readonly [RegExp, Weather])[] = [
+  [/\b(?:snow ?storms?|blizzards?)\b/i, 'snow'],
   [/\b(?:\w*storm\w*|thunder|lightning|hurricane|huge waves)\b/i, 'storm'],
   [/\b(?:rain(?!bow)\w*|it (?:is )?pours?|pouring(?=$|[,.]| down| rain)|drizzle|downpour|soaked)\b/i, 'rain'],
   [/\b(?:snow(?!man|board)\w*|blizzard|frosty)\b/i, 'snow'],

@@ -19,6 +19,7 @@ skateboard                                       by:alive                    > g
 sled sledge toboggan                             by:alive                    > go mount=+sled fast
 ride gallop                                      by:person                   > go mount=+horse fast
 come go race run arrive leave cross pass travel wander trot wait  by:rider                    > go mount=+horse fast
+cycle pedal bike bicycle                         by:person what:none          > go mount=+bicycle fast
 ride gallop race drive cycle                     by:alive                    > go fast
 pull draw roll                                   +up by:vehicle              > arrive
 look stare gaze watch peer peek glance           off/through:window by:alive  > look to=off/through

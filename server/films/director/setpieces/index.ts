@@ -59,6 +59,7 @@ function composed(moments: readonly Moment[], found: Found, { told, text, compan
   const { pose, by, to = [], what, mount, events: shows, place, isFixed, drawn = [] } = found;
   const events = [...shows, ...told.events.filter(one => one.verb === 'wear' && !one.phase && !one.isNot)];
   const all = new Set([...by, ...to, ...(what === undefined ? [] : [what]), ...(mount === undefined ? [] : [mount]), ...drawn]);
+  for (const id of all) cast[id]!.part.isHidden = undefined;
   for (const id of drawn) cast[id]!.part.isHidden = true;
   for (const id of found.shows ?? []) if (members[id] && !members[id].ids.some(one => all.has(one))) members[id].isBorrowed = true;
   const isShown = ({ event, doing }: Moment) =>

@@ -162,6 +162,6 @@ export function minding(scene: Scene): Shown {
     const seen = wakes * (1 - calm);
     return seen > 0.02 ? disc(ex, ey, 12, '#FFE25A', 8, { opacity: seen }) + disc(ex + 32, ey, 12, '#FFE25A', 8, { opacity: seen }) : '';
   });
-  return shown(scene, eyes + guard + lying, { left: isUpright(scene) ? -330 : -430, right: isUpright(scene) ? 380 : 470, top: -560, low: 90 });
+  return shown(scene, eyes + guard + place(lying, { y: -44 }), { left: isUpright(scene) ? -330 : -430, right: isUpright(scene) ? 380 : 470, top: -560, low: 90 });
 }
 

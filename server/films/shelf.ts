@@ -6,6 +6,7 @@ import { knowing } from '../kit/knowing';
 import { toldIn } from '../language/grammar';
 import type { Named } from '../language/grammar/told';
 import { inEnglish } from './abroad';
+import { withoutSlips } from './director/slips';
 import { drawnPlan } from './drawn';
 import { deedsIn } from './plan';
 import { isDoneBy, isDrawnBy } from './portraits/happening';
@@ -42,7 +43,7 @@ const storiesWith = (all: readonly Picture[], things: readonly Named[]) =>
 
 /** Asked when a film is ordered, and again when it is made. */
 export const shelved = knowing(200, (wish): string | undefined => {
-  const { told } = titleIn(inEnglish(wish));
+  const { told } = titleIn(inEnglish(withoutSlips(wish)));
   const named = toldIn(told).named.filter(
     one => /^(?:person|animal|thing|place|part)$/.test(one.kind) && !AROUND.test(one.noun),
   );
@@ -60,7 +61,11 @@ export const shelved = knowing(200, (wish): string | undefined => {
     const isThere =
       isMeant &&
       named.every(
-        (one, i) => found[i]!.length > 0 || one.kind === 'part' || (one.kind === 'place' && things.length > 1),
+        // "With blue eyes": that has to be seen.
+        (one, i) =>
+          found[i]!.length > 0 ||
+          (one.kind === 'part' && !one.qualities.length) ||
+          (one.kind === 'place' && things.length > 1),
       );
     return isThere ? [{ picture, count }] : [];
   });

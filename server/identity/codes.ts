@@ -21,14 +21,17 @@ const NEXT_ANSWER_MS = 20_000;
 const LATE_ANSWER_MS = 5 * 60_000;
 const MOST_HURRIED = 60;
 const DAY_MS = 24 * 3600_000;
-/** Guesses at one mailbox, from one place, of devices that are not known to have asked. */
-const FORGOTTEN_GUESSES = 20;
 /**
- * Guesses at the code in common from one place, where devices can be invented: so many at once, then one after the other.
- * That leaves it as good as secret, and lets its reader in who comes meanwhile.
+ * Devices can be invented, and six digits are soon guessed. Strangers are wrong so often: with a letter of their own, before
+ * they share with others; at one mailbox from one place, in an hour; and from one place, at all mailboxes.
  */
-const COMMON_GUESSES = 200;
-const GUESSES_AFTER = { every: 2000, longest: 30_000 };
+const OWN_TRIES = 3;
+const TRIES_AT_MAILBOX = 5;
+const TRIES_FROM_PLACE = 60;
+const HOUR_MS = 3600_000;
+/** After that one goes on at a time, and whoever reads the letter meanwhile is let in. */
+const AT_MAILBOX = { every: 40_000, longest: 50_000, isNewestFirst: true };
+const FROM_PLACE = { ...AT_MAILBOX, every: 20_000 };
 
 const letters = {
   address: 'Your VESKARA code',
@@ -71,22 +74,24 @@ const wrongCode = () => badRequest('This code is wrong or has run out. Please as
  * the device that asked: nobody else's request or guesses come between. Where somebody asks for letters without end, all
  * that are still sent hold the same code, for every device that asked.
  *
- * A code follows from whom it is for and when, so that a flood of requests makes none of them void: a device that was
- * forgotten has only fewer guesses.
+ * A code follows from whom it is for and when, so that it outlives a restart of the server.
  */
 export function createCodes({ store, mail, safe, post = createPostage() }: Services) {
   const attempts = createAttempts();
-  /** The code that each device waits for. */
-  const asked = new Expiring<string>(GOOD_FOR_MS);
+  const began = Date.now();
+  /** The code that each device waits for, and whether it is in a letter of its own. */
+  const asked = new Expiring<{ code: string; isOwn: boolean }>(2 * GOOD_FOR_MS);
   const used = new Expiring<string>(2 * GOOD_FOR_MS);
   /** The code that all have in common, by whoever reads it. */
   const common = new Expiring<string>(GOOD_FOR_MS);
   const long = new Expiring<Pick<Account, '_id' | 'era'>>(GOOD_FOR_MS);
   const mayWrite = createAllowance(MOST_LETTERS, LETTERS_GROW_BACK_MS);
   const mayRepeat = createAllowance(1, 5 * 60_000);
-  const mayGuess = createAllowance(FORGOTTEN_GUESSES, GOOD_FOR_MS);
-  const mayGuessCommon = createAllowance(COMMON_GUESSES, GOOD_FOR_MS);
-  const narrows = createNarrows(GUESSES_AFTER);
+  const mayTryOwn = createAllowance(OWN_TRIES, 2 * GOOD_FOR_MS);
+  const mayTryHere = createAllowance(TRIES_AT_MAILBOX, HOUR_MS);
+  const mayTryFrom = createAllowance(TRIES_FROM_PLACE, HOUR_MS);
+  const atMailbox = createNarrows(AT_MAILBOX);
+  const fromPlace = createNarrows(FROM_PLACE);
   const hasAskedHere = createAllowance(1, GOOD_FOR_MS);
   const mayAnswer = createAllowance(MOST_ANSWERS, ANSWERS_GROW_BACK_MS);
   const mayHurry = createAllowance(MOST_HURRIED, DAY_MS);
@@ -112,6 +117,23 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
   const codeOf = (reader: string, ago = 0) => safe.digits(`${reader} ${Math.floor(Date.now() / GOOD_FOR_MS) - ago}`);
   const readerOf = (purpose: CodePurpose, to: string, deviceId: string | null) =>
     `${purpose} ${to} ${digest(deviceId ?? '')}`;
+  /** Whoever comes back to their own account waits for nothing that strangers do. */
+  const isOwners = (to: string, deviceId: string | null) =>
+    deviceId !== null && accountByEmail(store, to)?.devices?.includes(digest(deviceId)) === true;
+
+  /** A stranger's try, once it is their turn. A right one counts for nothing. */
+  const inTurn = async (mailbox: string, isFree: boolean, isRight: () => boolean) => {
+    const place = asker();
+    const here = `${place} ${mailbox}`;
+    const isLeftHere = isFree || mayTryHere(here);
+    if (!isLeftHere && !(await atMailbox(mailbox))) throw tooMany(AT_MAILBOX.longest);
+    const isLeft = mayTryFrom(place);
+    if (!isLeft && !(await fromPlace(place))) throw tooMany(FROM_PLACE.longest);
+    if (!isRight()) return false;
+    if (isLeftHere && !isFree) mayTryHere(here, -1);
+    if (isLeft) mayTryFrom(place, -1);
+    return true;
+  };
 
   return {
     /** Is done once the letter has left; whoever is gone by then gets none. */
@@ -122,15 +144,13 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
       isGone = () => false,
     ): Promise<void> | void => {
       const to = checked(email);
-      // Whoever comes back to their own account waits for nothing that strangers do.
-      const isKnown = deviceId && accountByEmail(store, to)?.devices?.includes(digest(deviceId));
       post.checkRoom(to);
-      const isStranger = !isKnown && post.reach(mailboxOf(to), deviceId);
+      const isStranger = !isOwners(to, deviceId) && post.reach(mailboxOf(to), deviceId);
       const [mailbox, shared] = [countedAs(to), readAs(to)];
       const reader = readerOf(purpose, to, deviceId);
       let code = common.get(shared);
       const write = () => {
-        const content = common.get(shared) ?? asked.get(reader);
+        const content = common.get(shared) ?? asked.get(reader)?.code;
         if (content) mail.send({ to, subject: letters[purpose], content });
       };
       const isFirst = isFirstHere(mailbox, write);
@@ -142,7 +162,8 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
       if (!code) throw tooManyCodes();
       const content = code;
       if (isNew && !isOwn) common.put(shared, content);
-      asked.put(reader, content);
+      // A letter of their own that they have already stays good.
+      if (isOwn || !asked.get(reader)?.isOwn) asked.put(reader, { code: content, isOwn });
       used.take(reader);
       if (isNew) return post.send(to, write, isGone, isStranger);
     },
@@ -154,15 +175,14 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
       const reader = readerOf(purpose, to, deviceId);
       const typed = code.trim();
       const own = asked.get(reader);
-      const isOwn = [0, 1].some(ago => codeOf(reader, ago) === own);
-      const isRight = async () => {
-        const here = `${asker()} ${mailbox}`;
-        if (!isOwn && !mayGuessCommon(here) && !(await narrows(here))) throw tooMany(GUESSES_AFTER.longest);
-        return [own, common.get(mailbox)].includes(typed);
-      };
+      // Whoever asked before the server began is forgotten, and their letter is still good.
+      if (!own && Date.now() - began > 2 * GOOD_FOR_MS) throw wrongCode();
       const couldBe = () => [reader, mailbox].some(of => [0, 1].some(ago => codeOf(of, ago) === typed));
+      const isRight = () => (own ? [own.code, common.get(mailbox)].includes(typed) : couldBe());
       const isUsed = () => used.get(reader) === typed;
-      const isGood = own ? await attempts.guard(reader, isRight) : mayGuess(`${asker()} ${mailbox}`) && couldBe();
+      const isGood = await attempts.guard(reader, () =>
+        isOwners(to, deviceId) ? isRight() : inTurn(mailbox, own?.isOwn === true && mayTryOwn(reader), isRight),
+      );
       if (!isGood || isUsed()) throw wrongCode();
       return () => {
         if (isUsed()) throw wrongCode();

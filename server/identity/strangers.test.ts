@@ -135,16 +135,17 @@ describe('codes', () => {
     );
 
   it('lets in whoever reads the newest letter, whatever others at the same place ask and guess', async () => {
+    jest.useFakeTimers();
     const here = open();
     for (let n = 0; n < 60; n++) here.codes.send('address', email, `bot ${n}`);
-    for (let n = 0; n < 600; n++) await prove(here, `bot ${n % 300}`, 'wrong');
+    for (let n = 0; n < 600; n++) void prove(here, `bot ${n % 300}`, 'wrong');
+    await jest.advanceTimersByTimeAsync(60_000);
     here.codes.send('address', email, 'phone');
     const [newest] = here.mail.sentTo(email);
     expect(here.mail.sentTo(email).length).toBeLessThan(13);
-    expect([await prove(here, 'phone', newest!.content), await prove(here, 'phone', newest!.content)]).toEqual([
-      'proven',
-      'refused',
-    ]);
+    const both = [1, 2].map(() => prove(here, 'phone', newest!.content));
+    await jest.advanceTimersByTimeAsync(90_000);
+    expect((await Promise.all(both)).sort()).toEqual(['proven', 'refused']);
   });
 
   it('are as good as secret to whoever invents devices, and let their reader in all the same', async () => {
@@ -155,11 +156,37 @@ describe('codes', () => {
     const guesses: string[] = [];
     for (let n = 0; n < 1000; n++) void prove(here, `bot ${10 + n}`, 'wrong').then(answer => guesses.push(answer));
     await jest.advanceTimersByTimeAsync(0);
-    expect(guesses.length).toBeLessThan(220);
+    expect(guesses.length).toBeLessThan(10);
     const reads = prove(here, 'bot 1999', newest!.content);
-    await jest.advanceTimersByTimeAsync(4000);
+    await jest.advanceTimersByTimeAsync(41_000);
     expect(await reads).toBe('proven');
-    expect(guesses.length).toBeLessThan(220);
+  });
+
+  it.each([
+    ['one mailbox', () => email, 250],
+    ['many mailboxes', (n: number) => `reader${n % 300}@example.com`, 1700],
+  ])('are hardly guessed at in an hour, at %s, and known devices wait for nobody', async (_at, of, most) => {
+    jest.useFakeTimers();
+    const store = openStore(null);
+    store.accounts.add({ email, devices: [digest('her phone')] } as Account);
+    const here = open(undefined, store);
+    let heard = 0;
+    for (let n = 0; n < 900; n++) {
+      askedBy(`far away ${n % 5}`, () => {
+        const bot = { email: of(n), deviceId: `bot ${n}`, code: 'wrong' };
+        try {
+          void Promise.resolve(here.codes.send('address', bot.email, bot.deviceId)).catch(() => {});
+        } catch {}
+        for (let tries = 0; tries < 5; tries++)
+          void here.codes.prove('address', bot).catch(({ status }) => {
+            if (status === 400) heard++;
+          });
+      });
+      await jest.advanceTimersByTimeAsync(4000);
+    }
+    expect(heard).toBeLessThan(most);
+    void here.codes.send('address', email, 'her phone');
+    expect(await prove(here, 'her phone', here.mail.sentTo(email)[0]!.content)).toBe('proven');
   });
 
   it('come to whoever asks for the first time where they are, though a stranger has used up the others', async () => {
@@ -280,13 +307,14 @@ describe('codes', () => {
     expect(await prove({ codes, mail }, 'bot 0', noted!.content)).toBe('refused');
   });
 
-  it('hold on their device though the server has forgotten who asked, with few guesses', async () => {
+  it('hold on their device though the server has forgotten who asked, for half an hour', async () => {
+    jest.useFakeTimers({ now: 0 });
     const before = open();
     before.codes.send('address', email, 'phone');
     const [{ content } = { content: '' }] = before.mail.sentTo(email);
     expect([await prove(open(), 'bot', content), await prove(open(), 'phone', content)]).toEqual(['refused', 'proven']);
     const later = open();
-    for (let n = 0; n < 20; n++) await prove(later, `bot ${n}`, 'wrong');
+    jest.setSystemTime(31 * 60_000);
     expect(await prove(later, 'phone', content)).toBe('refused');
   });
 
@@ -401,7 +429,8 @@ describe('strangers who call', () => {
         body: { username: 'kit', email, password: 'secret', code },
         headers: on(deviceId),
       });
-    for (let n = 0; n < 40; n++) expect((await register(`${n}`, `strange ${n}`)).status).toBe(400);
+    // Ten of them have had letters of their own.
+    for (let n = 0; n < 13; n++) expect((await register(`${n}`, `strange ${n}`)).status).toBe(400);
     expect((await register(await mailed(email), 'own')).status).toBe(200);
 
     await post('auth/login', { usernameOrEmail: email, password: 'secret', deviceId: 'own' });

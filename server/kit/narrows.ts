@@ -3,6 +3,8 @@ interface Options {
   every: number;
   /** Nobody waits for more of them than this. */
   longest: number;
+  /** Where the pause is so long that whoever is not next has waited in vain. */
+  isNewestFirst?: boolean;
 }
 
 interface Waiting {
@@ -16,14 +18,14 @@ interface Waiting {
  * mostly passes them. What costs nothing waits like everything else, and takes nobody's turn. Answers whether it was their
  * turn, or false once they have waited for too long.
  */
-export function createNarrows({ every, longest }: Options) {
+export function createNarrows({ every, longest, isNewestFirst = false }: Options) {
   const places = new Map<string, Waiting[]>();
 
   function letOneGoOn(place: string, isNewest: boolean) {
     const waiting = places.get(place)!;
     if (!waiting.length) return void places.delete(place);
     let fromEnd = isNewest;
-    for (let isFree = true; isFree && waiting.length; fromEnd = !fromEnd) {
+    for (let isFree = true; isFree && waiting.length; fromEnd = isNewestFirst || !fromEnd) {
       const next = (fromEnd ? waiting.pop() : waiting.shift())!;
       next.goOn(true);
       isFree = next.isFree;

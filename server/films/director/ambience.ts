@@ -23,6 +23,9 @@ const HEARD = /^(?:birds?|crickets?|cicadas?|frogs?|leaf|leaves|waves?|songbirds
 const CHIMNEY = /^(?:chimney|funnel|smokestack|exhaust)$/;
 
 const isPlain = ({ qualities, count }: Named) => qualities.every(one => PLAIN.test(one)) && count !== 2;
+/** Under trees in blossom petals fall all the time. */
+const PETALS = /^(?:petals?|blossoms?|leaf|leaves)$/;
+const BLOSSOMING = /\b(?:cherry|sakura|blossom\w*|orchard|plum|almond)\b/i;
 const isAir = (one: Named) => (one.kind === 'weather' || AIR.test(one.noun)) && isPlain(one);
 
 /** "A book lying open" is an open book, and a stove on which something boils is a part of its kitchen. */
@@ -58,8 +61,25 @@ function lying(told: Told): Told {
 const COOKS = /^(?:steam|boil|simmer|bubble|smoke|cook|whistle|sizzle)$/;
 const isStove = ({ noun }: Named) => /^(?:stove|oven|hob|cooker|range)$/.test(noun);
 
+/** "Cherry blossom falling on a samurai": that is where he is. */
+function underTrees(told: Told): Told {
+  const isThere = told.named.some(one => BLOSSOMING.test(`${one.name} ${one.qualities.join(' ')}`));
+  const falls = ({ verb, by, what }: Event) =>
+    /^(?:fall|drift|float|fly|swirl|rain|blow|dance|flutter|whirl|drop)$/.test(verb) &&
+    !what.length &&
+    by.length > 0 &&
+    by.every(id => PETALS.test(told.named[id]!.noun));
+  if (!isThere || !told.events.some(falls) || !told.named.some(({ kind }) => /^(?:person|animal)$/.test(kind)))
+    return told;
+  return {
+    ...told,
+    named: told.named.map((one): Named => (PETALS.test(one.noun) ? { ...one, kind: 'weather' } : one)),
+    events: told.events.filter(one => !falls(one)),
+  };
+}
+
 export function withAmbience(given: Told): Told {
-  const told = lying(given);
+  const told = underTrees(lying(given));
   const { named, events, sights } = told;
   const isAloft = named.some(({ noun }) => ALOFT.test(noun));
   const isAround = (id: number) => isAir(named[id]!) || (!isAloft && SKY.test(named[id]!.noun) && isPlain(named[id]!));

@@ -52,10 +52,6 @@ const ASIDES = [
   rule(
     `(?:^|[.,!;] ?)(?:he|she)(?:['’]s| is|['’]ll| will)? (?:turns?|turning|be|becoming|becomes) \\d{1,2}(?: (?:today|tomorrow|soon|(?:on|this|next) \\p{L}{3,9}))?(?=[.,!;]|$)`,
   ),
-  // "… and I can't afford Iceland."
-  rule(
-    `(?:^|[.,!?;] ?|\\b(?:and|but|so) )i (?:can['’]?t|cannot|could(?:n['’]t| not)) (?:afford|go|travel|get|be|make)(?!\\p{L})[^.!?;]{0,60}[.!?;]+ ?`,
-  ),
   // "Book trailer, fantasy romance:"
   rule(
     `(?<=^|[.!?:;,] )(?:(?:an?|the|my) )?(?:(?:dark|epic|urban|high|cosy|young adult|ya|historical|romantic|gothic) )?(?:fantasy|romance|thriller|horror|sci-?fi|science fiction|adventure|mystery|comedy|drama|fairy tale|steampunk|cyberpunk)(?: (?:romance|thriller|novel|story|book|comedy|adventure|mystery))?(?: (?:trailer|teaser|scene|intro))?: ?`,
@@ -124,7 +120,7 @@ const ASIDES = [
   ),
 ];
 
-/** "My girlfriend loves fireworks. Two people looking at them": at what she loves, and of her nothing more is told. */
+/** "My girlfriend loves fireworks. Two people looking at them": at what she loves. */
 const FOND = new RegExp(
   `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})? ${LOVES} ((?:the |her |his )?\\p{L}{3,16}(?: \\p{L}{3,16})?)(?=[.,!;]| and| but| so)([^]{5,300}?\\b(?:at|under|over|above|with|of|on|in) )(?:them|it)(?=$|[.,!?;])`,
   'iu',
@@ -133,7 +129,9 @@ const FOND = new RegExp(
 const WHO =
   /^((?:an?|the|my|our|some|two) (?:[\p{L}-]{2,16} ){1,3})(?:who|that|which) ((?:is|are) \p{L}{2,14}ing [^.,;]{2,60}?),? and (?:then |suddenly )?(?=(?:an?|the|his|her|their|my|one|some) )/iu;
 const named = (wish: string) =>
-  wish.replace(WHO, (_, who: string, does: string) => `${who}${does}. `).replace(FOND, (_, liked: string, between: string) => `${between.replace(/^[.,!; ]+/, '')}${liked}`);
+  wish
+    .replace(WHO, (_, who: string, does: string) => `${who}${does}. `)
+    .replace(FOND, (whole, liked: string) => whole.replace(/\w+$/, () => liked));
 
 export function withoutAsides(wish: string): string {
   let told = named(wish);

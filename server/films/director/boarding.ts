@@ -12,6 +12,10 @@ export function withCarriers(told: Told): Told {
     ...told,
     events: events.map((event, i): Event => {
       const { verb, particle = '', by, what, where } = event;
+      // "A paper boat carries a ladybird": she sails in it.
+      const [boat] = by;
+      if (verb === 'carry' && boat !== undefined && by.every(isCarrier) && what.length > 0 && what.every(isOnFoot))
+        return { ...event, verb: 'sail', by: what, what: [], where: [{ how: 'in', id: boat }, ...where] };
       // "Sits at the window and looks out": of that.
       if (window && particle === 'out' && LOOKS.test(verb) && !what.length && !where.length)
         return { ...event, particle: undefined, where: [{ how: 'out of', id: window.id }] };

@@ -102,7 +102,11 @@ export function companyOf(told: Told, text: string, film: number): Company {
     const found =
       AROUND.test(named.kind) || isAiry(named) || isCamera(named)
         ? []
-        : tinted(castFor(withHair(byThemselves(plainly(named, told), told.named), told.named), text, film, says), named, told);
+        : tinted(
+            castFor(withHair(byThemselves(plainly(named, told), told.named), told.named), text, film, says),
+            named,
+            told,
+          );
     if (!found && named.kind !== 'idea') strange.push(named);
     const ids = (found ?? []).map(one => cast.push(one) - 1);
     const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};
@@ -124,7 +128,9 @@ function byThemselves(named: Named, all: readonly Named[]): Named {
 /** "My girlfriend … she has short black hair": that is told of her later. */
 function withHair(one: Named, all: readonly Named[]): Named {
   if (one.kind !== 'person') return one;
-  const hair = one.bonds.map(({ how, id }) => (how === 'with' ? all[id]! : undefined)).find(part => part && /^(?:hair|beard|eyes?)$/.test(part.noun));
+  const hair = one.bonds
+    .map(({ how, id }) => (how === 'with' ? all[id]! : undefined))
+    .find(part => part && /^(?:hair|beard|eyes?)$/.test(part.noun));
   const told = hair?.qualities.length ? `${hair.qualities.join(' ')} ${hair.noun}` : '';
   return !told || one.told.includes(hair!.noun) ? one : { ...one, told: `${one.told} with ${told}` };
 }
@@ -214,7 +220,11 @@ const sheOf = ({ sex, called = '' }: Named) => {
 
 /** "My husband and I": mostly she says so. */
 const isHer = (text: string) =>
-  /\bmy (?:husband|boyfriend|hubby)\b/i.test(text) ? true : /\bmy (?:wife|girlfriend|gf)\b/i.test(text) ? false : undefined;
+  /\bmy (?:husband|boyfriend|hubby)\b/i.test(text)
+    ? true
+    : /\bmy (?:wife|girlfriend|gf)\b/i.test(text)
+      ? false
+      : undefined;
 
 /** Of whom a text tells that has only one person. */
 const sexIn = (text: string): Named['sex'] => {
@@ -223,7 +233,7 @@ const sexIn = (text: string): Named['sex'] => {
 };
 
 /** In space nobody sails. */
-const SPACE = /\b(?:space|hyperspace|planets?|galaxy|galactic|starship|asteroids?|orbit)\b/i;
+const SPACE = /\b(?:space|hyperspace|astronauts?|cosmonauts?|planets?|galaxy|galactic|starship|asteroids?|orbit)\b/i;
 const SHIP = /^(?:ship|warship|shuttle|vessel|freighter|cruiser|fighter|fleet|craft|transport)$/;
 const FLEETS = /^(?:fleet|armada)$/;
 
@@ -251,7 +261,7 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
     OLD.test(one)
       ? one
       : AGED.test(one)
-        ? `${one}${/\bhair|hood|helmet|mask\b/.test(one) ? '' : hairOf(one, nth)}`
+        ? `${one}${/\bhair|hood|helmet|mask\b/.test(one) ? '' : HAIRS[nth % HAIRS.length]}`
         : one.replace(/^an? /, () => `a ${AGES[nth % AGES.length]}`);
   if (member)
     return times(CROWD, nth =>
@@ -280,7 +290,10 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
           isCrowd,
           isAsleep,
           // Of two farmers one may be a woman.
-          she: sheOf(named) ?? (/^(?:I|me)$/i.test(named.name) ? isHer(text) : undefined) ?? (many > 1 && !MANLY.test(noun) ? (film + nth) % 2 === 0 : undefined),
+          she:
+            sheOf(named) ??
+            (/^(?:I|me)$/i.test(named.name) ? isHer(text) : undefined) ??
+            (many > 1 && !MANLY.test(noun) ? (film + nth) % 2 === 0 : undefined),
         },
         text,
         film,
@@ -329,13 +342,6 @@ export const withMeant = <Moment extends { doing: Doing }>(moments: readonly Mom
     const id = known < 0 ? cast.push({ told: part.told, noun, name: thing.name, thing, high, part }) - 1 : known;
     return { ...moment, doing: { ...moment.doing, [as]: as === 'what' || as === 'mount' ? id : [id] } };
   });
-
-/** No child's hair is grey. */
-const hairOf = (told: string, nth: number) =>
-  HAIRS[
-    nth %
-      (/\b(?:child\w*|kids?|boys?|girls?|school\w+|pupils?|toddlers?|bab(?:y|ies))\b/i.test(told) ? 4 : HAIRS.length)
-  ];
 
 const isPersonal = ({ kind }: Named) => kind === 'person';
 

@@ -38,7 +38,8 @@ function costumeOf({ noun, name, qualities }: Named) {
   const what = [...qualities, ...name.split(' ').slice(0, -1)].reverse();
   for (const word of what) {
     const found = thingFor(word);
-    if (found && found.as === word && !/^(?:coat|shirt|gown|tophat|armourstand|glove)$/.test(found.thing.name)) return found.thing;
+    if (found && found.as === word && !/^(?:coat|shirt|gown|tophat|armourstand|glove)$/.test(found.thing.name))
+      return found.thing;
   }
   return undefined;
 }

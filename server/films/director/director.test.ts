@@ -19,7 +19,7 @@ describe('What a director makes of a wish', () => {
     ['spaceship crash in desert', ['desert: spaceship crash']],
     ['haunted house at night', ['outside a haunted house, night: view']],
     // Nouns tell deeds.
-    ['A proposal in the pouring rain', [expect.stringMatching(/rain: man pose \(kneel\) → woman$/)]],
+    ['A proposal in the pouring rain', [expect.stringMatching(/rain: man setpiece \(proposing\) → woman$/)]],
     // What they fight with is in their hands, and nobody fights alone.
     ['a sword fight', [expect.stringMatching(/: man fight → man with sword/)]],
     ['two men fight with swords', [expect.stringMatching(/: man fight with sword/)]],
@@ -27,10 +27,7 @@ describe('What a director makes of a wish', () => {
     // A finger at a time is no finger that lies about.
     ['She takes off her gloves one finger at a time', [expect.stringMatching(/woman doff glove$/)]],
     // It is the vehicle that leaves, and somebody is left behind.
-    [
-      'A man runs after a bus and the bus drives off',
-      [expect.any(String), expect.stringMatching(/: bus leave → man$/)],
-    ],
+    ['A man runs after a bus and the bus drives off', [expect.stringMatching(/: man setpiece \(chasing\) → bus$/)]],
     // Lights are no persons.
     ['a long corridor, the lights go off one after another', ['long corridor: snuff (row)']],
     // A bow that somebody takes may be no weapon, and a goodbye nothing that one can hold.

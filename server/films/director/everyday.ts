@@ -162,6 +162,20 @@ export const inEveryday = (wish: string): string =>
     .replace(SUNLIGHT, 'sunshine')
     .replace(REX, 'tyrannosaurus')
     .replace(SAUCER, 'spaceship')
+    // Where nobody speaks of camels, people live in it.
+    .replace(/\bcaravan(?=s?\b)/giu, word =>
+      /\b(?:camels?|deserts?|merchants?|silk road|oasis|dunes?)\b/i.test(wish) ? word : 'camper van',
+    )
+    .replace(
+      /\b(?:pedalo|pedal boat|swan boat)s?\b(?: (?:shaped|that looks) like a swan| in the shape of a swan)?/giu,
+      'swan boat',
+    )
+    // With a long neck, as everybody has seen it.
+    .replace(/\b(?:(?:sea|lake|water|loch ness) (?:monster|serpent|beast)|nessie|leviathan)\b/giu, 'dinosaur')
+    .replace(/\bon board\b/giu, 'aboard')
+    .replace(/\b(?:water[- ]?ski|wakeboard|windsurf|kitesurf|bodyboard)(ing|s)?\b/giu, (_, end = '') => `surf${end}`)
+    .replace(/\b(?:message|letter|note) in a bottle\b/giu, 'bottlemail')
+    .replace(/\bferris wheel/giu, 'ferriswheel')
     .replace(/(?<=\bsurfers?\b.{1,60}) (his|her|their|the) board\b/giu, ' $1 surfboard')
     // "She STANDS UP": that is no sign.
     .replace(/(?<=\p{Ll}[ ,.!?]{1,2})\p{Lu}{4,20}(?=[ ,.!?]{1,3}\p{Ll}|[.!?]*$)/gu, word => word.toLowerCase())

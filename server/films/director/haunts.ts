@@ -9,6 +9,7 @@ type Places = readonly (readonly [place: string, words: string])[];
 
 /** The first line of which a word is told is meant. People are mostly where they work. */
 const TRADES: Places = [
+  ['cherry blossoms', 'blossom sakura petal'],
   ['tomb', 'archaeologist mummy sarcophagus'],
   ['party', 'birthday'],
   ['living room', 'homecoming'],
@@ -26,12 +27,14 @@ const TRADES: Places = [
   ['spaceship', 'astronaut cosmonaut spacesuit hyperspace reactor pod cryosleep'],
   ['cockpit', 'pilot cockpit'],
   ['space', 'spaceship starship spacecraft rocket galaxy asteroid comet satellite shuttle moon'],
+  // Nobody sees these from a sofa.
+  ['hill', 'firework fireworks rainbow aurora ufo eclipse tornado'],
   ['ship deck', 'pirate sailor mast helm anchor deckhand'],
   ['lake', 'fisherman ferryman canoe rowboat oar'],
   ['under water', 'diver mermaid shark jellyfish submarine octopus coral'],
   ['church', 'choir priest bride groom vicar nun altar bishop'],
   ['throne room', 'king queen throne coronation cupbearer courtier emperor empress'],
-  ['classroom', 'teacher pupil student blackboard homework classmate maths'],
+  ['classroom', 'class teacher pupil student blackboard homework classmate maths'],
   ['casino', 'croupier roulette poker'],
   ['tavern', 'orc innkeeper barmaid bard tankard ale dwarf mercenary'],
   ['bar', 'bartender cocktail barkeeper whiskey'],
@@ -65,7 +68,7 @@ const TRADES: Places = [
   ['ballroom', 'gentleman duchess countess waltz chandelier'],
   ['hair salon', 'hairdresser barber haircut hairstylist'],
   ['dentist', 'dentist'],
-  ['kitchen', 'microwave toaster dishwasher pancake'],
+  ['kitchen', 'microwave toaster dishwasher pancake popcorn'],
   ['living room', 'sofa couch armchair tv television telly fireplace babysitter windowsill'],
 ];
 
@@ -77,7 +80,8 @@ const HOMES: Places = [
   ['school hallway', 'locker'],
   ['bedroom', 'bed pillow wardrobe nightcap blanket'],
   ['office', 'boss telephone typewriter desk secretary computer'],
-  ['bathroom', 'bathtub shower toothbrush razor'],
+  ['bathroom', 'bathtub shower toothbrush razor shave'],
+  ['kitchen', 'milk soup sandwich breakfast cereal cheese potato onion egg omelette toast spaghetti salad'],
   ['abandoned house', 'ghost séance'],
   [
     'living room',
@@ -102,7 +106,7 @@ const HOMES: Places = [
   ['garden', 'flower bee butterfly tree swing'],
   [
     'living room',
-    'cat kitten family door cup book phone guitar vase uncle aunt grandpa grandfather father mother son daughter sister',
+    'baby toddler cat kitten family door cup book phone guitar vase uncle aunt grandpa grandfather father mother son daughter sister',
   ],
   ['street', 'superhero villain car'],
   ['park', 'dog'],
@@ -142,8 +146,12 @@ export function hauntsOf(all: readonly Named[], events: readonly Event[], isOut 
         ),
       ...named.flatMap(one => (one.kind === 'person' ? one.name.split(' ') : [])),
       // What flies out of a box isn't in the clouds, and whoever flies a kite is on the ground.
-      ...events.flatMap(({ verb, particle, how, what }) =>
-        particle === 'out' || how.includes('out') || what.some(id => /^(?:kite|drone)$/.test(all[id]!.noun))
+      // Feathers and books that fly about do so in a room.
+      ...events.flatMap(({ verb, particle, how, what, by }) =>
+        (/^(?:fly|soar|glide)$/.test(verb) && by.length > 0 && by.every(id => LOOSE.test(all[id]!.noun))) ||
+        particle === 'out' ||
+        how.includes('out') ||
+        what.some(id => /^(?:kite|drone)$/.test(all[id]!.noun))
           ? []
           : verb,
       ),
@@ -151,6 +159,7 @@ export function hauntsOf(all: readonly Named[], events: readonly Event[], isOut 
       ...events.map(({ told: words }) =>
         /\b(?:comes?|came|coming|gets?|returns?) home\b/.test(words) ? 'homecoming' : '',
       ),
+      ...events.map(({ told: words }) => (/\bbrush\w* (?:\w+ )?teeth\b/.test(words) ? 'toothbrush' : '')),
       // A polar bear is in no wood.
       ...named.flatMap(({ qualities }) => qualities.filter(one => /^(?:polar|arctic)$/.test(one))),
     ].map(word => word.toLowerCase().replace(/(?<=\p{L}{3})folk$/u, '')),
@@ -168,5 +177,7 @@ export function hauntsOf(all: readonly Named[], events: readonly Event[], isOut 
   return { trade: isAfloat ? 'sea' : among(trades, told), home: among(homes, told) ?? among(homes, kinds) ?? anywhere };
 }
 
+const LOOSE =
+  /^(?:feathers?|pillows?|books?|papers?|plates?|chairs?|knife|knives|letters?|spaghetti|food|popcorn|furniture|cards?|socks?|toys?)$/;
 const SWIMMING = /^(?:sharks?|whale|orca|octopus|squid|kraken|dolphin|jellyfish|mermaid|serpent|narwhal)$/;
 const FLOATING = /^(?:ship|boat|rowboat|sailboat|galleon|raft|ferry|canoe|kayak|yacht|lifeboat|steamship|surfboard)$/;

@@ -102,12 +102,39 @@ const SAYINGS = [
     ',? (?:and|with) (?:his|her|their|the) (?:hair|eyebrows)(?: is| are)? (?:standing(?: up| on end)|stands? (?:up|on end)|all burnt|burnt off|gone|smoking)(?=[.,!]|$)',
     '',
   ),
-  rule('\\b(?:robot vacuum(?: cleaner)?|robot hoover|roomba|vacuum robot)(s?)\\b', 'robovac$1'),
+  rule('\\b(?:robot vacuum(?: cleaner)?|robot hoover|roomba|vacuum robot)(s?)\\b', 'appliance$1'),
   rule('\\brubber duck(?:y|ie)?(s?)\\b', 'rubberduck$1'),
   rule('(?<=\\b(?:popcorn|pasta|spaghetti|noodles?|milk|rice|jam)\\b[^.!?]{0,40} )pot\\b', 'cooking pot'),
   rule(
     ',? and (?:fills?|covers?|floods?) (?:the )?(?:whole |entire )?(?:kitchen|room|house|place|flat)(?=[.!]|$)',
     ' everywhere',
+  ),
+  // What slides along a bar ends on the floor.
+  rule(
+    '\\bslides? (an? (?:\\p{L}{2,12} ){0,2}\\p{L}{2,12}) (?:down|along|across|over) (?:the|his|her) (?:bar|counter|table)(?:,? (?:and|but) it (?:falls|flies|drops|slides|goes) (?:off|down|over)(?: the (?:end|edge|other side))?)?',
+    'knocks $1 off the counter',
+  ),
+  rule('\\b(?:answers|gets) the door\\b', 'opens the door'),
+  rule(
+    '(?<=\\b(?:throw|smear|spit|toss|fling)\\p{L}{0,4} (?:[\\p{L}]{2,12} ){1,4})(?:at|against|on|onto|over|all over) (?:the|our|my) (?:kitchen |living room )?walls?\\b',
+    'everywhere',
+  ),
+  rule(
+    '(?<=\\bpillow fight\\b[^.!?]{0,40}),?(?: and)? (?:the |with )?feathers (?:fly|flying|are flying|are|go)? ?(?:everywhere|around|all over[^.!?]{0,20})',
+    '',
+  ),
+  rule(
+    '\\b(?:sails|swims|floats|drifts) (?:across|through|around|over|along) (the|my|our|an?) (bathtub|tub|sink)\\b',
+    'is in $1 $2',
+  ),
+  rule(
+    '\\b(looks?|stares?|gazes?|glares?|looking|staring|gazing|glaring)(?: straight| right| directly| deep| slowly)? (?:into|at|in) (?:the |our |my )?(?:camera|lens|viewer)\\b',
+    '$1 right at you',
+  ),
+  // "The whole club goes crazy": whoever is in it.
+  rule(
+    '\\b(?:the|my|our) (?:whole|entire) (club|office|restaurant|bar|pub|cafe|café|school|church|party|bus|theatre|theater|cinema|stadium|gym|library|hospital|train|plane|supermarket) (?!(?:goes|is|gets|turns) (?:dark|black|up|down|on|under|full|empty|burning|quiet|silent))(?=(?:goes|claps?|laughs?|cheers?|sings?|dances?|screams?|applauds?|stares?|runs?|falls?|is|stands?|cries|joins?|starts?|jumps?|looks?|watches|faints?|sleeps?|hides)\\b)',
+    'everybody in the $1 ',
   ),
   // Whoever lies in the sun lies in its light.
   rule(

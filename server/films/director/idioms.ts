@@ -68,6 +68,9 @@ const IDIOMS = [
   ),
   rule('\\b(?:godzilla|kaiju)\\b', 'dinosaur'),
   rule('\\bferris wheel\\b', 'ferriswheel'),
+  rule('\\bends up (?=\\p{L}+ing\\b)', 'is '),
+  rule('\\bend up (?=\\p{L}+ing\\b)', 'are '),
+  rule('\\brival (?=\\p{L}+ )', ''),
   rule('\\b(?:an? |the )?(?:string|chain|plate|bag|box) of (?=sausages|hot ?dogs|fries|donuts|doughnuts)', 'the '),
   // What lies under a tree is a thing.
   rule('(?<=\\btree\\b[^.!?]{0,40}(?:,|\\band) )(?:presents|gifts) (?:under|beneath|around|below) it\\b', 'gifts'),

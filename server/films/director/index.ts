@@ -1,6 +1,7 @@
 import { hashOf } from '../../drawing/reading';
 import { type Told, toldIn } from '../../language/grammar';
 import { isUnread } from '../abroad/unread';
+import type { Take } from '../takes/take';
 import { withAmbience } from './ambience';
 import { withCarriers } from './boarding';
 import { type Company, companyOf, withMeant } from './cast';
@@ -11,8 +12,9 @@ import { accountOf } from './judging/account';
 import { asTyped, offerFor, refusalOf, shortly, UNREAD } from './judging/telling';
 import { type Verdict, verdictOn } from './judging/verdict';
 import { asDrawn } from './kinds';
-import { withMarvel } from './marvels';
-import { momentsOf } from './moments';
+import { withLitters } from './litters';
+import { marvelIn, withMarvel } from './marvels';
+import { type Moment, momentsOf } from './moments';
 import { withDeeds } from './nominal';
 import { withSayings } from './sayings';
 import { withSetpieces } from './setpieces';
@@ -20,10 +22,7 @@ import { withoutOwners } from './owners';
 import { picturesOf } from './shots';
 import { onTwoLegs } from './standing';
 import { placed, takeOf } from './takes';
-import { voyageIn } from './voyages';
-import { raceIn } from './voyages/races';
-import { overlandIn } from './voyages/roads';
-import { windowIn } from './voyages/windows';
+import { voyageFor } from './voyages';
 import { type Place, wheresIn } from './where';
 import { worded } from './wording';
 
@@ -74,28 +73,56 @@ function continued(before: string, told: string) {
   return { text: `${lead} ${told}`, read: { ...all, events, sights } };
 }
 
-function filmed(read: Told, text: string, seconds: number) {
-  const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withSayings(read)))))));
+/** A film, and what it was made from. */
+interface Planned {
+  text: string;
+  told: Told;
+  company: Company;
+  moments: ReturnType<typeof withSetpieces>;
+  where: Place;
+  takes: readonly Take[];
+}
+
+function filmed(read: Told, text: string, seconds: number): Planned {
+  const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withLitters(withSayings(read))))))));
   const wheres = wheresIn(told, text);
   const company = withoutOwners(told, withCostumes(told, companyOf(told, text, hashOf(text) % 997)));
   const happening = withMeant(momentsOf(told, text, company, wheres), company);
-  const moments = withSetpieces(happening, told, text, company, wheres.main);
-  const voyage =
-    windowIn(told, company, wheres) ??
-    voyageIn(told, text, company, wheres) ??
-    raceIn(told, company, wheres) ??
-    overlandIn(told, company, wheres);
-  const pictures = voyage
-    ? [voyage]
-    : withMarvel({ told, text, company, where: wheres.main }, moments, left =>
-        picturesOf(left, told, company, seconds),
-      );
-  // Where nothing happens, one looks at the place and at whoever is there.
-  const takes = pictures.length ? pictures : [thereIn(company, wheres.main, text)];
-  return { text, told, company, moments, where: wheres.main, takes };
+  const tale = { told, text, company, where: wheres.main };
+  const marvel = marvelIn(tale);
+  const moments = marvel ? happening : withSetpieces(happening, told, text, company, wheres.main);
+  const filming = (left: readonly Moment[]) => picturesOf(left, told, company, seconds);
+  const film = (pictures: readonly Take[]): Planned => ({
+    text,
+    told,
+    company,
+    moments,
+    where: wheres.main,
+    // Where nothing happens, one looks at the place and at whoever is there.
+    takes: pictures.length ? pictures : [thereIn(company, wheres.main, text)],
+  });
+  const plain = () => film(marvel ? withMarvel(marvel, tale, moments, filming) : filming(moments));
+  // Nobody sails where astronauts are.
+  const voyage = /\b(?:astronaut|cosmonaut)s?\b/i.test(text) ? undefined : voyageFor(told, text, company, wheres);
+  if (!voyage) return plain();
+  // Whatever one wouldn't see of the wish there may be seen otherwise.
+  const found = film([voyage]);
+  const missed = lossOf(found);
+  if (!missed) return found;
+  // One small thing more is worth no picture that falls apart.
+  const other = plain();
+  const left = lossOf(other);
+  return left + 1 < missed || (missed >= LOST && left <= missed) ? other : found;
 }
 
-function verdictFor({ text, told, company, moments, where, takes }: ReturnType<typeof filmed>): Verdict {
+const LOST = 100;
+/** How much of a wish isn't to be seen: more than anything, if that is what it is about. */
+const lossOf = (film: Planned) => {
+  const { lost, lacks } = verdictFor(film);
+  return lacks.length + (lost === undefined ? 0 : LOST);
+};
+
+function verdictFor({ text, told, company, moments, where, takes }: Planned): Verdict {
   const isNothing = !moments.length && !company.cast.length && !where.isNamed && !where.hour && !where.weather;
   return { ...verdictOn(told, accountOf(told, company, moments, takes)), ...(isNothing && { lost: text }) };
 }

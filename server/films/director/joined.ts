@@ -64,6 +64,11 @@ const JOINS: readonly Join[] = [
     next.by.some(id => !doing.by.includes(id) && cast[id]!.look)
       ? { doing: { ...doing, to: next.by, told: told(doing, next) } }
       : undefined,
+  // The candles are out, and so is everything else.
+  ({ doing }, { doing: next }) =>
+    doing.deed === 'snuff' && doing.by.length > 0 && next.deed === 'snuff' && next.pose === 'row'
+      ? { doing: { ...doing, told: told(doing, next) } }
+      : undefined,
   // The sun gets a blanket, and sleeps under it.
   ({ doing }, { doing: next }) =>
     doing.deed === 'feel' && next.deed === 'feel' && !next.to?.length && String(doing.by) === String(next.by)

@@ -116,30 +116,31 @@ function takeFor(
   };
 }
 
+export function marvelIn(tale: Tale): Marvel | undefined {
+  const reader = new Reader(tale);
+  for (const find of MARVELS) {
+    const found = find(reader);
+    if (found) return found;
+  }
+  return undefined;
+}
+
 /** Whatever else happens is seen before it or after it, as it is told. */
 export function withMarvel(
+  marvel: Marvel,
   tale: Tale,
   moments: readonly Moment[],
   picturesOf: (left: readonly Moment[]) => Take[],
 ): Take[] {
-  const reader = new Reader(tale);
-  let found: Marvel | undefined;
-  for (const find of MARVELS) {
-    found = find(reader);
-    if (found) break;
-  }
-  if (!found) return picturesOf(moments);
-  const { tells } = found;
-  const take = takeFor(found, tale);
   const isTold = ({ event, also = [] }: Moment) =>
-    [event, ...also].some(one => one && tells.some(({ told }) => told === one.told));
+    [event, ...also].some(one => one && marvel.tells.some(({ told }) => told === one.told));
   const isBusy = (one: Moment) => one.weight >= 2 && one.event !== undefined && !isTold(one);
   const first = moments.findIndex(isTold);
   const before = moments.filter((one, i) => isBusy(one) && i < first);
   const after = moments.filter((one, i) => isBusy(one) && i > first);
   return [
     ...(before.length ? picturesOf(before.slice(-1)) : []),
-    take,
+    takeFor(marvel, tale),
     ...(after.length ? picturesOf(after.slice(-1)) : []),
   ];
 }

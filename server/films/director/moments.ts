@@ -20,6 +20,8 @@ export interface Moment {
   weight: number;
   /** How everybody sits or lies by then. */
   poise: Poise;
+  /** What is named and seen in it though nobody has a drawing of it. */
+  shown?: readonly number[];
 }
 
 export const filled = (event: Event, { members }: Company): Doer => {

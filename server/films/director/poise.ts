@@ -12,6 +12,7 @@ const RESTING = /^(?:stand|lie|wait|live|stay|curl|rest|balance|be|kneel|crouch)
 const LODGED = /^(?:on|in|inside|on top of|atop|upon)$/;
 /** Nobody sits where they take something from. */
 const AWAY = /^(?:from|off|out of|to|towards?|past|behind|under|over|across|around)$/;
+export const VISITS = /^(?:bring|give|hand|carry|serve|visit|wake|show|feed)$/;
 const RISING =
   /^(?:stand|rise|walk|run|jump|leap|go|come|leave|dance|step|climb|march|rush|wake|fly|chase|kneel|fall|enter|arrive)$/;
 
@@ -19,7 +20,8 @@ export function poisedBy({ event: { verb, particle }, by, at }: Told, before: Po
   const ids = by.filter(({ isAlive }) => isAlive).flatMap(one => one.ids);
   const [seat] = at.filter(one => SORTS.seat(one) && !AWAY.test(one.how)).flatMap(one => one.ids);
   // "They watch the sunset on a bench": whoever is on a bench sits there.
-  const isSeated = seat !== undefined && !RISING.test(verb);
+  // And whoever brings something to somebody in bed stands beside it.
+  const isSeated = seat !== undefined && !RISING.test(verb) && !VISITS.test(verb);
   // "A cat sleeps in a boot", "stands on a barrel".
   const [under] = at.flatMap(one =>
     SORTS.plant(one)

@@ -28,7 +28,13 @@ export type Doing = Omit<Beat, 'from' | 'till'> & {
 };
 
 /** Everybody and everything that is in it. */
-export const idsOf = ({ by, to = [], what, holds, among = [] }: Pick<Doing, 'by' | 'to' | 'what' | 'holds' | 'among'>) => [
+export const idsOf = ({
+  by,
+  to = [],
+  what,
+  holds,
+  among = [],
+}: Pick<Doing, 'by' | 'to' | 'what' | 'holds' | 'among'>) => [
   ...new Set([...by, ...to, ...(what === undefined ? [] : [what]), ...(holds === undefined ? [] : [holds]), ...among]),
 ];
 

@@ -115,6 +115,9 @@ function pictureOf(own: readonly Moment[], whole: Whole): Take {
     !isLaid &&
     !isLaden(first.take) &&
     !isAwaited(first.take) &&
+    !isCaught(first.take) &&
+    !isToppled(first.take) &&
+    !isRinging(first.take) &&
     !isTorn(first.take) &&
     !isWithoutDoer(first.take) &&
     there.every(id => first.ids.includes(id))
@@ -175,6 +178,18 @@ const isAwaited = ({ beat, cast }: Take) =>
   beat?.deed === 'approach' &&
   (beat.to ?? []).some(id => cast[id]!.look && cast[id]!.high > 0.85) &&
   beat.by.every(id => cast[id]!.high < 0.62);
+
+/** Where it rings is half of why one listens. */
+const isRinging = ({ beat, cast, where }: Take) =>
+  beat?.deed === 'shake' && where !== undefined && beat.by.some(id => /phone|clock|bell/.test(cast[id]!.name));
+
+/** What is larger than a table is on none when somebody knocks it over. */
+const isToppled = ({ beat, cast }: Take) =>
+  beat?.deed === 'tip' && ((beat.to ?? []).some(id => cast[id]!.high > 0.6) || beat.by.some(id => cast[id]!.look));
+
+/** What flies from one to the other is seen with both. */
+const isCaught = ({ beat, cast }: Take) =>
+  beat?.deed === 'throw' && /\b(?:catch|caught)/.test(beat.told ?? '') && (beat.to ?? []).some(id => cast[id]!.look);
 
 /** What an animal has with it is only seen where everybody is drawn with what is theirs. */
 const isLaden = ({ cast }: Take) =>
@@ -249,7 +264,7 @@ function isTooMuch(id: number, i: number, all: readonly number[], cast: Company[
 /** "Wakes up in a spaceship": that is where they are. */
 const isPlace = ({ named, isAlive }: Member, { where }: Moment) =>
   !isAlive &&
-  !/^(?:bed|bathtub|crib|coffin)$/.test(named.noun) &&
+  !/^(?:bed|bathtub|crib|coffin|chimney)$/.test(named.noun) &&
   named.noun.length > 2 &&
   (where.place ?? '').split(' ').includes(named.noun);
 
@@ -262,6 +277,13 @@ function isAbsent({ named: { id }, isAlive }: Member, members: readonly Member[]
   const bonds = members.flatMap(({ named }) => named.bonds.filter(bond => bond.id === id));
   // "Their father's grave"; but whoever has a hat or a nose is there.
   const isOwner = members.some(one => one.named.of === id && one.named.kind !== 'part' && !SORTS.worn(one));
+  // Whose experiment explodes stands before it.
+  const isHit = events.some(
+    ({ verb, by }) =>
+      /^(?:explode|burst|break|burn|ring|collapse|fall|escape|melt)$/.test(verb) &&
+      by.some(one => members[one]?.named.of === id),
+  );
+  if (isHit && isAlive) return false;
   // "His dead wife's coat": she isn't there.
   const isGone = !isDoing && members[id]!.named.qualities.some(one => /^(?:dead|late|lost|missing|former)$/.test(one));
   if (isGone && members.some(one => one.named.of === id)) return true;

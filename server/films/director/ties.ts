@@ -1,6 +1,7 @@
 import type { Bond, Event, Told } from '../../language/grammar/told';
 import type { Tie } from '../takes/take';
 import { type Company, type Member, WHEELED } from './cast';
+import { VISITS } from './poise';
 import { SORTS } from './sorts';
 
 /** Where two of those who are named are to each other: on, in, under, beside, behind or before. */
@@ -20,7 +21,7 @@ const howOf = (how: string) => HOWS.find(([word]) => word.test(how))?.[1];
 
 /** Nobody gets there by it: they are there. */
 const STILL =
-  /^(?:sit|lie|sleep|stand|lean|hang|be|wait|kneel|rest|perch|doze|nap|curl|live|stay|float|crouch|hide|snore|balance|dangle|glow|burn|shine|look|watch|read|eat|drink|play|knit|talk|sing|hold)$/;
+  /^(?:sit|lie|sleep|stand|lean|hang|be|wait|kneel|rest|perch|doze|nap|curl|live|stay|float|crouch|hide|snore|balance|dangle|glow|burn|shine|look|watch|read|eat|drink|play|knit|talk|sing|hold|laugh|giggle|smile|cry|wave|splash|relax|scream|stick|trap|jam)$/;
 
 const CARRIED = /^(?:shoulders?|back|lap|knees?|arms?)$/;
 const MOVING =
@@ -62,7 +63,18 @@ function tied(ones: readonly Member[], { how, id }: Bond, { members, cast }: Com
 
 /** Where an event takes place, or leads. */
 export function tiesOf(event: Event, company: Company): Tie[] {
-  const { verb, where, by, what } = event;
+  const { verb, where, what } = event;
+  // "Santa gets stuck in the chimney": he is what is told of.
+  // And "brings a cake to an old lady in bed": that is where she is.
+  const isVisited =
+    VISITS.test(verb) &&
+    where.some(({ how, id }) => /^(?:in|on)$/.test(how) && /bed$/.test(company.members[id]?.named.noun ?? ''));
+  const visited = isVisited
+    ? [...event.to, ...what, ...where.flatMap(({ how, id }) => (how === 'to' ? id : []))].filter(
+        id => company.members[id]?.named.kind === 'person',
+      )
+    : [];
+  const by = visited.length ? visited : event.by.length ? event.by : what;
   const { members } = company;
   const of = (ids: readonly number[]) => ids.flatMap(id => members[id] ?? []);
   // "With a cat on his lap": the cat is on his.
@@ -87,7 +99,7 @@ export function tiesOf(event: Event, company: Company): Tie[] {
   });
 }
 const BODILY =
-  /^(?:sit|stand|lie|sleep|dance|kneel|crouch|perch|jump|hop|balance|climb|be|land|leap|curl|rest|step|walk|run|doze|nap|fall|wait|glow|burn|live|hang)$/;
+  /^(?:sit|stand|lie|sleep|dance|kneel|crouch|perch|jump|hop|balance|climb|be|land|leap|curl|rest|step|walk|run|doze|nap|fall|wait|glow|burn|live|hang|sing|shout|scream|perform|snore)$/;
 
 /** "Pushes a cup off the table", "takes a key out of the box": that is where it was. */
 function left({ what, by, where }: Event, company: Company): Tie[] {
@@ -109,7 +121,7 @@ export function tiesIn({ events }: Told, company: Company): Tie[] {
   const still = events.flatMap(event => {
     const own = event.by.filter(id => !moved.has(id));
     const isThing = own.length > 0 && own.every(id => !company.members[id]!.isAlive);
-    if (!(isThing ? !MOVING.test(event.verb) : STILL.test(event.verb)) && !event.isMeanwhile) {
+    if (!(isThing ? !MOVING.test(event.verb) : STILL.test(event.verb) || VISITS.test(event.verb)) && !event.isMeanwhile) {
       for (const id of event.by) moved.add(id);
       return [];
     }

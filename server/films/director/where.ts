@@ -25,6 +25,8 @@ const HOURS: readonly (readonly [RegExp, Hour])[] = [
   [/\b(?:day|noon|midday|afternoon|morning|sunny|sunlight|sunshine)\b/i, 'day'],
 ];
 const WEATHERS: readonly (readonly [RegExp, Weather])[] = [
+  // No rain falls in these.
+  [/\b(?:sand ?storms?|dust ?storms?)\b/i, 'wind'],
   [/\b(?:snow ?storms?|blizzards?)\b/i, 'snow'],
   [/\b(?:\w*storm\w*|thunder|lightning|hurricane|huge waves)\b/i, 'storm'],
   [/\b(?:rain(?!bow)\w*|it (?:is )?pours?|pouring(?=$|[,.]| down| rain)|drizzle|downpour|soaked)\b/i, 'rain'],
@@ -235,7 +237,13 @@ export function wheresIn(told: Told, text: string): Wheres {
     // Under the trees of a forest nobody sees the moon.
     const isHidden = isMoonlit && plain === haunt && plain === 'forest' && spot === undefined;
     const open = weather === 'snow' ? 'snowfield' : 'hill';
-    const place = isHidden ? open : isAtSea ? 'sea' : isSnowy ? 'garden' : roomy && inTime(roomy, era);
+    // No lion's land has snow: who is out in a blizzard is where it lies.
+    const isFrozen =
+      weather === 'snow' &&
+      plain === haunt &&
+      spot === undefined &&
+      /^(?:savannah|jungle|desert|meadow|hill)$/.test(plain ?? '');
+    const place = isHidden || isFrozen ? open : isAtSea ? 'sea' : isSnowy ? 'garden' : roomy && inTime(roomy, era);
     return {
       ...(place && { place }),
       told: [

@@ -81,6 +81,7 @@ const of = (
 
 // biome-ignore format: a line for each trade
 const ROWS: readonly (readonly [names: string, he: Attire, she?: Attire])[] = [
+  ['santa claus', of('coat', 'brick', 'linen', { wear: 'pointedHat', beard: 'long', boots: 'coal', build: 'stout' })],
   ['baby infant newborn toddler', of('dungarees', 'sky rose ochre sage', 'cream')],
   // At sea
   ['keeper lighthousekeeper harbourmaster', of('coat', 'navy pine', 'cream', { wear: 'watchcap', beard: 'full', boots: 'coal' }), of('coat', 'navy pine', 'cream', { wear: 'watchcap', boots: 'coal' })],

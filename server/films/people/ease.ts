@@ -36,7 +36,7 @@ const LOW = { far: [14, 14], near: [-14, 4] } as const;
 const at = (x: number, y: number): Spot => ({ x, y });
 
 const usual: readonly Ease[] = [
-  { arms: [LOW.far, HIP.near], legs: EASY, lean: -2 },
+  { arms: [LOW.far, HIP.near], legs: EASY },
   { arms: [at(7, -22), at(0, -20)], gestures: ['grip', 'grip'], nod: 2 },
   {
     arms: [
@@ -52,9 +52,8 @@ const usual: readonly Ease[] = [
       [3, 2],
       [-15, -5],
     ],
-    lean: 2,
   },
-  { arms: [at(-22, -68), at(24, -62)], gestures: ['grip', 'flat'], legs: EASY, lean: -2 },
+  { arms: [at(-22, -68), at(24, -62)], gestures: ['grip', 'flat'], legs: EASY },
 ];
 
 const laughing: Ease = { arms: [[34, 78], at(0, -42)], gestures: ['open', 'flat'], lean: -6, nod: -7, legs: EASY };
@@ -170,12 +169,14 @@ const mixed = (a: readonly Bend[], b: readonly Bend[], part: number) =>
     return [mix(up, u, part), mix(low, l, part), mix(long, g, part), mix(far, f, part)];
   }) as unknown as readonly [Bend, Bend];
 
-export function atEase(pose: Posture, frame: Frame, told: string): Posture {
+/** Whoever reaches for something stands as those who drew that expect them. */
+export function atEase(pose: Posture, frame: Frame, told: string, isReaching = false): Posture {
   const felt = pose.face && FELT[pose.face];
   const isSeated = pose.legs !== undefined;
   const still = isSeated ? SEATED : usual[hashOf(told) % usual.length]!;
   const part = felt ? (pose.felt ?? 1) : 0;
   const [from, to] = [bentAs(still, frame), bentAs(felt ?? still, frame)];
+  if (isReaching) return { ...pose, arms: from.arms as unknown as readonly [Bend, Bend] };
   return {
     ...pose,
     arms: mixed(from.arms, to.arms, part),

@@ -26,12 +26,12 @@ function hourOf({ told, company, seed }: Where, usual: Hour = 'dusk', isNowhere 
   const text = `${told} ${company.join(' ')}`;
   if (DARK.test(text)) return 'night';
   if (usual === 'night') return usual;
-  if (isNowhere) return (['dusk', 'dawn', 'dusk', 'night'] as const)[seed % 4]!;
+  if (isNowhere) return (['day', 'dawn', 'day', 'dusk'] as const)[seed % 4]!;
   const hours: readonly Hour[] = BRIGHT.test(text) ? ['day', 'day', 'dawn'] : [usual, 'day', 'dusk', 'day', 'dawn'];
   return hours[(seed * 7) % hours.length]!;
 }
 const DARK =
-  /\b(?:ghosts?|haunted|vampires?|werewol(?:f|ves)|zombies?|burglars?|thie(?:f|ves)|fireflies|lantern|owls?|bats?|wol(?:f|ves)|nightmare|horror|spooky|campfire|bonfire|fireworks|stars?|moons?|city lights?|streetlamps?|neon)\b/i;
+  /\b(?:ghosts?|haunted|vampires?|werewol(?:f|ves)|zombies?|burglars?|thie(?:f|ves)|fireflies|lantern|owls?|bats?|wol(?:f|ves)|nightmare|horror|spooky|campfire|bonfire|fireworks|stars?|moons?|city lights?|streetlamps?|neon|ufos?)\b/i;
 const BRIGHT =
   /\b(?:pupp(?:y|ies)|kittens?|picnic|children|kids?|ducklings?|lambs?|butterfl(?:y|ies)|rabbits?|bunn(?:y|ies)|farmers?|chickens?|cows?|kites?|soldiers?|football\w*|summer|bicycle)\b/i;
 

@@ -17,8 +17,11 @@ export interface Sheet {
   isEndless?: boolean;
 }
 
+/** In a small picture the camera comes so much nearer that one would see the pixels of a place. */
+const NEARER = 1.3;
+
 /** Whatever is far away needs no sharp edges, and half the memory. */
-const scaleFor = (far: number, unit: number) => unit * (far > 0.7 ? 0.8 : 1);
+const scaleFor = (far: number, unit: number) => unit * (unit < 0.6 ? NEARER : 1) * (far > 0.7 ? 0.8 : 1);
 
 /** A larger picture is drawn again and again by whoever makes pixels of it. */
 const MOST = 1900;
@@ -43,6 +46,12 @@ export async function sheetOf({ drawing, far }: Layer, unit: number, top: number
         .resize(wide, high, { fit: 'fill' })
         .toColourspace('srgb');
       const data = premultiplied(await drawn.raw().toBuffer());
+      // The edge of a picture is seen through, and would be a dark line where a place begins again.
+      for (let at = 0; at < data.length; at += wide) {
+        const last = at + wide - 1;
+        if (data[at]! >>> 24 < data[at + 1]! >>> 24) data[at] = data[at + 1]!;
+        if (data[last]! >>> 24 < data[last - 1]! >>> 24) data[last] = data[last - 1]!;
+      }
       for (let y = 0; y < high; y++)
         pixels.set(data.subarray(y * wide, (y + 1) * wide), (row * high + y) * width + column * wide);
     }),
@@ -58,6 +67,8 @@ function trimmed(pixels: Pixels, sheet: Omit<Sheet, 'pixels'>): Sheet {
   while (first < pixels.length && !pixels[first]) first++;
   while (last > first && !pixels[last]) last--;
   const [from, till] = [Math.floor(first / width), Math.floor(last / width) + 1];
+  // The sky goes on above its first row: a star in that would be a line.
+  if (sheet.far === 1 && from === 0) soften(pixels, width);
   if (from >= till) return { ...sheet, height: 0, pixels: new Int32Array() };
   return {
     ...sheet,
@@ -66,4 +77,19 @@ function trimmed(pixels: Pixels, sheet: Omit<Sheet, 'pixels'>): Sheet {
     isEndless: from === 0,
     pixels: from || till < height ? pixels.slice(from * width, till * width) : pixels,
   };
+}
+
+const FAR = 40;
+/** Each pixel of the first row is what is around it. */
+function soften(pixels: Pixels, width: number) {
+  const row = pixels.slice(0, width);
+  for (let x = 0; x < width; x++) {
+    const sums = [0, 0, 0, 0];
+    for (let i = -FAR; i <= FAR; i += 4) {
+      const one = row[(x + i + width) % width]!;
+      for (let part = 0; part < 4; part++) sums[part]! += (one >>> (8 * part)) & 255;
+    }
+    const [a, b, c, d] = sums.map(sum => Math.round(sum / 21)) as [number, number, number, number];
+    pixels[x] = a | (b << 8) | (c << 16) | (d << 24);
+  }
 }

@@ -13,6 +13,6 @@ export const isBehindUs = (scene: Scene) =>
 
 /** Nobody else is there for miles. */
 export const isLonely = (scene: Scene) =>
-  /\b(?:far away|far off|in the distance|lone|lonely|all alone|tiny|small figure|on the horizon|in the middle of nowhere|distant|faraway)\b/.test(
+  /\b(?:far away|far off|in the distance|lone|lonely|all alone|(?:tiny|small) figure|on the horizon|in the middle of nowhere|distant|faraway)\b/.test(
     toldOf(scene),
   );

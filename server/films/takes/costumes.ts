@@ -14,7 +14,8 @@ interface Played {
 }
 /** How much room there is on somebody who is 396 tall. */
 const ROOM = { thing: [250, 356], animal: [330, 400], steed: [430, 260] } as const;
-const UPRIGHT = /shark|fish|whale|dolphin|crocodile|alligator|snake|worm|caterpillar|lizard|squid|lobster|banana|carrot|hotdog|baguette/;
+const UPRIGHT =
+  /shark|fish|whale|dolphin|crocodile|alligator|snake|worm|caterpillar|lizard|squid|lobster|banana|carrot|hotdog|baguette/;
 /** Its middle is where it bends to. */
 const BENT = /^(?:banana|croissant|moon)$/;
 

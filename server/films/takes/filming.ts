@@ -9,11 +9,12 @@ import type { Where } from '../sets/set';
 import { aimedAt } from './aiming';
 import { stagingFor } from './deeds';
 import { groundOf } from './grounds';
+import { introduced } from './introduced';
 import { done, mix } from './kit';
 import { between, type Scene, type Shown, sceneOf, type View } from './stage';
 import type { Take } from './take';
 import { inWater } from './waterline';
-import { lightning, weatherOf } from './weather';
+import { adrift, lightning, weatherOf } from './weather';
 import { playedWhole } from './whole';
 import { movedBy } from './whole/onlooking';
 
@@ -96,8 +97,10 @@ function playedAt(take: Filmed, time: number, seconds: number, frame: Frame) {
   const scene = sceneOf(take, time, seconds, side, top);
   if (take.acts) return { scene, shown: inWater(scene, playedWhole(scene)), isMeasured: true };
   const staging = stagingFor(scene)!;
-  const played = staging.play(scene);
-  const shown: Shown = typeof played === 'string' ? { drawing: played } : played;
+  const shown = introduced(take, scene, own => {
+    const played = staging.play(own);
+    return typeof played === 'string' ? { drawing: played } : played;
+  });
   return { scene, shown: inWater(scene, shown), isMeasured: staging.isMeasured };
 }
 
@@ -165,9 +168,10 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
     const around = shown.isAlone || shown.isNear ? '' : aroundOf(scene, view, frame.side);
     const { light } = there.set;
     const fallen = time * seconds;
-    const weather = there.set.isIndoors
-      ? ''
-      : weatherOf(take.where, fallen, wide, high, light.rim?.colour ?? '#FFFFFF');
+    const shade = light.rim?.colour ?? '#FFFFFF';
+    // A given picture stays as it is, unless somebody wants rain there.
+    const air = plate ? '' : adrift(fallen, wide, high, shade, take.where.hour === 'night');
+    const weather = (!there.set.isIndoors && weatherOf(take.where, fallen, wide, high, shade)) || air;
     const [people, alive, over, glow] = await Promise.all([
       pixelsOf(staged(stood.behind + around + shown.drawing + (stood.front ?? '')) + weather),
       there.set.alive && !shown.isWhole ? pixelsOf(movingIn(there, fallen, camera, size, focus)) : undefined,

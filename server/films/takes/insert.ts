@@ -20,6 +20,7 @@ export const insert = ({ time }: Scene, drawing: string, { zoom = 1, x = 0, y = 
   drawing: place(drawing, { y: Y, scale: 1 / ZOOM }),
   view: { x: x / ZOOM, y: Y + y / ZOOM, zoom: ZOOM * zoom * (1 + 0.05 * time) },
   isNear: true,
+  isDetail: true,
   isAlone: true,
 });
 

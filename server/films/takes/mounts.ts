@@ -2,7 +2,7 @@ import { seats } from '../../drawing/habits';
 import type { Thing, ThingName } from '../../drawing/things';
 import { isBoard, onBoard } from './boards';
 import { drawnOf, highOf } from './drawn';
-import { type Point, place, under } from './kit';
+import { fill, line, type Point, place, under } from './kit';
 import { PERSON, type Player, type Put, propOf } from './stage';
 
 /** Whoever rides, or sits in something that is under way. */
@@ -34,6 +34,15 @@ export function saddleOf(thing: Thing) {
   const grip = seat?.grip ? at(seat.grip) : ([hip[0] + 110, hip[1] - 50] as Point);
   return { box, tall, hip, grip, isWithin: seat?.within === true, isClosed: CLOSED.test(thing.name) };
 }
+
+const broom = (x: number, y: number) =>
+  line(`M${x - 150} ${y + 10}L${x + 260} ${y - 16}`, '#8A5A34', 15) +
+  fill(
+    `M${x - 130} ${y - 10}Q${x - 220} ${y - 50} ${x - 350} ${y - 34}L${x - 330} ${y + 10}L${x - 356} ${y + 54}Q${x - 220} ${y + 62} ${x - 130} ${y + 28}Z`,
+    '#D8A44E',
+  ) +
+  line(`M${x - 150} ${y}L${x - 330} ${y - 16}M${x - 150} ${y + 14}L${x - 336} ${y + 34}`, '#A87632', 5) +
+  line(`M${x - 142} ${y - 10}V${y + 30}`, '#A8382E', 13);
 
 /** With what carries them, on 0, 0 of the ground; `phase` is how far its legs or wheels are. */
 export function mounted(
@@ -77,7 +86,11 @@ export function mounted(
       ...pose,
     },
   });
-  const carrier = propOf(thing, tall * (drawnOf(thing).box.height / box.height));
+  // A broom lies in the air.
+  const carrier =
+    thing.name === 'broom'
+      ? broom(hip[0], hip[1] + 34)
+      : propOf(thing, tall * (drawnOf(thing).box.height / box.height));
   const behind = isClosed || isWithin;
   const bounce = isFast && !isClosed ? -10 * Math.abs(Math.sin(phase * 2 * Math.PI)) : 0;
   return (

@@ -84,6 +84,8 @@ export interface Shown {
   passed?: number;
   /** They are so near that the place behind them is out of focus. */
   isNear?: boolean;
+  /** Only hands are seen, and a thing. */
+  isDetail?: boolean;
   /** Nobody else is seen. */
   isAlone?: boolean;
   /** All of the picture is drawn there, the place too. */
@@ -149,7 +151,7 @@ function personOf(cast: Cast, given: Put): Seen {
   const side = flip ? -1 : 1;
   const frame = frameOf(cast.look!.described!);
   const isFree = !told.arms && !turn && !holds?.some(Boolean);
-  const pose = isFree ? atEase(told, frame, `${cast.told}${cast.part.nth ?? ''}`) : told;
+  const pose = isFree ? atEase(told, frame, `${cast.told}${cast.part.nth ?? ''}`, hands?.some(Boolean)) : told;
   const shoulders = shouldersOf(frame);
   /** A place on the stage, told from their hip. */
   const own = ([px, py]: Point) => ({

@@ -15,6 +15,24 @@ export function weatherOf(where: Where, seconds: number, wide: number, high: num
   return '';
 }
 
+/** Something is in the air everywhere: dust in a room, seeds by day, and by night what glows. */
+export function adrift(seconds: number, wide: number, high: number, light: string, isGlowing = false) {
+  const all = 2 * high + 60;
+  const specks = [0, 1].map(row =>
+    many(row ? 6 : 9, 15 + row, ({ between }, i) => {
+      const [x, y, r] = [between(-wide, wide), between(0, all), between(2.2, 4) * (row ? 1.9 : 1)];
+      const at = ((y - seconds * between(9, 26) + all) % all) - high - 30;
+      // Glow-worms are seen now and then.
+      const own = isGlowing ? r * Math.max(0, Math.sin(seconds * 1.6 + i * 2.1)) : r;
+      return own < 0.6 ? '' : circle(x + 26 * Math.sin(seconds * 0.7 + i * 1.9), at, own);
+    }),
+  );
+  return (
+    fill(specks[0]!, light, { opacity: isGlowing ? 0.8 : 0.4 }) +
+    fill(specks[1]!, light, { opacity: isGlowing ? 0.5 : 0.2 })
+  );
+}
+
 /** As long as it is bright, one sees why. */
 function bolt(where: Where, seconds: number, high: number) {
   const bright = lightning(where, seconds);

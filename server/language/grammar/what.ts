@@ -118,6 +118,7 @@ const OWN = new Map<string, Kind>(
          fire torch campfire bonfire treasure coin ring drink badge crown spotlight headlight streetlamp searchlight beam bubble footprint footstep shadow reflection spark cable drawer
          locker barrel porthole sheet ladder bar chimney bench stall cage well plant yard~stick swing sign crossword mug wrench ace nightcap blueprint hologram gold coral wheel piano ball
          bunting hull reed peach wiper medal drink meal snack caravan slice door horn~of~a~car ramp kite cupboard post hot~dog snow~globe teapot card rope sail track sledge trap fountain crack smoke steam flame dust ice wave pumpkin party~hat scroll ticket chart carton diary journal heart branch staff sceptre scepter speaker digger excavator burger
+         toaster printer charger hoover vacuum toilet socket ruler stretcher doormat calendar
          quiche taco smoothie zeppelin blimp monitor washer racket football basketball banknote fan arrow gift present money cash chain signpost placard haystack raindrop fry grill barbecue`,
       ],
       [

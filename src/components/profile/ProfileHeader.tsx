@@ -126,7 +126,7 @@ export function ProfileHeader({
         alt={t('profile.backgroundOf', { username: user?.username || 'User' })}
         contentFit="cover"
         // A broad window shows a strip of the upright night: its stars, not the middle of the moon.
-        contentPosition={isBroadNight ? 'top' : 'center'}
+        contentPosition={isBroadNight ? 'top' : user?.backgroundCover ? 'center' : MOON_ABOVE}
         style={StyleSheet.absoluteFill}
       />
       {isBroadNight && IS_WEB && <Picture source={defaultCover} contentFit="cover" style={styles.moon} />}
@@ -142,7 +142,7 @@ export function ProfileHeader({
           {user && menuButton}
         </View>
       )}
-      <View style={styles.row}>
+      <View style={[styles.row, isOwnProfile && styles.level]}>
         <View style={styles.portrait}>
           <View ref={avatar.button}>
             <ProfileAvatar
@@ -238,6 +238,9 @@ export function ProfileHeader({
   );
 }
 
+/** The moon of the usual night stands clear of the name. */
+const MOON_ABOVE = { top: '62%' } as const;
+
 const styles = StyleSheet.create({
   hero: { justifyContent: 'flex-end', overflow: 'hidden' },
   // The moon stands at one side, as large as on a phone, and its clouds go over into the stars.
@@ -275,6 +278,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: 16,
   },
+  // With nothing below the portrait, what is said stands beside the face.
+  level: { alignItems: 'center' },
   portrait: { alignItems: 'center', gap: 12 },
   about: { flex: 1, gap: 6 },
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
@@ -289,6 +294,6 @@ const styles = StyleSheet.create({
   },
   largeUsername: { fontSize: 30, lineHeight: 39 },
   counts: { flexDirection: 'row', gap: 20 },
-  bio: { color: palette.whiteAlpha[90], fontSize: 14.5, lineHeight: 21 },
+  bio: { color: palette.whiteAlpha[90], fontSize: 14.5, lineHeight: 21, ...webStyle({ textWrap: 'pretty' }) },
   login: { alignSelf: 'flex-start', minWidth: 180, marginTop: 6 },
 });

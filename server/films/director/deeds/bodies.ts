@@ -63,15 +63,18 @@ lie                                              +down                       > p
 lie                                              by:alive                    > stay
 stand get rise                                   +up by:alive                > stand
 stand wait linger live stay remain exist pose    by:drawn                    > stay
+stick                                            by:drawn what:none          > stay
 stop halt pause                                  by:drawn                    > stay
 die                                              by:vehicle                  > fume
 die                                              by:alive                    > feel feel=asleep
 sleep                                            "to_sleep"                  > -
-sleep snooze doze nap                            by:alive                    > feel feel=asleep
+sleep snooze doze nap snore                      by:alive                    > feel feel=asleep
+ring knock                                       by:person what:none         > arrive
 fall drop nod                                    +asleep/off "asleep"        > feel feel=asleep
 wake awaken                                      by:alive                    > wake
 hide                                             by:crowd what:none near:none in:none > leave fast
 hide                                             by:person what:none near:none in:none > hide to=+barrel
+hide                                             by:person what:none near:none in:room  > hide to=+curtain
 hide                                             by:person what:none near:none in:place > hide to=+barrel
 hide                                             by:alive what:none          > hide to=near/in
 hide                                             by:alive what:part          > feel feel=worry

@@ -32,6 +32,7 @@ burn ignite                                      by:animal                   > b
 die perish                                       by:animal                   > fall pose=dying
 die perish                                       by:person                   > fall way=down
 burn                                             by:none what:drawn          > burn by=none to=what
+shoot spit spew throw launch eject pop           +out by:thing what:drawn    > within by=what to=by
 explode burst erupt                              by:thing                    > burst
 break snap crack fall                            by:plank                    > crumble by=none to=+ropebridge
 break shatter crack split pierce                 by:thing what:drawn         > break by=none to=what

@@ -94,8 +94,8 @@ push knock tip shove sweep bat                   by:animal what:small        > t
 push shove                                       by:person what:vehicle      > push to=what
 push knock tip                                   by:alive what:small         > tip to=what
 push knock tip pull throw run bump crash         +over/down by:alive what:drawn      > tip to=what
-slide push shove                                 by:alive what:small on:any  > tip to=what
-burn char overcook scorch                        by:person what:food         > burn to=what
+knock push tip pull throw run bump crash         over:large by:alive         > tip to=over
+burn char overcook scorch                        by:person what:food         > burn by=what; feel feel=surprise to=what
 load pack stuff fill                             by:person what:drawn        > work to=what
 
 light kindle ignite                              by:alive "cigarette|pipe"   > kindle to=what
@@ -145,7 +145,9 @@ play                                             by:music                    > p
 play                                             by:alive what:game          > work to=what
 knit sew embroider                               by:person                   > work to=what tool=knitting
 clean wash wipe polish scrub dust oil rinse mend by:alive what:drawn         > work to=what
+peel                                         by:alive what:drawn         > work to=what tool=knife
 wipe wash brush                                  by:alive off:drawn          > work to=off
+brush scrub clean                                by:person "teeth"           > work tool=toothbrush
 brush comb                                       by:person                   > work to=what tool=hairbrush
 sweep mop rake                                   by:person                   > work to=what tool=broom
 fish angle                                       by:alive                    > work tool=fishingrod
@@ -182,6 +184,7 @@ ring buzz vibrate                                by:thing                    > s
 stop park                                        by:person what:mount/vehicle > arrive mount=what
 pull push                                        by:person what:none         > feel feel=worry
 answer                                           what:phone                  > take what=what
+open                                             by:beast what:door          > open by=none to=what; look to=what
 hang                                             by:person what:drawn        > place what=what to=on
 hang                                             +up by:person               > work to=what
 use work operate steer handle fasten hold        by:person what:drawn        > work to=what

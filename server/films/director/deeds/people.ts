@@ -51,6 +51,7 @@ steal take abduct kidnap grab                    "ufo|ufos|flying_saucer" what:a
 practise practice train                          by:many "swords?|fencing|fight\\w*" > fight
 play                                             by:alive "football|soccer"  > kick what=+ball
 beat win defeat                                  "game|games|chess|cards|race|poker|match|contest|tournament" by:alive > pose pose=up
+win                                              by:alive                    > pose pose=up
 score shoot                                      by:player                   > kick what=+ball
 stab slay kill defeat murder                     by:alive what:alive         > strike to=what; fall by=what way=down
 shoot fire aim                                   by:alive                    > shoot to=what/at
@@ -69,6 +70,7 @@ play                                             by:musician what:none       > p
 play                                             by:animal                   > dance
 carry lift pull fly take                         by:flyer what:alive         > hoist to=what what=over
 pull drag attack grab take sink crush destroy wrap hold embrace by:kraken what:boat > haul to=what
+pull drag haul take                              +down/under by:kraken what:boat > haul to=what
 kiss cuddle nuzzle                               by:animal                   > hug to=what/with
 party feast dine celebrate                       by:animal                   > toast
 party feast celebrate                            by:many                     > toast

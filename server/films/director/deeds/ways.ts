@@ -17,6 +17,8 @@ surf                                             by:alive                    > g
 ski snowboard                                    by:alive                    > go mount=+snowboard fast
 skateboard                                       by:alive                    > go mount=+skateboard fast
 sled sledge toboggan                             by:alive                    > go mount=+sled fast
+ride go race crash come pass                     by:cyclist                  > go mount=+bicycle fast
+ride go race crash come pass                     by:biker                    > go mount=+motorcycle fast
 ride gallop                                      by:person                   > go mount=+horse fast
 come go race run arrive leave cross pass travel wander trot wait  by:rider                    > go mount=+horse fast
 cycle pedal bike bicycle                         by:person what:none          > go mount=+bicycle fast
@@ -86,6 +88,7 @@ swim                                             by:alive                    > g
 dive jump                                        by:player                   > catch what=+ball
 dive                                             by:alive                    > dive
 jump leap hop climb                              on:mount by:alive           > mount to=on
+jump bounce hop                                  "jumping|bouncing|jumps?_up_and_down|bounces?|jumps?_around" on:seat by:alive > hop to=on pose=bounce
 jump leap hop land fly                           on:hand by:animal           > land to=on
 jump leap hop climb                              on:body by:alive            > hop to=on
 fall slip tumble trip                            in:water by:person          > dive to=in

@@ -15,8 +15,12 @@ export const spectated: Find = tale => {
   return {
     as: 'spectated',
     by,
+    what: tale.all.find(
+      each => !each.isAlive && each.high < 0.7 && each.named.id !== one.id && !SPECTACLES.test(each.named.noun),
+    ),
+    hour: /^(?:volcano|rainbow)/.test(one.noun) ? undefined : 'night',
     tells: tale.events,
-    draws: /^(?:volcano|lava|smoke|ash|fireworks?|meteors?|stars?|showers?|comets?|rainbow|sky|balloon)s?$/,
+    draws: /^(?:volcano|lava|smoke|ash|fireworks?|meteors?|stars?|showers?|comets?|rainbow|sky)s?$/,
   };
 };
 const SEES =

@@ -134,7 +134,7 @@ export const letter: Find = tale => {
     by,
     tells: [writes],
     draws:
-      /^(?:letter|diary|note|postcard|journal|poem|book|candle|candlelight|tent|pen|quill|table|desk|paper|page|home)s?$/,
+      /^(?:letter|diary|note|postcard|journal|poem|book|candle|candlelight|tent|pen|quill|table|desk|paper|page|home|window)s?$/,
     hour: 'night',
   };
 };

@@ -5,12 +5,17 @@ import { besides, castOf, doersOf, heldIn, isAlive, membersOf, objectsOf, type R
 /** Who falls, jumps, lets go or is carried off. */
 
 const idOf = ({ id }: Named) => id;
-const LAUGHS = /^(?:laugh|look|see|watch|clap|cheer|gasp|stare|point|film|help|land|fall|cry|smile|get|stand|sit|lie|shout|scream)$/;
+const LAUGHS =
+  /^(?:laugh|look|see|watch|clap|cheer|gasp|stare|point|film|help|land|fall|cry|smile|get|stand|sit|lie|shout|scream)$/;
 
 const RIDES = /^(?:skateboarder|skater|cyclist|biker|bmx|snowboarder|scooter|skateboard|bicycle|bike|bmx bike)$/;
 const stunting: Reader = reading => {
   const { told, text } = reading;
-  const rider = told.named.find(one => isAlive(one) && (RIDES.test(one.noun) || one.bonds.some(({ how, id }) => how === 'on' && RIDES.test(told.named[id]!.noun))));
+  const rider = told.named.find(
+    one =>
+      isAlive(one) &&
+      (RIDES.test(one.noun) || one.bonds.some(({ how, id }) => how === 'on' && RIDES.test(told.named[id]!.noun))),
+  );
   if (!rider) return undefined;
   const event = told.events.find(
     one =>
@@ -20,13 +25,26 @@ const stunting: Reader = reading => {
       /\b(?:steps?|stairs|staircase|ramp|stairway|handrail|rail|kerb)\b/.test(one.told),
   );
   if (!event) return undefined;
-  const rest = besides(reading, [event], /^(?:trip|fall|crash|land|stumble|hit|bail|slip|laugh|cheer|clap|win|smile|try|roll)$/);
-  const obstacle = rest.filter(one => one !== event && /^(?:trip|fall|crash|stumble|hit|slip)$/.test(one.verb)).flatMap(one => objectsOf(reading, one));
+  const rest = besides(
+    reading,
+    [event],
+    /^(?:trip|fall|crash|land|stumble|hit|bail|slip|laugh|cheer|clap|win|smile|try|roll)$/,
+  );
+  const obstacle = rest
+    .filter(one => one !== event && /^(?:trip|fall|crash|stumble|hit|slip)$/.test(one.verb))
+    .flatMap(one => objectsOf(reading, one));
   return {
     pose: 'stunting',
     by: castOf(reading, [rider.id]).slice(0, 1),
     to: castOf(reading, obstacle.map(idOf)).slice(0, 1),
-    drawn: castOf(reading, told.named.filter(({ noun }) => /^(?:step|stairs?|staircase|ramp|rail|handrail|library|skateboard|bicycle|bike|scooter)$/.test(noun)).map(idOf)),
+    drawn: castOf(
+      reading,
+      told.named
+        .filter(({ noun }) =>
+          /^(?:step|stairs?|staircase|ramp|rail|handrail|library|skateboard|bicycle|bike|scooter)$/.test(noun),
+        )
+        .map(idOf),
+    ),
     events: rest,
     place: /\bindoors|\bmall\b/.test(text) ? 'shopping mall' : 'street',
     isFixed: true,
@@ -36,13 +54,23 @@ const stunting: Reader = reading => {
 const SLIPS = /^(?:slip|trip|stumble|faint|collapse)$/;
 const slipping: Reader = reading => {
   const event = reading.told.events.find(
-    one => !one.isNot && one.by.length > 0 && (SLIPS.test(one.verb) || (one.verb === 'fall' && /\bfall\w* over (?:an?|the|his|her|their)\b/.test(one.told))),
+    one =>
+      !one.isNot &&
+      one.by.length > 0 &&
+      (SLIPS.test(one.verb) || (one.verb === 'fall' && /\bfall\w* over (?:an?|the|his|her|their)\b/.test(one.told))),
   );
   if (!event || /\b(?:cliff|roof|off|stairs|bridge|water|lake|sea|pool|river)\b/.test(event.told)) return undefined;
   const by = doersOf(reading, event).slice(0, 1);
   const over = event.where.filter(({ how }) => /^(?:on|over|in|onto|into|across)$/.test(how)).map(({ id }) => id);
-  const [thing] = membersOf(reading, over).filter(one => one.ids.length > 0 && one.high < 1.2 && one.named.kind !== 'place');
-  const before = reading.told.events.filter(one => one !== event && one.by.some(id => event.by.includes(id)) && /^(?:carry|hold|walk|bring|come|go|stroll|serve)$/.test(one.verb));
+  const [thing] = membersOf(reading, over).filter(
+    one => one.ids.length > 0 && one.high < 1.2 && one.named.kind !== 'place',
+  );
+  const before = reading.told.events.filter(
+    one =>
+      one !== event &&
+      one.by.some(id => event.by.includes(id)) &&
+      /^(?:carry|hold|walk|bring|come|go|stroll|serve)$/.test(one.verb),
+  );
   return {
     pose: 'slipping',
     by,
@@ -58,7 +86,8 @@ const carriedIn = (reading: Reading, events: readonly Event[]) =>
     events.flatMap(({ what }) => what),
   ).find(one => SORTS.small(one))?.ids[0];
 
-const FLOATS = /^(?:balloons?|lantern|sky lantern|paper lantern|kite|dove|bird|butterfly|pigeon|airballoon|hot air balloon)$/;
+const FLOATS =
+  /^(?:balloons?|lantern|sky lantern|paper lantern|kite|dove|bird|butterfly|pigeon|airballoon|hot air balloon)$/;
 const releasing: Reader = reading => {
   const { told } = reading;
   const event = told.events.find(
@@ -70,13 +99,19 @@ const releasing: Reader = reading => {
   if (!event) return undefined;
   const thing = objectsOf(reading, event).find(({ noun }) => FLOATS.test(noun))!;
   const [what] = castOf(reading, [thing.id]);
-  const landmarks = told.named.filter(({ noun }) => /^(?:ferriswheel|tower|church|lighthouse|castle|carousel|skyscraper|eiffel tower)$/.test(noun));
+  const landmarks = told.named.filter(({ noun }) =>
+    /^(?:ferriswheel|tower|church|lighthouse|castle|carousel|skyscraper|eiffel tower)$/.test(noun),
+  );
   return {
     pose: 'releasing',
     by: doersOf(reading, event).slice(0, 1),
     to: castOf(reading, landmarks.map(idOf)).slice(0, 1),
     what,
-    events: besides(reading, [event], /^(?:watch|look|drift|fly|float|rise|soar|go|cry|wave|see|smile|disappear|vanish|sail|climb)$/),
+    events: besides(
+      reading,
+      [event],
+      /^(?:watch|look|drift|fly|float|rise|soar|go|cry|wave|see|smile|disappear|vanish|sail|climb)$/,
+    ),
     place: 'fair',
   };
 };
@@ -91,11 +126,16 @@ const lifting: Reader = reading => {
       (one.by.some(id => CARRIES.test(told.named[id]!.noun))
         ? one.what.some(id => isAlive(told.named[id]!))
         : one.by.some(id => told.named[id]!.kind === 'person') &&
-          one.where.some(({ how, id }) => /^(?:with|by|on|under|holding)$/.test(how) && /^(?:balloons?|umbrella|kite)$/.test(told.named[id]!.noun))),
+          one.where.some(
+            ({ how, id }) =>
+              /^(?:with|by|on|under|holding)$/.test(how) && /^(?:balloons?|umbrella|kite)$/.test(told.named[id]!.noun),
+          )),
   );
   if (!event) return undefined;
   const all = [...event.by, ...event.what, ...event.where.map(({ id }) => id)].map(id => told.named[id]!);
-  const lifter = all.find(({ noun }) => /^(?:balloons?|umbrella|kite|parachute)$/.test(noun)) ?? told.named.find(({ noun }) => /^(?:balloons?|umbrella|kite|parachute)$/.test(noun));
+  const lifter =
+    all.find(({ noun }) => /^(?:balloons?|umbrella|kite|parachute)$/.test(noun)) ??
+    told.named.find(({ noun }) => /^(?:balloons?|umbrella|kite|parachute)$/.test(noun));
   const who = all.find(isAlive);
   if (!who || !lifter) return undefined;
   const things = castOf(reading, [lifter.id]);
@@ -104,7 +144,11 @@ const lifting: Reader = reading => {
     by: castOf(reading, [who.id]).slice(0, 1),
     what: things[0],
     drawn: things.slice(1),
-    events: besides(reading, [event], /^(?:fly|float|rise|soar|hold|wave|laugh|scream|shout|look|watch|point|sell|go|see|disappear|grab|cling)$/),
+    events: besides(
+      reading,
+      [event],
+      /^(?:fly|float|rise|soar|hold|wave|laugh|scream|shout|look|watch|point|sell|go|see|disappear|grab|cling)$/,
+    ),
     place: 'old town',
   };
 };

@@ -3,13 +3,13 @@ import { setFor } from '../../sets/index';
 import type { Company } from '../cast';
 import type { Moment } from '../moments';
 import type { Place } from '../where';
-import type { Found, Reader, Reading } from './reading';
 import { feats } from './feats';
 import { joys } from './joys';
 import { mishaps } from './mishaps';
-import { outdoors } from './outdoors';
+import { outdoors, vendors } from './outdoors';
 import { plain } from './plain';
 import { plainer, unwilling } from './plainer';
+import type { Found, Reader, Reading } from './reading';
 import { still } from './still';
 import { sports } from './sports';
 import { together } from './together';
@@ -29,6 +29,7 @@ const readers: readonly Reader[] = [
   ...outdoors,
   ...feats,
   ...together,
+  ...vendors,
   ...plain,
   ...plainer,
   ...still,
@@ -45,10 +46,16 @@ export function withSetpieces(
   const reading = { told, text, company };
   for (const read of readers) {
     const found = read(reading);
-    if (found?.by.length) return composed(moments, found, reading, main);
+    if (found?.by.length && !isSideshow(found, moments)) return composed(moments, found, reading, main);
   }
   return moments;
 }
+
+/** Who only stands there before or after it would take its time. */
+const isMore = ({ weight, event }: Moment) => event !== undefined && weight >= 2;
+/** Where most of what is told is something else, this is only a part of it. */
+const isSideshow = ({ events }: Found, moments: readonly Moment[]) =>
+  moments.filter(one => isMore(one) && !events.includes(one.event!)).length > Math.max(1, events.length);
 
 const NEAR = /^(?:at|by|beside|near|next to|before|in front of|behind|under|around|outside)$/;
 const ANYWHERE = /^(?:street|living room|room|meadow|forest|savannah|dungeon|hall)$/;
@@ -58,7 +65,13 @@ function composed(moments: readonly Moment[], found: Found, { told, text, compan
   const { cast, members } = company;
   const { pose, by, to = [], what, mount, events: shows, place, isFixed, drawn = [] } = found;
   const events = [...shows, ...told.events.filter(one => one.verb === 'wear' && !one.phase && !one.isNot)];
-  const all = new Set([...by, ...to, ...(what === undefined ? [] : [what]), ...(mount === undefined ? [] : [mount]), ...drawn]);
+  const all = new Set([
+    ...by,
+    ...to,
+    ...(what === undefined ? [] : [what]),
+    ...(mount === undefined ? [] : [mount]),
+    ...drawn,
+  ]);
   for (const id of all) cast[id]!.part.isHidden = undefined;
   for (const id of drawn) cast[id]!.part.isHidden = true;
   for (const id of found.shows ?? []) if (members[id] && !members[id].ids.some(one => all.has(one))) members[id].isBorrowed = true;
@@ -72,9 +85,12 @@ function composed(moments: readonly Moment[], found: Found, { told, text, compan
   const where = first?.where ?? main;
   // "At the altar", "by the fountain": that stands there.
   const near = shows
-    .flatMap(({ where }) => where.flatMap(({ how, id }) => (NEAR.test(how) ? (members[id]?.ids.slice(0, 1) ?? []) : [])))
+    .flatMap(({ where }) =>
+      where.flatMap(({ how, id }) => (NEAR.test(how) ? (members[id]?.ids.slice(0, 1) ?? []) : [])),
+    )
     .filter(id => !cast[id]!.look && !all.has(id) && cast[id]!.high >= 0.5 && cast[id]!.noun !== 'altar');
-  for (const { noun, part } of cast) if (noun === 'altar' && /church|cathedral|chapel/.test(where.place ?? '')) part.isHidden = true;
+  for (const { noun, part } of cast)
+    if (noun === 'altar' && /church|cathedral|chapel/.test(where.place ?? '')) part.isHidden = true;
   // Whoever is there says where that may be; nobody waits for a bus in a room.
   const isGuessed = !where.isNamed && (!where.place || ANYWHERE.test(where.place));
   const moved = place && (isFixed || isGuessed) ? { ...where, place, told: place, isNamed: true } : where;
@@ -87,12 +103,11 @@ function composed(moments: readonly Moment[], found: Found, { told, text, compan
     also: events,
     where: { ...moved, ...(hour && { hour }) },
     weight: 5,
+    shown: found.shown,
     poise: new Map(),
   };
   const at = moments.findIndex(isShown);
   const before = moments.slice(0, Math.max(0, at)).filter(each => !isShown(each));
   const after = moments.slice(Math.max(0, at)).filter(each => !isShown(each));
-  // Who only stands there before or after it would take its time.
-  const isMore = ({ weight, event }: Moment) => event !== undefined && weight >= 2;
   return [...before.filter(isMore), one, ...after.filter(isMore)];
 }

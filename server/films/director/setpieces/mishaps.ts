@@ -21,7 +21,10 @@ const snatching: Reader = reading => {
   const [loot] = membersOf(reading, event.what).filter(one => one.ids.length > 0 && one.named.kind !== 'animal');
   if (!loot || loot.high > 0.8) return undefined;
   const owner = told.named[loot.named.of ?? -1];
-  const victims = [...objectsOf(reading, event).filter(one => isAlive(one) && one.id !== loot.named.id), ...(owner && isAlive(owner) ? [owner] : [])];
+  const victims = [
+    ...objectsOf(reading, event).filter(one => isAlive(one) && one.id !== loot.named.id),
+    ...(owner && isAlive(owner) ? [owner] : []),
+  ];
   const where = objectsOf(reading, event).filter(({ kind, id }) => kind === 'thing' && id !== loot.named.id);
   const isOver = /\broofs?\b/.test(reading.text);
   return {
@@ -37,7 +40,8 @@ const snatching: Reader = reading => {
 };
 
 const isFire = (reading: Reading, event: Event) =>
-  (/^(?:catch|set|be|go|burst|stay)$/.test(event.verb) && objectsOf(reading, event).some(({ noun }) => /^(?:fire|flames?)$/.test(noun))) ||
+  (/^(?:catch|set|be|go|burst|stay)$/.test(event.verb) &&
+    objectsOf(reading, event).some(({ noun }) => /^(?:fire|flames?)$/.test(noun))) ||
   /^(?:burn|ignite|blaze)$/.test(event.verb);
 const WORN =
   /^(?:hat|cap|wig|hair|beard|veil|moustache|coat|tie|sleeve|dress|apron|trousers|pants|newspaper|umbrella|letter|map|broom|tail|book|homework|marshmallow|scarf|torch|script|speech)$/;
@@ -52,19 +56,24 @@ const burning: Reader = reading => {
   const people = told.named.filter(one => isAlive(one) && !/^(?:nobody|somebody|camera|crowd)$/.test(one.noun));
   const owner = told.named[thing?.of ?? -1];
   const [cook] = owner && isAlive(owner) ? [owner] : people;
-  if (!cook || (!isGrill && !(thing && WORN.test(thing.noun)))) return undefined;
+  if ((!cook && !isGrill) || (!isGrill && !(thing && WORN.test(thing.noun)))) return undefined;
   const others = people.filter(one => one !== cook);
   const burns = thing ? castOf(reading, [thing.id])[0] : undefined;
   return {
     pose: isGrill && !(thing && WORN.test(thing.noun)) ? 'grilling' : 'flaring',
-    by: castOf(reading, [cook.id]).slice(0, 1),
+    // Nobody stands there by name: then somebody does.
+    by: cook ? castOf(reading, [cook.id]).slice(0, 1) : castOf(reading, thing ? [thing.id] : []).slice(0, 1),
     to: castOf(reading, others.map(idOf)),
-    what: reading.company.cast[burns ?? -1]?.look ? undefined : burns,
+    what: reading.company.cast[burns ?? -1]?.look || !cook ? undefined : burns,
     drawn: castOf(reading, [
       ...fires.map(idOf),
       ...told.named.filter(({ noun }) => /^(?:grill|barbecue|bbq)$/.test(noun)).map(idOf),
     ]),
-    events: besides(reading, [event], /^(?:fall|sleep|doze|snore|grill|cook|laugh|scream|shout|run|panic|notice|wake|cheer|stand|watch|nap)$/),
+    events: besides(
+      reading,
+      [event],
+      /^(?:fall|sleep|doze|snore|grill|cook|laugh|scream|shout|run|panic|notice|wake|cheer|stand|watch|nap)$/,
+    ),
     ...(isGrill && { place: 'garden', isFixed: !/\b(?:beach|park|camp\w*|roof\w*|balcony)\b/i.test(text) }),
   };
 };
@@ -87,11 +96,51 @@ const catching: Reader = reading => {
     pose: 'catching',
     by,
     to: castOf(reading, [up.id]).slice(0, 1),
-    drawn: castOf(reading, [cloth.id, ...told.named.filter(({ noun }) => /^(?:tree|oak|branch)$/.test(noun)).map(idOf)]),
-    events: besides(reading, [event], /^(?:climb|jump|fall|leap|walk|land|bounce|go|come|leave|cheer|laugh|drop|miss|sit|look|wait|stare|catch)$/),
+    drawn: castOf(reading, [
+      cloth.id,
+      ...told.named.filter(({ noun }) => /^(?:tree|oak|branch)$/.test(noun)).map(idOf),
+    ]),
+    events: besides(
+      reading,
+      [event],
+      /^(?:climb|jump|fall|leap|walk|land|bounce|go|come|leave|cheer|laugh|drop|miss|sit|look|wait|stare|catch)$/,
+    ),
     place: 'village',
     isFixed: true,
   };
 };
 
-export const mishaps: readonly Reader[] = [snatching, burning, catching];
+const RESCUES = /^(?:climb|rescue|save|get|help|bring|go|come|fetch|try|call|reach)$/;
+const treed: Reader = reading => {
+  const { told, text } = reading;
+  const tree = told.named.find(({ noun }) => /^(?:tree|oak|branch|treetop)$/.test(noun));
+  if (!tree || !/\b(?:stuck|rescue\w*|trapped|can['’]?t get down|won['’]?t come down|saves?)\b/i.test(text))
+    return undefined;
+  const isUp = ({ how, id }: { how: string; id: number }) =>
+    id === tree.id && /^(?:in|up|on|from|out of|at)$/.test(how);
+  const alive = told.named.filter(one => isAlive(one) && !/^(?:nobody|camera|somebody)$/.test(one.noun));
+  const up = [
+    ...alive.filter(one => one.bonds.some(isUp)),
+    ...alive.filter(({ id }) => told.events.some(one => [...one.by, ...one.what].includes(id) && one.where.some(isUp))),
+    ...alive.filter(({ kind }) => kind === 'animal'),
+  ];
+  const [stuck] = [...up.filter(({ kind }) => kind === 'animal'), ...up];
+  const helpers = alive.filter(one => one !== stuck && one.kind === 'person');
+  if (!stuck) return undefined;
+  const by = castOf(reading, [stuck.id]);
+  return {
+    pose: 'treed',
+    by,
+    to: castOf(reading, helpers.map(idOf)).slice(0, 1),
+    drawn: castOf(reading, told.named.filter(({ noun }) => /^(?:tree|oak|branch|ladder)$/.test(noun)).map(idOf)),
+    events: besides(
+      reading,
+      told.events.filter(one => RESCUES.test(one.verb) || one.by.includes(stuck.id)),
+      /^(?:stick|be|sit|look|cheer|laugh|hold|wait|meow|cry|watch|stay|trap)$/,
+    ),
+    place: 'village',
+    isFixed: !/\b(?:forest|jungle|park|garden)\b/i.test(text),
+  };
+};
+
+export const mishaps: readonly Reader[] = [snatching, burning, catching, treed];

@@ -1,6 +1,17 @@
 import type { Event, Named } from '../../../language/grammar/told';
 import { SORTS } from '../sorts';
-import { besides, castOf, companyOf, doersOf, heldIn, isAlive, membersOf, objectsOf, type Reader, type Reading } from './reading';
+import {
+  besides,
+  castOf,
+  companyOf,
+  doersOf,
+  heldIn,
+  isAlive,
+  membersOf,
+  objectsOf,
+  type Reader,
+  type Reading,
+} from './reading';
 
 /** What happens in streets, parks and before shops. */
 
@@ -41,6 +52,37 @@ const chasing: Reader = reading => {
   return undefined;
 };
 
+/** Somebody is behind somebody, and nearly has them. */
+const pursuing: Reader = reading => {
+  const { told, text } = reading;
+  if (/\b(?:water|sea|sky|air|fly|flies|underwater|space|stairs|roofs?)\b/i.test(text)) return undefined;
+  for (const event of told.events) {
+    if (event.isNot) continue;
+    const isChase = /^(?:chase|pursue|hunt)$/.test(event.verb);
+    const from = event.where.filter(({ how }) => how === 'away from' || how === 'from').map(({ id }) => id);
+    const isFlight =
+      /^(?:run|flee|escape)$/.test(event.verb) && from.length > 0 && /\baway\b|\bflee|\bescape/.test(event.told);
+    if (!isChase && !isFlight) continue;
+    const doers = castOf(reading, event.by);
+    const others = membersOf(reading, isChase ? event.what : from).filter(
+      one => one.isAlive || one.named.noun === 'sun',
+    );
+    const to = others.flatMap(({ ids }) => ids).filter(id => !doers.includes(id));
+    if (!doers.length || !to.length) continue;
+    const [by, ahead] = isChase ? [doers, to] : [to, doers];
+    if ([...by, ...ahead].some(id => reading.company.cast[id]!.high > 2.2)) continue;
+    return {
+      pose: 'pursuing',
+      by: by.slice(0, 4),
+      to: ahead.slice(0, 3),
+      what: heldIn(reading, [event]),
+      events: besides(reading, [event], /^(?:run|scream|laugh|shout|bark|honk|flee|escape|yell)$/),
+      place: 'village',
+    };
+  }
+  return undefined;
+};
+
 const LOOKS = /^(?:look|stare|gaze|peer|peek|press|watch|glance|lick|drool|stand|lean|admire)$/;
 const SHOP =
   /\b(?:bakery|patisserie|\w*shop|\w*store|boutique|butcher(?:'s)?|cafe|café|restaurant|pizzeria|florist|jeweller(?:'s)?|jewelry|deli|pet shop)\b/i;
@@ -70,13 +112,21 @@ const peering: Reader = reading => {
 const selling: Reader = reading => {
   const { told } = reading;
   const event = told.events.find(
-    one => !one.isNot && /^(?:sell|offer)$/.test(one.verb) && one.what.length > 0 && !/\b(?:soul|house|car|company)\b/.test(one.told),
+    one =>
+      !one.isNot &&
+      /^(?:sell|offer)$/.test(one.verb) &&
+      one.what.length > 0 &&
+      !/\b(?:soul|house|car|company)\b/.test(one.told),
   );
   if (!event) return undefined;
   const placed = objectsOf(reading, event).find(({ kind }) => kind === 'place');
   const by = doersOf(reading, event);
   const [goods] = membersOf(reading, event.what);
-  const rest = besides(reading, [event], /^(?:come|drink|eat|buy|steal|take|queue|pay|stop|arrive|pass|be|want|walk|ask|swallow|gobble|slurp)$/);
+  const rest = besides(
+    reading,
+    [event],
+    /^(?:come|drink|eat|buy|steal|take|queue|pay|stop|arrive|pass|be|want|walk|ask|swallow|gobble|slurp)$/,
+  );
   const guests = told.named
     .filter(one => isAlive(one) && !/^(?:nobody|camera|somebody)$/.test(one.noun))
     .filter(({ id }) => rest.some(one => one !== event && [...one.by, ...one.what].includes(id)));
@@ -86,8 +136,8 @@ const selling: Reader = reading => {
     to: castOf(
       reading,
       guests.map(({ id }) => id),
-    ).filter(id => !by.includes(id)),
-    what: goods?.isAlive ? undefined : goods?.ids[0],
+    ).filter(id => !by.includes(id) && id !== goods?.ids[0]),
+    what: goods?.ids[0],
     events: rest,
     place: placed?.name ?? 'street',
     isFixed: placed !== undefined,
@@ -98,9 +148,15 @@ const selling: Reader = reading => {
 const ridersOn = ({ told }: Reading, device: Named): number[] => {
   const isOn = (how: string) => /^(?:on|in|onto|off)$/.test(how);
   return [
-    ...told.named.filter(one => isAlive(one) && one.bonds.some(({ id, how }) => id === device.id && isOn(how))).map(({ id }) => id),
+    ...told.named
+      .filter(one => isAlive(one) && one.bonds.some(({ id, how }) => id === device.id && isOn(how)))
+      .map(({ id }) => id),
     ...told.events
-      .filter(one => !one.isNot && (one.where.some(({ id, how }) => id === device.id && isOn(how)) || one.what.includes(device.id)))
+      .filter(
+        one =>
+          !one.isNot &&
+          (one.where.some(({ id, how }) => id === device.id && isOn(how)) || one.what.includes(device.id)),
+      )
       .flatMap(({ by }) => by.filter(id => isAlive(told.named[id]!))),
   ];
 };
@@ -110,9 +166,12 @@ const playing: Reader = reading => {
   if (!device) return undefined;
   const by = castOf(reading, [...new Set(ridersOn(reading, device))]);
   const events = told.events.filter(
-    one => !one.isNot && /^(?:jump|bounce|swing|sit|play|fly|leap|land|fall|go|laugh|let|do|hop|try|push)$/.test(one.verb),
+    one =>
+      !one.isNot && /^(?:jump|bounce|swing|sit|play|fly|leap|land|fall|go|laugh|let|do|hop|try|push)$/.test(one.verb),
   );
-  const goal = events.filter(one => /^(?:land|fall|jump|fly)$/.test(one.verb)).flatMap(one => one.where.map(({ id }) => id));
+  const goal = events
+    .filter(one => /^(?:land|fall|jump|fly)$/.test(one.verb))
+    .flatMap(one => one.where.map(({ id }) => id));
   return {
     pose: device.noun === 'swing' ? 'swinging' : 'bouncing',
     by,
@@ -127,14 +186,18 @@ const playing: Reader = reading => {
 };
 
 const isCar = ({ noun }: Named) => /^(?:car|taxi|bus|truck|traffic|driver|van|lorry|motorist|vehicle)$/.test(noun);
+const ROADS = /^(?:street|road|highway|crosswalk|crossing|avenue|motorway|intersection)$/;
 const crossing: Reader = reading => {
-  const { told } = reading;
+  const { told, text } = reading;
+  const areStopped = /\b(?:traffic|cars?|drivers?)\b/i.test(text) && /\b(?:stops?|waits?|halts?)\b/i.test(text);
   const event = told.events.find(
     one =>
       !one.isNot &&
-      /^(?:cross|walk|waddle|go|step|march|stroll)$/.test(one.verb) &&
-      objectsOf(reading, one).some(({ noun }) => /^(?:street|road|highway|crosswalk|crossing|avenue|motorway|intersection)$/.test(noun)) &&
-      (one.verb === 'cross' || /\bacross\b/.test(one.told)),
+      one.by.some(id => isAlive(told.named[id]!)) &&
+      ((/^(?:cross|walk|waddle|go|step|march|stroll)$/.test(one.verb) &&
+        objectsOf(reading, one).some(({ noun }) => ROADS.test(noun)) &&
+        (one.verb === 'cross' || /\bacross\b/.test(one.told))) ||
+        (areStopped && /^(?:pass|cross)$/.test(one.verb))),
   );
   if (!event) return undefined;
   const cars = told.named.filter(isCar).map(({ id }) => id);
@@ -160,7 +223,10 @@ const splashing: Reader = reading => {
   );
   if (!event) return undefined;
   const wets = reading.told.events.filter(one => /^(?:splash|soak|drench|spray)$/.test(one.verb));
-  const victims = membersOf(reading, [event, ...wets].flatMap(one => [...one.what, ...one.to])).filter(one => one.isAlive);
+  const victims = membersOf(
+    reading,
+    [event, ...wets].flatMap(one => [...one.what, ...one.to]),
+  ).filter(one => one.isAlive);
   const to = victims.flatMap(({ ids }) => ids).slice(0, 1);
   if (!to.length) return undefined;
   const { named } = reading.told;
@@ -172,9 +238,34 @@ const splashing: Reader = reading => {
       reading,
       named.filter(({ noun }) => /^(?:puddle|water|mud)$/.test(noun)).map(({ id }) => id),
     ),
-    events: besides(reading, [event], /^(?:splash|soak|drench|spray|throw|shout|yell|curse|scream|shake|laugh|stand|wait)$/),
+    events: besides(
+      reading,
+      [event],
+      /^(?:splash|soak|drench|spray|throw|shout|yell|curse|scream|shake|laugh|stand|wait)$/,
+    ),
     place: 'street',
   };
 };
 
-export const outdoors: readonly Reader[] = [chasing, peering, selling, playing, crossing, splashing];
+/** "An umbrella seller is happy": what they sell is in their name. */
+const vending: Reader = reading => {
+  const { told } = reading;
+  const seller = told.named.find(
+    ({ noun, name, kind }) => kind === 'person' && /(?:seller|vendor)s?$/.test(noun) && name.includes(' '),
+  );
+  const own = seller ? told.events.filter(one => one.by.includes(seller.id)) : [];
+  if (
+    !seller ||
+    own.some(({ verb }) => !/^(?:be|feel|smile|laugh|cry|wait|sell|stand|look|sit|get|become|start)$/.test(verb))
+  )
+    return undefined;
+  return {
+    pose: 'selling',
+    by: castOf(reading, [seller.id]),
+    events: besides(reading, own, /^(?:rain|start|begin|snow|come|buy|shine)$/),
+    place: 'street',
+  };
+};
+export const vendors: readonly Reader[] = [vending];
+
+export const outdoors: readonly Reader[] = [pursuing, chasing, peering, selling, playing, crossing, splashing];

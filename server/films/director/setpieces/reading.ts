@@ -21,6 +21,8 @@ export interface Found {
   events: readonly Event[];
   /** Who or what is drawn there besides, and in nobody's way. */
   drawn?: readonly number[];
+  /** What is named and drawn by the picture itself. */
+  shown?: readonly number[];
   /** Of what is told, whatever its picture shows without anybody cast for it: a light, the news. */
   shows?: readonly number[];
   /** Where that is, unless the wish says so; `isFixed` if it can be nowhere else. */

@@ -15,11 +15,14 @@ const ballIn = ({ told, company }: Reading) =>
 const keeping: Reader = reading => {
   const { told } = reading;
   const keeper = told.named.find(
-    ({ noun, kind, name }) => /^(?:goalkeeper|goalie|keeper)$/.test(noun) && kind === 'person' && !/light|zoo|game|book/.test(name),
+    ({ noun, kind, name }) =>
+      /^(?:goalkeeper|goalie|keeper)$/.test(noun) && kind === 'person' && !/light|zoo|game|book/.test(name),
   );
   if (!keeper) return undefined;
   const own = told.events.filter(one => !one.isNot && one.by.includes(keeper.id));
-  const others = told.events.filter(one => !own.includes(one) && (isBall(reading, one) || /^(?:shoot|kick|score)$/.test(one.verb)));
+  const others = told.events.filter(
+    one => !own.includes(one) && (isBall(reading, one) || /^(?:shoot|kick|score)$/.test(one.verb)),
+  );
   if (!own.length && !others.length) return undefined;
   const shooter = others.flatMap(one => doersOf(reading, one)).slice(0, 1);
   return {
@@ -45,7 +48,9 @@ const scoring: Reader = reading => {
   if (!goal) return undefined;
   const by = doersOf(reading, goal).slice(0, 1);
   const rest = besides(reading, [goal], CHEERS);
-  const friends = rest.filter(one => one !== goal && /^(?:jump|hug|lift|pile|run|cheer|celebrate|throw)$/.test(one.verb));
+  const friends = rest.filter(
+    one => one !== goal && /^(?:jump|hug|lift|pile|run|cheer|celebrate|throw)$/.test(one.verb),
+  );
   return {
     pose: 'scoring',
     by,
@@ -77,7 +82,9 @@ const racing: Reader = reading => {
     ),
   );
   const events = besides(reading, [race], CHEERS);
-  const crowd = events.filter(one => one !== race).flatMap(({ by: ids }) => ids.filter(id => CROWD.test(told.named[id]!.noun)));
+  const crowd = events
+    .filter(one => one !== race)
+    .flatMap(({ by: ids }) => ids.filter(id => CROWD.test(told.named[id]!.noun)));
   return {
     pose: 'racing',
     by,

@@ -14,11 +14,20 @@ const sheltering: Reader = reading => {
   const event = told.events.find(
     one =>
       !one.isNot &&
-      (objectsOf(reading, one).includes(umbrella) || one.by.some(id => told.named[id]!.bonds.some(bond => bond.id === umbrella.id && bond.how === 'under'))) &&
+      (objectsOf(reading, one).includes(umbrella) ||
+        one.by.some(id => told.named[id]!.bonds.some(bond => bond.id === umbrella.id && bond.how === 'under'))) &&
       /^(?:kiss|share|hug|stand|walk|embrace|huddle|wait|cuddle|dance|hold|shelter|squeeze|laugh)$/.test(one.verb),
   );
   if (!event) return undefined;
-  const by = [...new Set([...companyOf(reading, event), ...castOf(reading, [...event.what, ...event.to].filter(id => isAlive(told.named[id]!)))])];
+  const by = [
+    ...new Set([
+      ...companyOf(reading, event),
+      ...castOf(
+        reading,
+        [...event.what, ...event.to].filter(id => isAlive(told.named[id]!)),
+      ),
+    ]),
+  ];
   if (by.length < 2) return undefined;
   return {
     pose: 'sheltering',
@@ -30,26 +39,47 @@ const sheltering: Reader = reading => {
   };
 };
 
-const SITS = /^(?:sit|share|eat|read|listen|feed|nod|rest|wait|talk|chat|watch|drink|hold|laugh|play)$/;
+const SITS =
+  /^(?:sit|share|eat|read|listen|feed|nod|rest|wait|talk|chat|watch|drink|hold|laugh|play|cry|weep|sob|sleep)$/;
 const benching: Reader = reading => {
   const { told, text } = reading;
   const bench = told.named.find(isNoun(/^(?:bench|park bench)$/));
-  const feeds = told.events.find(one => !one.isNot && one.verb === 'feed' && [...one.what, ...one.to].some(id => /^(?:pigeon|duck|bird|sparrow|squirrel|seagull|swan|dove|crow)$/.test(told.named[id]!.noun)));
-  const own = told.events.filter(one => !one.isNot && SITS.test(one.verb) && one.by.some(id => isAlive(told.named[id]!)));
+  const feeds = told.events.find(
+    one =>
+      !one.isNot &&
+      one.verb === 'feed' &&
+      [...one.what, ...one.to].some(id =>
+        /^(?:pigeon|duck|bird|sparrow|squirrel|seagull|swan|dove|crow)$/.test(told.named[id]!.noun),
+      ),
+  );
+  const own = told.events.filter(
+    one => !one.isNot && SITS.test(one.verb) && one.by.some(id => isAlive(told.named[id]!)),
+  );
   const event = feeds ?? (bench && own.find(one => objectsOf(reading, one).includes(bench)));
   if (!event || (bench && !own.length)) return undefined;
   const by = companyOf(reading, event).slice(0, 3);
   const theirs = own.filter(one => one.by.some(id => event.by.includes(id)));
-  const things = theirs.flatMap(one => one.what.map(id => told.named[id]!)).filter(one => !isAlive(one) && one !== bench);
+  // "And a child gives him a balloon"
+  const gives = told.events.filter(
+    one => !one.isNot && /^(?:give|offer|bring|hand|lend)$/.test(one.verb) && !one.by.some(id => event.by.includes(id)),
+  );
+  const friends = gives
+    .flatMap(one => doersOf(reading, one))
+    .filter(id => !by.includes(id) && reading.company.cast[id]!.look);
+  const things = (gives.length ? gives : theirs)
+    .flatMap(one => one.what.map(id => told.named[id]!))
+    .filter(one => !isAlive(one) && one !== bench);
   const [thing] = membersOf(reading, things.map(idOf)).filter(one => SORTS.small(one) || SORTS.worn(one));
-  const guests = told.named.filter(one => one.kind === 'animal' && !by.some(id => castOf(reading, [one.id]).includes(id)));
+  const guests = told.named.filter(
+    one => one.kind === 'animal' && !by.some(id => castOf(reading, [one.id]).includes(id)),
+  );
   return {
     pose: 'benching',
     by,
-    to: castOf(reading, guests.map(idOf)).slice(0, 10),
+    to: [...friends.slice(0, 1), ...castOf(reading, guests.map(idOf)).slice(0, 10)],
     what: thing?.ids[0],
     drawn: castOf(reading, [...(bench ? [bench.id] : []), ...things.map(idOf), ...guests.map(idOf)]),
-    events: besides(reading, theirs, /^(?:nod|smile|laugh|come|be|land|sit|fly|eat|look)$/),
+    events: besides(reading, [...theirs, ...gives], /^(?:nod|smile|laugh|come|be|land|sit|fly|eat|look|cry|weep|sob)$/),
     place: /\bstation\b/.test(text) ? 'platform' : 'park',
   };
 };
@@ -57,36 +87,70 @@ const benching: Reader = reading => {
 const WAVES = /^(?:wave|leave|go|depart|say)$/;
 const parting: Reader = reading => {
   const { told, text } = reading;
-  const wave = told.events.find(one => !one.isNot && (one.verb === 'wave' || (WAVES.test(one.verb) && /\b(?:goodbye|bye|farewell)\b/.test(one.told))) && one.by.some(id => isAlive(told.named[id]!)));
+  const wave = told.events.find(
+    one =>
+      !one.isNot &&
+      (one.verb === 'wave' || (WAVES.test(one.verb) && /\b(?:goodbye|bye|farewell)\b/.test(one.told))) &&
+      one.by.some(id => isAlive(told.named[id]!)),
+  );
   if (!wave) return undefined;
   const by = doersOf(reading, wave).slice(0, 1);
   const others = objectsOf(reading, wave).filter(isAlive);
   const cries = told.events.filter(one => !one.isNot && /^(?:cry|weep|sob)$/.test(one.verb));
   const [to] = castOf(reading, [...others.map(idOf), ...cries.flatMap(one => one.by)]).filter(id => !by.includes(id));
   if (to === undefined || !reading.company.cast[to]!.look) return undefined;
-  const carrier = membersOf(reading, told.named.map(idOf)).find(one => SORTS.vehicle(one) && one.ids.length > 0 && !SORTS.boat(one));
+  // Most who wave only say hello.
+  if (
+    !cries.length &&
+    !/\b(?:good-?bye|bye|farewell|leav\w*|first day|from (?:the|a|his|her) (?:\p{L}+ )?(?:window|gate|train|bus|car))\b/iu.test(
+      text,
+    )
+  )
+    return undefined;
+  const carrier = membersOf(reading, told.named.map(idOf)).find(
+    one => SORTS.vehicle(one) && one.ids.length > 0 && !SORTS.boat(one),
+  );
   return {
     pose: 'parting',
     by,
     to: [to],
     what: carrier?.ids[0],
-    drawn: castOf(reading, told.named.filter((({ noun }) => /\bwindow$|^(?:gate|backpack|rucksack|satchel|bag|school ?bag|handkerchief|tear)$/.test(noun))).map(idOf)),
+    drawn: castOf(
+      reading,
+      told.named
+        .filter(({ noun }) =>
+          /\bwindow$|^(?:gate|backpack|rucksack|satchel|bag|school ?bag|handkerchief|tear)$/.test(noun),
+        )
+        .map(idOf),
+    ),
     events: besides(reading, [wave, ...cries], /^(?:leave|go|be|stay|smile|drive|depart|stand|walk|run|follow)$/),
-    place: /\bschool|kindergarten\b/.test(text) ? 'street before a school' : carrier && /train/.test(carrier.name) ? 'platform' : 'village',
+    place: /\bschool|kindergarten\b/.test(text)
+      ? 'street before a school'
+      : carrier && /train/.test(carrier.name)
+        ? 'platform'
+        : 'village',
     isFixed: /\bschool|kindergarten\b/.test(text),
   };
 };
 
-const BEHAVES = /\b(?:straight|quiet\w*|still|innocent\w*|nothing (?:happened|has happened|is wrong)|pretend\w*|freez\w*|froze|behav\w*|angels?|seats?)\b/;
+const BEHAVES =
+  /\b(?:straight|quiet\w*|still|innocent\w*|nothing (?:happened|has happened|is wrong)|pretend\w*|freez\w*|froze|behav\w*|angels?|seats?)\b/;
 const pretending: Reader = reading => {
   const { told, text } = reading;
-  const turn = told.events.find(one => !one.isNot && /^(?:turn|look|come|return|enter|walk)$/.test(one.verb) && doersOf(reading, one).length === 1);
+  const turn = told.events.find(
+    one => !one.isNot && /^(?:turn|look|come|return|enter|walk)$/.test(one.verb) && doersOf(reading, one).length === 1,
+  );
   const isMany = (one: Event) =>
     one !== turn &&
-    one.by.some(id => told.named[id]!.count === 'many' || /^(?:class|everybody|everyone|kid|student|pupil)$/.test(told.named[id]!.noun));
+    one.by.some(
+      id =>
+        told.named[id]!.count === 'many' ||
+        /^(?:class|everybody|everyone|kid|student|pupil)$/.test(told.named[id]!.noun),
+    );
   const all = told.events.filter(isMany);
   const many = all.find(one => /^(?:sit|pretend|freeze|behave|stand|stop|be|act)$/.test(one.verb)) ?? all[0];
-  if (!turn || !many || !BEHAVES.test(text) || !/\b(?:class\w*|teacher|school|pupils?|students?)\b/i.test(text)) return undefined;
+  if (!turn || !many || !BEHAVES.test(text) || !/\b(?:class\w*|teacher|school|pupils?|students?)\b/i.test(text))
+    return undefined;
   const by = castOf(reading, many.by).slice(0, 6);
   const to = doersOf(reading, turn).filter(id => !by.includes(id));
   if (!by.length || !to.length) return undefined;
@@ -94,7 +158,10 @@ const pretending: Reader = reading => {
     pose: 'pretending',
     by,
     to,
-    drawn: castOf(reading, told.named.filter(isNoun(/^(?:plane|ball|pencil|pen|eraser|spitball|everybody|everyone|class|back)$/)).map(idOf)).filter(id => !by.includes(id) && !to.includes(id)),
+    drawn: castOf(
+      reading,
+      told.named.filter(isNoun(/^(?:plane|ball|pencil|pen|eraser|spitball|everybody|everyone|class|back)$/)).map(idOf),
+    ).filter(id => !by.includes(id) && !to.includes(id)),
     events: besides(reading, [turn, ...all], /^(?:throw|happen|sit|play|fight|laugh|write|smile)$/),
     place: 'classroom',
     isFixed: true,
@@ -103,7 +170,12 @@ const pretending: Reader = reading => {
 
 const isAway = ({ verb, particle, how, told, where }: Event) =>
   /^(?:escape|flee)$/.test(verb) ||
-  (/^(?:run|ride|drive|race|speed|cycle|rush|gallop|zoom|leave|go|pedal|roll|head)$/.test(verb) && (particle === 'away' || particle === 'off' || how.includes('away') || where.some(one => /^(?:away from|from|out of|through|down|along|past)$/.test(one.how)) || /\baway\b/.test(told)));
+  (/^(?:run|ride|drive|race|speed|cycle|rush|gallop|zoom|leave|go|pedal|roll|head)$/.test(verb) &&
+    (particle === 'away' ||
+      particle === 'off' ||
+      how.includes('away') ||
+      where.some(one => /^(?:away from|from|out of|through|down|along|past)$/.test(one.how)) ||
+      /\baway\b/.test(told)));
 const fleeing: Reader = reading => {
   const { told } = reading;
   for (const event of told.events) {
@@ -113,7 +185,9 @@ const fleeing: Reader = reading => {
       reading,
       bonds.filter(({ how }) => how === 'on').map(({ id }) => id),
     ).filter(one => SORTS.mount(one) && one.ids.length > 0);
-    const by = doersOf(reading, event).filter(id => !mount?.ids.includes(id)).slice(0, 1);
+    const by = doersOf(reading, event)
+      .filter(id => !mount?.ids.includes(id))
+      .slice(0, 1);
     if (!mount || !by.length || !reading.company.cast[by[0]!]!.look) continue;
     const after = told.events.filter(one => one !== event && /^(?:chase|follow|run|shout|pursue)$/.test(one.verb));
     return {
@@ -130,4 +204,31 @@ const fleeing: Reader = reading => {
   return undefined;
 };
 
-export const together: readonly Reader[] = [sheltering, pretending, parting, benching, fleeing];
+const LETTERS = /^(?:letter|note|telegram|postcard|message|newspaper|diary|envelope)$/;
+const reading: Reader = given => {
+  const { told, text } = given;
+  const reads = told.events.find(
+    one =>
+      !one.isNot &&
+      /^(?:read|open|get|receive)$/.test(one.verb) &&
+      one.what.some(id => LETTERS.test(told.named[id]!.noun)),
+  );
+  const by = reads ? doersOf(given, reads).slice(0, 1) : [];
+  if (!reads || !by.length || !given.company.cast[by[0]!]!.look || /\bbench\b/i.test(text)) return undefined;
+  const after = told.events.filter(one => one !== reads && !one.isNot && one.by.some(id => reads.by.includes(id)));
+  const torn = after.find(one => /^(?:tear|rip)$/.test(one.verb) && one.what.some(id => !reads.what.includes(id)));
+  const feels = after.filter(one => /^(?:smile|cry|laugh|weep|sob|grin|gasp)$/.test(one.verb));
+  if (!torn && (!feels.length || !/\b(?:station|platform|bus stop|street|park|bench|train|airport)\b/i.test(text)))
+    return undefined;
+  return {
+    pose: 'reading',
+    by,
+    to: torn ? castOf(given, torn.what).slice(0, 1) : [],
+    what: castOf(given, reads.what)[0],
+    drawn: torn ? castOf(given, torn.what) : [],
+    events: [reads, ...feels, ...(torn ? [torn] : [])],
+    place: 'street',
+  };
+};
+
+export const together: readonly Reader[] = [reading, sheltering, pretending, parting, benching, fleeing];

@@ -6,16 +6,23 @@ import type { Member } from '../cast';
 
 const CRAFTS: readonly (readonly [RegExp, Craft])[] = [
   [/\b(?:paper|toy|gravy|model) (?:boat|ship)\b|^(?:air|space|star)ship$|^(?:lego|bottle) /, 'none'],
-  [/\b(?:inflatable|lilo|air (?:mattress|bed)|(?:rubber|swim(?:ming)?|pool) (?:ring|float|tube|flamingo|unicorn|duck)|inner tube)\b/, 'float'],
+  [
+    /\b(?:inflatable|lilo|air (?:mattress|bed)|(?:rubber|swim(?:ming)?|pool) (?:ring|float|tube|flamingo|unicorn|duck)|inner tube)\b/,
+    'float',
+  ],
   [/\b(?:hot[- ]?)?air ?balloons?$|\bballoon (?:basket|gondola)\b/, 'basket'],
   [/\bgondolas?\b/, 'gondola'],
+  [/\bswan ?boats?\b/, 'swan'],
   [/\b(?:canoes?|kayaks?)\b/, 'canoe'],
   [/\brafts?\b/, 'raft'],
   [/\b(?:longships?|longboats?|viking (?:ship|boat)|drakkar)\b/, 'longship'],
   [/\bbarges?\b/, 'barge'],
   [/\b(?:sail(?:ing)?[- ]?boats?|yachts?|catamarans?|dinghy with a sail)\b/, 'sailboat'],
   [/\b(?:fishing (?:boat|ship|vessel|cutter)|trawlers?|cutters?|tugs?|tugboats?)\b/, 'trawler'],
-  [/\b(?:ferr(?:y|ies)|ferryboats?|cruise ships?|ocean liners?|liners?|steamers?|steamships?|cruise|titanic)\b/, 'ferry'],
+  [
+    /\b(?:ferr(?:y|ies)|ferryboats?|cruise ships?|ocean liners?|liners?|steamers?|steamships?|cruise|titanic)\b/,
+    'ferry',
+  ],
   [/\b(?:pirate ships?|galleons?|sailing ships?|frigates?|tall ships?|ships?)\b/, 'galleon'],
   [/\b(?:boats?|rowboats?|dinghy|dinghies|lifeboats?|punts?|skiffs?)\b/, 'rowboat'],
   [/\b(?:icebergs?|ice floes?|floes?)\b/, 'floe'],
@@ -36,6 +43,8 @@ export const craftOf = ({ name, noun, qualities, kind }: Named): Craft | undefin
 export interface Afloat {
   craft: Craft;
   vessel?: Named;
+  /** The boat to which they are on their way. */
+  goal?: number;
 }
 
 export const WATER =
@@ -50,7 +59,7 @@ export function standsOn(places: readonly Named[]): Craft {
 }
 
 const SWIMMERS =
-  /^(?:fish|goldfish|shark|whale|orca|dolphin|seal|octopus|octopuskraken|kraken|squid|mermaid|merman|turtle|crocodile|alligator|salmon|trout|tuna|carp|koi|pike|catfish|swordfish|jellyfish|narwhal|walrus|submarine|hippo|stingray|ray|eel|piranha|crab|lobster|serpent|monster|leviathan|nessie|plesiosaur)$/;
+  /^(?:fish|goldfish|shark|whale|orca|dolphin|seal|octopus|octopuskraken|kraken|squid|mermaid|merman|turtle|crocodile|alligator|salmon|trout|tuna|carp|koi|pike|catfish|swordfish|jellyfish|narwhal|walrus|submarine|hippo|stingray|ray|eel|piranha|crab|lobster|serpent|monster|leviathan|dinosaur)$/;
 export const isSwimmer = ({ named, name }: Member) =>
   SWIMMERS.test(named.noun) || SWIMMERS.test(name) || /\bshark\b/.test(named.name);
 
@@ -64,4 +73,6 @@ const PARTS: Partial<Record<Craft, RegExp>> = {
   basket: /^(?:basket|balloon|air)$/,
 };
 export const isPartOf = (craft: Craft, { noun }: Named) =>
-  (PARTS[craft] ?? /^(?:oars?|paddles?|bow|stern)$/).test(noun) || noun === 'lighthouse' || /^(?:rod|line|fishing ?rod)$/.test(noun);
+  (PARTS[craft] ?? /^(?:oars?|paddles?|bow|stern)$/).test(noun) ||
+  noun === 'lighthouse' ||
+  /^(?:rod|line|fishing ?rod)$/.test(noun);

@@ -34,7 +34,7 @@ const MANNERS: readonly (readonly [string, Found])[] = [
   ['kiss', { play: 'kiss' }],
   ['hug embrace cuddle hold snuggle', { play: 'hug' }],
   ['argue quarrel fight bicker discuss shout yell squabble', { play: 'argue', face: 'angry' }],
-  ['talk chat speak say tell explain ask whisper', { play: 'argue', face: 'glad' }],
+  ['talk chat speak say tell explain ask whisper count call', { play: 'argue', face: 'glad' }],
   ['sleep snore doze nap', { play: 'sleep' }],
   ['wake awaken', { play: 'wake' }],
   ['stand rise', { play: 'stand' }],
@@ -65,6 +65,8 @@ export interface Told {
   isBoat: boolean;
   isNobody: boolean;
   isLight: boolean;
+  /** An animal that isn't in the boat. */
+  isBeast: boolean;
   isToSomebody: boolean;
   isToThing: boolean;
   /** "Heads for the rocks". */
@@ -75,7 +77,8 @@ export interface Told {
   isOverFalls: boolean;
 }
 
-const HITS = /^(?:hit|ram|crash|collide|head|strike|smash|bump|run)$/;
+const STEALS = /^(?:steal|snatch|grab|take|pinch|nick|swipe|eat)$/;
+const HITS = /^(?:drive|steer|sail|hit|ram|crash|collide|head|strike|smash|bump|run)$/;
 const FETCHES = /^(?:get|fetch|chase|save|rescue|retrieve|follow)$/;
 const BITES = /^(?:bite|pinch|nibble|snap|sting|tickle|nip|grab|slap|kiss)$/;
 
@@ -85,14 +88,24 @@ export function deedOf(told: Told): Found | undefined {
   const { verb, particle = '', how } = event;
   const says = (word: RegExp) => word.test(event.told);
   if (isLight) {
-    if (/^(?:out|off)$/.test(particle) || /^(?:die|fail|vanish|stop|disappear|flicker)$/.test(verb)) return { play: 'darken' };
-    if (/^(?:on|up)$/.test(particle) || /^(?:shine|light|flash|return|glow|start)$/.test(verb)) return { play: 'light' };
+    if (/^(?:out|off)$/.test(particle) || /^(?:die|fail|vanish|stop|disappear|flicker)$/.test(verb))
+      return { play: 'darken' };
+    if (/^(?:on|up)$/.test(particle) || /^(?:shine|light|flash|return|glow|start)$/.test(verb))
+      return { play: 'light' };
   }
-  if (told.isWave) return /^(?:hit|crash|come|break|roll|swallow|wash|engulf|sweep|rise|slam|smash|splash|knock|tower|catch)$/.test(verb) ? { play: 'surge' } : undefined;
+  if (told.isWave)
+    return /^(?:hit|crash|come|break|roll|swallow|wash|engulf|sweep|rise|slam|smash|splash|knock|tower|catch)$/.test(
+      verb,
+    )
+      ? { play: 'surge' }
+      : undefined;
   if (told.isOverFalls && (GOES.has(verb) || FALLS.has(verb) || /^(?:tip|plunge|drop)$/.test(verb)))
     return { play: 'plunge', ...(says(/\bscream|shout|yell/i) && { face: 'scream' as const }) };
+  if (told.isBeast && isToThing && STEALS.test(verb)) return { play: 'steal' };
   if (isSwimmer) {
+    if (/^(?:eat|swallow|gulp|devour|gobble)$/.test(verb) && !isToThing) return { play: 'swallow' };
     if (PULLS.has(verb) && isToSomebody) return { play: 'pulled' };
+    if (PUSHES.has(verb) && isToSomebody) return { play: 'pushed' };
     if (verb === 'jump' && isOverboard && says(/\binto (?:the|his|her|their) (?:boat|arms|lap)/)) return undefined;
     if (LEAPS.has(verb) && !RISES.has(verb)) return { play: 'leap' };
     if (RISES.has(verb) && !(verb === 'come' && /^(?:by|past|along)$/.test(particle))) return { play: 'rise' };
@@ -107,14 +120,19 @@ export function deedOf(told: Told): Found | undefined {
   }
   if (HITS.test(verb) && (isBoat || isNobody || isPerson) && (isToThing || told.isAimed)) return { play: 'hit' };
   if (isPerson && /^(?:capsize|overturn)$/.test(verb)) return { play: 'tip' };
-  if (verb === 'fish') return event.where.some(one => one.how === 'for') ? { play: 'catch', face: 'cheer' } : { play: 'fish' };
+  if (/^(?:fall|be|get)$/.test(verb) && (how.includes('asleep') || says(/\basleep\b/))) return { play: 'sleep' };
+  if (verb === 'fish')
+    return event.where.some(one => one.how === 'for') ? { play: 'catch', face: 'cheer' } : { play: 'fish' };
   if (isOverboard && isToSomebody && PUSHES.has(verb)) return { play: 'pushed' };
   if (isOverboard && isToSomebody && PULLS.has(verb)) return { play: 'pulled' };
   // "Pulls and pulls": something is on the line.
-  if (isPerson && /^(?:pull|tug|reel)$/.test(verb) && !isToSomebody && !isOverboard) return { play: 'catch', face: 'puzzled' };
+  if (isPerson && /^(?:pull|tug|reel)$/.test(verb) && !isToSomebody && !isOverboard)
+    return { play: 'catch', face: 'puzzled' };
   if (isNobody && isToThing && isOverboard && PULLS.has(verb)) return { play: 'drop', pose: 'snatch' };
   if (isToThing && !isToSomebody) {
     if (FETCHES.test(verb)) return { play: 'fetch' };
+    if (/^(?:throw|toss|fling)$/.test(verb) && says(/\b(?:in|into) the air\b/))
+      return { play: 'pose', pose: 'up', face: 'cheer' };
     if (DROPS.has(verb) && (verb !== 'let' || says(/\bgo\b/)))
       return { play: 'drop', ...(/^(?:throw|toss|hurl|chuck|fling|cast)$/.test(verb) && { pose: 'throw' }) };
     if (CATCHES.has(verb)) return { play: 'catch' };
@@ -124,13 +142,17 @@ export function deedOf(told: Told): Found | undefined {
     if (JUMPS.has(verb)) return { play: 'jump' };
     if (FALLS.has(verb)) return { play: 'fall' };
   }
-  if (/^(?:fall|be|get)$/.test(verb) && (how.includes('asleep') || says(/\basleep\b/))) return { play: 'sleep' };
-  if (/^(?:go|get)$/.test(verb) && says(/\b(?:crazy|wild|nuts|mad)(?= *(?:$|[,.!?]| and\b| with\b| when\b| as\b| for\b))/)) return { play: 'pose', pose: 'up', face: 'cheer' };
+  if (
+    /^(?:go|get)$/.test(verb) &&
+    says(/\b(?:crazy|wild|nuts|mad)(?= *(?:$|[,.!?]| and\b| with\b| when\b| as\b| for\b))/)
+  )
+    return { play: 'pose', pose: 'up', face: 'cheer' };
   if (isPerson && (verb !== 'rise' || particle === 'up')) {
     const manner = manners.get(verb);
     if (manner && !(verb === 'stand' && particle !== 'up')) return manner;
-    if (/^(?:sit|stand|lie|be|wait|ride|stay)$/.test(verb)) return { play: 'feel' };
+    if (/^(?:sit|stand|lie|be|wait|ride|stay|share|relax|enjoy|rest)$/.test(verb)) return { play: 'feel' };
   }
+  if (isPerson && /^(?:run|walk|hurry|rush|sprint|jog)$/.test(verb) && !isOverboard) return { play: 'run' };
   if (GOES.has(verb) && !isToThing) return { play: 'go' };
   return /^(?:row|paddle|sail|steer|ride|navigate)$/.test(verb) ? { play: 'go' } : undefined;
 }

@@ -1,12 +1,12 @@
 import type { Event, Named, Told } from '../../../language/grammar/told';
-import { lookOf, whoIs } from '../../people/casting';
-import type { Cast, Take } from '../../takes/take';
+import type { Take } from '../../takes/take';
 import type { Craft, Turn, Voyage } from '../../takes/voyages/voyage';
 import type { Company, Member } from '../cast';
 import { isIndoors } from '../places';
 import { placed } from '../takes';
 import type { Place, Wheres } from '../where';
 import { type Found, mannerOf } from './deeds';
+import { driver } from './nobody';
 import { timed } from './timing';
 
 /** Whoever is in a car, and whatever lands: seen with those who are in it, or come out of it. */
@@ -15,9 +15,12 @@ const CRAFTS: readonly (readonly [RegExp, Craft])[] = [
   [/\b(?:toy|model|police|fire|racing|race|remote)\b/, 'none'],
   [/\b(?:convertibles?|cabriolets?|roadsters?|open car|mustang|cadillac)\b/, 'convertible'],
   [/\b(?:jeeps?|land ?rovers?|off-?roaders?|safari (?:car|truck)|buggy|buggies|pick-?ups?)\b/, 'jeep'],
-  [/\b(?:school bus|bus|buses|coach|minibus|camper(?: van)?|rv)\b/, 'bus'],
+  [/\b(?:school bus|bus|buses|coach|minibus|camper(?: ?van)?|vans?|caravans?|motor ?homes?|rv)\b/, 'bus'],
   [/\b(?:cars?|taxis?|cabs?|limousines?|limos?|beetle|sedan|station wagon|hatchback)\b/, 'car'],
   [/\bair ?balloons?$/, 'basket'],
+  [/\brockets?\b/, 'rocket'],
+  [/\b(?:paper|toy|jet|passenger) ?(?:air)?planes?\b/, 'none'],
+  [/\b(?:bi|air|aero)?planes?\b/, 'plane'],
   [/\b(?:ufos?|flying saucers?|spaceships?|space ships?|alien ships?|spacecraft|starships?)\b/, 'saucer'],
 ];
 const craftOf = ({ name, noun, qualities, kind, told }: Named): Craft | undefined => {
@@ -28,13 +31,13 @@ const craftOf = ({ name, noun, qualities, kind, told }: Named): Craft | undefine
   return craft === 'none' ? undefined : craft;
 };
 
-const GOES = /^(?:drive|race|speed|go|ride|cruise|roll|travel|come|pass|head|hurry|rush|leave|wind)$/;
+const GOES = /^(?:fly|park|start|drive|race|speed|go|ride|cruise|roll|travel|come|pass|head|hurry|rush|leave|wind)$/;
 const LANDS = /^(?:land|descend|touch|arrive|come|appear|settle|hover)$/;
 const CHASES = /^(?:chase|follow|hunt|pursue|attack|run)$/;
 const EXITS = /^(?:get|step|walk|climb|come|emerge|jump|hop|crawl|appear|exit|roll|waddle|run|fall|pop|peek|look)$/;
 const FLEES = /^(?:run|flee|escape|scatter|hide|fly|gallop|bolt)$/;
 const PLUNGES = /^(?:drive|fall|crash|roll|plunge|go|race|skid|slide|fly|end|land|steer|ride|park)$/;
-const DEEP = /^(?:lake|river|sea|ocean|water|pool|pond|canal|harbou?r|pier|dock|bridge)$/;
+const DEEP = /^(?:lake|river|sea|ocean|water|(?:swimming )?pool|pond|canal|harbou?r|pier|dock|bridge)$/;
 const DOORS = /^(?:door|hatch|ramp|gate|trapdoor)$/;
 const OUT = /^(?:out|off|down)$/;
 
@@ -52,48 +55,77 @@ interface Known {
   isOpen: boolean;
 }
 
-function deedOf(event: Event, { told: { named }, company: { members }, crew, vessel, craft, isOpen }: Known): Found | undefined {
+function deedOf(
+  event: Event,
+  { told: { named }, company: { members }, crew, vessel, craft, isOpen }: Known,
+): Found | undefined {
   const { verb, particle = '', by, what, where } = event;
   const isBoat = by.length > 0 && by.every(id => id === vessel.id);
-  const isOut = OUT.test(particle) || where.some(({ how, id }) => /^(?:out of|from|off|of)$/.test(how) && (id === vessel.id || DOORS.test(named[id]!.noun)));
-  if (by.some(id => DOORS.test(named[id]!.noun)) || (isBoat && verb === 'open') || (verb === 'open' && what.some(id => DOORS.test(named[id]!.noun))))
+  const isOut =
+    OUT.test(particle) ||
+    where.some(
+      ({ how, id }) => /^(?:out of|from|off|of)$/.test(how) && (id === vessel.id || DOORS.test(named[id]!.noun)),
+    );
+  if (
+    by.some(id => DOORS.test(named[id]!.noun)) ||
+    (isBoat && verb === 'open') ||
+    (verb === 'open' && what.some(id => DOORS.test(named[id]!.noun)))
+  )
     return /^(?:open|slide|swing|lower|drop|fall)$/.test(verb) && craft === 'saucer' ? { play: 'unlock' } : undefined;
   const isIntoWater =
     PLUNGES.test(verb) && where.some(({ how, id }) => /^(?:into|in|off)$/.test(how) && DEEP.test(named[id]!.noun));
   if (isIntoWater && (isBoat || what.includes(vessel.id)) && !isFromAbove(craft)) return { play: 'ditch' };
+  if (craft === 'rocket')
+    return isBoat && /^(?:take|launch|lift|start|blast|fly|leave|go|shoot|rise|soar)$/.test(verb)
+      ? { play: 'liftoff' }
+      : undefined;
   if (isBoat) {
     if (isFromAbove(craft)) return LANDS.test(verb) ? { play: 'land' } : undefined;
     if (/^(?:break|die|stall|smoke|steam)$/.test(verb)) return { play: 'breakdown' };
-    return GOES.test(verb) && !where.some(({ how, id }) => /^(?:into|off|over|against)$/.test(how) || (how === 'through' && named[id]!.kind !== 'place')) && !/^(?:away|off|up|over)$/.test(particle)
+    return GOES.test(verb) &&
+      !where.some(
+        ({ how, id }) => /^(?:into|off|over|against)$/.test(how) || (how === 'through' && named[id]!.kind !== 'place'),
+      ) &&
+      !/^(?:away|off|up|over)$/.test(particle)
       ? { play: 'go' }
       : undefined;
   }
   const alive = by.length > 0 && by.every(id => members[id]!.isAlive);
   if (!alive) return undefined;
   const isIn = by.every(id => crew.includes(members[id]!));
-  if (CHASES.test(verb) && (what.includes(vessel.id) || where.some(({ how, id }) => how === 'after' && id === vessel.id)))
+  if (
+    CHASES.test(verb) &&
+    (what.includes(vessel.id) || where.some(({ how, id }) => how === 'after' && id === vessel.id))
+  )
     return { play: 'chase' };
   if (/^(?:pull|tow|drag|haul|push)$/.test(verb) && what.includes(vessel.id)) return { play: 'tow' };
   if (EXITS.test(verb) && isOut && isFromAbove(craft)) return { play: 'exit' };
-  if (FLEES.test(verb) && (/^(?:away|off)$/.test(particle) || /^(?:flee|scatter|escape)$/.test(verb)) && isFromAbove(craft)) return { play: 'flee' };
-  if (GOES.test(verb) && (isIn || what.includes(vessel.id)) && !where.some(({ how }) => /^(?:into|off|over|through)$/.test(how))) return { play: 'go' };
-  if (what.includes(vessel.id) && /^(?:drive|ride|steer)$/.test(verb)) return { play: 'go' };
+  if (
+    FLEES.test(verb) &&
+    (/^(?:away|off)$/.test(particle) || /^(?:flee|scatter|escape)$/.test(verb)) &&
+    isFromAbove(craft)
+  )
+    return { play: 'flee' };
+  if (
+    GOES.test(verb) &&
+    (isIn || what.includes(vessel.id)) &&
+    !where.some(({ how, id }) => /^(?:into|off|over|through)$/.test(how) && named[id]!.kind !== 'place')
+  )
+    return { play: 'go' };
+  if (what.includes(vessel.id) && /^(?:drive|ride|steer|fly|pilot|park|start)$/.test(verb)) return { play: 'go' };
   const manner = mannerOf(verb);
+  if (where.some(({ how, id }) => id === vessel.id && !/^(?:in|on|inside|from)$/.test(how))) return undefined;
   return manner && (isIn || isOpen) ? manner : undefined;
 }
 
 const isAboard = ({ named: { id, bonds } }: Member, vessel: Named, events: readonly Event[]) =>
   [...bonds, ...events.filter(({ by }) => by.includes(id)).flatMap(({ where }) => where)].some(
-    bond => bond.id === vessel.id && /^(?:in|on|inside|aboard|with|like)$/.test(bond.how),
-  ) || events.some(({ by, what, verb }) => by.includes(id) && what.includes(vessel.id) && /^(?:drive|ride|steer|race)$/.test(verb));
-
-/** Nobody says who is at the wheel. */
-function driver(seed: number): Cast {
-  const told = seed % 2 ? 'a man in a khaki shirt' : 'a woman in a red scarf';
-  const part = { told, noun: 'driver', name: 'person', wide: 0.4, high: 1 };
-  const described = whoIs(part, seed);
-  return { told, noun: 'driver', name: 'person', part, look: lookOf(described), high: described.high };
-}
+    bond => bond.id === vessel.id && /^(?:in|on|inside|aboard|with|like|from)$/.test(bond.how),
+  ) ||
+  events.some(
+    ({ by, what, verb }) =>
+      by.includes(id) && what.includes(vessel.id) && /^(?:drive|ride|steer|race|fly|pilot|park|start)$/.test(verb),
+  );
 
 export function overlandIn(told: Told, company: Company, wheres: Wheres): Take | undefined {
   const { named, events } = told;
@@ -101,17 +133,28 @@ export function overlandIn(told: Told, company: Company, wheres: Wheres): Take |
   const vessel = named.find(one => craftOf(one));
   const craft = vessel && craftOf(vessel);
   if (!vessel || !craft) return undefined;
-  const place = wheres.main.place ?? '';
-  if (place && isIndoors(place) && !isFromAbove(craft)) return undefined;
   const living = members.filter(one => one.ids.length && one.isAlive && !one.isBorrowed && one.named.id !== vessel.id);
-  const seats = craft === 'bus' ? 6 : craft === 'jeep' ? 3 : 2;
+  const seats = craft === 'bus' ? 6 : craft === 'jeep' ? 3 : craft === 'rocket' ? 1 : 2;
   // "A school bus drives through the desert, the kids are singing": in the bus.
   const isRide = events.some(({ verb, by }) => by.includes(vessel.id) && RIDES.test(verb));
+  // "A rocket with my teacher in it", "a bus full of nuns"
+  const holds = ({ named: { id } }: Member) =>
+    [...vessel.bonds, ...events.filter(({ by }) => by.includes(vessel.id)).flatMap(({ where }) => where)].some(
+      bond => bond.id === id && /^(?:of|with|in|full of)$/.test(bond.how),
+    );
   const sings = ({ named: { id } }: Member) =>
     isRide && events.some(({ verb, by, where }) => by.includes(id) && !where.length && INSIDE.test(verb));
   // "My brother's car": he is in it.
   const crew =
-    craft === 'saucer' ? [] : living.filter(one => isAboard(one, vessel, events) || sings(one) || one.named.id === vessel.of);
+    craft === 'saucer'
+      ? []
+      : living.filter(
+          one =>
+            isAboard(one, vessel, events) ||
+            holds(one) ||
+            sings(one) ||
+            (one.named.id === vessel.of && events.some(({ by }) => by.includes(vessel.id))),
+        );
   let isOpen = false;
   const found = events.flatMap(event => {
     if (event.isNot) return [];
@@ -134,7 +177,11 @@ export function overlandIn(told: Told, company: Company, wheres: Wheres): Take |
   const linked = (of: readonly number[]) => link(of.flatMap(id => members[id]?.ids ?? []));
   const isEmpty = !own.length && craft !== 'saucer';
   const turns = known.map(
-    ({ event, done }): Omit<Turn, 'from' | 'till'> => ({ ...done, by: linked(event.by), to: linked([...event.what, ...event.to]) }),
+    ({ event, done }): Omit<Turn, 'from' | 'till'> => ({
+      ...done,
+      by: linked(event.by),
+      to: linked([...event.what, ...event.to]),
+    }),
   );
   // Whoever waves there has come out of it.
   const first = turns.findIndex(({ play, by }) => MANNERS.test(play) && by.length > 0);
@@ -154,7 +201,11 @@ export function overlandIn(told: Told, company: Company, wheres: Wheres): Take |
   return {
     ...placed(onLand(placeOf(events, wheres), craft)),
     cast: [
-      ...there.map(id => ({ ...cast[id]!, mount: undefined, part: { ...cast[id]!.part, heldBy: undefined, on: undefined } })),
+      ...there.map(id => ({
+        ...cast[id]!,
+        mount: undefined,
+        part: { ...cast[id]!.part, heldBy: undefined, on: undefined },
+      })),
       ...(isEmpty ? [driver(wheres.main.seed)] : []),
     ],
     before: [],
@@ -171,4 +222,14 @@ const MANNERS = /^(?:pose|feel|look|argue|kiss|hug)$/;
 
 /** Nobody says where: then it is a road, or a field. */
 const onLand = (where: Place, craft: Craft): Place =>
-  where.place && !isIndoors(where.place) ? where : { ...where, place: isFromAbove(craft) ? 'meadow' : 'road', told: '' };
+  where.place &&
+  !isIndoors(where.place) &&
+  !(craft === 'rocket' && /space/.test(where.place)) &&
+  !(craft === 'plane' && !where.isNamed)
+    ? where
+    : {
+        ...where,
+        place: isFromAbove(craft) || craft === 'rocket' ? 'meadow' : craft === 'plane' ? 'mountains' : 'road',
+        told: '',
+        company: [],
+      };

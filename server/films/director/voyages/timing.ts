@@ -20,7 +20,9 @@ const ENDS = /^(?:catch|pulled|drop|fall|jump|tip|plunge|sink)$/;
 
 /** "Catches a fish, and it pulls him in": what is on his line is seen when he is in the water. */
 export function fittedTogether(all: readonly Told[]): Told[] {
-  const ended = all.map((one, i) => (one.play === 'fish' && ENDS.test(all[i + 1]?.play ?? '') ? { ...one, isOver: true } : one));
+  const ended = all.map((one, i) =>
+    one.play === 'fish' && ENDS.test(all[i + 1]?.play ?? '') ? { ...one, isOver: true } : one,
+  );
   return ended.filter(({ play, what, by }, i) => {
     const next = all[i + 1];
     if (play === 'catch' && next?.play === 'pulled' && (next.by.includes(what ?? -1) || !next.by.length)) return false;

@@ -10,11 +10,18 @@ import { timed } from './timing';
 /** "She looks out of the window of her train, and a dragon flies past": one sits inside with her. */
 
 const CARRIER = /^(?:train|tram|bus|plane|airplane|aeroplane|submarine|subway|metro|spaceship|carriage|compartment)$/;
-const PASSES = /^(?:pass|fly|swim|run|appear|glide|gallop|float|drift|follow|race|go|come|wave|jump|chase|land|rise|look|stare|peek|knock)$/;
+const PASSES =
+  /^(?:pass|fly|swim|run|appear|glide|gallop|float|drift|follow|race|go|come|wave|jump|chase|land|rise|look|stare|peek|knock)$/;
 const WINDOW = /^(?:window|windows|porthole|outside|windowpane|train|plane|bus)$/;
 
 const outsideOf = (noun: string): Outside | undefined =>
-  /^(?:sea|ocean|water|waves?)$/.test(noun) ? 'sea' : /^(?:cloud|sky|air)$/.test(noun) ? 'sky' : /^(?:space|star|galaxy|moon)$/.test(noun) ? 'space' : undefined;
+  /^(?:sea|ocean|water|waves?)$/.test(noun)
+    ? 'sea'
+    : /^(?:cloud|sky|air)$/.test(noun)
+      ? 'sky'
+      : /^(?:space|star|galaxy|moon)$/.test(noun)
+        ? 'space'
+        : undefined;
 
 export function windowIn(told: Told, company: Company, wheres: Wheres): Take | undefined {
   const { named, events } = told;
@@ -23,7 +30,9 @@ export function windowIn(told: Told, company: Company, wheres: Wheres): Take | u
   if (!carrier || !named.some(({ noun }) => /^(?:window|porthole)s?$/.test(noun))) return undefined;
   const isIn = ({ id, bonds }: Named) =>
     [...bonds, ...events.filter(({ by }) => by.includes(id)).flatMap(({ where }) => where)].some(
-      bond => (bond.id === carrier.id && /^(?:on|in|inside|aboard|of|out of)$/.test(bond.how)) || /^(?:out of|through|at)$/.test(bond.how),
+      bond =>
+        (bond.id === carrier.id && /^(?:on|in|inside|aboard|of|out of)$/.test(bond.how)) ||
+        /^(?:out of|through|at)$/.test(bond.how),
     );
   const living = members.filter(one => one.ids.length && one.isAlive && !one.isBorrowed && one.named.id !== carrier.id);
   const crew = living.filter(one => one.named.kind === 'person' && isIn(one.named));
@@ -38,7 +47,11 @@ export function windowIn(told: Told, company: Company, wheres: Wheres): Take | u
     }
     const isCrew = by.every(id => crew.includes(members[id]!));
     if (!isCrew)
-      return PASSES.test(verb) && [...what, ...where.map(({ id }) => id)].some(id => WINDOW.test(named[id]!.noun)) ? { play: 'passby' } : undefined;
+      return PASSES.test(verb) &&
+        (/^(?:past|by|along)$/.test(event.particle ?? '') ||
+          [...what, ...where.map(({ id }) => id)].some(id => WINDOW.test(named[id]!.noun)))
+        ? { play: 'passby' }
+        : undefined;
     if (how.includes('asleep') || /\basleep\b/.test(words)) return { play: 'sleep' };
     return mannerOf(verb) ?? (/^(?:sit|ride|travel|be|read|lean)$/.test(verb) ? { play: 'feel' } : undefined);
   };
@@ -47,12 +60,24 @@ export function windowIn(told: Told, company: Company, wheres: Wheres): Take | u
   const own = crew.flatMap(({ ids }) => ids).slice(0, 2);
   const others = living.filter(one => !crew.includes(one)).flatMap(({ ids }) => ids.slice(0, 4));
   const there = [...new Set([...own, ...others])];
-  const linked = (of: readonly number[]) => of.flatMap(id => members[id]!.ids).map(id => there.indexOf(id)).filter(id => id >= 0);
-  const turns = timed(found.map(({ event, done }): Omit<Turn, 'from' | 'till'> => ({ ...done!, by: linked(event.by), to: [] })));
+  const linked = (of: readonly number[]) =>
+    of
+      .flatMap(id => members[id]!.ids)
+      .map(id => there.indexOf(id))
+      .filter(id => id >= 0);
+  const turns = timed(
+    found.map(({ event, done }): Omit<Turn, 'from' | 'till'> => ({ ...done!, by: linked(event.by), to: [] })),
+  );
   const changes = then && turns[found.findIndex(({ event }) => event === then![1])];
   // Whoever wakes up sees it at once.
   const woken = turns.findLast(({ play, from }) => play === 'wake' && changes !== undefined && from < changes.from);
-  const start: Outside = /^(?:plane|airplane|aeroplane)$/.test(carrier.noun) ? 'sky' : carrier.noun === 'spaceship' ? 'space' : carrier.noun === 'submarine' ? 'sea' : 'land';
+  const start: Outside = /^(?:plane|airplane|aeroplane)$/.test(carrier.noun)
+    ? 'sky'
+    : carrier.noun === 'spaceship'
+      ? 'space'
+      : carrier.noun === 'submarine'
+        ? 'sea'
+        : 'land';
   const voyage: Voyage = {
     craft: 'cabin',
     crew: own.map(id => there.indexOf(id)),
@@ -66,7 +91,11 @@ export function windowIn(told: Told, company: Company, wheres: Wheres): Take | u
   };
   return {
     ...placed({ ...wheres.main, place: 'train', told: '', company: ['train'] }),
-    cast: there.map(id => ({ ...cast[id]!, mount: undefined, part: { ...cast[id]!.part, heldBy: undefined, on: undefined } })),
+    cast: there.map(id => ({
+      ...cast[id]!,
+      mount: undefined,
+      part: { ...cast[id]!.part, heldBy: undefined, on: undefined },
+    })),
     before: [],
     after: [],
     voyage,

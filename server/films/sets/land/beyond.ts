@@ -83,7 +83,7 @@ const lightOf = (kit: Kit, colour = '#BFE4FF') => ({ air: '#C4C8F4', edges: 0.55
 
 export const space: Maker = {
   names:
-    'space|outer space|galaxy|universe|cosmos|orbit|milky way|deep space|asteroid belt|stars|among the stars|spacewalk|black hole|nebula|void|gas giant|space battle|hyperspace|wormhole',
+    'space|outer space|galaxy|universe|cosmos|orbit|milky way|deep space|asteroid belt|asteroid field|asteroids|meteor field|stars|among the stars|spacewalk|black hole|nebula|void|gas giant|space battle|hyperspace|wormhole',
   hour: 'night',
   make: (_, kit) => {
     const isStation = kit.says(/\b(?:space station|iss|satellite|orbit\w*|spacewalk)\b/i);

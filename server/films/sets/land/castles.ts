@@ -116,7 +116,7 @@ export const castleWall: Maker = {
 
 export const ruins: Maker = {
   names:
-    'ruins|ruin|ancient ruins|ancient city|ancient temple|greece|lost city|abandoned city|post-apocalyptic city|apocalypse|rubble|stonehenge|monument|acropolis|ancient greece|remains|memorial',
+    'ruins|ruin|ancient ruins|ancient city|ancient temple|greece|lost city|stonehenge|monument|acropolis|ancient greece|remains|memorial',
   hour: 'dusk',
   make: (_, kit) => {
     const column = (high: number, far: number, isBroken: boolean) => {

@@ -23,6 +23,7 @@ import { tiledRoof } from './tiles';
 import { westernTown } from './times';
 import { underground } from './underground';
 import { forest, jungle, pines, swamp } from './woods';
+import { wreckedCity } from './wrecked';
 
 /** All places out of doors. */
 // biome-ignore format: a line for each family
@@ -33,7 +34,7 @@ export const lands: readonly Maker[] = [
   deck, ocean, depths, lighthouseRock,
   mountains, snowfield, canyon, cliff, cave,
   desert, meadow, volcano, savannah, moor, tracks,
-  forum, marblePool,
+  forum, marblePool, wreckedCity,
   oasis, desertCity, junkyard,
   road, motorway, farm, village,
   playground, stadium,

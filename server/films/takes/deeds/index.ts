@@ -1,4 +1,5 @@
 import type { Deed } from '../../script';
+import { setpieces } from '../setpieces';
 import type { Scene, Staging } from '../stage';
 import { voyaging } from '../voyages';
 import { animals } from './animals';
@@ -17,7 +18,6 @@ import { wonders } from './matter/wonders';
 import { moving } from './moving';
 import { people } from './people';
 import { isLifted } from './people/strong';
-import { setpieces } from '../setpieces';
 import { poses } from './poses';
 import { readers } from './readers';
 import { reveals } from './reveals';
@@ -76,5 +76,5 @@ export const stagingFor = (scene: Scene): Staging | undefined =>
     : scene.beat.deed !== 'marvel' && isSpectacle(scene)
       ? sight
       : scene.beat.deed === 'haul' && taken.when!(scene) && !isLifted(scene)
-      ? taken
-      : stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));
+        ? taken
+        : stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));

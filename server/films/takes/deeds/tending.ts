@@ -108,7 +108,8 @@ const feeding = (scene: Scene) => {
     (other, one) => {
       const { head } = other.act({ x: 112, flip: true });
       const mouth: Point = [head[0] - 66 * other.high - (isBowl ? 26 : 0), head[1] + 44 * other.high];
-      const bowl: Point = [-40, -one.tall * 0.56];
+      // Whoever kneels has it before them, too.
+      const bowl: Point = [-40, -one.tall * (other.high < 0.75 ? 0.34 : 0.56)];
       const spoon =
         line('M0 0L44 -12', '#C8D0DC', 7) + disc(50, -14, 13, '#C8D0DC', 9) + disc(50, -17, 9, '#E08A3A', 5);
       return {

@@ -71,7 +71,8 @@ const changing =
     const away = isOn ? from(0.68, 0.9) : 0;
     const self = playerOf(dressed(one, thing.name, false));
     const [dx, dy] = PLACES[thing.name] ?? [0, -96];
-    const { head } = one.act();
+    const face = isOn && isWorn ? (thing.name === 'mask' ? 'sly' : 'proud') : 'calm';
+    const { head } = one.act({ pose: { face } });
     const low: Point = [70 * one.high, head[1] + 190 * one.high];
     const high: Point = [head[0] + dx * one.high, head[1] + dy * one.high];
     const at: Point = [mix(low[0], high[0], part), mix(low[1], high[1], part)];
@@ -105,7 +106,7 @@ const changing =
           x,
           hands: other ? undefined : hands,
           pose: {
-            face: isOn && isWorn ? (thing.name === 'mask' ? 'sly' : 'proud') : 'calm',
+            face,
             nod: isWorn ? -3 : 4,
             gaze: other ? -0.5 : 0.1,
           },

@@ -1,5 +1,5 @@
 import { held } from '../holding';
-import { line, mix, place, type Point } from '../kit';
+import { line, mix, type Point, place } from '../kit';
 import { propOf, type Scene, type Shown } from '../stage';
 import { clockOf, isUpright, onlookers, shown } from './kit';
 
@@ -30,13 +30,23 @@ export function releasing(scene: Scene): Shown {
         x,
         y: 40,
         hands: one.isPerson ? [hand, lets > 0.5 ? [x - 40, -one.tall * 0.4] : undefined] : undefined,
-        pose: { nod: -16 * up ** 0.3, gaze: 0.6, face: sad > 0.4 ? 'worry' : lets > 0.3 ? 'surprise' : 'glad', lean: -4 * lets },
+        pose: {
+          nod: -16 * up ** 0.3,
+          gaze: 0.6,
+          face: sad > 0.4 ? 'worry' : lets > 0.3 ? 'surprise' : 'glad',
+          lean: -4 * lets,
+        },
       }) +
-      place(isAlive ? thing.draw({ isAloft: true, scale: 1.4, as: { gait: 'run', phase: (clock * 2.4) % 1 } }) : propOf(thing.thing!, high), {
-        x: at[0],
-        y: at[1] + (isAlive ? 0 : 30),
-        turn: 6 * Math.sin(clock * 1.7),
-      }),
+      place(
+        isAlive
+          ? thing.draw({ isAloft: true, scale: 1.4, as: { gait: 'run', phase: (clock * 2.4) % 1 } })
+          : propOf(thing.thing!, high),
+        {
+          x: at[0],
+          y: at[1] + (isAlive ? 0 : 30),
+          turn: 6 * Math.sin(clock * 1.7),
+        },
+      ),
     { left: isUpright(scene) ? -390 : -620, right: isUpright(scene) ? 390 : 620, top: -1040, low: 80 },
   );
 }
@@ -54,7 +64,11 @@ export function lifting(scene: Scene): Shown {
   const high = 420;
   const top: Point = [x + 30, y - one.tall * 1.14];
   const thing = what?.thing;
-  const drawn = thing ? (/umbrella/.test(thing.name) ? place(held(what!).drawing, { scale: 1.5 }) : propOf(thing, high)) : '';
+  const drawn = thing
+    ? /umbrella/.test(thing.name)
+      ? place(held(what!).drawing, { scale: 1.5 })
+      : propOf(thing, high)
+    : '';
   const kick = Math.sin(clock * 7);
   return shown(
     scene,
@@ -73,7 +87,13 @@ export function lifting(scene: Scene): Shown {
         turn: 5 * Math.sin(clock * 1.9) * rises,
         hands: one.isPerson ? [top, [top[0] - 12, top[1] + 20]] : undefined,
         pose: {
-          legs: rises > 0.03 ? [[26 + 24 * kick, -10 + 20 * kick], [-20 - 24 * kick, -50 - 20 * kick]] : undefined,
+          legs:
+            rises > 0.03
+              ? [
+                  [26 + 24 * kick, -10 + 20 * kick],
+                  [-20 - 24 * kick, -50 - 20 * kick],
+                ]
+              : undefined,
           face: rises < 0.03 ? 'glad' : isGlad ? 'laugh' : 'scream',
           nod: rises < 0.1 ? -8 : 8,
           wind: 0.3,

@@ -2,12 +2,13 @@ import { held } from '../holding';
 import { mix, type Point, place } from '../kit';
 import { postures } from '../postures';
 import type { Player, Scene, Shown } from '../stage';
-import { clockOf, going, isUpright, puffs, rush, shown } from './kit';
+import { clockOf, going, isUpright, puffs, rush, seenAs, shown } from './kit';
 
 /** Somebody runs after a bus, a train, a truck full of ice cream, or a hat that the wind has taken. */
 
 const STOPS = /\b(?:stop(?:s|ped)?|waits?|brakes|lets? (?:him|her|them) in)\b/;
-const WRONG = /\b(?:isn['’]t|is not|wasn['’]t|wrong|not) (?:even )?(?:his|her|their|the right|the|my) |\bwrong (?:one|bus|train|tram|taxi|car)\b/;
+const WRONG =
+  /\b(?:isn['’]t|is not|wasn['’]t|wrong|not) (?:even )?(?:his|her|their|the right|the|my) |\bwrong (?:one|bus|train|tram|taxi|car)\b/;
 const LEAVES =
   /\b(?:miss(?:es|ed)?|too late|leaves?|drives? (?:off|away)|pulls? (?:off|away|out)|without (?:him|her|them)|gone|never (?:gets|catches)|doors? clos\w+)\b/;
 const CATCHES = /\b(?:catch(?:es)?|caught|grabs?|gets? it|gets? on|jumps? on|at last)\b/;
@@ -44,7 +45,14 @@ function afterVehicle(scene: Scene): Shown {
     if (stands > 0.3 && one.isPerson) {
       const isSad = isLost || looksBack;
       const pose = looksBack
-        ? { arms: [[70, 168], [-70, -168]] as const, face: 'shocked' as const, nod: -4 }
+        ? {
+            arms: [
+              [70, 168],
+              [-70, -168],
+            ] as const,
+            face: 'shocked' as const,
+            nod: -4,
+          }
         : isSad
           ? { face: 'sorrow' as const, nod: 12, lean: 6 }
           : { ...PANTING(clock, from(0.5, 0.56)), face: 'glad' as const };
@@ -65,11 +73,7 @@ function afterVehicle(scene: Scene): Shown {
     carrier.draw({ x, y: -26 + bounce, scale: size }) +
     puffs(clock, edge + away * 1500 - 10, -30, stands > 0.5 && !isLost ? 0 : 1, { far: 190, size: 40 }) +
     rush(clock, -330, -60, 1 - stands) +
-    by
-      .slice(0, 4)
-      .map(runner)
-      .reverse()
-      .join('');
+    by.slice(0, 4).map(runner).reverse().join('');
   const room = isUpright(scene) ? { left: -430, right: 330 } : { left: -560, right: 620 };
   return shown(scene, drawing, { ...room, top: -Math.max(600, carrier.tall * size + 40), low: 40 }, { passed: ran });
 }
@@ -124,4 +128,60 @@ function afterHat(scene: Scene): Shown {
     thing.draw({ x: at[0], y: at[1], scale: size, turn: (1 - leap) * 26 * Math.sin(clock * 4.4), isAloft: true }) +
     place(puffs(clock, -220, 0, 1 - leap), {});
   return shown(scene, drawing, { left: -410, right: 420, top: -620, low: 30 }, { passed: ran });
+}
+
+/** Both of them run, and the one behind has nearly got there. */
+export function pursuing(scene: Scene): Shown {
+  const { by, to, what, time, seconds, from, beat } = scene;
+  const clock = clockOf(scene);
+  const ran = time * seconds * 620;
+  const near = 70 * Math.sin(clock * 1.7);
+  const wide = isUpright(scene) ? 170 : 250;
+  const isGlad = /\b(?:play\w*|game|tag|laugh\w*|fun)\b/.test(beat.told ?? '');
+  const size = (one: Player) => (one.isPerson ? 1 : seenAs(one, 230, 560));
+  const ahead = to.slice(0, 3).map((one, i) => {
+    const x = wide + near * 0.4 + i * 120;
+    return going(
+      one,
+      { x, y: 30 - i * 30, scale: size(one), holds: i === 0 && what?.thing ? [undefined, held(what)] : undefined },
+      ran + i * 90,
+      true,
+      {
+        face: isGlad ? 'laugh' : 'scream',
+        // They look back at it.
+        gaze: -0.9,
+        lean: 16,
+      },
+    ).drawing;
+  });
+  const behind = by.slice(0, 4).map((one, i) => {
+    // The sun has no legs.
+    if (one.name === 'sun') return one.draw({ x: -wide, y: -620, scale: Math.min(1.2, 420 / one.tall), isAloft: true });
+    const x = -wide + near + 60 * from(0.5, 1) - i * 130;
+    return going(
+      one,
+      {
+        x,
+        y: 40 - i * 26,
+        scale: size(one),
+        hands: one.isPerson && i === 0 ? [[x + 190, -one.tall * 0.82], undefined] : undefined,
+      },
+      ran + i * 110,
+      true,
+      {
+        face: isGlad ? 'laugh' : 'furious',
+        gaze: 0.9,
+      },
+    ).drawing;
+  });
+  return shown(
+    scene,
+    rush(clock, -wide - 60, 0, 1) +
+      [...ahead].reverse().join('') +
+      puffs(clock, wide - 60, 20, 1) +
+      [...behind].reverse().join('') +
+      puffs(clock, -wide - 80, 30, 1),
+    { left: -wide - 210, right: wide + 200, top: -640, low: 70 },
+    { passed: ran },
+  );
 }

@@ -32,13 +32,14 @@ export function grilling(scene: Scene): Shown {
   const { by, to, what, beat, from } = scene;
   const clock = clockOf(scene);
   const told = beat.told ?? '';
-  const cook = by[0]!;
+  const named = by.find(one => one.isPerson);
+  const cook = named ?? extra('a man in a white apron');
   const sleeps = SLEEPS.test(told);
   const sinks = sleeps ? from(0.04, 0.26) : 0;
   const burns = from(0.34, 0.6);
   const wakes = sleeps ? from(0.7, 0.78) : from(0.42, 0.5);
   const x = 130;
-  const food = what?.thing ?? thingFor('sausage')!.thing;
+  const food = (what ?? (named ? undefined : by[0]))?.thing ?? thingFor('sausage')!.thing;
   const burnt = burns > 0.5;
   const onGrill = times(3, i => place(propOf(food, 62), { x: x - 116 + i * 116, y: -284 }));
   const high = Math.min(1.05, 520 / cook.tall);
@@ -47,17 +48,35 @@ export function grilling(scene: Scene): Shown {
     y: 20,
     scale: high,
     hands: wakes > 0.2 || !cook.isPerson ? undefined : [[-70, -cook.tall * 0.56 + 40 * sinks], undefined],
-    holds: wakes > 0.2 ? undefined : [{ drawing: line('M0 16V-120', '#C8CED8', 8) + rect(-18, -164, 36, 50, '#C8CED8', 6), turn: 58 + 40 * sinks }, undefined],
+    holds:
+      wakes > 0.2
+        ? undefined
+        : [
+            {
+              drawing: line('M0 16V-120', '#C8CED8', 8) + rect(-18, -164, 36, 50, '#C8CED8', 6),
+              turn: 58 + 40 * sinks,
+            },
+            undefined,
+          ],
     pose:
       wakes > 0.05
         ? { ...answering('startle', clock, wakes), face: 'scream', gaze: 0.9 }
-        : { face: sinks > 0.4 ? 'shut' : 'glad', nod: 30 * sinks + 3 * Math.sin(clock * 2), lean: 9 * sinks + 1.5 * Math.sin(clock * 2), gaze: 0.6 },
+        : {
+            face: sinks > 0.4 ? 'shut' : 'glad',
+            nod: 30 * sinks + 3 * Math.sin(clock * 2),
+            lean: 9 * sinks + 1.5 * Math.sin(clock * 2),
+            gaze: 0.6,
+          },
   });
   const snore =
     sinks > 0.6 && wakes < 0.1
       ? times(3, i => {
           const own = (clock * 0.5 + i / 3) % 1;
-          return place(line('M-12 -12H12L-12 12H12', '#FFFFFF', 7), { x: -150 - 60 * own, y: -560 * high - 130 * own, scale: 0.6 + own });
+          return place(line('M-12 -12H12L-12 12H12', '#FFFFFF', 7), {
+            x: -150 - 60 * own,
+            y: -560 * high - 130 * own,
+            scale: 0.6 + own,
+          });
         })
       : '';
   const family = to.filter(one => one.isPerson).slice(0, 3);
@@ -76,7 +95,12 @@ export function grilling(scene: Scene): Shown {
     }) +
       kettle(x) +
       onGrill +
-      puffs(clock, x + 30, -330, 0.5 + 0.5 * burns, { colour: burnt ? '#4A4650' : '#E8E4DC', far: -40, size: 44, count: 7 }) +
+      puffs(clock, x + 30, -330, 0.5 + 0.5 * burns, {
+        colour: burnt ? '#4A4650' : '#E8E4DC',
+        far: -40,
+        size: 44,
+        count: 7,
+      }) +
       blaze(clock, x, -290, burns, 1.5) +
       drawn +
       snore,
@@ -103,11 +127,16 @@ export function flaring(scene: Scene): Shown {
     y: 20 - 26 * sees * Math.abs(Math.sin(clock * 9)),
     flip: sees > 0.5 && Math.cos(clock * 5) < 0,
     hands: isHeld && sees < 0.5 ? [undefined, hand] : undefined,
-    pose: sees > 0.05 ? { ...answering('startle', clock, sees), face: 'scream' } : { face: 'glad', nod: 3 * Math.sin(clock * 2), gaze: 0.5 },
+    pose:
+      sees > 0.05
+        ? { ...answering('startle', clock, sees), face: 'scream' }
+        : { face: 'glad', nod: 3 * Math.sin(clock * 2), gaze: 0.5 },
   });
   const [hx, hy] = isHeld ? seen.near : [seen.head[0], seen.head[1] - 62];
-  const isOn = !isHeld && one.look?.described?.wear?.some(worn => /hat|cook|cap|crown|beanie|brimmed|tricorn/i.test(worn));
-  const drawnThing = thing && !isOn ? place(propOf(thing, isHeld ? 130 : 96), { x: hx, y: isHeld ? hy + 30 : hy + 22 }) : '';
+  const isOn =
+    !isHeld && one.look?.described?.wear?.some(worn => /hat|cook|cap|crown|beanie|brimmed|tricorn/i.test(worn));
+  const drawnThing =
+    thing && !isOn ? place(propOf(thing, isHeld ? 130 : 96), { x: hx, y: isHeld ? hy + 30 : hy + 22 }) : '';
   const crowd = to.filter(each => each.isPerson && each !== one).slice(0, 4);
   return shown(
     scene,

@@ -1,24 +1,28 @@
 import { table } from '../../../kit/table';
 import type { Scene } from '../stage';
 import { lifting, releasing } from './aloft';
-import { chasing } from './chases';
+import { chasing, pursuing } from './chases';
 import { benching, sheltering } from './couples';
+import { dancing } from './dances';
 import { slipping, stunting } from './falls';
 import { fleeing, parting, pretending } from './farewells';
 import { flaring, grilling } from './fires';
-import { dancing, proposing, reuniting } from './joys';
+import { proposing, reuniting } from './joys';
 import type { Setpiece } from './kit';
+import { reading } from './letters';
 import { bouncing, swinging } from './play';
+import { racing } from './races';
 import { balking, beaming, burying, coiling, hearing, scaring } from './plain';
 import { catching } from './rescues';
 import { sharing } from './shared';
 import { peering, selling } from './shops';
-import { keeping, racing, scoring } from './sports';
+import { keeping, scoring } from './sports';
 import { floating, sill, sounding } from './still';
 import { snatching } from './thieves';
 import { backfiring, blowing, making, minding } from './trouble';
 import { pelting, plunging, tossing, tugging } from './throws';
 import { crossing, splashing } from './traffic';
+import { treed } from './treed';
 
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
@@ -50,8 +54,10 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   pelting,
   plunging,
   proposing,
+  pursuing,
   racing,
   reuniting,
+  reading,
   releasing,
   scaring,
   scoring,
@@ -66,6 +72,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   stunting,
   swinging,
   tossing,
+  treed,
   tugging,
 });
 

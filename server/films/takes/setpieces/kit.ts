@@ -30,7 +30,9 @@ export function shown(scene: Scene, drawing: string, box: Box, more: Partial<Sho
 /** "By the fountain", "at the altar": behind them all, and at one side. */
 const standing = ({ others }: Scene, { left, right }: Box) =>
   others
-    .filter(one => !one.isPerson && !isBeast(one) && one.tall > 240 && one.part.heldBy === undefined && !one.part.isHidden)
+    .filter(
+      one => !one.isPerson && !isBeast(one) && one.tall > 240 && one.part.heldBy === undefined && !one.part.isHidden,
+    )
     .slice(0, 2)
     .map((one, i) => {
       const scale = Math.min(1, 700 / one.tall, 520 / one.wide);
@@ -56,7 +58,16 @@ export const extra = knowing(80, (told: string): Player => {
   const who = whoIs(part, hashOf(told) % 997, told);
   return playerOf({ told, noun, name: 'person', look: lookOf(who), high: who.high, part });
 });
-const PEOPLE = ['a woman', 'an old man', 'a young man', 'a little girl', 'a young woman', 'a man', 'a boy', 'an old woman'];
+const PEOPLE = [
+  'a woman',
+  'an old man',
+  'a young man',
+  'a little girl',
+  'a young woman',
+  'a man',
+  'a boy',
+  'an old woman',
+];
 export const passerby = (nth: number) => extra(PEOPLE[nth % PEOPLE.length]!);
 
 /** On their way, having gone so far: legs, arms, paws and wings go with it. */
@@ -68,7 +79,14 @@ export function going(one: Player, put: Put, gone: number, isFast = false, pose:
     return one.act({
       ...put,
       y: (put.y ?? 0) - up * one.high,
-      pose: { legs: stride(step, wide), arms: swung(step, wide), lean: isFast ? 13 : 3, wind: isFast ? 0.5 : 0.1, wave: step, ...pose },
+      pose: {
+        legs: stride(step, wide),
+        arms: swung(step, wide),
+        lean: isFast ? 13 : 3,
+        wind: isFast ? 0.5 : 0.1,
+        wave: step,
+        ...pose,
+      },
     });
   }
   if (isWinged(one) && (put.y ?? 0) < -40) return one.act(onWing(one, gone / 400, put));
@@ -116,8 +134,26 @@ export function answering(how: Answer, clock: number, part: number, nth = 0): Po
 /** A row of people behind it all who turn to where it happens, and answer. */
 export function onlookers(
   scene: Scene,
-  { xs, y = -70, scale = 0.78, to = 0, how = 'look', part = 1, who }:
-    { xs: readonly number[]; y?: number; scale?: number; to?: number; how?: Answer; part?: number; who?: (nth: number) => Player },
+  {
+    xs,
+    y = -70,
+    scale = 0.78,
+    to = 0,
+    how = 'look',
+    part = 1,
+    nod = 0,
+    who,
+  }: {
+    xs: readonly number[];
+    y?: number;
+    scale?: number;
+    to?: number;
+    how?: Answer;
+    part?: number;
+    /** Their heads go up, or down, to where it is. */
+    nod?: number;
+    who?: (nth: number) => Player;
+  },
 ) {
   const clock = clockOf(scene);
   // Those of whom the wish tells come first.
@@ -132,7 +168,7 @@ export function onlookers(
         y: y - jump - (i % 2) * 14,
         scale,
         flip: x > to,
-        pose: { gaze: 0.8, nod: 2 * Math.sin(clock * 1.7 + i), ...answering(how, clock, late, i) },
+        pose: { gaze: 0.8, nod: nod + 2 * Math.sin(clock * 1.7 + i), ...answering(how, clock, late, i) },
       });
     })
     .join('');
@@ -167,7 +203,13 @@ export const stars = (clock: number, x: number, y: number, part = 1) =>
       });
 
 /** Dust, steam and what a wheel leaves behind. */
-export const puffs = (clock: number, x: number, y: number, part: number, { colour = '#E8E0D4', far = 150, size = 34, count = 6 } = {}) =>
+export const puffs = (
+  clock: number,
+  x: number,
+  y: number,
+  part: number,
+  { colour = '#E8E0D4', far = 150, size = 34, count = 6 } = {},
+) =>
   part <= 0.01
     ? ''
     : times(count, i => {

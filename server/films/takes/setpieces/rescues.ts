@@ -10,7 +10,12 @@ const BRANCH: Point = [TRUNK - 130, -500];
 /** Where nobody tells of a tree they come out of a window. */
 const house = () =>
   rect(TRUNK - 40, -1900, 1300, 1890, '#E8C8A0') +
-  times(3, i => rect(TRUNK + 90 + i * 260, -1190, 130, 190, '#7AB4D8', 8) + rect(TRUNK + 90 + i * 260, -420, 130, 200, '#7AB4D8', 8)) +
+  times(
+    3,
+    i =>
+      rect(TRUNK + 90 + i * 260, -1190, 130, 190, '#7AB4D8', 8) +
+      rect(TRUNK + 90 + i * 260, -420, 130, 200, '#7AB4D8', 8),
+  ) +
   rect(TRUNK - 60, -20, 1300, 30, '#A88A6A') +
   rect(TRUNK - 240, -500, 290, 26, '#8A6A54', 6) +
   times(7, i => line(`M${TRUNK - 226 + i * 42} -500V-640`, '#5A4A54', 7)) +
@@ -18,7 +23,8 @@ const house = () =>
   rect(TRUNK - 30, -860, 120, 360, '#5A7A9A', 6);
 const tree = () => place(propOf({ name: 'oak' }, 1150), { x: TRUNK, y: 0 });
 
-const FALLS = /\b(?:jump(?:s|ed)?|leaps?|falls?|fell|drops?|lands?) (?:in|on|off|out|down|right|from|and|straight|safely)?/;
+const FALLS =
+  /\b(?:jump(?:s|ed)?|leaps?|falls?|fell|drops?|lands?) (?:in|on|off|out|down|right|from|and|straight|safely)?/;
 
 export function catching(scene: Scene): Shown {
   const { by, to, what, beat, from, time } = scene;
@@ -42,10 +48,16 @@ export function catching(scene: Scene): Shown {
   if (small) {
     const half = (small.wide * size) / 2;
     if (drop > 0)
-      seenAt = [mix(BRANCH[0] - 90, middle, drop), drop < 1 ? mix(BRANCH[1], -250, drop ** 2) : -250 + sag * 0.5 - 240 * bounce];
+      seenAt = [
+        mix(BRANCH[0] - 90, middle, drop),
+        drop < 1 ? mix(BRANCH[1], -250, drop ** 2) : -250 + sag * 0.5 - 240 * bounce,
+      ];
     else if (walks > 0) seenAt = [mix(TRUNK - 70, -330, walks), 88];
     else if (climbs > 0)
-      seenAt = climbs < 0.3 ? [mix(BRANCH[0] - 60, TRUNK - 30, climbs / 0.3), BRANCH[1]] : [TRUNK - 20, mix(BRANCH[1], 40, (climbs - 0.3) / 0.7)];
+      seenAt =
+        climbs < 0.3
+          ? [mix(BRANCH[0] - 60, TRUNK - 30, climbs / 0.3), BRANCH[1]]
+          : [TRUNK - 20, mix(BRANCH[1], 40, (climbs - 0.3) / 0.7)];
     else seenAt = [BRANCH[0] - 60, BRANCH[1]];
     const put = { x: seenAt[0], y: seenAt[1], scale: size, flip: true };
     const isDown = climbs > 0.3 && walks <= 0;
@@ -57,7 +69,13 @@ export function catching(scene: Scene): Shown {
             isAloft: true,
             turn: isDown ? -78 : drop > 0 ? 12 * Math.sin(clock * 9) : 0,
             x: put.x + (isDown ? half * 0.4 : 0),
-            pose: { face: drop >= 1 ? 'laugh' : 'fear', arms: [[120, 150], [-120, -150]] },
+            pose: {
+              face: drop >= 1 ? 'laugh' : 'fear',
+              arms: [
+                [120, 150],
+                [-120, -150],
+              ],
+            },
           });
   }
   const stand = (one: Player, i: number) => {
@@ -78,13 +96,26 @@ export function catching(scene: Scene): Shown {
       scale,
       flip: side > 0,
       hands: lets ? undefined : [edge, [edge[0] + side * 26, edge[1] + 16]],
-      pose: { ...pose, nod: up, gaze: 0.7, lean: 5, face: done0 ? (falls ? 'cheer' : 'puzzled') : 'calm', arms: lets ? pose.arms : undefined },
+      pose: {
+        ...pose,
+        nod: up,
+        gaze: 0.7,
+        lean: 5,
+        face: done0 ? (falls ? 'cheer' : 'puzzled') : 'calm',
+        arms: lets ? pose.arms : undefined,
+      },
     });
   };
   const [l, r, bl, br] = [middle - near + 104, middle + near - 104, middle - far + 92, middle + far - 92];
   const sheet =
-    fill(`M${l} -236Q${middle} ${-236 + sag * 2.4} ${r} -236L${br} -286Q${middle} ${-286 + sag * 1.5} ${bl} -286Z`, cloth) +
-    fill(`M${l} -236Q${middle} ${-236 + sag * 2.4} ${r} -236V-214Q${middle} ${-214 + sag * 2.4} ${l} -214Z`, shade(cloth, 0.22));
+    fill(
+      `M${l} -236Q${middle} ${-236 + sag * 2.4} ${r} -236L${br} -286Q${middle} ${-286 + sag * 1.5} ${bl} -286Z`,
+      cloth,
+    ) +
+    fill(
+      `M${l} -236Q${middle} ${-236 + sag * 2.4} ${r} -236V-214Q${middle} ${-214 + sag * 2.4} ${l} -214Z`,
+      shade(cloth, 0.22),
+    );
   const behind = holders.length > 2 ? holders.slice(0, 2) : [];
   const front = holders.length > 2 ? holders.slice(2) : holders;
   return shown(

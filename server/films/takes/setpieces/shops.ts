@@ -2,30 +2,14 @@ import { light, shade } from '../../../../assets/src/lib/colour';
 import { beam } from '../../../../assets/src/lib/svg';
 import { only } from '../insert';
 import { disc, fill, line, mix, place, rect, shine, times } from '../kit';
+import { postures } from '../postures';
 import { type Player, propOf, type Scene, type Shown } from '../stage';
 import { thingFor } from '../things';
 import { answering, clockOf, extra, going, isUpright, passerby, seenAs, shown } from './kit';
+import { shopIn } from './wares';
 
 /** Shops, from the street: a window full of good things, and a stand at which somebody sells. */
 
-interface Shop {
-  goods: readonly string[];
-  keeper: string;
-  tone: string;
-}
-const SHOPS: readonly (readonly [RegExp, Shop])[] = [
-  [/\b(?:baker(?:y|s)?|patisserie|bread|cakes?)\b/, { goods: ['loaf', 'cake', 'croissant', 'pretzel', 'cupcake', 'baguette', 'pie', 'donut'], keeper: 'a baker in a white hat', tone: '#C8503C' }],
-  [/\b(?:toys?|toyshop)\b/, { goods: ['teddybear', 'robot', 'doll', 'kite', 'ball', 'drum', 'gift', 'rocket'], keeper: 'an old man in a green apron', tone: '#2E7AC8' }],
-  [/\b(?:sweets?|candy|chocolate|ice cream|gelato)\b/, { goods: ['lollipop', 'candy', 'icecream', 'cupcake', 'donut', 'cake', 'lollipop', 'candy'], keeper: 'a woman in a pink apron', tone: '#D8568E' }],
-  [/\b(?:butcher|sausages?|meat)\b/, { goods: ['steak', 'hotdog', 'flat-meat-on-bone', 'steak', 'hotdog', 'flat-meat-on-bone'], keeper: 'a butcher in a white apron', tone: '#A83A3A' }],
-  [/\b(?:books?|bookshop|bookstore)\b/, { goods: ['tome', 'book', 'tome', 'globe', 'book', 'tome'], keeper: 'an old man with glasses', tone: '#2E6E5A' }],
-  [/\b(?:flowers?|florist)\b/, { goods: ['rose', 'tulip', 'sunflower', 'bouquet', 'tulip', 'rose'], keeper: 'a woman in a green apron', tone: '#4E8E4A' }],
-  [/\b(?:jewel\w*|rings?)\b/, { goods: ['ring', 'necklace', 'gem', 'crown', 'ring', 'pearl'], keeper: 'a man in a suit', tone: '#3A3A6E' }],
-  [/\b(?:pets?|animals?)\b/, { goods: ['rabbit', 'parrot', 'tomcat', 'goldfish', 'hamster', 'turtle'], keeper: 'a woman in a blue apron', tone: '#2E8E9E' }],
-  [/\b(?:cloth\w*|dress\w*|fashion|boutique|hats?|shoes?|bridal)\b/, { goods: ['gown', 'tophat', 'handbag', 'shoe', 'gown', 'umbrella'], keeper: 'a woman in a black dress', tone: '#7A4A9E' }],
-  [/./, { goods: ['pizza', 'burger', 'cake', 'wine', 'loaf', 'cheese', 'pie', 'teapot'], keeper: 'a cook in a white hat', tone: '#2E6E5A' }],
-];
-const shopIn = (told: string) => SHOPS.find(([word]) => word.test(told))![1];
 /** What of it is drawn, so high. */
 const good = (name: string, high: number) => {
   const found = thingFor(name);
@@ -83,12 +67,16 @@ export function peering(scene: Scene): Shown {
   const wall = '#D8C4A8';
   const facade =
     rect(-1700, -2300, 3400, 2230, wall) +
-    times(16, j => times(18, i => rect(-1700 + i * 200 + (j % 2) * 100, -2300 + j * 140, 96, 30, shade(wall, 0.06), 4))) +
+    times(16, j =>
+      times(18, i => rect(-1700 + i * 200 + (j % 2) * 100, -2300 + j * 140, 96, 30, shade(wall, 0.06), 4)),
+    ) +
     rect(-1700, -110, 3400, 44, shade(wall, 0.3)) +
     rect(left - 34, top - 34, wide + 68, high + 68, shade(tone, 0.25), 10) +
     only(inside, left, top, wide, high) +
     line(`M${left + wide * 0.68} ${top}V${low}`, shade(tone, 0.25), 14) +
-    fill(`M${left + 30} ${low}L${left + 190} ${top}H${left + 270}L${left + 110} ${low}Z`, '#FFFFFF', { opacity: 0.14 }) +
+    fill(`M${left + 30} ${low}L${left + 190} ${top}H${left + 270}L${left + 110} ${low}Z`, '#FFFFFF', {
+      opacity: 0.14,
+    }) +
     rect(left - 44, low, wide + 88, 34, shade(tone, 0.1), 6) +
     awning(left - 60, right + 60, top - 110, tone) +
     disc((left + right) / 2, top - 230, 92, '#FFF6E8') +
@@ -103,11 +91,18 @@ export function peering(scene: Scene): Shown {
       x,
       y: 40 + i * 8,
       scale: size,
-      hands: one.isPerson ? [[left + 70, -one.tall * 0.66], [left + 30, -one.tall * 0.6]] : undefined,
+      hands: one.isPerson
+        ? [
+            [left + 70, -one.tall * 0.66],
+            [left + 30, -one.tall * 0.6],
+          ]
+        : undefined,
       pose: { gaze: 0.95, face: comes > 0.3 ? 'laugh' : seesThem > 0.3 ? 'surprise' : 'love', lean: 9, nod: bob * 0.5 },
       turn: one.isPerson ? 0 : -1.5 - 0.4 * bob,
     });
-    const fog = disc(seen.head[0] + 66, seen.head[1] + 20, 46 + 8 * Math.sin(clock * 3), '#FFFFFF', 38, { opacity: 0.34 });
+    const fog = disc(seen.head[0] + 66, seen.head[1] + 20, 46 + 8 * Math.sin(clock * 3), '#FFFFFF', 38, {
+      opacity: 0.34,
+    });
     return fog + seen.drawing;
   });
   return shown(
@@ -124,7 +119,10 @@ export function selling(scene: Scene): Shown {
   const told = (beat.told ?? '').toLowerCase();
   const clock = clockOf(scene);
   const seller = by[0]!;
-  const goods = what?.thing ?? thingFor(shopIn(told).goods[0]!)!.thing;
+  const named = /\b([\p{L}-]+(?: [\p{L}-]+)?) (?:seller|vendor)/u.exec(told)?.[1];
+  const goods = what
+    ? (what.thing ?? { name: 'money' as const })
+    : ((named && thingFor(named)) || thingFor(shopIn(told).goods[0]!)!).thing;
   const tone = ['#E2543E', '#2E8EC8', '#E8A02E', '#4EA05A'][(told.length + by.length) % 4]!;
   const high = Math.min(seller.isPerson ? seller.tall : 400, 470);
   const [desk, roof] = [-high * 0.56, -high - 250];
@@ -136,6 +134,9 @@ export function selling(scene: Scene): Shown {
   const wide = isUpright(scene) ? 230 : 290;
   const waits = 1 - from(0.3, 0.42);
   const joy = guests.length ? from(0.8, 0.9) : 0;
+  const isBored =
+    !/\b(?:happy|smil\w*|glad)\b/.test(told) &&
+    (guests.length > 0 || /\b(?:nobody|no one|alone|sad|bored)\b/.test(told));
   const sellers = by.slice(0, 2).map((one, i) =>
     one.draw({
       x: (i ? 110 : -20) + 4 * Math.sin(clock),
@@ -143,14 +144,17 @@ export function selling(scene: Scene): Shown {
       scale: one.isPerson ? Math.min(1, 470 / one.tall) : seenAs(one, 300, 420),
       hands:
         one.isPerson && waits > 0.5 && i === 0
-          ? [[40, -high * 0.74], [-10, -high * 0.74]]
+          ? [
+              [40, -high * 0.74],
+              [-10, -high * 0.74],
+            ]
           : undefined,
       pose:
         joy > 0.05
           ? answering('cheer', clock, joy)
           : comes > 0.2
             ? answering('startle', clock, comes)
-            : guests.length || /\b(?:nobody|no one|alone|sad|bored)\b/.test(told)
+            : isBored
               ? { face: 'bored', nod: 8 + 3 * Math.sin(clock * 1.4), gaze: 0.3 }
               : { face: 'glad', gaze: 0.6 * Math.sin(clock * 1.1), nod: 3 * Math.sin(clock * 2) },
     }),
@@ -162,7 +166,17 @@ export function selling(scene: Scene): Shown {
     rect(-96, desk + 34, 192, -desk - 62, '#FFF6E0', 10) +
     place(propOf(goods, -desk - 90), { x: 0, y: -40 });
   const poles = line(`M${-wide + 6} ${desk}V${roof + 40}M${wide - 6} ${desk}V${roof + 40}`, '#8A5A34', 16);
-  const onDesk = times(left, i => place(propOf(goods, 88), { x: -wide + 62 + i * ((wide * 2 - 124) / 4), y: desk - 20 }));
+  // "Sells her brother": he sits there, and doesn't like it.
+  const onDesk =
+    what && !what.thing
+      ? what.draw({
+          x: 130,
+          y: desk - 26,
+          scale: 0.86,
+          isAloft: true,
+          pose: { isAloft: true, ...postures.sit(), face: eaten > 0.3 ? 'scream' : 'bored', gaze: 0 },
+        })
+      : times(left, i => place(propOf(goods, 88), { x: -wide + 62 + i * ((wide * 2 - 124) / 4), y: desk - 20 }));
   const guest = (one: Player, i: number) => {
     const size = one.isPerson ? 1 : Math.min(1, seenAs(one, 260, 800));
     const half = one.isPerson ? 70 : (one.wide * size) / 2;

@@ -1,10 +1,9 @@
-import { held } from '../holding';
-import { disc, fill, line, mix, type Point, place, rect, times } from '../kit';
+import { disc, fill, line, mix, type Point, place, times } from '../kit';
 import { postures } from '../postures';
-import { type Player, propOf, type Scene, type Shown } from '../stage';
-import { answering, clockOf, confetti, extra, going, isUpright, onlookers, passerby, puffs, seenAs, shown } from './kit';
+import { propOf, type Scene, type Shown } from '../stage';
+import { answering, clockOf, confetti, extra, going, onlookers, seenAs, shown } from './kit';
 
-/** A ball and a goal, and a race with a line at its end. */
+/** A ball and a goal. */
 
 const POST = 430;
 const BAR = -560;
@@ -19,9 +18,13 @@ function goal(ball: Point, bulge: number) {
       opacity: 0.62,
     });
   return (
-    fill(`M${-POST} 0L${-POST + 46} -60V${BAR + 34}L${-POST} ${BAR}H${POST}L${POST - 46} ${BAR + 34}V-60L${POST} 0Z`, '#0C2A2E', {
-      opacity: 0.28,
-    }) +
+    fill(
+      `M${-POST} 0L${-POST + 46} -60V${BAR + 34}L${-POST} ${BAR}H${POST}L${POST - 46} ${BAR + 34}V-60L${POST} 0Z`,
+      '#0C2A2E',
+      {
+        opacity: 0.28,
+      },
+    ) +
     times(18, i => thread(times2(16, j => give(-POST + 46 + i * 45, -60 - j * 31)))) +
     times(16, j => thread(times2(18, i => give(-POST + 46 + i * 45, -60 - j * 31)))) +
     line(`M${-POST} 0V${BAR}H${POST}V0`, '#B8C4D0', 20) +
@@ -31,9 +34,13 @@ function goal(ball: Point, bulge: number) {
 const times2 = <T>(count: number, make: (i: number) => T): T[] => Array.from({ length: count }, (_, i) => make(i));
 
 const ball = ({ what }: Scene, [x, y]: Point, turn: number, size = 1) => {
-  const thing = what?.thing && /ball|^(?:apple|coconut|pumpkin|egg|orange|melon)/.test(what.name) ? what.thing : undefined;
+  const thing =
+    what?.thing && /ball|^(?:apple|coconut|pumpkin|egg|orange|melon)/.test(what.name) ? what.thing : undefined;
   const name = thing && thing.name !== ('ball' as string) ? thing : ({ name: 'football' } as NonNullable<typeof thing>);
-  return disc(x, y + 4, 34 * size, '#08160E', 7, { opacity: y > -60 ? 0.3 : 0 }) + place(place(propOf(name, 76), { y: 38 }), { x, y: y - 36, turn, scale: size });
+  return (
+    disc(x, y + 4, 34 * size, '#08160E', 7, { opacity: y > -60 ? 0.3 : 0 }) +
+    place(place(propOf(name, 76), { y: 38 }), { x, y: y - 36, turn, scale: size })
+  );
 };
 
 const WRONG = /\b(?:wrong|miss(?:es|ed)?|slips?|past|between (?:his|her) legs|too late|asleep|falls?|trips?)\b/;
@@ -60,22 +67,45 @@ export function keeping(scene: Scene): Shown {
   const high = Math.min(1, 560 / keeper.tall) * 0.92;
   const drawn = keeper.isPerson
     ? keeper.draw({
-        x: mix(0, way * 60, leap),
+        x: mix(0, isSaved ? 60 : 20, leap),
         y: lies ? -46 : -20 - 120 * Math.sin(leap * Math.PI * 0.9),
         scale: high,
         flip: way < 0,
         turn: way * 78 * leap,
         isAloft: leap > 0.02,
         pose: {
-          arms: leap > 0.05 ? [[176, 178], [160, 172 - 60 * seen]] : [[50, 70], [-50, -70]],
-          legs: leap > 0.05 ? [[26, 6], [-30, -70]] : [[26, -8], [-26, 8]],
+          arms:
+            leap > 0.05
+              ? [
+                  [176, 178],
+                  [160, 172 - 60 * seen],
+                ]
+              : [
+                  [50, 70],
+                  [-50, -70],
+                ],
+          legs:
+            leap > 0.05
+              ? [
+                  [26, 6],
+                  [-30, -70],
+                ]
+              : [
+                  [26, -8],
+                  [-26, 8],
+                ],
           lean: leap > 0.05 ? 0 : 8,
           face: isSaved ? 'cheer' : beaten > 0.3 ? 'sobbing' : seen > 0.2 ? 'shocked' : 'shout',
           gaze: seen > 0.2 && !isSaved ? -0.9 : 0.7,
           wept: beaten * 2,
         },
       })
-    : keeper.draw({ x: way * 130 * leap, y: -90 * Math.sin(leap * Math.PI), scale: seenAs(keeper, 300, 460), flip: way < 0 });
+    : keeper.draw({
+        x: way * 130 * leap,
+        y: -90 * Math.sin(leap * Math.PI),
+        scale: seenAs(keeper, 300, 460),
+        flip: way < 0,
+      });
   const fans = onlookers(scene, {
     xs: [-480, -330, -180, -30, 120, 270, 420],
     y: -40,
@@ -84,12 +114,15 @@ export function keeping(scene: Scene): Shown {
     how: isIn || (isSaved && leap > 0.9) ? 'cheer' : 'look',
     part: isSaved ? from(0.4, 0.5) : from(0.82, 0.9),
   });
-  const shooter = to[0]?.draw({ x: -330, y: 60, pose: answering(isIn ? 'cheer' : 'look', clock, from(0.82, 0.9)) }) ?? '';
+  const shooter =
+    to[0]?.draw({ x: -330, y: 60, pose: answering(isIn ? 'cheer' : 'look', clock, from(0.82, 0.9)) }) ?? '';
   return shown(
     scene,
     fans +
       place(goal([at[0], at[1] - 40], isIn ? 1 - from(0.86, 1) * 0.5 : 0) + drawn, { y: -10 }) +
-      (isSaved && leap > 0.9 ? ball(scene, [270, -40], 0) : ball(scene, at, roll * (SLOW.test(told) ? 700 : 900), size)) +
+      (isSaved && leap > 0.9
+        ? ball(scene, [270, -40], 0)
+        : ball(scene, at, roll * (SLOW.test(told) ? 700 : 900), size)) +
       shooter,
     { left: -POST - 20, right: POST + 20, top: BAR - 120, low: 120 },
   );
@@ -116,7 +149,19 @@ export function scoring(scene: Scene): Shown {
     flip: true,
     turn: -80 * dive,
     isAloft: dive > 0,
-    pose: { arms: dive > 0 ? [[174, 178], [160, 172]] : [[50, 70], [-50, -70]], face: dive < 1 ? 'shout' : 'sorrow' },
+    pose: {
+      arms:
+        dive > 0
+          ? [
+              [174, 178],
+              [160, 172],
+            ]
+          : [
+              [50, 70],
+              [-50, -70],
+            ],
+      face: dive < 1 ? 'shout' : 'sorrow',
+    },
   });
   const joy = isMissed ? 0 : won;
   const kick = Math.sin(Math.min(1, from(0.12, 0.3)) * Math.PI);
@@ -125,16 +170,43 @@ export function scoring(scene: Scene): Shown {
       ? one.draw({
           x: mix(x, 0, from(0.42, 0.56)),
           y: 60 - 70 * Math.abs(Math.sin(clock * 4.4)) * joy,
-          pose: one.isPerson ? { ...postures.up(clock, joy), legs: [[20, -40], [-20, -50]] } : {},
+          pose: one.isPerson
+            ? {
+                ...postures.up(clock, joy),
+                legs: [
+                  [20, -40],
+                  [-20, -50],
+                ],
+              }
+            : {},
         })
       : runs < 1 && one.isPerson
         ? going(one, { x, y: 60 }, clock * 500, true).drawing
         : one.draw({
             x,
             y: 60,
-            pose: isMissed && won > 0.3
-              ? { arms: [[70, 168], [-70, -168]], face: 'shocked' }
-              : { legs: [[80 * kick, 70 * kick], [-14, -10]], arms: [[-50 * kick, -30], [60 * kick, 70]], lean: -12 * kick, face: 'shout', gaze: 0.9 },
+            pose:
+              isMissed && won > 0.3
+                ? {
+                    arms: [
+                      [70, 168],
+                      [-70, -168],
+                    ],
+                    face: 'shocked',
+                  }
+                : {
+                    legs: [
+                      [80 * kick, 70 * kick],
+                      [-14, -10],
+                    ],
+                    arms: [
+                      [-50 * kick, -30],
+                      [60 * kick, 70],
+                    ],
+                    lean: -12 * kick,
+                    face: 'shout',
+                    gaze: 0.9,
+                  },
           });
   // All of them on top of whoever has scored.
   const friends = to.length ? to : [0, 1, 2, 3].map(i => extra(`a ${['', 'young ', 'tall ', 'small '][i]}footballer`));
@@ -153,103 +225,44 @@ export function scoring(scene: Scene): Shown {
             x: place,
             y: 66 + i * 6 - 50 * Math.abs(Math.sin(clock * 4.4 + i)),
             flip: side > 0,
-            hands: each.isPerson ? [[0, -300], [side * 20, -420]] : undefined,
+            hands: each.isPerson
+              ? [
+                  [0, -300],
+                  [side * 20, -420],
+                ]
+              : undefined,
             pose: { face: 'cheer', lean: 10, gaze: 0.9 },
           })
-        : going(each, { x: place, y: 66 + i * 6, flip: side > 0 }, clock * 520, true, { face: 'cheer', arms: postures.up(clock, 1).arms }).drawing;
+        : going(each, { x: place, y: 66 + i * 6, flip: side > 0 }, clock * 520, true, {
+            face: 'cheer',
+            arms: postures.up(clock, 1).arms,
+          }).drawing;
     })
     .reverse()
     .join('');
   const isIn = fly >= 1 && !isMissed;
   return shown(
     scene,
-    onlookers(scene, { xs: [-480, -340, -200, 200, 340, 480], y: -70, scale: 0.66, to: 0, how: isMissed ? 'startle' : 'cheer', part: from(0.36, 0.46) }) +
+    onlookers(scene, {
+      xs: [-480, -340, -200, 200, 340, 480],
+      y: -70,
+      scale: 0.66,
+      to: 0,
+      how: isMissed ? 'startle' : 'cheer',
+      part: from(0.36, 0.46),
+    }) +
       place(goal([at[0], at[1] + 20], isIn ? 1 - 0.6 * from(0.4, 0.7) : 0), { y: -40, scale: 0.92 }) +
       keeper +
-      (fly > 0 && fly < 1 ? ball(scene, at, fly * 600, mix(1.1, 0.75, fly)) : fly >= 1 ? (isMissed ? '' : ball(scene, [at[0], mix(at[1], -50, from(0.38, 0.5))], 0, 0.75)) : ball(scene, [-70, 70], 0, 1.1)) +
+      (fly > 0 && fly < 1
+        ? ball(scene, at, fly * 600, mix(1.1, 0.75, fly))
+        : fly >= 1
+          ? isMissed
+            ? ''
+            : ball(scene, [at[0], mix(at[1], -50, from(0.38, 0.5))], 0, 0.75)
+          : ball(scene, [-70, 70], 0, 1.1)) +
       shooter +
       pile +
       confetti(clock, joy),
     { left: -POST - 20, right: POST + 20, top: -640, low: 130 },
-  );
-}
-
-const CHECKS = (x: number, y: number, wide: number, rows: number, size: number) =>
-  times(rows, j => times(Math.round(wide / size), i => rect(x + i * size, y + j * size, size + 0.5, size + 0.5, (i + j) % 2 ? '#1C1A26' : '#FFFFFF')));
-
-/** Over the line, through the ribbon, and everybody shouts: whoever races, on whatever legs. */
-export function racing(scene: Scene): Shown {
-  const { by, to, what, beat, from, time } = scene;
-  const clock = clockOf(scene);
-  const told = beat.told ?? '';
-  const racers = [...by, ...to.filter(one => !by.includes(one))].slice(0, 4);
-  const small = racers.every(one => one.tall < 200);
-  const isSlow = racers.every(one => /snail|turtle|tortoise|sloth|slug|worm/.test(one.name)) || /\bslow/.test(told);
-  const high = Math.max(...racers.map(one => one.tall * seenAs(one, small ? 215 : 330)));
-  const line0 = 0;
-  const isOver = /\b(?:wins?|won|winning|first|finish\w*|line|ribbon|tape|beats?|cross(?:es)?)\b/.test(told) || racers.length > 1;
-  const reach = isOver ? (isSlow ? from(0.04, 0.74) : from(0.02, 0.6)) : from(0, 1) * 0.8;
-  const won = isOver ? from(isSlow ? 0.66 : 0.5, isSlow ? 0.74 : 0.6) : 0;
-  const run = (one: Player, i: number) => {
-    const size = seenAs(one, small ? 215 : 330);
-    const behind = i * (isUpright(scene) ? 150 : 200);
-    const x = mix(-330 - behind * 0.5, line0 + 130 - behind, reach);
-    const y = 70 - i * 42;
-    const isWinner = i === 0;
-    if (one.isPerson && isWinner && won > 0.2) {
-      const arms = postures.up(clock, won);
-      return time < 0.66
-        ? going(one, { x, y, scale: size }, clock * 500, true, { ...arms, lean: -5 }).drawing
-        : one.draw({ x, y: y - 40 * Math.abs(Math.sin(clock * 4)), scale: size, holds: what && !what.isPerson ? [undefined, held(what)] : undefined, pose: arms });
-    }
-    const tired = !isWinner && won > 0.5 && one.isPerson;
-    if (tired) return one.draw({ x, y, scale: size, pose: postures.rest(clock, won) });
-    const swing = isSlow ? 1 + 0.035 * Math.sin(clock * 4 + i) : 1;
-    const jump = isWinner && won > 0.2 && !one.isPerson ? 36 * Math.abs(Math.sin(clock * 5)) : 0;
-    return going(one, { x, y: y - jump, scale: size * swing }, isSlow ? clock * 60 + i * 20 : clock * 520 + i * 130, !isSlow, {
-      face: isWinner ? 'shout' : 'squeeze',
-      gaze: 0.9,
-    }).drawing;
-  };
-  const snapped = won > 0.05;
-  const ribbonAt = -high * 0.42;
-  const arch =
-    line(`M${line0 - 40} -30V-690`, '#D8DEE8', 24) +
-    rect(line0 - 270, -800, 470, 124, '#E23B46', 14) +
-    place(CHECKS(0, 0, 440, 2, 44), { x: line0 - 255, y: -782 });
-  const post = line(`M${line0 + 40} 120V${ribbonAt + 10}`, '#FFFFFF', 16);
-  const onGround = fill(`M${line0 - 62} -30h50l90 150h-50Z`, '#FFFFFF');
-  const ribbon = snapped
-    ? line(`M${line0 - 40} ${ribbonAt - 30}q90 ${40 + 26 * Math.sin(clock * 9)} 180 ${-10 + 30 * Math.sin(clock * 7)}`, '#FF4A5E', 15)
-    : line(`M${line0 - 40} ${ribbonAt - 30}L${line0 + 40} ${ribbonAt + 20}`, '#FF4A5E', 15);
-  const fence =
-    rect(-1400, -190, 2800, 130, '#2E6BD0') +
-    times(14, i => place(rect(-56, -34, 112, 44, i % 2 ? '#FFD34A' : '#FFFFFF', 8), { x: -1300 + i * 200, y: -112 })) +
-    rect(-1400, -198, 2800, 14, '#F4F6FA');
-  const flags = times(5, i => {
-    const x = -460 + i * 230;
-    const wave = 12 * Math.sin(clock * 8 + i);
-    return place(line('M0 0V-120', '#F4F6FA', 7) + fill(`M0 -120Q40 ${-134 + wave} 84 -116V-62Q40 ${-82 + wave} 0 -66Z`, ['#FFD34A', '#F0506A', '#4AB8F0'][i % 3]!), {
-      x,
-      y: -430 - 20 * Math.abs(Math.sin(clock * 4 + i)),
-      turn: 14 * Math.sin(clock * 4 + i),
-    });
-  });
-  const how = won > 0.1 || /\b(?:wild|cheer\w*|crazy|clap\w*|shout\w*|scream\w*)\b/.test(told) ? 'cheer' : 'clap';
-  const drawing =
-    onlookers(scene, { xs: [-500, -370, -240, -110, 20, 330, 460], y: -96, scale: 0.86, to: line0, how, part: 1, who: passerby }) +
-    flags +
-    fence +
-    arch +
-    onGround +
-    ribbon +
-    racers.map(run).reverse().join('') +
-    (isSlow ? '' : puffs(clock, -240, 60, 1 - won)) +
-    (snapped ? '' : post) +
-    confetti(clock, won);
-  return shown(
-    scene,
-    drawing,
-    { left: isUpright(scene) ? -370 : -540, right: isUpright(scene) ? 370 : 540, top: -800, low: 130 },
   );
 }

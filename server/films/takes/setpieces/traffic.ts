@@ -79,9 +79,23 @@ export function crossing(scene: Scene): Shown {
       });
     return going(one, { x, y: 96 + (i % 2) * 12, scale: size }, clock * 170 + i * 60).drawing;
   };
+  // Whoever has stopped them all stands there with a hand up.
+  const wardens = scene.others
+    .filter(one => one.isPerson)
+    .slice(0, 2)
+    .map((one, i) => {
+      const x = (isUpright(scene) ? -330 : -520) + i * 150;
+      return one.draw({
+        x,
+        y: 30,
+        hands: [[x + 110, -one.tall * 0.94], undefined],
+        pose: { face: 'stern', gaze: 0.6 },
+      });
+    })
+    .join('');
   return shown(
     scene,
-    road + cars.join('') + herd.map(crosser).reverse().join(''),
+    road + cars.join('') + wardens + herd.map(crosser).reverse().join(''),
     { left: isUpright(scene) ? -430 : -640, right: isUpright(scene) ? 400 : 560, top: -470, low: 150 },
     { glow: beams, hasGround: true },
   );
@@ -108,13 +122,28 @@ export function splashing(scene: Scene): Shown {
           '#8ED0F0',
           { opacity: 0.82 },
         ) +
-        fill(`M-230 40Q-170 ${-400 * wave} 10 ${-500 * wave}Q70 ${-380 * wave} 20 ${-200 * wave}Q130 ${-250 * wave} 210 40Z`, '#D4F0FC', { opacity: 0.8 }) +
-        times(16, i => disc(-300 + i * 40, -560 * wave + 90 * Math.sin(i * 2.3) - 60 * (i % 3), 9 + (i % 4) * 4, '#E8F8FF'))
+        fill(
+          `M-230 40Q-170 ${-400 * wave} 10 ${-500 * wave}Q70 ${-380 * wave} 20 ${-200 * wave}Q130 ${-250 * wave} 210 40Z`,
+          '#D4F0FC',
+          { opacity: 0.8 },
+        ) +
+        times(16, i =>
+          disc(-300 + i * 40, -560 * wave + 90 * Math.sin(i * 2.3) - 60 * (i % 3), 9 + (i % 4) * 4, '#E8F8FF'),
+        )
       : '';
-  const drips = soaked > 0 ? times(9, i => {
-    const own = (clock * 1.3 + i / 9) % 1;
-    return disc(-40 + 110 * Math.sin(i * 2.4), -victim.tall * (0.9 - 0.1 * (i % 5)) + 300 * own * own, 7, '#9ED8F4', 11);
-  }) : '';
+  const drips =
+    soaked > 0
+      ? times(9, i => {
+          const own = (clock * 1.3 + i / 9) % 1;
+          return disc(
+            -40 + 110 * Math.sin(i * 2.4),
+            -victim.tall * (0.9 - 0.1 * (i % 5)) + 300 * own * own,
+            7,
+            '#9ED8F4',
+            11,
+          );
+        })
+      : '';
   const thrown = /\bthrow/.test(beat.told ?? '') ? from(0.66, 0.92) : 0;
   const person = victim.draw({
     x: -30,
@@ -122,9 +151,29 @@ export function splashing(scene: Scene): Shown {
     hands: thrown > 0 && thrown < 1 ? [[mix(60, 150, thrown), -victim.tall * 0.9], undefined] : undefined,
     pose:
       soaked > 0.4
-        ? { arms: isAngry ? [[120, 160 + 20 * Math.sin(clock * 16)], [-40, -70]] : [[50, 70], [-50, -70]], face: isAngry ? 'furious' : 'shocked', gaze: isAngry ? 0.95 : 0, lean: isAngry ? 10 : 0 }
+        ? {
+            arms: isAngry
+              ? [
+                  [120, 160 + 20 * Math.sin(clock * 16)],
+                  [-40, -70],
+                ]
+              : [
+                  [50, 70],
+                  [-50, -70],
+                ],
+            face: isAngry ? 'furious' : 'shocked',
+            gaze: isAngry ? 0.95 : 0,
+            lean: isAngry ? 10 : 0,
+          }
         : hit > 0.2
-          ? { arms: [[70, 150], [-70, -150]], face: 'squeeze', lean: -10 }
+          ? {
+              arms: [
+                [70, 150],
+                [-70, -150],
+              ],
+              face: 'squeeze',
+              lean: -10,
+            }
           : { face: 'calm', gaze: -0.7 },
   });
   return shown(
@@ -135,7 +184,11 @@ export function splashing(scene: Scene): Shown {
       person +
       drips +
       (thrown > 0 && thrown < 1
-        ? place(propOf({ name: 'shoe' }, 74), { x: mix(120, 430, thrown), y: -430 - 130 * Math.sin(thrown * Math.PI), turn: 500 * thrown })
+        ? place(propOf({ name: 'shoe' }, 74), {
+            x: mix(120, 430, thrown),
+            y: -430 - 130 * Math.sin(thrown * Math.PI),
+            turn: 500 * thrown,
+          })
         : '') +
       water,
     { left: isUpright(scene) ? -380 : -560, right: isUpright(scene) ? 430 : 640, top: -640, low: 70 },

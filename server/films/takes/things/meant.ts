@@ -4,6 +4,7 @@ import { table } from '../../../kit/table';
 const SAID = table<Readonly<Record<string, string>>>({
   windowsill: 'window sill,sill,window ledge,windowledge',
   napkin: 'serviette,napkins',
+  robovac: 'appliance',
   flask: 'experiment,chemistry set,chemicals,chemistry experiment',
   shark: 'shark fin,dorsal fin,fin',
   letter:
@@ -57,6 +58,7 @@ const SAID = table<Readonly<Record<string, string>>>({
   hound: 'puppy,pup,doggy,hunting dog,greyhound,dachshund',
   grill: 'barbecue,bbq,barbeque,barbecue grill,charcoal grill',
   stall: 'market stall,stand,lemonade stand,food stand,hot dog stand,ice cream stand,flower stall,kiosk',
+  icecreamtruck: 'ice cream truck,ice cream van,ice-cream truck,ice-cream van,icecream truck,icecream van',
   goalposts: 'goal,football goal,soccer goal,goal post',
   irongate: 'gate,gates,iron gate,iron gates,garden gate,graveyard gate',
   house: 'building,edifice,tavern,inn,restaurant,cafe,abbey building',
@@ -88,7 +90,7 @@ const SAID = table<Readonly<Record<string, string>>>({
   bottle: 'thermos,flask,water bottle,wine bottle,perfume,medicine,ketchup,vial,decanter',
   glass: 'water,drink,tumbler,glass of water',
   rope: 'cord,string,lasso,leash,cable,tether,lifeline,noose',
-  cards: 'playing card,card,ace,ace of spades,playing cards,deck of cards',
+  cards: 'poker,uno,card game,rummy,blackjack,playing card,card,ace,ace of spades,playing cards,deck of cards',
   sack: 'bag,garbage bag,sandbag,mailbag,grain sack,big bag',
   paperbag: 'paper bag,brown bag,brown paper bag,grocery bag,shopping bag,lunch bag,takeaway bag,takeout bag',
   carton: 'box,cardboard box,crate,package,parcel,cereal box',

@@ -30,6 +30,31 @@ export const outdoors: Readonly<Record<string, Piece>> = table({
       times(6, i => fill(`M${-108 + i * 36} -206h36l${(i - 2) * 1.5} 46h-36Z`, i % 2 ? '#FFF6E8' : '#E2543E')) +
       times(6, i => disc(-90 + i * 36, -160, 18, i % 2 ? '#FFF6E8' : '#E2543E', 9)),
   },
+  icecreamtruck: {
+    wide: 330,
+    high: 236,
+    tall: 1.5,
+    drawing:
+      fill('M-150 -34V-138Q-150 -152 -136 -152H70Q84 -152 90 -142L122 -96Q150 -92 152 -74V-34Z', '#FFF4EC') +
+      fill('M-150 -34V-84H152V-34Z', '#F48FB4') +
+      fill('M92 -136L116 -98H84V-136Z', '#7AC0E8') +
+      rect(-112, -134, 120, 58, '#5A3A4A', 4) +
+      fill('M-120 -140H16L26 -116H-130Z', '#FFFFFF') +
+      times(4, i => fill(`M${-120 + i * 34} -140h17l3 24h-22Z`, '#F0506A')) +
+      times(
+        3,
+        i =>
+          fill(`M${-92 + i * 34} -78l-8 -18h16Z`, '#E8B46A') +
+          disc(-92 + i * 34, -100, 9, ['#F8A8C4', '#FFF0B8', '#8A5A44'][i]!),
+      ) +
+      fill('M-46 -152L-66 -196H-26Z', '#E8B46A') +
+      disc(-58, -204, 17, '#F8A8C4') +
+      disc(-34, -204, 17, '#FFF0B8') +
+      disc(-46, -222, 16, '#8A5A44') +
+      disc(-46, -240, 6, '#E0303C') +
+      disc(146, -58, 8, '#FFE79A') +
+      [-88, 88].map(x => disc(x, -28, 28, '#2A2C38') + disc(x, -28, 13, '#C8CCD8')).join(''),
+  },
   goalposts: {
     wide: 300,
     high: 190,

@@ -29,6 +29,11 @@ export function qualified(name: ThingName, qualities: readonly string[]): { thin
 const COATS = table<Partial<Record<string, string>>>({ tomcat: '#D88A48', hound: '#B8804E' });
 
 const STATES = table<Partial<Record<string, Partial<Thing>>>>({
+  fat: { isFat: true },
+  chubby: { isFat: true },
+  plump: { isFat: true },
+  chonky: { isFat: true },
+  overweight: { isFat: true },
   burning: { isBurning: true },
   flaming: { isBurning: true },
   bloody: { isBloody: true },

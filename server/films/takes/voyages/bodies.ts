@@ -4,7 +4,7 @@ import { isBeast } from '../deeds/animals/bodies';
 import { type Point, place } from '../kit';
 import { mounted } from '../mounts';
 import type { Player, Put, Scene, Seen } from '../stage';
-import type { Hull } from './crafts';
+import type { Hull } from './hull';
 import type { Voyage } from './voyage';
 import type { Tone } from './water';
 
@@ -86,11 +86,26 @@ export function drawn(deck: Deck, body: Body): Seen {
   const { one, x, y, turn, flip, scale, stance, face, pose, hands, holds } = body;
   const { now } = deck;
   // Whoever rides does so wherever they are.
-  if (one.mount && stance === 'stand') return { ...NOWHERE, drawing: place(mounted(one, { flip }, now * 2.2, true, { face, ...(body.pose.gaze && { gaze: body.pose.gaze }) }), { x, y, scale }) };
+  if (one.mount && stance === 'stand')
+    return {
+      ...NOWHERE,
+      drawing: place(
+        mounted(one, { flip }, now * 2.2, true, { face, ...(body.pose.gaze && { gaze: body.pose.gaze }) }),
+        { x, y, scale },
+      ),
+    };
   if (!one.isPerson) {
     const isOnFoot = stance === 'stand' && body.isBusy && !body.isStill;
     const gait = stance === 'air' || stance === 'swim' || isOnFoot ? ('run' as const) : one.thing?.gait;
-    return one.act({ x, y, turn, flip, scale, isAloft: true, as: isBeast(one) ? { gait, phase: (now * 1.1) % 1 } : {} });
+    return one.act({
+      x,
+      y,
+      turn,
+      flip,
+      scale,
+      isAloft: true,
+      as: isBeast(one) ? { gait, phase: (now * 1.1) % 1 } : {},
+    });
   }
   const breath = 1.4 * Math.sin(now * 2.2 + body.id);
   const own: Posture = {

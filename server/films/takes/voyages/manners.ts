@@ -41,7 +41,16 @@ export const kneel: Play = (deck, turn, part) => {
     other.flip = !body.flip;
     other.isBusy = true;
     other.face = part > 0.5 ? 'surprise' : 'glad';
-    if (part > 0.5) other.pose = { ...other.pose, nod: 8, gaze: 0.8, arms: [[30, -150], [-34, 150]] };
+    if (part > 0.5)
+      other.pose = {
+        ...other.pose,
+        nod: 8,
+        gaze: 0.8,
+        arms: [
+          [30, -150],
+          [-34, 150],
+        ],
+      };
   }
   if (part > 0.12) {
     body.stance = 'kneel';
@@ -62,7 +71,8 @@ export const kneel: Play = (deck, turn, part) => {
 /** Into each other's arms. */
 export const hug: Play = (deck, turn, part) => {
   const [one, given] = those(deck, [...turn.by, ...turn.to]);
-  const other = given ?? [...deck.bodies.values()].find(body => body !== one && body.one.isPerson && body.at === one?.at);
+  const other =
+    given ?? [...deck.bodies.values()].find(body => body !== one && body.one.isPerson && body.at === one?.at);
   if (!one || !other) return;
   const near = soft(part, 0.05, 0.42);
   const middle = (one.x + other.x) / 2;
@@ -86,7 +96,8 @@ export const hug: Play = (deck, turn, part) => {
 /** Both at once, and with their hands. */
 export const argue: Play = (deck, turn, part) => {
   const crew = [...those(deck, turn.by), ...those(deck, turn.to)];
-  const all = crew.length > 1 ? crew : [...deck.bodies.values()].filter(({ at, one }) => at === 'aboard' && one.isPerson);
+  const all =
+    crew.length > 1 ? crew : [...deck.bodies.values()].filter(({ at, one }) => at === 'aboard' && one.isPerson);
   for (const [i, body] of all.entries()) {
     const other = all[(i + 1) % all.length]!;
     if (other !== body) watches(body, headOf(other), undefined);
@@ -129,14 +140,21 @@ export const sleep: Play = (deck, turn, part) => {
     body.isBusy = true;
     body.face = own > 0.4 ? 'asleep' : 'yawn';
     body.hands = undefined;
-    body.pose = { lean: 12 * own, nod: 16 * own + 2 * Math.sin(deck.now * 1.6), arms: [[24, 60], [10, 50]] };
+    body.pose = {
+      lean: 12 * own,
+      nod: 16 * own + 2 * Math.sin(deck.now * 1.6),
+      arms: [
+        [24, 60],
+        [10, 50],
+      ],
+    };
   }
 };
 export const wake: Play = (deck, turn, part) => {
   for (const body of those(deck, turn.by)) {
     body.isBusy = true;
     body.face = part > 0.3 ? 'shocked' : 'tired';
-    up(deck, body, part);
+    if (deck.hull.ground !== 'inside') up(deck, body, part);
   }
 };
 

@@ -183,6 +183,8 @@ export const pushed: Play = (deck, turn, part) => {
       ],
     };
   }
+  // A dolphin comes out of the water for it.
+  else if (one) arcs(deck, one, within(part, 0, 0.46), other.x, 1, 330);
   flies(deck, other, part, { face: 'scream', start: 0.2 });
   react(deck, everyone(turn), [sideOf(deck, other).x, 0], 'shocked', part);
 };
@@ -208,8 +210,11 @@ export const pulled: Play = (deck, turn, part) => {
     const tip: Point = [grip[0] + way * 230, grip[1] - 150 + 90 * tug];
     if (!isHand)
       deck.before +=
-        line(`M${grip[0] - way * 40} ${grip[1] + 40}Q${grip[0] + way * 100} ${grip[1] - 130} ${tip[0]} ${tip[1]}`, tone('#5A3A26'), 11) +
-        line(`M${tip[0]} ${tip[1]}L${x} 20`, tone('#F4F4F8'), 4);
+        line(
+          `M${grip[0] - way * 40} ${grip[1] + 40}Q${grip[0] + way * 100} ${grip[1] - 130} ${tip[0]} ${tip[1]}`,
+          tone('#5A3A26'),
+          11,
+        ) + line(`M${tip[0]} ${tip[1]}L${x} 20`, tone('#F4F4F8'), 4);
     deck.over += rings(x, 120, now * 2, tone);
   }
   flies(deck, body, part, { face: 'scream', isDive: true, start: 0.28 });
@@ -218,7 +223,12 @@ export const pulled: Play = (deck, turn, part) => {
     if (puller.one.isPerson) floats(deck, puller, x - way * 10, soft(part, 0, 0.1), 'sly', false);
     else {
       puller.scale = Math.max(1, 430 / Math.max(puller.one.wide, puller.one.tall));
-      arcs(deck, puller, within(part, 0.5, 0.9), x + way * 60, -way);
+      arcs(deck, puller, within(part, 0.46, 0.8), x + way * 60, -way);
+      // Then it looks at him.
+      if (part > 0.8) {
+        const tall = puller.one.tall * puller.scale;
+        Object.assign(puller, { stance: 'swim', x: x - way * 10 + way * 260, y: tall * 0.42, flip: way > 0, turn: 0 });
+      }
     }
   }
   react(deck, everyone(turn), [x, 0], part > 0.7 ? 'laugh' : 'shocked', part);

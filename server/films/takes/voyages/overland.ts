@@ -2,8 +2,8 @@ import { stride, swung } from '../../people/actor';
 import { isWinged } from '../deeds/animals/bodies';
 import { line, mix, type Point } from '../kit';
 import { smoke } from '../ways';
-import { type Body, type Deck } from './bodies';
 import { cheering, sized } from './beings';
+import type { Body, Deck } from './bodies';
 import { type Play, react, soft, those, within } from './overboard';
 import { rings, splash } from './water';
 
@@ -19,9 +19,31 @@ function runs(deck: Deck, body: Body, pace: number) {
     body.pose = { ...body.pose, legs: stride(step, 40), arms: swung(step, 44), lean: pace > 1.4 ? 14 : 4, wind: 0.5 };
 }
 
+/** As far as there is ground. */
+export const run: Play = (deck, turn, part) => {
+  const { half, hull } = deck;
+  for (const body of those(deck, turn.by)) {
+    if (body.at !== 'aboard' || part >= 1) continue;
+    if (body.stance === 'sit') body.y = hull.floor;
+    runs(deck, body, 1.8);
+    const end = half * 0.72;
+    body.flip = body.x > end;
+    body.x = mix(body.x, end, soft(part, 0, 0.8));
+    if (part > 0.8)
+      Object.assign(body, {
+        pose: {
+          arms: [
+            [16, 8],
+            [-128, -172 + 22 * Math.sin(deck.now * 9)],
+          ],
+        },
+      });
+  }
+};
+
 /** Nearer and nearer, and they look back. */
 export const chase: Play = (deck, turn, part) => {
-  const { half, now } = deck;
+  const { half, now, voyage } = deck;
   deck.pace = 6;
   const all = those(deck, turn.by);
   for (const [i, body] of all.entries()) {
@@ -34,6 +56,15 @@ export const chase: Play = (deck, turn, part) => {
     body.y = 24 - 22 * Math.abs(Math.sin(now * 7 + i));
     body.turn = 4 * Math.sin(now * 7 + i);
     body.face = 'angry';
+  }
+  // Whoever is on a scooter, or on foot, is before them.
+  for (const [i, body] of (voyage.craft === 'none' ? those(deck, turn.to) : []).entries()) {
+    runs(deck, body, 2);
+    body.at = 'water';
+    body.x = half * 0.5 + i * 320 + 20 * Math.sin(now * 3 + i);
+    body.y = 24;
+    body.face = 'scream';
+    body.pose = { ...body.pose, gaze: -0.9 };
   }
   const [one] = all;
   const at: Point = one ? [one.x, -400] : [-half - 300, -300];
@@ -52,6 +83,17 @@ export const land: Play = (deck, turn, part) => {
   deck.sunk = -HIGH * (1 - near) ** 1.5 + 10 * Math.sin(deck.now * 2) * (1 - near);
   deck.tilt = 5 * Math.sin(deck.now * 2.2) * (1 - near);
   react(deck, turn.by, [0, deck.sunk - 300], 'shocked', part);
+};
+
+/** Smoke first, then fire, and then it is on its way. */
+export const liftoff: Play = (deck, turn, part) => {
+  const up = within(part, 0.3, 1) ** 2.2;
+  deck.pace = 0;
+  deck.sunk = -560 * up;
+  deck.shift = part > 0.1 ? 5 * Math.sin(deck.now * 46) * (1 - up) : 0;
+  deck.points.push([0, -1560]);
+  for (const body of deck.bodies.values()) if (body.at === 'aboard') body.face = part > 0.2 ? 'scream' : 'worry';
+  react(deck, turn.by, [0, deck.sunk - 600], 'surprise', part);
 };
 
 /** The hull itself shows how far it is open. */
@@ -78,7 +120,15 @@ export const exit: Play = (deck, turn, part) => {
     if (way < 1) continue;
     const looks = Math.sin(now * 1.6);
     body.flip = !body.one.isPerson && looks < -0.2;
-    body.pose = body.one.isPerson ? { gaze: 0.8 * looks, arms: [[16, 8], [-128, -172 + 22 * Math.sin(now * 9)]] } : {};
+    body.pose = body.one.isPerson
+      ? {
+          gaze: 0.8 * looks,
+          arms: [
+            [16, 8],
+            [-128, -172 + 22 * Math.sin(now * 9)],
+          ],
+        }
+      : {};
     body.face = turn.face ?? 'glad';
     body.isStill = true;
   }
@@ -106,7 +156,10 @@ export const breakdown: Play = (deck, turn, part) => {
   const dead = soft(part, 0, 0.3);
   deck.pace = 3 * (1 - dead);
   deck.tilt += 3 * Math.sin(part * 60) * (1 - within(part, 0, 0.4));
-  deck.before += dead > 0.2 ? smoke(half * 0.7, hull.rim + 30, now * 0.4, { colour: '#6E6A74', size: 60, drift: -90, rise: 420 }) : '';
+  deck.before +=
+    dead > 0.2
+      ? smoke(half * 0.7, hull.rim + 30, now * 0.4, { colour: '#6E6A74', size: 60, drift: -90, rise: 420 })
+      : '';
   react(deck, turn.by, [half, -200], 'worry', part);
 };
 
@@ -121,7 +174,8 @@ export const race: Play = (deck, turn, part) => {
     // Whoever wins is nearest to us, and nobody is so small that one doesn't see them win.
     const lane = body === winner ? 0.5 : i / all.length - 0.5;
     if (!body.one.isPerson) body.scale = sized(body, 300, 900);
-    const ahead = body === winner ? mix(-0.85, 0.8, soft(part, 0.05, 0.9)) : mix(0.35, -0.5, part) + (i % 2 ? 0.2 : -0.16);
+    const ahead =
+      body === winner ? mix(-0.85, 0.8, soft(part, 0.05, 0.9)) : mix(0.35, -0.5, part) + (i % 2 ? 0.2 : -0.16);
     runs(deck, body, 2);
     body.at = 'water';
     body.x = ahead * room * 0.86 + 16 * Math.sin(now * 2 + i * 2);
@@ -146,7 +200,11 @@ export const tow: Play = (deck, turn, part) => {
     body.y = 30;
     if (body.one.isPerson) body.pose = { ...body.pose, lean: 24 };
     const [x, y] = [body.x - wide * 0.1, body.y - body.one.tall * body.scale * (body.one.isPerson ? 0.74 : 0.55)];
-    deck.over += line(`M${half * 0.98} ${hull.rim + 130}Q${(half + x) / 2} ${y + 130 - pull} ${x} ${y}`, tone('#E2C890'), 11);
+    deck.over += line(
+      `M${half * 0.98} ${hull.rim + 130}Q${(half + x) / 2} ${y + 130 - pull} ${x} ${y}`,
+      tone('#E2C890'),
+      11,
+    );
   }
   void part;
 };
@@ -161,9 +219,9 @@ export const ditch: Play = (deck, turn, part) => {
   const bob = off >= 1 ? 9 * Math.sin(now * 2.4) : 0;
   deck.sunk += 190 * down - 240 * off * (1 - off) + bob;
   deck.tilt += 26 * Math.sin(Math.PI * Math.min(1, off * 0.9)) + 5 * down;
-  deck.over += splash(half * 0.6, 420, within(part, 0.5, 0.82), tone) + splash(-half * 0.4, 330, within(part, 0.54, 0.86), tone);
+  deck.over +=
+    splash(half * 0.6, 420, within(part, 0.5, 0.82), tone) + splash(-half * 0.4, 330, within(part, 0.54, 0.86), tone);
   if (off >= 1) deck.over += rings(0, half * 0.9, now, tone);
-  for (const body of deck.bodies.values())
-    if (body.at === 'aboard') body.face = off > 0 ? 'shocked' : body.face;
+  for (const body of deck.bodies.values()) if (body.at === 'aboard') body.face = off > 0 ? 'shocked' : body.face;
   react(deck, turn.by, [half, 0], 'scream', part);
 };

@@ -1,15 +1,16 @@
 import { mix as blend } from '../../../../assets/src/lib/colour';
 import { beam } from '../../../../assets/src/lib/svg';
-import { disc, fill, flame, line, mix, place, type Point, rect, shine, times } from '../kit';
-import { puff, smoke } from '../ways';
+import { disc, fill, flame, line, mix, type Point, place, shine, times } from '../kit';
+import { smoke } from '../ways';
 import { type Body, type Deck, headOf } from './bodies';
 import { floats, type Play, react, soft, those, within } from './overboard';
 import type { Turn, Voyage } from './voyage';
-import { rings, splash, type Tone } from './water';
+import { rings, splash } from './water';
 
 /** What becomes of a boat with everybody in it: she goes, burns, sinks, turns over, or comes to where the river falls. */
 
-const aboard = ({ bodies }: Deck) => [...bodies.values()].filter(({ at, stance }) => at === 'aboard' && stance !== 'gone');
+export const aboard = ({ bodies }: Deck) =>
+  [...bodies.values()].filter(({ at, stance }) => at === 'aboard' && stance !== 'gone');
 
 /** Both hands on an oar, and all of them at once. */
 export function rowing(deck: Deck, rowers: readonly Body[]) {
@@ -139,7 +140,14 @@ export const hit: Play = (deck, turn, part) => {
     body.face = shock > 0 ? 'scream' : 'fear';
     body.flip = false;
     if (shock > 0 && body.one.isPerson)
-      body.pose = { ...body.pose, lean: 24 * (1 - shock), arms: [[120, 130], [-130, -140 + 10 * Math.sin(now * 9)]] };
+      body.pose = {
+        ...body.pose,
+        lean: 24 * (1 - shock),
+        arms: [
+          [120, 130],
+          [-130, -140 + 10 * Math.sin(now * 9)],
+        ],
+      };
   }
 };
 
@@ -149,7 +157,8 @@ export const surge: Play = (deck, turn, part) => {
   const comes = soft(part, 0, 0.55);
   const breaks = within(part, 0.52, 0.86);
   const x = mix(half + 1100, half * 0.4, comes) - 500 * breaks;
-  const high = mix(420, 980, comes) * (1 - 0.8 * breaks ** 1.6);
+  if (part >= 0.96) return;
+  const high = mix(420, 980, comes) * (1 - breaks ** 1.6);
   const water = tone('#1F6E8E');
   const white = blend(tone('#F4FCFF'), '#FFFFFF', 0.7);
   const lip = 230 * comes;
@@ -158,8 +167,14 @@ export const surge: Play = (deck, turn, part) => {
       `M${x + 1900} 60V${-high * 0.5}Q${x + 900} ${-high * 1.04} ${x + 260} ${-high}Q${x - 40} ${-high * 0.98} ${x - lip} ${-high * 0.66}Q${x + 30} ${-high * 0.8} ${x + 120} ${-high * 0.46}Q${x + 130} ${-high * 0.1} ${x - 260} 60Z`,
       beam([blend(water, '#8AD4E4', 0.35), water, blend(tone('#123F58'), '#123F58', 0.4)], 0, -high, 0, 60),
     ) +
-    line(`M${x + 1500} ${-high * 0.72}Q${x + 800} ${-high * 1.02} ${x + 260} ${-high}Q${x - 40} ${-high * 0.98} ${x - lip} ${-high * 0.66}`, white, 34) +
-    times(9, i => disc(x - lip + i * 52, -high * (0.66 + i * 0.045) + 12 * Math.sin(now * 9 + i), 34 + (i % 3) * 12, white)) +
+    line(
+      `M${x + 1500} ${-high * 0.72}Q${x + 800} ${-high * 1.02} ${x + 260} ${-high}Q${x - 40} ${-high * 0.98} ${x - lip} ${-high * 0.66}`,
+      white,
+      34,
+    ) +
+    times(9, i =>
+      disc(x - lip + i * 52, -high * (0.66 + i * 0.045) + 12 * Math.sin(now * 9 + i), 34 + (i % 3) * 12, white),
+    ) +
     splash(x - 120, 560, breaks, tone) +
     splash(x - 520, 420, within(part, 0.6, 0.94), tone);
   deck.points.push([half * 0.5, -900 * comes]);
@@ -185,118 +200,4 @@ export const tip: Play = (deck, _turn, part) => {
     if (over > 0.5) floats(deck, body, x, soft(part, 0.5, 0.68), 'shocked');
     deck.over += splash(x, 210, within(part, 0.3, 0.66), deck.tone);
   }
-};
-
-/** The end of the river comes nearer; whoever looks the other way sees it last. */
-export const plunge: Play = (deck, turn, part) => {
-  const { half } = deck;
-  const near = soft(part, 0, 0.66);
-  const falls = within(part, 0.66, 1);
-  const brink = mix(half + 560, half * 0.2, near);
-  deck.pace = 5;
-  deck.brink = brink;
-  // Her bow has nothing below it any more.
-  const over = soft(falls, 0, 0.5);
-  const angle = 52 * over;
-  const turned = (angle * Math.PI) / 180;
-  deck.tilt += angle;
-  deck.shift += brink - brink * Math.cos(turned) + falls ** 2 * 230;
-  deck.sunk += -brink * Math.sin(turned) + falls ** 2 * 260;
-  deck.isFalling = falls > 0;
-  if (falls > 0 || turn.face === 'scream')
-    for (const body of aboard(deck)) {
-      const shake = 15 * Math.sin(deck.now * 11 + body.id);
-      body.isBusy = true;
-      body.flip = false;
-      body.face = 'scream';
-      body.hands = undefined;
-      body.holds = undefined;
-      body.pose = {
-        arms: [
-          [154 + shake, 164 + shake],
-          [-154 + shake, -164 + shake],
-        ],
-        wind: 0.6,
-      };
-    }
-};
-
-/** Under a balloon there is air, and land only far below. */
-export const beneath = (tone: Tone, now: number) =>
-  fill('M-3400 -40Q-2200 -130 -1200 -60T600 -70T2000 -50T3400 -80V1800H-3400Z', beam([tone('#7EA878', 0.62), tone('#5E8E6A', 0.34)], 0, -60, 0, 500)) +
-  line('M-3400 150Q-1200 60 -300 170T900 150T3400 220', tone('#BFE0E8', 0.3), 26) +
-  times(5, i => puff(((i * 700 + now * 50) % 3500) - 1750, 130 + (i % 3) * 90, 150 + (i % 2) * 60, '#FFFFFF', 0.62));
-
-/** What is beyond the edge: air, and far below it the river again. */
-export const abyss = (x: number, tone: Tone) =>
-  fill(`M${x - 60} 4H3400V1800H${x - 60}Z`, beam([blend(tone('#BFDDE2', 0.5), '#CFE8EE', 0.5), '#EAF8FA'], 0, 0, 0, 520)) +
-  fill(`M${x} 330Q${x + 260} 210 ${x + 520} 290T${x + 1100} 240T${x + 1900} 300H3400V1800H${x}Z`, tone('#5E8E6A', 0.45)) +
-  fill(`M${x} 430Q${x + 420} 350 ${x + 900} 410T${x + 2000} 390H3400V1800H${x}Z`, tone('#4E9AB0', 0.3));
-
-/** Water that goes over an edge, and the spray below it. */
-export const cataract = (x: number, now: number, tone: Tone) => {
-  const white = blend(tone('#F4FCFF'), '#FFFFFF', 0.7);
-  return (
-    fill(
-      `M${x - 300} 26Q${x - 20} 8 ${x + 30} 130L${x + 60} 1800H${x - 520}Q${x - 420} 300 ${x - 300} 26Z`,
-      beam([tone('#2A7E9A'), blend(tone('#8ED2E4'), '#8ED2E4', 0.5)], x - 420, 0, x - 60, 0),
-    ) +
-    times(11, i => {
-      const at = x - 190 + i * 22;
-      const run = (now * 900 + i * 170) % 620;
-      return line(`M${at} ${100 + run}v150M${at} ${100 + ((run + 310) % 620)}v110`, white, 9, { opacity: 0.75 });
-    }) +
-    line(`M${x - 240} 24Q${x - 20} 12 ${x + 26} 130L${x + 40} 380`, white, 18) +
-    times(14, i => {
-      const own = (now * 0.5 + i / 14) % 1;
-      return disc(x - 120 + i * 42 + 40 * own, 560 - own * 330 - (i % 3) * 50, 60 + 100 * own, white, undefined, {
-        opacity: 0.75 * (1 - own),
-      });
-    })
-  );
-};
-
-/** Light as it is seen in the air: it gets less the farther it goes. */
-const ray = (far: number, strength: number) =>
-  fill(`M0 -604L${far} -${604 + Math.abs(far) * 0.13}V-${590 - Math.abs(far) * 0.1}L0 -590Z`, beam(['#FFEFB0', '#000000'], 0, 0, far, 0), {
-    opacity: 0.6 * strength,
-  });
-
-/** On its rock, where the sea ends; its light goes round. */
-export function lighthouse({ now, tone, isDark }: Deck, x: number, y: number, size: number) {
-  const lit = 1 - isDark;
-  const sweep = Math.sin(now * 1.5);
-  return {
-    drawing: place(
-      fill('M-230 40Q-190 -40 -90 -50Q0 -76 100 -50Q200 -40 250 40Z', tone('#4E4A58', 0.2)) +
-        fill('M-62 -50L-42 -540H42L62 -50Z', tone('#F4F0EA', 0.12)) +
-        [-150, -310, -470].map(at => fill(`M${-57 - (at + 100) * 0.04} ${at}L${-51 - (at + 100) * 0.04} ${at - 76}H${51 + (at + 100) * 0.04}L${57 + (at + 100) * 0.04} ${at}Z`, tone('#D2402E', 0.12))).join('') +
-        rect(-66, -556, 132, 18, tone('#2E2A38', 0.1), 4) +
-        rect(-36, -636, 72, 82, lit > 0.5 ? '#FFF0B0' : tone('#2A2836'), 6) +
-        fill('M-52 -634H52L0 -700Z', tone('#D2402E', 0.1)) +
-        rect(-14, -112, 28, 62, tone('#3A2E38'), 12),
-      { x, y, scale: size },
-    ),
-    glow:
-      lit > 0.02
-        ? place(
-            shine(0, -596, 260, '#FFE9A0', 0.9 * lit) +
-              ray(1500 * sweep, lit) +
-              ray(-1200 * sweep, lit * 0.7),
-            { x, y, scale: size },
-          )
-        : '',
-    /** Where somebody stands on it. */
-    gallery: [x + 8 * size, y - 556 * size] as Point,
-  };
-}
-
-export const darken: Play = (deck, turn, part) => {
-  const flicker = part < 0.5 ? (Math.sin(part * 90) > 0.3 ? 0.8 : 0) : 1;
-  deck.isDark = part <= 0.34 ? 0 : flicker;
-  react(deck, turn.by, [0, -500], 'shocked', part);
-};
-export const kindle: Play = (deck, turn, part) => {
-  deck.isDark = 1 - soft(part, 0.2, 0.34);
-  react(deck, turn.by, [0, -500], 'surprise', part);
 };

@@ -28,21 +28,29 @@ function roomOf(deck: Deck, isWhole: boolean): Room {
     right = Math.max(right, x + wide);
     high = Math.max(high, up);
   };
+  if (craft === 'swan') [right, high] = [half * 1.6, 700];
+  if (craft === 'cabin') high = 560;
   if (craft === 'basket') high = isWhole ? 1400 : 1010;
   for (const body of bodies.values()) {
-    if (body.stance === 'gone' || body.at === 'far' || body.at === 'outside' || (body.at === 'ashore' && !isWhole)) continue;
+    if (body.stance === 'gone' || body.at === 'far' || body.at === 'outside' || (body.at === 'ashore' && !isWhole))
+      continue;
     const wide = body.one.isPerson ? 120 : (body.one.wide * body.scale) / 2 + 30;
     takes(body.x, wide, body.one.isPerson ? 120 - headOf(body)[1] : body.one.tall * body.scale - body.y + 40);
   }
-  if (voyage.hasLight && ((isWhole && !voyage.far.length) || voyage.far.some(id => bodies.get(id)?.isBusy) || deck.isDark > 0))
+  if (
+    voyage.hasLight &&
+    ((isWhole && !voyage.far.length) || voyage.far.some(id => bodies.get(id)?.isBusy) || deck.isDark > 0)
+  )
     takes(towerOf(deck).x, 150, 150 + 640 * towerOf(deck).size + (voyage.far.length ? 190 : 60));
+  if (voyage.hasMoon) takes(half + 190, 300, 740);
+  if (craft === 'rocket') high = 1560;
   for (const [x, y] of points) takes(x, 90, -y);
   if (voyage.offing !== undefined) takes(offing.x, craft === 'none' ? 560 : 300, craft === 'none' ? 640 : 420);
   return { left, right, high, isDeep: deck.brink !== undefined };
 }
 
 /** Of these one wants to see all of her. */
-const WHOLE = /^(?:go|plunge|sink|burn|tip|rise|swim)$/;
+const WHOLE = /^(?:go|plunge|sink|burn|tip|rise|swim|swallow)$/;
 
 const paths = new WeakMap<Voyage, Map<string, readonly Frame[]>>();
 
@@ -51,12 +59,17 @@ export function viewAt(scene: Scene, voyage: Voyage, deckAt: (time: number) => D
   const isTall = top > 1000;
   const total = top / (isTall ? 0.81 : 0.9);
   const viewOf = ({ left, right, high, isDeep }: Room): View => {
-    const zoom = Math.min((2 * side * 0.95) / (right - left), (total * (isDeep ? 0.52 : voyage.craft === 'basket' ? 0.9 : 0.7)) / (high + 30), 2);
-    const isAir = voyage.craft === 'basket';
+    const zoom = Math.min(
+      (2 * side * 0.95) / (right - left),
+      (total * (isDeep ? 0.52 : voyage.craft === 'basket' ? 0.9 : 0.7)) / (high + 30),
+      2,
+    );
+    const isAir = voyage.craft === 'basket' || voyage.craft === 'plane';
     // In a tall picture there is more sky above them, and more water below.
     const low = isDeep ? 0.04 : isAir ? 0.4 : isTall ? 0.24 : 0.26;
     return { x: (left + right) / 2, y: (-low * total) / zoom, zoom, isExact: true };
   };
+  const isOnLand = deckAt(0).hull.ground !== undefined;
   const known = paths.get(voyage) ?? new Map<string, readonly Frame[]>();
   paths.set(voyage, known);
   const key = `${side} ${top}`;
@@ -75,9 +88,16 @@ export function viewAt(scene: Scene, voyage: Voyage, deckAt: (time: number) => D
       ...(voyage.craft === 'basket' ? [{ at: 0.3, view: viewOf(roomOf(deckAt(0.5), false)) }] : []),
       ...(voyage.craft === 'basket' ? [] : voyage.turns).map(({ play, from, till }) => ({
         at: from + (till - from) * 0.06,
-        view: viewOf(joined([0.1, 0.3, 0.5, 0.72, 0.98].map(part =>
-            roomOf(deckAt(from + (till - from) * part), WHOLE.test(play)),
-          ))),
+        view: viewOf(
+          joined(
+            [0.1, 0.3, 0.5, 0.72, 0.98].map(part =>
+              roomOf(
+                deckAt(from + (till - from) * part),
+                WHOLE.test(play) || isOnLand || voyage.turns[0]?.play === 'swim',
+              ),
+            ),
+          ),
+        ),
       })),
     ];
     known.set(key, path);

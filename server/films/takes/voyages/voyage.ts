@@ -15,6 +15,10 @@ export interface Voyage {
   far: readonly number[];
   /** A ship farther out, at which they look. */
   offing?: number;
+  /** She is half under water already. */
+  isWrecked?: boolean;
+  /** The moon stands over the water, and is what it is about. */
+  hasMoon?: boolean;
   /** There is a lighthouse. */
   hasLight?: boolean;
   turns: readonly Turn[];
@@ -49,12 +53,15 @@ export type Craft =
   | 'floe'
   | 'surfboard'
   | 'float'
+  | 'swan'
   | 'convertible'
   | 'jeep'
   | 'car'
   | 'bus'
   | 'saucer'
   | 'cabin'
+  | 'plane'
+  | 'rocket'
   | 'none';
 
 export interface Turn {
@@ -103,8 +110,12 @@ export type PlayName =
   | 'chase'
   | 'land'
   | 'unlock'
+  | 'liftoff'
   | 'exit'
   | 'flee'
+  | 'steal'
+  | 'swallow'
+  | 'run'
   | 'passby'
   | 'surge'
   | 'race'

@@ -18,12 +18,13 @@ export function row(tone: Tone, now: number, y: number, high: number, depth: num
   let d = `M${-FAR - shift} ${y + rise}`;
   for (let x = -FAR - shift, i = 0; x < FAR + long; x += long, i++)
     d += `q${long / 2} ${i % 2 ? high : -high} ${long} 0`;
-  const body = fill(`${d}V1800H${-FAR - shift}Z`, beam([own, blend(tone('#123F58'), '#123F58', 0.34)], 0, y, 0, y + 620));
+  const body = fill(
+    `${d}V1800H${-FAR - shift}Z`,
+    beam([own, blend(tone('#123F58'), '#123F58', 0.34)], 0, y, 0, y + 620),
+  );
   const crest = line(d, tone('#BFE4EC', 0.2), 5, { opacity: 0.5 });
   const all = body + crest;
-  return until === undefined
-    ? all
-    : group({ clip: `M-4000 -4000H${until.toFixed(0)}V4000H-4000Z` }, all);
+  return until === undefined ? all : group({ clip: `M-4000 -4000H${until.toFixed(0)}V4000H-4000Z` }, all);
 }
 
 /** Water that is thrown up where somebody or something goes in or comes out. */
@@ -45,7 +46,12 @@ export function splash(x: number, wide: number, part: number, tone: Tone) {
     }) +
     many(26, 8, ({ between }) => {
       const [way, high] = [between(-1, 1), between(0.6, 1.5)];
-      return disc(x + way * wide * (0.3 + part * 1.1), 10 - high * up * wide * 1.5, between(5, 15) * (1.2 - part), white);
+      return disc(
+        x + way * wide * (0.3 + part * 1.1),
+        10 - high * up * wide * 1.5,
+        between(5, 15) * (1.2 - part),
+        white,
+      );
     })
   );
 }

@@ -1,6 +1,6 @@
 import { light, shade } from '../../../../assets/src/lib/colour';
 import { disc, fill, line, place, rect, shine, times } from '../kit';
-import type { Hull, Look } from './crafts';
+import type { Hull, Look } from './hull';
 
 /** What carries people over land, and what comes down from the sky: seen from the side, on its way to the right. */
 
@@ -31,7 +31,11 @@ const open = (look: Look, colour: string, isRough: boolean): Hull => {
       (isRough
         ? line(`M${-half * 0.74} ${rim}V${rim - 270}H${half * 0.28}L${half * 0.42} ${rim}`, tone('#2E3230'), 20)
         : '') +
-      fill(`M${half * 0.28} ${rim + 6}L${half * 0.18} ${rim - 170}H${half * 0.24}L${half * 0.42} ${rim + 6}Z`, tone('#BFE0EA'), { opacity: 0.75 }) +
+      fill(
+        `M${half * 0.28} ${rim + 6}L${half * 0.18} ${rim - 170}H${half * 0.24}L${half * 0.42} ${rim + 6}Z`,
+        tone('#BFE0EA'),
+        { opacity: 0.75 },
+      ) +
       line(`M${half * 0.34} ${rim + 4}L${half * 0.2} ${rim - 174}`, dark, 13),
     before:
       fill(
@@ -45,9 +49,7 @@ const open = (look: Look, colour: string, isRough: boolean): Hull => {
       rect(-half * 0.2, rim + 84, 54, 11, edge, 5) +
       disc(nose * 0.95, rim + 96, 25, tone('#FFF0B8'), 29) +
       rect(-half * 1.06, low - 20, half * 2.14, 26, tone(isRough ? '#2E3230' : '#D4D8E0'), 12) +
-      [-0.62, 0.62]
-        .map(x => disc(half * x, -r, r * 1.2, dark) + wheel(half * x, r, look))
-        .join('') +
+      [-0.62, 0.62].map(x => disc(half * x, -r, r * 1.2, dark) + wheel(half * x, r, look)).join('') +
       (isRough ? disc(-half * 1.04, rim + 90, 84, tone(TYRE)) + disc(-half * 1.04, rim + 90, 40, tone('#7A7E8C')) : ''),
     rim,
     floor: -120,
@@ -100,7 +102,11 @@ const bus = (look: Look): Hull => {
   return {
     behind: rect(-half * 0.98, -640, half * 1.96, 320, tone('#A8D0DC'), 10),
     before:
-      fill(`M${-half} -680Q${-half} -720 ${-half + 40} -720H${half * 0.9}Q${half} -720 ${half} -620V-84H${-half}Z${panes}M${half * 0.82} -640H${half * 0.96}V-330H${half * 0.82}Z`, own, { fillRule: 'evenodd' }) +
+      fill(
+        `M${-half} -680Q${-half} -720 ${-half + 40} -720H${half * 0.9}Q${half} -720 ${half} -620V-84H${-half}Z${panes}M${half * 0.82} -640H${half * 0.96}V-330H${half * 0.82}Z`,
+        own,
+        { fillRule: 'evenodd' },
+      ) +
       rect(-half, -312, half * 2, 20, tone('#2A2834')) +
       disc(half * 0.97, -170, 26, tone('#FFF0B8'), 30) +
       rect(-half * 1.02, -104, half * 2.05, 26, tone('#2A2834'), 10) +
@@ -121,15 +127,26 @@ const saucer = (look: Look): Hull => {
   return {
     behind:
       [-0.56, 0.62]
-        .map(at => line(`M${half * at} -250L${half * at * 1.2} ${-250 + 250 * legs}`, tone('#7E8898'), 24) + disc(half * at * 1.2, -250 + 250 * legs, 34, tone('#5E6878'), 13))
+        .map(
+          at =>
+            line(`M${half * at} -250L${half * at * 1.2} ${-250 + 250 * legs}`, tone('#7E8898'), 24) +
+            disc(half * at * 1.2, -250 + 250 * legs, 34, tone('#5E6878'), 13),
+        )
         .join('') +
-      (way > 0
-        ? fill(`M${x - 86} -240H${x + 86}L${x + 190} 10H${x - 40}Z`, '#FFF6C0', { opacity: 0.55 * way })
-        : ''),
+      (way > 0 ? fill(`M${x - 86} -240H${x + 86}L${x + 190} 10H${x - 40}Z`, '#FFF6C0', { opacity: 0.55 * way }) : ''),
     before:
-      fill(`M${-half * 0.42} -400Q${-half * 0.36} -640 0 -640T${half * 0.42} -400Z`, tone('#8ADCE8'), { opacity: 0.85 }) +
-      fill(`M${-half * 0.28} -440Q${-half * 0.24} -590 ${-half * 0.04} -606`, 'none', { stroke: '#E8FCFF', strokeWidth: 13, strokeLinecap: 'round' }) +
-      fill(`M${-half} -306Q${-half * 0.6} -424 0 -424T${half} -306Q${half * 0.5} -206 0 -206T${-half} -306Z`, tone('#B4BECC')) +
+      fill(`M${-half * 0.42} -400Q${-half * 0.36} -640 0 -640T${half * 0.42} -400Z`, tone('#8ADCE8'), {
+        opacity: 0.85,
+      }) +
+      fill(`M${-half * 0.28} -440Q${-half * 0.24} -590 ${-half * 0.04} -606`, 'none', {
+        stroke: '#E8FCFF',
+        strokeWidth: 13,
+        strokeLinecap: 'round',
+      }) +
+      fill(
+        `M${-half} -306Q${-half * 0.6} -424 0 -424T${half} -306Q${half * 0.5} -206 0 -206T${-half} -306Z`,
+        tone('#B4BECC'),
+      ) +
       fill(`M${-half} -306Q0 -262 ${half} -306Q${half * 0.5} -206 0 -206T${-half} -306Z`, tone('#7E8898')) +
       times(7, i => {
         const at = -half * 0.78 + (i * half * 1.56) / 6;
@@ -138,7 +155,10 @@ const saucer = (look: Look): Hull => {
       }) +
       (way > 0
         ? rect(x - 92, -352, 184, 124, '#FFF6C8', 14) +
-          fill(`M${x - 84} -232H${x + 84}L${x + 84 + 210 * way} ${-232 + 236 * way}H${x - 84 + 210 * way}Z`, tone('#98A2B2'))
+          fill(
+            `M${x - 84} -232H${x + 84}L${x + 84 + 210 * way} ${-232 + 236 * way}H${x - 84 + 210 * way}Z`,
+            tone('#98A2B2'),
+          )
         : rect(x - 92, -352, 184, 124, tone('#98A2B2'), 14)),
     rim: -352,
     floor: -240,

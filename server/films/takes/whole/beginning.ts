@@ -49,6 +49,11 @@ export function begins(
     // An empty corridor is empty until somebody comes.
     for (const id of by)
       if (i > 0 && isEmpty && !known.has(id) && beings[id]!.one.isPerson) beings[id]!.isLate = comes(id);
+    // Whoever stands there when the light goes on hasn't been seen.
+    const isLit = acts
+      .slice(0, i)
+      .some(({ take }) => take.beat?.deed === 'kindle' && !take.beat.by.length && !take.beat.to?.length);
+    if (isLit && beat.deed === 'stay') for (const id of by) comes(id);
     // What somebody turns into isn't there before.
     if (beat.deed === 'become') for (const id of to) comes(id);
     const isPullingUp = /^(?:go|approach)$/.test(beat.deed) && beings.some(({ one }) => one.isPerson && !one.mount);

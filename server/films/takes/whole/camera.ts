@@ -50,7 +50,8 @@ export function boxOf(being: Being, { seen, footOf }: Drawn, deed?: Deed): Box {
       low: y,
     };
   }
-  const [wide, tall] = [wideOf(being), tallOf(being)];
+  // From before, a head and a chest are higher than all of it from the side.
+  const [wide, tall] = [wideOf(being), tallOf(being) * (being.as?.gait === 'face' ? 2.3 : 1)];
   if (holder !== undefined) {
     // In a hand it is as large as one has it there: an umbrella is over their head.
     const high = IN_HAND * handHigh(one.name, one.high);
@@ -58,11 +59,19 @@ export function boxOf(being: Being, { seen, footOf }: Drawn, deed?: Deed): Box {
     const below = high * heldAt(one.name);
     return { left: x - half, right: x + half, top: y - high + below, low: y + below };
   }
+  // What has fallen over lies beside where it stood.
+  if (Math.abs(being.turn) > 60 && tall > 190) {
+    const way = Math.sign(being.turn);
+    return { left: Math.min(x, x + way * tall), right: Math.max(x, x + way * tall), top: y - wide * 0.7, low: 0 };
+  }
   return { left: x - wide / 2, right: x + wide / 2, top: y - tall, low: y };
 }
 
 /** So near it comes at most, beside where everybody is seen; and never so near that one doesn't know where one is. */
 const [NEARER, NEAREST] = [2.3, 3];
+
+/** So much of a tall picture is ground at most, and so far down places are drawn. */
+const [LOW, DEEP] = [0.4, 540];
 
 /** All of these are in the picture. */
 export function viewOf({ side, top }: Pick<Scene, 'side' | 'top'>, boxes: readonly Box[], whole?: View): View {
@@ -75,11 +84,12 @@ export function viewOf({ side, top }: Pick<Scene, 'side' | 'top'>, boxes: readon
   const all = top * (isTall ? 1.235 : 1.111);
   const foot = all - top;
   const near = Math.min((2 * side * (isTall ? 0.96 : 0.86)) / (right - left), (all * 0.84) / Math.max(60, low - up));
-  const most = whole ? Math.min(NEAREST, whole.zoom * NEARER) : 2;
-  const zoom = Math.max(whole ? whole.zoom : 0.4, Math.min(most, near));
+  const most = whole ? Math.max(whole.zoom, Math.min(NEAREST, whole.zoom * NEARER)) : low - up < 200 ? 3.2 : 2;
+  const zoom = Math.max(whole ? whole.zoom : isTall ? 0.6 : 0.4, Math.min(most, near));
   const half = all / zoom / 2;
-  // The ground is never higher in the picture than it has to be.
-  const y = Math.min((up + low) / 2, foot / zoom - half);
+  // The ground is never higher in a wide picture than it has to be; a tall one would be all sky, and has them near its middle.
+  const room = isTall ? Math.min(DEEP, (all * LOW * (1 - ((low - up) * zoom) / all)) / zoom) : 0;
+  const y = Math.min((up + low) / 2, Math.min(DEEP + 100, Math.max(foot / zoom, room)) - half);
   return { x: (left + right) / 2, y, zoom, isExact: true };
 }
 

@@ -5,6 +5,7 @@ import { type Acting, comes, gripOf, looksAt, type Play, passing, reaches, walks
 import { type Being, tallOf, wideOf } from './being';
 import { isHung } from './hung';
 import { looking } from './selves';
+import { arriving } from './ways';
 
 /** What becomes of things and people in a picture that goes on. */
 
@@ -19,7 +20,16 @@ export const happening =
     for (const one of by) if (one.one.isPerson && things[0]) looksAt(acting, one, things[0]);
   };
 
-export const appearing = happening((one, { part }) => {
+/** Out of nothing: others come in. */
+const SUDDEN =
+  /\b(?:magic\w*|poof|smoke|thin air|nowhere|teleport\w*|materiali[sz]\w*|conjur\w*|summon\w*|spell|flash)\b/;
+export const appearing: Play = acting => {
+  const { by, beat } = acting;
+  const isUsual = by.length > 0 && by.every(({ one }) => one.isPerson && !one.look?.described?.isSpectral);
+  if (isUsual && !SUDDEN.test(beat.told ?? '')) arriving(acting);
+  else emerging(acting);
+};
+const emerging = happening((one, { part }) => {
   one.isThere = true;
   one.opacity *= done(part, 0.12, 0.24);
   one.puff = part / 0.42;
@@ -74,7 +84,17 @@ export const breaking: Play = acting => {
     reaches(one, gripOf(acting, thing), done(own, 0, 0.2) * (1 - done(own, 0.5, 0.8)), 'both');
   parting({ ...acting, part: own });
 };
-const parting = happening((one, { part }) => {
+const parting = happening((one, { part, beings }) => {
+  // Whoever was on it sits in what is left.
+  const down = done(part, 0.3, 0.5) ** 2;
+  for (const other of beings.filter(({ on }) => on?.at === one.id)) {
+    if (down <= 0) continue;
+    const y = -tallOf(one) * (1 - down);
+    [other.on, other.y] = [undefined, y];
+    if (!other.one.isPerson) continue;
+    other.pose = { ...other.pose, face: 'shocked', arms: undefined };
+    if (down >= 1) [other.stance, other.y] = ['sit', 0];
+  }
   one.heldBy = undefined;
   one.split = done(part, 0.2, 0.5);
   one.turn = part < 0.2 ? 6 * Math.sin(part * 90) : 0;

@@ -60,7 +60,7 @@ const isLoose = ({ one, on, heldBy, isOfRoom }: Being) =>
   one.high < 0.5 &&
   !one.part.isTool &&
   !isHung(one.name) &&
-  !/ball$|^(?:puddle|rug|footprints?|leaf|shoe|boots?|plank)$/.test(one.name) &&
+  !/ball$|^(?:robovac|puddle|rug|footprints?|leaf|shoe|boots?|plank)$/.test(one.name) &&
   (!isDrawn(one.name) || whereOf(one.name) === 'table');
 
 function put(scene: Scene, beings: Being[], use: Use): Being {

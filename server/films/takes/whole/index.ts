@@ -47,6 +47,12 @@ export function momentAt(scene: Scene, time: number): Moment {
   let extra = '';
   let light = '';
   const edge = edgeOf(beings);
+  const lit = acts.find(isLightAlone);
+  // It is dark until somebody puts on the light.
+  if (lit)
+    extra += rect(-4000, -3000, 8000, 6000, '#0A0818', 0, {
+      opacity: 0.66 * (1 - done(time, lit.from + 0.02, lit.from + 0.05)),
+    });
   for (const act of acts) {
     const part = Math.min(1, (time - act.from) / (act.till - act.from));
     if (part <= 0 || !act.take.beat) continue;
@@ -77,12 +83,17 @@ export function momentAt(scene: Scene, time: number): Moment {
       continue;
     }
     for (const one of acting.by) if (one.isLate) joins(one, edge);
+    // One sees them by that light.
+    if (lit && time > lit.from)
+      for (const one of acting.by) if (one.isComing && beat.deed === 'stay') one.isThere = true;
+    if (UP_THERE.test(beat.deed)) for (const one of acting.by) mounts(acting, one);
     const play = actFor(beat.deed);
     const isPlayed = !play || FINE.test(beat.deed) || isOwnWay(beat);
     if (isPlayed && !acting.by.some(({ one }) => one.mount) && isOwn(act, scene)) {
       const isOn = part >= 1 && lasts(act, acts, time);
       const found = staged(act, isOn ? again(time - act.till, scene.seconds) : part, scene, beings)!;
       settle(found.puts, found.x, beings, found.scale);
+      if (beat.pose === 'bounce') for (const one of acting.by) one.y = part < 1 ? -330 : 0;
       if (KEPT.test(beat.deed)) keeps(acting);
       // It is on them, and no thing any more.
       if (beat.deed === 'don' && acting.what) acting.what.isThere = false;
@@ -91,12 +102,30 @@ export function momentAt(scene: Scene, time: number): Moment {
       if (cut) cut.one = shorn(cut.one, beat.told);
       if (part < 1 || isOn) {
         for (const one of of(act.take.cast.map((_, id) => id))) one.isStaged = true;
-        extra += place(found.shown.drawing, { x: found.x, scale: found.scale });
+        // On a table they do so up there.
+        const [lead] = acting.by;
+        const y = lead?.on && lead.stance === 'stand' ? acting.drawn().footOf(lead.id)[1] : 0;
+        extra += place(found.shown.drawing, { x: found.x, y, scale: found.scale });
       }
     } else (play ?? fallback)(acting);
     looksOn(acting);
   }
   return { beings, extra, light };
+}
+
+/** "The light goes on": in all of the room. */
+export const isLightAlone = ({ take: { beat } }: Act) =>
+  beat?.deed === 'kindle' && !beat.by.length && !beat.to?.length && beat.what === undefined;
+
+const UP_THERE = /^(?:dance|perform|speak|pose|feel|stand|hop)$/;
+const BOARDS = /^(?:table|desk|bar|counter|piano|barrel|chest|crate|car|stage|cake)$/;
+/** "Dances on the table": they are on it by then. */
+function mounts({ ties, beings }: Acting, one: Being) {
+  const tie = ties.find(({ one: id, how, spot }) => id === one.id && how === 'on' && !spot);
+  const board = tie && beings[tie.at]!;
+  if (!board || !one.one.isPerson || one.on || !BOARDS.test(board.one.name)) return;
+  [one.on, one.stance] = [{ at: board.id, along: 0 }, 'stand'];
+  one.x = board.x;
 }
 
 /** Nobody was there: they come in from outside for what they do. */
@@ -159,7 +188,7 @@ const NEAR = /^(?:before|behind|beside|under|on)$/;
 const OUTWARD = /^(?:leave|arrive|exit|enter|soar|go|chase|follow)$/;
 
 /** So large somebody still is among the others, beside how they would be alone. */
-const AMONG = 0.58;
+const AMONG = 0.5;
 
 /** Where the camera is for each act: it is known before anything moves. */
 const paths = new WeakMap<readonly Act[], Map<string, readonly Frame[]>>();

@@ -22,6 +22,8 @@ const [TALLEST, WIDEST] = [900, 900];
 /** So large a thing is that somebody has to see from across the room. */
 const LEAST = 64;
 const GAP = 46;
+/** So many of a kind stand there at most, if they are large. */
+const MOST = 3;
 const [CLOSE, CLOSEST] = [0.78, 0.56];
 
 const SHOWN = table<Readonly<Record<string, number>>>({ cauldron: 290, television: 250, fishbowl: 230, radio: 130 });
@@ -81,7 +83,8 @@ export function laidOut(scene: Scene): Being[] {
     if (being.on || being.heldBy !== undefined || beings[tie.at]!.on?.at === tie.one) continue;
     being.on = perchOf(tie, beings, same.indexOf(tie), same.length);
     grown(being, beings[tie.at]!);
-    if (being.one.isPerson && isSeat(beings[tie.at]!)) being.stance = 'sit';
+    if (being.one.isPerson && isSeat(beings[tie.at]!))
+      being.stance = tie.how === 'in' && /bed$/.test(beings[tie.at]!.one.name) ? 'lie' : 'sit';
   }
   begins(scene, beings);
   furnish(scene, beings);
@@ -99,6 +102,9 @@ export function laidOut(scene: Scene): Being[] {
   );
   for (const one of high) [one.y, one.near] = [-upOf(one), 0.3];
   if (scene.ground === 'water') for (const one of beings) if (isFree(one)) one.y += sunkIn(one.one) * one.scale;
+  // Three cars are a street full of them.
+  for (const one of beings)
+    if (isFree(one) && !one.one.isPerson && wideOf(one) > 220 && (one.one.part.nth ?? 0) >= MOST) one.isThere = false;
   const row = inOrder(beings.filter(isFree), ties);
   const behind = (one: Being) =>
     ties.find(({ one: id, how, at }) => id === one.id && /^(?:behind|under|before)$/.test(how) && isFree(beings[at]!));

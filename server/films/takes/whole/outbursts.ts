@@ -65,7 +65,8 @@ export const exploding: Play = acting => {
     return;
   }
   thing.glow = 0;
-  if (!VESSEL.test(thing.one.name)) thing.opacity = 0;
+  // Its two halves are left of it.
+  if (!VESSEL.test(thing.one.name)) [thing.split, thing.heldBy] = [done(part, AT, AT + 0.12), undefined];
   const own = done(part, AT, 1);
   const flash = 1 - done(part, AT, AT + 0.16);
   const puff = done(part, AT, AT + 0.22);

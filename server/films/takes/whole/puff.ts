@@ -16,12 +16,12 @@ export function puff(x: number, y: number, size: number, part: number): string {
       const turn = (i / ROUND) * 6.283 + part * 1.4;
       const own = size * (0.24 + 0.05 * Math.sin(i * 2.3)) * r * (0.4 + 0.6 * out) * left;
       const away = size * far * (0.3 + 0.7 * out) * (1 + 0.35 * (1 - left));
-      return own < 7 ? '' : circle(x + Math.cos(turn) * away * 0.74, y + Math.sin(turn) * away * 1.06, own);
+      return own < size * 0.07 ? '' : circle(x + Math.cos(turn) * away * 0.74, y + Math.sin(turn) * away * 1.06, own);
     });
   const middle = size * 0.42 * out * left;
   return (
     fill(cloud(1.16, 0.35), '#CDB8EC') +
-    fill(cloud(1, 0.33) + (middle > 7 ? circle(x, y, middle) : ''), '#FFF6E8') +
+    fill(cloud(1, 0.33) + (middle > size * 0.1 ? circle(x, y, middle) : ''), '#FFF6E8') +
     times(STARS, i => {
       const turn = (i / STARS) * 6.283 + 0.4;
       const away = size * (0.3 + 0.62 * done(part, 0.05, 0.9));

@@ -21,7 +21,9 @@ function leading({ acts = [] }: Scene) {
 
 /** Those of a row who stand behind it. */
 export function secondRow(scene: Scene, row: readonly Being[]): readonly Being[] {
-  const people = row.filter(({ one, stance }) => one.isPerson && !one.mount && stance === 'stand');
+  const people = row.filter(
+    ({ one, stance, cut }) => one.isPerson && !one.mount && stance === 'stand' && cut === undefined,
+  );
   const most = scene.top > 1000 ? FEW : MANY;
   if (scene.ground !== 'flat' || people.length <= most) return [];
   const leads = leading(scene);

@@ -1,5 +1,7 @@
+import { facesUs } from '../../../drawing/kinds';
 import { table } from '../../../kit/table';
 import { speaking } from '../../people/miens';
+import { drawnOf } from '../drawn';
 import { done, mix } from '../kit';
 import { faceIn, feltIn } from '../moods';
 import { isPosture, postures } from '../postures';
@@ -9,10 +11,26 @@ import { nodsOff } from './nodding';
 
 /** What people do with their faces, words and arms in a picture that goes on. */
 
+function facesCamera(one: Being) {
+  const { thing } = one.one;
+  if (!thing) return;
+  const [side, front] = [drawnOf(thing), drawnOf({ ...thing, gait: 'face' })].map(({ box }) => box.height) as [
+    number,
+    number,
+  ];
+  [one.as, one.scale, one.turn] = [{ ...one.as, gait: 'face' }, (one.scale * 1.2 * side) / front, 0];
+}
+
 export const looking: Play = acting => {
   const { by, beat, part } = acting;
   const other = aim(acting);
   for (const one of by) {
+    // A cat that looks at us does so with all of its face.
+    if (beat.pose === 'camera' && !one.one.isPerson && facesUs(one.one.name)) {
+      // Its head and chest are as tall as all of it was.
+      if (part > 0.12) facesCamera(one);
+      continue;
+    }
     if (other && other !== one) looksAt(acting, one, other);
     else {
       const up = beat.way === 'up' ? -16 : beat.way === 'down' ? 18 : 0;

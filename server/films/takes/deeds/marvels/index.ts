@@ -1,16 +1,23 @@
 import type { Scene, Shown } from '../../stage';
 import type { Deeds } from '..';
+import { prowl } from './beasts';
 import { closing, giant, nest } from './built';
+import { emerging, icebreak } from './doorsteps';
 import { flag, gift } from './feats';
+import { outpost, trove } from './finds';
 import { dragonfire, reborn, roar } from './fire';
 import { aloft, overbow } from './flight';
 import { chess } from './games';
+import { away } from './leaving';
+import { crashing, tea } from './mishaps';
+import { adrift, lightWriting, watching } from './nights';
 import { letter, polar } from './quiet';
 import { beacon, hand, overhead, scope, spectated } from './sights';
 import { strike, whirlwind } from './sky';
 import { impact, maw } from './space';
 import { stairway } from './stairs';
 import { upheld } from './steel';
+import { levitating, pursuit, skyfight, visitors } from './strangers';
 import { succour } from './war';
 import { fright, radiance, turned } from './wonder';
 
@@ -18,6 +25,7 @@ import { fright, radiance, turned } from './wonder';
 const plays: ReadonlyMap<string, (scene: Scene) => Shown> = new Map(
   Object.entries({
     aloft,
+    away,
     beacon,
     hand,
     overhead,
@@ -37,6 +45,7 @@ const plays: ReadonlyMap<string, (scene: Scene) => Shown> = new Map(
     nest,
     overbow,
     polar,
+    prowl,
     radiance,
     reborn,
     roar,
@@ -45,6 +54,19 @@ const plays: ReadonlyMap<string, (scene: Scene) => Shown> = new Map(
     succour,
     turned,
     whirlwind,
+    adrift,
+    emerging,
+    icebreak,
+    lightWriting,
+    watching,
+    crashing,
+    tea,
+    outpost,
+    trove,
+    levitating,
+    pursuit,
+    skyfight,
+    visitors,
   }),
 );
 

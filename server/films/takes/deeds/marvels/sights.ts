@@ -21,7 +21,7 @@ const SIGHTS: readonly (readonly [told: RegExp, play: (scene: Scene) => Shown])[
 
 /** The sky or a mountain does it, and whoever is there stands before that. */
 export function spectated(scene: Scene): Shown {
-  const { beat, by, time, seconds, top } = scene;
+  const { beat, by, what, time, seconds, top } = scene;
   const now = time * seconds;
   const play = SIGHTS.find(([told]) => told.test(beat.told ?? ''))![1];
   const isWild = play === erupting;
@@ -49,9 +49,16 @@ export function spectated(scene: Scene): Shown {
           : { isBehind: true, nod: -10, wind: 0.12, wave: now },
     }),
   );
+  // Whatever they have in their hand is there, too: a balloon above it, and all else in it.
+  const isLight = /balloon|kite/.test(what?.name ?? '');
+  const [hx, hy] = [-((by.length - 1) / 2) * gap + 74, isLight ? -390 : -150];
+  const held = what
+    ? (isLight ? line(`M${hx - 14} -150Q${hx + 10} -260 ${hx + 8 + 10 * Math.sin(now * 2)} ${hy}`, '#E8E0EC', 3) : '') +
+      what.draw({ x: hx + 8 + 10 * Math.sin(now * 2), y: hy, scale: Math.min(1, 170 / what.tall), isAloft: true })
+    : '';
   return {
     ...shown,
-    drawing: shown.drawing + people.join(''),
+    drawing: shown.drawing + people.join('') + held,
     view: { x: 0, y: middleFor(top), zoom: mix(1, 1.07, time), isExact: true },
   };
 }
@@ -62,8 +69,8 @@ export function overhead(scene: Scene): Shown {
   const now = time * seconds;
   const one = to[0]!;
   const isTall = top > 1000;
-  const room = side * (isTall ? 1.45 : 1.15);
-  const size = Math.min(room / one.wide, (top * 0.42) / one.tall);
+  const room = side * (isTall ? 1.6 : 1.4);
+  const size = Math.min(room / one.wide, (top * 0.46) / one.tall);
   const pass = time;
   const x = mix(-side * 1.3, side * 0.66, pass ** 0.8);
   const y = -top * (isTall ? 0.58 : 0.5) + 20 * Math.sin(now * 1.7);
@@ -333,16 +340,14 @@ export function beacon(scene: Scene): Shown {
   const peak = source ? -source.tall * size : 0;
   const [shakes, on] = [from(0.08, 0.2) * (1 - from(0.36, 0.42)), from(0.34, 0.46)];
   const wide = 70 * on * (1 + 0.06 * Math.sin(now * 21));
-  const people = by
-    .slice(0, 3)
-    .map((one: Player, i) =>
-      one.draw({
-        x: -side * 0.6 + i * 170,
-        y: 110,
-        scale: Math.min(0.8, 380 / one.tall),
-        pose: { isBehind: true, nod: -14 * on, wind: 0.5 * on, wave: now },
-      }),
-    );
+  const people = by.slice(0, 3).map((one: Player, i) =>
+    one.draw({
+      x: -side * 0.6 + i * 170,
+      y: 110,
+      scale: Math.min(0.8, 380 / one.tall),
+      pose: { isBehind: true, nod: -14 * on, wind: 0.5 * on, wave: now },
+    }),
+  );
   return {
     drawing:
       rect(-3000, -3000, 6000, 6000, '#0A0A28', 0, { opacity: 0.45 }) +

@@ -174,7 +174,7 @@ export function strike(scene: Scene): Shown {
   const now = time * seconds;
   const goal = to[0] ?? named('oak');
   if (!goal) return { drawing: '' };
-  const size = Math.min(560 / goal.tall, 700 / goal.wide);
+  const size = Math.min((top > 1000 ? 860 : 560) / goal.tall, 900 / goal.wide);
   const peak = -goal.tall * size * 0.9;
   const hits = [0.28, 0.37, 0.45];
   const on = hits.findIndex(at => time > at && time < at + 0.07);

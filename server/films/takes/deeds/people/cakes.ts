@@ -65,7 +65,9 @@ function wishing(scene: Scene): Shown {
           opacity: 0.7 * out * (1 - up),
         });
       }),
-    over: rect(-1600, -1600, 3200, 3200, '#0A0818', 0, { opacity: mix(0.08, 0.24, out) }),
+    over: rect(-1600, -1600, 3200, 3200, '#0A0818', 0, {
+      opacity: mix(0.08, 0.24, out) + (/\blights\b/i.test(scene.beat.told ?? '') ? 0.6 * from(0.76, 0.8) : 0),
+    }),
     view: { x: 0, y: y - 205, zoom: (guests.length > 2 ? 1.45 : 1.8) / Math.max(0.65, size) },
     isNear: true,
     isAlone: true,

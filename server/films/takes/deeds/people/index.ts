@@ -5,6 +5,7 @@ import { babies } from './babies';
 import { bedtimes } from './bedtime';
 import { behinds } from './behind';
 import { blades } from './blades';
+import { bounces } from './bouncing';
 import { cakes } from './cakes';
 import { chores } from './chores';
 import { courtesy } from './courtesy';
@@ -29,6 +30,7 @@ import { slices } from './slicing';
 import { standings } from './standing';
 import { strong } from './strong';
 import { tables } from './tables';
+import { tips } from './tipping';
 import { touches } from './touches';
 import { turns } from './turning';
 import { undressing } from './undressing';
@@ -47,6 +49,8 @@ const all: readonly Deeds[] = [
   bedtimes,
   unmoved,
   strong,
+  bounces,
+  tips,
   haircuts,
   leaps,
   kites,

@@ -89,6 +89,7 @@ function claw([x, y]: readonly [number, number], part: number, now: number): str
 export function underBed(scene: Scene): Shown {
   const { by, what, time, seconds, from, beat, players } = scene;
   const now = time * seconds;
+  const isTall = scene.top > 1000;
   const told = beat.told ?? '';
   const isGrabbed =
     /\b(?:grab|pull|seiz|catch|caught|drag|touch|tickl|bit|hold|snatch)\w*/.test(told) && what?.isPerson === true;
@@ -117,9 +118,9 @@ export function underBed(scene: Scene): Shown {
       (isGrabbed && grip > 0 ? claw(shown.foot, grip, now) : ''),
     glow: shine(isGrabbed ? 190 : 30, -92, 260 * wakes, '#FFDC70', 0.4),
     view: {
-      x: mix(70, isGrabbed ? 0 : -20, from(0.2, 0.6)),
+      x: mix(70, isTall ? -90 : isGrabbed ? 0 : -20, from(0.2, 0.6)),
       y: mix(-330, isGrabbed ? -300 : -240, from(0.2, 0.6)),
-      zoom: mix(0.98, isGrabbed ? 1.22 : 1.3, from(0.2, 0.6)),
+      zoom: mix(0.98, (isGrabbed ? 1.22 : 1.3) * (isTall ? 1.25 : 1), from(0.2, 0.6)),
       isExact: true,
     },
     isAlone: true,
@@ -156,7 +157,7 @@ function seated(one: Player, grip: number, now: number) {
           : arms,
     },
   });
-  return { drawing, foot: [-210 + 116 * unit, Math.min(-40, TOP + 84 + 100 * unit)] as const };
+  return { drawing, foot: [-238 + 116 * unit, Math.min(-40, TOP + 62 + 100 * unit)] as const };
 }
 
 const isForHand = (name: string) => !isCreature(name) && !/^(?:bed|sofa)$/.test(name);

@@ -1,0 +1,35 @@
+import { reviewed } from '..';
+
+/** What a wish is filmed as, and what it lacks. */
+const seen = (wish: string) => {
+  const { takes, lacks, refusal } = reviewed(wish);
+  return [takes.map(({ beat }) => (beat?.deed === 'setpiece' ? beat.pose : '-')).join(), ...lacks, refusal].filter(
+    Boolean,
+  );
+};
+
+describe('Events that have a picture of their own', () => {
+  it.each([
+    ['the goalie falls asleep and the ball rolls in', 'keeping'],
+    ['two turtles race and everybody cheers', 'racing'],
+    ['three kids chase the ice cream truck', 'chasing'],
+    ['a cow stares into the window of a toy shop', 'peering'],
+    ['a mouse crosses the road and every car waits', 'crossing'],
+    ["a raccoon steals grandpa's hat", 'snatching'],
+    ['the sausages catch fire at the barbecue', 'grilling'],
+    ['my aunt slips on a banana peel', 'slipping'],
+    ['the umbrella carries a little boy over the roofs', 'lifting'],
+    ['two sisters share one ice cream on a bench', 'benching'],
+    ['a nun rides away on a motorcycle', 'fleeing'],
+    ['food fight between two cooks', 'pelting'],
+    ['a piano falls out of the sky', 'plunging'],
+    ['my uncle on a trampoline in a shark costume', 'bouncing'],
+  ])('%s: %s', (wish, piece) => expect(seen(wish)).toEqual([piece]));
+
+  it.each([
+    'a girl waves to an old man and gives him an apple',
+    'a knight falls off a cliff',
+    'a ship burns at sea',
+    'a wizard throws a spell and a dragon catches fire',
+  ])('leaves %s to others', wish => expect(seen(wish)[0]).not.toMatch(/[a-z]/));
+});

@@ -5,7 +5,13 @@ import type { Company } from './cast';
 export function withoutOwners({ named, events, sights }: Told, company: Company): Company {
   const { members, cast } = company;
   const busy = new Set([
-    ...events.flatMap(({ by, what, to, where, through }) => [...by, ...what, ...to, ...where.map(({ id }) => id), ...(through?.by ?? [])]),
+    ...events.flatMap(({ by, what, to, where, through }) => [
+      ...by,
+      ...what,
+      ...to,
+      ...where.map(({ id }) => id),
+      ...(through?.by ?? []),
+    ]),
     ...sights.flatMap(({ ids }) => ids),
   ]);
   for (const one of [...busy]) for (const { id, how } of named[one]!.bonds) if (how !== 'of') busy.add(id);

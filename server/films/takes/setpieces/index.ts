@@ -4,25 +4,28 @@ import { lifting, releasing } from './aloft';
 import { chasing, pursuing } from './chases';
 import { benching, sheltering } from './couples';
 import { dancing } from './dances';
+import { burying } from './digging';
 import { slipping, stunting } from './falls';
 import { fleeing, parting, pretending } from './farewells';
 import { flaring, grilling } from './fires';
+import { balking, hearing, scaring } from './frights';
 import { proposing, reuniting } from './joys';
 import type { Setpiece } from './kit';
 import { reading } from './letters';
+import { making } from './making';
 import { bouncing, swinging } from './play';
 import { racing } from './races';
-import { balking, beaming, burying, coiling, hearing, scaring } from './plain';
 import { catching } from './rescues';
 import { sharing } from './shared';
 import { peering, selling } from './shops';
+import { beaming, coiling } from './sightings';
 import { keeping, scoring } from './sports';
 import { floating, sill, sounding } from './still';
 import { snatching } from './thieves';
-import { backfiring, blowing, making, minding } from './trouble';
 import { pelting, plunging, tossing, tugging } from './throws';
 import { crossing, splashing } from './traffic';
 import { treed } from './treed';
+import { backfiring, blowing, minding } from './trouble';
 
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet

@@ -13,6 +13,7 @@ import type { Found, Reader, Reading } from './reading';
 import { sports } from './sports';
 import { still } from './still';
 import { together } from './together';
+import { tricks } from './tricks';
 import { trouble } from './trouble';
 
 /**
@@ -34,6 +35,7 @@ const readers: readonly Reader[] = [
   ...plainer,
   ...still,
   ...trouble,
+  ...tricks,
 ];
 
 export function withSetpieces(

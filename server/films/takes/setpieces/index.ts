@@ -25,12 +25,14 @@ import { snatching } from './thieves';
 import { pelting, plunging, tossing, tugging } from './throws';
 import { crossing, splashing } from './traffic';
 import { treed } from './treed';
+import { balancing, circling, clawing, laying } from './tricks';
 import { backfiring, blowing, minding } from './trouble';
 
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 const pieces: Readonly<Record<string, Setpiece>> = table({
   backfiring,
+  balancing,
   balking,
   beaming,
   benching,
@@ -39,6 +41,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   burying,
   catching,
   chasing,
+  circling,
+  clawing,
   coiling,
   crossing,
   flaring,
@@ -49,6 +53,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   hearing,
   keeping,
   lifting,
+  laying,
   making,
   minding,
   parting,

@@ -169,6 +169,8 @@ const quietly = (wish: string) => (/\p{Ll}/u.test(wish) ? wish : wish.toLowerCas
 
 export const inEveryday = (wish: string): string =>
   asNamed(withOthers(withSizes(withMe(quietly(wish)))))
+    // Nobody opens a chest of flesh and bones.
+    .replace(/\b((?:old|wooden|dusty|locked|heavy|iron|golden|rusty|big|small|little) )chest\b/giu, '$1trunk')
     .replace(CALLED, ' ')
     .replace(MONTH, seasonOf)
     .replace(PET, '')

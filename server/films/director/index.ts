@@ -16,6 +16,7 @@ import { withLitters } from './litters';
 import { marvelIn, withMarvel } from './marvels';
 import { type Moment, momentsOf } from './moments';
 import { withDeeds } from './nominal';
+import { withoutOwners } from './owners';
 import { withSayings } from './sayings';
 import { withSetpieces } from './setpieces';
 import { picturesOf } from './shots';
@@ -85,7 +86,7 @@ interface Planned {
 function filmed(read: Told, text: string, seconds: number): Planned {
   const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withLitters(withSayings(read))))))));
   const wheres = wheresIn(told, text);
-  const company = withCostumes(told, companyOf(told, text, hashOf(text) % 997));
+  const company = withoutOwners(told, withCostumes(told, companyOf(told, text, hashOf(text) % 997)));
   const happening = withMeant(momentsOf(told, text, company, wheres), company);
   const tale = { told, text, company, where: wheres.main };
   const wonder = marvelIn(tale);

@@ -27,7 +27,7 @@ const HOURS: readonly (readonly [RegExp, Hour])[] = [
 const WEATHERS: readonly (readonly [RegExp, Weather])[] = [
   // No rain falls in these.
   [/\b(?:sand ?storms?|dust ?storms?)\b/i, 'wind'],
-  [/\bsnow ?storms?\b/i, 'snow'],
+  [/\b(?:snow ?storms?|blizzards?)\b/i, 'snow'],
   [/\b(?:\w*storm\w*|thunder|lightning|hurricane|huge waves)\b/i, 'storm'],
   [/\b(?:rain(?!bow)\w*|it (?:is )?pours?|pouring(?=$|[,.]| down| rain)|drizzle|downpour|soaked)\b/i, 'rain'],
   [/\b(?:snow(?!man|board)\w*|blizzard|frosty)\b/i, 'snow'],

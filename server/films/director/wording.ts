@@ -13,6 +13,7 @@ import { inEveryday } from './everyday';
 import type { Look } from './film';
 import { inHomes } from './homely';
 import { withoutIdioms } from './idioms';
+import { happening, sized } from './sized';
 import { withoutSlips } from './slips';
 import { withTrades } from './trades';
 
@@ -161,7 +162,7 @@ export function worded(wish: string): Worded {
   const { told: untitled, title } = titleIn(wish.slice(0, LONGEST).replace(/\s+/g, ' ').trim());
   const { told: made, medium } = withMedium(inEnglish(asHeaded(untitled)));
   const { told: plain, said } = withoutCrew(
-    withoutIdioms(inHomes(withTrades(dressed(withoutAsides(inEveryday(withoutSlips(made))))))),
+    withoutIdioms(inHomes(withTrades(dressed(happening(sized(withoutAsides(inEveryday(withoutSlips(made))))))))),
   );
   let told = plain;
   for (const [pattern, instead] of WORDS) {

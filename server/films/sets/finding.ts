@@ -11,8 +11,10 @@ import type { Weather, Where } from './set';
 
 /** Who draws a place: by its name, by what it is, by what else is told, and in the end by who is there. */
 export function makerFor(where: Where): Maker {
-  const { place = '', told, company } = where;
-  const names = isSeenFromOutside(where) ? outdoors : all;
+  const { place = '', told, company, weather } = where;
+  // A dancer in the rain is on no stage.
+  const isRainedOn = weather !== undefined && weather !== 'wind' && place === 'street';
+  const names = isRainedOn || isSeenFromOutside(where) ? outdoors : all;
   const own = headOf(place);
   const found =
     (place.includes(' ') ? names.get(place.toLowerCase()) : undefined) ??

@@ -56,7 +56,7 @@ const fog = (seconds: number, wide: number, high: number) =>
       const y = high * (part * 1.5 - 0.5) + 16 * Math.sin(seconds * 0.5 + i * 2);
       const x = 60 * Math.sin(seconds * 0.22 + i * 1.7);
       const own = beam(
-        [stop(0, '#F2F4F8', 0), stop(0.5, '#F2F4F8', 0.52 - i * 0.06), stop(1, '#F2F4F8', 0)],
+        [stop(0, '#F2F4F8', 0), stop(0.5, '#F2F4F8', 0.36 - i * 0.05), stop(1, '#F2F4F8', 0)],
         0,
         y - high * 0.44,
         0,

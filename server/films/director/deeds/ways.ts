@@ -21,6 +21,7 @@ ride go race crash come pass                     by:cyclist                  > g
 ride go race crash come pass                     by:biker                    > go mount=+motorcycle fast
 ride gallop                                      by:person                   > go mount=+horse fast
 come go race run arrive leave cross pass travel wander trot wait  by:rider                    > go mount=+horse fast
+cycle pedal bike bicycle                         by:person what:none          > go mount=+bicycle fast
 ride gallop race drive cycle                     by:alive                    > go fast
 pull draw roll                                   +up by:vehicle              > arrive
 look stare gaze watch peer peek glance           off/through:window by:alive  > look to=off/through

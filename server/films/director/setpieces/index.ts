@@ -13,6 +13,7 @@ import type { Found, Reader, Reading } from './reading';
 import { sports } from './sports';
 import { still } from './still';
 import { together } from './together';
+import { tricks } from './tricks';
 import { trouble } from './trouble';
 import { waits } from './waits';
 
@@ -36,6 +37,7 @@ const readers: readonly Reader[] = [
   ...plainer,
   ...still,
   ...trouble,
+  ...tricks,
 ];
 
 export function withSetpieces(
@@ -74,6 +76,7 @@ function composed(moments: readonly Moment[], found: Found, { told, text, compan
     ...(mount === undefined ? [] : [mount]),
     ...drawn,
   ]);
+  for (const id of all) cast[id]!.part.isHidden = undefined;
   for (const id of drawn) cast[id]!.part.isHidden = true;
   for (const id of found.shows ?? [])
     if (members[id] && !members[id].ids.some(one => all.has(one))) members[id].isBorrowed = true;

@@ -1,17 +1,7 @@
 import type { Event } from '../../../language/grammar/told';
 import type { Member } from '../cast';
 import { SORTS } from '../sorts';
-import {
-  besides,
-  castOf,
-  companyOf,
-  doersOf,
-  isAlive,
-  membersOf,
-  objectsOf,
-  type Reader,
-  type Reading,
-} from './reading';
+import { besides, castOf, companyOf, isAlive, membersOf, objectsOf, type Reader, type Reading } from './reading';
 
 /** Plain things that people and animals do, whoever they are. */
 

@@ -169,7 +169,7 @@ const NEWS = /^(?:news|letter|message|call|phone call|email|result|results|text|
 const TELLS =
   /\b(?:good|great|happy|joy|wonderful|best|won|wins?|accepted|got the job|it['’]?s an? (?:girl|boy)|baby|pregnant|yes|passed|bad|sad|terrible|awful|worst|died|dead|los[et]|fired|failed|cries|crying|cry|tears|jumps?|rejected|breaks? down|collapses?|cheers?|dances?)\b/i;
 const hearing: Reader = reading => {
-  const { told, text } = reading;
+  const { text } = reading;
   const event = find(
     reading,
     one =>

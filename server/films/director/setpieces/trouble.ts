@@ -151,7 +151,7 @@ const blowing: Reader = reading => {
 };
 
 const minding: Reader = reading => {
-  const { told, company } = reading;
+  const { company } = reading;
   const event = find(
     reading,
     one =>

@@ -1,11 +1,28 @@
-import { along, blend, disc, type FilmSet, fill, type Kit, line, place, plume, rect, shine, times, WIDE } from '../kit';
+import {
+  along,
+  beam,
+  blend,
+  disc,
+  type FilmSet,
+  fill,
+  type Kit,
+  line,
+  place,
+  plume,
+  rect,
+  shine,
+  stop,
+  times,
+  WIDE,
+} from '../kit';
 import { flames } from '../rooms/light';
 import { stateOf } from '../rooms/states';
 import { isDark } from './buildings';
 import { bush, rock, tuft } from './plants';
 
 /** What has become of a place out of doors: it is on fire, nobody lives there any more, or it is Christmas. */
-export function asTold(set: FilmSet, kit: Kit): FilmSet {
+export function asTold(given: FilmSet, kit: Kit): FilmSet {
+  const set = kit.weather === 'snow' && given.ground === 'flat' ? snowy(given, kit) : given;
   const state = stateOf(kit.where);
   if (state === 'burning') return burning(set, kit);
   if (state === 'abandoned' && set.ground === 'flat') return overgrown(set, kit);
@@ -13,6 +30,37 @@ export function asTold(set: FilmSet, kit: Kit): FilmSet {
   return kit.says(AUTUMN) && set.ground === 'flat' ? leafy(set, kit) : set;
 }
 const AUTUMN = /\b(?:autumn\w*|october|november|falling leaves|fallen leaves)\b/i;
+
+/** It lies on all of the ground, whatever grows there in summer. */
+const snowy = (set: FilmSet, { hour, where }: Kit): FilmSet => {
+  const [white, blue] =
+    hour === 'night' ? ['#B4C6F4', '#8AA4E4'] : hour === 'day' ? ['#FFFFFF', '#D4E4F6'] : ['#FFF6F4', '#DCD4F0'];
+  return {
+    ...set,
+    layers: [
+      ...set.layers,
+      {
+        far: 0,
+        drawing:
+          rect(
+            -WIDE,
+            -196,
+            2 * WIDE,
+            150,
+            beam([stop(0, white, 0), stop(0.5, white, 0.8), stop(1, white, 0.97)], 0, -196, 0, -46),
+          ) +
+          rect(-WIDE, -47, 2 * WIDE, 1200, white, 0, { opacity: 0.97 }) +
+          along(
+            22,
+            where.seed + 5,
+            (_, { between }) =>
+              fill(`M${-between(90, 210)} 0Q0 ${-between(14, 30)} ${between(90, 210)} 0Z`, blue, { opacity: 0.7 }),
+            120,
+          ),
+      },
+    ],
+  };
+};
 
 const LEAVES = ['#E8742A', '#F2A83A', '#C8442E'];
 /** Leaves lie everywhere, and more of them are falling. */

@@ -4,31 +4,36 @@ import { lifting, releasing } from './aloft';
 import { chasing, pursuing } from './chases';
 import { benching, sheltering } from './couples';
 import { dancing } from './dances';
+import { burying } from './digging';
 import { slipping, stunting } from './falls';
 import { fleeing, parting, pretending } from './farewells';
 import { flaring, grilling } from './fires';
+import { balking, hearing, scaring } from './frights';
 import { proposing, reuniting } from './joys';
 import type { Setpiece } from './kit';
 import { reading } from './letters';
-import { balking, beaming, burying, coiling, hearing, scaring } from './plain';
+import { making } from './making';
 import { bouncing, swinging } from './play';
 import { racing } from './races';
 import { catching } from './rescues';
 import { sharing } from './shared';
 import { peering, selling } from './shops';
+import { beaming, coiling } from './sightings';
 import { keeping, scoring } from './sports';
 import { floating, sill, sounding } from './still';
 import { snatching } from './thieves';
 import { pelting, plunging, tossing, tugging } from './throws';
 import { crossing, splashing } from './traffic';
 import { treed } from './treed';
-import { backfiring, blowing, making, minding } from './trouble';
+import { balancing, circling, clawing, laying } from './tricks';
+import { backfiring, blowing, minding } from './trouble';
 import { smashing, waiting } from './waits';
 
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 const pieces: Readonly<Record<string, Setpiece>> = table({
   backfiring,
+  balancing,
   balking,
   beaming,
   benching,
@@ -37,6 +42,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   burying,
   catching,
   chasing,
+  circling,
+  clawing,
   coiling,
   crossing,
   flaring,
@@ -47,6 +54,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   hearing,
   keeping,
   lifting,
+  laying,
   making,
   minding,
   parting,

@@ -1,5 +1,5 @@
 import { disc, fill, line, many, mix, type Point, place, rect, shine, times } from '../kit';
-import { type Player, propOf, type Scene, type Shown } from '../stage';
+import type { Player, Scene, Shown } from '../stage';
 import { answering, clockOf, isUpright, onlookers, puffs, seenAs, shown } from './kit';
 
 /** Still lives that aren't still: what stands at a window, what floats, and what begins to sound by itself. */
@@ -262,16 +262,14 @@ export function sounding(scene: Scene): Shown {
           const r = wide * 0.55 + 190 * own;
           return `<path d="M${x + side * r * 0.8} ${ground - tall * 0.5 - r * 0.55}Q${x + side * r * 1.25} ${ground - tall * 0.5} ${x + side * r * 0.8} ${ground - tall * 0.5 + r * 0.55}" fill="none" stroke="#FFE27A" stroke-width="12" stroke-linecap="round" opacity="${(1 - own).toFixed(2)}"/>`;
         });
-  const guests = to
-    .slice(0, 2)
-    .map((each, i) =>
-      each.draw({
-        x: i ? -400 : isUpright(scene) ? -270 : -350,
-        y: 30,
-        scale: each.isPerson ? 1 : seenAs(each, 260, 440),
-        pose: isMusic ? answering('look', clock, starts, i) : answering('startle', clock, starts, i),
-      }),
-    );
+  const guests = to.slice(0, 2).map((each, i) =>
+    each.draw({
+      x: i ? -400 : isUpright(scene) ? -270 : -350,
+      y: 30,
+      scale: each.isPerson ? 1 : seenAs(each, 260, 440),
+      pose: isMusic ? answering('look', clock, starts, i) : answering('startle', clock, starts, i),
+    }),
+  );
   return shown(
     scene,
     (table

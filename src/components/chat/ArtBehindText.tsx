@@ -1,16 +1,13 @@
 import { type RefObject, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useScrollSubscription } from '@/components/layout/ScrollProvider';
 import { palette } from '@/constants/palette';
-import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useArtEdge, useEdgeMotion } from './ArtAbove';
 import { ArtLayers } from './ArtLayers';
 import { useMessagesHidden } from './ChatContext';
 import type { Art } from './chatArt';
-import { useColourBehind, usePanelColour } from './colours';
-import { useStepsBack } from './useStepsBack';
 
 /** Takes how far down the list the story begins that is to be read. */
 export type TextEdge = RefObject<((start: number) => void) | null>;
@@ -21,8 +18,6 @@ export function ArtBehindText({ art, edge }: { art: Art; edge: TextEdge }) {
   const isHidden = useMessagesHidden();
   const artEnd = useArtEdge();
   const motion = useEdgeMotion(artEnd);
-  const [ground, dark] = [usePanelColour(), useColourBehind()];
-  const isTold = useStepsBack();
   const [edgeAt, setEdge] = useState(0);
   const place = useRef({ start: 0, scrolled: 0 });
   const move = (change: Partial<typeof place.current>) => {
@@ -41,15 +36,6 @@ export function ArtBehindText({ art, edge }: { art: Art; edge: TextEdge }) {
       <TransitionView style={[styles.art, motion, { top: -top, height }]}>
         <ArtLayers {...light} isSoft="lit" />
       </TransitionView>
-      {/*
-       * The earlier messages take their ground along when they step back: the art would seem to grow. Where the new ones stand
-       * on their own, it is dark: they would show as a step.
-       */}
-      {artEnd > 0 && (
-        <TransitionView
-          style={[styles.ground, gradientStyle('to bottom', ground, `${dark} 50%`), isTold && styles.shown]}
-        />
-      )}
     </TransitionView>
   );
 }
@@ -61,11 +47,4 @@ const SOFT_TOP = webStyle({ maskImage: `linear-gradient(to bottom, transparent, 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden' },
   art: { position: 'absolute', left: 0, right: 0, backgroundColor: palette.black },
-  ground: {
-    ...StyleSheet.absoluteFill,
-    opacity: 0,
-    transitionProperty: 'opacity',
-    transitionDuration: 300,
-  } as ViewStyle,
-  shown: { opacity: 1, transitionDuration: 500 } as ViewStyle,
 });

@@ -28,13 +28,10 @@ const DEPTH = 0.6;
  * The same where nothing shines through: the dark into which the story's cover fades, for readers who haven't chosen a colour. The
  * story's light would end there otherwise.
  */
-export const useSolidColour = (alpha = 1, depth = DEPTH) =>
+export const useSolidColour = (alpha = 1) =>
   useAppSelector(({ setting, chat }) => {
     const chosen = setting.chat.backgroundColor || CHAT_BACKGROUND_DEFAULT;
     if (chosen !== CHAT_BACKGROUND_DEFAULT) return `rgba(${chatBackgroundRgb(chosen)},${alpha})`;
     const tone = chatBackgroundRgb(coverOf(chat.chatInfo)?.tone).split(',');
-    return `rgba(${tone.map(channel => Math.round(Math.min(255, Number(channel) * depth))).join(',')},${alpha})`;
+    return `rgba(${tone.map(channel => Math.round(Math.min(255, Number(channel) * DEPTH))).join(',')},${alpha})`;
   });
-
-/** What is left of that dark when it is seen through the ground of a message, which would be a black hole in it otherwise. */
-export const useColourBehind = () => useSolidColour(1, 2.5 * DEPTH);

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { memo, use, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { EarlierRowsContext } from '@/components/chat/earlierRows';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
@@ -100,6 +100,12 @@ function useSavedChoice({ _id, choiceIndex = 0 }: Message, isLast = false) {
 
 const FADE_OUT_MS = 500;
 const FADE_IN_MS = 300;
+const fadedTo = (opacity: number) =>
+  ({
+    opacity,
+    transitionProperty: 'opacity',
+    transitionDuration: opacity < 1 ? FADE_OUT_MS : FADE_IN_MS,
+  }) as ViewStyle;
 
 function RowFrame({ message, index, children }: MessageCardProps & { children: React.ReactNode }) {
   const { t } = useTranslation();
@@ -117,14 +123,17 @@ function RowFrame({ message, index, children }: MessageCardProps & { children: R
         message.role === 'user' && styles.turn,
         // The player's words stand in a light that ends with the column, and not at the window's edge.
         gradientStyle('to right', ground(), `${light} 20%`, `${light} 80%`, ground()),
-        {
-          opacity,
-          transitionProperty: 'opacity',
-          transitionDuration: opacity < 1 ? FADE_OUT_MS : FADE_IN_MS,
-        },
+        fadedTo(opacity ? 1 : 0),
       ]}
     >
-      <View style={[styles.column, message.role === 'user' ? styles.turnColumn : index === 0 && styles.last]}>
+      {/* Words that only step back leave their ground where it is: those that are being told would stand in a box. */}
+      <TransitionView
+        style={[
+          fadedTo(opacity || 1),
+          styles.column,
+          message.role === 'user' ? styles.turnColumn : index === 0 && styles.last,
+        ]}
+      >
         {isSaved && (
           <View style={styles.saved}>
             <Ionicons name="bookmark" size={13} color={palette.pink[250]} />
@@ -134,7 +143,7 @@ function RowFrame({ message, index, children }: MessageCardProps & { children: R
         {children}
         {isViewed && <View style={styles.viewed} />}
         <View style={styles.rule} />
-      </View>
+      </TransitionView>
     </TransitionView>
   );
 }

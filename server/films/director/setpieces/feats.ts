@@ -57,6 +57,8 @@ const slipping: Reader = reading => {
     one =>
       !one.isNot &&
       one.by.length > 0 &&
+      // Whoever faints does so before what has frightened them, and one wants to see both.
+      !(one.verb === 'faint' && reading.told.events.length > 1) &&
       (SLIPS.test(one.verb) || (one.verb === 'fall' && /\bfall\w* over (?:an?|the|his|her|their)\b/.test(one.told))),
   );
   if (!event || /\b(?:cliff|roof|off|stairs|bridge|water|lake|sea|pool|river)\b/.test(event.told)) return undefined;

@@ -12,7 +12,7 @@ export function pelting(scene: Scene): Shown {
   const half = Math.ceil(by.length / 2);
   const [left, right] = foes.length ? [by, foes] : [by.slice(0, half), by.slice(half)];
   const isSnow = what?.thing ? /snow/.test(what.name) : /\bsnow/.test(scene.beat.told ?? '');
-  const thing = what?.thing ?? ({ name: 'pie' } as const);
+  const thing = what?.thing ?? ({ name: /\bpillow/.test(scene.beat.told ?? '') ? 'pillow' : 'pie' } as const);
   const tone = isSnow ? '#FFFFFF' : (what?.thing?.colour ?? '#F2D8A0');
   const ball = isSnow ? disc(0, 0, 30, '#FFFFFF') + disc(7, 8, 19, '#D6E4F4') : place(propOf(thing, 84), { y: 42 });
   const gap = isUpright(scene) ? 230 : 340;

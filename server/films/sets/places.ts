@@ -82,11 +82,19 @@ export function behind(there: Place, camera: Camera, size: Size, focus: Focus, a
   return picture;
 }
 
-/** Lays what is before everybody over them. */
-export function layBefore(picture: Pixels, there: Place, unit: number, { width, height }: Size) {
+/** From there on a camera is so near that faces are in the corners of the picture. */
+const CLOSE = 1.15;
+
+/** Lays what is before everybody over them: the nearer the camera comes to them, the more of that it leaves behind. */
+export function layBefore(picture: Pixels, there: Place, { unit, zoom }: Camera, { width, height }: Size) {
   if (!there.near) return;
   if (there.front?.length !== picture.length) there.front = frontOf(there.near, unit, width, height);
-  layOn(picture, there.front);
+  const away = Math.round(Math.min(1, Math.max(0, (zoom - CLOSE) / 0.8)) * 0.42 * height);
+  const half = height >> 1;
+  for (let y = 0; y < height; y++) {
+    const from = (y < half ? Math.min(half - 1, y + away) : Math.max(half, y - away)) * width;
+    layOn(picture.subarray(y * width, (y + 1) * width), there.front.subarray(from, from + width));
+  }
 }
 
 function seenFrom({ sheets, set }: Place, camera: Camera, { width, height }: Size, near: number): Seen {

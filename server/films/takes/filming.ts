@@ -183,7 +183,7 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
       : behind(there, camera, { width, height }, focus, alive);
     putInto(picture, people, { width, height, light, unit: frame.unit * Math.min(2, zoom) });
     // Where the land passes, it would have to pass, too.
-    if (!shown.isWhole && !shown.isNear && !passed) layBefore(picture, there, frame.unit, { width, height });
+    if (!shown.isWhole && !shown.isNear && !passed) layBefore(picture, there, camera, { width, height });
     if (over) putOver(picture, over);
     if (glow) shineOver(picture, glow);
     return finished(picture, width, height, light.edges, there.set.isIndoors ? 0 : lightning(take.where, fallen));

@@ -121,7 +121,10 @@ export function tiesIn({ events }: Told, company: Company): Tie[] {
   const still = events.flatMap(event => {
     const own = event.by.filter(id => !moved.has(id));
     const isThing = own.length > 0 && own.every(id => !company.members[id]!.isAlive);
-    if (!(isThing ? !MOVING.test(event.verb) : STILL.test(event.verb) || VISITS.test(event.verb)) && !event.isMeanwhile) {
+    if (
+      !(isThing ? !MOVING.test(event.verb) : STILL.test(event.verb) || VISITS.test(event.verb)) &&
+      !event.isMeanwhile
+    ) {
       for (const id of event.by) moved.add(id);
       return [];
     }

@@ -8,7 +8,10 @@ const THEIRS = new RegExp(
   `(?<=\\b(?:wearing|wears?|in|with) )(?:my|the|his|her|their|our|an?) (?:[\\p{L}-]{2,12} ){0,2}?\\p{L}{2,12}['’]s? ((?:[\\p{L}-]{2,10} )?${CLOTHES})(?!\\p{L})`,
   'giu',
 );
-const WEARS = new RegExp(`(?<=\\p{L}{2}) (?:(?:who|that) )?(?:(?:is|are) )?(?:wearing|wears?) ${DRESS}(?!\\p{L})( and (?=\\p{L}{2,12}s(?!\\p{L})))?`, 'giu');
+const WEARS = new RegExp(
+  `(?<=\\p{L}{2}) (?:(?:who|that) )?(?:(?:is|are) )?(?:wearing|wears?) ${DRESS}(?!\\p{L})( and (?=\\p{L}{2,12}s(?!\\p{L})))?`,
+  'giu',
+);
 const ON_NOSE = /(?:glasses|goggles|headphones|mask|tie|tiara)$/i;
 
 export const dressed = (wish: string): string =>

@@ -78,6 +78,34 @@ const SOMETHING =
 /** "A phoenix … and then a baby one": a baby phoenix. */
 const ANOTHER =
   /\b(an?|another|the|two|three) ((?:baby|small|smaller|little|tiny|big|bigger|huge|giant|second|young|old|black|white|red|blue|green|golden|real) )ones?\b/giu;
+/** "A penguin falls off the iceberg, the others laugh": the other penguins. */
+const OTHERS = /\bthe others\b/giu;
+const animalBefore = (wish: string, at: number) =>
+  (
+    wish
+      .slice(Math.max(0, at - 120), at)
+      .toLowerCase()
+      .match(/\p{L}+/gu) ?? []
+  ).findLast(word => kindsOf(word).includes('animal') && !kindsOf(word).includes('person'));
+const withOthers = (wish: string) =>
+  wish.replace(OTHERS, (all: string, at: number) => {
+    const noun = animalBefore(wish, at);
+    return noun ? `the other ${noun.replace(/s$/, '')}s` : all;
+  });
+
+/** "The size of a house", "as big as a bus": huge is huge. */
+const SIZED =
+  /\b(an?|the|my|his|her|our) ((?:\p{L}{2,14} )?\p{L}{2,14}),? (?:(?:which|that) is )?(?:the size of|as (?:big|large|tall|huge) as) (?:an?|the|our|my) (?:(house|building|bus|elephant|whale|mountain|skyscraper|tower|ship|truck|car|tree|church|city|dinosaur)|(?:mouse|ant|pea|thumb|coin|bee|nut|fly|finger|matchbox))\b/giu;
+const withSizes = (wish: string) =>
+  wish.replace(
+    SIZED,
+    (_, which: string, what: string, huge?: string) =>
+      `${/^an?$/i.test(which) ? 'a' : which} ${huge ? 'giant' : 'tiny'} ${what}`,
+  );
+
+/** In what they drive, and who comes along. */
+const DRIVER = /\b(taxi|cab|bus|truck) driver(?= (?:gives|picks up|drives))/giu;
+
 const asNamed = (wish: string) =>
   wish.replace(ANOTHER, (all: string, which: string, how: string, at: number) => {
     const before =
@@ -140,7 +168,7 @@ const DOERS = table<Readonly<Record<string, string>>>({ him: 'He', her: 'She', i
 const quietly = (wish: string) => (/\p{Ll}/u.test(wish) ? wish : wish.toLowerCase());
 
 export const inEveryday = (wish: string): string =>
-  asNamed(withMe(quietly(wish)))
+  asNamed(withOthers(withSizes(withMe(quietly(wish)))))
     .replace(CALLED, ' ')
     .replace(MONTH, seasonOf)
     .replace(PET, '')
@@ -160,6 +188,7 @@ export const inEveryday = (wish: string): string =>
     .replace(SUNLIGHT, 'sunshine')
     .replace(REX, 'tyrannosaurus')
     .replace(SAUCER, 'spaceship')
+    .replace(DRIVER, 'driver in a $1')
     // Where nobody speaks of camels, people live in it.
     .replace(/\bcaravan(?=s?\b)/giu, word =>
       /\b(?:camels?|deserts?|merchants?|silk road|oasis|dunes?)\b/i.test(wish) ? word : 'camper van',

@@ -39,6 +39,7 @@ const TRADES: Places = [
   ['tavern', 'orc innkeeper barmaid bard tankard ale dwarf mercenary'],
   ['bar', 'bartender cocktail barkeeper whiskey'],
   ['laboratory', 'scientist experiment microscope laboratory android'],
+  ['street', 'handbag purse pickpocket'],
   ['dungeon', 'rogue thief lockpick'],
   ['forge', 'blacksmith anvil'],
   ['workshop', 'inventor clockmaker carpenter mechanic glassblower potter cobbler tailor'],

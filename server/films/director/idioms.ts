@@ -44,9 +44,6 @@ const IDIOMS = [
     ",? (?:and|but|who) (?:only just|just about|barely|nearly does ?n[o'’]t|just) (?:makes?|managed?s?) it(?=[ ,.!?]|$)",
     '',
   ),
-  rule('\\bfall in love\\b', 'hug each other'),
-  rule('\\bfalls in love\\b', 'falls for'),
-  rule('\\bfalling in love\\b', 'hugging each other'),
   // Whoever isn't alone has somebody behind them.
   rule(
     "(?:and )?(?:sees|notices|reali[sz]es|finds out|discovers|knows) (?:that )?s?he(?:['’]s| is|) ?(?:isn['’]t|not|is not) alone",

@@ -88,8 +88,11 @@ function filmed(read: Told, text: string, seconds: number): Planned {
   const company = withCostumes(told, companyOf(told, text, hashOf(text) % 997));
   const happening = withMeant(momentsOf(told, text, company, wheres), company);
   const tale = { told, text, company, where: wheres.main };
-  const marvel = marvelIn(tale);
-  const moments = marvel ? happening : withSetpieces(happening, told, text, company, wheres.main);
+  const wonder = marvelIn(tale);
+  // A crow that steals a ring is more than a crow in the air.
+  const isManner = wonder?.as === 'aloft' && told.events.some(({ verb }) => /^(?:steal|snatch|grab)$/.test(verb));
+  const moments = !wonder || isManner ? withSetpieces(happening, told, text, company, wheres.main) : happening;
+  const marvel = moments === happening ? wonder : undefined;
   const filming = (left: readonly Moment[]) => picturesOf(left, told, company, seconds);
   const film = (pictures: readonly Take[]): Planned => ({
     text,

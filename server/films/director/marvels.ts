@@ -8,7 +8,7 @@ import type { Place } from './where';
 
 /**
  * What one goes to see a film for is one strong picture, composed for just that: a whirlwind that takes the cow along, a door out
- * of which light comes, somebody high above a town. Each is told in many ways, by whoever and wherever it happens; `marvelling.ts`
+ * of which light comes, somebody high above a town. Each is told in many ways, by whoever and wherever it happens; `marvelling`
  * knows by what.
  */
 

@@ -178,18 +178,22 @@ function together(doing: Doing, { members, cast }: Company): Doing {
   return theirs.length ? { ...doing, by: [...new Set([...doing.by, ...theirs])] } : doing;
 }
 
+/** Whoever doesn't ride on falls over. */
+const WHEELS = /^(?:bicycle|motorcycle|scooter)$/;
 const RIDDEN = /^(?:bicycle|motorcycle|scooter|horse|unicorn|camel|donkey|elephant|pegasus|griffin|dragon)$/;
 /** Whoever is on a skateboard or a sled is under way, whether that is told or not. */
 function underWay(doing: Doing, { cast, members }: Company): Doing {
   const [one] = members.filter(({ ids }) => ids.some(id => doing.by.includes(id)));
   // "A cowboy on a horse"
-  const steed = one?.named.bonds.find(({ how, id }) => how === 'on' && members[id] && SORTS.mount(members[id]))?.id;
+  const carries = (each?: Member) =>
+    each !== undefined && (SORTS.mount(each) || each.ids.some(id => isBoard(cast[id]!.thing)));
+  const steed = one?.named.bonds.find(({ how, id }) => how === 'on' && carries(members[id]))?.id;
   const on = doing.by.map(id => cast[id]!.part.on).find(id => id !== undefined) ?? members[steed ?? -1]?.ids[0];
   if (on === undefined || doing.mount !== undefined || !/^(?:stay|go|chase|hop)$/.test(doing.deed)) return doing;
   const { thing } = cast[on]!;
   // "A grandma on a motorcycle jumps over a river": both do.
-  if (RIDDEN.test(thing?.name ?? '') && doing.deed !== 'stay')
-    return { ...doing, deed: doing.deed === 'hop' ? 'go' : doing.deed, mount: on, isFast: true };
+  if (RIDDEN.test(thing?.name ?? '') && (doing.deed !== 'stay' || WHEELS.test(thing!.name)))
+    return { ...doing, deed: /^(?:hop|stay)$/.test(doing.deed) ? 'go' : doing.deed, mount: on, isFast: true };
   return isBoard(thing) || thing?.name === 'sled' ? { ...doing, deed: 'go', mount: on } : doing;
 }
 

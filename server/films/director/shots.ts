@@ -213,7 +213,9 @@ function whoIsThere(
   { company: { cast, members }, ties, isOnly, told: film }: Whole,
 ) {
   const acting = new Set(played.flatMap(({ ids }) => ids));
-  const mounts = new Set(own.map(({ doing }) => doing.mount));
+  // "Two girls on bicycles": each has hers, and none stands beside them.
+  const ridden = own.flatMap(({ doing: { mount } }) => (mount === undefined ? [] : mount));
+  const mounts = new Set(members.flatMap(({ ids }) => (ids.some(id => ridden.includes(id)) ? ids : [])));
   // Those who fight are drawn with their weapons, and ships with their cannons.
   const isArmed = own.some(({ doing }) => /^(?:shoot|fight|battle|blaze)$/.test(doing.deed));
   const tools = new Set(own.map(({ doing }) => doing.tool));
@@ -242,7 +244,9 @@ function whoIsThere(
   const near = named.filter(id => members.some(one => one.ids.includes(id) && told.has(one.named.id)));
   // The moon on which somebody stands isn't in the sky as well.
   const below = new Set(members.flatMap(one => (isPlace(one, own[0]!) ? one.ids : [])));
-  return [...new Set([...acting, ...(isOnly ? named : [...bound, ...near])])].filter(id => !below.has(id));
+  return [...new Set([...acting, ...(isOnly ? named : [...bound, ...near])])].filter(
+    id => !below.has(id) && (acting.has(id) || !mounts.has(id)),
+  );
 }
 
 /** "Brings in the tea": in whose hand it is when they come. */

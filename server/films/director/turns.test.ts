@@ -20,5 +20,5 @@ it.each([
   ['A maid opens the wardrobe and there is a desert inside.', 'beyond maid wardrobe'],
   ['A dentist looks under the table and finds a penguin.', 'under penguin table'],
   // Nothing turns there: somebody is where they are said to be.
-  ['A girl sits in a boat.', 'stay girl'],
+  ['A girl sits in a tree.', 'stay girl'],
 ])('%s → %s', (wish, seen) => expect(lastOf(wish)).toBe(seen));

@@ -82,6 +82,9 @@ const isPlace = ({ kind, noun, name, of }: Named) =>
 /** "The edge of a roof" is there, and "the front of a shirt" nowhere. */
 const EDGES = /^(?:edge|top|middle|end|side|bottom|corner)$/;
 
+/** Nobody says that of a street. */
+const LOST = /\b(?:in|through|into|across) the (?:deep |fresh |thick )?snow\b/i;
+
 interface Spot {
   place: Named;
   isOutside: boolean;
@@ -195,7 +198,12 @@ export function wheresIn(told: Told, text: string): Wheres {
   const { trade, home } = hauntsOf(told.named, told.events, isInRain);
   // Whoever is out in the rain is in a street, and so are people of other times.
   const isOut = told.named.some(({ kind }) => kind === 'person') && (weather !== undefined || era !== 'modern');
-  const haunt = besideIn(told) ?? trade ?? calledIn(told) ?? home ?? (isOut ? 'street' : undefined);
+  const haunt =
+    besideIn(told) ??
+    trade ??
+    calledIn(told) ??
+    home ??
+    (isOut ? (LOST.test(text) ? 'snowy forest' : 'street') : undefined);
   // "A castle" that nobody has drawn: then it is at least where its people are.
   const main =
     (seen && { place: seen, isOutside: false, isSeen: !isEntered(seen, told) }) ??

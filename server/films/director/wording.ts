@@ -160,7 +160,9 @@ const LONGEST = 1200;
 export function worded(wish: string): Worded {
   const { told: untitled, title } = titleIn(wish.slice(0, LONGEST).replace(/\s+/g, ' ').trim());
   const { told: made, medium } = withMedium(inEnglish(asHeaded(untitled)));
-  const { told: plain, said } = withoutCrew(withoutIdioms(inHomes(withTrades(dressed(withoutAsides(inEveryday(withoutSlips(made))))))));
+  const { told: plain, said } = withoutCrew(
+    withoutIdioms(inHomes(withTrades(dressed(withoutAsides(inEveryday(withoutSlips(made))))))),
+  );
   let told = plain;
   for (const [pattern, instead] of WORDS) {
     const left = told.replace(pattern, (_: string, ...found: unknown[]) => filledWith(instead, found)).trim();

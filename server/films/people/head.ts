@@ -1,4 +1,4 @@
-import { mix, shade } from '../../../assets/src/lib/colour';
+import { mix, rgb, shade } from '../../../assets/src/lib/colour';
 import { changed } from '../../../assets/src/world/changed';
 import type { Face } from '../../../assets/src/world/people';
 import { lookOf } from '../../../assets/src/world/visage/look';
@@ -39,7 +39,7 @@ export function headOf(given: Face, bearing: Bearing): Head {
   const { name, gaze = 0.42, isBehind, wind = 0, wave = 0, isLitBefore = true } = bearing;
   const mien: Mien = bearing.mien ?? miens[name];
   if (isForeign(given)) return foreign(given, { ...bearing, mien });
-  const face = flushed(changed(given), mien);
+  const face = framedByHair(flushed(changed(given), mien));
   const look = lookOf(face);
   if (isBehind) return nape(face, bearing);
   const isLeft = gaze < -0.02;
@@ -72,6 +72,13 @@ export function headOf(given: Face, bearing: Bearing): Head {
     before: isShown ? turned(hair.before) : '',
   };
 }
+
+const lightOf = (colour: string) => rgb(colour).reduce((sum, value) => sum + value, 0) / 765;
+/** Brown hair around a brown face is darker than that: one would see neither. */
+const framedByHair = (face: Face): Face =>
+  lightOf(face.skin) < 0.46 && Math.abs(lightOf(face.skin) - lightOf(face.hairColour)) < 0.14
+    ? { ...face, hairColour: mix(face.hairColour, '#140A16', 0.62) }
+    : face;
 
 /** Whoever blushes or turns pale has the same hair as before. */
 const flushed = (face: Face, { flush }: Mien): Face =>

@@ -109,7 +109,7 @@ function layRow(
 ) {
   const { width, height, pixels } = sheet;
   const at = from + y * step;
-  if (!isLast && ((at <= -1 && !sheet.isEndless) || at >= height)) return false;
+  if (!isLast && ((at <= -1 && !sheet.isEndless) || (at >= height && !sheet.isDeep))) return false;
   const own = Math.min(height - 1, Math.max(0, at));
   const upper = Math.floor(own);
   const part = Math.floor((own - upper) * 256);

@@ -15,6 +15,8 @@ export interface Sheet {
   pixels: Pixels;
   /** Trunks and walls go on where nobody has drawn them any more, if the camera sees more than ever. */
   isEndless?: boolean;
+  /** And so does the ground. */
+  isDeep?: boolean;
 }
 
 /** In a small picture the camera comes so much nearer that one would see the pixels of a place. */
@@ -75,6 +77,7 @@ function trimmed(pixels: Pixels, sheet: Omit<Sheet, 'pixels'>): Sheet {
     top: sheet.top + from / scale,
     height: till - from,
     isEndless: from === 0,
+    isDeep: till === height,
     pixels: from || till < height ? pixels.slice(from * width, till * width) : pixels,
   };
 }

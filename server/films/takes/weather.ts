@@ -1,6 +1,6 @@
 import { mix } from '../../../assets/src/lib/colour';
-import { beam, stop } from '../../../assets/src/lib/svg';
 import { circle } from '../../../assets/src/lib/path';
+import { beam, stop } from '../../../assets/src/lib/svg';
 import type { Where } from '../sets/set';
 import { fill, line, many, rect } from './kit';
 
@@ -39,9 +39,14 @@ function bolt(where: Where, seconds: number, high: number) {
   if (bright < 0.12) return '';
   const nth = Math.floor((seconds + (where.seed % 7) * 0.3) / 2.9) + where.seed;
   const x = ((nth * 271) % 900) - 450;
-  const way = [0, 1, 2, 3, 4, 5].map(i => `L${x + (i % 2 ? 70 : -50) + ((nth * 37 + i * 53) % 60)} ${-high + (i + 1) * high * 0.2}`).join('');
+  const way = [0, 1, 2, 3, 4, 5]
+    .map(i => `L${x + (i % 2 ? 70 : -50) + ((nth * 37 + i * 53) % 60)} ${-high + (i + 1) * high * 0.2}`)
+    .join('');
   const side = `M${x + 80} ${-high * 0.5}l90 ${high * 0.14}l-30 ${high * 0.1}l70 ${high * 0.12}`;
-  return line(`M${x} ${-high - 40}${way}`, '#FFFFFF', 13, { opacity: Math.min(1, bright * 2) }) + line(side, '#FFFFFF', 6, { opacity: Math.min(1, bright * 1.6) });
+  return (
+    line(`M${x} ${-high - 40}${way}`, '#FFFFFF', 13, { opacity: Math.min(1, bright * 2) }) +
+    line(side, '#FFFFFF', 6, { opacity: Math.min(1, bright * 1.6) })
+  );
 }
 
 /** It lies over all of it, and drifts. */
@@ -50,7 +55,13 @@ const fog = (seconds: number, wide: number, high: number) =>
     .map((part, i) => {
       const y = high * (part * 1.5 - 0.5) + 16 * Math.sin(seconds * 0.5 + i * 2);
       const x = 60 * Math.sin(seconds * 0.22 + i * 1.7);
-      const own = beam([stop(0, '#F2F4F8', 0), stop(0.5, '#F2F4F8', 0.52 - i * 0.06), stop(1, '#F2F4F8', 0)], 0, y - high * 0.44, 0, y + high * 0.44);
+      const own = beam(
+        [stop(0, '#F2F4F8', 0), stop(0.5, '#F2F4F8', 0.52 - i * 0.06), stop(1, '#F2F4F8', 0)],
+        0,
+        y - high * 0.44,
+        0,
+        y + high * 0.44,
+      );
       return rect(x - wide * 1.3, y - high * 0.44, wide * 2.6, high * 0.88, own);
     })
     .join('');
@@ -59,17 +70,19 @@ const fog = (seconds: number, wide: number, high: number) =>
 function rain(strong: number, seconds: number, wide: number, high: number, light: string) {
   const lean = 0.1 + 0.32 * (strong - 1);
   const all = 2 * high + 260;
-  return [0.5, 1, 1.9]
-    .map((near, row) => {
-      const long = 46 * near * strong;
-      const drops = many(Math.round((70 / near) * strong), 5 + row, ({ between }) => {
-        const [x, y] = [between(-wide - 260, wide + 260), between(0, all)];
-        const at = ((y + seconds * 1500 * near ** 0.5) % all) - high - 130;
-        return `M${(x - at * lean).toFixed(0)} ${at.toFixed(0)}l${(-long * lean).toFixed(1)} ${long.toFixed(0)}`;
-      });
-      return line(drops, mix(light, '#FFFFFF', 0.5), 2 * near, { opacity: 0.3 + 0.14 * near, strokeLinecap: 'butt' });
-    })
-    .join('') + splashes(seconds, wide, high);
+  return (
+    [0.5, 1, 1.9]
+      .map((near, row) => {
+        const long = 46 * near * strong;
+        const drops = many(Math.round((70 / near) * strong), 5 + row, ({ between }) => {
+          const [x, y] = [between(-wide - 260, wide + 260), between(0, all)];
+          const at = ((y + seconds * 1500 * near ** 0.5) % all) - high - 130;
+          return `M${(x - at * lean).toFixed(0)} ${at.toFixed(0)}l${(-long * lean).toFixed(1)} ${long.toFixed(0)}`;
+        });
+        return line(drops, mix(light, '#FFFFFF', 0.5), 2 * near, { opacity: 0.3 + 0.14 * near, strokeLinecap: 'butt' });
+      })
+      .join('') + splashes(seconds, wide, high)
+  );
 }
 
 /** Where drops hit the ground, there are rings for a moment. */

@@ -139,9 +139,9 @@ export function ArtShade() {
 }
 
 const ABOVE = 64;
-const BELOW = 40;
+const BELOW = 34;
 /** Of a line that is half gone, nobody sees where it is cut. */
-const CUT = 10;
+const CUT = 18;
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, overflow: 'hidden', ...webStyle({ overflow: 'clip' }) },

@@ -45,7 +45,7 @@ export function PersonaCard({ landing }: { landing: ReturnType<typeof useLanding
         style={styles.portrait}
       />
       <View style={styles.words}>
-        <View style={styles.row}>
+        <View style={[styles.row, asksGender && styles.choice]}>
           <Text style={styles.label}>{t('storylineStart.playingAs')}</Text>
           {asksGender && (
             <View role="radiogroup" aria-label={t('storylineStart.selectGender')} style={styles.genders}>
@@ -97,9 +97,10 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.navy900Alpha[70],
   },
-  portrait: { width: 92, minHeight: 130, borderRadius: 12 },
+  portrait: { width: 88, minHeight: 118, borderRadius: 12 },
   words: { flex: 1, gap: 6 },
-  row: { minHeight: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  choice: { minHeight: 36 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   label: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 13.5 },
   genders: { flexDirection: 'row', gap: 8 },
   gender: {
@@ -112,5 +113,5 @@ const styles = StyleSheet.create({
   },
   create: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
   off: { opacity: 0.5 },
-  createText: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 13.5 },
+  createText: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 13, lineHeight: 17 },
 });

@@ -31,10 +31,11 @@ export function TokenInfo({ storyline }: { storyline: Storyline }) {
 const styles = StyleSheet.create({
   // A card like those of the sections around it: bare figures would look left over from the making.
   table: {
-    gap: 7,
+    gap: 4,
     marginHorizontal: 12,
     marginBottom: 8,
-    padding: 14,
+    paddingVertical: 10,
+    paddingHorizontal: 14,
     borderRadius: 14,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[10],

@@ -2,6 +2,7 @@ import { rowsIn } from '../rows';
 
 /** What somebody does to somebody. */
 export const people = rowsIn(`
+fall                                             "in_love" by:alive       > feel feel=smile
 lift carry heave raise drag push                 by:many what:thing           > handle pose=motion to=what
 tie bind chain strap lash                        by:alive at:thing            > handle to=at
 fight battle fling throw                         "snowball_fight|snowball_battle" by:alive > pelt what=+snowball to=what/with

@@ -52,6 +52,7 @@ export function accountOf(
       // They come out of its chimney.
       (noun === 'spark' && pictures.some(({ cast: there }) => there.some(one => one.name === 'train'))) ||
       tools.has(name) ||
+      pictures.some(one => one.cast.some(({ mount }) => mount !== undefined && mount.name === name)) ||
       moments.some(({ shown }) => shown?.includes(id)) ||
       ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) ||
       those.some(i => sees(i, ids))

@@ -39,7 +39,12 @@ export function verdictOn(told: Told, { events: all, missing }: Account): Verdic
   // Where somebody is only to be seen, the wind in their hair is no event.
   const counted = weighty.length || seen ? weighty : events;
   const lost = counted.filter(isLost);
-  const undone = events.filter(isLost).map(({ event }) => event.told);
+  // Whoever has all of it on but the shoes has the rest on.
+  const undone = events
+    .filter(isLost)
+    .flatMap(({ event, isShown, unseen }) =>
+      isShown && event.verb === 'wear' ? unseen.map(one => one.told || one.name) : event.told,
+    );
   const things = missing.filter(({ noun }) => !AROUND.test(noun)).map(one => one.told || one.name);
   const lacks = [...new Set([...undone, ...things.filter(one => !undone.some(each => each.includes(one)))])];
   const one = mainIn(told);
@@ -77,7 +82,7 @@ const TURNS =
   /^(?:turn|become|transform|change|explode|burst|break|shatter|split|collapse|crumble|vanish|disappear|die|fall|sink|melt|freeze|burn|grow|shrink|wake|escape|open|eat|swallow|kill|throw|jump|fly|kiss|hug|cry|bloom|hatch|land|dance)$/;
 
 /** Whoever does no more than that may as well do something else there. */
-const STILL = /^(?:stand|sit|lie|wait|be|stay|hang|rest|stop|remain|live|lean)$/;
+const STILL = /^(?:wear|stand|sit|lie|wait|be|stay|hang|rest|stop|remain|live|lean)$/;
 const isSomebody = ({ kind, noun }: Named) => /^(?:person|animal|thing)$/.test(kind) && !AROUND.test(noun);
 
 /** Whom or what it is about: whoever does something, or is named first where nobody does. */

@@ -2,6 +2,7 @@ import { chess, flag, gift, roar, succour } from './feats';
 import type { Find } from './find';
 import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
+import { smitten } from './hearts';
 import { crashing, tea } from './mishaps';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { beacon, hand, overhead, scope, spectated, upheld } from './sights';
@@ -15,7 +16,7 @@ export const MARVELS: readonly Find[] = [
   whirlwind, maw, impact, strike,
   reborn, dragonfire,
   lightWriting, watching, adrift, icebreak,
-  crashing, tea,
+  crashing, tea, smitten,
   radiance, emerging, trove, outpost, turned, fright, closing,
   overbow, aloft, stairway, nest, giant,
   scope, hand, beacon, upheld, overhead, spectated,

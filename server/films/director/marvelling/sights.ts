@@ -3,9 +3,10 @@ import { type Find, isIn } from './find';
 
 /** What somebody sees, and would tell nobody else. */
 
-const SPECTACLES = /^(?:volcano|fireworks?|meteor|meteorite|comet|shooting star|falling star|star|rainbow|shower)s?$/;
+const SPECTACLES =
+  /^(?:volcano|rocket|rocket launch|launch|fireworks?|meteor|meteorite|comet|shooting star|falling star|star|rainbow|shower)s?$/;
 const WATCHED =
-  /\b(?:volcano(?:es)? (?:\w+ )?(?:erupt|explod|spit)\w*|fireworks?|meteor showers?|shooting stars?|falling stars?|rainbow)\b/i;
+  /\b(?:rocket launch\w*|(?:launch|start|lift)\w* of (?:an?|the) rocket|rockets? (?:launch|start|tak|lift)\w*|volcano(?:es)? (?:\w+ )?(?:erupt|explod|spit)\w*|fireworks?|meteor showers?|shooting stars?|falling stars?|rainbow)\b/i;
 /** "A volcano erupts behind a little girl", "a camel under a meteor shower". */
 export const spectated: Find = tale => {
   const one = tale.tale.told.named.find(({ noun, name }) => SPECTACLES.test(noun) || SPECTACLES.test(name));
@@ -18,9 +19,11 @@ export const spectated: Find = tale => {
     what: tale.all.find(
       each => !each.isAlive && each.high < 0.7 && each.named.id !== one.id && !SPECTACLES.test(each.named.noun),
     ),
-    hour: /^(?:volcano|rainbow)/.test(one.noun) ? undefined : 'night',
+    hour: /^(?:volcano|rainbow|rocket|launch)/.test(one.noun) ? undefined : 'night',
     tells: tale.events,
-    draws: /^(?:volcano|lava|smoke|ash|fireworks?|meteors?|stars?|showers?|comets?|rainbow|sky)s?$/,
+    place: /^(?:rocket|launch)/.test(one.noun) ? 'meadow' : undefined,
+    isThere: /^(?:rocket|launch)/.test(one.noun),
+    draws: /^(?:volcano|rocket|launch|hill|lava|smoke|ash|fireworks?|meteors?|stars?|showers?|comets?|rainbow|sky)s?$/,
   };
 };
 const SEES =

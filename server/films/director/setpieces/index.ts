@@ -10,10 +10,11 @@ import { outdoors, vendors } from './outdoors';
 import { plain } from './plain';
 import { plainer, unwilling } from './plainer';
 import type { Found, Reader, Reading } from './reading';
-import { still } from './still';
 import { sports } from './sports';
+import { still } from './still';
 import { together } from './together';
 import { trouble } from './trouble';
+import { waits } from './waits';
 
 /**
  * Some events are known by how all of it looks: a race has a line at its end and a crowd behind a fence. For these there is one
@@ -30,6 +31,7 @@ const readers: readonly Reader[] = [
   ...feats,
   ...together,
   ...vendors,
+  ...waits,
   ...plain,
   ...plainer,
   ...still,
@@ -73,7 +75,8 @@ function composed(moments: readonly Moment[], found: Found, { told, text, compan
     ...drawn,
   ]);
   for (const id of drawn) cast[id]!.part.isHidden = true;
-  for (const id of found.shows ?? []) if (members[id] && !members[id].ids.some(one => all.has(one))) members[id].isBorrowed = true;
+  for (const id of found.shows ?? [])
+    if (members[id] && !members[id].ids.some(one => all.has(one))) members[id].isBorrowed = true;
   const isShown = ({ event, doing }: Moment) =>
     event ? events.includes(event) : [...doing.by, ...(doing.to ?? [])].every(id => all.has(id) || !cast[id]!.look);
   // Whoever else does something in it is there, too, and sees it.
@@ -95,7 +98,9 @@ function composed(moments: readonly Moment[], found: Found, { told, text, compan
   const moved = place && (isFixed || isGuessed) ? { ...where, place, told: place, isNamed: true } : where;
   // By day one sees best what happens.
   const isDark = where.hour !== undefined || DARK.test(text);
-  const hour = isDark ? (where.hour ?? found.hour) : found.hour ?? (where.seed % 4 || setFor(moved).isIndoors ? 'day' : 'dusk');
+  const hour = isDark
+    ? (where.hour ?? found.hour)
+    : (found.hour ?? (where.seed % 4 || setFor(moved).isIndoors ? 'day' : 'dusk'));
   const one: Moment = {
     doing: { deed: 'setpiece', pose, by, to, what, mount, among: [...among, ...near], told: text.slice(0, MOST) },
     event: events[0],

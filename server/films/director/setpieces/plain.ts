@@ -1,7 +1,17 @@
 import type { Event } from '../../../language/grammar/told';
 import type { Member } from '../cast';
 import { SORTS } from '../sorts';
-import { besides, castOf, companyOf, doersOf, isAlive, membersOf, objectsOf, type Reader, type Reading } from './reading';
+import {
+  besides,
+  castOf,
+  companyOf,
+  doersOf,
+  isAlive,
+  membersOf,
+  objectsOf,
+  type Reader,
+  type Reading,
+} from './reading';
 
 /** Plain things that people and animals do, whoever they are. */
 
@@ -31,20 +41,33 @@ const sharing: Reader = reading => {
   const event = told.events.find(one => !one.isNot && fits(reading, one));
   if (!event) return undefined;
   const by = companyOf(reading, event);
-  const others = castOf(reading, event.to.filter(id => isAlive(told.named[id]!)));
+  const others = castOf(
+    reading,
+    event.to.filter(id => isAlive(told.named[id]!)),
+  );
   const all = [...new Set([...by, ...others])];
   const isPiano = objectsOf(reading, event).some(({ noun }) => PIANO.test(noun));
   // Of people alone there are pictures already.
-  const isMixed = all.some(id => !company.cast[id]!.look || /folk$|^(?:ghost|robot|alien|monster|skeleton|zombie|snowman)$/.test(company.cast[id]!.noun));
+  const isMixed = all.some(
+    id =>
+      !company.cast[id]!.look ||
+      /folk$|^(?:ghost|robot|alien|monster|skeleton|zombie|snowman)$/.test(company.cast[id]!.noun),
+  );
   if (all.length < 2 || all.length > 4 || !(isMixed || isPiano)) return undefined;
   const things = objectsOf(reading, event).filter(one => one.kind === 'thing' || one.kind === 'idea');
-  const [meal] = membersOf(reading, things.map(({ id }) => id)).filter(one => one.ids.length > 0 && isMeal(one));
+  const [meal] = membersOf(
+    reading,
+    things.map(({ id }) => id),
+  ).filter(one => one.ids.length > 0 && isMeal(one));
   return {
     pose: 'sharing',
     by: all.slice(0, 1),
     to: all.slice(1),
     what: AT_TABLE.test(event.verb) ? meal?.ids[0] : undefined,
-    drawn: castOf(reading, things.map(({ id }) => id)).filter(id => !all.includes(id)),
+    drawn: castOf(
+      reading,
+      things.map(({ id }) => id),
+    ).filter(id => !all.includes(id)),
     events: besides(reading, [event], /^(?:laugh|smile|sit|talk|chat|be|giggle|look)$/),
     place: 'living room',
   };

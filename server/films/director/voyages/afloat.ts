@@ -95,12 +95,17 @@ export function afloatIn(told: Told, text: string, company: Company, wheres: Whe
   // What a wish ends in is what it is for.
   if (found.length && (!found.at(-1)!.done || known.length * 2 < found.length)) return undefined;
   // Whoever only stands on a pier or a deck is seen from nearer by.
-  const isIdle = !isOut && !swimmers.length && /^(?:pier|galleon|ferry)$/.test(craft);
+  const isIdle =
+    !isOut && !swimmers.length && crew.every(one => one.name === 'person') && /^(?:pier|galleon|ferry)$/.test(craft);
   if (isIdle && known.every(({ done }) => /^(?:feel|look|go)$/.test(done.play))) return undefined;
   // Whoever only rides a wave does so before a wall of water.
   if (craft === 'surfboard' && known.every(({ done }) => done.play === 'go')) return undefined;
   if (!crew.length && !swimmers.length && !known.some(({ done }) => FATES.test(done.play))) return undefined;
-  if (!found.length && !crew.some(one => fromWhere(one).some(({ id }) => id === vessel?.id))) return undefined;
+  const isFull = crew.some(one =>
+    vessel?.bonds.some(({ how, id }) => id === one.named.id && /^(?:of|with)$/.test(how)),
+  );
+  if (!found.length && !isFull && !crew.some(one => fromWhere(one).some(({ id }) => id === vessel?.id)))
+    return undefined;
 
   const boat = vessel ? members[vessel.id]!.ids.slice(0, 1) : [];
   const things = known.flatMap(({ event: { what, by, where } }) =>

@@ -31,7 +31,7 @@ const GOES = words(
 const MANNERS: readonly (readonly [string, Found])[] = [
   ['propose', { play: 'kneel', face: 'love' }],
   ['kneel', { play: 'kneel' }],
-  ['kiss', { play: 'kiss' }],
+  ['kiss marry', { play: 'kiss' }],
   ['hug embrace cuddle hold snuggle', { play: 'hug' }],
   ['argue quarrel fight bicker discuss shout yell squabble', { play: 'argue', face: 'angry' }],
   ['talk chat speak say tell explain ask whisper count call', { play: 'argue', face: 'glad' }],
@@ -119,6 +119,7 @@ export function deedOf(told: Told): Found | undefined {
     if (TIPS.has(verb) && (/^(?:capsize|overturn|keel)$/.test(verb) || particle === 'over')) return { play: 'tip' };
   }
   if (HITS.test(verb) && (isBoat || isNobody || isPerson) && (isToThing || told.isAimed)) return { play: 'hit' };
+  if (isPerson && /^(?:sink|founder)$/.test(verb)) return { play: 'sink' };
   if (isPerson && /^(?:capsize|overturn)$/.test(verb)) return { play: 'tip' };
   if (/^(?:fall|be|get)$/.test(verb) && (how.includes('asleep') || says(/\basleep\b/))) return { play: 'sleep' };
   if (verb === 'fish')

@@ -24,7 +24,7 @@ const CRAFTS: readonly (readonly [RegExp, Craft])[] = [
   [/\b(?:ufos?|flying saucers?|spaceships?|space ships?|alien ships?|spacecraft|starships?)\b/, 'saucer'],
 ];
 const craftOf = ({ name, noun, qualities, kind, told }: Named): Craft | undefined => {
-  if (kind !== 'thing') return undefined;
+  if (!/^(?:thing|place)$/.test(kind)) return undefined;
   const words = [...qualities, name, noun].join(' ').toLowerCase();
   if (/\b(?:hot )?air ?balloon/i.test(told)) return 'basket';
   const craft = CRAFTS.find(([word]) => word.test(words))?.[1];
@@ -38,6 +38,7 @@ const EXITS = /^(?:get|step|walk|climb|come|emerge|jump|hop|crawl|appear|exit|ro
 const FLEES = /^(?:run|flee|escape|scatter|hide|fly|gallop|bolt)$/;
 const PLUNGES = /^(?:drive|fall|crash|roll|plunge|go|race|skid|slide|fly|end|land|steer|ride|park)$/;
 const DEEP = /^(?:lake|river|sea|ocean|water|(?:swimming )?pool|pond|canal|harbou?r|pier|dock|bridge)$/;
+const TRICKS = /^(?:wheelie|stunt|trick|donut|doughnut|drift|flip)$/;
 const DOORS = /^(?:door|hatch|ramp|gate|trapdoor)$/;
 const OUT = /^(?:out|off|down)$/;
 
@@ -92,7 +93,13 @@ function deedOf(
   }
   const alive = by.length > 0 && by.every(id => members[id]!.isAlive);
   if (!alive) return undefined;
-  const isIn = by.every(id => crew.includes(members[id]!));
+  // "One of them" is in it, too.
+  const inside = new Set(crew.flatMap(({ ids }) => ids));
+  const isIn = by.every(
+    id =>
+      (members[id]!.ids.length > 0 && members[id]!.ids.every(one => inside.has(one))) ||
+      crew.some(one => one.named.id === named[id]!.of && one.named.noun === named[id]!.noun),
+  );
   if (
     CHASES.test(verb) &&
     (what.includes(vessel.id) || where.some(({ how, id }) => how === 'after' && id === vessel.id))
@@ -106,6 +113,10 @@ function deedOf(
     isFromAbove(craft)
   )
     return { play: 'flee' };
+  const does = (word: RegExp) => what.some(id => word.test(named[id]!.noun));
+  if (isIn && does(TRICKS)) return { play: 'wheelie' };
+  // "Gives a ride to a ghost", "picks up a bride"
+  if (isIn && (does(/^(?:ride|lift)$/) || (verb === 'pick' && particle === 'up'))) return { play: 'go' };
   if (
     GOES.test(verb) &&
     (isIn || what.includes(vessel.id)) &&
@@ -130,17 +141,31 @@ const isAboard = ({ named: { id, bonds } }: Member, vessel: Named, events: reado
 export function overlandIn(told: Told, company: Company, wheres: Wheres): Take | undefined {
   const { named, events } = told;
   const { members, cast } = company;
-  const vessel = named.find(one => craftOf(one));
+  // One is inside a taxi, and sees it from there, unless somebody comes along.
+  const isShared = events.some(
+    ({ verb, particle, what }) =>
+      what.some(id => /^(?:ride|lift)$/.test(named[id]!.noun)) || (verb === 'pick' && particle === 'up'),
+  );
+  const vessel = named.find(one => craftOf(one) && (one.kind === 'thing' || isShared));
   const craft = vessel && craftOf(vessel);
   if (!vessel || !craft) return undefined;
   const living = members.filter(one => one.ids.length && one.isAlive && !one.isBorrowed && one.named.id !== vessel.id);
   const seats = craft === 'bus' ? 6 : craft === 'jeep' ? 3 : craft === 'rocket' ? 1 : 2;
   // "A school bus drives through the desert, the kids are singing": in the bus.
-  const isRide = events.some(({ verb, by }) => by.includes(vessel.id) && RIDES.test(verb));
+  const isRide =
+    !events.some(({ by, what, where }) => [...by, ...what, ...where.map(one => one.id)].includes(vessel.id)) ||
+    events.some(({ verb, by }) => by.includes(vessel.id) && RIDES.test(verb));
   // "A rocket with my teacher in it", "a bus full of nuns"
   const holds = ({ named: { id } }: Member) =>
     [...vessel.bonds, ...events.filter(({ by }) => by.includes(vessel.id)).flatMap(({ where }) => where)].some(
       bond => bond.id === id && /^(?:of|with|in|full of)$/.test(bond.how),
+    );
+  const rides = ({ named: { id } }: Member) =>
+    events.some(
+      ({ verb, particle, what, to, where }) =>
+        ((to.includes(id) || where.some(one => one.how === 'to' && one.id === id)) &&
+          what.some(one => /^(?:ride|lift)$/.test(named[one]!.noun))) ||
+        (what.includes(id) && verb === 'pick' && particle === 'up'),
     );
   const sings = ({ named: { id } }: Member) =>
     isRide && events.some(({ verb, by, where }) => by.includes(id) && !where.length && INSIDE.test(verb));
@@ -152,6 +177,7 @@ export function overlandIn(told: Told, company: Company, wheres: Wheres): Take |
           one =>
             isAboard(one, vessel, events) ||
             holds(one) ||
+            rides(one) ||
             sings(one) ||
             (one.named.id === vessel.of && events.some(({ by }) => by.includes(vessel.id))),
         );
@@ -167,7 +193,8 @@ export function overlandIn(told: Told, company: Company, wheres: Wheres): Take |
   const known = found as readonly { event: Event; done: Found }[];
   // Nobody else is in the picture of a ride.
   const busy = new Set(known.flatMap(({ event }) => [...event.by, ...event.what, ...event.to]));
-  const others = living.filter(one => !crew.includes(one) && busy.has(one.named.id));
+  const inside = new Set(crew.flatMap(({ ids }) => ids));
+  const others = living.filter(one => !one.ids.some(id => inside.has(id)) && busy.has(one.named.id));
   if (isFromAbove(craft) && !known.some(({ done }) => done.play === 'land' || done.play === 'exit')) return undefined;
 
   const own = crew.flatMap(({ ids }) => ids).slice(0, seats);
@@ -191,12 +218,13 @@ export function overlandIn(told: Told, company: Company, wheres: Wheres): Take |
     craft,
     vessel: link(boat)[0],
     crew: isEmpty ? [there.length] : link(own),
+    isTaxi: /^(?:taxi|cab)$/.test(vessel.noun),
     swimmers: [],
     ashore: [],
     far: [],
     turns: timed(turns),
     shown: known.map(({ event }) => event.told),
-    has: named.filter(({ id, noun }) => id === vessel.id || DOORS.test(noun)).map(({ id }) => id),
+    has: named.filter(({ id, noun }) => id === vessel.id || DOORS.test(noun) || TRICKS.test(noun)).map(({ id }) => id),
   };
   return {
     ...placed(onLand(placeOf(events, wheres), craft)),

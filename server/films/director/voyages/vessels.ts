@@ -29,6 +29,7 @@ export function craftIn({ named, events }: Told, living: readonly Member[]): Afl
     events.some(({ verb, by, what, where }) => AFLOAT.test(verb) && by.length > 0 && !what.length && !where.some(isIn))
   )
     return { craft: 'rowboat' };
+  if (living.length && named.some(({ name }) => /\bfishing rod$/.test(name))) return { craft: 'rowboat' };
   const isAtSea = living.some(isSwimmer) || named.some(({ noun }) => /^(?:iceberg|reef)$/.test(noun));
   if (isAtSea && living.some(one => /^(?:captain|sailor|skipper)$/.test(one.named.noun))) return { craft: 'trawler' };
   if (living.some(one => /^(?:fisherman|fisher|angler)$/.test(one.named.noun))) return { craft: 'rowboat' };

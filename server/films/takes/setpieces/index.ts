@@ -10,19 +10,20 @@ import { flaring, grilling } from './fires';
 import { proposing, reuniting } from './joys';
 import type { Setpiece } from './kit';
 import { reading } from './letters';
+import { balking, beaming, burying, coiling, hearing, scaring } from './plain';
 import { bouncing, swinging } from './play';
 import { racing } from './races';
-import { balking, beaming, burying, coiling, hearing, scaring } from './plain';
 import { catching } from './rescues';
 import { sharing } from './shared';
 import { peering, selling } from './shops';
 import { keeping, scoring } from './sports';
 import { floating, sill, sounding } from './still';
 import { snatching } from './thieves';
-import { backfiring, blowing, making, minding } from './trouble';
 import { pelting, plunging, tossing, tugging } from './throws';
 import { crossing, splashing } from './traffic';
 import { treed } from './treed';
+import { backfiring, blowing, making, minding } from './trouble';
+import { smashing, waiting } from './waits';
 
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
@@ -67,6 +68,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   sounding,
   sheltering,
   slipping,
+  smashing,
   snatching,
   splashing,
   stunting,
@@ -74,6 +76,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   tossing,
   treed,
   tugging,
+  waiting,
 });
 
 export const setpieces = {

@@ -1,5 +1,5 @@
-import { disc, fill, line, mix, place, type Point, rect, shine, times } from '../kit';
 import { held } from '../holding';
+import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../kit';
 import { type Player, propOf, type Scene, type Shown } from '../stage';
 import { answering, clockOf, isUpright, shown } from './kit';
 
@@ -42,7 +42,9 @@ function table(wide: number, isPiano: boolean) {
       rect(wide - 54, 14, 44, 40, '#2A2230', 6) +
       // The keys lie before those who play.
       rect(-wide, TOP - 34, 2 * wide, 34, '#FFFFFF', 5) +
-      times(Math.floor(wide / 17), i => rect(-wide + 26 + i * 34, TOP - 34, i % 7 === 2 || i % 7 === 6 ? 3 : 16, 20, '#1C1826', 2))
+      times(Math.floor(wide / 17), i =>
+        rect(-wide + 26 + i * 34, TOP - 34, i % 7 === 2 || i % 7 === 6 ? 3 : 16, 20, '#1C1826', 2),
+      )
     );
   return (
     fill(`M${-wide} ${TOP}H${wide}L${wide + 26} 40H${-wide - 26}Z`, '#C8423E') +
@@ -54,15 +56,42 @@ function table(wide: number, isPiano: boolean) {
 function book(clock: number, leaf: number, isMagic: boolean) {
   const turn = Math.cos(leaf * Math.PI);
   return (
-    fill(`M-190 ${TOP - 6}L-160 ${TOP - 74}Q-80 ${TOP - 104} 0 ${TOP - 70}Q80 ${TOP - 104} 160 ${TOP - 74}L190 ${TOP - 6}Z`, '#7A3A2A') +
-    fill(`M-174 ${TOP - 14}L-150 ${TOP - 76}Q-80 ${TOP - 104} 0 ${TOP - 72}V${TOP - 8}Q-90 ${TOP - 34} -174 ${TOP - 14}Z`, '#FFF6E0') +
-    fill(`M174 ${TOP - 14}L150 ${TOP - 76}Q80 ${TOP - 104} 0 ${TOP - 72}V${TOP - 8}Q90 ${TOP - 34} 174 ${TOP - 14}Z`, '#F4E6C8') +
-    [0, 1, 2].map(i => line(`M${-136 - i * 8} ${TOP - 70 + i * 17}Q-80 ${TOP - 90 + i * 17} -22 ${TOP - 66 + i * 17}M${136 + i * 8} ${TOP - 70 + i * 17}Q80 ${TOP - 90 + i * 17} 22 ${TOP - 66 + i * 17}`, '#B09A7A', 5)).join('') +
-    (leaf > 0.02 && leaf < 0.98 ? fill(`M0 ${TOP - 72}Q${80 * turn} ${TOP - 170} ${156 * turn} ${TOP - 120}L${176 * turn} ${TOP - 40}Q${80 * turn} ${TOP - 80} 0 ${TOP - 8}Z`, '#FFFDF2') : '') +
+    fill(
+      `M-190 ${TOP - 6}L-160 ${TOP - 74}Q-80 ${TOP - 104} 0 ${TOP - 70}Q80 ${TOP - 104} 160 ${TOP - 74}L190 ${TOP - 6}Z`,
+      '#7A3A2A',
+    ) +
+    fill(
+      `M-174 ${TOP - 14}L-150 ${TOP - 76}Q-80 ${TOP - 104} 0 ${TOP - 72}V${TOP - 8}Q-90 ${TOP - 34} -174 ${TOP - 14}Z`,
+      '#FFF6E0',
+    ) +
+    fill(
+      `M174 ${TOP - 14}L150 ${TOP - 76}Q80 ${TOP - 104} 0 ${TOP - 72}V${TOP - 8}Q90 ${TOP - 34} 174 ${TOP - 14}Z`,
+      '#F4E6C8',
+    ) +
+    [0, 1, 2]
+      .map(i =>
+        line(
+          `M${-136 - i * 8} ${TOP - 70 + i * 17}Q-80 ${TOP - 90 + i * 17} -22 ${TOP - 66 + i * 17}M${136 + i * 8} ${TOP - 70 + i * 17}Q80 ${TOP - 90 + i * 17} 22 ${TOP - 66 + i * 17}`,
+          '#B09A7A',
+          5,
+        ),
+      )
+      .join('') +
+    (leaf > 0.02 && leaf < 0.98
+      ? fill(
+          `M0 ${TOP - 72}Q${80 * turn} ${TOP - 170} ${156 * turn} ${TOP - 120}L${176 * turn} ${TOP - 40}Q${80 * turn} ${TOP - 80} 0 ${TOP - 8}Z`,
+          '#FFFDF2',
+        )
+      : '') +
     (isMagic
       ? times(9, i => {
           const own = (clock * 0.45 + i / 9) % 1;
-          return place(fill('M0 -16L5 -5L16 0L5 5L0 16L-5 5L-16 0L-5 -5Z', ['#FFE27A', '#8AF0D8', '#F0A0F0'][i % 3]!, { opacity: 1 - own }), { x: (i - 4) * 34 + 26 * Math.sin(own * 6 + i), y: TOP - 90 - 330 * own, scale: 1.5 });
+          return place(
+            fill('M0 -16L5 -5L16 0L5 5L0 16L-5 5L-16 0L-5 -5Z', ['#FFE27A', '#8AF0D8', '#F0A0F0'][i % 3]!, {
+              opacity: 1 - own,
+            }),
+            { x: (i - 4) * 34 + 26 * Math.sin(own * 6 + i), y: TOP - 90 - 330 * own, scale: 1.5 },
+          );
         })
       : '')
   );
@@ -75,14 +104,22 @@ const board = (move: number) =>
       if ((row + i) % 2) return '';
       const at = (n: number, r: number) => (n - 4) * (32.5 + r * 2.5);
       const y = (r: number) => TOP - 56 + r * 12;
-      return fill(`M${at(i, row)} ${y(row)}H${at(i + 1, row)}L${at(i + 1, row + 1)} ${y(row + 1)}H${at(i, row + 1)}Z`, '#8A5230');
+      return fill(
+        `M${at(i, row)} ${y(row)}H${at(i + 1, row)}L${at(i + 1, row + 1)} ${y(row + 1)}H${at(i, row + 1)}Z`,
+        '#8A5230',
+      );
     }),
   ) +
   [-118, -70, 74, 122]
     .map((x, i) => {
       const [px, py] = i === 1 ? [mix(x, 34, move), TOP - 26 - 80 * Math.sin(move * Math.PI)] : [x, TOP - 26];
       const tone = i < 2 ? '#FFF6E2' : '#2E2836';
-      return fill(`M${px - 17} ${py}Q${px - 8} ${py - 30} ${px - 9} ${py - 48}H${px + 9}Q${px + 8} ${py - 30} ${px + 17} ${py}Z`, tone) + disc(px, py - 56, 13, tone);
+      return (
+        fill(
+          `M${px - 17} ${py}Q${px - 8} ${py - 30} ${px - 9} ${py - 48}H${px + 9}Q${px + 8} ${py - 30} ${px + 17} ${py}Z`,
+          tone,
+        ) + disc(px, py - 56, 13, tone)
+      );
     })
     .join('');
 
@@ -97,7 +134,8 @@ export function sharing(scene: Scene): Shown {
   const joy = from(0.62, 0.74);
   const move = from(0.3, 0.46);
   const isHot = /\b(?:tea|coffee|hot|cocoa|soup)\b/i.test(told);
-  const meal = sort === 'cups' && what && !/^(?:cup|mug|teapot|bottle|wine|beer|glass)$/.test(what.name) ? what : undefined;
+  const meal =
+    sort === 'cups' && what && !/^(?:cup|mug|teapot|bottle|wine|beer|glass)$/.test(what.name) ? what : undefined;
   const cups: string[] = [];
   const guests = all.map((one: Player, i) => {
     const x = (i - (all.length - 1) / 2) * gap;
@@ -108,11 +146,28 @@ export function sharing(scene: Scene): Shown {
     // All of a dragon has no room there, and its head is enough.
     const size = one.isPerson ? Math.max(1, 0.82 / one.high) : Math.min(620, Math.max(440, one.tall)) / one.tall;
     const tall = one.tall * size;
-    const y = one.isPerson ? -24 - Math.max(0, 430 - tall) : -Math.max(20, 400 - tall) - 12 * Math.abs(Math.sin(clock * 3 + i)) * joy;
-    const face = sort === 'game' ? (joy > 0.3 ? (i % 2 ? 'shocked' : 'laugh') : 'thinking') : joy > 0.3 ? 'laugh' : sip > 0.5 ? 'shut' : 'glad';
+    const y = one.isPerson
+      ? -24 - Math.max(0, 430 - tall)
+      : -Math.max(20, 400 - tall) - 12 * Math.abs(Math.sin(clock * 3 + i)) * joy;
+    const face =
+      sort === 'game'
+        ? joy > 0.3
+          ? i % 2
+            ? 'shocked'
+            : 'laugh'
+          : 'thinking'
+        : joy > 0.3
+          ? 'laugh'
+          : sip > 0.5
+            ? 'shut'
+            : 'glad';
     const cup: Point = [x + side * (78 - 40 * sip), mix(TOP - 50, y - tall * 0.82, Math.max(sip, joy * 0.8))];
     if (!one.isPerson) {
-      if (sort === 'cups') cups.push(place(propOf({ name: 'cup' }, 92), { x: x + side * 86, y: TOP }) + (isHot ? steam(clock + i, x + side * 76, TOP - 96) : ''));
+      if (sort === 'cups')
+        cups.push(
+          place(propOf({ name: 'cup' }, 92), { x: x + side * 86, y: TOP }) +
+            (isHot ? steam(clock + i, x + side * 76, TOP - 96) : ''),
+        );
       const bend = sort === 'piano' ? 5 * Math.sin(clock * 5 + i) : 9 * sip;
       const put = { y, scale: size, flip, isAloft: true, as: { gait: 'sit' as const } };
       return one.draw({ ...put, x: x - one.act(put).head[0], turn: side * bend });
@@ -121,13 +176,19 @@ export function sharing(scene: Scene): Shown {
     const beatAt = (late: number) => TOP - 40 - 26 * Math.abs(Math.sin(clock * 6 + late + i));
     const hands: [Point | undefined, Point | undefined] =
       sort === 'piano'
-        ? [[x + side * 16 + 40 * Math.sin(clock * 2 + i), beatAt(1)], [x + side * 96 + 30 * Math.sin(clock * 1.6), beatAt(0)]]
+        ? [
+            [x + side * 16 + 40 * Math.sin(clock * 2 + i), beatAt(1)],
+            [x + side * 96 + 30 * Math.sin(clock * 1.6), beatAt(0)],
+          ]
         : sort === 'cups'
           ? [undefined, cup]
           : sort === 'book'
             ? [undefined, [side * -120, TOP - 50]]
             : joy > 0.3
-              ? [[x - 90, y - tall * 0.9], [x + 90, y - tall * 0.9]]
+              ? [
+                  [x - 90, y - tall * 0.9],
+                  [x + 90, y - tall * 0.9],
+                ]
               : [undefined, [mix(x + side * 60, -20, i ? 0 : move), TOP - 70]];
     return one.draw({
       x,
@@ -137,14 +198,25 @@ export function sharing(scene: Scene): Shown {
       isAloft: true,
       hands,
       ...(sort === 'cups' && { holds: [undefined, held({ name: 'cup' }, { size: 1.35 })] as const }),
-      pose: { gaze: 0.8, nod: sort === 'book' ? 15 - 12 * joy : sip * -8, face, ...(joy > 0.3 && sort === 'game' && !(i % 2) ? { lean: answering('laugh', clock, joy).lean } : {}) },
+      pose: {
+        gaze: 0.8,
+        nod: sort === 'book' ? 15 - 12 * joy : sip * -8,
+        face,
+        ...(joy > 0.3 && sort === 'game' && !(i % 2) ? { lean: answering('laugh', clock, joy).lean } : {}),
+      },
     });
   });
   const music =
     sort === 'piano'
       ? times(8, i => {
           const own = (clock * 0.4 + i / 8) % 1;
-          return note((i - 3.5) * 96 + 34 * Math.sin(own * 7), TOP - 130 - 440 * own, 1.3, 1 - own, i % 2 ? '#FFE27A' : '#FFFFFF');
+          return note(
+            (i - 3.5) * 96 + 34 * Math.sin(own * 7),
+            TOP - 130 - 440 * own,
+            1.3,
+            1 - own,
+            i % 2 ? '#FFE27A' : '#FFFFFF',
+          );
         })
       : '';
   const isMagic = /\b(?:spell\w*|magic\w*|potions?|fairy|witch|wizard)\b/i.test(told);
@@ -154,10 +226,19 @@ export function sharing(scene: Scene): Shown {
       : sort === 'game'
         ? board(move)
         : meal
-          ? disc(0, TOP - 8, 110, '#FFFFFF', 17) + place(propOf(meal.thing!, Math.min(150, Math.max(100, meal.tall))), { y: TOP - 10, scale: 1 - 0.35 * from(0.2, 0.9) })
+          ? disc(0, TOP - 8, 110, '#FFFFFF', 17) +
+            place(propOf(meal.thing!, Math.min(150, Math.max(100, meal.tall))), {
+              y: TOP - 10,
+              scale: 1 - 0.35 * from(0.2, 0.9),
+            })
           : sort === 'cups'
             ? place(propOf({ name: 'teapot' }, 100), { y: TOP }) + disc(0, TOP - 4, 1, '#FFFFFF')
             : '';
   const order = sort === 'piano' ? guests.join('') + table(wide, true) : guests.join('') + table(wide, false);
-  return shown(scene, order + on + cups.join('') + music, { left: -wide - (isUpright(scene) ? 20 : 90), right: wide + (isUpright(scene) ? 20 : 90), top: -600, low: -40 }, sort === 'book' && isMagic ? { glow: shine(0, TOP - 90, 340, '#B0F0D0', 0.5) } : {});
+  return shown(
+    scene,
+    order + on + cups.join('') + music,
+    { left: -wide - (isUpright(scene) ? 20 : 90), right: wide + (isUpright(scene) ? 20 : 90), top: -600, low: -40 },
+    sort === 'book' && isMagic ? { glow: shine(0, TOP - 90, 340, '#B0F0D0', 0.5) } : {},
+  );
 }

@@ -1,5 +1,5 @@
 import { held } from '../holding';
-import { disc, fill, line, many, mix, place, type Point, rect, shine, times } from '../kit';
+import { disc, fill, line, many, mix, type Point, place, rect, shine, times } from '../kit';
 import { propOf, type Scene, type Shown } from '../stage';
 import { thingFor } from '../things';
 import { answering, clockOf, going, isUpright, rush, seenAs, shown } from './kit';
@@ -18,23 +18,60 @@ export function making(scene: Scene): Shown {
   const box = { left: isUpright(scene) ? -340 : -440, right: isUpright(scene) ? 350 : 460, top: -620, low: 70 };
   if (isWeb) {
     const [cx, cy, r] = [0, -300, 270];
-    const at = (i: number, far: number): Point => [cx + r * far * Math.cos((i * Math.PI) / 5), cy + r * far * Math.sin((i * Math.PI) / 5)];
+    const at = (i: number, far: number): Point => [
+      cx + r * far * Math.cos((i * Math.PI) / 5),
+      cy + r * far * Math.sin((i * Math.PI) / 5),
+    ];
     const done = grows * 60;
     const threads = times(Math.floor(done), i => {
       const [ring, part] = [1 - Math.floor(i / 10) * 0.155, i % 10];
       const [a, b] = [at(part, ring), at(part + 1, ring)];
-      return line(`M${a[0]} ${a[1]}Q${(a[0] + b[0]) / 2 + (cx - (a[0] + b[0]) / 2) * 0.16} ${(a[1] + b[1]) / 2 + (cy - (a[1] + b[1]) / 2) * 0.16} ${b[0]} ${b[1]}`, '#F4F8FF', 5);
+      return line(
+        `M${a[0]} ${a[1]}Q${(a[0] + b[0]) / 2 + (cx - (a[0] + b[0]) / 2) * 0.16} ${(a[1] + b[1]) / 2 + (cy - (a[1] + b[1]) / 2) * 0.16} ${b[0]} ${b[1]}`,
+        '#F4F8FF',
+        5,
+      );
     });
     const spokes = times(10, i => line(`M${cx} ${cy}L${at(i, 1.2)[0]} ${at(i, 1.2)[1]}`, '#F4F8FF', 5));
     const spot = glad > 0 ? ([cx, cy] as Point) : at(done % 10, 1 - Math.floor(done / 10) * 0.155);
     const one = by[0]!;
     const size = seenAs(one, 130, 170);
-    const twigs = line('M-420 60Q-330 -300 -400 -760M420 60Q340 -260 390 -760', '#4A3428', 34) + line('M-380 -560Q0 -680 390 -600', '#4A3428', 22);
-    const dew = many(14, 6, ({ between }, i) => { const [dx, dy] = at(i, between(0.3, 1)); return disc(dx, dy, 7, '#FFFFFF', undefined, { opacity: glad * (0.5 + 0.5 * Math.sin(clock * 5 + i)) }); });
-    return shown(scene, twigs + spokes + threads + dew + one.draw({ x: spot[0], y: spot[1] + one.tall * size * 0.5, scale: size, isAloft: true, turn: 12 * Math.sin(clock * 9) * (1 - glad) }), { left: -400, right: 400, top: -640, low: 40 });
+    const twigs =
+      line('M-420 60Q-330 -300 -400 -760M420 60Q340 -260 390 -760', '#4A3428', 34) +
+      line('M-380 -560Q0 -680 390 -600', '#4A3428', 22);
+    const dew = many(14, 6, ({ between }, i) => {
+      const [dx, dy] = at(i, between(0.3, 1));
+      return disc(dx, dy, 7, '#FFFFFF', undefined, { opacity: glad * (0.5 + 0.5 * Math.sin(clock * 5 + i)) });
+    });
+    return shown(
+      scene,
+      twigs +
+        spokes +
+        threads +
+        dew +
+        one.draw({
+          x: spot[0],
+          y: spot[1] + one.tall * size * 0.5,
+          scale: size,
+          isAloft: true,
+          turn: 12 * Math.sin(clock * 9) * (1 - glad),
+        }),
+      { left: -400, right: 400, top: -640, low: 40 },
+    );
   }
   const logs = () =>
-    times(6, row => times(7 - (row % 2), i => { const lx = -220 + i * 66 + (row % 2) * 33; return line(`M${lx - 46} ${-22 - row * 42}L${lx + 56} ${-34 - row * 42}`, ['#8A5A3A', '#6E4630', '#A8744A'][(i + row) % 3]!, 34) + disc(lx + 56, -34 - row * 42, 15, '#E8C08A'); }));
+    times(6, row =>
+      times(7 - (row % 2), i => {
+        const lx = -220 + i * 66 + (row % 2) * 33;
+        return (
+          line(
+            `M${lx - 46} ${-22 - row * 42}L${lx + 56} ${-34 - row * 42}`,
+            ['#8A5A3A', '#6E4630', '#A8744A'][(i + row) % 3]!,
+            34,
+          ) + disc(lx + 56, -34 - row * 42, 15, '#E8C08A')
+        );
+      }),
+    );
   const whole = what?.thing ? propOf(what.thing, high) : logs();
   const top = what?.thing ? high : 270;
   const bodies = by.slice(0, 3).map((one, i) => {
@@ -44,7 +81,10 @@ export function making(scene: Scene): Shown {
     const beatNow = Math.sin(clock * 9 + i) * (1 - glad);
     const reach: Point = [px + (flip ? -1 : 1) * 110, -Math.min(one.tall * 1.05, 120 + top * grows) + 26 * beatNow];
     return one.draw({
-      x: px, y: 46, scale: size, flip,
+      x: px,
+      y: 46,
+      scale: size,
+      flip,
       turn: one.isPerson ? 0 : (flip ? -1 : 1) * 7 * beatNow,
       hands: one.isPerson ? (glad > 0.3 ? undefined : [reach, [reach[0] - 20, reach[1] + 40]]) : undefined,
       pose: glad > 0.3 ? answering('cheer', clock, glad, i) : { gaze: 0.8, lean: 6, face: 'glad' },
@@ -56,13 +96,34 @@ export function making(scene: Scene): Shown {
     bodies.slice(2).join('') +
       `<clipPath id="made"><path d="M-1200 ${line0.toFixed(0)}H1200V400H-1200Z"/></clipPath><g clip-path="url(#made)">${place(whole, { x, y: 30 })}</g>` +
       bodies.slice(0, 2).join('') +
-      (grows < 1 ? times(6, i => { const own = (clock * 1.8 + i / 6) % 1; return rect(x - 90 + i * 36 + 60 * own * (i % 2 ? 1 : -1), line0 - 60 * Math.sin(own * 3), 12, 12, '#F0D8A8', 3, { opacity: 1 - own }); }) : ''),
+      (grows < 1
+        ? times(6, i => {
+            const own = (clock * 1.8 + i / 6) % 1;
+            return rect(
+              x - 90 + i * 36 + 60 * own * (i % 2 ? 1 : -1),
+              line0 - 60 * Math.sin(own * 3),
+              12,
+              12,
+              '#F0D8A8',
+              3,
+              { opacity: 1 - own },
+            );
+          })
+        : ''),
     box,
   );
 }
 
 const soot = ([x, y]: Point, part: number) =>
-  [[-26, -20, 17], [20, -34, 14], [30, 4, 16], [-18, 22, 13], [4, -52, 20]].map(([dx, dy, r]) => disc(x + dx!, y + dy!, r!, '#2A2228', r! * 0.8, { opacity: 0.62 * part })).join('');
+  [
+    [-26, -20, 17],
+    [20, -34, 14],
+    [30, 4, 16],
+    [-18, 22, 13],
+    [4, -52, 20],
+  ]
+    .map(([dx, dy, r]) => disc(x + dx!, y + dy!, r!, '#2A2228', r! * 0.8, { opacity: 0.62 * part }))
+    .join('');
 
 /** It was nearly done. Then there is a bang, and whoever did it is black. */
 export function backfiring(scene: Scene): Shown {
@@ -79,19 +140,80 @@ export function backfiring(scene: Scene): Shown {
   const size = one.isPerson ? 1 : seenAs(one, 380, 520);
   const px = -x * 0.8;
   const puts = {
-    x: px, y: 36, scale: size,
-    hands: one.isPerson ? (bang > 0.1 ? [[px + 110, -330 - 90 * (1 - after)], [px - 90, -330 - 90 * (1 - after)]] as const : [[x - 90, -300], [x - 70, -260]] as const) : undefined,
-    pose: { face: bang > 0.1 ? ('shocked' as const) : ('glad' as const), lean: bang > 0.1 ? -12 + 8 * after : 7, gaze: 0.9, wind: bang > 0.1 ? 0.9 - 0.8 * after : 0 },
+    x: px,
+    y: 36,
+    scale: size,
+    hands: one.isPerson
+      ? bang > 0.1
+        ? ([
+            [px + 110, -330 - 90 * (1 - after)],
+            [px - 90, -330 - 90 * (1 - after)],
+          ] as const)
+        : ([
+            [x - 90, -300],
+            [x - 70, -260],
+          ] as const)
+      : undefined,
+    pose: {
+      face: bang > 0.1 ? ('shocked' as const) : ('glad' as const),
+      lean: bang > 0.1 ? -12 + 8 * after : 7,
+      gaze: 0.9,
+      wind: bang > 0.1 ? 0.9 - 0.8 * after : 0,
+    },
   };
   const seen = one.act(puts);
   const high = isBalloon ? mix(90, 420, swells) : Math.min(190, Math.max(130, what?.tall ?? 0));
   const shiver = (6 + 8 * swells) * Math.sin(clock * 34) * (bang > 0 ? 0 : swells);
-  const table = isBalloon ? '' : rect(x - 190, -226, 380, 32, '#9A6A46', 8) + rect(x - 160, -196, 30, 240, '#7A5036') + rect(x + 130, -196, 30, 240, '#7A5036');
-  const boom = bang > 0 && after < 1 ? fill(Array.from({ length: 24 }, (_, i) => { const [a, r] = [(i * Math.PI) / 12, (i % 2 ? 130 : 330) * (0.5 + 0.7 * bang)]; return `${i ? 'L' : 'M'}${x + r * Math.cos(a)} ${-320 + r * Math.sin(a)}`; }).join('') + 'Z', '#FFD84A', { opacity: 1 - after }) + disc(x, -320, 150 * bang, '#FFFFFF', undefined, { opacity: 1 - after }) : '';
-  const smoke = bang > 0 && !isBalloon ? times(9, i => { const own = (clock * 0.35 + i / 9) % 1; return disc(x + 70 * Math.sin(i * 2.3) + 40 * own, spot[1] - 60 - 420 * own, 44 + 70 * own, i % 2 ? '#4A4650' : '#6A6672', undefined, { opacity: 0.8 * (1 - own) }); }) : '';
+  const table = isBalloon
+    ? ''
+    : rect(x - 190, -226, 380, 32, '#9A6A46', 8) +
+      rect(x - 160, -196, 30, 240, '#7A5036') +
+      rect(x + 130, -196, 30, 240, '#7A5036');
+  const boom =
+    bang > 0 && after < 1
+      ? fill(
+          Array.from({ length: 24 }, (_, i) => {
+            const [a, r] = [(i * Math.PI) / 12, (i % 2 ? 130 : 330) * (0.5 + 0.7 * bang)];
+            return `${i ? 'L' : 'M'}${x + r * Math.cos(a)} ${-320 + r * Math.sin(a)}`;
+          }).join('') + 'Z',
+          '#FFD84A',
+          { opacity: 1 - after },
+        ) + disc(x, -320, 150 * bang, '#FFFFFF', undefined, { opacity: 1 - after })
+      : '';
+  const smoke =
+    bang > 0 && !isBalloon
+      ? times(9, i => {
+          const own = (clock * 0.35 + i / 9) % 1;
+          return disc(
+            x + 70 * Math.sin(i * 2.3) + 40 * own,
+            spot[1] - 60 - 420 * own,
+            44 + 70 * own,
+            i % 2 ? '#4A4650' : '#6A6672',
+            undefined,
+            { opacity: 0.8 * (1 - own) },
+          );
+        })
+      : '';
   const rest = isBalloon
-    ? bang > 0 ? many(9, 4, ({ between }, i) => disc(x + between(-230, 230) * bang, mix(-330, 40, after) - between(0, 60), 14, '#E8404E', 7, { opacity: i % 4 ? 1 : 0.7 })) : place(propOf(what?.thing ?? { name: 'balloon' }, high), { x: x - 50 + shiver, y: -280 })
-    : place(propOf(thing, high), { x: x + shiver, y: -226 }) + (bang > 0 ? disc(x, -226 - high * 0.5, high * 0.46, '#1E181E', high * 0.42, { opacity: isBurnt ? 0.75 : 0.5 }) + (isBurnt ? times(4, i => fill(`M${x - 60 + i * 40 - 18} ${-226 - high * 0.6}Q${x - 60 + i * 40} ${-330 - high * 0.4 - 30 * Math.sin(clock * 11 + i)} ${x - 60 + i * 40 + 18} ${-226 - high * 0.6}Z`, i % 2 ? '#FFB03A' : '#FF6A2E')) : '') : '');
+    ? bang > 0
+      ? many(9, 4, ({ between }, i) =>
+          disc(x + between(-230, 230) * bang, mix(-330, 40, after) - between(0, 60), 14, '#E8404E', 7, {
+            opacity: i % 4 ? 1 : 0.7,
+          }),
+        )
+      : place(propOf(what?.thing ?? { name: 'balloon' }, high), { x: x - 50 + shiver, y: -280 })
+    : place(propOf(thing, high), { x: x + shiver, y: -226 }) +
+      (bang > 0
+        ? disc(x, -226 - high * 0.5, high * 0.46, '#1E181E', high * 0.42, { opacity: isBurnt ? 0.75 : 0.5 }) +
+          (isBurnt
+            ? times(4, i =>
+                fill(
+                  `M${x - 60 + i * 40 - 18} ${-226 - high * 0.6}Q${x - 60 + i * 40} ${-330 - high * 0.4 - 30 * Math.sin(clock * 11 + i)} ${x - 60 + i * 40 + 18} ${-226 - high * 0.6}Z`,
+                  i % 2 ? '#FFB03A' : '#FF6A2E',
+                ),
+              )
+            : '')
+        : '');
   const [hx, hy] = seen.head;
   return shown(
     scene,
@@ -113,19 +235,32 @@ export function blowing(scene: Scene): Shown {
   const isHat = /hat|cap|crown|beanie|wig|helmet/.test(thing.name);
   const reach: Point = [x + 160, -one.tall * size * 1.02];
   const put = {
-    x, y: 40, scale: size,
+    x,
+    y: 40,
+    scale: size,
     hands: one.isPerson && gust > 0.1 ? ([reach, [reach[0] - 40, reach[1] + 60]] as const) : undefined,
     pose: { face: gust > 0.1 ? ('shocked' as const) : ('calm' as const), wind: 0.9, gaze: 0.9, nod: -10 * gust },
   };
   const seen = chase > 0 && chase < 1 ? going(one, put, clock * 520, true, put.pose) : one.act(put);
   const high = isHat ? 130 : Math.min(260, Math.max(150, what?.tall ?? 0));
   const [hx, hy] = seen.head;
-  const fly: Point = [mix(hx, isUpright(scene) ? 230 : 390, gust) + 26 * Math.sin(clock * 5) * gust, mix(isHat ? hy + 34 : hy + 190, -600, gust ** 0.7) + 34 * Math.sin(clock * 4) * gust];
+  const fly: Point = [
+    mix(hx, isUpright(scene) ? 230 : 390, gust) + 26 * Math.sin(clock * 5) * gust,
+    mix(isHat ? hy + 34 : hy + 190, -600, gust ** 0.7) + 34 * Math.sin(clock * 4) * gust,
+  ];
   return shown(
     scene,
-    rush(clock, 500, -60, 1, 560) + rush(clock + 0.4, 0, -120, 1, 520) + seen.drawing +
+    rush(clock, 500, -60, 1, 560) +
+      rush(clock + 0.4, 0, -120, 1, 520) +
+      seen.drawing +
       place(propOf(thing, high), { x: fly[0], y: fly[1], turn: gust * (40 + 120 * Math.sin(clock * 2.4)) }) +
-      many(9, 5, ({ between }) => place(fill('M-16 0Q0 -14 16 0Q0 14 -16 0Z', '#E8A03A'), { x: ((between(0, 1400) + clock * 700) % 1400) - 700, y: between(-640, 20), turn: clock * 300 })),
+      many(9, 5, ({ between }) =>
+        place(fill('M-16 0Q0 -14 16 0Q0 14 -16 0Z', '#E8A03A'), {
+          x: ((between(0, 1400) + clock * 700) % 1400) - 700,
+          y: between(-640, 20),
+          turn: clock * 300,
+        }),
+      ),
     { left: isUpright(scene) ? -320 : -440, right: isUpright(scene) ? 340 : 470, top: -740, low: 60 },
   );
 }
@@ -138,31 +273,66 @@ export function minding(scene: Scene): Shown {
   const [wakes, calm] = [from(0.36, 0.46), from(0.72, 0.84)];
   const size = one.isPerson ? 1 : seenAs(one, 460, 640);
   const small = other.isPerson ? 0.95 : seenAs(other, 180, 420);
-  const isThing = !other.isPerson && other.thing !== undefined && !/^(?:cat|dog|puppy|kitten|lamb|cub|foal|chick|duck|rabbit|fox|bear|dragon)/.test(other.name);
+  const isThing =
+    !other.isPerson &&
+    other.thing !== undefined &&
+    !/^(?:cat|dog|puppy|kitten|lamb|cub|foal|chick|duck|rabbit|fox|bear|dragon)/.test(other.name);
   const breath = 1 + 0.02 * Math.sin(clock * 2.2);
   // Their head is on the left, and a blanket over the rest.
   const long = other.tall * small;
   const feet = long * 0.5 + 20;
   const crib = feet - long * 0.74;
   const guard = one.draw({
-    x: 8 * Math.sin(clock * 3) * wakes * (1 - calm), y: -70, scale: size,
+    x: 8 * Math.sin(clock * 3) * wakes * (1 - calm),
+    y: -70,
+    scale: size,
     as: { gait: calm > 0.5 ? 'lie' : 'sit' },
     holds: one.isPerson ? [held({ name: 'spear' }), undefined] : undefined,
-    pose: { gaze: wakes > 0.3 && calm < 0.5 ? 1 : 0.3, face: wakes > 0.3 && calm < 0.5 ? 'angry' : 'calm', nod: calm * 8 },
+    pose: {
+      gaze: wakes > 0.3 && calm < 0.5 ? 1 : 0.3,
+      face: wakes > 0.3 && calm < 0.5 ? 'angry' : 'calm',
+      nod: calm * 8,
+    },
   });
   const lying = isThing
     ? other.draw({ x: 150, y: 50, scale: Math.min(1.4, 240 / other.tall) })
     : other.isPerson
-      ? place(other.draw({ scale: small, isAloft: true, pose: { face: 'asleep', arms: [[20, 30], [-10, -8]], legs: [[10, -30], [2, -20]] } }), { x: feet, y: 24, turn: -90 }) +
-        fill(`M${crib} 66Q${crib + 6} ${-70 * breath} ${crib + 110} ${-72 * breath}Q${feet - 20} ${-56 * breath} ${feet + 24} 66Z`, '#C8503E') +
+      ? place(
+          other.draw({
+            scale: small,
+            isAloft: true,
+            pose: {
+              face: 'asleep',
+              arms: [
+                [20, 30],
+                [-10, -8],
+              ],
+              legs: [
+                [10, -30],
+                [2, -20],
+              ],
+            },
+          }),
+          { x: feet, y: 24, turn: -90 },
+        ) +
+        fill(
+          `M${crib} 66Q${crib + 6} ${-70 * breath} ${crib + 110} ${-72 * breath}Q${feet - 20} ${-56 * breath} ${feet + 24} 66Z`,
+          '#C8503E',
+        ) +
         fill(`M${crib} 66Q${crib + 2} ${-58 * breath} ${crib + 44} ${-70 * breath}L${crib + 60} 66Z`, '#E8A08A')
       : other.draw({ x: 150, y: 50, scale: small, as: { gait: 'sleep' } });
   // Whatever is out there has eyes, and goes again.
   const eyes = times(3, i => {
     const [ex, ey] = [(isUpright(scene) ? 190 : 300) + i * 74, -250 - (i % 2) * 70];
     const seen = wakes * (1 - calm);
-    return seen > 0.02 ? disc(ex, ey, 12, '#FFE25A', 8, { opacity: seen }) + disc(ex + 32, ey, 12, '#FFE25A', 8, { opacity: seen }) : '';
+    return seen > 0.02
+      ? disc(ex, ey, 12, '#FFE25A', 8, { opacity: seen }) + disc(ex + 32, ey, 12, '#FFE25A', 8, { opacity: seen })
+      : '';
   });
-  return shown(scene, eyes + guard + lying, { left: isUpright(scene) ? -330 : -430, right: isUpright(scene) ? 380 : 470, top: -560, low: 90 });
+  return shown(scene, eyes + guard + lying, {
+    left: isUpright(scene) ? -330 : -430,
+    right: isUpright(scene) ? 380 : 470,
+    top: -560,
+    low: 90,
+  });
 }
-

@@ -40,6 +40,8 @@ const NEEDS: Partial<Record<Craft, readonly [each: number, least: number]>> = {
   basket: [96, 170],
   float: [120, 210],
   swan: [140, 330],
+  jetski: [100, 260],
+  lilypad: [130, 260],
   floe: [130, 300],
   cabin: [60, 420],
   surfboard: [100, 260],

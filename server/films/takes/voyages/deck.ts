@@ -11,7 +11,7 @@ import { plunge } from './falls';
 import { passby } from './inside';
 import { argue, feel, hug, kneel, look, pose, sleep, stand, wake } from './manners';
 import { fall, jump, type Play, pulled, pushed, soft } from './overboard';
-import { breakdown, chase, ditch, exit, flee, HIGH, land, liftoff, race, run, tow, unlock } from './overland';
+import { breakdown, chase, ditch, exit, flee, HIGH, land, liftoff, race, run, tow, unlock, wheelie } from './overland';
 import { burn, go, hit, isAshore, rowing, sink, surge, tip } from './ships';
 import { steal, swallow } from './thieves';
 import { darken, kindle } from './towers';
@@ -43,6 +43,7 @@ const PLAYS: Readonly<Record<PlayName, Play>> = {
   steal,
   swallow,
   run,
+  wheelie,
   race,
   tow,
   ditch,
@@ -161,7 +162,7 @@ export function deckAt(scene: Scene, voyage: Voyage): Deck {
     tone: own,
     now,
     colour,
-    isTaxi: players[voyage.vessel ?? -1]?.name === 'taxi',
+    isTaxi: voyage.isTaxi,
     ...wayOf(voyage, time),
   });
   const wild = voyage.isStormy ? 1 : 0;
@@ -193,7 +194,7 @@ export function deckAt(scene: Scene, voyage: Voyage): Deck {
     sunk: isStill ? 0 : (7 + 34 * wild) * Math.sin(now * 1.5),
     shift: 0,
     flames: voyage.offing === undefined ? flames : 0,
-    pace: hull.ground === 'road' ? 3 : 0.8,
+    pace: hull.ground === 'road' ? 3 : voyage.craft === 'jetski' ? 5 : 0.8,
     isDark: voyage.turns.some(({ play }) => play === 'light') ? 1 : 0,
   };
   for (const turn of voyage.turns) {

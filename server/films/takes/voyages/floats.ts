@@ -1,4 +1,4 @@
-import { disc, fill, flame, line, place, rect, times } from '../kit';
+import { disc, fill, flame, line, many, place, rect, times } from '../kit';
 import type { Hull, Look } from './hull';
 
 /** Under its balloon, of which one sees more the farther one is away. */
@@ -104,7 +104,59 @@ const swan = ({ half, tone }: Look): Hull => {
   };
 };
 
+/** Fast, and with much water behind it. */
+const jetski = ({ half, tone, now, colour = '#E0402E' }: Look): Hull => ({
+  behind: many(34, 4, ({ between }) => {
+    const own = (now * 1.7 + between(0, 1)) % 1;
+    return disc(
+      -half - own * between(160, 620),
+      -30 - 210 * own * (1 - own) * between(0.6, 1.6),
+      between(12, 34) * (1.1 - own),
+      '#F4FCFF',
+      undefined,
+      {
+        opacity: 0.85 * (1 - own),
+      },
+    );
+  }),
+  before:
+    fill(
+      `M${-half} -110H${half * 0.1}L${half * 0.3} -170H${half * 0.5}L${half * 1.1} -60Q${half} 40 ${half * 0.7} 50H${-half * 0.9}Z`,
+      tone(colour),
+    ) +
+    fill(`M${-half} -110H${half * 0.1}V-76H${-half}Z`, tone('#2A2834')) +
+    line(`M${half * 0.42} -160L${half * 0.3} -232M${half * 0.18} -232H${half * 0.42}`, tone('#2A2834'), 17) +
+    line(`M${-half * 0.9} -20H${half * 0.9}`, tone('#F6E8C8'), 15),
+  rim: -116,
+  floor: -100,
+  isSeated: true,
+  room: [-0.3, 0],
+});
+
+const lilypad = ({ half, tone }: Look): Hull => ({
+  behind:
+    disc(0, -30, half, tone('#4E9A4E'), 52) +
+    fill(`M${half * 0.2} -30L${half} -64V4Z`, tone('#2E7A8A')) +
+    line(
+      `M0 -30L${-half * 0.8} -40M0 -30L${-half * 0.3} -76M0 -30L${-half * 0.3} 12M0 -30L${half * 0.2} -78`,
+      tone('#7AC06A'),
+      6,
+    ),
+  before: [-1, -0.5, 0, 0.5, 1]
+    .map(x =>
+      place(fill('M0 0Q-34 -50 0 -104Q34 -50 0 0Z', tone('#F6B8D0')), { x: -half * 0.86, y: -40, turn: x * 56 }),
+    )
+    .join(''),
+  rim: -34,
+  floor: -24,
+  isSeated: false,
+  hasOars: true,
+  room: [-0.3, 0.3],
+});
+
 export const floating = {
+  jetski,
+  lilypad,
   swan,
   basket,
   float,

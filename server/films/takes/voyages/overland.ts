@@ -163,6 +163,15 @@ export const breakdown: Play = (deck, turn, part) => {
   react(deck, turn.by, [half, -200], 'worry', part);
 };
 
+/** On the wheels behind, and those in it hold on. */
+export const wheelie: Play = (deck, _turn, part) => {
+  const up = Math.sin(Math.PI * within(part, 0.1, 0.9)) ** 0.6;
+  deck.pace = 5;
+  deck.tilt -= 26 * up;
+  deck.sunk -= 120 * up;
+  for (const body of deck.bodies.values()) if (body.at === 'aboard') body.face = body.id % 2 ? 'scream' : 'cheer';
+};
+
 /** One beside the other, and whoever wins comes from behind. */
 export const race: Play = (deck, turn, part) => {
   const { now } = deck;

@@ -93,7 +93,7 @@ export const sink: Play = (deck, turn, part) => {
     deck.offing.tilt += 30 * soft(part, 0, 0.6);
     return react(deck, turn.by, offingAt(deck), 'shocked', part);
   }
-  deck.sunk = Math.max(deck.sunk, down * Math.max(420, -deck.hull.rim + 300));
+  deck.sunk = Math.max(deck.sunk, down * Math.max(230, -deck.hull.rim + 190));
   deck.tilt += 22 * soft(part, 0, 0.5);
   for (const body of aboard(deck)) {
     body.face = 'scream';

@@ -24,6 +24,7 @@ export interface Voyage {
   turns: readonly Turn[];
   outside?: readonly [first: Outside, then?: Outside, from?: number];
   isStormy?: boolean;
+  isTaxi?: boolean;
   /** She burns from the beginning. */
   isAflame?: boolean;
   /** What of the wish is to be seen, event by event in its words. */
@@ -54,6 +55,8 @@ export type Craft =
   | 'surfboard'
   | 'float'
   | 'swan'
+  | 'jetski'
+  | 'lilypad'
   | 'convertible'
   | 'jeep'
   | 'car'
@@ -115,6 +118,7 @@ export type PlayName =
   | 'flee'
   | 'steal'
   | 'swallow'
+  | 'wheelie'
   | 'run'
   | 'passby'
   | 'surge'

@@ -1,7 +1,7 @@
 import type { Deed } from '../../script';
-import { done, mix } from '../kit';
-import { type Play, sways } from './acting';
-import { wideOf } from './being';
+import { disc, done, mix } from '../kit';
+import { type Acting, type Play, sways } from './acting';
+import { type Being, wideOf } from './being';
 import { appearing, becoming, breaking, happening, hiding, revealing, turning } from './changes';
 import { eating, giving, handling, placing, taking, tipping, wielding } from './handling';
 import { exploding, ringing, rings } from './outbursts';
@@ -31,6 +31,19 @@ const FAINTS = /\b(?:faint|swoon)\w*|\b(?:pass(?:es|ed)? out|keels? over)\b/;
 const shaking = happening((one, acting) => {
   one.turn = 5 * sways(acting, 0.22);
 });
+
+/** Less and less of them, and more of a puddle. */
+function melts(one: Being, { part, drawn, adds }: Acting) {
+  const own = done(part, 0.06, 0.92);
+  if (own <= 0) return;
+  const [wide, [x, y]] = [wideOf(one), drawn().footOf(one.id)];
+  one.scale *= 1 - 0.9 * own;
+  if (own > 0.97) one.isThere = false;
+  adds(
+    disc(x, y + 6, wide * (0.2 + 0.5 * own), '#8EC8E4', 6 + wide * 0.1 * own) +
+      disc(x - wide * 0.12, y + 2, wide * 0.26 * own, '#D8F2FF', wide * 0.03 * own, { opacity: 0.8 }),
+  );
+}
 
 const plays: Partial<Record<Deed, Play>> = {
   stay: looking,
@@ -73,7 +86,9 @@ const plays: Partial<Record<Deed, Play>> = {
   close: handling,
   appear: appearing,
   become: becoming,
-  vanish: happening((one, { part }) => {
+  vanish: happening((one, acting) => {
+    const { part, beat } = acting;
+    if (beat.pose === 'melt') return melts(one, acting);
     one.opacity *= 1 - done(part, 0.3, 0.38);
     one.puff = (part - 0.16) / 0.42;
   }),

@@ -12,13 +12,13 @@ export const TokenLine = ({ label, tokens, isTotal }: { label: string; tokens: n
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  label: { flex: 1, color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 12.5 },
+  label: { flex: 1, color: palette.whiteAlpha[60], fontFamily: 'Roboto-Regular', fontSize: 12 },
   tokens: {
-    color: palette.whiteAlpha[90],
+    color: palette.whiteAlpha[70],
     fontFamily: 'Roboto-Regular',
-    fontSize: 12.5,
+    fontSize: 12,
     fontVariant: ['tabular-nums'],
   },
-  bold: { color: palette.white, fontFamily: 'Roboto-Bold' },
-  total: { paddingTop: 7, borderTopWidth: 1, borderTopColor: palette.whiteAlpha[20] },
+  bold: { color: palette.whiteAlpha[90], fontFamily: 'Roboto-Bold' },
+  total: { paddingTop: 5, borderTopWidth: 1, borderTopColor: palette.whiteAlpha[20] },
 });

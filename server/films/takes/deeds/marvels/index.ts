@@ -8,6 +8,7 @@ import { outpost, trove } from './finds';
 import { dragonfire, reborn, roar } from './fire';
 import { aloft, overbow } from './flight';
 import { chess } from './games';
+import { smitten } from './hearts';
 import { away } from './leaving';
 import { crashing, tea } from './mishaps';
 import { adrift, lightWriting, watching } from './nights';
@@ -21,7 +22,7 @@ import { levitating, pursuit, skyfight, visitors } from './strangers';
 import { succour } from './war';
 import { fright, radiance, turned } from './wonder';
 
-/** Pictures that are composed as a whole, by their names in `director/marvelling.ts`. */
+/** Pictures that are composed as a whole, by their names in `director/marvelling`. */
 const plays: ReadonlyMap<string, (scene: Scene) => Shown> = new Map(
   Object.entries({
     aloft,
@@ -54,6 +55,7 @@ const plays: ReadonlyMap<string, (scene: Scene) => Shown> = new Map(
     succour,
     turned,
     whirlwind,
+    smitten,
     adrift,
     emerging,
     icebreak,

@@ -158,7 +158,7 @@ export function adrift(scene: Scene): Shown {
   const one = by[0]!;
   const size = (Math.min(wide * 1.5, high * 1.25) / one.tall) * mix(1, 0.8, time);
   const waves = /\b(?:wav\w*|good ?bye)\b/i.test(beat.told ?? '') ? from(0.3, 0.42) : 0;
-  const [x, y] = [mix(-wide * 0.1, wide * 0.16, time), mix(high * 0.04, -high * 0.06, time)];
+  const [x, y] = [mix(-wide * 0.1, wide * 0.16, time), mix(-high * 0.1, -high * 0.18, time)];
   const turn = -16 + 30 * time + 4 * Math.sin(now);
   const rad = (turn * Math.PI) / 180;
   const half = (one.tall * size) / 2;

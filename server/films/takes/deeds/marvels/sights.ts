@@ -11,8 +11,57 @@ import { world } from './space';
 
 const middleFor = (top: number, zoom = 1) => (top > 1000 ? -600 : -262) / zoom;
 
+/** Slowly at first, on a pillar of fire that one hears later. */
+function launching({ time, seconds, from, side, top }: Scene): Shown {
+  const now = time * seconds;
+  const fires = from(0.12, 0.24);
+  const up = Math.max(0, (time - 0.24) / 0.76) ** 2;
+  const size = top > 1000 ? 1.5 : 1.15;
+  const [x, y] = [side * 0.16, -110 - up * top * 0.9];
+  const rocket =
+    fill('M-44 0V-250Q-40 -330 0 -380Q40 -330 44 -250V0Z', '#F2F4FA') +
+    fill('M0 -380Q40 -330 44 -250V0H8Z', '#C2CADC') +
+    fill('M-44 -60L-92 20H-44ZM44 -60L92 20H44Z', '#E0453E') +
+    fill('M-26 -330Q-14 -362 0 -380Q14 -362 26 -330Z', '#E0453E') +
+    disc(0, -230, 18, '#3E6EA8') +
+    rect(-30, 0, 60, 16, '#5A6480', 5);
+  const smoke = many(34, 6, ({ between }, i) => {
+    const own = Math.min(1, Math.max(0, (time - 0.12) * 1.6 - between(0, 0.3)));
+    return disc(
+      x + between(-1, 1) * side * 0.75 * own,
+      -110 - between(0, 90) * own,
+      (50 + 120 * between(0.4, 1)) * own,
+      i % 3 ? '#F4ECE6' : '#DCD0CC',
+    );
+  });
+  const trail = many(fires > 0 ? 18 : 0, 3, ({ between }, i) =>
+    disc(x + between(-26, 26), mix(y + 60, -110, i / 18), between(28, 54), i % 2 ? '#F4ECE6' : '#E4D8D2', undefined, {
+      opacity: Math.min(1, up * 5),
+    }),
+  );
+  return {
+    drawing:
+      (up > 0
+        ? ''
+        : line(`M${x + 110} -110V-560M${x + 110} -520L${x + 40} -500M${x + 110} -330L${x + 46} -320`, '#8A5A4A', 15)) +
+      trail +
+      place(
+        fill(`M-34 0Q-60 ${90 + 30 * Math.sin(now * 40)} 0 ${230 + 40 * Math.sin(now * 31)}Q60 90 34 0Z`, '#FF8A2E', {
+          opacity: fires,
+        }) +
+          fill(`M-18 0Q-30 60 0 ${140 + 26 * Math.sin(now * 37)}Q30 60 18 0Z`, '#FFF0B0', { opacity: fires }) +
+          rocket,
+        { x: x + (up > 0 ? 0 : 3 * fires * Math.sin(now * 60)), y, scale: size },
+      ) +
+      smoke,
+    glow: shine(x, y + 120, 520 * fires, '#FFB04A', 0.75),
+    isAlone: true,
+  };
+}
+
 const SIGHTS: readonly (readonly [told: RegExp, play: (scene: Scene) => Shown])[] = [
   [/\bvolcano/i, erupting],
+  [/\brockets?\b/i, launching],
   [/\bfireworks?\b/i, fireworks],
   [/\b(?:meteors?|shooting stars?|falling stars?|comets?)\b/i, shootingStars],
   [/\brainbow/i, rainbow],
@@ -21,15 +70,16 @@ const SIGHTS: readonly (readonly [told: RegExp, play: (scene: Scene) => Shown])[
 
 /** The sky or a mountain does it, and whoever is there stands before that. */
 export function spectated(scene: Scene): Shown {
-  const { beat, by, what, time, seconds, top } = scene;
+  const { beat, by, what, time, seconds, top, side } = scene;
   const now = time * seconds;
   const play = SIGHTS.find(([told]) => told.test(beat.told ?? ''))![1];
   const isWild = play === erupting;
   const shown = play({ ...scene, by: [], to: [], others: [] });
-  const gap = 250;
+  const gap = play === launching ? 180 : 250;
   const people = by.slice(0, 3).map((one, i) =>
     one.draw({
-      x: (i - (by.length - 1) / 2) * gap,
+      // They leave room for what they look at.
+      x: (i - (by.length - 1) / 2) * gap - (play === launching ? side * 0.36 : 0),
       y: 110,
       scale: Math.min(1.05, 500 / one.tall, 620 / one.wide),
       turn: one.isPerson ? 0 : -5,

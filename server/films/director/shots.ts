@@ -224,8 +224,12 @@ function whoIsThere(
   );
   for (const id of isArmed ? weapons.flatMap(({ ids }) => ids) : [])
     if (!acting.has(id)) cast[id]!.part.isHidden = true;
+  const isBehind = (id: number) =>
+    own.some(({ event }) => event?.where.some(bond => bond.id === id && /behind/.test(bond.how)));
   const named = members
     .filter(one => !SORTS.worn(one) && !one.isBorrowed && !isAbsent(one, members, film) && !isPlace(one, own[0]!))
+    // A curtain at a window is there anyway, and would hide all of them.
+    .filter(({ named: { noun, id }, ids }) => noun !== 'curtain' || ids.some(one => acting.has(one)) || isBehind(id))
     // Of many eggs the one that falls is enough, unless each of them has one.
     .filter(one => one.isAlive || !one.ids.some(id => acting.has(id)) || isEach(one, members, film))
     .flatMap(({ ids }) => ids)

@@ -17,6 +17,7 @@ wink                                             by:alive                    > f
 sigh                                             by:alive                    > feel feel=sorrow
 think wonder remember imagine dream              by:alive                    > feel feel=thinking to=about
 worry                                            by:alive                    > feel feel=worry
+panic freak                                      by:alive                    > feel feel=fear
 fear                                             by:alive                    > feel feel=fear
 breathe                                          by:alive                    > feel feel=calm
 nod                                              by:alive                    > pose pose=nod
@@ -83,7 +84,7 @@ peek peer                                        by:alive                    > h
 shiver tremble                                   by:person                   > feel feel=fear
 meditate                                         > pose pose=lotus
 dance waltz twirl tango                          by:alive                    > dance to=with
-dance waltz twirl tango                          by:alive with:phone         > dance
+dance waltz twirl tango                          by:alive with:thing         > dance
 perform                                          by:person                   > dance
 train exercise                                   by:person                   > pose pose=up
 stare look watch turn gape                       by:crowd at/what:alive      > look; feel by=at/what feel=worry

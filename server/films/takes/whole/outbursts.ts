@@ -41,6 +41,7 @@ const blended = (part: number): NonNullable<Being['pose']['arms']> => [
 const TONES: readonly (readonly [RegExp, readonly [string, string]])[] = [
   [/cauldron|potion|witch|slime|magic/, ['#7BE05A', '#3E8A4A']],
   [/cake|cream|custard|pudding|milk|flour/, ['#FFF6EA', '#F4C6D4']],
+  [/water|sink|pipe|faucet|\btap\b|toilet|bathtub|hydrant/, ['#D4F0FF', '#62B2E0']],
   [/paint|colou?r/, ['#F2B63A', '#4AA6D8']],
   [/popcorn/, ['#FFF6D8', '#F6E0A0']],
 ];

@@ -97,14 +97,9 @@ export const away: Find = tale => {
       !/\b(?:from (?:him|her|them|it)|with)\b/i.test(one.told),
   );
   const by = goes ? tale.members(goes.by).filter(one => one.isAlive && one.named.kind === 'person') : [];
-  const last = tale.events.at(-1);
-  if (
-    !goes ||
-    !by.length ||
-    tale.alive.length > by.length ||
-    (last !== goes && !/^(?:look|turn|smile|fall)$/.test(last?.verb ?? ''))
-  )
-    return undefined;
+  // Whatever else happens there would be lost.
+  const isAll = tale.events.every(one => one === goes || /^(?:look|turn|smile|fall)$/.test(one.verb));
+  if (!goes || !by.length || tale.alive.length > by.length || !isAll) return undefined;
   return { as: 'away', by, tells: [goes], draws: /^(?:sunset|sunrise|distance|horizon|light|fog|mist)s?$/ };
 };
 

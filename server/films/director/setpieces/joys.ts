@@ -173,7 +173,11 @@ const pelting: Reader = reading => {
     shown: told.named.filter(({ noun }) => BALLS.test(noun)).map(idOf),
     drawn: castOf(reading, told.named.filter(({ noun }) => BALLS.test(noun)).map(idOf)).filter(id => !all.includes(id)),
     events: besides(reading, [event], /^(?:throw|laugh|fight|hit|duck|hide|win|run|scream)$/),
-    place: /\bpillows?\b/i.test(text) ? 'bedroom' : /\b(?:food|cake|pie|custard|spaghetti|egg)s?\b/i.test(text) ? 'canteen' : 'street',
+    place: /\bpillows?\b/i.test(text)
+      ? 'bedroom'
+      : /\b(?:food|cake|pie|custard|spaghetti|egg)s?\b/i.test(text)
+        ? 'canteen'
+        : 'street',
   };
 };
 

@@ -15,7 +15,7 @@ export const sized = (wish: string): string =>
 
 /** "Dragon egg hatching!": whoever types as little as that means that it does. */
 const DOING =
-  /^((?:an? |the |my |two |three )?(?:[\p{L}-]{2,14} ){1,3})((?:hatch|melt|burn|explod|sink|danc|sleep|fly|danc|runn|swimm|sneez|yawn|cry|laugh|sing|jump|fall|collaps|erupt|bloom|land|grow|snor|skat|surf|howl|roar)ing)\s*[!.]*$/iu;
+  /^(?!(?:an?|the|my|two|three) )((?:[\p{L}-]{2,14} ){1,3})((?:hatch|melt|burn|explod|sink|danc|sleep|fly|danc|runn|swimm|sneez|yawn|cry|laugh|sing|jump|fall|collaps|erupt|bloom|land|grow|snor|skat|surf|howl|roar)ing)\s*[!.]*$/iu;
 /** "A robot learns to dance": then it dances. */
 const LEARNS = /(?<=\p{L} )(?:learns?|is learning|are learning|learning) (?:how )?to (?=\p{L})/giu;
 export const happening = (wish: string): string =>

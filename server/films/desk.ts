@@ -5,7 +5,7 @@ import { cannotMake } from '../kit/errors';
 import { inEnglish } from './abroad';
 import { reviewed } from './director';
 import { drawnPlan } from './drawn';
-import { deedsIn, isInPicture, isNewThere, isStirred } from './plan';
+import { besideIn, deedsIn, isInPicture, isNewThere, isStirred } from './plan';
 import { missedIn } from './portraits';
 import { isDoneBy } from './portraits/happening';
 import { portrayedIn } from './portrayed';
@@ -52,7 +52,7 @@ export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, names, si
     if (isInPicture({ told, deeds: all, isLoop, names, ...picture })) {
       const { missed, isAll } = picture.had
         ? missedIn(told, { had: picture.had, names })
-        : { missed: [], isAll: false };
+        : { missed: besideIn(picture.parts ?? [], told, all).map(one => one.told), isAll: false };
       if (isAll && missed[0])
         throw cannotMake(
           `I can't film “${missed[0]}” in this portrait, but whoever is in it can smile, nod, wave, look around or say something.`,

@@ -117,7 +117,7 @@ const isElsewhere = (order: Parameters<typeof drawnPlan>[0]) =>
 
 interface InPicture {
   told: string;
-  deeds: readonly { told: string }[];
+  deeds: ReturnType<typeof deedsIn>;
   isLoop: boolean;
   /** What is in a portrait, and what whoever sits there is called. */
   had?: Had;
@@ -125,10 +125,24 @@ interface InPicture {
   parts?: readonly Movable[];
 }
 
+/** "… and a glass breaks": a thing that the picture doesn't have, beside what happens in it. */
+export const besideIn = (parts: readonly Movable[], told: string, deeds: ReturnType<typeof deedsIn>) =>
+  deeds.filter(one => !one.isAlive && isNewThere(one, told) && !isDoneBy(parts, told, [one.told]));
+
 /** Whether all of it happens in a picture that is drawn anew for each frame. */
 export function isInPicture({ told, deeds, isLoop, had, names, parts = [] }: InPicture) {
-  const all = deeds.map(one => one.told);
-  return had ? isLoop || isPlayable(told, all, { had, names }) : isDoneBy(parts, told, all);
+  if (had)
+    return (
+      isLoop ||
+      isPlayable(
+        told,
+        deeds.map(one => one.told),
+        { had, names },
+      )
+    );
+  const beside = besideIn(parts, told, deeds);
+  const own = deeds.filter(one => !beside.includes(one)).map(one => one.told);
+  return (own.length > 0 || !beside.length) && isDoneBy(parts, told, own);
 }
 
 /** Whoever moves needs the whole picture. */

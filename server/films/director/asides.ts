@@ -98,6 +98,10 @@ const ASIDES = [
   rule(
     `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: and (?:i|me))? (?:has |have )?(?:wrote|written|made up|are writing|is writing|invented) (?:an? |this )(?:little |short |new )?${WORK} (?:about|with|of) [^.!?;]*[.!?;]+ ?(?=${ASKS})`,
   ),
+  // "My daughter is 5 and wants a pink elephant that takes a bath"
+  rule(
+    `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?:,? (?:is |${AGED})[^.!?;,]{0,20}?)?,? ?(?:and |but )?(?:(?:s?he|they) )?(?:really |always |just )?(?:wants?|would (?:like|love)|asked for|asks for|wishes for|wished for) (?:to see |to have )?(?=(?:an?|some|two|three) )`,
+  ),
   rule(`${START}(?:he|she|they) ${LOVES} [^.!?;,]{3,40}[.!?;]+ ?(?=${ASKS})`),
   rule(
     `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?,? (?:${AGED}|${LOVES})(?!\\p{L})[^.!?;]*?(?:[.!?;]+|,|,? (?:so|and)) ?(?=${ASKS})`,

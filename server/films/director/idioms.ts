@@ -21,6 +21,16 @@ const IDIOMS = [
     `(?=good|farewell|hello)(?<=\\b(?:kiss|hug)(?:es|s|ed|ing|ging|ged)? (?:\\p{L}{1,12} ){1,3})(?:goodbye|good-?bye|farewell|good ?night|hello)\\b`,
     '',
   ),
+  // "Takes a bath": nobody carries it away.
+  rule('\\b(?:takes?|taking|has|have|having) (?:an?|his|her|its) (?:\\p{L}+ )?bath\\b', 'is in the bathtub'),
+  rule('\\bbath(?:es|ing) in (?:an?|the|his|her|its) (?:bath ?tub|tub|bath)\\b', 'is in the bathtub'),
+  // "Un robot who waters flowers": some articles stay as they are at home.
+  rule('(?<=^|[ .!?])(?:un|une|el|der|ein) (?=\\p{L}{3,} (?:who|that|which|is|are|and|with|in|on)\\b)', 'a '),
+  // "My daughter is six. She runs": there is one.
+  rule(
+    '(?<=\\b(?:my|our) (?:\\p{L}+ )?\\p{L}+) (?:is|turned|just turned) (?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\\d{1,2})(?: years old| today)?(?=[.,!;])',
+    ' is young',
+  ),
   // "Snowball fight between two postmen", "a duel between a fox and a goose"
   rule(
     '(?<=^|[.!?:] )(?:an? |the )?(?:\\p{L}{3,9} ){0,2}?(snowball|pillow|water balloon|balloon|egg)[- ]fight (?:between|of|with) ([^,.!?]{3,40}?)(?= (?:in|on|at|under|over)\\b|[,.!?]|$)',

@@ -17,8 +17,9 @@ describe('What a wish tells, without what it says of its film', () => {
     ['my gf loves the sea and i cant afford a ship. two people on a beach', 'two people on a beach'],
     ['trailer for my story, its about a kid who finds a map, should feel like an 80s movie', 'a kid who finds a map'],
     ['I want a film where is a boy who sells lemonade, can u make that', 'a boy who sells lemonade'],
+    ['my daughter is 5 and wants a pink elephant that takes a bath', 'a pink elephant that takes a bath'],
     // Nobody else is told of.
-    ['My daughter is six. She runs over a meadow.', 'My daughter is six. She runs over a meadow.'],
+    ['My daughter is six. She runs over a meadow.', 'My daughter is young. She runs over a meadow.'],
     // As people say it.
     ['our heroine Wren climbs a wall', 'Wren climbs a wall'],
     ['It is four in the morning. A baker lights the oven', 'at night. A baker lights the oven'],

@@ -157,11 +157,12 @@ function allIn(told: string, { had = NOTHING, names = [] }: Sat): readonly Playe
   return [...events, ...left].toSorted((a, b) => at(a) - at(b));
 }
 
-/** Whether all that happens there can be seen in the portrait itself: `deeds` are parts of what is told. */
+/** Whether most of what happens there can be seen in the portrait itself: `deeds` are parts of what is told, and one that is missing is told of. */
 export function isPlayable(told: string, deeds: readonly string[], sat: Sat = {}) {
   const all = allIn(told, sat);
   // The director may have put it in other words.
-  return deeds.every(deed => all.some(one => isOf(one.told, deed)) || allIn(deed, sat).length > 0);
+  const played = deeds.filter(deed => all.some(one => isOf(one.told, deed)) || allIn(deed, sat).length > 0);
+  return played.length === deeds.length || (played.length > 1 && played.length >= deeds.length - 1);
 }
 
 /** What somebody does with their face, or with one hand: for all else one wants to see more of them. */

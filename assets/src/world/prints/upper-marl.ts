@@ -203,7 +203,7 @@ export const upperMarl = (_ = 0, now: Now = {}) =>
         bow: 'bow nod curts thank',
         fries: 'fri chip peel slic cut cook mash',
         off: 'tak remov los see look wak open',
-        note: 'hold high long scream shout yell belt note roar',
+        note: 'hold hit high long scream shout yell belt note roar',
         hush: 'clos shut stop silent quiet swallow sleep',
         cry: 'cry cri weep sob',
         dance: 'danc jump hop sway',

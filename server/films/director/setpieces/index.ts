@@ -11,6 +11,7 @@ import { plain } from './plain';
 import { plainer, unwilling } from './plainer';
 import type { Found, Reader, Reading } from './reading';
 import { sports } from './sports';
+import { sprays } from './sprays';
 import { still } from './still';
 import { together } from './together';
 import { tricks } from './tricks';
@@ -29,6 +30,7 @@ const readers: readonly Reader[] = [
   ...joys,
   ...mishaps,
   ...outdoors,
+  ...sprays,
   ...feats,
   ...together,
   ...vendors,

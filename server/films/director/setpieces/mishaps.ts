@@ -7,6 +7,8 @@ const ANSWERS =
   /^(?:laugh|scream|shout|cry|chase|run|fly|leave|escape|watch|look|see|wake|notice|panic|gasp|cheer|clap|smile|walk|stare)$/;
 const idOf = ({ id }: Named) => id;
 
+const TAKEN =
+  /^(?:bath|shower|nap|walk|photo|photograph|picture|selfie|break|seat|look|breath|bow|ride|trip|turn|sip|bite|step|dive|swim|rest|tour|bus|train|taxi|lift|elevator)$/;
 const snatching: Reader = reading => {
   const { told } = reading;
   const event = told.events.find(
@@ -14,7 +16,9 @@ const snatching: Reader = reading => {
       !one.isNot &&
       /^(?:steal|snatch|grab|swipe|nick|pinch|take)$/.test(one.verb) &&
       one.by.some(id => told.named[id]!.kind === 'animal') &&
-      one.what.length > 0,
+      one.what.length > 0 &&
+      // Whoever takes a bath leaves it where it is.
+      !one.what.some(id => TAKEN.test(told.named[id]!.noun)),
   );
   if (!event) return undefined;
   const by = doersOf(reading, event).slice(0, 1);

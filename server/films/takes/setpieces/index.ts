@@ -20,6 +20,7 @@ import { sharing } from './shared';
 import { peering, selling } from './shops';
 import { beaming, coiling } from './sightings';
 import { keeping, scoring } from './sports';
+import { spraying } from './sprays';
 import { floating, sill, sounding } from './still';
 import { snatching } from './thieves';
 import { pelting, plunging, tossing, tugging } from './throws';
@@ -79,6 +80,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   smashing,
   snatching,
   splashing,
+  spraying,
   stunting,
   swinging,
   tossing,

@@ -65,7 +65,7 @@ export function createGuesses(
   placeMark: (place: string) => string,
   narrows = createNarrows({ every: 250, longest: LONGEST_WAIT_MS }),
 ) {
-  const atOneAccount = inAnHour(100);
+  const atOneAccount = inAnHour(30);
   /**
    * Whoever gets so far knows the password, and has six digits left to guess: so many strangers' guesses in a day, wherever
    * they come from. An owner whom that keeps out sets a new password, which has no guesses yet.

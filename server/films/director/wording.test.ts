@@ -17,7 +17,7 @@ describe('What a wish tells, without what it says of its film', () => {
     ['my gf loves the sea and i cant afford a ship. two people on a beach', 'two people on a beach'],
     ['trailer for my story, its about a kid who finds a map, should feel like an 80s movie', 'a kid who finds a map'],
     ['I want a film where is a boy who sells lemonade, can u make that', 'a boy who sells lemonade'],
-    ['my daughter is 5 and wants a pink elephant that takes a bath', 'a pink elephant that takes a bath'],
+    ['my daughter is 5 and wants a pink elephant that takes a bath', 'a pink elephant that is in the bathtub'],
     // Nobody else is told of.
     ['My daughter is six. She runs over a meadow.', 'My daughter is young. She runs over a meadow.'],
     // As people say it.
@@ -29,6 +29,7 @@ describe('What a wish tells, without what it says of its film', () => {
     ['a garden in June with a robin', 'a garden in summer with a robin'],
     ['he laughs so hard that he falls off his chair', 'he laughs. he falls off his chair'],
     ['POV: you wake up in a hospital', 'I wake up in a hospital'],
+    ['wolf!!', 'a wolf howls at the moon'],
     // All of that may be in a picture, too.
     ['A photographer with a long lens waits', 'A photographer with a long lens waits'],
     ['The door opens with a creak', 'The door opens with a creak'],

@@ -13,6 +13,7 @@ import { inEveryday } from './everyday';
 import type { Look } from './film';
 import { inHomes } from './homely';
 import { withoutIdioms } from './idioms';
+import { withWhatItDoes } from './single';
 import { happening, sized } from './sized';
 import { withoutSlips } from './slips';
 import { withTrades } from './trades';
@@ -179,7 +180,7 @@ export function worded(wish: string): Worded {
     .replace(/(?<!\s)\s*\.(?:\s*[.,])+/g, '.')
     .replace(/\s+/g, ' ');
   return {
-    told: spelled(told).replace(FIRST, word => (isName(word) ? word : word.toLowerCase())),
+    told: withWhatItDoes(spelled(told)).replace(FIRST, word => (isName(word) ? word : word.toLowerCase())),
     look: { title, mood, medium, ...(SLOW.test(wish) && { isSlow: true }) },
     size: SIZES.find(([words]) => words.test(wish))?.[1],
     undone: [...new Set((wish.match(UNDONE) ?? []).map(one => one.toLowerCase()))],

@@ -82,7 +82,10 @@ const HOMES: Places = [
   ['bedroom', 'bed pillow wardrobe nightcap blanket'],
   ['office', 'boss telephone typewriter desk secretary computer'],
   ['bathroom', 'bathtub shower toothbrush razor shave'],
-  ['kitchen', 'milk soup sandwich breakfast cereal cheese potato onion egg omelette toast spaghetti salad'],
+  [
+    'kitchen',
+    'pizza plate glass mug pie butter jam pasta cookie biscuit burger milk soup sandwich breakfast cereal cheese potato onion egg omelette toast spaghetti salad',
+  ],
   ['abandoned house', 'ghost séance'],
   [
     'living room',
@@ -107,7 +110,7 @@ const HOMES: Places = [
   ['garden', 'flower bee butterfly tree swing'],
   [
     'living room',
-    'baby toddler cat kitten family door cup book phone guitar vase uncle aunt grandpa grandfather father mother son daughter sister',
+    'floor baby toddler cat kitten family door cup book phone guitar vase uncle aunt grandpa grandfather father mother son daughter sister',
   ],
   ['street', 'superhero villain car'],
   ['park', 'dog'],

@@ -21,6 +21,8 @@ const IDIOMS = [
     `(?=good|farewell|hello)(?<=\\b(?:kiss|hug)(?:es|s|ed|ing|ging|ged)? (?:\\p{L}{1,12} ){1,3})(?:goodbye|good-?bye|farewell|good ?night|hello)\\b`,
     '',
   ),
+  // "He turns round, and she is gone": that happens.
+  rule('\\b(s?he|it) (?:is|was)(?: suddenly| just)? gone\\b', '$1 vanishes'),
   // "Takes a bath": nobody carries it away.
   rule('\\b(?:takes?|taking|has|have|having) (?:an?|his|her|its) (?:\\p{L}+ )?bath\\b', 'is in the bathtub'),
   rule('\\bbath(?:es|ing) in (?:an?|the|his|her|its) (?:bath ?tub|tub|bath)\\b', 'is in the bathtub'),

@@ -1,0 +1,52 @@
+import { table } from '../../kit/table';
+
+/** Whoever types a single word wants to see what that is known for. */
+const KNOWN_FOR: readonly (readonly [nouns: string, does: string])[] = [
+  ['volcano', 'erupts'],
+  ['rocket spaceship', 'takes off'],
+  ['tornado hurricane cyclone twister', 'comes towards a farm'],
+  ['horse pony stallion mustang', 'gallops over a meadow'],
+  ['unicorn', 'jumps over a rainbow'],
+  ['wolf werewolf', 'howls at the moon'],
+  ['train', 'drives through the mountains'],
+  ['plane airplane', 'flies above the clouds'],
+  ['bird eagle hawk falcon owl gull', 'flies over the land'],
+  ['ship sailboat', 'sails through the waves'],
+  ['whale dolphin', 'jumps out of the sea'],
+  ['frog rabbit bunny kangaroo', 'hops over a meadow'],
+  ['penguin', 'waddles through the snow'],
+  ['lion tiger bear', 'roars'],
+  ['robot ballerina dancer', 'dances'],
+  ['ghost', 'floats through an old house at night'],
+  ['witch', 'flies over a village at night on her broom'],
+  ['wizard', 'casts a spell'],
+  ['ninja', 'jumps over the roofs'],
+  ['singer', 'sings on a stage'],
+  ['car taxi', 'drives along the coast at sunset'],
+  ['mermaid shark turtle', 'swims through the sea'],
+  ['knight', 'fights a dragon'],
+  ['zombie mummy', 'walks through a graveyard at night'],
+  ['clown juggler', 'juggles'],
+
+  ['pirate', 'digs up a treasure chest'],
+  ['astronaut', 'walks on the moon'],
+  ['dinosaur', 'roars'],
+  ['dog puppy', 'runs after a ball'],
+  ['cat kitten', 'chases a mouse'],
+  ['baby', 'laughs'],
+  ['elephant', 'sprays water'],
+  ['snowman', 'waves'],
+  ['princess prince', 'dances in a ballroom'],
+  ['angel', 'flies above the clouds'],
+];
+const does = table(
+  Object.fromEntries(KNOWN_FOR.flatMap(([nouns, verb]) => nouns.split(' ').map(noun => [noun, verb]))),
+);
+
+const ONE = /^\W*(?:(an?|the|my) )?((?:\p{L}{3,12} )?)(\p{L}{3,12})\W*$/iu;
+
+export function withWhatItDoes(wish: string): string {
+  const [, article = 'a', how = '', noun = ''] = ONE.exec(wish) ?? [];
+  const verb = does[noun.toLowerCase()];
+  return verb ? `${article} ${how}${noun} ${verb}` : wish;
+}

@@ -22,7 +22,7 @@ const IDIOMS = [
     '',
   ),
   // "He turns round, and she is gone": that happens.
-  rule('\\b(s?he|it) (?:is|was)(?: suddenly| just)? gone\\b', '$1 vanishes'),
+  rule('\\b(s?he|it|(?:the|his|her|my) \\p{L}{3,14}) (?:is|was)(?: suddenly| just)? gone\\b', '$1 vanishes'),
   // "Takes a bath": nobody carries it away.
   rule('\\b(?:takes?|taking|has|have|having) (?:an?|his|her|its) (?:\\p{L}+ )?bath\\b', 'is in the bathtub'),
   rule('\\bbath(?:es|ing) in (?:an?|the|his|her|its) (?:bath ?tub|tub|bath)\\b', 'is in the bathtub'),

@@ -114,7 +114,7 @@ const selling: Reader = reading => {
   const event = told.events.find(
     one =>
       !one.isNot &&
-      /^(?:sell|offer)$/.test(one.verb) &&
+      (one.verb === 'sell' || (one.verb === 'offer' && !one.to.length)) &&
       one.what.length > 0 &&
       !/\b(?:soul|house|car|company)\b/.test(one.told),
   );

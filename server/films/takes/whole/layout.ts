@@ -132,7 +132,9 @@ export function laidOut(scene: Scene): Being[] {
     const at = beings[tie.at]!;
     // Of somebody behind a counter or a tree one still sees the face.
     const aside = tie.how === 'under' ? 0 : at.one.isPerson ? 150 : Math.min(wideOf(at) * 0.3, 150);
-    one.x = at.x - aside;
+    // Four who sit under the same lamp do so side by side.
+    const same = row.filter(other => behind(other)?.at === tie.at && behind(other)?.how === tie.how);
+    one.x = at.x - aside + (same.indexOf(one) - (same.length - 1) / 2) * (wideOf(one) + GAP);
     one.y = tie.how === 'before' ? 34 : 0;
     if (tie.how === 'behind') one.stance = 'stand';
     one.near = tie.how === 'behind' ? at.near - 0.5 : at.near + 0.5;

@@ -56,7 +56,8 @@ const benching: Reader = reading => {
     one => !one.isNot && SITS.test(one.verb) && one.by.some(id => isAlive(told.named[id]!)),
   );
   const event = feeds ?? (bench && own.find(one => objectsOf(reading, one).includes(bench)));
-  if (!event || (bench && !own.length)) return undefined;
+  // Whoever sleeps there laughs with nobody.
+  if (!event || (bench && !own.length) || /^(?:sleep|doze|nap|snore)$/.test(event.verb)) return undefined;
   const by = companyOf(reading, event).slice(0, 3);
   const theirs = own.filter(one => one.by.some(id => event.by.includes(id)));
   // "And a child gives him a balloon"

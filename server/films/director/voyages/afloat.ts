@@ -19,6 +19,8 @@ const WORDS = /^(?:title|text|word|name|credit|logo|caption|letter)s?$/;
 const FATES = /^(?:surge|sink|burn|hit|tip|darken|light)$/;
 const FAR = /^(?:from|on|at|in|along|of|behind)$/;
 
+const MOVES = /^(?:fall|drop|catch|fetch|steal|sink)$/;
+const FIRE = /^(?:fire|flame)s?$/;
 const COMES = /^(?:steal|rise|leap|bite|swim)$/;
 /** Ships sail among the stars, too. */
 const SPACE = /\b(?:space|planets?|galaxy|gas giant|asteroids?|orbit|starship|colony ship)\b/i;
@@ -159,6 +161,16 @@ export function afloatIn(told: Told, text: string, company: Company, wheres: Whe
   // "On a sinking ship": she goes down meanwhile.
   if (!isOut && vessel?.qualities.some(one => /^(?:sinking|leaking)$/.test(one)))
     around.push({ play: 'sink', by: link(boat), to: [], from: 0.1, till: 1.5 });
+  // One that falls into the lake isn't in the sky any more.
+  const isMoved = ({ id }: Named) =>
+    known.some(({ event, done }) => MOVES.test(done.play) && [...event.by, ...event.what].includes(id));
+  const hasMoon = named.some(one => one.noun === 'moon' && !isMoved(one));
+  const isAflame =
+    vessel?.qualities.some(one => /^(?:burning|blazing|flaming)$/.test(one)) ||
+    vessel?.bonds.some(({ how, id }) => how === 'on' && FIRE.test(named[id]!.noun));
+  // Only then one sees them.
+  const isFishing = turns.some(({ play, pose }) => /^(?:fish|catch|pulled)$/.test(play) || pose === 'snatch');
+  const isBurning = isAflame || turns.some(({ play }) => play === 'burn');
   const voyage: Voyage = {
     craft,
     vessel: link(boat)[0],
@@ -172,32 +184,26 @@ export function afloatIn(told: Told, text: string, company: Company, wheres: Whe
     far: link(ids(far)),
     hasLight: named.some(({ noun }) => noun === 'lighthouse'),
     turns: [...around, ...timed(turns)],
-    // "To the moon", "under a huge moon": not only light.
-    hasMoon: named.some(
-      ({ noun, id, qualities }) =>
-        noun === 'moon' &&
-        (qualities.some(one => /^(?:huge|giant|big|enormous|full)$/.test(one)) ||
-          events.some(({ where }) => where.some(at => at.id === id))),
-    ),
+    hasMoon,
     isStormy: /\b(?:\w*storm\w*|tempest|huge waves|rough sea|hurricane)\b/i.test(text),
-    isAflame:
-      vessel?.qualities.some(one => /^(?:burning|blazing|flaming)$/.test(one)) ||
-      vessel?.bonds.some(({ how, id }) => how === 'on' && /^(?:fire|flames?)$/.test(named[id]!.noun)),
+    isAflame,
     shown: known.map(({ event }) => event.told),
     has: named
       .filter(
         one =>
           one.id === vessel?.id ||
           one.id === afloat.goal ||
-          one.noun === 'moon' ||
+          /^(?:moon|lighthouse)$/.test(one.noun) ||
           isWave(one) ||
           isPartOf(craft, one) ||
+          (isFishing && /^(?:rod|line|fishing ?rod)$/.test(one.noun)) ||
+          (isBurning && FIRE.test(one.noun)) ||
           WORDS.test(one.noun),
       )
       .map(({ id }) => id),
   };
   return {
-    ...placed(onWater(wheres.main, afloat, text)),
+    ...placed({ ...onWater(wheres.main, afloat, text), isMoonless: named.some(({ noun }) => noun === 'moon') }),
     cast: [
       ...there.map(id => ({
         ...cast[id]!,

@@ -2,12 +2,13 @@ import type { Event, Named, Told } from '../../../language/grammar/told';
 import type { Take } from '../../takes/take';
 import type { Turn, Voyage } from '../../takes/voyages/voyage';
 import type { Company, Member } from '../cast';
-import { placed } from '../takes';
 import type { Wheres } from '../where';
 import { doneIn, isWave } from './befalls';
-import { craftOf, isPartOf, isSwimmer, SHORE, STILL, standsOn } from './crafts';
+import { isPartOf, STILL } from './crafts';
 import type { Found } from './deeds';
+import { groupsOf, placesOf, toldOf } from './groups';
 import { passenger } from './nobody';
+import { linksInto, unmounted, voyageTake } from './taking';
 import { fittedTogether, timed } from './timing';
 import { craftIn, onWater } from './vessels';
 
@@ -17,8 +18,6 @@ import { craftIn, onWater } from './vessels';
 const WORDS = /^(?:title|text|word|name|credit|logo|caption|letter)s?$/;
 /** Only for what becomes of her a ship without anybody is filmed here. */
 const FATES = /^(?:surge|sink|burn|hit|tip|darken|light)$/;
-const FAR = /^(?:from|on|at|in|along|of|behind)$/;
-
 const MOVES = /^(?:fall|drop|catch|fetch|steal|sink)$/;
 const FIRE = /^(?:fire|flame)s?$/;
 const COMES = /^(?:steal|rise|leap|bite|swim)$/;
@@ -26,7 +25,7 @@ const COMES = /^(?:steal|rise|leap|bite|swim)$/;
 const SPACE = /\b(?:space|planets?|galaxy|gas giant|asteroids?|orbit|starship|colony ship)\b/i;
 
 export function afloatIn(told: Told, text: string, company: Company, wheres: Wheres): Take | undefined {
-  const { named, events, sights } = told;
+  const { named, events } = told;
   const { cast } = company;
   // His line is no more alive than he is a line.
   const members = company.members.map(one =>
@@ -34,58 +33,13 @@ export function afloatIn(told: Told, text: string, company: Company, wheres: Whe
       ? { ...one, ids: one.named.kind === 'part' ? one.ids : [], isAlive: one.named.kind === 'part' }
       : one,
   );
-  const isToldOf = ({ id }: Named) =>
-    events.some(({ by, what, to, where }) => [...by, ...what, ...to, ...where.map(one => one.id)].includes(id)) ||
-    sights.some(({ ids }) => ids.includes(id)) ||
-    named.some(one => one.bonds.some(bond => bond.id === id && bond.how === 'with')) ||
-    named[id]!.bonds.some(bond => /^(?:in|on|aboard)$/.test(bond.how) && craftOf(named[bond.id]!) !== undefined);
-  const alive = members.filter(
-    one =>
-      one.ids.length > 0 &&
-      !one.isBorrowed &&
-      (one.isAlive || isSwimmer(one)) &&
-      (/^(?:person|animal)$/.test(one.named.kind) || isSwimmer(one)) &&
-      isToldOf(one.named),
-  );
+  const alive = toldOf(told, members);
   const afloat = craftIn(told, alive);
   if (!afloat) return undefined;
   const { vessel } = afloat;
   if (SPACE.test(text)) return undefined;
   const living = alive.filter(one => one.named.id !== vessel?.id);
-  // A hippo in a boat doesn't swim, and a father who swims after it does.
-  const isIn = (one: Member) =>
-    one.named.bonds.some(({ how, id }) => id === vessel?.id && /^(?:in|on|aboard)$/.test(how));
-  const swims = (one: Member) =>
-    events.some(
-      ({ verb, by, what }) =>
-        by.includes(one.named.id) &&
-        (/^(?:swim|drown)$/.test(verb) ||
-          (one.name !== 'person' && what.length > 0 && /^(?:steal|snatch|grab)$/.test(verb))),
-    );
-  const swimmers = living.filter(one => (isSwimmer(one) && !isIn(one)) || swims(one));
-  const rest = living.filter(one => !swimmers.includes(one));
-  const fromWhere = (one: Member) => [
-    ...one.named.bonds,
-    ...events.filter(({ by }) => by.includes(one.named.id)).flatMap(({ where }) => where),
-  ];
-  const isAt = (one: Member, place: (each: Named) => boolean) =>
-    fromWhere(one).some(
-      ({ how, id }) =>
-        // The bridge of a ship is no land.
-        FAR.test(how) &&
-        id !== vessel?.id &&
-        (vessel === undefined || named[id]!.of !== vessel.id) &&
-        place(named[id]!),
-    );
-  const far = rest.filter(one => isAt(one, ({ noun }) => noun === 'lighthouse'));
-  const onLand = rest.filter(one => !far.includes(one) && isAt(one, ({ noun }) => SHORE.test(noun)));
-  const isShip = vessel !== undefined && !STILL.test(afloat.craft) && afloat.craft !== 'basket';
-  // "A ship burns out at sea": she is there, and whoever is on the shore sees it.
-  const isOut = isShip && !swimmers.length && onLand.length + far.length === rest.length;
-  const [lookout] = onLand;
-  const craft = isOut ? (lookout ? standsOn(fromWhere(lookout).map(({ id }) => named[id]!)) : 'none') : afloat.craft;
-  const ashore = isOut || STILL.test(craft) ? [] : onLand;
-  const crew = rest.filter(one => !ashore.includes(one) && !far.includes(one));
+  const { craft, crew, swimmers, ashore, far, isOut } = groupsOf(told, living, afloat);
   const ids = (all: readonly Member[]) => all.flatMap(one => one.ids);
 
   const found = events.flatMap(event =>
@@ -106,7 +60,7 @@ export function afloatIn(told: Told, text: string, company: Company, wheres: Whe
   const isFull = crew.some(one =>
     vessel?.bonds.some(({ how, id }) => id === one.named.id && /^(?:of|with)$/.test(how)),
   );
-  if (!found.length && !isFull && !crew.some(one => fromWhere(one).some(({ id }) => id === vessel?.id)))
+  if (!found.length && !isFull && !crew.some(one => placesOf(one, told).some(({ id }) => id === vessel?.id)))
     return undefined;
 
   const boat = vessel ? members[vessel.id]!.ids.slice(0, 1) : [];
@@ -127,8 +81,7 @@ export function afloatIn(told: Told, text: string, company: Company, wheres: Whe
       ...boat,
     ]),
   ];
-  const link = (of: readonly number[]) => of.map(id => there.indexOf(id)).filter(id => id >= 0);
-  const linked = (of: readonly number[]) => link(of.flatMap(id => members[id]?.ids ?? []));
+  const { link, linked } = linksInto(there, members);
   const turns = fittedTogether(
     known.map(({ event, done }) => {
       const aims = [...event.what, ...event.where.filter(({ how }) => AIMS.test(how)).map(({ id }) => id)];
@@ -171,6 +124,7 @@ export function afloatIn(told: Told, text: string, company: Company, wheres: Whe
   // Only then one sees them.
   const isFishing = turns.some(({ play, pose }) => /^(?:fish|catch|pulled)$/.test(play) || pose === 'snatch');
   const isBurning = isAflame || turns.some(({ play }) => play === 'burn');
+  const nobody = isEmpty ? [passenger(/^(?:rowboat|trawler)$/.test(craft), wheres.main.seed)] : [];
   const voyage: Voyage = {
     craft,
     vessel: link(boat)[0],
@@ -202,20 +156,8 @@ export function afloatIn(told: Told, text: string, company: Company, wheres: Whe
       )
       .map(({ id }) => id),
   };
-  return {
-    ...placed({ ...onWater(wheres.main, afloat, text), isMoonless: named.some(({ noun }) => noun === 'moon') }),
-    cast: [
-      ...there.map(id => ({
-        ...cast[id]!,
-        mount: undefined,
-        part: { ...cast[id]!.part, heldBy: undefined, on: undefined },
-      })),
-      ...(isEmpty ? [passenger(/^(?:rowboat|trawler)$/.test(craft), wheres.main.seed)] : []),
-    ],
-    before: [],
-    after: [],
-    voyage,
-  };
+  const where = { ...onWater(wheres.main, afloat, text), isMoonless: named.some(({ noun }) => noun === 'moon') };
+  return voyageTake(where, [...unmounted(there, cast), ...nobody], voyage);
 }
 const HUMAN = /^(?:argue|sleep|wake|pose|feel|look|kiss|hug|kneel|fish)$/;
 const AIMS = /^(?:for|into|over|about|against|at|towards?|on)$/;

@@ -6,7 +6,7 @@ import type { Wheres } from '../where';
 import { doneIn, isWave } from './befalls';
 import { isPartOf, STILL } from './crafts';
 import type { Found } from './deeds';
-import { groupsOf, placesOf, toldOf } from './groups';
+import { type Groups, groupsOf, placesOf, toldOf } from './groups';
 import { passenger } from './nobody';
 import { linksInto, unmounted, voyageTake } from './taking';
 import { fittedTogether, timed } from './timing';
@@ -21,10 +21,39 @@ const FATES = /^(?:surge|sink|burn|hit|tip|darken|light)$/;
 const MOVES = /^(?:fall|drop|catch|fetch|steal|sink)$/;
 const FIRE = /^(?:fire|flame)s?$/;
 const COMES = /^(?:steal|rise|leap|bite|swim)$/;
+/** These are done by people, and not by what they are in. */
+const HUMAN = /^(?:argue|sleep|wake|pose|feel|look|kiss|hug|kneel|fish)$/;
+const AIMS = /^(?:for|into|over|about|against|at|towards?|on)$/;
 /** Ships sail among the stars, too. */
 const SPACE = /\b(?:space|planets?|galaxy|gas giant|asteroids?|orbit|starship|colony ship)\b/i;
 
+interface Done {
+  event: Event;
+  done?: Found;
+}
+const isKnown = (one: Done): one is Required<Done> => one.done !== undefined;
+
+/** Others film that better, or nobody would see what it is about. */
+function isElsewhere(found: readonly Done[], told: Told, { craft, crew, swimmers, isOut }: Groups, vessel?: Named) {
+  const known = found.filter(isKnown);
+  const isOnly = (plays: RegExp) => known.every(({ done }) => plays.test(done.play));
+  // What a wish ends in is what it is for.
+  if (found.length && (!found.at(-1)!.done || known.length * 2 < found.length)) return true;
+  // Whoever only stands on a pier or a deck is seen from nearer by.
+  const isStanding =
+    !isOut && !swimmers.length && crew.every(one => one.name === 'person') && /^(?:pier|galleon|ferry)$/.test(craft);
+  if (isStanding && isOnly(/^(?:feel|look|go)$/)) return true;
+  // Whoever only rides a wave does so before a wall of water.
+  if (craft === 'surfboard' && isOnly(/^go$/)) return true;
+  if (!crew.length && !swimmers.length && !known.some(({ done }) => FATES.test(done.play))) return true;
+  const isInHer = (one: Member) =>
+    vessel?.bonds.some(({ how, id }) => id === one.named.id && /^(?:of|with)$/.test(how)) ||
+    placesOf(one, told).some(({ id }) => id === vessel?.id);
+  return !found.length && !crew.some(isInHer);
+}
+
 export function afloatIn(told: Told, text: string, company: Company, wheres: Wheres): Take | undefined {
+  if (SPACE.test(text)) return undefined;
   const { named, events } = told;
   const { cast } = company;
   // His line is no more alive than he is a line.
@@ -37,9 +66,9 @@ export function afloatIn(told: Told, text: string, company: Company, wheres: Whe
   const afloat = craftIn(told, alive);
   if (!afloat) return undefined;
   const { vessel } = afloat;
-  if (SPACE.test(text)) return undefined;
   const living = alive.filter(one => one.named.id !== vessel?.id);
-  const { craft, crew, swimmers, ashore, far, isOut } = groupsOf(told, living, afloat);
+  const groups = groupsOf(told, living, afloat);
+  const { craft, crew, swimmers, ashore, far, isOut } = groups;
   const ids = (all: readonly Member[]) => all.flatMap(one => one.ids);
 
   const found = events.flatMap(event =>
@@ -47,28 +76,15 @@ export function afloatIn(told: Told, text: string, company: Company, wheres: Whe
       ? []
       : [{ event, done: doneIn(event, told, company, swimmers, vessel) }],
   );
-  const known = found.filter((one): one is { event: Event; done: Found } => one.done !== undefined);
-  // What a wish ends in is what it is for.
-  if (found.length && (!found.at(-1)!.done || known.length * 2 < found.length)) return undefined;
-  // Whoever only stands on a pier or a deck is seen from nearer by.
-  const isIdle =
-    !isOut && !swimmers.length && crew.every(one => one.name === 'person') && /^(?:pier|galleon|ferry)$/.test(craft);
-  if (isIdle && known.every(({ done }) => /^(?:feel|look|go)$/.test(done.play))) return undefined;
-  // Whoever only rides a wave does so before a wall of water.
-  if (craft === 'surfboard' && known.every(({ done }) => done.play === 'go')) return undefined;
-  if (!crew.length && !swimmers.length && !known.some(({ done }) => FATES.test(done.play))) return undefined;
-  const isFull = crew.some(one =>
-    vessel?.bonds.some(({ how, id }) => id === one.named.id && /^(?:of|with)$/.test(how)),
-  );
-  if (!found.length && !isFull && !crew.some(one => placesOf(one, told).some(({ id }) => id === vessel?.id)))
-    return undefined;
+  const known = found.filter(isKnown);
+  if (isElsewhere(found, told, groups, vessel)) return undefined;
 
+  // "Pulls at his line, and it's a boot."
+  const meant = (id: number) => named[id]!.bonds.find(({ how }) => how === 'is')?.id ?? id;
   const boat = vessel ? members[vessel.id]!.ids.slice(0, 1) : [];
   const things = known.flatMap(({ event: { what, by, where } }) =>
     [...what, ...by, ...where.map(({ id }) => id)].flatMap(id =>
-      members[id]!.isAlive || id === vessel?.id
-        ? []
-        : [members[id]!, meantBy(members[id]!, members)].flatMap(one => one.ids.slice(0, 1)),
+      members[id]!.isAlive || id === vessel?.id ? [] : [id, meant(id)].flatMap(one => members[one]!.ids.slice(0, 1)),
     ),
   );
   const there = [
@@ -84,21 +100,19 @@ export function afloatIn(told: Told, text: string, company: Company, wheres: Whe
   const { link, linked } = linksInto(there, members);
   const turns = fittedTogether(
     known.map(({ event, done }) => {
-      const aims = [...event.what, ...event.where.filter(({ how }) => AIMS.test(how)).map(({ id }) => id)];
-      const thing = aims.find(id => id !== vessel?.id && (!members[id]!.isAlive || done.play === 'catch'));
-      const isFallen = done.play === 'fall' && event.by.length > 0 && event.by.every(id => !members[id]!.isAlive);
+      const { by, what, to, where } = event;
+      const isAlive = (id: number) => members[id]!.isAlive;
       // A canoe argues as little as it sleeps: whoever is in it does.
-      const doers =
-        HUMAN.test(done.play) && event.by.every(id => id === vessel?.id) ? link(ids(crew)) : linked(event.by);
-      return {
-        ...done,
-        ...(isFallen && { play: 'drop' as const }),
-        by: isFallen ? [] : doers,
-        to: linked(
-          [...event.what, ...event.to, ...event.where.map(({ id }) => id)].filter(id => members[id]!.isAlive),
-        ).filter(id => !doers.includes(id)),
-        what: isFallen ? doers[0] : thing === undefined ? undefined : link(meantBy(members[thing]!, members).ids)[0],
-      };
+      const isOfCrew = HUMAN.test(done.play) && by.every(id => id === vessel?.id);
+      const doers = isOfCrew ? link(ids(crew)) : linked(by);
+      const others = linked([...what, ...to, ...where.map(({ id }) => id)].filter(isAlive));
+      const both = { ...done, to: others.filter(id => !doers.includes(id)) };
+      // What falls by itself has been in somebody's hand.
+      if (done.play === 'fall' && by.length > 0 && !by.some(isAlive))
+        return { ...both, play: 'drop' as const, by: [], what: doers[0] };
+      const aims = [...what, ...where.filter(({ how }) => AIMS.test(how)).map(({ id }) => id)];
+      const thing = aims.find(id => id !== vessel?.id && (!isAlive(id) || done.play === 'catch'));
+      return { ...both, by: doers, what: thing === undefined ? undefined : linked([meant(thing)])[0] };
     }),
   );
   const isWithFalls = named.some(({ noun }) => noun === 'waterfall') && !STILL.test(craft);
@@ -159,9 +173,3 @@ export function afloatIn(told: Told, text: string, company: Company, wheres: Whe
   const where = { ...onWater(wheres.main, afloat, text), isMoonless: named.some(({ noun }) => noun === 'moon') };
   return voyageTake(where, [...unmounted(there, cast), ...nobody], voyage);
 }
-const HUMAN = /^(?:argue|sleep|wake|pose|feel|look|kiss|hug|kneel|fish)$/;
-const AIMS = /^(?:for|into|over|about|against|at|towards?|on)$/;
-
-/** "Pulls at his line, and it's a boot." */
-const meantBy = (one: Member, members: readonly Member[]) =>
-  members[one.named.bonds.find(({ how }) => how === 'is')?.id ?? -1] ?? one;

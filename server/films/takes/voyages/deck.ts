@@ -156,7 +156,7 @@ export function deckAt(scene: Scene, voyage: Voyage): Deck {
   const half = halfOf(voyage.craft, voyage.crew.length);
   const colour = voyage.vessel === undefined ? undefined : players[voyage.vessel]?.thing?.colour;
   // A golden barge is golden at night, too.
-  const own: Tone = (colour_, far) => blend(tone(colour_, far), colour_, far ? 0.2 : 0.38);
+  const own: Tone = (paint, far) => blend(tone(paint, far), paint, far ? 0.2 : 0.38);
   const hull = hullOf(voyage.craft, {
     half,
     tone: own,
@@ -203,7 +203,6 @@ export function deckAt(scene: Scene, voyage: Voyage): Deck {
     for (const body of deck.bodies.values()) body.isBusy = part >= 1 ? body.isBusy : false;
     PLAYS[turn.play](deck, turn, part);
   }
-  // As long as nothing else is done they row.
   for (const { play, by, what, from } of voyage.turns) {
     const body = deck.bodies.get(by[0] ?? -1);
     // What will fall has been in their hand.
@@ -213,6 +212,7 @@ export function deckAt(scene: Scene, voyage: Voyage): Deck {
     if (body.one.part.isAsleep && !body.isBusy && !body.face)
       Object.assign(body, { face: 'asleep', pose: { ...body.pose, nod: 14, lean: 8 } });
   const crew = voyage.crew.flatMap(id => deck.bodies.get(id) ?? []);
+  // As long as nothing else is done they row.
   const isIdle = voyage.turns.every(({ by }) => !by.some(id => voyage.crew.includes(id)));
   if (hull.hasOars && isIdle) rowing(deck, voyage.craft === 'longship' ? crew : crew.slice(-1));
   return deck;

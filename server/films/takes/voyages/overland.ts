@@ -196,7 +196,7 @@ export const race: Play = (deck, turn, part) => {
 const wideIn = ({ one, scale }: Body) => (one.mount ? 430 : one.isPerson ? 240 : one.wide * scale);
 
 /** Before it, with a rope over their shoulder. */
-export const tow: Play = (deck, turn, part) => {
+export const tow: Play = (deck, turn) => {
   const { half, now, tone, hull } = deck;
   deck.pace = 0.8;
   for (const [i, body] of those(deck, turn.by).entries()) {
@@ -215,7 +215,6 @@ export const tow: Play = (deck, turn, part) => {
       11,
     );
   }
-  void part;
 };
 
 /** The road ends, the water doesn't. */

@@ -7,7 +7,7 @@ import { floats, type Play, react, soft, those, within } from './overboard';
 import type { Turn, Voyage } from './voyage';
 import { rings, splash } from './water';
 
-/** What becomes of a boat with everybody in it: she goes, burns, sinks, turns over, or comes to where the river falls. */
+/** What becomes of a boat with everybody in it: she goes, burns, sinks or turns over. */
 
 export const aboard = ({ bodies }: Deck) =>
   [...bodies.values()].filter(({ at, stance }) => at === 'aboard' && stance !== 'gone');

@@ -1,8 +1,9 @@
+import { soft, within } from '../../easing';
 import { held } from '../holding';
 import { disc, fill, line, mix, type Point, place, shine } from '../kit';
 import { sized } from './beings';
 import { type Body, type Deck, headOf } from './bodies';
-import { flies, type Play, react, soft, somebodyIn, standUp, those, within } from './overboard';
+import { flies, type Play, react, somebodyIn, standUp, those } from './overboard';
 import { rings, sinking, splash } from './water';
 
 /** What is dropped, caught, fetched and stolen. */

@@ -1,4 +1,5 @@
 import { mix as blend } from '../../../../assets/src/lib/colour';
+import { soft } from '../../easing';
 import { paletteOf } from '../../sets/palette';
 import type { Where } from '../../sets/set';
 import { mix } from '../kit';
@@ -10,7 +11,7 @@ import { halfOf, hullOf } from './crafts';
 import { plunge } from './falls';
 import { passby } from './inside';
 import { argue, feel, hug, kneel, look, pose, sleep, stand, wake } from './manners';
-import { fall, jump, type Play, pulled, pushed, soft } from './overboard';
+import { fall, jump, type Play, pulled, pushed } from './overboard';
 import { breakdown, chase, ditch, exit, flee, HIGH, land, liftoff, race, run, tow, unlock, wheelie } from './overland';
 import { burn, go, hit, isAshore, rowing, sink, surge, tip } from './ships';
 import { steal, swallow } from './thieves';

@@ -1,9 +1,10 @@
+import { soft } from '../../easing';
 import type { Posture } from '../../people/figure';
 import { speaking } from '../../people/miens';
 import { mix, type Point } from '../kit';
 import { isPosture, postures } from '../postures';
 import { type Body, type Deck, headOf, watches } from './bodies';
-import { type Play, soft, standUp, those } from './overboard';
+import { type Play, standUp, those } from './overboard';
 
 /** What people do in a boat that they would do anywhere. */
 

@@ -1,3 +1,4 @@
+import { soft, within } from '../../easing';
 import { line, mix, type Point } from '../kit';
 import { type Body, type Deck, watches } from './bodies';
 import type { Turn } from './voyage';
@@ -6,13 +7,6 @@ import { rings, splash } from './water';
 /** Whoever gets into the water: they slip, jump, are pushed or pulled; then their head comes up again. */
 
 export type Play = (deck: Deck, turn: Turn, part: number) => void;
-
-export const within = (part: number, from: number, till: number) =>
-  Math.min(1, Math.max(0, (part - from) / (till - from)));
-export const soft = (part: number, from: number, till: number) => {
-  const own = within(part, from, till);
-  return own * own * (3 - 2 * own);
-};
 
 /** Whoever sits gets up. */
 export function standUp({ hull }: Deck, body: Body) {

@@ -1,10 +1,11 @@
+import { soft, within } from '../../easing';
 import { stride, swung } from '../../people/actor';
 import { isWinged } from '../deeds/animals/bodies';
 import { line, mix, type Point } from '../kit';
 import { smoke } from '../ways';
 import { cheering, sized } from './beings';
 import type { Body, Deck } from './bodies';
-import { type Play, react, soft, those, within } from './overboard';
+import { type Play, react, those } from './overboard';
 import { rings, splash } from './water';
 
 /** On wheels, or down from the sky: who is after them, who gets out, and who runs away. */

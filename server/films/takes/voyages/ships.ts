@@ -1,9 +1,10 @@
 import { mix as blend } from '../../../../assets/src/lib/colour';
 import { beam } from '../../../../assets/src/lib/svg';
+import { soft, within } from '../../easing';
 import { disc, fill, flame, line, mix, type Point, place, shine, times } from '../kit';
 import { smoke } from '../ways';
 import { type Body, type Deck, headOf } from './bodies';
-import { floats, type Play, react, soft, those, within } from './overboard';
+import { floats, type Play, react, those } from './overboard';
 import type { Turn, Voyage } from './voyage';
 import { rings, splash } from './water';
 

@@ -1,7 +1,8 @@
+import { soft, within } from '../../easing';
 import { mix, type Point } from '../kit';
 import { sized } from './beings';
 import { headOf } from './bodies';
-import { arcs, type Play, react, soft, somebodyIn, those, within } from './overboard';
+import { arcs, type Play, react, somebodyIn, those } from './overboard';
 import { rings, splash } from './water';
 
 /** Down from the sky, or up from below, and off with it. */

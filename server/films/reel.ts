@@ -1,5 +1,6 @@
 import sharp from 'sharp';
 import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
+import { smooth } from './easing';
 import { cutToMoves } from './framing';
 import { gradedAs } from './grade';
 import { lampsIn } from './lamps';
@@ -12,7 +13,7 @@ import { spotIn } from './spot';
 import { type Filmed, takeFilmed } from './takes/filming';
 import { heldFor, texturedAs } from './texture';
 import { titled } from './titles';
-import { BEYOND, smooth, viewAt } from './views';
+import { BEYOND, viewAt } from './views';
 import { inTheAir } from './weather';
 
 /** A picture and what moves in it. */

@@ -1,3 +1,4 @@
+import { smooth } from './easing';
 import type { Camera } from './moves';
 import type { Spot } from './spot';
 
@@ -46,11 +47,6 @@ const WAYS: Record<Camera, readonly [View, View]> = {
 };
 /** Beyond its edges a picture goes on as in a mirror, for a camera that moves back. */
 export const BEYOND = 0.16;
-
-export const smooth = (value: number) => {
-  const part = Math.min(1, Math.max(0, value));
-  return part * part * (3 - 2 * part);
-};
 
 interface Aim {
   camera: Camera;

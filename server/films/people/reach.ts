@@ -1,3 +1,4 @@
+import { smooth } from '../easing';
 import { LOWER, UPPER } from './figure';
 import type { Bend, Spot } from './limbs';
 
@@ -20,14 +21,14 @@ export function armTo({ x, y }: Spot, { x: sx, y: sy }: Spot, lean: number): Ben
     y: shoulder.y + dy * along + dx * off * side,
   })) as [Spot, Spot];
   // An elbow hangs down, or is out at the side of a face.
-  const high = soft((shoulder.y - 30 - y) / 50);
+  const high = smooth((shoulder.y - 30 - y) / 50);
   const weight = ({ x: ex, y: ey }: Spot) => ey * (1 - 0.6 * high) + ex * Math.sign(sx) * high;
   const free = weight(one) > weight(other) ? one : other;
   // Up to a face an arm comes from below, with its elbow before the chest.
   const near =
-    soft((50 - Math.abs(hand.x - shoulder.x)) / 20) *
-    soft((shoulder.y + 18 - hand.y) / 22) *
-    soft((hand.y - shoulder.y + 74) / 22);
+    smooth((50 - Math.abs(hand.x - shoulder.x)) / 20) *
+    smooth((shoulder.y + 18 - hand.y) / 22) *
+    smooth((hand.y - shoulder.y + 74) / 22);
   const bent = {
     x: shoulder.x + Math.sign(sx) * 7 + (hand.x - shoulder.x) * 0.14,
     y: shoulder.y + Math.max(26, 50 + (hand.y - shoulder.y) * 0.4),
@@ -41,9 +42,4 @@ export function armTo({ x, y }: Spot, { x: sx, y: sy }: Spot, lean: number): Ben
   ];
 }
 
-/** From 0 to 1 without a jump. */
-const soft = (part: number) => {
-  const own = Math.min(1, Math.max(0, part));
-  return own * own * (3 - 2 * own);
-};
 const degrees = (x: number, y: number) => (Math.atan2(x, y) * 180) / Math.PI;

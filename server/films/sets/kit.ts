@@ -115,7 +115,7 @@ export function heavens(kit: Palette & { where: Where }, { low = -190, sun, clou
     sun?.y ?? (hour === 'night' ? -640 : -430),
     sun?.r ?? 92,
   ];
-  const isSeen = isClear && sun !== undefined;
+  const isSeen = isClear && sun !== undefined && !where.isMoonless;
   const disk = hour === 'night' ? '#FFF4D0' : hour === 'day' ? '#FFFDF0' : glow;
   return (
     rect(-WIDE, TOP, 2 * WIDE, FOOT - TOP, beam([...sky], 0, -1050, 0, low)) +

@@ -1,3 +1,4 @@
+import { smooth } from '../easing';
 import { lerp, type Pixels } from './pixels';
 import type { Sheet } from './sheets';
 
@@ -17,15 +18,10 @@ export interface Camera {
 /** Where the land ends, and the sky begins. */
 const HORIZON = -190;
 
-const eased = (part: number) => {
-  const own = Math.min(1, Math.max(0, part));
-  return own * own * (3 - 2 * own);
-};
-
 /** How near the camera is to somebody: from 0, where the ground below them is seen, to 1. */
 export function nearness({ y, zoom, unit }: Camera, height: number) {
   const foot = y + height / 2 / unit / zoom;
-  return zoom > 1 ? eased((-foot - 30) / 190) : 0;
+  return zoom > 1 ? smooth((-foot - 30) / 190) : 0;
 }
 
 /**

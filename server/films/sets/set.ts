@@ -16,6 +16,8 @@ export interface Where {
   weather?: Weather;
   /** The wish tells of the moon, which shines whatever falls. */
   isMoonlit?: boolean;
+  /** Whoever plays there shows the moon: the sky has none of its own. */
+  isMoonless?: boolean;
   /** Who is there and what they have, by their nouns: pirates without a place are on a deck. */
   company: readonly string[];
   /** The same film has the same place. */

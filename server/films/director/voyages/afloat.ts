@@ -2,12 +2,13 @@ import type { Event, Named, Told } from '../../../language/grammar/told';
 import type { Take } from '../../takes/take';
 import type { Turn, Voyage } from '../../takes/voyages/voyage';
 import type { Company, Member } from '../cast';
-import { placed } from '../takes';
 import type { Wheres } from '../where';
 import { doneIn, isWave } from './befalls';
-import { craftOf, isPartOf, isSwimmer, SHORE, STILL, standsOn } from './crafts';
+import { isPartOf, STILL } from './crafts';
 import type { Found } from './deeds';
+import { type Groups, groupsOf, placesOf, toldOf } from './groups';
 import { passenger } from './nobody';
+import { linksInto, unmounted, voyageTake } from './taking';
 import { fittedTogether, timed } from './timing';
 import { craftIn, onWater } from './vessels';
 
@@ -17,14 +18,43 @@ import { craftIn, onWater } from './vessels';
 const WORDS = /^(?:title|text|word|name|credit|logo|caption|letter)s?$/;
 /** Only for what becomes of her a ship without anybody is filmed here. */
 const FATES = /^(?:surge|sink|burn|hit|tip|darken|light)$/;
-const FAR = /^(?:from|on|at|in|along|of|behind)$/;
-
+const MOVES = /^(?:fall|drop|catch|fetch|steal|sink)$/;
+const FIRE = /^(?:fire|flame)s?$/;
 const COMES = /^(?:steal|rise|leap|bite|swim)$/;
+/** These are done by people, and not by what they are in. */
+const HUMAN = /^(?:argue|sleep|wake|pose|feel|look|kiss|hug|kneel|fish)$/;
+const AIMS = /^(?:for|into|over|about|against|at|towards?|on)$/;
 /** Ships sail among the stars, too. */
 const SPACE = /\b(?:space|planets?|galaxy|gas giant|asteroids?|orbit|starship|colony ship)\b/i;
 
+interface Done {
+  event: Event;
+  done?: Found;
+}
+const isKnown = (one: Done): one is Required<Done> => one.done !== undefined;
+
+/** Others film that better, or nobody would see what it is about. */
+function isElsewhere(found: readonly Done[], told: Told, { craft, crew, swimmers, isOut }: Groups, vessel?: Named) {
+  const known = found.filter(isKnown);
+  const isOnly = (plays: RegExp) => known.every(({ done }) => plays.test(done.play));
+  // What a wish ends in is what it is for.
+  if (found.length && (!found.at(-1)!.done || known.length * 2 < found.length)) return true;
+  // Whoever only stands on a pier or a deck is seen from nearer by.
+  const isStanding =
+    !isOut && !swimmers.length && crew.every(one => one.name === 'person') && /^(?:pier|galleon|ferry)$/.test(craft);
+  if (isStanding && isOnly(/^(?:feel|look|go)$/)) return true;
+  // Whoever only rides a wave does so before a wall of water.
+  if (craft === 'surfboard' && isOnly(/^go$/)) return true;
+  if (!crew.length && !swimmers.length && !known.some(({ done }) => FATES.test(done.play))) return true;
+  const isInHer = (one: Member) =>
+    vessel?.bonds.some(({ how, id }) => id === one.named.id && /^(?:of|with)$/.test(how)) ||
+    placesOf(one, told).some(({ id }) => id === vessel?.id);
+  return !found.length && !crew.some(isInHer);
+}
+
 export function afloatIn(told: Told, text: string, company: Company, wheres: Wheres): Take | undefined {
-  const { named, events, sights } = told;
+  if (SPACE.test(text)) return undefined;
+  const { named, events } = told;
   const { cast } = company;
   // His line is no more alive than he is a line.
   const members = company.members.map(one =>
@@ -32,58 +62,13 @@ export function afloatIn(told: Told, text: string, company: Company, wheres: Whe
       ? { ...one, ids: one.named.kind === 'part' ? one.ids : [], isAlive: one.named.kind === 'part' }
       : one,
   );
-  const isToldOf = ({ id }: Named) =>
-    events.some(({ by, what, to, where }) => [...by, ...what, ...to, ...where.map(one => one.id)].includes(id)) ||
-    sights.some(({ ids }) => ids.includes(id)) ||
-    named.some(one => one.bonds.some(bond => bond.id === id && bond.how === 'with')) ||
-    named[id]!.bonds.some(bond => /^(?:in|on|aboard)$/.test(bond.how) && craftOf(named[bond.id]!) !== undefined);
-  const alive = members.filter(
-    one =>
-      one.ids.length > 0 &&
-      !one.isBorrowed &&
-      (one.isAlive || isSwimmer(one)) &&
-      (/^(?:person|animal)$/.test(one.named.kind) || isSwimmer(one)) &&
-      isToldOf(one.named),
-  );
+  const alive = toldOf(told, members);
   const afloat = craftIn(told, alive);
   if (!afloat) return undefined;
   const { vessel } = afloat;
-  if (SPACE.test(text)) return undefined;
   const living = alive.filter(one => one.named.id !== vessel?.id);
-  // A hippo in a boat doesn't swim, and a father who swims after it does.
-  const isIn = (one: Member) =>
-    one.named.bonds.some(({ how, id }) => id === vessel?.id && /^(?:in|on|aboard)$/.test(how));
-  const swims = (one: Member) =>
-    events.some(
-      ({ verb, by, what }) =>
-        by.includes(one.named.id) &&
-        (/^(?:swim|drown)$/.test(verb) ||
-          (one.name !== 'person' && what.length > 0 && /^(?:steal|snatch|grab)$/.test(verb))),
-    );
-  const swimmers = living.filter(one => (isSwimmer(one) && !isIn(one)) || swims(one));
-  const rest = living.filter(one => !swimmers.includes(one));
-  const fromWhere = (one: Member) => [
-    ...one.named.bonds,
-    ...events.filter(({ by }) => by.includes(one.named.id)).flatMap(({ where }) => where),
-  ];
-  const isAt = (one: Member, place: (each: Named) => boolean) =>
-    fromWhere(one).some(
-      ({ how, id }) =>
-        // The bridge of a ship is no land.
-        FAR.test(how) &&
-        id !== vessel?.id &&
-        (vessel === undefined || named[id]!.of !== vessel.id) &&
-        place(named[id]!),
-    );
-  const far = rest.filter(one => isAt(one, ({ noun }) => noun === 'lighthouse'));
-  const onLand = rest.filter(one => !far.includes(one) && isAt(one, ({ noun }) => SHORE.test(noun)));
-  const isShip = vessel !== undefined && !STILL.test(afloat.craft) && afloat.craft !== 'basket';
-  // "A ship burns out at sea": she is there, and whoever is on the shore sees it.
-  const isOut = isShip && !swimmers.length && onLand.length + far.length === rest.length;
-  const [lookout] = onLand;
-  const craft = isOut ? (lookout ? standsOn(fromWhere(lookout).map(({ id }) => named[id]!)) : 'none') : afloat.craft;
-  const ashore = isOut || STILL.test(craft) ? [] : onLand;
-  const crew = rest.filter(one => !ashore.includes(one) && !far.includes(one));
+  const groups = groupsOf(told, living, afloat);
+  const { craft, crew, swimmers, ashore, far, isOut } = groups;
   const ids = (all: readonly Member[]) => all.flatMap(one => one.ids);
 
   const found = events.flatMap(event =>
@@ -91,28 +76,15 @@ export function afloatIn(told: Told, text: string, company: Company, wheres: Whe
       ? []
       : [{ event, done: doneIn(event, told, company, swimmers, vessel) }],
   );
-  const known = found.filter((one): one is { event: Event; done: Found } => one.done !== undefined);
-  // What a wish ends in is what it is for.
-  if (found.length && (!found.at(-1)!.done || known.length * 2 < found.length)) return undefined;
-  // Whoever only stands on a pier or a deck is seen from nearer by.
-  const isIdle =
-    !isOut && !swimmers.length && crew.every(one => one.name === 'person') && /^(?:pier|galleon|ferry)$/.test(craft);
-  if (isIdle && known.every(({ done }) => /^(?:feel|look|go)$/.test(done.play))) return undefined;
-  // Whoever only rides a wave does so before a wall of water.
-  if (craft === 'surfboard' && known.every(({ done }) => done.play === 'go')) return undefined;
-  if (!crew.length && !swimmers.length && !known.some(({ done }) => FATES.test(done.play))) return undefined;
-  const isFull = crew.some(one =>
-    vessel?.bonds.some(({ how, id }) => id === one.named.id && /^(?:of|with)$/.test(how)),
-  );
-  if (!found.length && !isFull && !crew.some(one => fromWhere(one).some(({ id }) => id === vessel?.id)))
-    return undefined;
+  const known = found.filter(isKnown);
+  if (isElsewhere(found, told, groups, vessel)) return undefined;
 
+  // "Pulls at his line, and it's a boot."
+  const meant = (id: number) => named[id]!.bonds.find(({ how }) => how === 'is')?.id ?? id;
   const boat = vessel ? members[vessel.id]!.ids.slice(0, 1) : [];
   const things = known.flatMap(({ event: { what, by, where } }) =>
     [...what, ...by, ...where.map(({ id }) => id)].flatMap(id =>
-      members[id]!.isAlive || id === vessel?.id
-        ? []
-        : [members[id]!, meantBy(members[id]!, members)].flatMap(one => one.ids.slice(0, 1)),
+      members[id]!.isAlive || id === vessel?.id ? [] : [id, meant(id)].flatMap(one => members[one]!.ids.slice(0, 1)),
     ),
   );
   const there = [
@@ -125,25 +97,22 @@ export function afloatIn(told: Told, text: string, company: Company, wheres: Whe
       ...boat,
     ]),
   ];
-  const link = (of: readonly number[]) => of.map(id => there.indexOf(id)).filter(id => id >= 0);
-  const linked = (of: readonly number[]) => link(of.flatMap(id => members[id]?.ids ?? []));
+  const { link, linked } = linksInto(there, members);
   const turns = fittedTogether(
     known.map(({ event, done }) => {
-      const aims = [...event.what, ...event.where.filter(({ how }) => AIMS.test(how)).map(({ id }) => id)];
-      const thing = aims.find(id => id !== vessel?.id && (!members[id]!.isAlive || done.play === 'catch'));
-      const isFallen = done.play === 'fall' && event.by.length > 0 && event.by.every(id => !members[id]!.isAlive);
+      const { by, what, to, where } = event;
+      const isAlive = (id: number) => members[id]!.isAlive;
       // A canoe argues as little as it sleeps: whoever is in it does.
-      const doers =
-        HUMAN.test(done.play) && event.by.every(id => id === vessel?.id) ? link(ids(crew)) : linked(event.by);
-      return {
-        ...done,
-        ...(isFallen && { play: 'drop' as const }),
-        by: isFallen ? [] : doers,
-        to: linked(
-          [...event.what, ...event.to, ...event.where.map(({ id }) => id)].filter(id => members[id]!.isAlive),
-        ).filter(id => !doers.includes(id)),
-        what: isFallen ? doers[0] : thing === undefined ? undefined : link(meantBy(members[thing]!, members).ids)[0],
-      };
+      const isOfCrew = HUMAN.test(done.play) && by.every(id => id === vessel?.id);
+      const doers = isOfCrew ? link(ids(crew)) : linked(by);
+      const others = linked([...what, ...to, ...where.map(({ id }) => id)].filter(isAlive));
+      const both = { ...done, to: others.filter(id => !doers.includes(id)) };
+      // What falls by itself has been in somebody's hand.
+      if (done.play === 'fall' && by.length > 0 && !by.some(isAlive))
+        return { ...both, play: 'drop' as const, by: [], what: doers[0] };
+      const aims = [...what, ...where.filter(({ how }) => AIMS.test(how)).map(({ id }) => id)];
+      const thing = aims.find(id => id !== vessel?.id && (!isAlive(id) || done.play === 'catch'));
+      return { ...both, by: doers, what: thing === undefined ? undefined : linked([meant(thing)])[0] };
     }),
   );
   const isWithFalls = named.some(({ noun }) => noun === 'waterfall') && !STILL.test(craft);
@@ -159,6 +128,17 @@ export function afloatIn(told: Told, text: string, company: Company, wheres: Whe
   // "On a sinking ship": she goes down meanwhile.
   if (!isOut && vessel?.qualities.some(one => /^(?:sinking|leaking)$/.test(one)))
     around.push({ play: 'sink', by: link(boat), to: [], from: 0.1, till: 1.5 });
+  // One that falls into the lake isn't in the sky any more.
+  const isMoved = ({ id }: Named) =>
+    known.some(({ event, done }) => MOVES.test(done.play) && [...event.by, ...event.what].includes(id));
+  const hasMoon = named.some(one => one.noun === 'moon' && !isMoved(one));
+  const isAflame =
+    vessel?.qualities.some(one => /^(?:burning|blazing|flaming)$/.test(one)) ||
+    vessel?.bonds.some(({ how, id }) => how === 'on' && FIRE.test(named[id]!.noun));
+  // Only then one sees them.
+  const isFishing = turns.some(({ play, pose }) => /^(?:fish|catch|pulled)$/.test(play) || pose === 'snatch');
+  const isBurning = isAflame || turns.some(({ play }) => play === 'burn');
+  const nobody = isEmpty ? [passenger(/^(?:rowboat|trawler)$/.test(craft), wheres.main.seed)] : [];
   const voyage: Voyage = {
     craft,
     vessel: link(boat)[0],
@@ -172,48 +152,24 @@ export function afloatIn(told: Told, text: string, company: Company, wheres: Whe
     far: link(ids(far)),
     hasLight: named.some(({ noun }) => noun === 'lighthouse'),
     turns: [...around, ...timed(turns)],
-    // "To the moon", "under a huge moon": not only light.
-    hasMoon: named.some(
-      ({ noun, id, qualities }) =>
-        noun === 'moon' &&
-        (qualities.some(one => /^(?:huge|giant|big|enormous|full)$/.test(one)) ||
-          events.some(({ where }) => where.some(at => at.id === id))),
-    ),
+    hasMoon,
     isStormy: /\b(?:\w*storm\w*|tempest|huge waves|rough sea|hurricane)\b/i.test(text),
-    isAflame:
-      vessel?.qualities.some(one => /^(?:burning|blazing|flaming)$/.test(one)) ||
-      vessel?.bonds.some(({ how, id }) => how === 'on' && /^(?:fire|flames?)$/.test(named[id]!.noun)),
+    isAflame,
     shown: known.map(({ event }) => event.told),
     has: named
       .filter(
         one =>
           one.id === vessel?.id ||
           one.id === afloat.goal ||
-          one.noun === 'moon' ||
+          /^(?:moon|lighthouse)$/.test(one.noun) ||
           isWave(one) ||
           isPartOf(craft, one) ||
+          (isFishing && /^(?:rod|line|fishing ?rod)$/.test(one.noun)) ||
+          (isBurning && FIRE.test(one.noun)) ||
           WORDS.test(one.noun),
       )
       .map(({ id }) => id),
   };
-  return {
-    ...placed(onWater(wheres.main, afloat, text)),
-    cast: [
-      ...there.map(id => ({
-        ...cast[id]!,
-        mount: undefined,
-        part: { ...cast[id]!.part, heldBy: undefined, on: undefined },
-      })),
-      ...(isEmpty ? [passenger(/^(?:rowboat|trawler)$/.test(craft), wheres.main.seed)] : []),
-    ],
-    before: [],
-    after: [],
-    voyage,
-  };
+  const where = { ...onWater(wheres.main, afloat, text), isMoonless: named.some(({ noun }) => noun === 'moon') };
+  return voyageTake(where, [...unmounted(there, cast), ...nobody], voyage);
 }
-const HUMAN = /^(?:argue|sleep|wake|pose|feel|look|kiss|hug|kneel|fish)$/;
-const AIMS = /^(?:for|into|over|about|against|at|towards?|on)$/;
-
-/** "Pulls at his line, and it's a boot." */
-const meantBy = (one: Member, members: readonly Member[]) =>
-  members[one.named.bonds.find(({ how }) => how === 'is')?.id ?? -1] ?? one;

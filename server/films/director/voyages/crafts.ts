@@ -69,13 +69,11 @@ export const isSwimmer = ({ named, name }: Member) =>
 /** What her drawing has by itself. */
 const PARTS: Partial<Record<Craft, RegExp>> = {
   ferry: /^(?:railings?|rail|deck|funnel|chimney|bow|stern)$/,
-  galleon: /^(?:railings?|rail|deck|masts?|sails?|bow|stern|fire|flames?)$/,
-  longship: /^(?:oars?|sails?|masts?|shields?|fire|flames?)$/,
+  galleon: /^(?:railings?|rail|deck|masts?|sails?|bow|stern)$/,
+  longship: /^(?:oars?|sails?|masts?|shields?)$/,
   sailboat: /^(?:sails?|masts?|bow|stern)$/,
   raft: /^(?:sails?|masts?|logs?)$/,
   basket: /^(?:basket|balloon|air)$/,
 };
 export const isPartOf = (craft: Craft, { noun }: Named) =>
-  (PARTS[craft] ?? /^(?:oars?|paddles?|bow|stern)$/).test(noun) ||
-  noun === 'lighthouse' ||
-  /^(?:rod|line|fishing ?rod)$/.test(noun);
+  (PARTS[craft] ?? /^(?:oars?|paddles?|bow|stern)$/).test(noun);

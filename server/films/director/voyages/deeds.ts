@@ -24,7 +24,7 @@ const CIRCLES = words('circle swim follow chase approach hunt pass glide cruise 
 const SINKS = words('sink drown founder go');
 const TIPS = words('capsize tip flip overturn keel roll turn');
 const GOES = words(
-  'go sail row paddle drift float cross travel come arrive glide cruise ride move steer leave head return pass navigate set approach race escape flee reach enter journey head steam',
+  'go sail row paddle drift float cross travel come arrive glide cruise ride move steer leave head return pass navigate set approach race escape flee reach enter journey steam',
 );
 
 /** These are done in a boat as anywhere. */

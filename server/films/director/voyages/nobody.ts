@@ -16,3 +16,10 @@ export const passenger = (isFishing: boolean, seed: number) =>
   isFishing
     ? somebody('a fisherman', 'fisherman', seed)
     : somebody(seed % 2 ? 'a man in a blue jacket' : 'a woman in a yellow dress', 'passenger', seed);
+
+const RIDERS = [
+  'a young man in a black leather jacket',
+  'a young woman in a red jacket',
+  'a man with a helmet',
+] as const;
+export const rider = (seed: number, nth: number) => somebody(RIDERS[nth % 3]!, 'racer', seed + nth);

@@ -1,13 +1,13 @@
 import type { Told } from '../../../language/grammar/told';
-import { lookOf, whoIs } from '../../people/casting';
 import { isBeast } from '../../takes/deeds/animals/bodies';
 import { playerOf } from '../../takes/stage';
 import type { Cast, Take } from '../../takes/take';
 import type { Turn, Voyage } from '../../takes/voyages/voyage';
 import type { Company, Member } from '../cast';
 import { isIndoors } from '../places';
-import { placed } from '../takes';
 import type { Wheres } from '../where';
+import { rider } from './nobody';
+import { voyageTake } from './taking';
 
 /** Whoever races or overtakes somebody: side by side, and one of them comes from behind. */
 
@@ -16,15 +16,6 @@ const MOUNTS =
 const RACES = /^(?:race|overtake|outrun|compete)$/;
 const HUNTS = /^(?:chase|pursue|hunt|follow)$/;
 const COLOURS = ['#E0402E', '#2E7AC8', '#F2C22E'];
-
-function rider(seed: number, nth: number): Cast {
-  const told = ['a young man in a black leather jacket', 'a young woman in a red jacket', 'a man with a helmet'][
-    nth % 3
-  ]!;
-  const part = { told, noun: 'racer', name: 'person', wide: 0.4, high: 1 };
-  const described = whoIs(part, seed + nth);
-  return { told, noun: 'racer', name: 'person', part, look: lookOf(described), high: described.high };
-}
 
 export function raceIn(told: Told, company: Company, wheres: Wheres): Take | undefined {
   const { named, events } = told;
@@ -97,11 +88,9 @@ export function raceIn(told: Told, company: Company, wheres: Wheres): Take | und
       .filter(({ id }) => runners.some(one => one.named.id === id) || MOUNTS.test(members[id]!.name))
       .map(({ id }) => id),
   };
-  return {
-    ...placed(place.isNamed && place.place ? place : { ...place, place: 'road', told: '', company: [] }),
-    cast: all.map(one => ({ ...one, part: { ...one.part, heldBy: undefined, on: undefined } })),
-    before: [],
-    after: [],
+  return voyageTake(
+    place.isNamed && place.place ? place : { ...place, place: 'road', told: '', company: [] },
+    all,
     voyage,
-  };
+  );
 }

@@ -3,10 +3,10 @@ import type { Take } from '../../takes/take';
 import type { Craft, Turn, Voyage } from '../../takes/voyages/voyage';
 import type { Company, Member } from '../cast';
 import { isIndoors } from '../places';
-import { placed } from '../takes';
 import type { Place, Wheres } from '../where';
 import { type Found, mannerOf } from './deeds';
 import { driver } from './nobody';
+import { linksInto, unmounted, voyageTake } from './taking';
 import { timed } from './timing';
 
 /** Whoever is in a car, and whatever lands: seen with those who are in it, or come out of it. */
@@ -200,8 +200,7 @@ export function overlandIn(told: Told, company: Company, wheres: Wheres): Take |
   const own = crew.flatMap(({ ids }) => ids).slice(0, seats);
   const boat = members[vessel.id]!.ids.slice(0, 1);
   const there = [...new Set([...own, ...others.flatMap(({ ids }) => ids.slice(0, 5)), ...boat])];
-  const link = (of: readonly number[]) => of.map(id => there.indexOf(id)).filter(id => id >= 0);
-  const linked = (of: readonly number[]) => link(of.flatMap(id => members[id]?.ids ?? []));
+  const { link, linked } = linksInto(there, members);
   const isEmpty = !own.length && craft !== 'saucer';
   const turns = known.map(
     ({ event, done }): Omit<Turn, 'from' | 'till'> => ({
@@ -226,20 +225,8 @@ export function overlandIn(told: Told, company: Company, wheres: Wheres): Take |
     shown: known.map(({ event }) => event.told),
     has: named.filter(({ id, noun }) => id === vessel.id || DOORS.test(noun) || TRICKS.test(noun)).map(({ id }) => id),
   };
-  return {
-    ...placed(onLand(placeOf(events, wheres), craft)),
-    cast: [
-      ...there.map(id => ({
-        ...cast[id]!,
-        mount: undefined,
-        part: { ...cast[id]!.part, heldBy: undefined, on: undefined },
-      })),
-      ...(isEmpty ? [driver(wheres.main.seed)] : []),
-    ],
-    before: [],
-    after: [],
-    voyage,
-  };
+  const nobody = isEmpty ? [driver(wheres.main.seed)] : [];
+  return voyageTake(onLand(placeOf(events, wheres), craft), [...unmounted(there, cast), ...nobody], voyage);
 }
 
 /** "A spaceship lands in our garden": there, and not where a grandmother is by herself. */

@@ -2,9 +2,9 @@ import type { Event, Named, Told } from '../../../language/grammar/told';
 import type { Take } from '../../takes/take';
 import type { Outside, Turn, Voyage } from '../../takes/voyages/voyage';
 import type { Company } from '../cast';
-import { placed } from '../takes';
 import type { Wheres } from '../where';
 import { type Found, mannerOf } from './deeds';
+import { linksInto, unmounted, voyageTake } from './taking';
 import { timed } from './timing';
 
 /** "She looks out of the window of her train, and a dragon flies past": one sits inside with her. */
@@ -60,11 +60,7 @@ export function windowIn(told: Told, company: Company, wheres: Wheres): Take | u
   const own = crew.flatMap(({ ids }) => ids).slice(0, 2);
   const others = living.filter(one => !crew.includes(one)).flatMap(({ ids }) => ids.slice(0, 4));
   const there = [...new Set([...own, ...others])];
-  const linked = (of: readonly number[]) =>
-    of
-      .flatMap(id => members[id]!.ids)
-      .map(id => there.indexOf(id))
-      .filter(id => id >= 0);
+  const { link, linked } = linksInto(there, members);
   const turns = timed(
     found.map(({ event, done }): Omit<Turn, 'from' | 'till'> => ({ ...done!, by: linked(event.by), to: [] })),
   );
@@ -80,7 +76,7 @@ export function windowIn(told: Told, company: Company, wheres: Wheres): Take | u
         : 'land';
   const voyage: Voyage = {
     craft: 'cabin',
-    crew: own.map(id => there.indexOf(id)),
+    crew: link(own),
     swimmers: [],
     ashore: [],
     far: [],
@@ -89,15 +85,6 @@ export function windowIn(told: Told, company: Company, wheres: Wheres): Take | u
     shown: found.map(({ event }) => event.told),
     has: named.filter(({ id, noun }) => id === carrier.id || WINDOW.test(noun)).map(({ id }) => id),
   };
-  return {
-    ...placed({ ...wheres.main, place: 'train', told: '', company: ['train'] }),
-    cast: there.map(id => ({
-      ...cast[id]!,
-      mount: undefined,
-      part: { ...cast[id]!.part, heldBy: undefined, on: undefined },
-    })),
-    before: [],
-    after: [],
-    voyage,
-  };
+  const where = { ...wheres.main, place: 'train', told: '', company: ['train'] };
+  return voyageTake(where, unmounted(there, cast), voyage);
 }

@@ -1,7 +1,8 @@
 import { light, shade } from '../../../../assets/src/lib/colour';
+import { soft, within } from '../../easing';
 import { line, mix } from '../kit';
 import type { Body, Deck } from './bodies';
-import { arcs, floats, type Play, react, soft, those, within } from './overboard';
+import { arcs, floats, type Play, react, those } from './overboard';
 import { rings, splash } from './water';
 
 /** What comes out of the water, and what goes down in it. */

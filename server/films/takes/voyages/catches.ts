@@ -1,8 +1,9 @@
+import { soft, within } from '../../easing';
 import { held } from '../holding';
 import { disc, fill, line, mix, type Point, place, shine } from '../kit';
 import { sized } from './beings';
 import { type Body, type Deck, headOf } from './bodies';
-import { flies, type Play, react, soft, those, within } from './overboard';
+import { flies, type Play, react, somebodyIn, standUp, those } from './overboard';
 import { rings, sinking, splash } from './water';
 
 /** What is dropped, caught, fetched and stolen. */
@@ -10,7 +11,7 @@ import { rings, sinking, splash } from './water';
 /** Out of a hand, down, and under: one sees it sink, and so does whoever has had it. */
 export const drop: Play = (deck, turn, part) => {
   const { tone, now, bodies } = deck;
-  const owner = turn.by.length ? undefined : [...bodies.values()].find(one => one.at === 'aboard' && one.one.isPerson);
+  const owner = turn.by.length ? undefined : somebodyIn(deck);
   const [body = owner] = those(deck, turn.by);
   const thing = bodies.get(turn.what ?? -1)?.one;
   if (!thing) return turn.pose === 'snatch' && body ? snatched(deck, body, part) : undefined;
@@ -162,10 +163,10 @@ export const catching: Play = (deck, turn, part) => {
   if (!body) return;
   const up = soft(part, 0.42, 0.62);
   const strain = part < 0.42 ? 0.6 + 0.4 * Math.sin(now * 13) : 1 - up * 0.5;
-  if (body.stance === 'sit') [body.stance, body.y] = ['stand', deck.hull.floor];
-  const line_ = rod(deck, body, strain);
-  if (!line_) return;
-  const { tip, end, drawing } = line_;
+  standUp(deck, body);
+  const fishing = rod(deck, body, strain);
+  if (!fishing) return;
+  const { tip, end, drawing } = fishing;
   body.pose = { ...body.pose, lean: mix(-22, -4, up), gaze: 0.8 };
   body.face = up > 0.7 ? (turn.face ?? 'shocked') : 'squeeze';
   deck.before += drawing;
@@ -203,8 +204,7 @@ export const catching: Play = (deck, turn, part) => {
 /** Out of what they have caught, or of the water, and on to their nose. */
 export const bite: Play = (deck, turn, part) => {
   const [beast] = those(deck, turn.by);
-  const body =
-    those(deck, turn.to)[0] ?? [...deck.bodies.values()].find(one => one.one.isPerson && one.at === 'aboard');
+  const body = those(deck, turn.to)[0] ?? somebodyIn(deck);
   if (!beast || !body) return;
   const [hx, hy] = headOf(body);
   const way = body.flip ? -1 : 1;

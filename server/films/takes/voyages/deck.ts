@@ -1,4 +1,5 @@
 import { mix as blend } from '../../../../assets/src/lib/colour';
+import { soft } from '../../easing';
 import { paletteOf } from '../../sets/palette';
 import type { Where } from '../../sets/set';
 import { mix } from '../kit';
@@ -10,7 +11,7 @@ import { halfOf, hullOf } from './crafts';
 import { plunge } from './falls';
 import { passby } from './inside';
 import { argue, feel, hug, kneel, look, pose, sleep, stand, wake } from './manners';
-import { fall, jump, type Play, pulled, pushed, soft } from './overboard';
+import { fall, jump, type Play, pulled, pushed } from './overboard';
 import { breakdown, chase, ditch, exit, flee, HIGH, land, liftoff, race, run, tow, unlock, wheelie } from './overland';
 import { burn, go, hit, isAshore, rowing, sink, surge, tip } from './ships';
 import { steal, swallow } from './thieves';
@@ -156,7 +157,7 @@ export function deckAt(scene: Scene, voyage: Voyage): Deck {
   const half = halfOf(voyage.craft, voyage.crew.length);
   const colour = voyage.vessel === undefined ? undefined : players[voyage.vessel]?.thing?.colour;
   // A golden barge is golden at night, too.
-  const own: Tone = (colour_, far) => blend(tone(colour_, far), colour_, far ? 0.2 : 0.38);
+  const own: Tone = (paint, far) => blend(tone(paint, far), paint, far ? 0.2 : 0.38);
   const hull = hullOf(voyage.craft, {
     half,
     tone: own,
@@ -203,7 +204,6 @@ export function deckAt(scene: Scene, voyage: Voyage): Deck {
     for (const body of deck.bodies.values()) body.isBusy = part >= 1 ? body.isBusy : false;
     PLAYS[turn.play](deck, turn, part);
   }
-  // As long as nothing else is done they row.
   for (const { play, by, what, from } of voyage.turns) {
     const body = deck.bodies.get(by[0] ?? -1);
     // What will fall has been in their hand.
@@ -213,6 +213,7 @@ export function deckAt(scene: Scene, voyage: Voyage): Deck {
     if (body.one.part.isAsleep && !body.isBusy && !body.face)
       Object.assign(body, { face: 'asleep', pose: { ...body.pose, nod: 14, lean: 8 } });
   const crew = voyage.crew.flatMap(id => deck.bodies.get(id) ?? []);
+  // As long as nothing else is done they row.
   const isIdle = voyage.turns.every(({ by }) => !by.some(id => voyage.crew.includes(id)));
   if (hull.hasOars && isIdle) rowing(deck, voyage.craft === 'longship' ? crew : crew.slice(-1));
   return deck;

@@ -1,8 +1,9 @@
 import { mix as blend } from '../../../../assets/src/lib/colour';
 import { beam } from '../../../../assets/src/lib/svg';
+import { soft, within } from '../../easing';
 import { disc, fill, line, mix, times } from '../kit';
 import { puff } from '../ways';
-import { type Play, soft, within } from './overboard';
+import type { Play } from './overboard';
 import { aboard } from './ships';
 import type { Tone } from './water';
 

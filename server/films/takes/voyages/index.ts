@@ -10,7 +10,7 @@ import { fire, firelight } from './ships';
 import { lighthouse } from './towers';
 import { viewAt } from './view';
 import type { Voyage } from './voyage';
-import { row, type Tone } from './water';
+import { row, type Tone, upTo } from './water';
 
 /** One picture on the water: the boat large, whoever is in her turned to what they do, and then it happens. */
 
@@ -75,8 +75,7 @@ function offingOf(deck: Deck) {
 const before = (edge: number | undefined, land: string, tone: Tone, now: number) =>
   edge === undefined
     ? land
-    : group({ clip: `M-4000 -4000H${edge.toFixed(0)}V4000H-4000Z` }, land) +
-      after(edge, row(tone, now, -110, 12, 0) + row(tone, now, -40, 13, 0.6));
+    : upTo(edge, land) + after(edge, row(tone, now, -110, 12, 0) + row(tone, now, -40, 13, 0.6));
 const after = (edge: number, drawing: string) =>
   group({ clip: `M${edge.toFixed(0)} -4000H5000V4000H${edge.toFixed(0)}Z` }, drawing);
 

@@ -56,7 +56,7 @@ export const cabin = ({ half, tone }: Look): Hull => {
 };
 
 /** Fields, clouds, stars, or the bottom of the sea. */
-export function outlook(kind: Outside, now: number, tone: Tone) {
+function outlook(kind: Outside, now: number, tone: Tone) {
   const gone = now * 620;
   switch (kind) {
     case 'sea':

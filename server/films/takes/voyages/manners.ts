@@ -1,16 +1,15 @@
+import { soft } from '../../easing';
 import type { Posture } from '../../people/figure';
 import { speaking } from '../../people/miens';
 import { mix, type Point } from '../kit';
 import { isPosture, postures } from '../postures';
 import { type Body, type Deck, headOf, watches } from './bodies';
-import { type Play, soft, those } from './overboard';
+import { type Play, standUp, those } from './overboard';
 
 /** What people do in a boat that they would do anywhere. */
 
 const up = (deck: Deck, body: Body, part: number) => {
-  if (body.stance !== 'sit') return;
-  const own = soft(part, 0.05, 0.4);
-  if (own > 0.4) [body.stance, body.y] = ['stand', deck.hull.floor];
+  if (soft(part, 0.05, 0.4) > 0.4) standUp(deck, body);
 };
 
 export const stand: Play = (deck, turn, part) => {
@@ -94,7 +93,7 @@ export const hug: Play = (deck, turn, part) => {
 };
 
 /** Both at once, and with their hands. */
-export const argue: Play = (deck, turn, part) => {
+export const argue: Play = (deck, turn) => {
   const crew = [...those(deck, turn.by), ...those(deck, turn.to)];
   const all =
     crew.length > 1 ? crew : [...deck.bodies.values()].filter(({ at, one }) => at === 'aboard' && one.isPerson);
@@ -131,7 +130,6 @@ export const argue: Play = (deck, turn, part) => {
       body.hands = [undefined, [what.x - way * 80, what.y - 70]];
     }
   }
-  void part;
 };
 
 export const sleep: Play = (deck, turn, part) => {

@@ -1,6 +1,6 @@
+import { soft, within } from '../../easing';
 import { line, mix, type Point } from '../kit';
-import type { Body, Deck } from './bodies';
-import { alive, watches } from './bodies';
+import { type Body, type Deck, watches } from './bodies';
 import type { Turn } from './voyage';
 import { rings, splash } from './water';
 
@@ -8,14 +8,16 @@ import { rings, splash } from './water';
 
 export type Play = (deck: Deck, turn: Turn, part: number) => void;
 
-export const within = (part: number, from: number, till: number) =>
-  Math.min(1, Math.max(0, (part - from) / (till - from)));
-export const soft = (part: number, from: number, till: number) => {
-  const own = within(part, from, till);
-  return own * own * (3 - 2 * own);
-};
+/** Whoever sits gets up. */
+export function standUp({ hull }: Deck, body: Body) {
+  if (body.stance === 'sit') [body.stance, body.y] = ['stand', hull.floor];
+}
 
 export const those = ({ bodies }: Deck, ids: readonly number[]) => ids.flatMap(id => bodies.get(id) ?? []);
+
+/** Whoever is there, where nobody says who it is done to. */
+export const somebodyIn = ({ bodies }: Deck) =>
+  [...bodies.values()].find(({ at, one }) => at === 'aboard' && one.isPerson);
 
 /** Everybody who isn't in it looks there, and it is to be seen in their faces. */
 export function react(deck: Deck, busy: readonly number[], at: Point, face: Body['face'], part: number) {
@@ -119,12 +121,12 @@ const everyone = ({ by, to }: Turn) => [...by, ...to];
 
 /** A foot slips, the arms go round, and over it goes. */
 export const fall: Play = (deck, turn, part) => {
-  const those_ = those(deck, turn.by);
-  for (const [i, body] of those_.entries()) {
+  const all = those(deck, turn.by);
+  for (const [i, body] of all.entries()) {
     const shaky = within(part, 0, 0.16);
     if (shaky < 1 && body.one.isPerson) {
       const round = Math.sin(shaky * 15);
-      if (body.stance === 'sit') [body.stance, body.y] = ['stand', deck.hull.floor];
+      standUp(deck, body);
       body.isBusy = true;
       body.face = 'scream';
       body.pose = {
@@ -135,9 +137,9 @@ export const fall: Play = (deck, turn, part) => {
         ],
       };
     }
-    flies(deck, body, part, { face: 'scream', start: 0.14, nth: nthAt(deck, those_, i) });
+    flies(deck, body, part, { face: 'scream', start: 0.14, nth: nthAt(deck, all, i) });
   }
-  react(deck, everyone(turn), [sideOf(deck, those_[0] ?? anybody(deck)).x, 0], part > 0.66 ? 'laugh' : 'shocked', part);
+  react(deck, everyone(turn), [sideOf(deck, all[0] ?? anybody(deck)).x, 0], part > 0.66 ? 'laugh' : 'shocked', part);
 };
 const anybody = ({ bodies }: Deck) => [...bodies.values()][0]!;
 /** Of two who go in at the same side the second comes up farther out. */
@@ -148,7 +150,7 @@ export const jump: Play = (deck, turn, part) => {
   const all = those(deck, turn.by);
   for (const [i, body] of all.entries()) {
     const crouch = within(part, 0, 0.14);
-    if (crouch < 1 && body.stance === 'sit') [body.stance, body.y] = ['stand', deck.hull.floor];
+    if (crouch < 1) standUp(deck, body);
     flies(deck, body, part, {
       face: turn.face ?? 'cheer',
       after: turn.face ?? 'laugh',
@@ -173,7 +175,7 @@ export const pushed: Play = (deck, turn, part) => {
     one.flip = way < 0;
     one.isBusy = true;
     one.face = part > 0.45 ? 'laugh' : 'sly';
-    if (one.stance === 'sit') [one.stance, one.y] = ['stand', deck.hull.floor];
+    standUp(deck, one);
     one.x = mix(one.x, other.x - way * 130, soft(part, 0, 0.18));
     one.pose = {
       lean: 16 * reach,
@@ -199,7 +201,7 @@ export const pulled: Play = (deck, turn, part) => {
   const tug = within(part, 0, 0.3);
   body.isBusy = true;
   if (tug < 1) {
-    if (body.stance === 'sit' && body.one.isPerson) [body.stance, body.y] = ['stand', deck.hull.floor];
+    if (body.one.isPerson) standUp(deck, body);
     const jerk = Math.sin(now * 16) * 5;
     body.flip = way < 0;
     body.face = 'scream';
@@ -254,4 +256,3 @@ export function arcs(deck: Deck, body: Body, part: number, x: number, way: numbe
   const wet = (start: number, at: number) => splash(at, wide * 0.24 + 40, within(part, start, start + 0.34), deck.tone);
   deck.over += wet(0.02, x - way * reach * 0.86) + wet(0.66, x + way * reach * 0.86);
 }
-export const isLiving = alive;

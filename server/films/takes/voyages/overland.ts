@@ -1,10 +1,11 @@
+import { soft, within } from '../../easing';
 import { stride, swung } from '../../people/actor';
 import { isWinged } from '../deeds/animals/bodies';
 import { line, mix, type Point } from '../kit';
 import { smoke } from '../ways';
 import { cheering, sized } from './beings';
 import type { Body, Deck } from './bodies';
-import { type Play, react, soft, those, within } from './overboard';
+import { type Play, react, those } from './overboard';
 import { rings, splash } from './water';
 
 /** On wheels, or down from the sky: who is after them, who gets out, and who runs away. */
@@ -196,7 +197,7 @@ export const race: Play = (deck, turn, part) => {
 const wideIn = ({ one, scale }: Body) => (one.mount ? 430 : one.isPerson ? 240 : one.wide * scale);
 
 /** Before it, with a rope over their shoulder. */
-export const tow: Play = (deck, turn, part) => {
+export const tow: Play = (deck, turn) => {
   const { half, now, tone, hull } = deck;
   deck.pace = 0.8;
   for (const [i, body] of those(deck, turn.by).entries()) {
@@ -215,7 +216,6 @@ export const tow: Play = (deck, turn, part) => {
       11,
     );
   }
-  void part;
 };
 
 /** The road ends, the water doesn't. */

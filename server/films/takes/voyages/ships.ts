@@ -1,13 +1,14 @@
 import { mix as blend } from '../../../../assets/src/lib/colour';
 import { beam } from '../../../../assets/src/lib/svg';
+import { soft, within } from '../../easing';
 import { disc, fill, flame, line, mix, type Point, place, shine, times } from '../kit';
 import { smoke } from '../ways';
 import { type Body, type Deck, headOf } from './bodies';
-import { floats, type Play, react, soft, those, within } from './overboard';
+import { floats, type Play, react, those } from './overboard';
 import type { Turn, Voyage } from './voyage';
 import { rings, splash } from './water';
 
-/** What becomes of a boat with everybody in it: she goes, burns, sinks, turns over, or comes to where the river falls. */
+/** What becomes of a boat with everybody in it: she goes, burns, sinks or turns over. */
 
 export const aboard = ({ bodies }: Deck) =>
   [...bodies.values()].filter(({ at, stance }) => at === 'aboard' && stance !== 'gone');

@@ -1,14 +1,15 @@
+import { soft, within } from '../../easing';
 import { mix, type Point } from '../kit';
 import { sized } from './beings';
 import { headOf } from './bodies';
-import { arcs, type Play, react, soft, those, within } from './overboard';
+import { arcs, type Play, react, somebodyIn, those } from './overboard';
 import { rings, splash } from './water';
 
 /** Down from the sky, or up from below, and off with it. */
 export const steal: Play = (deck, turn, part) => {
   const { bodies } = deck;
   const [thief] = those(deck, turn.by);
-  const body = those(deck, turn.to)[0] ?? [...bodies.values()].find(one => one.one.isPerson && one.at === 'aboard');
+  const body = those(deck, turn.to)[0] ?? somebodyIn(deck);
   const thing = bodies.get(turn.what ?? -1);
   if (!thief || !body) return;
   const way = body.flip ? -1 : 1;

@@ -1,7 +1,8 @@
 import { beam } from '../../../../assets/src/lib/svg';
+import { soft } from '../../easing';
 import { fill, type Point, place, rect, shine } from '../kit';
 import type { Deck } from './bodies';
-import { type Play, react, soft } from './overboard';
+import { type Play, react } from './overboard';
 
 /** Light as it is seen in the air: it gets less the farther it goes. */
 const ray = (far: number, strength: number) =>

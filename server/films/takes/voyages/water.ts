@@ -9,6 +9,10 @@ export type Tone = (colour: string, far?: number) => string;
 const SEA = '#1F6E8E';
 const FAR = 3200;
 
+/** No farther to the right than there. */
+export const upTo = (edge: number, drawing: string) =>
+  group({ clip: `M-4000 -4000H${edge.toFixed(0)}V4000H-4000Z` }, drawing);
+
 /** A row of waves that goes along; `y` is where it stands still. */
 export function row(tone: Tone, now: number, y: number, high: number, depth: number, speed = 1, until?: number) {
   const long = 230 + depth * 120;
@@ -24,7 +28,7 @@ export function row(tone: Tone, now: number, y: number, high: number, depth: num
   );
   const crest = line(d, tone('#BFE4EC', 0.2), 5, { opacity: 0.5 });
   const all = body + crest;
-  return until === undefined ? all : group({ clip: `M-4000 -4000H${until.toFixed(0)}V4000H-4000Z` }, all);
+  return until === undefined ? all : upTo(until, all);
 }
 
 /** Water that is thrown up where somebody or something goes in or comes out. */

@@ -1,5 +1,5 @@
 import { light, shade } from '../../../../assets/src/lib/colour';
-import { disc, fill, line, place, rect, shine, times } from '../kit';
+import { disc, fill, line, place, rect, times } from '../kit';
 import type { Hull, Look } from './hull';
 
 /** What carries people over land, and what comes down from the sky: seen from the side, on its way to the right. */
@@ -168,7 +168,6 @@ const saucer = (look: Look): Hull => {
     room: [-0.1, 0.1],
   };
 };
-export const landingLights = ({ half, up = 0 }: Look) => (up > 4 ? shine(0, -200, half * 0.9, '#8AF0FF', 0.6) : '');
 
 export const wheels = {
   convertible: (look: Look) => open(look, look.colour ?? '#C8342E', false),

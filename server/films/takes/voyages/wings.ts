@@ -1,5 +1,5 @@
 import { light, shade } from '../../../../assets/src/lib/colour';
-import { disc, fill, flame, line, place, rect, times } from '../kit';
+import { disc, fill, flame, line, place, rect } from '../kit';
 import { smoke } from '../ways';
 import type { Hull, Look } from './hull';
 
@@ -42,27 +42,17 @@ const rocket = ({ half, tone, now, up = 0, colour = '#E0402E' }: Look): Hull => 
   const wide = half * 0.6;
   const [own, hull] = [tone(colour), tone('#F2F2F8')];
   const burns = up > 0;
-  const eye = `M0 -690A128 128 0 1 0 0.1 -690Z`;
+  const smokes = (drift: number, ahead: number) =>
+    smoke(0, 40 + Math.min(up, 500), now * 0.5 + ahead, { colour: '#EDE4DA', size: 190, drift, rise: -60, count: 9 });
+  const eye = 'M0 -690A128 128 0 1 0 0.1 -690';
   return {
     behind:
       rect(-wide * 0.8, -720, wide * 1.6, 400, tone('#3A4E6A')) +
       (burns
         ? place(flame(now * 1.2), { y: -60, scale: -1.5 }) +
           [-0.5, 0.5].map(x => place(flame(now * 1.2, x), { x: x * wide, y: -50, scale: -1.05 })).join('') +
-          smoke(0, 40 + Math.min(up, 500), now * 0.5, {
-            colour: '#EDE4DA',
-            size: 190,
-            drift: -340,
-            rise: -60,
-            count: 9,
-          }) +
-          smoke(0, 40 + Math.min(up, 500), now * 0.5 + 0.3, {
-            colour: '#EDE4DA',
-            size: 190,
-            drift: 340,
-            rise: -60,
-            count: 9,
-          })
+          smokes(-340, 0) +
+          smokes(340, 0.3)
         : ''),
     before:
       fill(
@@ -70,14 +60,14 @@ const rocket = ({ half, tone, now, up = 0, colour = '#E0402E' }: Look): Hull => 
         own,
       ) +
       fill(
-        `M0 -1180Q${wide * 1.25} -900 ${wide} -420L${wide * 0.7} -60H${-wide * 0.7}L${-wide} -420Q${-wide * 1.25} -900 0 -1180Z${eye}`,
+        `M0 -1180Q${wide * 1.25} -900 ${wide} -420L${wide * 0.7} -60H${-wide * 0.7}L${-wide} -420Q${-wide * 1.25} -900 0 -1180Z${eye}Z`,
         hull,
         {
           fillRule: 'evenodd',
         },
       ) +
       fill(`M0 -1180Q${wide * 0.6} -1040 ${wide * 0.83} -900H${-wide * 0.83}Q${-wide * 0.6} -1040 0 -1180Z`, own) +
-      times(1, () => line('M0 -690A128 128 0 1 0 0.1 -690', tone('#8A94A8'), 24)) +
+      line(eye, tone('#8A94A8'), 24) +
       rect(-wide * 0.98, -330, wide * 1.96, 26, own) +
       rect(-wide * 0.5, -70, wide, 40, tone('#4A4E5E'), 8),
     rim: -560,

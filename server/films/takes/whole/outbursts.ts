@@ -13,7 +13,7 @@ const STARTLED: NonNullable<Being['pose']['arms']> = [
 
 /** Whoever isn't asleep and does nothing else looks there, with a start or without one. */
 export function startles(acting: Acting, at: Being, from = 0.2, face: MienName = 'shocked', much = 1) {
-  const { beings, by, part, seconds } = acting;
+  const { beings, by, part } = acting;
   const on = done(part, from, from + 0.08);
   if (on <= 0) return;
   for (const one of beings) {
@@ -30,7 +30,6 @@ export function startles(acting: Acting, at: Being, from = 0.2, face: MienName =
     // A start lifts them off the ground for a moment.
     const hop = done(part, from, from + 0.05) * (1 - done(part, from + 0.05, from + 0.16));
     if (one.stance === 'stand' && !one.on) one.y -= 26 * hop * much * one.one.high;
-    if (seconds < 0) return;
   }
 }
 const blended = (part: number): NonNullable<Being['pose']['arms']> => [

@@ -1,6 +1,7 @@
 import type { Event, Sight, Told } from '../../language/grammar/told';
 import { isBoard } from '../takes/boards';
-import { type Company, type Member, WHEELED } from './cast';
+import { WHEELED } from './bound';
+import type { Company, Member } from './cast';
 import { doneIn } from './deeds';
 import { joined } from './joined';
 import { type Poise, poisedBy } from './poise';

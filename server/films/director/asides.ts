@@ -1,12 +1,12 @@
+import { resaid, rule, START } from './rules';
+
 /**
  * What people say around a wish: for whom it is, how it is to sound, and that they would be glad. None of them is in the picture.
  */
 
-const rule = (pattern: string, instead = '') => [new RegExp(pattern, 'giu'), instead] as const;
-const START = '(?<=^|[.!?:;] )';
 const FILM = '(?:video|film|clip|movie|animation|scene|trailer|teaser|intro|loop)';
 const KIN =
-  '(?:son|daughter|kids?|child(?:ren)?|wife|husband|mum|mom|dad|mother|father|sister|brother|friends?|niece|nephew|grand\\p{L}{2,10}|girlfriend|boyfriend|gf|bf|bff|hubby|fianc(?:e|ée?)|class|story|book|novel|channel|game|campaign)';
+  '(?:son|daughter|kids?|child(?:ren)?|wife|husband|mum|mom|dad|mother|father|sister|brother|friends?|niece|nephew|grand\\p{L}{2,10}|girlfriend|boyfriend|gf|bf|bff|hubby|fianc[eé]e?|class|story|book|novel|channel|game|campaign)';
 /** Years, and what somebody is fond of: parents tell that of their children, before they say what they want to see. */
 const AGED =
   '(?:(?:(?:is|are|has) )?(?:just |soon |finally |only )?(?:turn(?:s|ed|ing)|will be|is)(?: just| only)? (?:\\d{1,2}|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)|has (?:an?|his|her) birthday)';
@@ -44,10 +44,11 @@ const ASIDES = [
   ),
   // "I had a dream where"
   rule(
-    `${START}(?:last night )?i (?:had an? (?:[\\p{L}-]{2,9} )?dream|dream(?:ed|t))(?: last night)? (?:where|in which|that|about|of)\\s`,
+    `${START}(?:last night )?(?:i|we) (?:ha(?:d|ve) (?:an?|this) (?:[\\p{L}-]{2,9} )?dream|dream(?:ed|t))(?: last night)? (?:where|in which|that|about|of)\\s`,
   ),
+  // "Can you make that?"
   rule(
-    `(?:^|[.,!;?] ?)(?:can|could|would) (?:yo)?u (?:please )?(?:make|do|film|show|animate|create) (?:that|this|it)(?: for me| please)*(?=[.,!?;]|$)`,
+    `(?:^|[.,!?;] ?|\\s)(?:please )?(?:can|could|would|will) (?:you|u) (?:please |pls )?(?:make|do|film|show|draw|animate|create) (?:that|this|it)(?: for me| please| pls| happen)*(?=[.,!?;]|$)`,
   ),
   rule(
     `(?:^|[.,!;] ?)(?:he|she)(?:['’]s| is|['’]ll| will)? (?:turns?|turning|be|becoming|becomes) \\d{1,2}(?: (?:today|tomorrow|soon|(?:on|this|next) \\p{L}{3,9}))?(?=[.,!;]|$)`,
@@ -72,13 +73,6 @@ const ASIDES = [
   rule(
     `(?:^|[.,!;] ?)(?:and )?(?:it |this |the ${FILM} |everything )?(?:should|must|has to|needs to) (?:feel|look|be|have|sound)(?: (?:a bit|more|very|really|all))? (?:like|as if|as though|in|\\p{L}+ (?:style|vibes?|mood|feeling))[^.,!?;]{0,60}(?=[.,!;]|$)`,
   ),
-  // "Can you make that?"
-  rule(
-    `(?:[.,!;] ?|\\s)(?:please )?(?:can|could|would|will) (?:you|u)(?: please| pls)? (?:make|do|film|show|draw|create) (?:that|this|it)(?: please| pls| for me| happen)?(?=[.,!?;]|$)`,
-  ),
-  rule(
-    `${START}(?:i|we) (?:had|have) (?:a|this) (?:weird |strange |funny |crazy |recurring )?dream (?:where|that|in which|about) `,
-  ),
   rule(`${START}(?:fade in|fade out|fade to black|cut to|smash cut to|montage|end on|the end)(?::|\\.|$) ?`),
   // "It's for my daughter, she is 6, so nothing scary please"
   rule(
@@ -90,7 +84,6 @@ const ASIDES = [
   rule(
     `${START}(?:it['’]?s|it is|today is|tomorrow is) (?:my |our )?[\\p{L}\\d'’ ]{0,24}birthday(?: [\\p{L}]{2,9}){0,2}(?:[.,!?;]+|,? (?:so|and)) ?(?=${ASKS}|(?:he|she|they) ${LOVES})`,
   ),
-  // "My daughter is turning six on Saturday and she loves hedgehogs."
   // "My girlfriend loves the sea and I can't afford a ship. Two people on a beach": another sentence is the wish.
   rule(
     `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?,? ${LOVES}(?!\\p{L})[^.!?;]*[.!?;]+ ?(?=\\p{L})(?!(?:he|she|they|it|his|her|their|then|suddenly|now|and|but)\\b)`,
@@ -103,6 +96,7 @@ const ASIDES = [
     `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?:,? (?:is |${AGED})[^.!?;,]{0,20}?)?,? ?(?:and |but )?(?:(?:s?he|they) )?(?:really |always |just )?(?:wants?|would (?:like|love)|asked for|asks for|wishes for|wished for) (?:to see |to have )?(?=(?:an?|some|two|three) )`,
   ),
   rule(`${START}(?:he|she|they) ${LOVES} [^.!?;,]{3,40}[.!?;]+ ?(?=${ASKS})`),
+  // "My daughter is turning six on Saturday and she loves hedgehogs."
   rule(
     `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?,? (?:${AGED}|${LOVES})(?!\\p{L})[^.!?;]*?(?:[.!?;]+|,|,? (?:so|and)) ?(?=${ASKS})`,
   ),
@@ -138,10 +132,5 @@ const named = (wish: string) =>
     .replace(FOND, (whole, liked: string) => whole.replace(/\w+$/, () => liked));
 
 export function withoutAsides(wish: string): string {
-  let told = named(wish);
-  for (const [pattern, instead] of ASIDES) {
-    const left = told.replace(pattern, () => instead).trim();
-    if (/\p{L}{3}/u.test(left)) told = left;
-  }
-  return told.replace(/^[\s.,;:!–-]+/, '');
+  return resaid(named(wish), ASIDES).replace(/^[\s.,;:!–-]+/, '');
 }

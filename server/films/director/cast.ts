@@ -1,20 +1,18 @@
 import { skullOf } from '../../drawing/dressing';
 import type { ThingName } from '../../drawing/things';
-import { table } from '../../kit/table';
-import { mensNames, womensNames } from '../../language/firstNames';
 import type { Named, Told } from '../../language/grammar/told';
 import { isCreature } from '../doers';
 import { lookOf, whoIs } from '../people/casting';
 import type { Role } from '../script';
 import type { Cast } from '../takes/take';
 import { thingFor } from '../takes/things';
+import { bind, wears } from './bound';
 import { describedAs } from './described';
 import { AGES, ALIKE, CLASS, CROWD, GROUPS, HAIRS, MEMBERS } from './groups';
 import { HATS } from './hats';
 import { isGiant, isTiny, TINY } from './looks';
 import { rolesFor } from './roles';
-import type { Doing } from './rows';
-import { SORTS } from './sorts';
+import { isWoman, sexIn } from './sexes';
 import { plainly, tinted } from './tints';
 import { writtenFor } from './writing';
 
@@ -162,9 +160,6 @@ function owned(one: Member, members: readonly Member[], cast: Cast[], text: stri
   const id = cast.push(somebody({ told: 'a person', noun: 'person' }, text, film)) - 1;
   return { ...one, ids: [id], name: 'person', high: 1, isAlive: true };
 }
-const wears = ({ named, isAlive }: Member, id: number) =>
-  isAlive && named.bonds.some(bond => bond.id === id && WORN.test(bond.how));
-
 /** Their hair is white, and nobody has to say so. */
 const OLD = /\b(?:old|elderly|aged|grand\w+|grann\w+|pensioners?)\b/i;
 
@@ -177,7 +172,7 @@ interface Part extends Partial<Role> {
   told: string;
   noun: string;
 }
-const partOf = ({ told, noun, ...rest }: Part, name: string, high: number): Role => ({
+export const partOf = ({ told, noun, ...rest }: Part, name: string, high: number): Role => ({
   told,
   noun,
   name,
@@ -210,27 +205,6 @@ const ALL_ALIKE = /\b(?:twins?|zombie|skeleton|ghost|robot|alien|clone|identical
 /** Mostly they were men. */
 const MANLY =
   /^(?:soldier|knight|monk|priest|viking|samurai|pharaoh|cowboy|brother|sister|man|woman|king|queen|gladiator|legionary|waiter|butler|fisherman|ninja|dwarf|orc|mermaid|nun|witch|wizard)$/;
-
-/** By what they are called, if nobody says it. */
-const sheOf = ({ sex, called = '' }: Named) => {
-  const first = called.split(' ')[0]!.toLowerCase();
-  if (sex) return sex === 'she';
-  return womensNames.has(first) ? true : mensNames.has(first) ? false : undefined;
-};
-
-/** "My husband and I": mostly she says so. */
-const isHer = (text: string) =>
-  /\bmy (?:husband|boyfriend|hubby)\b/i.test(text)
-    ? true
-    : /\bmy (?:wife|girlfriend|gf)\b/i.test(text)
-      ? false
-      : undefined;
-
-/** Of whom a text tells that has only one person. */
-const sexIn = (text: string): Named['sex'] => {
-  const [she, he] = [/\b(?:she|her|herself)\b/i.test(text), /\b(?:he|his|him|himself)\b/i.test(text)];
-  return she === he ? undefined : she ? 'she' : 'he';
-};
 
 /** In space nobody sails. */
 const SPACE = /\b(?:space|hyperspace|astronauts?|cosmonauts?|planets?|galaxy|galactic|starship|asteroids?|orbit)\b/i;
@@ -290,10 +264,7 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
           isCrowd,
           isAsleep,
           // Of two farmers one may be a woman.
-          she:
-            sheOf(named) ??
-            (/^(?:I|me)$/i.test(named.name) ? isHer(text) : undefined) ??
-            (many > 1 && !MANLY.test(noun) ? (film + nth) % 2 === 0 : undefined),
+          she: isWoman(named, text) ?? (many > 1 && !MANLY.test(noun) ? (film + nth) % 2 === 0 : undefined),
         },
         text,
         film,
@@ -312,78 +283,10 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
   });
 }
 
-const INSTRUMENTS = table<Readonly<Record<string, string>>>({
-  pianist: 'piano',
-  organist: 'piano',
-  guitarist: 'guitar',
-  busker: 'guitar',
-  cellist: 'cello',
-  drummer: 'drum',
-  trumpeter: 'trumpet',
-  flutist: 'flute',
-  flautist: 'flute',
-  harpist: 'harp',
-  saxophonist: 'saxophone',
-  accordionist: 'accordion',
-});
-const instrumentOf = (noun = '') => INSTRUMENTS[noun] ?? 'violin';
-
-/** Whoever throws has a ball, though nobody says so. */
-export const withMeant = <Moment extends { doing: Doing }>(moments: readonly Moment[], { cast }: Company): Moment[] =>
-  moments.map(moment => {
-    const { meant } = moment.doing;
-    const doer = cast[moment.doing.by[0] ?? -1];
-    const found = meant && thingFor(meant.noun === 'instrument' ? instrumentOf(doer?.noun) : meant.noun);
-    if (!meant || !found) return moment;
-    const { thing, high } = found;
-    const { as, noun } = meant;
-    const part = partOf({ told: `a ${noun}`, noun }, thing.name, high);
-    const known = cast.findIndex(one => one.noun === noun || (noun === 'instrument' && one.name === thing.name));
-    const id = known < 0 ? cast.push({ told: part.told, noun, name: thing.name, thing, high, part }) - 1 : known;
-    return { ...moment, doing: { ...moment.doing, [as]: as === 'what' || as === 'mount' ? id : [id] } };
-  });
-
 const isPersonal = ({ kind }: Named) => kind === 'person';
 
 const times = <T>(count: number, make: (nth: number) => T) => Array.from({ length: count }, (_, nth) => make(nth));
 const scaleOf = (told: string) => (isGiant(told) ? 2 : isTiny(told) ? TINY : 1);
-
-const HELD = /^(?:with|holding|carrying|has|have|of)$/;
-const WORN = /^(?:in|wearing|with)$/;
-/** Nobody has these in their hand. */
-export const WHEELED = /cart$|stroller|pram|barrow$|bicycle|scooter|^(?:radio|television|gramophone|speaker|jukebox)$/;
-const SEATED = /^(?:on|in|at)$/;
-
-/** "A raven on his shoulder", "a dad with a baby on his chest": who is on whom. */
-function lodge({ bonds }: Named, one: number, members: readonly Member[], cast: Cast[]) {
-  const body = bonds.map(({ how, id }) => (/^(?:on|in)$/.test(how) ? members[id]!.named : undefined));
-  const whose = body.find(part => part?.kind === 'part' && part.of !== undefined)?.of;
-  const [owner] = members[whose ?? -1]?.ids ?? [];
-  if (owner === undefined) return;
-  // Nobody is on their own chest.
-  const own = bonds.find(({ how, id }) => how === 'with' && members[id]!.isAlive)?.id;
-  const [lodger] = owner === one ? (members[own ?? -1]?.ids ?? []) : [one];
-  if (lodger !== undefined) cast[lodger]!.part.on ??= owner;
-}
-
-/** "A girl with a sword on a bench": what she has in her hand, and where she is. */
-function bind({ named, ids, isAlive }: Member, { cast, members }: Company) {
-  const [one] = ids;
-  if (one === undefined) return;
-  lodge(named, one, members, cast);
-  for (const { how, id } of named.bonds) {
-    const other = members[id];
-    const [at] = other?.ids ?? [];
-    if (!other || at === undefined || at === one) continue;
-    const part = cast[at]!.part;
-    // They are drawn in what they wear.
-    if (isAlive && WORN.test(how) && SORTS.worn(other)) part.isHidden = true;
-    else if (isAlive && HELD.test(how) && !other.isAlive && other.high < 0.9 && !WHEELED.test(other.name))
-      part.heldBy ??= one;
-    else if (SEATED.test(how) && !other.isAlive && !SORTS.worn(other))
-      for (const each of ids) cast[each]!.part.on ??= at;
-  }
-}
 
 /** Something that has a head of its own, and may look and speak. */
 export const hasFace = ({ name }: Pick<Member, 'name'>) => name === 'person' || skullOf(name) !== undefined;

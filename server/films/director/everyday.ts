@@ -93,16 +93,6 @@ const withOthers = (wish: string) =>
     return noun ? `the other ${noun.replace(/s$/, '')}s` : all;
   });
 
-/** "The size of a house", "as big as a bus": huge is huge. */
-const SIZED =
-  /\b(an?|the|my|his|her|our) ((?:\p{L}{2,14} )?\p{L}{2,14}),? (?:(?:which|that) is )?(?:the size of|as (?:big|large|tall|huge) as) (?:an?|the|our|my) (?:(house|building|bus|elephant|whale|mountain|skyscraper|tower|ship|truck|car|tree|church|city|dinosaur)|(?:mouse|ant|pea|thumb|coin|bee|nut|fly|finger|matchbox))\b/giu;
-const withSizes = (wish: string) =>
-  wish.replace(
-    SIZED,
-    (_, which: string, what: string, huge?: string) =>
-      `${/^an?$/i.test(which) ? 'a' : which} ${huge ? 'giant' : 'tiny'} ${what}`,
-  );
-
 /** In what they drive, and who comes along. */
 const DRIVER = /\b(taxi|cab|bus|truck) driver(?= (?:gives|picks up|drives))/giu;
 
@@ -168,7 +158,7 @@ const DOERS = table<Readonly<Record<string, string>>>({ him: 'He', her: 'She', i
 const quietly = (wish: string) => (/\p{Ll}/u.test(wish) ? wish : wish.toLowerCase());
 
 export const inEveryday = (wish: string): string =>
-  asNamed(withOthers(withSizes(withMe(quietly(wish)))))
+  asNamed(withOthers(withMe(quietly(wish))))
     // Nobody opens a chest of flesh and bones.
     .replace(/\b((?:old|wooden|dusty|locked|heavy|iron|golden|rusty|big|small|little) )chest\b/giu, '$1trunk')
     .replace(CALLED, ' ')

@@ -1,6 +1,7 @@
+import { resaid, rule } from './rules';
+
 /** What people tell of homes, schools and offices in fewer words than a picture needs: here somebody says what one would see. */
 
-const rule = (pattern: string, instead: string) => [new RegExp(pattern, 'giu'), instead] as const;
 const BEING = '(?:asleep|awake|alive|happy|young|healthy|home|\\p{L}{2,14}ing|on|in|at|under|by|beside|with)';
 const WISHING = `(?:(?:and |so )?i(?: would|['’]d)?(?: really| just)? (?:love|like|want|wish|give anything)(?: to)? (?:see|have|watch)|(?:can|could) (?:you|i) (?:please )?(?:show me|see)) `;
 
@@ -34,12 +35,6 @@ const SAYINGS = [
   rule('\\b(?:karaoke) (?:night|party|evening)\\b', 'karaoke bar'),
   // A party, a shift and a lesson are where they are.
   rule('(?<=^|[.!?] )(?:night|late|early) shift (?=(?:at|in) )', 'Night '),
-  // "Chapter one of my thriller opens with a phone ringing"
-  rule(
-    '(?<=^|[.!?] )(?:(?:the )?(?:first|last|opening|final|next) (?:chapter|scene|page|act)|chapter \\p{L}{1,8}|chapter \\d{1,3}|my (?:story|book|novel|thriller|film|script)|it|the (?:story|book|novel|film))(?: of (?:my|the|our) [\\p{L} ]{3,24}?)? (?:opens|starts|begins|ends) (?:with|on|in|when|as) ',
-    '',
-  ),
-  rule('(?<=[.!?] |^)(?:just|only) that(?:,| -| –|:|\\.) ', ''),
   // Whose face is in the cake sleeps there: it is on the table, and so are they.
   rule(
     ',? (?:and )?(?:one|somebody|someone|a man|a woman|an? \\p{L}{3,10})(?: of them)?(?: has| is|,)? (?:with )?(?:the |his |her |their )?(?:head|face)(?: is)? (?:in|on) (?:an?|the|his|her) (cake|soup|pie|plate|pudding|salad|pizza|keyboard|laptop|pasta|spaghetti|cereal|porridge)(?=[.,!]|$)',
@@ -69,10 +64,6 @@ const SAYINGS = [
     ' puts $1 on her head',
   ),
   rule('(?<=^|[.!?] )(?:the )?(?:\\p{L}{2,14} )?\\p{L}{2,14} did it[.!?]+ ', ''),
-  rule(
-    '(?:[,.;]|^| and)? ?(?:it |this |the (?:film|trailer|video) )?should (?:feel|look|be|sound|seem)(?: a bit| kind of)? like [^.!?]{3,60}(?=[.!?]|$)',
-    '',
-  ),
   rule(
     "^((?:an? |the |my )?(?:[\\p{L}-]{2,14} ){0,2}[\\p{L}-]{2,14}) (?:is )?at the (dentist)(?:[’']s)?(?=[.!]*$)",
     '$1 sits in a dentist chair beside the $2',
@@ -151,10 +142,4 @@ const SAYINGS = [
   rule('(?<=\\b(?:knock\\p{L}*|rings?|rang|doorbell)\\b[^!?]{0,60}\\b(?:opens?|opened))(?= and |[.,!]|$)', ' the door'),
 ];
 
-export const inHomes = (wish: string): string =>
-  SAYINGS.reduce((told, [pattern, instead]) => {
-    const left = told.replace(pattern, (_, ...found: unknown[]) =>
-      instead.replace(/\$(\d)/g, (_all, at: string) => String(found[Number(at) - 1] ?? '')),
-    );
-    return /\p{L}{3}/u.test(left) ? left : told;
-  }, wish);
+export const inHomes = (wish: string): string => resaid(wish, SAYINGS);

@@ -1,6 +1,6 @@
-/** What people say in a way that no dictionary has under its words: here it is said so that one sees what they mean. */
+import { resaid, rule } from './rules';
 
-const rule = (pattern: string, instead: string) => [new RegExp(pattern, 'giu'), instead] as const;
+/** What people say in a way that no dictionary has under its words: here it is said so that one sees what they mean. */
 
 const KIN =
   '(?:son|daughter|kids?|child(?:ren)?|wife|husband|mum|mom|dad|sister|brother|niece|nephew|grand\\p{L}{2,10}|girlfriend|boyfriend)';
@@ -76,7 +76,6 @@ const IDIOMS = [
     '$1$2 $3. ',
   ),
   rule('\\b(?:godzilla|kaiju)\\b', 'dinosaur'),
-  rule('\\bferris wheel\\b', 'ferriswheel'),
   rule('\\bends up (?=\\p{L}+ing\\b)', 'is '),
   rule('\\bend up (?=\\p{L}+ing\\b)', 'are '),
   rule('\\brival (?=\\p{L}+ )', ''),
@@ -99,10 +98,4 @@ const IDIOMS = [
   ),
 ];
 
-export const withoutIdioms = (wish: string): string =>
-  IDIOMS.reduce((told, [pattern, instead]) => {
-    const left = told.replace(pattern, (_, ...found: unknown[]) =>
-      instead.replace(/\$(\d)/g, (_all, at: string) => String(found[Number(at) - 1] ?? '')),
-    );
-    return /\p{L}{3}/u.test(left) ? left : told;
-  }, wish);
+export const withoutIdioms = (wish: string): string => resaid(wish, IDIOMS);

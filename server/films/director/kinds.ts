@@ -13,9 +13,8 @@ import { hasSet } from './places';
  * place to be, and a porch no thing that somebody has.
  */
 export function asDrawn(told: Told): Told {
-  const there = new Set(
-    [...told.events.flatMap(({ where }) => where), ...told.named.flatMap(({ bonds }) => bonds)].map(({ id }) => id),
-  );
+  const bonds = [...told.events.flatMap(({ where }) => where), ...told.named.flatMap(one => one.bonds)];
+  const there = new Set(bonds.map(({ id }) => id));
   const done = new Set(told.events.flatMap(({ by, what }) => [...by, ...what]));
   const doers = new Set(told.events.filter(({ verb }) => !BEFALLS.test(verb)).flatMap(({ by }) => by));
   const befallen = new Set(
@@ -28,17 +27,9 @@ export function asDrawn(told: Told): Told {
       ...told.named.flatMap(({ bonds }) => bonds),
     ].flatMap(({ how, id }) => (ABOARD.test(how) && !done.has(id) ? id : [])),
   );
-  const entered = new Set(
-    [...told.events.flatMap(({ where }) => where), ...told.named.flatMap(({ bonds }) => bonds)].flatMap(
-      ({ how, id }) => (/^(?:into|in|inside|at)$/.test(how) ? id : []),
-    ),
-  );
+  const entered = new Set(bonds.flatMap(({ how, id }) => (/^(?:into|in|inside|at)$/.test(how) ? id : [])));
   // "Like a wall", "like a hand through hair": neither is there.
-  const likened = new Set(
-    [...told.events.flatMap(({ where }) => where), ...told.named.flatMap(({ bonds }) => bonds)].flatMap(
-      ({ how, id }) => (/^(?:like|as|than)$/.test(how) && !done.has(id) ? id : []),
-    ),
-  );
+  const likened = new Set(bonds.flatMap(({ how, id }) => (/^(?:like|as|than)$/.test(how) && !done.has(id) ? id : [])));
   const roles = new Set(told.named.flatMap(one => roleOf(one, told)?.id ?? []));
   const images = new Map(
     told.named.flatMap(one => (IMAGES.test(one.noun) && one.of !== undefined ? [[one.of, one]] : [])),
@@ -91,9 +82,10 @@ export function asDrawn(told: Told): Told {
         const house = one.bonds.find(({ how, id }) => /^(?:in|of)$/.test(how) && isBuilt(told.named[id]!));
         if (house) return { ...one, kind: 'part', of: house.id };
       }
-      // "The whole village stands on the shore": that is its people.
+      // A class that laughs is pupils, and no room.
       if (one.noun === 'class' && told.events.some(({ by }) => by.includes(one.id)))
         return { ...one, kind: 'person', count: 'many' };
+      // "The whole village stands on the shore": that is its people.
       if (kind === 'place' && (doers.has(one.id) || one.qualities.some(how => MINDS.test(how))) && MEMBERS[one.noun])
         return { ...one, kind: 'person', count: 'many' };
       // "Puts up a tent": nobody is in it.

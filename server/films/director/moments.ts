@@ -1,6 +1,7 @@
 import type { Event, Sight, Told } from '../../language/grammar/told';
 import { isBoard } from '../takes/boards';
-import { type Company, type Member, WHEELED } from './cast';
+import { WHEELED } from './bound';
+import type { Company, Member } from './cast';
 import { doneIn } from './deeds';
 import { joined } from './joined';
 import { type Poise, poisedBy } from './poise';
@@ -92,22 +93,14 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     if (FAR.test(words)) return;
     const place = wheres.at(ids);
     const turn = turnIn({ ids, told: words }, company, doings());
-    // "The butler, a silver tray, and the knife under the napkin": he is there, too.
-    const beside = turn
-      ? ids.filter(
-          id => company.members[id]?.isAlive && !company.members[id]!.ids.some(one => idsOf(turn).includes(one)),
-        )
-      : [];
-    if (turn && beside.length)
-      put(
-        seenIn(
-          { ids: ids.filter(id => !company.members[id]!.ids.some(one => idsOf(turn).includes(one))), told: words },
-          company,
-        ),
-        undefined,
-        SIGHTS.somebody,
-      );
-    if (turn) return put(turn, undefined, SIGHTS.turn, (turn.pose === 'beyond' && place) || wheres.of(next));
+    if (turn) {
+      const shown = idsOf(turn);
+      const others = ids.filter(id => !company.members[id]!.ids.some(one => shown.includes(one)));
+      // "The butler, a silver tray, and the knife under the napkin": he is there, too.
+      if (others.some(id => company.members[id]!.isAlive))
+        put(seenIn({ ids: others, told: words }, company), undefined, SIGHTS.somebody);
+      return put(turn, undefined, SIGHTS.turn, (turn.pose === 'beyond' && place) || wheres.of(next));
+    }
     if (told.events.length && ids.every(id => LAND.test(told.named[id]!.noun))) return;
     const doing = seenIn({ ids, told: words }, company);
     // "First a castle at night, then a girl runs through the woods": two places, and both are seen.

@@ -1,19 +1,25 @@
+import { resaid, rule } from './rules';
+
 /** How people write who are in a hurry, or at home in another language: "his eyes is blue", "its full of socks". */
 
-const SLIPS: readonly (readonly [RegExp, string])[] = [
-  [/\b(eyes|ears|wings|horns|teeth|hands|feet|legs|claws|antlers) (?:is|was)\b/gi, '$1 are'],
-  [
-    /(?<=^|[.,;!?] |\b(?:and|but|because|cause|then|when|that|where) )its (?=(?:an?|the|full|just|only|not|so|really|very|all|empty|my|his|her|been|on fire|raining|snowing)\b)/gi,
+/** "She lets it fly up" is as it should be. */
+const HELPED = '(?:lets?|makes?|sees?|watch(?:es)?|hears?|helps?|can|could|will|would|did|does)';
+/** Who writes "he go inside" of one who was told of means that they do. */
+const theirs = (verb: string) =>
+  `(?<=(?<!\\b${HELPED} )\\b(?:he|she|it) )${verb}(?= (?:inside|into|in|out|up|down|to|the|an?|his|her|and|away|on|off|through|over|very|all)\\b)`;
+const VERBS = 'come|see|open|find|take|run|look|fall|start|want|walk|jump|eat|drink|make|say|give|get|put|sit|stand';
+
+const SLIPS = [
+  rule('\\b(eyes|ears|wings|horns|teeth|hands|feet|legs|claws|antlers) (?:is|was)\\b', '$1 are'),
+  rule(
+    '(?<=^|[.,;!?] |\\b(?:and|but|because|cause|then|when|that|where) )its (?=(?:an?|the|full|just|only|not|so|really|very|all|empty|my|his|her|been|on fire|raining|snowing)\\b)',
     "it's ",
-  ],
-  // Who writes so of one who was told of means them.
-  [
-    /(?<=\b(?:he|she|it) )(go|come|see|open|find|take|run|look|fall|start|want|walk|fly|jump|eat|drink|make|say|give|get|put|sit|stand)(?= (?:inside|into|in|out|up|down|to|the|an?|his|her|and|away|on|off|through|over|very|all)\b)/gi,
-    '$1s',
-  ],
-  [/\b(?:goes|gos)\b/gi, 'goes'],
+  ),
+  rule(theirs(`(${VERBS})`), '$1s'),
+  rule(theirs('go'), 'goes'),
+  rule(theirs('fly'), 'flies'),
   // By what one knows them, and what they are called.
-  [/\broman soldier(s?)\b/gi, 'roman legionary$1'],
+  rule('\\broman soldier(s?)\\b', 'roman legionary$1'),
 ];
 
-export const withoutSlips = (wish: string) => SLIPS.reduce((told, [slip, meant]) => told.replace(slip, meant), wish);
+export const withoutSlips = (wish: string): string => resaid(wish, SLIPS);

@@ -46,7 +46,7 @@ function asTold(moment: Moment, { cast }: Company, all: readonly Moment[]): Play
   const ids = [...new Set([...own, ...held, ...seats, ...lodgers])];
   const link = (id?: number) => (id === undefined || !ids.includes(id) ? undefined : ids.indexOf(id));
   const beatOf = ({
-    doing: { mount: _, isSlight: __, meant: ___, holds: ____, among: _____, ...one },
+    doing: { mount: _mount, isSlight: _isSlight, meant: _meant, holds: _holds, among: _among, ...one },
   }: Pick<Moment, 'doing'>): Beat[] =>
     idsOf(one).every(id => ids.includes(id))
       ? [

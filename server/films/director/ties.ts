@@ -1,6 +1,7 @@
 import type { Bond, Event, Told } from '../../language/grammar/told';
 import type { Tie } from '../takes/take';
-import { type Company, type Member, WHEELED } from './cast';
+import { WHEELED } from './bound';
+import type { Company, Member } from './cast';
 import { VISITS } from './poise';
 import { SORTS } from './sorts';
 

@@ -1,11 +1,12 @@
 import { hashOf } from '../../drawing/reading';
 import type { Bond, Event, Named, Told } from '../../language/grammar/told';
-import { type Era, eraOf } from '../people/eras';
-import type { Hour, Weather, Where } from '../sets/set';
+import { eraOf } from '../people/eras';
+import type { Where } from '../sets/set';
 import { thingFor } from '../takes/things';
 import { hauntsOf } from './haunts';
 import { isOf } from './kinds';
 import { besideIn, calledIn, hasSet, isIndoors } from './places';
+import { hourIn, inTime, moodsIn, weatherIn } from './when';
 
 /** Where each thing happens, when, and in what weather. */
 export interface Place extends Where {
@@ -14,28 +15,6 @@ export interface Place extends Where {
   /** Who is named as that. */
   id?: number;
 }
-
-const HOURS: readonly (readonly [RegExp, Hour])[] = [
-  [/\b(?:dawn|sunrise|daybreak|first light|early morning|four in the morning|sun comes? up)\b/i, 'dawn'],
-  [/\b(?:dusk|sunset|twilight|evening|golden hour|blue hour|nightfall|orange sky|sun sets|sun goes down)\b/i, 'dusk'],
-  [
-    /\b(?:night|nights|midnight|moon|moonlight|moonlit|stars|starry|fireflies|\d ?am|streetlamps?|neon|lamplight|nightclub|lanterns|searchlights?|campfire|haunted)\b/i,
-    'night',
-  ],
-  [/\b(?:day|noon|midday|afternoon|morning|sunny|sunlight|sunshine)\b/i, 'day'],
-];
-const WEATHERS: readonly (readonly [RegExp, Weather])[] = [
-  // No rain falls in these.
-  [/\b(?:sand ?storms?|dust ?storms?)\b/i, 'wind'],
-  [/\b(?:snow ?storms?|blizzards?)\b/i, 'snow'],
-  [/\b(?:\w*storm\w*|thunder|lightning|hurricane|huge waves)\b/i, 'storm'],
-  [/\b(?:rain(?!bow)\w*|it (?:is )?pours?|pouring(?=$|[,.]| down| rain)|drizzle|downpour|soaked)\b/i, 'rain'],
-  [/\b(?:snow(?!man|board)\w*|blizzard|frosty)\b/i, 'snow'],
-  [/\b(?:fog\w*|mist|misty|haze)\b/i, 'fog'],
-  [/\b(?:wind|windy|breeze|gusts?)\b/i, 'wind'],
-];
-const first = <T>(table: readonly (readonly [RegExp, T])[], text: string) =>
-  table.find(([words]) => words.test(text))?.[1];
 
 /** These are a part of a place that says more: "the roof of a bus". */
 const PARTS =
@@ -127,38 +106,6 @@ function spotIn({ verb, where, by, what }: Event, told: Told): Spot | undefined 
 const INDOORS =
   /^(?:tavern|inn|pub|bar|house|cottage|hut|cabin|shop|bakery|church|castle|palace|school|bank|hospital|museum|hotel|station|temple|barn|restaurant|cafe|library|theatre|cathedral|tower|tomb|manor|mansion|building|prison|factory|bookshop|supermarket)$/;
 
-/** What these are called at that time. */
-const TIMES: Readonly<Record<Era, readonly (readonly [RegExp, string])[]>> = {
-  modern: [],
-  western: [
-    [/\b(?:street|town|village|city)$/, 'western town'],
-    [/\b(?:bar|tavern)$/, 'saloon'],
-  ],
-  medieval: [
-    [/\b(?:street|town|city)$/, 'medieval town'],
-    [/^(?:living )?room$/, 'castle hall'],
-    [/\bbar$/, 'tavern'],
-  ],
-  baroque: [[/\b(?:street|town|city)$/, 'old town']],
-  victorian: [[/\b(?:street|town|city)$/, 'victorian street']],
-  wartime: [[/\b(?:street|city)$/, 'old town']],
-  ancient: [
-    [/\b(?:street|town|city)$/, 'ancient city'],
-    [/\bpool$/, 'ancient temple'],
-  ],
-  eastern: [[/\b(?:street|town|village)$/, 'japanese village']],
-  future: [[/\b(?:street|town|city)$/, 'cyberpunk city']],
-};
-const inTime = (place: string, era: Era) => TIMES[era].find(([told]) => told.test(place))?.[1] ?? place;
-
-/** What a whole wish says of how its places are. */
-const MOODS =
-  /\b(?:haunted|spooky|creepy|eerie|horror|zombies?|witch\w*|cursed|burning|blazing|lava|demon\w*|kiss\w*|romantic|in love|wedding|abandoned|ruined|neon|cyberpunk|medieval|victorian|gaslit|1\d\d0s?)\b/gi;
-
-/** A candle that burns sets nothing on fire. */
-const LIT =
-  /\b(?:candles?|lamps?|lanterns?|torch(?:es)?|fire|fireplace|campfire|logs?|stove|cigarettes?|incense|match(?:es)?)(?: is| are)? burning\b|\bburning (?:candles?|lamps?|lanterns?|torch(?:es)?|logs?|incense|match(?:es)?)\b/gi;
-
 export interface Wheres {
   main: Place;
   of: (event?: Event) => Place;
@@ -169,8 +116,8 @@ export interface Wheres {
 /** A place for each event, and one for what is only to be seen. */
 export function wheresIn(told: Told, text: string): Wheres {
   const seed = hashOf(text) % 997;
-  const hour = first(HOURS, text);
-  const weather = first(WEATHERS, text);
+  const hour = hourIn(text);
+  const weather = weatherIn(text);
   const isMoonlit = /\b(?:full moon|moonlight|moonlit|(?:the|bright|big|pale) moon)\b/i.test(text);
   const company = told.named.filter(({ kind }) => /^(?:person|animal|thing)$/.test(kind)).map(({ name }) => name);
   const spots = new Map<Event, Spot | undefined>();
@@ -209,37 +156,32 @@ export function wheresIn(told: Told, text: string): Wheres {
     (seen && { place: seen, isOutside: false, isSeen: !isEntered(seen, told) }) ??
     known ??
     anyPlace(told, one => told.sights.some(sight => sight.ids.includes(one.id) && isBeyond(sight.told)));
-  const whereOf = (spot = main, event?: Event): Place => {
-    // Whoever steps out of a tavern is in the street.
-    const before = spot?.isOutside && INDOORS.test(spot.place.noun) ? spot.place.noun : undefined;
-    const name = spot && nameOf(spot.place, told);
+  /** Whoever steps out of a tavern is in the street. */
+  const isBefore = (spot?: Spot) => spot?.isOutside === true && INDOORS.test(spot.place.noun);
+  const plainOf = (spot?: Spot) => {
+    if (!spot) return haunt;
+    const { place, isSeen, isPassed } = spot;
+    if (isBefore(spot)) return place.noun === 'station' && SPACE.test(text) ? 'space' : `street before a ${place.noun}`;
+    const name = nameOf(place, told);
     // "A haunted house at night": nobody is in it.
-    const own =
-      name && spot.isSeen && BUILT.test(spot.place.noun) && !isSeenInside(spot.place, told)
-        ? `outside a ${name}`
-        : name;
-    const plain = before
-      ? before === 'station' && SPACE.test(text)
-        ? 'space'
-        : `street before a ${before}`
-      : own && ((hasSet(own) && !spot?.isPassed) || !haunt)
-        ? own
-        : haunt;
-    const isInside = plain !== undefined && isIndoors(plain);
-    const roomy =
-      isInside && event && isLarge(event, told) && !HALLS.test(plain)
-        ? 'street'
-        : isInside &&
-            event &&
-            FLIES.test(event.verb) &&
-            plain === haunt &&
-            !event.where.length &&
-            event.particle !== 'out'
-          ? 'clouds'
-          : plain;
+    const isOnlySeen = isSeen && BUILT.test(place.noun) && !isSeenInside(place, told);
+    const own = name && isOnlySeen ? `outside a ${name}` : name;
+    return own && ((hasSet(own) && !isPassed) || !haunt) ? own : haunt;
+  };
+  /** No bus stops in a room, and nobody flies in one of which nothing is said. */
+  const roomyFor = (plain?: string, event?: Event) => {
+    if (!event || plain === undefined || !isIndoors(plain)) return plain;
+    if (isLarge(event, told) && !HALLS.test(plain)) return 'street';
+    const isAloft = FLIES.test(event.verb) && !event.where.length && event.particle !== 'out';
+    return isAloft && plain === haunt ? 'clouds' : plain;
+  };
+  const whereOf = (spot = main, event?: Event): Place => {
+    const plain = plainOf(spot);
+    const roomy = roomyFor(plain, event);
     const isAtSea = event !== undefined && DECKS.test(roomy ?? 'sea') && isSailed(event, told);
     const isSnowy =
-      isInside &&
+      plain !== undefined &&
+      isIndoors(plain) &&
       plain === haunt &&
       told.events.some(({ what }) => what.some(id => /^snow/.test(told.named[id]!.noun)));
     // Under the trees of a forest nobody sees the moon.
@@ -255,9 +197,9 @@ export function wheresIn(told: Told, text: string): Wheres {
     return {
       ...(place && { place }),
       told: [
-        spot && (before ? `the street before ${spot.place.told}` : spot.place.told),
+        spot && (isBefore(spot) ? `the street before ${spot.place.told}` : spot.place.told),
         era !== 'modern' && era,
-        ...(text.replace(LIT, '').match(MOODS) ?? []),
+        ...moodsIn(text),
       ]
         .filter(Boolean)
         .join(', '),

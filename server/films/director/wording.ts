@@ -13,6 +13,7 @@ import { inEveryday } from './everyday';
 import type { Look } from './film';
 import { inHomes } from './homely';
 import { withoutIdioms } from './idioms';
+import { isSaying, type Rule, rule, START } from './rules';
 import { withWhatItDoes } from './single';
 import { happening, sized } from './sized';
 import { withoutSlips } from './slips';
@@ -34,16 +35,13 @@ export interface Worded {
   undone: readonly string[];
 }
 
-const rule = (pattern: string, instead = '') => [new RegExp(pattern, 'giu'), instead] as const;
-/** Where a sentence begins. */
-const START = '(?<=^|[.!?:;] )';
 const CAMERA = '(?:the |a )?(?:camera|shot|film|video|scene|view|lens)';
 const SHOT =
   '(?:close[- ]?ups?|shots?|angles?|push(?:es)?(?:[- ]in)?|zoom(?:s)?(?: in| out)?|pan|tilt|dolly(?: back| in| out)?|view|footage|take)';
 const HOW =
   '(?:(?:extreme|slow|very|wide|low|high|long|medium|tracking|establishing|overhead|aerial|static|handheld|continuous|one|single|first|last|final|opening|cinematic|dutch|drone|pov|moving|smooth|quick|full|big|beautiful|an?|the|some) )';
 
-const WORDS: readonly (readonly [RegExp, string])[] = [
+const WORDS: readonly Rule[] = [
   // "Please show", "I would like to see", "could you make a film where"
   rule(`^\\W{0,3}(?:hi|hello|hey|please|ok|okay|so)[,!]? (?=\\p{L})`),
   rule(
@@ -65,7 +63,6 @@ const WORDS: readonly (readonly [RegExp, string])[] = [
   ),
   rule(`${START}for (?:an?|the|my|our|his|her)(?: [\\p{L}'’-]{2,16}){1,3}(?:[:.,–-] ?|$)(?=|\\p{L})`),
   rule(`${START}(?:my|our|the) (?:main )?(?:character|hero|heroine|protagonist) is (?=an?\\b)`),
-  rule(`${START}my (?:story|book|novel|film) is about (?=an?|the|my|two|how)`),
   rule(`${START}my (?:story|book|novel|film) is set (?:in|on) (?=an?|the)`, 'On '),
   rule(`(?:^|[.,;] ?)(?:portrait|landscape|square|vertical) (?:format|shape)(?:\\. ?|$)`, '. '),
   rule(`${START}(?:loopable|seamless|a loop|loop)(?: please)?[.,!:]? ?`),
@@ -138,13 +135,6 @@ const FIRST = /(?<=^|[.!?] )\p{Lu}\p{Ll}{2,}(?=s? )/gu;
 const isName = (word: string) =>
   isFirstName(word.toLowerCase()) || !(isEnglishWord(word.toLowerCase()) || drawnAs(word.toLowerCase()));
 
-/** "In the $1." */
-const filledWith = (instead: string, found: readonly unknown[]) =>
-  instead
-    .split(/\$(\d)/)
-    .map((part, i) => (i % 2 ? String(found[Number(part) - 1] ?? '') : part))
-    .join('');
-
 /** "EXT. BORDER CROSSING, DAWN.": screenplays say so where and when it is. */
 const HEADING =
   /(?<=^|[.!?:;] |\n)(?:int|ext|int\.?\/ext|i\/e)(?:\.|:| [-–—])? ?([\p{L}][\p{L}\d'’ ]{2,40}?)(?:\s?[,./–—-]+ ?(?:(early|late) )?(day|night|dawn|dusk|evening|morning|afternoon|sunset|sunrise|noon|midnight|continuous|later|same)\b)?(?:\s?[.:–—-]+|$) ?/giu;
@@ -156,20 +146,31 @@ const asHeaded = (wish: string) =>
       : `In the ${place} at ${hour.toLowerCase()}. `;
   });
 
+/** Each of them reads what the one before has made of the wish. */
+const PLAINER: readonly ((wish: string) => string)[] = [
+  withoutSlips,
+  inEveryday,
+  withoutAsides,
+  sized,
+  happening,
+  dressed,
+  withTrades,
+  inHomes,
+  withoutIdioms,
+];
+
 /** So much of a wish is read. */
 const LONGEST = 1200;
 
 export function worded(wish: string): Worded {
   const { told: untitled, title } = titleIn(wish.slice(0, LONGEST).replace(/\s+/g, ' ').trim());
   const { told: made, medium } = withMedium(inEnglish(asHeaded(untitled)));
-  const { told: plain, said } = withoutCrew(
-    withoutIdioms(inHomes(withTrades(dressed(happening(sized(withoutAsides(inEveryday(withoutSlips(made))))))))),
-  );
+  const { told: plain, said } = withoutCrew(PLAINER.reduce((told, said) => said(told), made));
   let told = plain;
   for (const [pattern, instead] of WORDS) {
-    const left = told.replace(pattern, (_: string, ...found: unknown[]) => filledWith(instead, found)).trim();
+    const left = told.replace(pattern, instead).trim();
     // A film of nothing but film words is one of these.
-    if (!/\p{L}{3}/u.test(left)) continue;
+    if (!isSaying(left)) continue;
     said.push(...(told.match(pattern) ?? []));
     told = left;
   }

@@ -44,17 +44,25 @@ export function accountOf(
   const tools = new Set(
     pictures.flatMap(({ beat, acts = [] }) => [beat?.tool, ...acts.map(({ take }) => take.beat?.tool)]),
   );
+  const ridden = new Set<string>(
+    pictures.flatMap(({ cast: there }) => there.flatMap(({ mount }) => mount?.name ?? [])),
+  );
+  const shown = new Set(moments.flatMap(one => one.shown ?? []));
+  /** What a picture draws by itself. */
+  const brings = ({ marvel, voyage, acts, isNight, cast: there }: Take, { id, noun }: Named) =>
+    marvel?.draws.test(noun) ||
+    voyage?.has.includes(id) ||
+    // Out of its chimney they come by night.
+    (noun === 'spark' && isNight && !acts && there.some(one => one.name === 'train'));
   /** What somebody wears, rides or fights with is drawn with them. */
-  const isSeen = ({ id, noun }: Named, those: readonly number[]) => {
-    const { ids, name } = members[id]!;
+  const isSeen = (one: Named, those: readonly number[]) => {
+    const { ids, name } = members[one.id]!;
     return (
-      pictures.some(({ marvel, voyage }) => marvel?.draws.test(noun) || voyage?.has.includes(id)) ||
-      // They come out of its chimney.
-      (noun === 'spark' && pictures.some(({ cast: there }) => there.some(one => one.name === 'train'))) ||
+      pictures.some(take => brings(take, one)) ||
       tools.has(name) ||
-      pictures.some(one => one.cast.some(({ mount }) => mount !== undefined && mount.name === name)) ||
-      moments.some(({ shown }) => shown?.includes(id)) ||
-      ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) ||
+      ridden.has(name) ||
+      shown.has(one.id) ||
+      ids.some(own => cast[own]!.part.isHidden || mounts.has(own)) ||
       those.some(i => sees(i, ids))
     );
   };

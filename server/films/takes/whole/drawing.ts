@@ -10,7 +10,7 @@ import { drawnOf } from '../drawn';
 import { held } from '../holding';
 import { windIn } from '../idle';
 import { only } from '../insert';
-import { disc, fill, flame, mix, type Point, place, shine } from '../kit';
+import { mix, type Point, place } from '../kit';
 import { mounted, saddleOf } from '../mounts';
 import { opened } from '../opening';
 import { postures } from '../postures';
@@ -18,6 +18,7 @@ import type { Put, Scene, Seen } from '../stage';
 import { thingFor } from '../things';
 import { type Being, tallOf, wideOf } from './being';
 import { isTank, spotOn } from './layout';
+import { blanketOver, fireOn, flickers, halved, shines, sooted, turnedInto } from './over';
 import { puff } from './puff';
 
 /** Draws everybody as they are just now: whoever sits on something is on it, and what is held is in a hand. */
@@ -245,22 +246,13 @@ export function drawnAll(scene: Scene, beings: readonly Being[]): Drawn {
       });
     })
     .join('');
-  // What somebody watches is on.
   const screens = beings
     .filter(one => one.isThere && !one.isStaged && one.one.name === 'television')
-    .map(one => {
-      const [x, y] = footOf(one.id);
-      const tone = ['#8EC8FF', '#B8E0FF', '#FFE0B0', '#A8F0D8'][Math.floor(now * 2.3) % 4]!;
-      return shine(x - wideOf(one) * 0.1, y - tallOf(one) * 0.38, wideOf(one) * 0.95, tone, 0.55);
-    })
+    .map(one => flickers(one, footOf(one.id), now))
     .join('');
   const glow = beings
     .filter(one => one.isThere && !one.isStaged && (one.glow > 0 || one.flames > 0))
-    .map(one => {
-      const [x, y] = one.heldBy === undefined ? footOf(one.id) : seen(one.heldBy).near;
-      const size = Math.max(tallOf(one), wideOf(one), 90);
-      return shine(x, y - tallOf(one) / 2, size * 1.3, '#FFDE96', 0.7 * Math.max(one.glow, one.flames));
-    })
+    .map(one => shines(one, one.heldBy === undefined ? footOf(one.id) : seen(one.heldBy).near))
     .join('');
   const clouds = beings
     .filter(one => one.puff !== undefined && !one.isStaged)
@@ -292,40 +284,6 @@ const toolIn = ({ tool }: Being) => {
   return found && held({ name: found.thing.name }, { size: 1.2, turn: 150 });
 };
 
-function blanketOver({ one, scale, id }: Being, [x, y]: Point) {
-  const k = one.high * scale;
-  const tone = ['#4A6A9C', '#8A4A5C', '#4E7A5E'][id % 3]!;
-  return fill(
-    `M${x - 40 * k} ${y - 92 * k}Q${x + 120 * k} ${y - 112 * k} ${x + 262 * k} ${y - 70 * k}L${x + 290 * k} ${y + 26}H${x - 70 * k}Z`,
-    tone,
-  );
-}
-
-/** The same in another colour, which comes over it. */
-function turnedInto(being: Being, { as, part }: NonNullable<Being['other']>, put: Put) {
-  if (being.one.name === 'puddle') {
-    const { x = 0, y = 0 } = put;
-    const [half, tone] = [wideOf(being) * 0.47, as.colour ?? '#DDE4EE'];
-    return (
-      disc(x, y - tallOf(being) * 0.5, half * part, tone, tallOf(being) * 0.42 * part) +
-      disc(x - half * 0.2, y - tallOf(being) * 0.6, half * 0.5 * part, '#FFFFFF', tallOf(being) * 0.1, { opacity: 0.7 })
-    );
-  }
-  return being.one.act({ ...put, isAloft: true, as: { ...put.as, ...as }, opacity: part }).drawing;
-}
-
-/** Both halves lean over, each to its side. */
-function halved(being: Being, drawn: string, [x, y]: Point) {
-  const [wide, tall] = [wideOf(being), tallOf(being)];
-  const half = (side: number) =>
-    place(place(only(drawn, side < 0 ? x - wide : x, y - tall * 1.5, wide, tall * 2), { x: -x, y: -y }), {
-      x: x + side * wide * 0.26 * being.split,
-      y,
-      turn: side * 58 * being.split,
-    });
-  return half(-1) + half(1);
-}
-
 /** Of those who sit in a car one sees what is behind its windows. */
 const isCab = ({ one }: Being) =>
   /^(?:car|taxi|policecar|truck|van|bus|ambulance|firetruck|tram|train)$/.test(one.name);
@@ -334,47 +292,10 @@ function atWindows(being: Being, [x, y]: Point, within: string) {
   return only(within, x - wide * 0.27, y - tall * 0.9, wide * 0.54, tall * 0.35);
 }
 
-/** Smudges on both cheeks and the forehead, and smoke from their hair. */
-function sooted({ one, scale }: Being, [x, y]: Point, { tone, part }: NonNullable<Being['soot']>, now: number) {
-  const k = one.high * scale;
-  const smudge = (dx: number, dy: number, r: number, ry: number) =>
-    disc(x + dx * k, y + dy * k, r * k, tone, ry * k, { opacity: 0.62 * part });
-  return (
-    smudge(-20, 18, 19, 13) +
-    smudge(26, 22, 17, 12) +
-    smudge(4, -30, 34, 13) +
-    smudge(0, 44, 14, 8) +
-    [0, 1, 2]
-      .map(i => {
-        const up = (now * 0.5 + i / 3) % 1;
-        return disc(
-          x + (i - 1) * 26 * k + 10 * Math.sin(now * 2 + i),
-          y - (70 + 110 * up) * k,
-          (12 + 24 * up) * k,
-          tone,
-          undefined,
-          {
-            opacity: 0.5 * (1 - up) * part,
-          },
-        );
-      })
-      .join('')
-  );
-}
-
 /** How far up one looks out of it. */
 function rimOf({ one }: Being) {
   const rim = rims[one.name as ThingName];
   if (rim === undefined || !one.thing) return 0.8;
   const { box } = drawnOf(one.thing);
   return Math.min(0.95, Math.max(0.2, (box.y + box.height - rim) / box.height));
-}
-
-function fireOn(being: Being, [x, y]: Point, now: number) {
-  const size = Math.max(0.5, Math.max(tallOf(being), wideOf(being)) / 260) * being.flames;
-  return [-0.3, 0.3, 0]
-    .map((at, i) =>
-      place(flame(now * 0.4, i * 0.37), { x: x + at * wideOf(being), y, scale: size * (i === 2 ? 1 : 0.7) }),
-    )
-    .join('');
 }

@@ -65,8 +65,8 @@ export const giving: Play = acting => {
 };
 
 const UPWARD = /\b(?:up|air|sky|high)\b/;
-/** On a table, into a hat, beside somebody; and what is dropped or thrown ends there, too. */
 const HATS = /hat$|cap$|^(?:crown|tiara|helmet|wig|beanie|bowler|fedora|sombrero)$/;
+/** On a table, into a hat, beside somebody; and what is dropped or thrown ends there, too. */
 export const placing: Play = acting => {
   const { by, what, to, beings, ties, beat } = acting;
   const [one] = by;

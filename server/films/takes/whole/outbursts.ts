@@ -1,5 +1,6 @@
+import { group } from '../../../../assets/src/lib/svg';
 import type { MienName } from '../../people/miens';
-import { disc, done, fill, line, many, mix, place, shine, times } from '../kit';
+import { disc, done, fill, line, many, mix, type Point, place, shine, times } from '../kit';
 import { type Acting, isAlive, looksAt, type Play, turnsTo } from './acting';
 import { type Being, tallOf, wideOf } from './being';
 
@@ -13,7 +14,7 @@ const STARTLED: NonNullable<Being['pose']['arms']> = [
 
 /** Whoever isn't asleep and does nothing else looks there, with a start or without one. */
 export function startles(acting: Acting, at: Being, from = 0.2, face: MienName = 'shocked', much = 1) {
-  const { beings, by, part, seconds } = acting;
+  const { beings, by, part } = acting;
   const on = done(part, from, from + 0.08);
   if (on <= 0) return;
   for (const one of beings) {
@@ -30,7 +31,6 @@ export function startles(acting: Acting, at: Being, from = 0.2, face: MienName =
     // A start lifts them off the ground for a moment.
     const hop = done(part, from, from + 0.05) * (1 - done(part, from + 0.05, from + 0.16));
     if (one.stance === 'stand' && !one.on) one.y -= 26 * hop * much * one.one.high;
-    if (seconds < 0) return;
   }
 }
 const blended = (part: number): NonNullable<Being['pose']['arms']> => [
@@ -45,21 +45,54 @@ const TONES: readonly (readonly [RegExp, readonly [string, string]])[] = [
   [/paint|colou?r/, ['#F2B63A', '#4AA6D8']],
   [/popcorn/, ['#FFF6D8', '#F6E0A0']],
 ];
-const tonesOf = (told: string) => TONES.find(([word]) => word.test(told))?.[1] ?? ['#6A6470', '#3E3A46'];
+const tonesOf = (told: string): readonly [string, string] =>
+  TONES.find(([word]) => word.test(told))?.[1] ?? ['#6A6470', '#3E3A46'];
 /** These stay when what is in them blows up. */
 const VESSEL =
   /^(?:cauldron|oven|fridge|washer|computer|television|laptop|machine|toaster|pot|pan|bathtub|toilet|sink|fireplace|chest|car)$/;
+
+/** Before that it only shakes. */
+const AT = 0.26;
+
+/** A flash, a cloud, and whatever was in it. */
+function blast([x, y]: Point, size: number, part: number, [light, dark]: readonly [string, string]): string {
+  const own = done(part, AT, 1);
+  const out = done(part, AT, AT + 0.22);
+  // One cloud, and not many rings: it is lighter where it is turned to the flash.
+  const cloud = (tone: string, r: number, up: number) =>
+    many(20, 5, ({ between }) => {
+      const [a, far] = [between(-Math.PI, 0.2), between(0.15, 1) * 300 * size * out ** 0.5];
+      return disc(
+        x + Math.cos(a) * far * 1.2,
+        y + Math.sin(a) * far - (110 * own + up) * size,
+        between(60, 118) * r * size * (0.4 + 0.6 * out),
+        tone,
+      );
+    });
+  const smoke = group({ opacity: 0.95 * (1 - done(part, 0.55, 1) * 0.75) }, cloud(dark, 1, 0) + cloud(light, 0.62, 22));
+  const bits = many(34, 8, ({ between }, i) => {
+    const [a, speed] = [between(-2.9, -0.24), between(360, 920) * size];
+    const t = own * 1.3;
+    const down = Math.min(10, y + Math.sin(a) * speed * t + 900 * t * t);
+    const tone = i % 2 ? light : '#FFD25A';
+    return disc(x + Math.cos(a) * speed * t, down, between(5, 15) * size, tone, undefined, { opacity: 0.95 });
+  });
+  const wide = size * (0.7 + 0.5 * done(part, AT, AT + 0.1));
+  const corners = times(16, i => {
+    const [a, r] = [(i / 16) * 6.283, (i % 2 ? 150 : 340) * wide];
+    return `${i ? 'L' : 'M'}${(x + Math.cos(a) * r).toFixed(1)} ${(y + Math.sin(a) * r).toFixed(1)}`;
+  });
+  return smoke + bits + fill(`${corners}Z`, '#FFF1B0', { opacity: flashAt(part) });
+}
+const flashAt = (part: number) => 1 - done(part, AT, AT + 0.16);
 
 /** It shakes, flashes, and throws smoke and whatever was in it over everybody near. */
 export const exploding: Play = acting => {
   const { by, to, what, part, seconds, beat } = acting;
   const thing = [...to, ...(what ? [what] : []), ...by].find(one => !one.one.isPerson) ?? by[0];
   if (!thing) return;
-  const { footOf } = acting.drawn();
-  const [x, foot] = footOf(thing.id);
+  const [x, foot] = acting.drawn().footOf(thing.id);
   const y = foot - tallOf(thing) * 0.8;
-  const size = Math.min(1.5, Math.max(0.75, Math.max(tallOf(thing), wideOf(thing)) / 240));
-  const AT = 0.26;
   if (part < AT) {
     thing.turn = 4 * done(part, 0.03, AT) * Math.sin(seconds * 46);
     thing.glow = done(part, 0.05, AT) * 0.8;
@@ -68,44 +101,16 @@ export const exploding: Play = acting => {
   thing.glow = 0;
   // Its two halves are left of it.
   if (!VESSEL.test(thing.one.name)) [thing.split, thing.heldBy] = [done(part, AT, AT + 0.12), undefined];
-  const own = done(part, AT, 1);
-  const flash = 1 - done(part, AT, AT + 0.16);
-  const puff = done(part, AT, AT + 0.22);
-  const [light, dark] = tonesOf(`${beat.told ?? ''} ${thing.one.noun} ${thing.one.name}`);
-  const fades = 0.95 * (1 - done(part, 0.55, 1) * 0.75);
-  // One cloud, and not many rings: it is lighter where it is turned to the flash.
-  const cloud = (tone: string, r: number, up: number) =>
-    many(20, 5, ({ between }) => {
-      const [a, out] = [between(-Math.PI, 0.2), between(0.15, 1) * 300 * size * puff ** 0.5];
-      return disc(
-        x + Math.cos(a) * out * 1.2,
-        y + Math.sin(a) * out - (110 * own + up) * size,
-        between(60, 118) * r * size * (0.4 + 0.6 * puff),
-        tone,
-      );
-    });
-  const smoke = `<g opacity="${fades.toFixed(2)}">${cloud(dark!, 1, 0)}${cloud(light!, 0.62, 22)}</g>`;
-  const bits = many(34, 8, ({ between }, i) => {
-    const [a, speed] = [between(-2.9, -0.24), between(360, 920) * size];
-    const t = own * 1.3;
-    const at = [x + Math.cos(a) * speed * t, Math.min(10, y + Math.sin(a) * speed * t + 900 * t * t)] as const;
-    return disc(at[0], at[1], between(5, 15) * size, i % 2 ? light! : '#FFD25A', undefined, { opacity: 0.95 });
-  });
-  const star = fill(
-    `M${times(16, i => {
-      const [a, r] = [(i / 16) * 6.283, (i % 2 ? 150 : 340) * size * (0.7 + 0.5 * done(part, AT, AT + 0.1))];
-      return `${i ? 'L' : ''}${(x + Math.cos(a) * r).toFixed(1)} ${(y + Math.sin(a) * r).toFixed(1)}`;
-    })}Z`,
-    '#FFF1B0',
-    { opacity: flash },
-  );
-  acting.adds(smoke + bits + star, flash > 0 ? shine(x, y, 1300, '#FFE7A0', 0.9 * flash) : '');
+  const size = Math.min(1.5, Math.max(0.75, Math.max(tallOf(thing), wideOf(thing)) / 240));
+  const tones = tonesOf(`${beat.told ?? ''} ${thing.one.noun} ${thing.one.name}`);
+  const flash = flashAt(part);
+  acting.adds(blast([x, y], size, part, tones), flash > 0 ? shine(x, y, 1300, '#FFE7A0', 0.9 * flash) : '');
   // Whoever stood over it has it all in the face.
   const near = acting.beings.filter(
     one => one.one.isPerson && one.isThere && Math.abs(one.x - x) < 330 + wideOf(thing) / 2,
   );
   for (const one of near) {
-    one.soot = { tone: dark!, part: done(part, AT + 0.04, AT + 0.14) };
+    one.soot = { tone: tones[1], part: done(part, AT + 0.04, AT + 0.14) };
     turnsTo(one, thing);
   }
   startles({ ...acting, by: [] }, thing, AT);
@@ -116,36 +121,29 @@ const RINGING = /phone|alarm|bell|clock|intercom|pager|walkietalkie|siren|button
 export const ringing = (one: Being) => RINGING.test(one.one.name) || RINGING.test(one.one.noun);
 export const rings: Play = acting => {
   const { by, part, seconds } = acting;
+  // Two rings and a pause.
+  const isOn = part > 0.02 && part < 0.99 && seconds % 1.5 < 1.05;
   for (const one of by) {
-    // Two rings and a pause.
-    const isOn = part > 0.02 && part < 0.99 && seconds % 1.5 < 1.05;
     one.turn = isOn ? 9 * Math.sin(seconds * 52) : 0;
     const { seen, footOf } = acting.drawn();
     const [x, foot] = one.heldBy === undefined ? footOf(one.id) : seen(one.heldBy).near;
     const y = foot - (one.heldBy === undefined ? tallOf(one) * 0.6 : 0);
     const r = Math.max(60, Math.max(tallOf(one), wideOf(one)) * 0.7);
-    const waves = isOn
-      ? [0, 1, 2]
-          .map(i => {
-            const out = (seconds * 1.5 + i / 3) % 1;
-            return [-1, 1]
-              .map(side =>
-                place(line(`M${r} ${-r * 0.62}Q${r * 1.45} 0 ${r} ${r * 0.62}`, '#FFE9A8', 10), {
-                  x,
-                  y,
-                  scale: 0.8 + 0.8 * out,
-                  flip: side < 0,
-                }),
-              )
-              .join('')
-              .replaceAll('<path', `<path opacity="${((1 - out) * 0.95).toFixed(2)}"`);
-          })
-          .join('')
-      : '';
-    acting.adds(waves, isOn ? shine(x, y, r * 3.2, '#FFE2A0', 0.5) : '');
+    if (isOn) acting.adds(waves([x, y], r, seconds), shine(x, y, r * 3.2, '#FFE2A0', 0.5));
     startles(acting, one, 0.12, 'surprise', 0.3);
   }
 };
+
+/** Sound, on both sides of it. */
+const waves = ([x, y]: Point, r: number, seconds: number) =>
+  times(3, i => {
+    const out = (seconds * 1.5 + i / 3) % 1;
+    const wave = line(`M${r} ${-r * 0.62}Q${r * 1.45} 0 ${r} ${r * 0.62}`, '#FFE9A8', 10, {
+      opacity: 0.95 * (1 - out),
+    });
+    const scale = 0.8 + 0.8 * out;
+    return place(wave, { x, y, scale, flip: true }) + place(wave, { x, y, scale });
+  });
 
 /** Whether somebody comes out from behind it, and all at once. */
 const OUT = /\b(?:jump|leap|pop|spring|burst|hop|shoot|rise|come|emerge|appear|pounce|dart|rush|storm)\w*\b/;

@@ -1,7 +1,7 @@
 import { directed } from '../../director';
 import { sceneOf } from '../stage';
-import { momentAt } from '.';
 import type { Being } from './being';
+import { momentAt } from './moment';
 
 /** How those are who are named, at the beginning and in the end of the only picture of a film. */
 function seenIn(wish: string) {

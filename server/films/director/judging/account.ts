@@ -48,21 +48,19 @@ export function accountOf(
   const isSeen = ({ id, noun }: Named, those: readonly number[]) => {
     const { ids, name } = members[id]!;
     return (
-      pictures.some(({ marvel, voyage }) => marvel?.draws.test(noun) || voyage?.has.includes(id)) ||
+      pictures.some(({ shows, voyage }) => shows?.includes(id) || voyage?.has.includes(id)) ||
       // They come out of its chimney.
       (noun === 'spark' && pictures.some(({ cast: there }) => there.some(one => one.name === 'train'))) ||
       tools.has(name) ||
       pictures.some(one => one.cast.some(({ mount }) => mount !== undefined && mount.name === name)) ||
-      moments.some(({ shown }) => shown?.includes(id)) ||
       ids.some(one => cast[one]!.part.isHidden || mounts.has(one)) ||
       those.some(i => sees(i, ids))
     );
   };
   const isVisible = (one: Named) => SEEN.test(one.kind) && !members[one.id]!.isBorrowed;
   const isPlayed = (event: Event, i: number) => {
-    const { acts, beat, marvel, voyage } = pictures[i]!;
+    const { acts, beat, voyage } = pictures[i]!;
     if (voyage) return voyage.shown.includes(event.told);
-    if (marvel?.tells.includes(event.told)) return true;
     const witness = witnesses[i]!;
     const own = momentsOf(event);
     const isDone = (done: Beat | undefined) =>

@@ -51,7 +51,9 @@ export const outpost: Reader = reading => {
     to: idsOf(to ? [to] : []),
     by: idsOf(reading.alive),
     events: reading.events,
-    shows: reading.called(/^(?:mars|moon|light|beam|lighthouse|house|tree|castle|tower|church|phonebox)s?$/),
+    shows: reading.told.named
+      .filter(one => /^(?:mars|moon|light|beam)s?$/.test(one.noun) || noun.toLowerCase().endsWith(one.noun))
+      .map(({ id }) => id),
     place,
     isFixed: true,
   };

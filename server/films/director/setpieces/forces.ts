@@ -13,7 +13,9 @@ export const whirlwind: Reader = reading => {
     to: idsOf(taken),
     by: idsOf(reading.alive.filter(one => !taken.includes(one))),
     events: own,
-    shows: reading.called(/^(?:tornado|house|barn|roof|tree|car|debris|dust|sky|cloud|fence)s?$/),
+    shows: reading.called(
+      /^(?:tornado(?:e)?|twister|whirlwind|cyclone|waterspout|storm|wind|debris|dust|sky|cloud)s?$/,
+    ),
     place: 'farm',
     isFixed: reading.isAnywhere,
   };
@@ -46,11 +48,13 @@ export const impact: Reader = reading => {
     pose: 'impact',
     by: [],
     events: [hit],
-    shows: reading.called(/./),
+    shows: reading.called(IMPACT),
     place: 'space',
     isFixed: reading.isAnywhere,
   };
 };
+const IMPACT =
+  /^(?:comet|asteroid|meteor(?:ite)?|rock|earth|moon|planet|mars|venus|saturn|jupiter|world|globe|space|sky|star|tail|fire|flame|explosion|light)s?$/;
 const HITS = /^(?:crash|hit|strike|smash|collide|slam|destroy|fly|race|fall|head|come|approach|plunge|hurtle|impact)$/;
 
 /** "Lightning hits the old oak." */

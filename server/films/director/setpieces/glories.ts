@@ -114,7 +114,7 @@ export const chess: Reader = reading => {
     pose: 'chess',
     by: idsOf(by),
     events: [plays, ...reading.events.filter(one => /^(?:cheat|steal|trick|move|think)$/.test(one.verb))],
-    shows: reading.called(/^(?:chess|chessboard|board|piece|table|queen|pawn|checkers|one|robot)s?$/),
+    shows: reading.called(/^(?:chess|chessboard|board|piece|table|queen|pawn|checkers|one)s?$/),
   };
 };
 

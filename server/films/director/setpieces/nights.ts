@@ -12,7 +12,8 @@ export const lightWriting: Reader = reading => {
   );
   const writes =
     lights && reading.event(/^(?:spell|write|form|make|say|read|arrange)$/, one => one.by.includes(lights.id));
-  if (!lights || !writes || !writtenIn(reading.text)) return undefined;
+  const words = writtenIn(reading.text);
+  if (!lights || !writes || !words) return undefined;
   const by = reading.alive.filter(
     one => one.named.id !== lights.id && one.named.kind === 'person' && !isIn(writes, one.named.id),
   );
@@ -20,12 +21,17 @@ export const lightWriting: Reader = reading => {
     pose: 'lightWriting',
     by: idsOf(by),
     events: reading.events,
-    shows: reading.called(/./),
+    // What is written there is seen, whatever it names.
+    shows: reading.told.named
+      .filter(({ id, noun }) => isIn(writes, id) || SKY.test(noun) || words.toLowerCase().includes(noun.toLowerCase()))
+      .map(({ id }) => id),
     hour: /cloud|smoke|plane|bird|petal/.test(lights.noun) ? 'day' : 'night',
     place: 'meadow',
     isFixed: reading.isAnywhere,
   };
 };
+
+const SKY = /^(?:sky|air|night|dark|darkness|name|word|letter|message)s?$/;
 
 /** "Red eyes open in the dark forest, one after another." */
 export const watching: Reader = reading => {

@@ -63,7 +63,7 @@ export const fright: Reader = reading => {
     by: idsOf([large]),
     to: idsOf([small]),
     events: reading.events,
-    shows: reading.called(/^(?:chair|table|stool|lol)s?$/),
+    shows: reading.called(large.named.kind === 'person' ? /^(?:chair|stool|lol)s?$/ : /^lol$/),
   };
 };
 

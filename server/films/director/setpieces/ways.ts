@@ -19,7 +19,7 @@ export const aloft: Reader = reading => {
     by: idsOf(by),
     mount: mount?.ids[0],
     events: [flies],
-    shows: reading.called(/./),
+    shows: reading.called(BELOW),
     hour: 'day',
   };
 };
@@ -34,9 +34,12 @@ function hung(reading: Reading): Found | undefined {
   const isOver = bonds.some(({ how, id }) => /^(?:over|above)$/.test(how) && isLand(reading, id));
   const flies = AIRCRAFT.test(mount?.name ?? '') || WINGED.test(mount?.name ?? one.name);
   return isOver && flies
-    ? { pose: 'aloft', by: idsOf([one]), mount: mount?.ids[0], events: [], shows: reading.called(/./), hour: 'day' }
+    ? { pose: 'aloft', by: idsOf([one]), mount: mount?.ids[0], events: [], shows: reading.called(BELOW), hour: 'day' }
     : undefined;
 }
+/** What one sees from up there, by `takes/setpieces`. */
+const BELOW =
+  /^(?:sea|ocean|wave|island|lake|harbou?r|coast|desert|dune|mountain|alp|peak|forest|jungle|wood|tree|city|cities|town|village|street|road|house|home|roof|rooftop|world|land|field|meadow|school|castle|church|lighthouse|palace|hospital|temple|windmill|farm|pyramid|tower|volcano|ship|mansion|stadium|cloud|sky|air|sun|sunset|sunrise|moon|star|wind|everybody|everyone|people)s?$/;
 const WINGED = /^(?:dragon|griffin|pegasus|phoenix|eagle|owl|swan|goose|raven|stork)$/;
 const AIRCRAFT = /^(?:flyingcarpet|broom|airplane|biplane|airship|airballoon|helicopter|ufo|balloons?|parachute)$/;
 const isLand = (reading: Reading, id: number) => {

@@ -233,7 +233,6 @@ export type Deed =
   | 'pair'
   | 'stay'
   | 'setpiece'
-  | 'marvel'
   | 'opposite';
 
 /** A part of a drawing: its left, upper, right and lower edge, by parts of the whole. */

@@ -13,9 +13,8 @@ import { asTyped, offerFor, refusalOf, shortly, UNREAD } from './judging/telling
 import { type Verdict, verdictOn } from './judging/verdict';
 import { asDrawn } from './kinds';
 import { withLitters } from './litters';
-import { marvelIn, withMarvel } from './marvels';
 import { withMeant } from './meant';
-import { type Moment, momentsOf } from './moments';
+import { momentsOf } from './moments';
 import { withDeeds } from './nominal';
 import { withoutOwners } from './owners';
 import { withSayings } from './sayings';
@@ -89,13 +88,7 @@ function filmed(read: Told, text: string, seconds: number): Planned {
   const wheres = wheresIn(told, text);
   const company = withoutOwners(told, withCostumes(told, companyOf(told, text, hashOf(text) % 997)));
   const happening = withMeant(momentsOf(told, text, company, wheres), company);
-  const tale = { told, text, company, where: wheres.main };
-  const wonder = marvelIn(tale);
-  // A crow that steals a ring is more than a crow in the air.
-  const isManner = wonder?.as === 'aloft' && told.events.some(({ verb }) => /^(?:steal|snatch|grab)$/.test(verb));
-  const moments = !wonder || isManner ? withSetpieces(happening, told, text, company, wheres.main) : happening;
-  const marvel = moments === happening ? wonder : undefined;
-  const filming = (left: readonly Moment[]) => picturesOf(left, told, company, seconds);
+  const moments = withSetpieces(happening, told, text, company, wheres.main);
   const film = (pictures: readonly Take[]): Planned => ({
     text,
     told,
@@ -105,7 +98,7 @@ function filmed(read: Told, text: string, seconds: number): Planned {
     // Where nothing happens, one looks at the place and at whoever is there.
     takes: pictures.length ? pictures : [thereIn(company, wheres.main, text)],
   });
-  const plain = () => film(marvel ? withMarvel(marvel, tale, moments, filming) : filming(moments));
+  const plain = () => film(picturesOf(moments, told, company, seconds));
   // Nobody sails where astronauts are.
   const voyage = /\b(?:astronaut|cosmonaut)s?\b/i.test(text) ? undefined : voyageFor(told, text, company, wheres);
   if (!voyage) return plain();

@@ -21,8 +21,10 @@ export interface Moment {
   weight: number;
   /** How everybody sits or lies by then. */
   poise: Poise;
-  /** What is named and seen in it though nobody has a drawing of it. */
-  shown?: readonly number[];
+  /** Of what is named, whatever its picture draws by itself. */
+  shows?: readonly number[];
+  /** Nobody else is in its picture, and nothing is in their hands. */
+  isAlone?: boolean;
 }
 
 export const filled = (event: Event, { members }: Company): Doer => {

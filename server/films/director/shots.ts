@@ -45,6 +45,12 @@ function inPlace(moments: readonly Moment[]): Moment[] {
 const FACES = /^(?:feel|look|speak)$/;
 
 export function picturesOf(given: readonly Moment[], told: Told, company: Company, seconds: number): Take[] {
+  const at = given.findIndex(({ isAlone }) => isAlone);
+  // Around a picture that is all of the film, each of the others is one by itself.
+  if (at >= 0 && given.length > 1)
+    return [given.slice(0, at), given.slice(at, at + 1), given.slice(at + 1)].flatMap(own =>
+      picturesOf(own, told, company, seconds),
+    );
   const moments = inPlace(given);
   // Who is under a helmet is seen once, when it comes off.
   const isTwice = ({ doing }: Moment, i: number) =>

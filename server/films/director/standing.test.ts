@@ -22,7 +22,7 @@ test.each([
   ],
   [
     'my dog is a brown dachshund called Waffles, can you make him fly over the town like a superhero with a red cape',
-    { beast: 'dog', deed: 'marvel' },
+    { beast: 'dog', deed: 'setpiece' },
   ],
 ])('an animal does what people do: %s', (wish, seen) => expect(seenIn(wish)).toMatchObject(seen));
 

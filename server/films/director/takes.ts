@@ -33,8 +33,9 @@ export interface Played {
 }
 
 function asTold(moment: Moment, { cast }: Company, all: readonly Moment[]): Played {
-  const { doing, where, poise } = moment;
+  const { doing, where, poise, shows, isAlone } = moment;
   const own = idsOf(doing).filter(id => id !== doing.mount);
+  if (isAlone) return aloneIn(moment, own, cast);
   const held = cast.flatMap(({ part }, id) =>
     (part.heldBy !== undefined && own.includes(part.heldBy)) || id === doing.holds ? id : [],
   );
@@ -76,8 +77,42 @@ function asTold(moment: Moment, { cast }: Company, all: readonly Moment[]): Play
     }),
     mood: moodOf(doing.told ?? ''),
     beat: beatOf(moment)[0],
+    ...(shows && { shows }),
     before: all.slice(0, at).flatMap(beatOf),
     after: all.slice(at + 1).flatMap(beatOf),
+  };
+  return { take, ids };
+}
+
+/** With nothing in their hands, and longer than what comes before it or after it. */
+function aloneIn({ doing, where, shows }: Moment, ids: readonly number[], cast: Company['cast']): Played {
+  const { deed, pose, by, to = [], what, mount, told } = doing;
+  const link = (id: number) => ids.indexOf(id);
+  const carrier = mount === undefined ? undefined : cast[mount]!.thing;
+  const take = {
+    ...placed(where),
+    cast: ids.map((id): Cast => {
+      const { part, ...rest } = cast[id]!;
+      return {
+        ...rest,
+        ...(carrier && by.includes(id) && { mount: carrier }),
+        part: { ...part, on: undefined, heldBy: undefined, isHidden: false },
+      };
+    }),
+    beat: {
+      deed,
+      pose,
+      by: by.map(link),
+      to: to.map(link),
+      what: what === undefined ? undefined : link(what),
+      told,
+      from: 0,
+      till: 1,
+    },
+    shows,
+    before: [],
+    after: [],
+    share: 2,
   };
   return { take, ids };
 }

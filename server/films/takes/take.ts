@@ -56,8 +56,8 @@ export interface Take {
   isWide?: boolean;
   /** How long it is seen, beside the others: 1 unless something else is said. */
   share?: number;
-  /** It is composed as one picture for all of that: what happens in it, in the words of the wish, and what it draws by itself. */
-  marvel?: { tells: readonly string[]; draws: RegExp };
+  /** Of what is named in the wish, whatever it draws without anybody cast for it. */
+  shows?: readonly number[];
   /** What was done in the takes before. */
   before: readonly Beat[];
   /** What will be done after it in the same place. */

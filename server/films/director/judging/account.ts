@@ -47,10 +47,9 @@ export function accountOf(
   const ridden = new Set<string>(
     pictures.flatMap(({ cast: there }) => there.flatMap(({ mount }) => mount?.name ?? [])),
   );
-  const shown = new Set(moments.flatMap(one => one.shown ?? []));
   /** What a picture draws by itself. */
-  const brings = ({ marvel, voyage, acts, isNight, cast: there }: Take, { id, noun }: Named) =>
-    marvel?.draws.test(noun) ||
+  const brings = ({ shows, voyage, acts, isNight, cast: there }: Take, { id, noun }: Named) =>
+    shows?.includes(id) ||
     voyage?.has.includes(id) ||
     // Out of its chimney they come by night.
     (noun === 'spark' && isNight && !acts && there.some(one => one.name === 'train'));
@@ -61,16 +60,14 @@ export function accountOf(
       pictures.some(take => brings(take, one)) ||
       tools.has(name) ||
       ridden.has(name) ||
-      shown.has(one.id) ||
       ids.some(own => cast[own]!.part.isHidden || mounts.has(own)) ||
       those.some(i => sees(i, ids))
     );
   };
   const isVisible = (one: Named) => SEEN.test(one.kind) && !members[one.id]!.isBorrowed;
   const isPlayed = (event: Event, i: number) => {
-    const { acts, beat, marvel, voyage } = pictures[i]!;
+    const { acts, beat, voyage } = pictures[i]!;
     if (voyage) return voyage.shown.includes(event.told);
-    if (marvel?.tells.includes(event.told)) return true;
     const witness = witnesses[i]!;
     const own = momentsOf(event);
     const isDone = (done: Beat | undefined) =>

@@ -1,46 +1,16 @@
-import type { Told } from '../../../language/grammar/told';
+import type { Event, Told } from '../../../language/grammar/told';
 import { setFor } from '../../sets/index';
 import type { Company } from '../cast';
 import type { Moment } from '../moments';
 import type { Place } from '../where';
-import { feats } from './feats';
-import { joys } from './joys';
-import { mishaps } from './mishaps';
-import { outdoors, vendors } from './outdoors';
-import { plain } from './plain';
-import { plainer, unwilling } from './plainer';
-import type { Found, Reader, Reading } from './reading';
-import { sports } from './sports';
-import { sprays } from './sprays';
-import { still } from './still';
-import { together } from './together';
-import { tricks } from './tricks';
-import { trouble } from './trouble';
-import { waits } from './waits';
+import { readers } from './readers';
+import { type Found, Reading } from './reading';
 
 /**
- * Some events are known by how all of it looks: a race has a line at its end and a crowd behind a fence. For these there is one
- * picture that tells it at a glance, whoever it is about; whatever else happens in a wish has pictures before and after it.
+ * Some events are known by how all of it looks: a race has a line at its end and a crowd behind a fence, a whirlwind takes the cow
+ * along. For these there is one picture that tells it at a glance, whoever it is about; whatever else happens in a wish has
+ * pictures before and after it.
  */
-
-// biome-ignore format: a line for each, so that two who add one don't meet
-const readers: readonly Reader[] = [
-  ...unwilling,
-  ...sports,
-  ...joys,
-  ...mishaps,
-  ...outdoors,
-  ...sprays,
-  ...feats,
-  ...together,
-  ...vendors,
-  ...waits,
-  ...plain,
-  ...plainer,
-  ...still,
-  ...trouble,
-  ...tricks,
-];
 
 export function withSetpieces(
   moments: readonly Moment[],
@@ -49,10 +19,10 @@ export function withSetpieces(
   company: Company,
   main: Place,
 ): readonly Moment[] {
-  const reading = { told, text, company };
+  const reading = new Reading(told, text, company, main);
   for (const read of readers) {
     const found = read(reading);
-    if (found?.by.length && !isSideshow(found, moments)) return composed(moments, found, reading, main);
+    if (found && !isSideshow(found, moments)) return composed(moments, found, reading);
   }
   return moments;
 }
@@ -60,17 +30,19 @@ export function withSetpieces(
 /** Who only stands there before or after it would take its time. */
 const isMore = ({ weight, event }: Moment) => event !== undefined && weight >= 2;
 /** Where most of what is told is something else, this is only a part of it. */
-const isSideshow = ({ events }: Found, moments: readonly Moment[]) =>
-  moments.filter(one => isMore(one) && !events.includes(one.event!)).length > Math.max(1, events.length);
+const isSideshow = ({ events, isAlone, by }: Found, moments: readonly Moment[]) =>
+  !isAlone &&
+  (!by.length ||
+    moments.filter(one => isMore(one) && !events.includes(one.event!)).length > Math.max(1, events.length));
 
 const NEAR = /^(?:at|by|beside|near|next to|before|in front of|behind|under|around|outside)$/;
 const ANYWHERE = /^(?:street|living room|room|meadow|forest|savannah|dungeon|hall)$/;
 const DARK = /\b(?:night\w*|dark\w*|midnight|ghosts?|stars|moon\w*|headlights?|evening|party|disco|neon)\b/i;
 const MOST = 600;
-function composed(moments: readonly Moment[], found: Found, { told, text, company }: Reading, main: Place): Moment[] {
-  const { cast, members } = company;
-  const { pose, by, to = [], what, mount, events: shows, place, isFixed, drawn = [] } = found;
-  const events = [...shows, ...told.events.filter(one => one.verb === 'wear' && !one.phase && !one.isNot)];
+function composed(moments: readonly Moment[], found: Found, { told, text, company, where: main }: Reading): Moment[] {
+  const { cast } = company;
+  const { pose, by, to = [], what, mount, events: own, place, isFixed, isAlone, drawn = [], shows = [] } = found;
+  const events = [...own, ...told.events.filter(one => one.verb === 'wear' && !one.phase && !one.isNot)];
   const all = new Set([
     ...by,
     ...to,
@@ -80,43 +52,62 @@ function composed(moments: readonly Moment[], found: Found, { told, text, compan
   ]);
   for (const id of all) cast[id]!.part.isHidden = undefined;
   for (const id of drawn) cast[id]!.part.isHidden = true;
-  for (const id of found.shows ?? [])
-    if (members[id] && !members[id].ids.some(one => all.has(one))) members[id].isBorrowed = true;
   const isShown = ({ event, doing }: Moment) =>
-    event ? events.includes(event) : [...doing.by, ...(doing.to ?? [])].every(id => all.has(id) || !cast[id]!.look);
-  // Whoever else does something in it is there, too, and sees it.
+    event
+      ? events.some(({ told }) => told === event.told)
+      : [...doing.by, ...(doing.to ?? [])].every(id => all.has(id) || !cast[id]!.look);
+  const first = moments.find(one => one.event && events.includes(one.event)) ?? moments[0];
+  const where = isAlone ? main : (first?.where ?? main);
+  // Whoever is there says where that may be; nobody waits for a bus in a room.
+  const isGuessed = !where.isNamed && (!where.place || ANYWHERE.test(where.place));
+  const moved = place && (isFixed || isGuessed) ? { ...where, place, told: place, isNamed: true } : where;
+  // By day one sees best what happens.
+  const isDark = isAlone || where.hour !== undefined || DARK.test(text);
+  const hour = isDark
+    ? (where.hour ?? found.hour)
+    : (found.hour ?? (where.seed % 4 || setFor(moved).isIndoors ? 'day' : 'dusk'));
+  const one: Moment = {
+    doing: {
+      deed: 'setpiece',
+      pose,
+      by,
+      to,
+      what,
+      mount,
+      among: isAlone ? [] : besidesThem(events, own, where, all, company),
+      told: text.slice(0, MOST),
+    },
+    event: events[0],
+    also: events,
+    where: { ...moved, ...(hour && { hour }) },
+    weight: 5,
+    shows,
+    isAlone,
+    poise: new Map(),
+  };
+  const at = moments.findIndex(isShown);
+  const before = moments.slice(0, Math.max(0, at)).filter(each => !isShown(each) && isMore(each));
+  const after = moments.slice(Math.max(0, at)).filter(each => !isShown(each) && isMore(each));
+  return isAlone ? [...before.slice(-1), one, ...after.slice(-1)] : [...before, one, ...after];
+}
+
+/** Whoever else does something in it is there, too, and sees it; "at the altar", "by the fountain": that stands there. */
+function besidesThem(
+  events: readonly Event[],
+  own: readonly Event[],
+  { place = '' }: Place,
+  all: ReadonlySet<number>,
+  { cast, members }: Company,
+) {
   const among = events
     .flatMap(event => [...event.by, ...event.what, ...event.to].flatMap(id => members[id]?.ids ?? []))
     .filter(id => cast[id]!.look && !all.has(id));
-  const first = moments.find(one => one.event && events.includes(one.event)) ?? moments[0];
-  const where = first?.where ?? main;
-  // "At the altar", "by the fountain": that stands there.
-  const near = shows
+  const near = own
     .flatMap(({ where }) =>
       where.flatMap(({ how, id }) => (NEAR.test(how) ? (members[id]?.ids.slice(0, 1) ?? []) : [])),
     )
     .filter(id => !cast[id]!.look && !all.has(id) && cast[id]!.high >= 0.5 && cast[id]!.noun !== 'altar');
   for (const { noun, part } of cast)
-    if (noun === 'altar' && /church|cathedral|chapel/.test(where.place ?? '')) part.isHidden = true;
-  // Whoever is there says where that may be; nobody waits for a bus in a room.
-  const isGuessed = !where.isNamed && (!where.place || ANYWHERE.test(where.place));
-  const moved = place && (isFixed || isGuessed) ? { ...where, place, told: place, isNamed: true } : where;
-  // By day one sees best what happens.
-  const isDark = where.hour !== undefined || DARK.test(text);
-  const hour = isDark
-    ? (where.hour ?? found.hour)
-    : (found.hour ?? (where.seed % 4 || setFor(moved).isIndoors ? 'day' : 'dusk'));
-  const one: Moment = {
-    doing: { deed: 'setpiece', pose, by, to, what, mount, among: [...among, ...near], told: text.slice(0, MOST) },
-    event: events[0],
-    also: events,
-    where: { ...moved, ...(hour && { hour }) },
-    weight: 5,
-    shown: found.shown,
-    poise: new Map(),
-  };
-  const at = moments.findIndex(isShown);
-  const before = moments.slice(0, Math.max(0, at)).filter(each => !isShown(each));
-  const after = moments.slice(Math.max(0, at)).filter(each => !isShown(each));
-  return [...before.filter(isMore), one, ...after.filter(isMore)];
+    if (noun === 'altar' && /church|cathedral|chapel/.test(place)) part.isHidden = true;
+  return [...among, ...near];
 }

@@ -170,7 +170,7 @@ const pelting: Reader = reading => {
     by,
     to: all.filter(id => !by.includes(id)),
     what: thing?.ids[0],
-    shown: told.named.filter(({ noun }) => BALLS.test(noun)).map(idOf),
+    shows: told.named.filter(({ noun }) => BALLS.test(noun)).map(idOf),
     drawn: castOf(reading, told.named.filter(({ noun }) => BALLS.test(noun)).map(idOf)).filter(id => !all.includes(id)),
     events: besides(reading, [event], /^(?:throw|laugh|fight|hit|duck|hide|win|run|scream)$/),
     place: /\bpillows?\b/i.test(text)

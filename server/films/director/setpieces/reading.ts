@@ -1,35 +1,75 @@
 import type { Event, Named, Told } from '../../../language/grammar/told';
+import type { Hour } from '../../sets/set';
 import type { Company, Member } from '../cast';
+import type { Place } from '../where';
 
 /** What a wish tells, for those who look for one kind of event in it. */
-export interface Reading {
-  told: Told;
-  text: string;
-  company: Company;
+export class Reading {
+  constructor(
+    readonly told: Told,
+    readonly text: string,
+    readonly company: Company,
+    readonly where: Place,
+  ) {}
+
+  /** Nobody says where that is. */
+  get isAnywhere() {
+    return !this.where.isNamed;
+  }
+  get events() {
+    return this.told.events.filter(one => !one.isNot);
+  }
+  event(verb: RegExp, fits: (event: Event) => boolean = () => true): Event | undefined {
+    return this.events.find(one => verb.test(one.verb) && fits(one));
+  }
+  says(words: RegExp) {
+    return words.test(this.text);
+  }
+  named(noun: RegExp): Named | undefined {
+    return this.told.named.find(one => noun.test(one.noun) || noun.test(one.name));
+  }
+  /** All that is called so, for what a picture draws by itself. */
+  called(noun: RegExp): readonly number[] {
+    return this.told.named.filter(one => noun.test(one.noun)).map(({ id }) => id);
+  }
+  members(ids: Ids): readonly Member[] {
+    return membersOf(this, ids).filter(one => one.ids.length > 0 && !one.isBorrowed);
+  }
+  get all(): readonly Member[] {
+    return this.members(this.told.named.map(({ id }) => id));
+  }
+  get alive(): readonly Member[] {
+    return this.all.filter(one => one.isAlive && one.named.kind !== 'part');
+  }
+  /** "Over the rainbow": who or what is there, so told. */
+  at(event: Event, how: RegExp): Named | undefined {
+    const bond = event.where.find(one => how.test(one.how));
+    return bond && this.told.named[bond.id];
+  }
 }
 
 /** An event for which there is a picture of its own. */
 export interface Found {
   /** By what name its picture is known. */
   pose: string;
-  by: readonly number[];
-  to?: readonly number[];
+  by: Ids;
+  to?: Ids;
   what?: number;
   /** What the first of them rides. */
   mount?: number;
   /** All that is seen in it. */
   events: readonly Event[];
   /** Who or what is drawn there besides, and in nobody's way. */
-  drawn?: readonly number[];
-  /** What is named and drawn by the picture itself. */
-  shown?: readonly number[];
-  /** Of what is told, whatever its picture shows without anybody cast for it: a light, the news. */
-  shows?: readonly number[];
+  drawn?: Ids;
+  /** Of what is told, whatever its picture draws without anybody cast for it: a ball, a light, the news. */
+  shows?: Ids;
   /** Where that is, unless the wish says so; `isFixed` if it can be nowhere else. */
   place?: string;
   /** When it looks best, unless the wish says so. */
-  hour?: 'night' | 'day' | 'dusk';
+  hour?: Hour;
   isFixed?: boolean;
+  /** It is all of the film, whatever else is told: nobody else is there, and nothing is in anybody's hands. */
+  isAlone?: boolean;
 }
 export type Reader = (reading: Reading) => Found | undefined;
 
@@ -43,6 +83,9 @@ export const castOf = (reading: Reading, ids: Ids): number[] => [
       .flatMap(one => one.ids),
   ),
 ];
+/** More than so many are a heap. */
+const HEAP = 5;
+export const idsOf = (members: readonly Member[]): number[] => members.flatMap(({ ids }) => ids.slice(0, HEAP));
 export const isAlive = ({ kind }: Named) => kind === 'person' || kind === 'animal';
 
 /** Whoever does it is somebody, and is drawn. */
@@ -63,6 +106,8 @@ export const companyOf = (reading: Reading, event: Event) => [
     ),
   ]),
 ];
+export const isIn = ({ by, what, to, where }: Event, id: number) =>
+  [...by, ...what, ...to].includes(id) || where.some(one => one.id === id);
 /** Things that are told with it, wherever that is. */
 export const objectsOf = ({ told }: Reading, { what, to, where }: Event): Named[] =>
   [...what, ...to, ...where.map(({ id }) => id)].map(id => told.named[id]!);

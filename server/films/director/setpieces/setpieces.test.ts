@@ -24,6 +24,16 @@ describe('Events that have a picture of their own', () => {
     ['food fight between two cooks', 'pelting'],
     ['a piano falls out of the sky', 'plunging'],
     ['my uncle on a trampoline in a shark costume', 'bouncing'],
+    ['A twister carries our neighbour’s car away', 'whirlwind'],
+    ['an asteroid smashes into the moon', 'impact'],
+    ['a sorceress turns the rude mayor into a goose', 'turned'],
+    ['the children open an old chest and green light pours out', 'radiance'],
+    ['my grandma opens the box and it is full of spoons', 'trove'],
+    ['a lion who is afraid of a little butterfly', 'fright'],
+    ['an owl flies over the mountains', 'aloft'],
+    ['a wolf with green eyes runs through the snow', 'prowl'],
+    ['the cowboy walks away into the sunset', 'away'],
+    ['Two old men are playing chess in the park', 'chess'],
   ])('%s: %s', (wish, piece) => expect(seen(wish)).toEqual([piece]));
 
   it.each([
@@ -31,5 +41,9 @@ describe('Events that have a picture of their own', () => {
     'a knight falls off a cliff',
     'a ship burns at sea',
     'a wizard throws a spell and a dragon catches fire',
+    'a cat jumps on the table',
+    'a boy gives his mother a sandwich',
+    'she closes the door and turns off the light',
+    'a man walks his dog',
   ])('leaves %s to others', wish => expect(seen(wish)[0]).not.toMatch(/[a-z]/));
 });

@@ -57,7 +57,7 @@ const scoring: Reader = reading => {
     to: friends.flatMap(one => doersOf(reading, one)).filter(id => !by.includes(id)),
     what: ballIn(reading),
     drawn: [ballIn(reading) ?? []].flat(),
-    shown: told.named.filter(({ noun }) => /^(?:goal|penalty|match|game|kick)$/.test(noun)).map(({ id }) => id),
+    shows: told.named.filter(({ noun }) => /^(?:goal|penalty|match|game|kick)$/.test(noun)).map(({ id }) => id),
     events: rest,
     place: 'stadium',
   };

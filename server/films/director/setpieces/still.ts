@@ -7,6 +7,8 @@ import { besides, castOf, isAlive, membersOf, type Reader } from './reading';
 const idOf = ({ id }: Named) => id;
 const SILL = /^(?:windowsill|window ?sill|sill|window ledge|window seat)$/;
 
+const BEHIND = /^(?:window|windowsill|tea|coffee|cocoa|chocolate|milk|rain|snow|curtain|lightning|storm|moon|star)$/;
+
 const sill: Reader = reading => {
   const { told, company } = reading;
   const ledge = told.named.find(({ noun, name }) => SILL.test(noun) || SILL.test(name));
@@ -27,19 +29,14 @@ const sill: Reader = reading => {
     ),
   ]
     // What is in a cup is in it, and the rain is behind the glass.
-    .filter(
-      id =>
-        !/^(?:window|windowsill|tea|coffee|cocoa|chocolate|milk|rain|snow|curtain|lightning|storm|moon|star)$/.test(
-          company.cast[id]!.noun,
-        ),
-    );
+    .filter(id => !BEHIND.test(company.cast[id]!.noun));
   if (!all.length || all.length > 4) return undefined;
   return {
     pose: 'sill',
     by: all.slice(0, 1),
     to: all.slice(1),
     drawn: castOf(reading, told.named.map(idOf)).filter(id => !all.includes(id)),
-    shows: told.named.filter(one => !castOf(reading, [one.id]).some(id => all.includes(id))).map(idOf),
+    shows: [ledge.id, ...reading.called(BEHIND)],
     events: told.events,
     place: 'living room',
     isFixed: true,
@@ -48,6 +45,7 @@ const sill: Reader = reading => {
 
 const FLOATS =
   /^(?:paperboat|rubberduck|bottle|messageinabottle|paperlantern|leaf|rose|flower|lilypad|hat|basket|pumpkin|duck|crown|shoe|toy|candle|lantern|teddybear|balloon|letter|box|beachball|ball|log|swan|sailboat)$/;
+const WATERS = /^(?:river|stream|lake|pond|sea|ocean|water|canal|brook|wave|surface|light|glow|flame)s?$/;
 const WATER = /\b(?:river|stream|lake|pond|sea|ocean|water|canal|brook|waves?)\b/i;
 const floating: Reader = reading => {
   const { told, text, company } = reading;
@@ -91,19 +89,13 @@ const floating: Reader = reading => {
     )
   )
     return undefined;
+  const afloat = [...reading.called(WATERS), ...(bottle ? reading.called(/^(?:message|letter|note)$/) : [])];
   return {
     pose: 'floating',
     by,
     to: bottle ? [] : inside,
-    drawn: castOf(reading, told.named.map(idOf)).filter(
-      id => !by.includes(id) && (bottle !== undefined || !inside.includes(id)),
-    ),
-    shows: told.named
-      .filter(
-        each =>
-          !isAlive(each) && !castOf(reading, [each.id]).some(id => by.includes(id) || (!bottle && inside.includes(id))),
-      )
-      .map(idOf),
+    drawn: castOf(reading, afloat).filter(id => !by.includes(id) && (bottle !== undefined || !inside.includes(id))),
+    shows: afloat,
     events: besides(reading, [event], /^(?:stop|float|burn|glow|arrive|come|halt|shine|flicker|drift|wash|pass|rest)$/),
     place: /\b(?:sea|ocean|waves)\b/i.test(text) ? 'sea' : 'lake',
     isFixed: true,

@@ -43,7 +43,7 @@ const waiting: Reader = reading => {
         SORTS.small(one) ? one.ids.slice(1) : [],
       ),
     ].filter(id => !by.includes(id) && !friends.includes(id)),
-    shown: nobody.map(idOf),
+    shows: nobody.map(idOf),
     events: told.events.filter(one => rest.includes(one) || one.isNot),
     place: 'street',
   };

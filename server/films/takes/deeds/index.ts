@@ -10,7 +10,6 @@ import { handiwork, hands } from './hands';
 import { hidden } from './hiding';
 import { lodged } from './lodged';
 import { looks } from './looks';
-import { marvels } from './marvels';
 import { matter } from './matter';
 import { isSpectacle, spectacle } from './matter/spectacles';
 import { asTaken, trifles } from './matter/trifles';
@@ -54,10 +53,9 @@ const families: readonly Deeds[] = [
   setpieces,
 
   calm,
-  marvels,
 ];
 
-const measured = new Set<Deeds>([trifles, wonders, setpieces, marvels]);
+const measured = new Set<Deeds>([trifles, wonders, setpieces]);
 const stagings = new Map<Deed, Staging[]>();
 for (const family of families)
   for (const [deed, all] of Object.entries(family) as [Deed, Staging[]][])
@@ -73,7 +71,7 @@ const taken = asTaken(scene => stagingFor(scene));
 export const stagingFor = (scene: Scene): Staging | undefined =>
   scene.voyage
     ? voyaging
-    : scene.beat.deed !== 'marvel' && isSpectacle(scene)
+    : scene.beat.deed !== 'setpiece' && isSpectacle(scene)
       ? sight
       : scene.beat.deed === 'haul' && taken.when!(scene) && !isLifted(scene)
         ? taken

@@ -1,4 +1,5 @@
 import { table } from '../../../kit/table';
+import { marvels } from '../deeds/marvels';
 import type { Scene } from '../stage';
 import { lifting, releasing } from './aloft';
 import { chasing, pursuing } from './chases';
@@ -33,6 +34,7 @@ import { smashing, waiting } from './waits';
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 const pieces: Readonly<Record<string, Setpiece>> = table({
+  ...marvels,
   backfiring,
   balancing,
   balking,
@@ -92,7 +94,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
 export const setpieces = {
   setpiece: [
     {
-      when: ({ beat, by }: Scene) => by.length > 0 && (beat.pose ?? '') in pieces,
+      when: ({ beat }: Scene) => (beat.pose ?? '') in pieces,
       play: (scene: Scene) => pieces[scene.beat.pose!]!(scene),
     },
   ],

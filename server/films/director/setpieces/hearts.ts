@@ -1,0 +1,21 @@
+import { idsOf, type Reader } from './reading';
+
+/** "A zombie falls in love with a scarecrow." */
+export const smitten: Reader = reading => {
+  const falls = reading.event(/^(?:fall|be|stay)$/, one => /\bin love\b/i.test(one.told));
+  if (!falls && !reading.says(/\b(?:falls?|falling|fell) in love\b|\blove at first sight\b/i)) return undefined;
+  const all = reading.all.filter(
+    one =>
+      (one.isAlive && one.named.kind !== 'part') ||
+      /scarecrow|snowman|robot|statue|doll|teddybear|manikin/.test(one.name),
+  );
+  if (all.flatMap(({ ids }) => ids).length !== 2) return undefined;
+  const own = reading.events.filter(one => one === falls || /^(?:meet|see|look)$/.test(one.verb));
+  return {
+    pose: 'smitten',
+    by: idsOf(all.slice(0, 1)),
+    to: idsOf(all.slice(1)),
+    events: own,
+    shows: reading.called(/^(?:love|heart|sight)s?$/),
+  };
+};

@@ -1,0 +1,63 @@
+import { crashing, tea } from './encounters';
+import { feats } from './feats';
+import { outpost, trove } from './finds';
+import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
+import { chess, flag, gift, roar, succour } from './glories';
+import { smitten } from './hearts';
+import { joys } from './joys';
+import { mishaps } from './mishaps';
+import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
+import { outdoors, vendors } from './outdoors';
+import { plain } from './plain';
+import { plainer, unwilling } from './plainer';
+import type { Reader } from './reading';
+import { beacon, hand, overhead, scope, spectated, upheld } from './sights';
+import { closing, fright, giant, letter, nest, polar, radiance, turned } from './spells';
+import { sports } from './sports';
+import { sprays } from './sprays';
+import { still } from './still';
+import { levitating, pursuit, skyfight, visitors } from './strangers';
+import { together } from './together';
+import { tricks } from './tricks';
+import { trouble } from './trouble';
+import { waits } from './waits';
+import { aloft, away, overbow, prowl, stairway } from './ways';
+
+/** What one goes to see a film for: nothing else is in that picture. */
+const alone =
+  (read: Reader): Reader =>
+  reading => {
+    const found = read(reading);
+    return found && { ...found, isAlone: true };
+  };
+
+/** By what one knows each of the pictures that are composed as a whole: the first that finds its own is it. */
+// biome-ignore format: a line for each kind, so that two who add one don't meet
+export const readers: readonly Reader[] = [
+  ...[
+    whirlwind, maw, impact, strike,
+    reborn, dragonfire,
+    lightWriting, watching, adrift, icebreak,
+    crashing, tea, smitten,
+    radiance, emerging, trove, outpost, turned, fright, closing,
+    overbow, aloft, stairway, nest, giant,
+    scope, hand, beacon, upheld, overhead, spectated,
+    polar, letter, flag, gift, succour, chess, roar,
+    away, prowl, visitors, skyfight, pursuit, levitating,
+  ].map(alone),
+  ...unwilling,
+  ...sports,
+  ...joys,
+  ...mishaps,
+  ...outdoors,
+  ...sprays,
+  ...feats,
+  ...together,
+  ...vendors,
+  ...waits,
+  ...plain,
+  ...plainer,
+  ...still,
+  ...trouble,
+  ...tricks,
+];

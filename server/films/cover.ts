@@ -47,7 +47,7 @@ function stirring(thing: string, rest: string) {
 export const isStirred = (wish: string) => withStirred(wish).trim() !== wish.trim();
 
 /** A candle that is to flicker stands in what the rest describes. */
-export function withStirred(wish: string) {
+function withStirred(wish: string) {
   const told = wish.replace(STILL, '').trim();
   const said = STIRRED.map(pattern => pattern.exec(told)).find(Boolean);
   if (!said) return told;

@@ -49,7 +49,7 @@ export interface Stage {
 }
 
 /** A film whose picture is composed as a whole. */
-export interface Tableau {
+interface Tableau {
   /** A wish has to say all of these. */
   tells: readonly RegExp[];
   /** What is told here besides makes it another film. */
@@ -104,18 +104,7 @@ export const starlight = (
       opacity: time === undefined ? 0.7 : 0.6 + 0.35 * sway(time, 2, i / 9),
     }),
   );
-/** Low clouds that hang in a dark sky. */
-export const stormclouds = (time: number) =>
-  many(24, 6, ({ between }, i) =>
-    disc(
-      between(-900, 900) + 30 * sway(time, 1, i / 9),
-      between(-480, -260),
-      between(130, 270),
-      i % 3 ? '#1C222E' : '#2C3542',
-      between(50, 105),
-      { opacity: 0.85 },
-    ),
-  );
+
 /** A light and how far it reaches. Each colour has one gradient, whatever becomes of the light. */
 export const shine = (x: number, y: number, r: number, colour: string, strength = 0.7) =>
   strength <= 0.005 || r <= 0

@@ -5,7 +5,7 @@ const set = (words: string) => new Set(words.trim().split(/\s+/));
 /** What a wish says of how its film is to feel and look: nothing of that is there to be seen by itself. */
 
 /** Colours in which all of it is seen. */
-export type Tint = 'red' | 'blue' | 'green' | 'pink' | 'purple' | 'gold';
+type Tint = 'red' | 'blue' | 'green' | 'pink' | 'purple' | 'gold';
 export type Mood = Tint | 'grey' | 'noir' | 'old' | 'cosy' | 'sad' | 'eerie' | 'epic' | 'drawn' | 'dreamy' | 'neon';
 
 /** These are said of a film and of nothing in it, wherever they stand alone. */

@@ -76,7 +76,7 @@ const LOOP_S = 0.6;
 const CARD_WIDTH = 270;
 
 /** What each frame of a film shows, in three bytes a pixel: the first is the first picture itself, and a loop ends where it has begun. */
-export async function projected(reel: Reel) {
+async function projected(reel: Reel) {
   const { width, height, seconds, shots, isLoop, endsOnLast, seed } = reel;
   const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
   const { layers, faces, layerOf } = await layersOf(reel);

@@ -48,7 +48,7 @@ export interface Pose extends Posture {
 const INK = '#2A1E2C';
 
 /** The hair that hangs behind a head, and behind whatever is below it. */
-export function maneOf({ hair, hairdo, cowl }: Role, { nod = 0, wind = 0, wave = 0, isBehind }: Pose = {}) {
+function maneOf({ hair, hairdo, cowl }: Role, { nod = 0, wind = 0, wave = 0, isBehind }: Pose = {}) {
   const blown = (drawing: string, by = 1) =>
     place(drawing, { turn: (66 * wind + 7 * wind * Math.sin(wave * 6.283)) * by });
   return cowl || isBehind ? '' : place(HAIRDOS[hairdo].back({ hair, blown, wind, wave }), { turn: nod });

@@ -157,17 +157,21 @@ const bent = (hand: Hand, shoulder: Spot, lean: number, frame: Frame): Bend =>
 /** Whoever sits has their hands on their knees. */
 const SEATED: Ease = { arms: [at(44, -16), at(30, -12)], gestures: ['flat', 'flat'] };
 
+/** The one behind their body, and the one before it. */
+const both = <T>(each: (i: 0 | 1) => T): readonly [T, T] => [each(0), each(1)];
+
 /** How they are bent that way, and how their body is. */
 function bentAs({ arms, legs = STAND, lean = 0, nod = 0 }: Ease, frame: Frame) {
   const shoulders = shouldersOf(frame);
-  return { arms: [0, 1].map(i => bent(arms[i]!, shoulders[i]!, lean, frame)), legs, lean, nod };
+  return { arms: both(i => bent(arms[i], shoulders[i], lean, frame)), legs, lean, nod };
 }
 
-const mixed = (a: readonly Bend[], b: readonly Bend[], part: number) =>
-  a.map(([up, low, long = 1, far = 1], i): Bend => {
-    const [u, l, g = 1, f = 1] = b[i]!;
-    return [mix(up, u, part), mix(low, l, part), mix(long, g, part), mix(far, f, part)];
-  }) as unknown as readonly [Bend, Bend];
+const mixed = (from: readonly [Bend, Bend], to: readonly [Bend, Bend], part: number) =>
+  both((i): Bend => {
+    const [upper, lower, long = 1, far = 1] = from[i];
+    const [upperTo, lowerTo, longTo = 1, farTo = 1] = to[i];
+    return [mix(upper, upperTo, part), mix(lower, lowerTo, part), mix(long, longTo, part), mix(far, farTo, part)];
+  });
 
 /** Whoever reaches for something stands as those who drew that expect them. */
 export function atEase(pose: Posture, frame: Frame, told: string, isReaching = false): Posture {
@@ -176,7 +180,7 @@ export function atEase(pose: Posture, frame: Frame, told: string, isReaching = f
   const still = isSeated ? SEATED : usual[hashOf(told) % usual.length]!;
   const part = felt ? (pose.felt ?? 1) : 0;
   const [from, to] = [bentAs(still, frame), bentAs(felt ?? still, frame)];
-  if (isReaching) return { ...pose, arms: from.arms as unknown as readonly [Bend, Bend] };
+  if (isReaching) return { ...pose, arms: from.arms };
   return {
     ...pose,
     arms: mixed(from.arms, to.arms, part),

@@ -5,7 +5,7 @@ import { disc, fill, line } from '../kit';
 import type { Frame } from './frames';
 
 /** Clothes of few pieces: how they are cut, and by what one knows them. The hips are at 0, 0 and the neck ends at 0, -118. */
-export interface Garment {
+interface Garment {
   /** What hangs from the waist: how far down the legs, how wide, and whether it is open before them. */
   hem?: { long: number; wide?: number; isOpen?: boolean; isSplit?: boolean };
   sleeves?: 'long' | 'short' | 'none' | 'wide' | 'rolled';

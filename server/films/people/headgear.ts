@@ -7,7 +7,7 @@ import { plain } from './plain';
 import type { Skull } from './skull';
 
 /** What somebody wears on the head and the face: behind all of the head, and before it. The chin is at 0, 0, the crown at 0, -100. */
-export interface Gear {
+interface Gear {
   behind: string;
   before: string;
   /** Hair lies flat under it. */

@@ -48,7 +48,7 @@ export interface Moment {
 }
 
 /** Somebody with that on their face. */
-export function facedAs(face: Face, { name, mien, gaze, eyes }: Moment): Face {
+function facedAs(face: Face, { name, mien, gaze, eyes }: Moment): Face {
   const { flush } = mien;
   const { look } = face;
   return upright({

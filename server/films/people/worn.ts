@@ -15,7 +15,7 @@ import { plain } from './plain';
 const SMALLER = 0.4;
 
 /** What is sewn on, pinned or hung, on somebody whose neck is at 0, 0, for a body that is so wide. */
-function badgesOf(face: Face, wide: number, legs = 1, isNear = false) {
+function badgesOf(face: Face, wide: number, legs: number) {
   const high = 415 * legs;
   const hip: [number, number] = [0, -high];
   const neck: [number, number] = [0, -high - 258];
@@ -23,25 +23,16 @@ function badgesOf(face: Face, wide: number, legs = 1, isNear = false) {
   const front = { face, neck, hip, low, waist: 78 * wide, hips: 88 * wide, k: 1 } as unknown as Front;
   const at = (part: number) => [8 + (hip[0] - neck[0]) * part, neck[1] + (low - neck[1]) * part];
   const sewn = (face.wear ?? [])
-    .filter((one): one is BadgeName => one in badges && !(isNear && LOWER.has(one)))
+    .filter((one): one is BadgeName => one in badges)
     .map(one => badges[one](front, { at } as unknown as Sewn))
     .join('');
   return sewn && `<g transform="translate(0 ${high + 258})">${plain(sewn)}</g>`;
 }
-/** Below a waist. */
-const LOWER = new Set<string>(['tutu', 'kilt', 'flounces']);
-
 /** The stethoscope of a doctor, the star of a sheriff, on a body that moves. */
 export function decked(face: Face, { wide, legs }: Frame) {
   const sewn = badgesOf(face, wide, legs);
   return (sewn && place(sewn, { y: -104, scale: SMALLER })) + (face.wear?.includes('apron') ? apron(face, wide) : '');
 }
-
-/** The same on somebody who is seen from near by. */
-export const badgesOn = (face: Face) => {
-  const sewn = badgesOf(face, 1, 1, true);
-  return sewn && place(sewn, { x: 500, y: 910, scale: 3.5 });
-};
 
 const apron = ({ apron: tone = '#FBF8F2' }: Face, wide: number) =>
   line(`M${-24 * wide} -72L${-16 * wide} -108M${24 * wide} -72L${16 * wide} -108`, tone, 7) +
@@ -55,14 +46,7 @@ const apron = ({ apron: tone = '#FBF8F2' }: Face, wide: number) =>
 /** How far a point of cloth is blown, and the next after it. */
 const flapping = (wind: number, wave: number) => (i: number) => 12 * wind * Math.sin((wave + i * 0.17) * 6.283);
 
-export function capeOf(
-  { cape, dress, colour }: Face,
-  { x, y }: Spot,
-  wide: number,
-  wind: number,
-  wave: number,
-  _turn = 0,
-) {
+export function capeOf({ cape, dress, colour }: Face, { x, y }: Spot, wide: number, wind: number, wave: number) {
   const tone = cape ?? (dress === 'cloak' ? colour : undefined);
   if (!tone) return '';
   const flap = flapping(wind, wave);
@@ -96,8 +80,3 @@ export const wingsBehind = (face: Face, { x, y }: Spot, wave: number) =>
   face.wear?.includes('wings')
     ? place(plain(wingsOf(face, 0, 0)), { x, y: y + 24, scale: 0.2 + 0.012 * Math.sin(wave * 6.283) })
     : '';
-
-export const wingsNear = (face: Face, seconds: number) =>
-  (face.wear?.includes('wings')
-    ? place(plain(wingsOf(face, 0, 0)), { x: 500, y: 1130, scale: 1.75 + 0.05 * Math.sin(seconds * 5) })
-    : '') + (face.cape ? fill('M210 960Q60 1060 20 1400L-70 2600H1070L980 1400Q940 1060 790 960Z', face.cape) : '');

@@ -24,4 +24,10 @@ describe('Who is on the water, on a road or in the air', () => {
     ['girl looks under her car and sees two bare feet on the other side', 'elsewhere'],
     ['the captain stands on the bridge of the ship', 'elsewhere'],
   ])('%s', (wish, seen) => expect(seenOf(wish)).toBe(seen));
+
+  it.each([
+    ['a boy with a fishing rod stands on the pier and waves', ['a fishing rod']],
+    ['pirates cheer on a pirate ship with a fire on deck', ['a fire']],
+    ['a moon over a lake, two lovers kiss in a rowing boat', []],
+  ])('%s: says what nobody sees of it', (wish, lacks) => expect(reviewed(wish).lacks).toEqual(lacks));
 });

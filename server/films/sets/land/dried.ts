@@ -13,7 +13,6 @@ import {
   place,
   rect,
   ridge,
-  TOP,
   times,
   WIDE,
 } from '../kit';
@@ -62,7 +61,7 @@ export const driedLake: Maker = {
       isIndoors: false,
       ground: 'flat',
       layers: [
-        { far: 1, drawing: heavens(kit, { low: -210, sun: {} }) + rect(-WIDE, TOP, 1, 1, kit.air) },
+        { far: 1, drawing: heavens(kit, { low: -210, sun: {} }) },
         { far: 0.88, drawing: peaks(kit, 5, -200, 330, 7, 0.6, { snow: 0.16 }) + mist(-200, 90, kit.air, 0.8) },
         {
           far: 0.55,

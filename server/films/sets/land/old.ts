@@ -43,7 +43,7 @@ export const cobbles = (kit: Kit, y: number, colour: string) => {
   );
 };
 
-export const timbered = (kit: Kit, far: number, count: number, size: number, y: number) =>
+const timbered = (kit: Kit, far: number, count: number, size: number, y: number) =>
   along(
     count,
     kit.where.seed + count,

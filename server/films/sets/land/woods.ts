@@ -48,7 +48,7 @@ export const trunks = (kit: Kit, far: number, count: number, wide: number, y: nu
   );
 
 /** Ground on which something grows everywhere, and what lies on it in the light. */
-export const undergrowth = (kit: Kit, colour: string, y: number, plants: (kit: Kit, high: number) => string) =>
+const undergrowth = (kit: Kit, colour: string, y: number, plants: (kit: Kit, high: number) => string) =>
   floor(kit, colour, y, 0.4) +
   pool(0, 0, 900, 90, kit.glow, 0.25) +
   along(34, kit.where.seed + 5, (_, { between }) => place(plants(kit, between(26, 60)), { y: y + between(4, 50) })) +

@@ -138,7 +138,7 @@ export const flames = (seconds: number, wide: number, high: number) => {
   );
 };
 
-export const fireLight = (x: number, y: number, r: number, strength = 1): Piece => ({
+const fireLight = (x: number, y: number, r: number, strength = 1): Piece => ({
   drawing: '',
   light: rings(x, y, r, '#FFB066', strength),
   glow: haze(x, y, r * 0.5, '#FF7A2E', 0.45 * strength),

@@ -1,4 +1,4 @@
-import { disc, fill, line, mixed, rect, shade, times } from './kit';
+import { fill, line, mixed, rect, shade, times } from './kit';
 import type { Maker } from './lit';
 
 /** What gyms and rings have. */
@@ -22,12 +22,6 @@ export const mats: Maker = m => ({
   drawing: times(4, i =>
     rect(-170 + (i % 2) * 12, -46 * (i + 1), 330, 42, i % 2 ? m.accent : shade(m.accent, 0.2), 12),
   ),
-});
-
-export const punchbag: Maker = m => ({
-  drawing: line('M0 -1500V-620', '#6E6A84', 8),
-  alive: seconds =>
-    `<g transform="translate(0 -640) rotate(${(3 * Math.sin(seconds * 1.8)).toFixed(1)})">${line('M-36 30L0 0L36 30', '#6E6A84', 7) + rect(-52, 26, 104, 290, m.accent, 26) + rect(16, 26, 36, 290, shade(m.accent, 0.24), 26) + rect(-52, 110, 104, 14, m.pale) + disc(0, 316, 30, shade(m.accent, 0.2), 8)}</g>`,
 });
 
 /** Ropes around those who fight. */

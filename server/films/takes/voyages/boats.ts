@@ -115,6 +115,10 @@ const longship = (look: Look): Hull => {
   const [own, edge] = [tone(wood), tone(light(wood, 0.24))];
   const [top, low, wide] = [-880, -400, half * 0.58];
   const belly = 16 * Math.sin(now * 1.3);
+  const stern = `M${-half} -120Q${-half * 1.18} -210 ${-half * 1.1} -330Q${-half * 1.02} -386 ${-half * 0.97} -330Q${-half * 1.05} -318 ${-half * 1.03} -280Q${-half * 0.98} -160 ${-half * 0.7} -104`;
+  const neck = `H${half * 0.7}Q${half * 0.98} -170 ${half} -330`;
+  const head = `Q${half * 1.0} -404 ${half * 1.08} -420L${half * 1.05} -452L${half * 1.13} -424L${half * 1.3} -388L${half * 1.285} -356L${half * 1.13} -352`;
+  const keel = `Q${half * 1.16} -150 ${half * 0.86} 60H${-half * 0.84}Q${-half * 1.05} 20 ${-half} -120Z`;
   return {
     behind:
       line(`M0 -60V${top - 60}`, tone('#5A3824'), 24) +
@@ -128,10 +132,7 @@ const longship = (look: Look): Hull => {
       line(`M${-wide - 20} ${top}H${wide + 20}`, tone('#5A3824'), 18) +
       inside(look, wood, -104),
     before:
-      fill(
-        `M${-half} -120Q${-half * 1.18} -210 ${-half * 1.1} -330Q${-half * 1.02} -386 ${-half * 0.97} -330Q${-half * 1.05} -318 ${-half * 1.03} -280Q${-half * 0.98} -160 ${-half * 0.7} -104H${half * 0.7}Q${half * 0.98} -170 ${half} -330Q${half * 1.0} -404 ${half * 1.08} -420L${half * 1.05} -452L${half * 1.13} -424L${half * 1.3} -388L${half * 1.285} -356L${half * 1.13} -352Q${half * 1.16} -150 ${half * 0.86} 60H${-half * 0.84}Q${-half * 1.05} 20 ${-half} -120Z`,
-        own,
-      ) +
+      fill(stern + neck + head + keel, own) +
       disc(half * 1.13, -394, 8, tone('#FFE07A')) +
       line(`M${half * 1.16} -364H${half * 1.27}`, tone('#F4E8D0'), 6) +
       line(`M${-half * 0.8} -104H${half * 0.8}`, edge, 14) +

@@ -3,7 +3,7 @@ import { beam } from '../../../../assets/src/lib/svg';
 import { soft, within } from '../../easing';
 import { disc, fill, line, mix, times } from '../kit';
 import { puff } from '../ways';
-import type { Play } from './overboard';
+import { type Play, raised } from './overboard';
 import { aboard } from './ships';
 import type { Tone } from './water';
 
@@ -33,10 +33,7 @@ export const plunge: Play = (deck, turn, part) => {
       body.hands = undefined;
       body.holds = undefined;
       body.pose = {
-        arms: [
-          [154 + shake, 164 + shake],
-          [-154 + shake, -164 + shake],
-        ],
+        arms: raised(shake, 154),
         wind: 0.6,
       };
     }

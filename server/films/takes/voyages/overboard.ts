@@ -13,6 +13,13 @@ export function standUp({ hull }: Deck, body: Body) {
   if (body.stance === 'sit') [body.stance, body.y] = ['stand', hull.floor];
 }
 
+/** Both arms in the air, and they shake. */
+export const raised = (shake: number, up = 150) =>
+  [
+    [up + shake, up + 10 + shake],
+    [-up + shake, -up - 10 + shake],
+  ] as const;
+
 export const those = ({ bodies }: Deck, ids: readonly number[]) => ids.flatMap(id => bodies.get(id) ?? []);
 
 /** Whoever is there, where nobody says who it is done to. */

@@ -20,6 +20,13 @@ function runs(deck: Deck, body: Body, pace: number) {
     body.pose = { ...body.pose, legs: stride(step, 40), arms: swung(step, 44), lean: pace > 1.4 ? 14 : 4, wind: 0.5 };
 }
 
+/** With one hand, high up. */
+const waving = (now: number) =>
+  [
+    [16, 8],
+    [-128, -172 + 22 * Math.sin(now * 9)],
+  ] as const;
+
 /** As far as there is ground. */
 export const run: Play = (deck, turn, part) => {
   const { half, hull } = deck;
@@ -30,15 +37,7 @@ export const run: Play = (deck, turn, part) => {
     const end = half * 0.72;
     body.flip = body.x > end;
     body.x = mix(body.x, end, soft(part, 0, 0.8));
-    if (part > 0.8)
-      Object.assign(body, {
-        pose: {
-          arms: [
-            [16, 8],
-            [-128, -172 + 22 * Math.sin(deck.now * 9)],
-          ],
-        },
-      });
+    if (part > 0.8) body.pose = { arms: waving(deck.now) };
   }
 };
 
@@ -124,10 +123,7 @@ export const exit: Play = (deck, turn, part) => {
     body.pose = body.one.isPerson
       ? {
           gaze: 0.8 * looks,
-          arms: [
-            [16, 8],
-            [-128, -172 + 22 * Math.sin(now * 9)],
-          ],
+          arms: waving(now),
         }
       : {};
     body.face = turn.face ?? 'glad';

@@ -4,7 +4,7 @@ import { soft, within } from '../../easing';
 import { disc, fill, flame, line, mix, type Point, place, shine, times } from '../kit';
 import { smoke } from '../ways';
 import { type Body, type Deck, headOf } from './bodies';
-import { floats, type Play, react, those } from './overboard';
+import { floats, type Play, raised, react, those } from './overboard';
 import type { Turn, Voyage } from './voyage';
 import { rings, splash } from './water';
 
@@ -102,12 +102,7 @@ export const sink: Play = (deck, turn, part) => {
     if (body.one.isPerson) {
       const shake = 16 * Math.sin(deck.now * 10 + body.id);
       body.hands = undefined;
-      body.pose = {
-        arms: [
-          [150 + shake, 160 + shake],
-          [-150 + shake, -160 + shake],
-        ],
-      };
+      body.pose = { arms: raised(shake) };
     }
   }
   deck.over += rings(0, deck.half * 0.8, deck.now, deck.tone);

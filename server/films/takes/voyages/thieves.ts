@@ -2,7 +2,7 @@ import { soft, within } from '../../easing';
 import { mix, type Point } from '../kit';
 import { sized } from './beings';
 import { headOf } from './bodies';
-import { arcs, type Play, react, somebodyIn, those } from './overboard';
+import { arcs, type Play, raised, react, somebodyIn, those } from './overboard';
 import { rings, splash } from './water';
 
 /** Down from the sky, or up from below, and off with it. */
@@ -40,10 +40,7 @@ export const steal: Play = (deck, turn, part) => {
     body.flip = way < 0;
     body.pose = {
       ...body.pose,
-      arms: [
-        [150 + shake, 160],
-        [-150 + shake, -160],
-      ],
+      arms: raised(shake),
       gaze: 0.8,
     };
   }
@@ -65,12 +62,7 @@ export const swallow: Play = (deck, turn, part) => {
     body.face = 'scream';
     body.hands = undefined;
     const shake = 14 * Math.sin(now * 11 + body.id);
-    body.pose = {
-      arms: [
-        [154 + shake, 162],
-        [-154 + shake, -162],
-      ],
-    };
+    body.pose = { arms: raised(shake) };
     if (gone) body.stance = 'gone';
   }
   if (gone && isBoat) deck.sunk = 900;

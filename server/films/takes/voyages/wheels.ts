@@ -6,15 +6,19 @@ import type { Hull, Look } from './hull';
 
 const TYRE = '#24222C';
 
-function wheel(x: number, r: number, { now, tone, pace = 1 }: Look, y = 0) {
+function wheel(x: number, r: number, { now, tone, pace = 1 }: Look) {
   return place(
     disc(0, 0, r, tone(TYRE)) +
       disc(0, 0, r * 0.58, tone('#C8CCD6')) +
       times(5, i => place(rect(-r * 0.06, -r * 0.52, r * 0.12, r * 1.04, tone('#7A7E8C')), { turn: i * 36 })) +
       disc(0, 0, r * 0.16, tone(TYRE)),
-    { x, y: y - r, turn: (now * pace * 900) % 360 },
+    { x, y: -r, turn: (now * pace * 900) % 360 },
   );
 }
+
+/** Both of them, each under its arch. */
+const wheelsOf = (look: Look, r: number, arch: string) =>
+  [-0.62, 0.62].map(x => disc(look.half * x, -r, r * 1.2, arch) + wheel(look.half * x, r, look)).join('');
 
 /** A road car without its roof. */
 const open = (look: Look, colour: string, isRough: boolean): Hull => {
@@ -49,7 +53,7 @@ const open = (look: Look, colour: string, isRough: boolean): Hull => {
       rect(-half * 0.2, rim + 84, 54, 11, edge, 5) +
       disc(nose * 0.95, rim + 96, 25, tone('#FFF0B8'), 29) +
       rect(-half * 1.06, low - 20, half * 2.14, 26, tone(isRough ? '#2E3230' : '#D4D8E0'), 12) +
-      [-0.62, 0.62].map(x => disc(half * x, -r, r * 1.2, dark) + wheel(half * x, r, look)).join('') +
+      wheelsOf(look, r, dark) +
       (isRough ? disc(-half * 1.04, rim + 90, 84, tone(TYRE)) + disc(-half * 1.04, rim + 90, 40, tone('#7A7E8C')) : ''),
     rim,
     floor: -120,
@@ -65,22 +69,22 @@ const closed = (look: Look, colour: string): Hull => {
   const r = 94;
   const [own, dark] = [tone(colour), tone(shade(colour, 0.3))];
   const roof = -500;
+  const trunk = `M${-half * 1.02} -216Q${-half * 0.98} -258 ${-half * 0.76} -262`;
+  const top = `L${-half * 0.54} ${roof}Q${-half * 0.5} ${roof - 26} ${-half * 0.4} ${roof - 26}H${half * 0.18}Q${half * 0.28} ${roof - 26} ${half * 0.34} ${roof}`;
+  const bonnet = `L${half * 0.6} -262Q${half * 0.98} -250 ${half * 1.04} -170V-70H${-half * 1.02}Z`;
+  const panes = `M${-half * 0.62} -262H${-half * 0.14}V${roof + 26}H${-half * 0.44}ZM${-half * 0.08} -262H${half * 0.48}L${half * 0.24} ${roof + 26}H${-half * 0.08}Z`;
   return {
     behind: fill(
       `M${-half * 0.66} -240L${-half * 0.46} ${roof + 20}H${half * 0.26}L${half * 0.52} -240Z`,
       tone('#9CC8D8'),
     ),
     before:
-      fill(
-        `M${-half * 1.02} -216Q${-half * 0.98} -258 ${-half * 0.76} -262L${-half * 0.54} ${roof}Q${-half * 0.5} ${roof - 26} ${-half * 0.4} ${roof - 26}H${half * 0.18}Q${half * 0.28} ${roof - 26} ${half * 0.34} ${roof}L${half * 0.6} -262Q${half * 0.98} -250 ${half * 1.04} -170V-70H${-half * 1.02}ZM${-half * 0.62} -262H${-half * 0.14}V${roof + 26}H${-half * 0.44}ZM${-half * 0.08} -262H${half * 0.48}L${half * 0.24} ${roof + 26}H${-half * 0.08}Z`,
-        own,
-        { fillRule: 'evenodd' },
-      ) +
+      fill(trunk + top + bonnet + panes, own, { fillRule: 'evenodd' }) +
       line(`M${-half * 0.11} -258V-84M${half * 0.46} -240V-84`, dark, 6) +
       rect(-half * 0.04, -212, 52, 11, tone('#E8ECF2'), 5) +
       disc(half * 0.96, -158, 24, tone('#FFF0B8'), 28) +
       rect(-half * 1.05, -92, half * 2.12, 26, tone('#D4D8E0'), 12) +
-      [-0.62, 0.62].map(x => disc(half * x, -r, r * 1.2, dark) + wheel(half * x, r, look)).join(''),
+      wheelsOf(look, r, dark),
     rim: -256,
     floor: -130,
     isSeated: true,
@@ -110,7 +114,7 @@ const bus = (look: Look): Hull => {
       rect(-half, -312, half * 2, 20, tone('#2A2834')) +
       disc(half * 0.97, -170, 26, tone('#FFF0B8'), 30) +
       rect(-half * 1.02, -104, half * 2.05, 26, tone('#2A2834'), 10) +
-      [-0.6, 0.62].map(x => disc(half * x, -98, 120, dark) + wheel(half * x, 98, look)).join(''),
+      wheelsOf(look, 98, dark),
     rim: -360,
     floor: -240,
     isSeated: true,

@@ -61,9 +61,9 @@ function composed(moments: readonly Moment[], found: Found, { told, text, compan
   // Whoever is there says where that may be; nobody waits for a bus in a room.
   const isGuessed = !where.isNamed && (!where.place || ANYWHERE.test(where.place));
   const moved = place && (isFixed || isGuessed) ? { ...where, place, told: place, isNamed: true } : where;
-  // By day one sees best what happens.
-  const isDark = isAlone || where.hour !== undefined || DARK.test(text);
-  const hour = isDark
+  // By day one sees best what happens; what is all of the film has its own light.
+  const isLit = isAlone || where.hour !== undefined || DARK.test(text);
+  const hour = isLit
     ? (where.hour ?? found.hour)
     : (found.hour ?? (where.seed % 4 || setFor(moved).isIndoors ? 'day' : 'dusk'));
   const one: Moment = {

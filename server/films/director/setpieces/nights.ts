@@ -1,4 +1,4 @@
-import { writtenIn } from '../../takes/deeds/marvels/nights';
+import { writtenIn } from '../../takes/setpieces/sky/nights';
 import { idsOf, isIn, type Reader } from './reading';
 
 /** What shines in the dark, and what opens there. */

@@ -30,7 +30,7 @@ export class Reading {
   }
   /** All that is called so, for what a picture draws by itself. */
   called(noun: RegExp): readonly number[] {
-    return this.told.named.filter(one => noun.test(one.noun)).map(({ id }) => id);
+    return this.told.named.filter(one => noun.test(one.noun) || noun.test(one.name)).map(({ id }) => id);
   }
   members(ids: Ids): readonly Member[] {
     return membersOf(this, ids).filter(one => one.ids.length > 0 && !one.isBorrowed);

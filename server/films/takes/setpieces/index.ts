@@ -1,43 +1,67 @@
 import { table } from '../../../kit/table';
-import { marvels } from '../deeds/marvels';
 import type { Scene } from '../stage';
-import { lifting, releasing } from './aloft';
-import { chasing, pursuing } from './chases';
-import { benching, sheltering } from './couples';
-import { dancing } from './dances';
-import { burying } from './digging';
-import { slipping, stunting } from './falls';
-import { fleeing, parting, pretending } from './farewells';
-import { flaring, grilling } from './fires';
-import { balking, hearing, scaring } from './frights';
-import { proposing, reuniting } from './joys';
+import { burying } from './daily/digging';
+import { outpost, trove } from './daily/finds';
+import { making } from './daily/making';
+import { peering, selling } from './daily/shops';
+import { floating, sill, sounding } from './daily/still';
+import { chess } from './games/chess';
+import { dancing } from './games/dances';
+import { bouncing, swinging } from './games/play';
+import { racing } from './games/races';
+import { keeping, scoring } from './games/sports';
+import { pelting, plunging, tossing, tugging } from './games/throws';
+import { balancing, circling, clawing, laying } from './games/tricks';
+import { benching, sheltering } from './hearts/couples';
+import { fleeing, parting, pretending } from './hearts/farewells';
+import { proposing, reuniting } from './hearts/joys';
+import { away } from './hearts/leaving';
+import { reading } from './hearts/letters';
+import { sharing } from './hearts/shared';
+import { smitten } from './hearts/smitten';
+import { smashing, waiting } from './hearts/waits';
 import type { Setpiece } from './kit';
-import { reading } from './letters';
-import { making } from './making';
-import { bouncing, swinging } from './play';
-import { racing } from './races';
-import { catching } from './rescues';
-import { sharing } from './shared';
-import { peering, selling } from './shops';
-import { beaming, coiling } from './sightings';
-import { keeping, scoring } from './sports';
-import { spraying } from './sprays';
-import { floating, sill, sounding } from './still';
-import { snatching } from './thieves';
-import { pelting, plunging, tossing, tugging } from './throws';
-import { crossing, splashing } from './traffic';
-import { treed } from './treed';
-import { balancing, circling, clawing, laying } from './tricks';
-import { backfiring, blowing, minding } from './trouble';
-import { smashing, waiting } from './waits';
+import { prowl } from './legends/beasts';
+import { closing, giant, nest } from './legends/built';
+import { flag, gift } from './legends/feats';
+import { dragonfire, reborn, roar } from './legends/fire';
+import { pursuit } from './legends/hunters';
+import { upheld } from './legends/steel';
+import { levitating, skyfight, visitors } from './legends/strangers';
+import { succour } from './legends/war';
+import { fright, radiance, turned } from './legends/wonder';
+import { chasing, pursuing } from './mishaps/chases';
+import { crashing, tea } from './mishaps/crashes';
+import { emerging, icebreak } from './mishaps/doorsteps';
+import { slipping, stunting } from './mishaps/falls';
+import { flaring, grilling } from './mishaps/fires';
+import { balking, hearing, scaring } from './mishaps/frights';
+import { catching } from './mishaps/rescues';
+import { snatching } from './mishaps/thieves';
+import { crossing, splashing } from './mishaps/traffic';
+import { treed } from './mishaps/treed';
+import { backfiring, blowing, minding } from './mishaps/trouble';
+import { aloft, overbow } from './sky/flight';
+import { lifting, releasing } from './sky/lifted';
+import { adrift, lightWriting, watching } from './sky/nights';
+import { letter, polar } from './sky/quiet';
+import { beaming, coiling } from './sky/sightings';
+import { beacon, hand, scope } from './sky/sights';
+import { impact, maw } from './sky/space';
+import { stairway } from './sky/stairs';
+import { strike, whirlwind } from './sky/storms';
+import { overhead, spectated } from './sky/watched';
 
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 const pieces: Readonly<Record<string, Setpiece>> = table({
-  ...marvels,
+  adrift,
+  aloft,
+  away,
   backfiring,
   balancing,
   balking,
+  beacon,
   beaming,
   benching,
   blowing,
@@ -45,50 +69,89 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   burying,
   catching,
   chasing,
+  chess,
   circling,
   clawing,
+  closing,
   coiling,
+  crashing,
   crossing,
-  flaring,
   dancing,
+  dragonfire,
+  emerging,
+  flag,
+  flaring,
   fleeing,
   floating,
+  fright,
+  giant,
+  gift,
   grilling,
+  hand,
   hearing,
+  icebreak,
+  impact,
   keeping,
-  lifting,
   laying,
+  letter,
+  levitating,
+  lifting,
+  lightWriting,
   making,
+  maw,
   minding,
+  nest,
+  outpost,
+  overbow,
+  overhead,
   parting,
   peering,
-  pretending,
   pelting,
   plunging,
+  polar,
+  pretending,
   proposing,
+  prowl,
   pursuing,
+  pursuit,
   racing,
-  reuniting,
+  radiance,
   reading,
+  reborn,
   releasing,
+  reuniting,
+  roar,
   scaring,
+  scope,
   scoring,
   selling,
   sharing,
-  sill,
-  sounding,
   sheltering,
+  sill,
+  skyfight,
   slipping,
   smashing,
+  smitten,
   snatching,
+  sounding,
+  spectated,
   splashing,
-  spraying,
+  stairway,
+  strike,
   stunting,
+  succour,
   swinging,
+  tea,
   tossing,
   treed,
+  trove,
   tugging,
+  turned,
+  upheld,
+  visitors,
   waiting,
+  watching,
+  whirlwind,
 });
 
 export const setpieces = {

@@ -3,6 +3,7 @@ import { mkdtempSync, readdirSync, writeFileSync } from 'node:fs';
 import { connect, type Socket } from 'node:net';
 import os, { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { Readable } from 'node:stream';
 import { setTimeout as sleep } from 'node:timers/promises';
 import fastify from 'fastify';
 import { createAllowance } from './allowance';
@@ -23,6 +24,7 @@ import { createProcessors } from './processors';
 import { settleFirst } from './settling';
 import { deltas, stream } from './stream';
 import { createThread } from './thread';
+import { boundUnread } from './unread';
 
 it('lets nobody take all of what is for many', async () => {
   const queue = createQueue(2, 'line');
@@ -686,4 +688,24 @@ describe('event streams', () => {
 it('puts what was added last first, also within one moment', () => {
   const rows = ['2026-01-02', '2026-01-01', '2026-01-02'].map((createdAt, i) => ({ _id: `${i}`, createdAt }));
   expect(newestFirst(rows).map(({ _id }) => _id)).toEqual(['2', '0', '1']);
+});
+
+it('makes no answers for a line that has hung up', async () => {
+  const app = fastify();
+  boundUnread(app);
+  const open = new Set<Readable>();
+  app.get('/', (_request, reply) => {
+    const file = Readable.from(Array(64).fill(Buffer.alloc(64 * 1024)));
+    open.add(file);
+    file.once('close', () => open.delete(file));
+    return reply.send(file);
+  });
+  const { port } = new URL(await app.listen({ port: 0, host: '127.0.0.1' }));
+  const lines = Array.from({ length: 8 }, () => connect(Number(port), '127.0.0.1'));
+  for (const line of lines) line.pause().write('GET / HTTP/1.1\r\nHost: here\r\n\r\n'.repeat(30));
+  while (open.size < lines.length) await sleep(5);
+  for (const line of lines) line.destroy();
+  await sleep(300);
+  expect(open.size).toBe(0);
+  await app.close();
 });

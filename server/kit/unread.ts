@@ -33,10 +33,12 @@ export function boundUnread(app: FastifyInstance, most = MOST_UNREAD) {
 
   // The next answer on a line is made once the last one has left.
   const answering = new WeakMap<Socket, Promise<unknown>>();
-  app.addHook('onRequest', async ({ raw: { socket } }, { raw }) => {
+  app.addHook('onRequest', async ({ raw: { socket } }, reply) => {
     const before = answering.get(socket);
-    answering.set(socket, new Promise(resolve => raw.once('close', resolve)));
+    answering.set(socket, new Promise(resolve => reply.raw.once('close', resolve)));
     await before;
+    // Whoever has hung up meanwhile gets none: its file would stay open for ever.
+    return socket.destroyed ? reply.hijack() : undefined;
   });
 
   app.addHook('onSend', async (request, { raw }, payload) => {

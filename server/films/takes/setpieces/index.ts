@@ -4,6 +4,7 @@ import { burying } from './daily/digging';
 import { outpost, trove } from './daily/finds';
 import { making } from './daily/making';
 import { peering, selling } from './daily/shops';
+import { spraying } from './daily/sprays';
 import { floating, sill, sounding } from './daily/still';
 import { chess } from './games/chess';
 import { dancing } from './games/dances';
@@ -136,6 +137,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   sounding,
   spectated,
   splashing,
+  spraying,
   stairway,
   strike,
   stunting,

@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import ts from 'typescript';
 
 const root = join(__dirname, '..');
@@ -75,11 +75,26 @@ function isText(node: ts.Node): boolean {
   return Boolean(meant && ts.isVariableDeclaration(meant) && meant.initializer && isText(meant.initializer));
 }
 
+/** Where other files call what this one exports. */
+const callsFrom = (source: ts.SourceFile, name: string, all: readonly ts.SourceFile[]) => {
+  const module = basename(source.fileName).replace(/\.tsx?$/, '');
+  const isIts = (node: ts.Node) =>
+    ts.isImportSpecifier(node) &&
+    node.name.text === name &&
+    node.parent.parent.parent.moduleSpecifier.getText().slice(1, -1).endsWith(`/${module}`);
+  return all
+    .filter(other => other !== source && [...within(other)].some(isIts))
+    .flatMap(other =>
+      [...within(other)].filter(node => ts.isCallExpression(node) && node.expression.getText() === name),
+    );
+};
+const isInFunction = ({ parent }: ts.Node): boolean => Boolean(parent) && (isFunction(parent) || isInFunction(parent));
+
 /**
  * Where a text that is only known at work becomes part of a pattern, or what a match is replaced by: somebody called
  * "(a+)+b" would stop everything, and "$&" would bring back what was taken out.
  */
-function unguarded(source: ts.SourceFile) {
+function unguarded(source: ts.SourceFile, all: readonly ts.SourceFile[] = []) {
   const imported = new Set<string>();
   const made = new Map<string, (ts.Node | undefined)[]>();
   for (const node of within(source)) {
@@ -116,7 +131,11 @@ function unguarded(source: ts.SourceFile) {
   /** Some functions are done with when their module has been loaded: nobody's words reach them. */
   const isForLoading = ({ parent }: ts.Node) => {
     if (ts.isCallExpression(parent)) return /\.map$/.test(parent.expression.getText());
-    if (!ts.isVariableDeclaration(parent) || /^export/.test(parent.parent.parent.getText())) return false;
+    if (!ts.isVariableDeclaration(parent)) return false;
+    if (/^export/.test(parent.parent.parent.getText())) {
+      const elsewhere = callsFrom(source, parent.name.getText(), all);
+      return elsewhere.length > 0 && !elsewhere.some(isInFunction);
+    }
     const isOutside = (call: ts.Node) => call.pos < parent.pos || call.pos > parent.end;
     const callers = (calls.get(parent.name.getText()) ?? []).filter(isOutside);
     return callers.length > 0 && !callers.some(isAtWork);
@@ -144,7 +163,8 @@ it('makes no pattern and no replacement of a text that comes from people or mode
     const all = (text: string, user: { name: string }) => text.match(user.name) ?? text.matchAll(\`\${user.name}s\`);
   `;
   expect(unguarded(read('risky.ts', risky))).toHaveLength(6);
-  expect(sources().flatMap(unguarded)).toEqual([]);
+  const all = sources();
+  expect(all.flatMap(source => unguarded(source, all))).toEqual([]);
 });
 
 /** Where words are looked up that may be anybody's: "constructor" is found in every object that doesn't know better. */

@@ -129,7 +129,7 @@ const WHO =
 const named = (wish: string) =>
   wish
     .replace(WHO, (_, who: string, does: string) => `${who}${does}. `)
-    .replace(FOND, (whole, liked: string) => whole.replace(/\w+$/, () => liked));
+    .replace(FOND, (whole, liked: string) => whole.replace(/(?:them|it)$/i, () => liked));
 
 export function withoutAsides(wish: string): string {
   return resaid(named(wish), ASIDES).replace(/^[\s.,;:!–-]+/, '');

@@ -9,8 +9,15 @@ export const START = '(?<=^|[.!?:;] )';
 /** What would leave nothing of a wish is what it is about. */
 export const isSaying = (wish: string) => /\p{L}{3}/u.test(wish);
 
+/** "In the $1." */
+export const filledWith = (instead: string, found: readonly unknown[]) =>
+  instead
+    .split(/\$(\d)/)
+    .map((part, i) => (i % 2 ? String(found[Number(part) - 1] ?? '') : part))
+    .join('');
+
 export const resaid = (wish: string, rules: readonly Rule[]): string =>
   rules.reduce((told, [pattern, instead]) => {
-    const left = told.replace(pattern, instead).trim();
+    const left = told.replace(pattern, (_, ...found: unknown[]) => filledWith(instead, found)).trim();
     return isSaying(left) ? left : told;
   }, wish);

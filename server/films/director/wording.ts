@@ -13,7 +13,7 @@ import { inEveryday } from './everyday';
 import type { Look } from './film';
 import { inHomes } from './homely';
 import { withoutIdioms } from './idioms';
-import { isSaying, type Rule, rule, START } from './rules';
+import { filledWith, isSaying, type Rule, rule, START } from './rules';
 import { withWhatItDoes } from './single';
 import { happening, sized } from './sized';
 import { withoutSlips } from './slips';
@@ -168,7 +168,7 @@ export function worded(wish: string): Worded {
   const { told: plain, said } = withoutCrew(PLAINER.reduce((told, said) => said(told), made));
   let told = plain;
   for (const [pattern, instead] of WORDS) {
-    const left = told.replace(pattern, instead).trim();
+    const left = told.replace(pattern, (_, ...found: unknown[]) => filledWith(instead, found)).trim();
     // A film of nothing but film words is one of these.
     if (!isSaying(left)) continue;
     said.push(...(told.match(pattern) ?? []));

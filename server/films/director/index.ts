@@ -14,7 +14,7 @@ import { type Verdict, verdictOn } from './judging/verdict';
 import { asDrawn } from './kinds';
 import { withLitters } from './litters';
 import { withMeant } from './meant';
-import { momentsOf } from './moments';
+import { type Moment, momentsOf } from './moments';
 import { withDeeds } from './nominal';
 import { withoutOwners } from './owners';
 import { withSayings } from './sayings';
@@ -45,7 +45,7 @@ export function directed(wish: string, seconds = 5, known: Known = {}): Film {
 export function reviewed(wish: string, seconds = 5, known: Known = {}): Reviewed {
   const { read, text, look, undone } = understood(wish, known);
   const film = filmed(read, text, seconds);
-  const { lost, lacks, ...about } = verdictFor(film);
+  const { lost, lacks, ...about } = film.verdict();
   return {
     takes: film.takes,
     look,
@@ -54,7 +54,7 @@ export function reviewed(wish: string, seconds = 5, known: Known = {}): Reviewed
     get refusal() {
       if (isUnread(wish)) return UNREAD;
       if (lost === undefined) return undefined;
-      const offer = offerFor(text, about, one => verdictFor(filmed(toldIn(one, known.names), one, seconds)));
+      const offer = offerFor(text, about, one => filmed(toldIn(one, known.names), one, seconds).verdict());
       return refusalOf(asTyped(lost, wish), read, offer && asTyped(offer, wish));
     },
   };
@@ -73,37 +73,36 @@ function continued(before: string, told: string) {
   return { text: `${lead} ${told}`, read: { ...all, events, sights } };
 }
 
-/** A film, and what it was made from. */
+/** A film, and what one would see in it: everybody is drawn for that, so only once, and only where it is asked. */
 interface Planned {
-  text: string;
-  told: Told;
-  company: Company;
-  moments: ReturnType<typeof withSetpieces>;
-  where: Place;
   takes: readonly Take[];
+  verdict: () => Verdict;
 }
 
 function filmed(read: Told, text: string, seconds: number): Planned {
   const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withLitters(withSayings(read))))))));
   const wheres = wheresIn(told, text);
+  const where = wheres.main;
   const company = withoutOwners(told, withCostumes(told, companyOf(told, text, hashOf(text) % 997)));
   const happening = withMeant(momentsOf(told, text, company, wheres), company);
-  const moments = withSetpieces(happening, told, text, company, wheres.main);
-  const film = (pictures: readonly Take[]): Planned => ({
-    text,
-    told,
-    company,
-    moments,
-    where: wheres.main,
+  const film = (moments: readonly Moment[], pictures: readonly Take[]): Planned => {
+    const isNothing = !moments.length && !company.cast.length && !where.isNamed && !where.hour && !where.weather;
     // Where nothing happens, one looks at the place and at whoever is there.
-    takes: pictures.length ? pictures : [thereIn(company, wheres.main, text)],
-  });
-  const plain = () => film(picturesOf(moments, told, company, seconds));
-  // Nobody sails where astronauts are.
-  const voyage = /\b(?:astronaut|cosmonaut)s?\b/i.test(text) ? undefined : voyageFor(told, text, company, wheres);
+    const takes = pictures.length ? pictures : [thereIn(company, where, text)];
+    let found: Verdict | undefined;
+    const verdict = () =>
+      (found ??= { ...verdictOn(told, accountOf(told, company, moments, takes)), ...(isNothing && { lost: text }) });
+    return { takes, verdict };
+  };
+  const plain = () => {
+    const moments = withSetpieces(happening, told, text, company, where);
+    return film(moments, picturesOf(moments, told, company, seconds));
+  };
+  // Before anybody is hidden for a picture composed as a whole: both have the same cast.
+  const voyage = voyageFor(told, text, company, wheres);
   if (!voyage) return plain();
   // Whatever one wouldn't see of the wish there may be seen otherwise.
-  const found = film([voyage]);
+  const found = film(happening, [voyage]);
   const missed = lossOf(found);
   if (!missed) return found;
   // One small thing more is worth no picture that falls apart.
@@ -115,14 +114,9 @@ function filmed(read: Told, text: string, seconds: number): Planned {
 const LOST = 100;
 /** How much of a wish isn't to be seen: more than anything, if that is what it is about. */
 const lossOf = (film: Planned) => {
-  const { lost, lacks } = verdictFor(film);
+  const { lost, lacks } = film.verdict();
   return lacks.length + (lost === undefined ? 0 : LOST);
 };
-
-function verdictFor({ text, told, company, moments, where, takes }: Planned): Verdict {
-  const isNothing = !moments.length && !company.cast.length && !where.isNamed && !where.hour && !where.weather;
-  return { ...verdictOn(told, accountOf(told, company, moments, takes)), ...(isNothing && { lost: text }) };
-}
 
 /** Whoever is named there is seen from near by; only a place without anybody is looked at by itself. */
 function thereIn(company: Company, where: Place, told: string) {

@@ -24,8 +24,8 @@ const COMES = /^(?:steal|rise|leap|bite|swim)$/;
 /** These are done by people, and not by what they are in. */
 const HUMAN = /^(?:argue|sleep|wake|pose|feel|look|kiss|hug|kneel|fish)$/;
 const AIMS = /^(?:for|into|over|about|against|at|towards?|on)$/;
-/** Ships sail among the stars, too. */
-const SPACE = /\b(?:space|planets?|galaxy|gas giant|asteroids?|orbit|starship|colony ship)\b/i;
+/** Ships sail among the stars, too; nobody sails on water where astronauts are. */
+const SPACE = /\b(?:space|(?:astro|cosmo)nauts?|planets?|galaxy|gas giant|asteroids?|orbit|starship|colony ship)\b/i;
 
 interface Done {
   event: Event;

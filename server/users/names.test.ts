@@ -1,5 +1,6 @@
 import { openStore } from '../collections';
 import { tidied, visibleLine } from '../kit/plainText';
+import { keysByLines } from './looks';
 import { checkFree, NAME_RESTS_MS, named, nameFrom, readName } from './names';
 
 const person = { uid: 'u', freeBalance: 0, paidBalance: 0 };
@@ -190,4 +191,15 @@ it('takes names that look the same for one, and keeps a former one for its owner
   expect(() => checkFree(store, 'ada hill', ada)).not.toThrow();
   store.users.change(ada._id, { usernameChangedAt: changedAt(NAME_RESTS_MS) });
   expect(() => checkFree(store, 'ada hill')).not.toThrow();
+});
+
+it('asks the records a few times for any name, however many others it may be meant as', () => {
+  const store = openStore(null);
+  store.users.add({ ...person, ...named('Ilmwmw') });
+  const asked = jest.spyOn(store.database, 'all');
+  expect(() => checkFree(store, 'mwmwmwmwmwmwmwIl1lmwmwmwmwmwmw')).not.toThrow();
+  expect(() => checkFree(store, 'llrnwmw')).toThrow(/taken/);
+  expect(asked.mock.calls.length).toBeLessThan(10);
+  // Whoever has no account yet can ask for any, too.
+  expect(keysByLines('mwmwmwmwmwmwmwIl1lmwmwmwmwmwmw').length).toBeLessThan(1000);
 });

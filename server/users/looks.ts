@@ -35,8 +35,10 @@ export const nameKey = (name: string) =>
     .replace(ON_SIGNS, letterOn)
     .replace(/[^\0-\x7f]/gu, letter => LOOKS.get(letter) ?? letter);
 
-/** Nobody tells two names apart by a space or a stop. */
-export const bareKey = (key: string) => key.replace(/(?![_-])[\p{P}\s]/gu, '') || key;
+/** Nobody tells two names apart by a space or a stop, nor by a line between two words. */
+export const bareKey = (key: string) =>
+  key.replace(/(?![_-])[\p{P}\s]/gu, '').replace(/(?<=\p{L})[_-]+(?=[\p{L}\p{N}])|(?<=\p{N})[_-]+(?=\p{L})/gu, '') ||
+  key;
 
 /** Letters with a hook, a tail or a line, each followed by the one that it is to whoever reads quickly. */
 const HOOKED = [

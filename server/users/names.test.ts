@@ -153,7 +153,8 @@ it('takes names that look the same for one, and keeps a former one for its owner
   // Spaces and stops make no other name, whichever was there first.
   const looks = [
     ['pennybloom', 'Penny Bloom', 'penny.bloom', 'pennybl00m'],
-    ['race runner', 'RaceRunner', 'Race.Runner', 'racerunner.'],
+    ['race runner', 'RaceRunner', 'Race.Runner', 'racerunner.', 'Race_Runner', 'race-runner', 'race _runner'],
+    ['penny_brook2', 'Penny Brook2', 'pennybrook_2'],
     // Letters that run together, in either of the two.
     ['fernweh', 'femweh', 'fernvveh'],
     ['savvy moment', 'sawy moment', 'savvy rnoment', 'savvy mornent'],

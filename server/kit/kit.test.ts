@@ -566,7 +566,7 @@ it('has files left for others, however many places somebody opens lines from and
     return line;
   };
   const own = await open('127.0.0.2');
-  const greedy = [];
+  const greedy: Socket[] = [];
   for (const place of ['127.0.0.3', '127.0.0.4', '127.0.0.5'])
     for (const _ of [1, 2, 3]) greedy.push(await open(place));
   const isLeft = () => greedy.filter(line => !line.destroyed).length;

@@ -1,5 +1,6 @@
 import { table } from '../../../kit/table';
 import type { Scene } from '../stage';
+import { adventure } from './adventure';
 import { burying } from './daily/digging';
 import { outpost, trove } from './daily/finds';
 import { making } from './daily/making';
@@ -56,6 +57,7 @@ import { overhead, spectated } from './sky/watched';
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 const pieces: Readonly<Record<string, Setpiece>> = table({
+  ...adventure,
   adrift,
   aloft,
   away,

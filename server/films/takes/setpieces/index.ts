@@ -4,6 +4,7 @@ import { adventure } from './adventure';
 import { burying } from './daily/digging';
 import { outpost, trove } from './daily/finds';
 import { making } from './daily/making';
+import { planting } from './daily/planting';
 import { peering, selling } from './daily/shops';
 import { spraying } from './daily/sprays';
 import { floating, sill, sounding } from './daily/still';
@@ -110,6 +111,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   parting,
   peering,
   pelting,
+  planting,
   plunging,
   polar,
   pretending,

@@ -3,6 +3,7 @@ import type { Company } from '../../cast';
 import type { Place } from '../../where';
 import { type Reader, Reading } from '../reading';
 import { matchlit, streetlit } from './dark';
+import { hacking, hyperspace, rooftops } from './heists';
 import { carchase, railway, standoff } from './land';
 import { broadside, darkened, phantom, tempest } from './sea';
 
@@ -19,6 +20,9 @@ export const adventures: readonly Reader[] = [
   standoff,
   carchase,
   railway,
+  rooftops,
+  hacking,
+  hyperspace,
 ].map((read): Reader => reading => {
   const found = read(reading);
   return found && { ...found, isAlone: true };

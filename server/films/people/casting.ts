@@ -9,6 +9,7 @@ import { type Attire, attireFor, usualAttire } from './attires';
 import { cloth } from './cloth';
 import { eraOf } from './eras';
 import { garmentOf, legsOf, shoesOf, sleevesOf } from './garments';
+import { isRiveted, paintOf } from './robots';
 
 /** Who somebody of a film is, by what was told of them. */
 
@@ -94,6 +95,7 @@ function dressedFor(one: Somebody, role: Part, era: ReturnType<typeof eraOf>, se
   const isPlain = /^(?:hoodie|jumper|dress|jacket|coat|suit)$/.test(one.dress) && !wear.some(name => !MARKS.has(name));
   const attire =
     own ?? (isPlain && !beast && !machine && !hewn ? usualAttire(era, isHer, one.build === 'child', seed) : undefined);
+  if (machine && isRiveted(one)) return { ...one, ...faded, colour: paintOf(told, seed) };
   if (!attire || machine) return { ...one, ...faded };
   // All of them wear the same uniform.
   const isAlike = /^(?:uniform|armour|space)$/.test(attire.dress);

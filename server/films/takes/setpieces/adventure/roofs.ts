@@ -1,7 +1,7 @@
 import { shade } from '../../../../../assets/src/lib/colour';
 import { beam } from '../../../../../assets/src/lib/svg';
 import { held } from '../../holding';
-import { disc, fill, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
+import { disc, fill, line, many, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { going } from '../kit';
 import { type Frame, flare, framedAs, frameOf, tallAs } from './frame';

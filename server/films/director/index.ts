@@ -19,6 +19,7 @@ import { withDeeds } from './nominal';
 import { withoutOwners } from './owners';
 import { withSayings } from './sayings';
 import { withSetpieces } from './setpieces';
+import { isAdventure } from './setpieces/adventures';
 import { picturesOf } from './shots';
 import { onTwoLegs } from './standing';
 import { placed, takeOf } from './takes';
@@ -99,7 +100,7 @@ function filmed(read: Told, text: string, seconds: number): Planned {
     return film(moments, picturesOf(moments, told, company, seconds));
   };
   // Before anybody is hidden for a picture composed as a whole: both have the same cast.
-  const voyage = voyageFor(told, text, company, wheres);
+  const voyage = isAdventure(told, text, company, where) ? undefined : voyageFor(told, text, company, wheres);
   if (!voyage) return plain();
   // Whatever one wouldn't see of the wish there may be seen otherwise.
   const found = film(happening, [voyage]);

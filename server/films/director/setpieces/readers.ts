@@ -1,3 +1,4 @@
+import { adventures } from './adventures';
 import { crashing, tea } from './encounters';
 import { feats } from './feats';
 import { outpost, trove } from './finds';
@@ -34,6 +35,7 @@ const alone =
 /** By what one knows each of the pictures that are composed as a whole: the first that finds its own is it. */
 // biome-ignore format: a line for each kind, so that two who add one don't meet
 export const readers: readonly Reader[] = [
+  ...adventures,
   ...[
     whirlwind, maw, impact, strike,
     reborn, dragonfire,

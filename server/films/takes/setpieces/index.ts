@@ -1,8 +1,10 @@
 import { table } from '../../../kit/table';
 import type { Scene } from '../stage';
+import { adventure } from './adventure';
 import { burying } from './daily/digging';
 import { outpost, trove } from './daily/finds';
 import { making } from './daily/making';
+import { planting } from './daily/planting';
 import { peering, selling } from './daily/shops';
 import { spraying } from './daily/sprays';
 import { floating, sill, sounding } from './daily/still';
@@ -56,6 +58,7 @@ import { overhead, spectated } from './sky/watched';
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 const pieces: Readonly<Record<string, Setpiece>> = table({
+  ...adventure,
   adrift,
   aloft,
   away,
@@ -108,6 +111,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   parting,
   peering,
   pelting,
+  planting,
   plunging,
   polar,
   pretending,

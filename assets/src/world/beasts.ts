@@ -20,6 +20,7 @@ interface Kind {
   horned?: boolean;
   tail?: 'brush' | 'long' | 'stub';
   isStout?: boolean;
+  hasComb?: boolean;
 }
 
 /** Animals that stand on two legs and wear what people do. */
@@ -61,6 +62,12 @@ export const beastKinds = {
   sloth: { coat: '#B09A7A', muzzle: '#E8D8BC', ears: 'smooth', mask: '#5A4638', isStout: true },
   turtle: { coat: '#7AA85A', muzzle: '#C8DC9A', ears: 'smooth', tail: 'stub', isStout: true },
   dinosaur: { coat: '#5AA850', muzzle: '#B8DC8A', ears: 'smooth', spines: '#2E7A4A', tail: 'long', isStout: true },
+  hippo: { coat: '#94849C', muzzle: '#B4A0B0', ears: 'round', nose: 'snout', tail: 'stub', isStout: true },
+  badger: { coat: '#ECEAE6', muzzle: '#FFFFFF', ears: 'round', mask: '#2E2A34', earColour: '#2E2A34', tail: 'stub' },
+  sheep: { coat: '#544A50', muzzle: '#6A5E64', ears: 'side', mane: '#F6F2EA', tail: 'stub', isStout: true },
+  pigeon: { coat: '#8892A8', muzzle: '#8892A8', ears: 'none', nose: 'beak', isStout: true },
+  parrot: { coat: '#D84A34', muzzle: '#FFF2E0', ears: 'none', nose: 'hook', tail: 'long' },
+  chicken: { coat: '#FBF4E6', muzzle: '#FBF4E6', ears: 'none', nose: 'beak', hasComb: true, isStout: true },
   elephant: { coat: '#8E98AE', muzzle: '#9AA4BA', ears: 'wide', nose: 'trunk', tail: 'long', isStout: true },
 } satisfies Record<string, Kind>;
 export type BeastName = keyof typeof beastKinds;
@@ -88,15 +95,22 @@ export function beastTail(name: BeastName, coat: string, [x, y]: readonly [numbe
   );
 }
 
+/** What they walk on: birds have feet of their own colour. */
+export const pawOf = (name: BeastName, coat: string) =>
+  (beastKinds[name] as Kind).nose === 'beak' ? '#F2A02E' : shade(coat, 0.22);
+
 /** A head with fur that stands off its cheeks, and where that has a colour of its own. */
 const FURRY =
   'M505 188C660 188 762 280 772 410L842 520L776 530L812 606L716 626C660 690 590 706 520 706C430 706 360 680 310 636L196 616L242 546L164 516L238 420C246 280 350 188 505 188Z';
+/** The face of a hedgehog, below the spines on its forehead. */
+const HEART =
+  'M520 342C470 262 330 290 296 404C262 540 350 690 530 700C690 700 776 600 766 452C754 310 610 256 520 342Z';
 const RUFF =
   'M236 470L178 513L255 540L216 606L318 628C366 672 432 697 520 697C590 697 654 682 710 618L796 600L762 526L826 514L770 450C748 540 690 566 620 560C500 640 330 600 236 470Z';
 
 /** Head and neck of an animal in clothes, without its eyes and its mouth. */
-export function beastHead(name: BeastName, coat: string = beastKinds[name].coat): string {
-  const { muzzle, ears, mask, mane, spines, cheeks, nose, earColour, striped, horned, whiskers }: Kind =
+export function beastHead(name: BeastName, coat: string = beastKinds[name].coat, isNeckless = false): string {
+  const { muzzle, ears, mask, mane, spines, cheeks, nose, earColour, striped, horned, whiskers, hasComb }: Kind =
     beastKinds[name];
   const inner = mix(coat, '#F0A0A8', 0.6);
   const outer = earColour ?? coat;
@@ -165,7 +179,7 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
                 ? oval(590, 530, 8, 11, INK, 0) + oval(634, 528, 8, 11, INK, 0)
                 : `<path d="M566 514C590 500 640 500 660 512C656 546 628 566 612 566C596 566 570 548 566 514Z" fill="${INK}"/><path d="M590 518q18 -8 36 -4" stroke="#FFFFFF" stroke-width="8" fill="none" stroke-linecap="round"/>`;
   const needles = spines
-    ? [402, 352, 300]
+    ? [430, 386, 330]
         .map((far, row) => {
           const d = Array.from({ length: 15 }, (_, i) => {
             const turn = 2.2 + ((i + (row % 2) / 2) / 15) * 3.5;
@@ -181,10 +195,11 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
     return `${i ? 'L' : 'M'}${505 + Math.cos(turn) * 390} ${440 + Math.sin(turn) * 380}L${505 + Math.cos(turn + 0.196) * 318} ${440 + Math.sin(turn + 0.196) * 310}`;
   }).join('');
   return (
-    edged('M396 660L380 930H620L610 660Z', coat) +
+    (isNeckless ? '' : edged('M396 660L380 930H620L610 660Z', coat)) +
     (mane ? edged(`${tufts}Z`, mane) : '') +
     needles +
     drawnEars +
+    (hasComb ? edged('M400 230C340 130 400 70 460 120C470 30 560 30 570 116C640 70 690 150 620 230Z', '#D8402E') : '') +
     (horned
       ? edged('M360 230C280 180 270 80 320 10C330 90 380 140 440 190Z', '#E8DCC0') +
         edged('M640 186C700 140 740 80 740 6C800 90 780 180 700 232Z', '#E8DCC0')
@@ -197,7 +212,9 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
         oval(505, 566, 292, 168, coat, 0)
       : cheeks
         ? `${edged(FURRY, coat)}<path d="${RUFF}" fill="${coat === beastKinds[name].coat ? cheeks : mix(coat, cheeks, 0.3)}"/>`
-        : oval(505, 446, 268, 258, coat)) +
+        : spines && nose
+          ? oval(500, 440, 280, 268, spines) + edged(HEART, coat)
+          : oval(505, 446, 268, 258, coat)) +
     (nose === 'hook' ? oval(428, 462, 146, 158, muzzle, 9) + oval(648, 456, 122, 150, muzzle, 9) : '') +
     (striped
       ? `<path d="M500 196v80M430 206l14 62M570 206l-14 62M246 420l74 14M250 500l70 -4M766 420l-52 14M762 500l-50 -4" stroke="${shade(coat, 0.75)}" stroke-width="24" stroke-linecap="round"/>`
@@ -207,8 +224,9 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
       ? ''
       : nose === 'pointed'
         ? edged('M610 430C690 470 780 510 836 560C800 620 690 690 560 690C480 660 500 520 610 430Z', muzzle) +
-          oval(300, 330, 58, 64, mix(coat, '#6A4A3A', 0.3)) +
-          oval(306, 338, 30, 36, inner, 0)
+          oval(262, 330, 56, 60, mix(coat, '#6A4A3A', 0.3)) +
+          oval(268, 338, 30, 36, inner, 0) +
+          oval(404, 580, 44, 28, '#F0908A', 0)
         : whiskers
           ? oval(552, 606, 84, 66, muzzle, 0) + oval(660, 602, 76, 66, muzzle, 0)
           : oval(600, 604, 152, 104, muzzle, 0)) +

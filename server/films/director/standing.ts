@@ -55,6 +55,18 @@ const ALIKE = table<Readonly<Record<string, BeastName>>>({
   dino: 'dinosaur',
   trex: 'dinosaur',
   chipmunk: 'squirrel',
+  hippopotamus: 'hippo',
+  hen: 'chicken',
+  rooster: 'chicken',
+  cockerel: 'chicken',
+  lamb: 'sheep',
+  ram: 'sheep',
+  dove: 'pigeon',
+  seagull: 'pigeon',
+  gull: 'pigeon',
+  calf: 'cow',
+  budgie: 'parrot',
+  polarbear: 'bear',
 });
 const DOGS = new RegExp(`^(?:${BREEDS})$`);
 const beastOf = ({ kind, noun }: Named): BeastName | undefined =>

@@ -57,6 +57,7 @@ function facedAs(face: Face, { name, mien, gaze, eyes }: Moment): Face {
     ...(flush && !face.machine && { skin: mix(face.skin, ...flush), hairColour: apart(face.hairColour, face.skin) }),
     mouth: LIKE[name] ?? name,
     miming: { ...mien, ...(eyes && { gaze: eyes }) },
+    isNeckless: Boolean(face.beast),
     look: { ...look, tilt: 0, nod: 0, ...(gaze !== undefined && { turn: Math.abs(gaze) > 1 ? 90 : gaze * 34 }) },
     wear: face.wear?.filter(one => !LOW.includes(one)),
   });

@@ -1,7 +1,5 @@
 import { literally } from '@/helpers/text/literally';
-import { type BeastName, beastKinds } from '../../../assets/src/world/beasts';
-import { BREEDS } from '../../drawing/upright';
-import { table } from '../../kit/table';
+import { beastNamed } from '../../drawing/beasts';
 import type { Bond, Event, Named, Told } from '../../language/grammar/told';
 
 /**
@@ -33,44 +31,12 @@ const WITH: readonly (readonly [RegExp, RegExp])[] = [
   [/^(?:hold|open|carry|wave)$/, /^(?:umbrella|sword|wand|lantern|sign|microphone|briefcase|suitcase|camera)$/],
 ];
 
-const ALIKE = table<Readonly<Record<string, BeastName>>>({
-  hound: 'dog',
-  puppy: 'dog',
-  kitten: 'cat',
-  tomcat: 'cat',
-  bunny: 'rabbit',
-  hare: 'rabbit',
-  piglet: 'pig',
-  toad: 'frog',
-  crow: 'raven',
-  ape: 'monkey',
-  chimpanzee: 'monkey',
-  rat: 'mouse',
-  goose: 'duck',
-  swan: 'duck',
-  tortoise: 'turtle',
-  crocodile: 'dinosaur',
-  alligator: 'dinosaur',
-  lizard: 'dinosaur',
-  dino: 'dinosaur',
-  trex: 'dinosaur',
-  chipmunk: 'squirrel',
-  hippopotamus: 'hippo',
-  hen: 'chicken',
-  rooster: 'chicken',
-  cockerel: 'chicken',
-  lamb: 'sheep',
-  ram: 'sheep',
-  dove: 'pigeon',
-  seagull: 'pigeon',
-  gull: 'pigeon',
-  calf: 'cow',
-  budgie: 'parrot',
-  polarbear: 'bear',
-});
-const DOGS = new RegExp(`^(?:${BREEDS})$`);
-const beastOf = ({ kind, noun }: Named): BeastName | undefined =>
-  kind !== 'animal' ? undefined : noun in beastKinds ? (noun as BeastName) : DOGS.test(noun) ? 'dog' : ALIKE[noun];
+const beastOf = ({ kind, noun }: Named) => (kind === 'animal' ? beastNamed(noun) : undefined);
+
+/** Whoever is late for work has a briefcase, and hands for it. */
+const isAtWork = ({ qualities, bonds }: Named, { named }: Told) =>
+  qualities.includes('late') ||
+  bonds.some(({ how, id }) => how === 'for' && /^(?:work|meeting|job|interview)$/.test(named[id]!.noun));
 
 const isHuman = ({ verb, what, where }: Event, named: readonly Named[]) =>
   HUMAN.test(verb) ||
@@ -136,8 +102,10 @@ export function onTwoLegs(told: Told): Told {
         .filter(({ by }) => by.includes(one.id))
         .flatMap(({ where }) => where.map(({ how, id }) => (how === 'like' ? named[id]!.noun : '')))
         .find(noun => ROLES.test(noun));
+      const isLate = beast !== undefined && isAtWork(one, told);
       const rides = one.bonds.some(({ how, id }) => how === 'on' && RIDDEN.test(named[id]!.noun));
-      if (!beast || !(own.length || role || rides || doers.has(one.id))) return { ...one, bonds: without(one.bonds) };
+      if (!beast || !(own.length || role || rides || isLate || doers.has(one.id)))
+        return { ...one, bonds: without(one.bonds) };
       const noun = `${beast}folk`;
       const words = one.told.replace(
         new RegExp(`(?<!\\p{L})${literally(one.noun)}(?:e?s)?(?!\\p{L})`, 'iu'),
@@ -152,7 +120,11 @@ export function onTwoLegs(told: Told): Told {
         sex: one.sex ?? 'he',
         noun,
         name: noun,
-        told: [looks, ...(role ? [`in a ${role} costume`] : []), ...missing].join(' '),
+        told: [
+          looks,
+          ...(role ? [`in a ${role} costume`] : isLate && !own.length ? ['in a suit'] : []),
+          ...missing,
+        ].join(' '),
         bonds: [...without(one.bonds), ...own.map(id => ({ how: 'with', id }))],
       };
     }),

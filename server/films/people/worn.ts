@@ -1,7 +1,7 @@
 import { shade } from '../../../assets/src/lib/colour';
 import { place } from '../../../assets/src/lib/svg';
 import { type BadgeName, badges } from '../../../assets/src/world/badges';
-import { beastKinds, beastTail } from '../../../assets/src/world/beasts';
+import { beastTail, kindOf } from '../../../assets/src/world/beasts';
 import type { Face } from '../../../assets/src/world/people';
 import type { Front, Sewn } from '../../../assets/src/world/tailoring';
 import { wingsOf } from '../../../assets/src/world/wings';
@@ -91,12 +91,28 @@ export function scarfOf({ wear, trim = '#D8342E' }: Face, { x, y }: Spot, wind: 
 /** What an animal in clothes has behind it: its tail, which is never quite still, and the spines of a hedgehog. */
 export function furBehind({ beast, skin }: Face, { trunk, wide }: Frame, wave: number) {
   if (!beast) return '';
-  const kind = beastKinds[beast];
-  const spines = 'spines' in kind && kind.spines;
+  const { spines, arms } = kindOf(beast);
+  if (arms) return tentacles(skin, wave);
   const prickly = spines && needles(wide, trunk, spines);
   const tail = plain(beastTail(beast, skin, [-8, -26], 0.4));
   return (prickly || '') + (tail && place(tail, { turn: 7 * Math.sin(wave * 6.283) }));
 }
+
+/** An octopus has arms to spare. */
+const tentacles = (tone: string, wave: number) =>
+  [-1, 1]
+    .flatMap(side =>
+      [0, 1, 2].map(i => {
+        const up = 16 * Math.sin(wave * 6.283 + i * 1.7 + side);
+        const [x, y] = [side * (92 + 16 * i), -116 + 50 * i + up];
+        return line(
+          `M0 ${-74 + 22 * i}C${side * 60} ${-40 + 24 * i} ${x} ${y + 70} ${x} ${y}q${side * -4} -26 ${side * -26} -18`,
+          shade(tone, i % 2 ? 0.08 : 0.18),
+          17 - 2 * i,
+        );
+      }),
+    )
+    .join('');
 
 const needles = (wide: number, trunk: number, tone: string) =>
   [1, 0.84]

@@ -1,3 +1,4 @@
+import { beasts } from './beasts';
 import { crashing, tea } from './encounters';
 import { feats } from './feats';
 import { outpost, trove } from './finds';
@@ -45,6 +46,7 @@ export const readers: readonly Reader[] = [
     polar, letter, flag, gift, succour, chess, roar,
     away, prowl, visitors, skyfight, pursuit, levitating,
   ].map(alone),
+  ...beasts,
   ...unwilling,
   ...sports,
   ...joys,

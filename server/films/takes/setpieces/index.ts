@@ -1,5 +1,10 @@
 import { table } from '../../../kit/table';
 import type { Scene } from '../stage';
+import { bathing } from './beasts/bathing';
+import { dentist } from './beasts/dentist';
+import { conferring, late } from './beasts/office';
+import { shoving } from './beasts/shoving';
+import { yoga } from './beasts/yoga';
 import { burying } from './daily/digging';
 import { outpost, trove } from './daily/finds';
 import { making } from './daily/making';
@@ -62,6 +67,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   backfiring,
   balancing,
   balking,
+  bathing,
   beacon,
   beaming,
   benching,
@@ -75,9 +81,11 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   clawing,
   closing,
   coiling,
+  conferring,
   crashing,
   crossing,
   dancing,
+  dentist,
   dragonfire,
   emerging,
   flag,
@@ -94,6 +102,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   impact,
   keeping,
   laying,
+  late,
   letter,
   levitating,
   lifting,
@@ -128,6 +137,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   selling,
   sharing,
   sheltering,
+  shoving,
   sill,
   skyfight,
   slipping,
@@ -154,6 +164,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   waiting,
   watching,
   whirlwind,
+  yoga,
 });
 
 export const setpieces = {

@@ -13,6 +13,9 @@ const WORN = /^(?:in|with|wearing)$/;
 
 const RIDDEN = /^(?:bicycle|bike|skateboard|scooter|motorbike|motorcycle|unicycle|tricycle|moped|skates?|skis?)$/;
 
+/** Whoever has one is on their way to work. */
+const WORKING = /^(?:briefcase|backpack|laptop)$/;
+
 /** Of animals nobody says so, whatever it is done to. */
 const HUMAN =
   /^(?:read|cook|bake|fry|knit|write|type|paint|iron|sew|brew|juggle|conduct|teach|drive|cycle|skateboard|snowboard|waltz|tap-dance|moonwalk|vacuum|sweep|mop|photograph|breakdance|tango|dj)$/;
@@ -26,17 +29,13 @@ const WITH: readonly (readonly [RegExp, RegExp])[] = [
   [/^(?:blow|light)$/, /^(?:candles?|lanterns?|lamps?)$/],
   [/^(?:drink|sip|pour|stir|serve)$/, /^(?:tea|coffee|cocoa|beer|wine|cocktail|cup|mug|soup|chocolate)$/],
   [/^(?:do|practise|practice)$/, /^(?:yoga|karate|ballet|homework|dishes|laundry|magic|push-?ups?)$/],
+  [/^(?:run|rush|hurry|go|walk|commute)$/, WORKING],
   [/^have$/, /^(?:party|picnic|tea|coffee|dinner|lunch|breakfast)$/],
   [/^(?:make|prepare)$/, /^(?:pancakes?|pizza|breakfast|dinner|lunch|soup|coffee|tea|cakes?|cookies?|sandwich)$/],
   [/^(?:hold|open|carry|wave)$/, /^(?:umbrella|sword|wand|lantern|sign|microphone|briefcase|suitcase|camera)$/],
 ];
 
 const beastOf = ({ kind, noun }: Named) => (kind === 'animal' ? beastNamed(noun) : undefined);
-
-/** Whoever is late for work has a briefcase, and hands for it. */
-const isAtWork = ({ qualities, bonds }: Named, { named }: Told) =>
-  qualities.includes('late') ||
-  bonds.some(({ how, id }) => how === 'for' && /^(?:work|meeting|job|interview)$/.test(named[id]!.noun));
 
 const isHuman = ({ verb, what, where }: Event, named: readonly Named[]) =>
   HUMAN.test(verb) ||
@@ -102,10 +101,9 @@ export function onTwoLegs(told: Told): Told {
         .filter(({ by }) => by.includes(one.id))
         .flatMap(({ where }) => where.map(({ how, id }) => (how === 'like' ? named[id]!.noun : '')))
         .find(noun => ROLES.test(noun));
-      const isLate = beast !== undefined && isAtWork(one, told);
+      const isLate = named.some(({ noun }) => noun === 'briefcase') && doers.has(one.id);
       const rides = one.bonds.some(({ how, id }) => how === 'on' && RIDDEN.test(named[id]!.noun));
-      if (!beast || !(own.length || role || rides || isLate || doers.has(one.id)))
-        return { ...one, bonds: without(one.bonds) };
+      if (!beast || !(own.length || role || rides || doers.has(one.id))) return { ...one, bonds: without(one.bonds) };
       const noun = `${beast}folk`;
       const words = one.told.replace(
         new RegExp(`(?<!\\p{L})${literally(one.noun)}(?:e?s)?(?!\\p{L})`, 'iu'),

@@ -91,12 +91,13 @@ const dentist: Reader = reading => {
     told.named.filter(one => isAlive(one)).map(({ id }) => id),
   );
   const own = doctor ? castOf(reading, [doctor.id]) : [];
-  const by = all.filter(id => !own.includes(id)).slice(0, 1);
+  const patients = all.filter(id => !own.includes(id)).slice(0, 1);
+  const by = patients.length ? patients : own.slice(0, 1);
   if (!by.length) return undefined;
   return {
     pose: 'dentist',
     by,
-    to: own.slice(0, 1),
+    to: patients.length ? own.slice(0, 1) : [],
     drawn: castOf(reading, reading.called(/chair|drill|tooth|teeth|lamp|mouth|mirror/)),
     shows: reading.called(/chair|drill|tooth|teeth|lamp|mouth|fangs?|mirror|dentist/),
     events: told.events.filter(
@@ -138,7 +139,7 @@ const conferring: Reader = reading => {
     return undefined;
   return {
     pose: 'conferring',
-    by: by.slice(0, 5),
+    by,
     drawn: castOf(
       reading,
       told.named.filter(one => !by.includes(reading.company.members[one.id]?.ids[0] ?? -1)).map(({ id }) => id),
@@ -155,12 +156,7 @@ const conferring: Reader = reading => {
 /** "A penguin late for work": one sees whoever runs, and what time it is. */
 const late: Reader = reading => {
   const { told, text } = reading;
-  if (
-    !/\b(?:late|overslept|too late) (?:for|to) (?:\p{L}+ ){0,3}?(?:work|office|meeting|job|school|class|interview|business)\b/iu.test(
-      text,
-    )
-  )
-    return undefined;
+  if (!/\bruns? through the city with a (?:briefcase|backpack)\b/i.test(text)) return undefined;
   const by = castOf(
     reading,
     told.named.filter(one => isAlive(one)).map(({ id }) => id),

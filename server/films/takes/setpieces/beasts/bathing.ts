@@ -134,7 +134,17 @@ export function bathing(scene: Scene): Shown {
       }),
     )
     .join('');
-  const trunk: Point = [isTrunk ? 122 : 0, isTrunk ? CHIN + 20 + bob : RIM - 40];
+  const trunk: Point = isTrunk ? [176, CHIN - 226 + bob] : [0, RIM - 40];
+  // It comes up out of the foam, and over their heads.
+  const lifted: Point = [mix(150, 176, sprays), mix(CHIN + 70, CHIN - 220, sprays) + bob];
+  const hose =
+    isTrunk && sprays > 0
+      ? line(
+          `M52 ${CHIN - 44 + bob}C120 ${CHIN + 60 + bob} 230 ${CHIN + 20 + bob} ${lifted[0]} ${lifted[1]}`,
+          shade(one.thing?.colour ?? '#8E98AE', 0.08),
+          50,
+        ) + disc(lifted[0], lifted[1] - 4, 27, shade(one.thing?.colour ?? '#8E98AE', 0.3), 13)
+      : '';
   const shower =
     sprays > 0
       ? times(48, i => {
@@ -143,7 +153,7 @@ export function bathing(scene: Scene): Shown {
           const reach = isUs ? 420 : isTall ? 390 : 560;
           return disc(
             trunk[0] + side * reach * own,
-            trunk[1] - 1500 * own * (1 - own) * 1.1 * sprays + 330 * own * own,
+            trunk[1] - (isTrunk ? 900 : 1500) * own * (1 - own) * 1.1 * sprays + 700 * own * own,
             (isUs ? 12 + 44 * own : 13 + (i % 3) * 5) * sprays,
             i % 3 ? WATER : '#D8F2FF',
             undefined,
@@ -152,7 +162,7 @@ export function bathing(scene: Scene): Shown {
         }) +
         times(5, i =>
           line(
-            `M${trunk[0]} ${trunk[1]}Q${trunk[0] + (i - 2) * 46} ${trunk[1] - 330 * sprays} ${trunk[0] + (i - 2) * 120} ${trunk[1] - 300 * sprays}`,
+            `M${trunk[0]} ${trunk[1]}Q${trunk[0] + (i - 2) * 46} ${trunk[1] - (isTrunk ? 150 : 330)} ${trunk[0] + (i - 2) * 120} ${trunk[1] - (isTrunk ? 120 : 300)}`,
             i % 2 ? '#D8F2FF' : WATER,
             18,
             { opacity: 0.8 },
@@ -172,6 +182,7 @@ export function bathing(scene: Scene): Shown {
       disc(0, 22, half + 40, '#00000030', 26) +
       body +
       cap +
+      hose +
       foam(clock, half) +
       (/duck/.test(one.noun) ? '' : (duck ?? '')) +
       tub(half) +

@@ -1,7 +1,7 @@
 import { shade } from '../../../../../assets/src/lib/colour';
 import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
-import type { Player, Scene, Shown } from '../../stage';
-import { clockOf, extra, isUpright, puffs, shown } from '../kit';
+import { between, type Player, type Scene, type Shown } from '../../stage';
+import { clockOf, extra, isUpright, puffs, seenAll, shown } from '../kit';
 import { facedOf, sat } from './sitter';
 
 const FANGED =
@@ -15,7 +15,7 @@ const chair = (clock: number) =>
   fill('M-330 -470Q-350 -500 -318 -512L-276 -520Q-248 -516 -240 -490L-160 -190L-250 -150Z', SEAT) +
   fill('M-256 -206H120Q150 -204 150 -176Q150 -150 120 -148H-220Q-262 -150 -256 -206Z', shade(SEAT, 0.12)) +
   fill('M96 -190L196 -60Q200 -30 170 -36L70 -150Z', shade(SEAT, 0.2)) +
-  line(`M-420 -900L-200 -840L${-60 + 3 * Math.sin(clock)} -800`, '#B8C2CC', 18) +
+  line(`M-420 -860L-200 -800L${-60 + 3 * Math.sin(clock)} -750`, '#B8C2CC', 18) +
   place(fill('M-84 0Q-70 -62 0 -66Q70 -62 84 0Z', '#E8EEF2') + disc(0, 2, 76, '#FFF8D8', 14), {
     x: -60,
     y: -752,
@@ -28,8 +28,9 @@ export function dentist(scene: Scene): Shown {
   const clock = clockOf(scene);
   const told = beat.told ?? '';
   const isTall = isUpright(scene);
-  const patient: Player = by[0]!;
-  const doctor = to[0] ?? extra('a dentist');
+  const isDoctor = !to.length && /dentist/.test(by[0]!.noun);
+  const patient: Player = isDoctor ? extra('a young man') : by[0]!;
+  const doctor = isDoctor ? by[0]! : (to[0] ?? extra('a dentist'));
   const hasFangs = FANGED.test(patient.told) || FANGED.test(patient.noun);
   const isRotten = /zombie|skeleton|mummy/.test(patient.noun);
   // Who is afraid of whom is told, or seen by their teeth.
@@ -82,7 +83,7 @@ export function dentist(scene: Scene): Shown {
       });
   const mouth: Point = [body.head[0] + 34, body.head[1] + 44];
   const back = isScared ? turn : 0;
-  const x = mix(isTall ? 210 : 250, isTall ? 290 : 380, back);
+  const x = mix(isTall ? 170 : 210, isTall ? 270 : 380, back);
   const tool: Point = [mix(x - 150, mouth[0] + 70, near) + shake, mix(-380, mouth[1] + 10, near)];
   const drill =
     rect(-8, -70, 16, 70, '#DDE6EC', 7) +
@@ -122,10 +123,14 @@ export function dentist(scene: Scene): Shown {
           scale: part * (0.7 + 0.25 * Math.sin(clock * 9)),
           turn: 20 * Math.sin(clock * 3),
         });
+  const box = { left: isTall ? -300 : -440, right: isTall ? 330 : 470, top: isTall ? -760 : -800, low: 50 };
+  const all = seenAll(scene, box);
+  // In the end one sees what is in that mouth.
+  const close = { x: mouth[0] + (isTall ? 120 : 150), y: mouth[1] + 60, zoom: all.zoom * 1.62 };
   return shown(
     scene,
     chair(clock) +
-      fill(`M-130 -746L${mouth[0] - 170} ${mouth[1] + 230}H${mouth[0] + 190}L10 -738Z`, '#FFF8D8', { opacity: 0.24 }) +
+      fill(`M-130 -696L${mouth[0] - 170} ${mouth[1] + 230}H${mouth[0] + 190}L10 -688Z`, '#FFF8D8', { opacity: 0.24 }) +
       body.drawing +
       other.drawing +
       (back > 0.2
@@ -145,7 +150,7 @@ export function dentist(scene: Scene): Shown {
           }) + puffs(clock, mouth[0], mouth[1], near, { far: -70, size: 12, colour: '#FFFFFF' })
         : '') +
       (isScared ? sparkle([mouth[0] + 4, mouth[1] - 8], turn) : ''),
-    { left: isTall ? -310 : -440, right: isTall ? 350 : 470, top: -800, low: 60 },
-    { glow: shine(mouth[0], mouth[1], 330, '#FFF4C8', 0.35) },
+    box,
+    { glow: shine(mouth[0], mouth[1], 330, '#FFF4C8', 0.35), view: between(all, close, from(0.64, 0.82)) },
   );
 }

@@ -19,7 +19,7 @@ function colleague(one: Player, clock: number, x: number, y: number, nth: number
     sat(one, {
       x,
       y: y - (isUp ? 16 * beat : 0),
-      high: 430,
+      high: 460,
       clock: clock + nth,
       tie: TIES[nth % TIES.length],
       face: part > 0.2 ? 'cheer' : nth % 3 === 1 ? 'thinking' : 'calm',
@@ -52,7 +52,7 @@ export function conferring(scene: Scene): Shown {
   const isFish = /\bfish\w*\b/i.test(told) || /^(?:penguin|cat|seal|bear|pelican|otter)$/.test(speaker.noun);
   const unit = what?.thing ?? (isFish ? { name: 'fish' as const } : undefined);
   // The chart hangs above them, so that it is seen from everywhere.
-  const [left, top, wide, high] = isTall ? [-290, -1010, 470, 400] : [-330, -1000, 620, 400];
+  const [left, top, wide, high] = isTall ? [-290, -960, 480, 350] : [-330, -960, 620, 360];
   const bars = times(5, i => {
     const own = i < 4 ? 0.24 + 0.13 * i + (i === 2 ? -0.14 : 0) : 0.3 + 0.72 * grows;
     const x = left + 40 + (i * (wide - 60)) / 5;
@@ -121,13 +121,13 @@ export function conferring(scene: Scene): Shown {
   return shown(
     scene,
     board +
+      papers +
       presenter +
       line(`M${hand[0]} ${hand[1]}L${tip[0]} ${tip[1]}`, '#8A5A3A', 9) +
       staff.map((one, i) => colleague(one, clock, xs[i]!, -150, i, wins, wins > 0.4)).join('') +
       table +
-      laptops +
-      papers,
-    { left: isTall ? -330 : -520, right: isTall ? 350 : 560, top: -1060, low: 20 },
+      laptops,
+    { left: isTall ? -330 : -520, right: isTall ? 350 : 560, top: -1000, low: isTall ? -60 : 20 },
     { hasGround: true },
   );
 }

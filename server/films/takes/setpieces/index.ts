@@ -2,8 +2,11 @@ import { table } from '../../../kit/table';
 import type { Scene } from '../stage';
 import { bathing } from './beasts/bathing';
 import { dentist } from './beasts/dentist';
+import { lantern } from './beasts/lantern';
 import { conferring, late } from './beasts/office';
+import { roaming } from './beasts/roaming';
 import { shoving } from './beasts/shoving';
+import { wheel } from './beasts/wheel';
 import { yoga } from './beasts/yoga';
 import { burying } from './daily/digging';
 import { outpost, trove } from './daily/finds';
@@ -102,6 +105,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   impact,
   keeping,
   laying,
+  lantern,
   late,
   letter,
   levitating,
@@ -130,6 +134,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   reborn,
   releasing,
   reuniting,
+  roaming,
   roar,
   scaring,
   scope,
@@ -163,6 +168,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   visitors,
   waiting,
   watching,
+  wheel,
   whirlwind,
   yoga,
 });

@@ -126,7 +126,7 @@ export function dentist(scene: Scene): Shown {
   const box = { left: isTall ? -300 : -440, right: isTall ? 330 : 470, top: isTall ? -760 : -800, low: 50 };
   const all = seenAll(scene, box);
   // In the end one sees what is in that mouth.
-  const close = { x: mouth[0] + (isTall ? 120 : 150), y: mouth[1] + 60, zoom: all.zoom * 1.62 };
+  const close = { x: mouth[0] + (isTall ? 170 : 210), y: mouth[1] + 90, zoom: all.zoom * 1.34 };
   return shown(
     scene,
     chair(clock) +
@@ -151,6 +151,9 @@ export function dentist(scene: Scene): Shown {
         : '') +
       (isScared ? sparkle([mouth[0] + 4, mouth[1] - 8], turn) : ''),
     box,
-    { glow: shine(mouth[0], mouth[1], 330, '#FFF4C8', 0.35), view: between(all, close, from(0.64, 0.82)) },
+    {
+      glow: shine(mouth[0], mouth[1], 330, '#FFF4C8', 0.35),
+      view: between(all, close, isScared ? from(0.64, 0.82) : 0),
+    },
   );
 }

@@ -157,7 +157,7 @@ export function late(scene: Scene): Shown {
   const one = by[0]!;
   const stops = from(0.64, 0.74);
   const gone = 1500 * Math.min(clock, 3.5) * 0.55;
-  const x = isTall ? -60 : -90;
+  const x = mix(isTall ? -60 : -90, isTall ? -130 : -120, stops);
   const step = gone / 300;
   const size = 1.24;
   const seen = one.isPerson
@@ -220,7 +220,6 @@ export function late(scene: Scene): Shown {
           });
         })
       : '';
-  const minutes = mix(2, 34, from(0, 0.72));
   const boss = to.find(each => each.isPerson) ?? one;
   const door = mix(isTall ? 900 : 1200, isTall ? 262 : 380, from(0.5, 0.7));
   const entrance =
@@ -256,8 +255,13 @@ export function late(scene: Scene): Shown {
   const [cx, cy] = isTall ? [-170, -960] : [-430, -760];
   return shown(
     scene,
-    line(`M${cx} ${cy}V60`, '#4A5464', 20) +
-      clockFace(cx, cy, isTall ? 118 : 110, minutes) +
+    // One clock after the other, and each is later.
+    times(4, i => {
+      const at = cx + i * 640 - Math.min(gone, 1920);
+      return Math.abs(at) > 1500
+        ? ''
+        : line(`M${at} ${cy}V-40`, '#4A5464', 20) + clockFace(at, cy, isTall ? 118 : 110, 2 + i * 11);
+    }) +
       entrance +
       seen.drawing +
       place(bag, { x: seen.near[0], y: seen.near[1], turn: stops < 0.5 ? 24 * Math.sin(step * 6.283) + 30 : 4 }) +

@@ -32,7 +32,10 @@ const WITH: readonly (readonly [RegExp, RegExp])[] = [
   [/^(?:run|rush|hurry|go|walk|commute)$/, WORKING],
   [/^have$/, /^(?:party|picnic|tea|coffee|dinner|lunch|breakfast)$/],
   [/^(?:make|prepare)$/, /^(?:pancakes?|pizza|breakfast|dinner|lunch|soup|coffee|tea|cakes?|cookies?|sandwich)$/],
-  [/^(?:hold|open|carry|wave)$/, /^(?:umbrella|sword|wand|lantern|sign|microphone|briefcase|suitcase|camera)$/],
+  [
+    /^(?:hold|open|carry|wave)$/,
+    /^(?:umbrella|sword|wand|lantern|lamp|candle|torch|sign|microphone|briefcase|suitcase|camera)$/,
+  ],
 ];
 
 const beastOf = ({ kind, noun }: Named) => (kind === 'animal' ? beastNamed(noun) : undefined);

@@ -1,5 +1,5 @@
 import { shade } from '../../../../../assets/src/lib/colour';
-import { disc, fill, line, many, mix, place, rect, shine, times } from '../../kit';
+import { disc, fill, line, many, mix, place, shine, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
 import { clockOf, going, isUpright, seenAs, shown } from '../kit';
 
@@ -99,16 +99,15 @@ export function lantern(scene: Scene): Shown {
     home +
       friends +
       seen.drawing +
-      shine(at[0], at[1] + 60, 300 * shiver, '#FFC85A', 0.75) +
+      shine(at[0], at[1] + 60, 260 * shiver, '#FFC85A', 0.5) +
       place(place(light, { y: 118 }), { x: at[0], y: at[1], turn: swing }) +
       falling,
     { left: isTall ? -310 : -480, right: isTall ? 330 : 520, top: -820, low: 110 },
     {
       passed: gone,
       glow:
-        shine(at[0], at[1] + 40, 620 * shiver, '#FFB84A', 0.75) +
-        (home ? shine(door + 130, -230, 380, '#FFC85A', 0.6) : '') +
-        rect(0, 0, 0, 0, '#000'),
+        shine(at[0], at[1] + 40, 620 * shiver, '#FFB84A', 0.45) +
+        (home ? shine(door + 130, -230, 380, '#FFC85A', 0.6) : ''),
     },
   );
 }

@@ -32,12 +32,12 @@ const scrap = (ground: Ground, r: number, tone: string, turn: number) =>
 /** Thrown up behind each step, and down again. */
 function thrown(ground: Ground, clock: number, { wide, tall }: Player, isFast: boolean) {
   const much = (isFast ? 1 : 0.34) * (ground === 'stone' ? 0.5 : 1) * Math.min(wide, tall * 1.6);
-  return many(isFast ? 34 : 14, 5, ({ between, pick }, i) => {
-    const [foot, far, up, r] = [i % 2 ? 0.34 : -0.34, between(0.3, 1), between(0.4, 1), between(0.018, 0.05)];
+  return many(isFast ? 44 : 14, 5, ({ between, pick }, i) => {
+    const [foot, far, up, r] = [i % 2 ? 0.34 : -0.34, between(0.3, 1), between(0.4, 1), between(0.008, 0.026)];
     const own = (clock * (isFast ? 2.1 : 1.3) + i / 17) % 1;
     const at: Point = [
       wide * foot - much * 0.85 * far * own,
-      -much * 0.62 * up * 4 * own * (1 - own) * 0.62 + 0.01 * tall,
+      -much * 0.62 * up * 4 * own * (1 - own) * 0.42 + 0.01 * tall,
     ];
     return place(scrap(ground, much * r * (1.15 - own * 0.5), pick(TONES[ground]), own * 300), {
       x: at[0],

@@ -27,6 +27,8 @@ export interface Sat {
   /** A place on the stage that one of their paws touches: the left one, or the right one. */
   paws?: readonly [Point | undefined, Point | undefined];
   clock: number;
+  /** They look at what is behind them. */
+  isBehind?: boolean;
   /** They are at work. */
   tie?: string;
 }
@@ -45,8 +47,8 @@ export function facedOf(one: Player): Face | undefined {
 }
 
 /** Their head, with the chin on 0, 0 and some 160 high. */
-export function headAs(face: Face, { face: name = 'calm', gaze = 0.3, eyes, nod = 0 }: Partial<Sat>) {
-  const { behind, on, before } = headOf(face, { name, gaze, eyes });
+export function headAs(face: Face, { face: name = 'calm', gaze = 0.3, eyes, nod = 0, isBehind }: Partial<Sat>) {
+  const { behind, on, before } = headOf(face, { name, gaze, eyes, isBehind });
   return place(behind + on + before, { turn: nod });
 }
 
@@ -97,7 +99,9 @@ export function sat(one: Player, put: Sat): string | undefined {
       `M${-54 * wide} -196C${-92 * wide} -130 ${-98 * wide} -4 ${-56 * wide} -4H${56 * wide}C${98 * wide} -4 ${92 * wide} -130 ${54 * wide} -196Q0 -236 ${-54 * wide} -196Z`,
       skin,
     ) +
-    disc(2, isBird ? -96 : -128, (isBird ? 62 : 38) * wide, kind.muzzle, isBird ? 88 : 62, { opacity: 0.9 });
+    (put.isBehind
+      ? ''
+      : disc(2, isBird ? -96 : -128, (isBird ? 62 : 38) * wide, kind.muzzle, isBird ? 88 : 62, { opacity: 0.9 }));
   const tie = put.tie
     ? fill('M-12 -194H14L8 -172L20 -108L2 -84L-16 -108L-6 -172Z', put.tie) +
       fill('M-12 -194H14L8 -172H-6Z', shade(put.tie, 0.2))
@@ -105,7 +109,11 @@ export function sat(one: Player, put: Sat): string | undefined {
   const head = place(headAs(face, put), { y: -188, scale: 1.46 });
   const still = [0, 1].filter(i => !paws[i]).map(i => limb(i as 0 | 1));
   const busy = [0, 1].filter(i => paws[i]).map(i => limb(i as 0 | 1));
-  return place(tail + feet + trunk + still.join('') + tie + head + busy.join(''), {
+  // From behind one sees all of the tail, and no paws.
+  const drawn = put.isBehind
+    ? feet + trunk + head + tail
+    : tail + feet + trunk + still.join('') + tie + head + busy.join('');
+  return place(drawn, {
     x,
     y,
     scale: size,

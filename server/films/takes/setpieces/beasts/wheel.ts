@@ -10,8 +10,8 @@ export function wheel(scene: Scene): Shown {
   const one = by[0]!;
   const isTall = isUpright(scene);
   const isNight = where?.hour === 'night' || /\b(?:night|\d ?a\.?m\.?|midnight|sleep\w*|dark)\b/i.test(told);
-  const r = 270;
-  const [x, y] = [isTall ? -20 : -60, -330];
+  const r = isTall ? 226 : 270;
+  const [x, y] = [isTall ? -84 : -60, isTall ? -284 : -330];
   const turn = clock * 300;
   const spokes = times(6, i => {
     const a = ((turn + i * 60) * Math.PI) / 180;
@@ -38,7 +38,7 @@ export function wheel(scene: Scene): Shown {
   // 3:00 and on, and a pillow doesn't help.
   const angry = from(0.5, 0.62);
   const sleeper = to.find(each => each.isPerson) ?? extra('a tired man in pyjamas');
-  const bx = isTall ? 190 : 400;
+  const bx = isTall ? 232 : 400;
   const bed = isNight
     ? sleeper.draw({
         x: bx,
@@ -47,8 +47,8 @@ export function wheel(scene: Scene): Shown {
         flip: true,
         isAloft: true,
         hands: [
-          [bx - 62, -480],
-          [bx + 62, -480],
+          [bx - 62, -470],
+          [bx + 62, -470],
         ],
         pose: {
           face: angry > 0.4 ? 'furious' : 'tired',
@@ -85,6 +85,6 @@ export function wheel(scene: Scene): Shown {
       rungs +
       foot +
       place(disc(0, 0, 26, '#5A6A8A'), { x, y }),
-    { left: x - r - 50, right: isTall ? x + r + 60 : 620, top: -790, low: 70 },
+    { left: x - r - 50, right: isTall ? 330 : 620, top: -790, low: 70 },
   );
 }

@@ -1,5 +1,6 @@
 import { disc, fill, line, many, mix, type Point, place, rect, shine, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
+import { onSill } from '../beasts/sill';
 import { answering, clockOf, isUpright, onlookers, puffs, seenAs, shown } from '../kit';
 
 /** Still lives that aren't still: what stands at a window, what floats, and what begins to sound by itself. */
@@ -121,6 +122,8 @@ export function sill(scene: Scene): Shown {
     }
     const high2 = Math.min(440, Math.max(one.isPerson ? 0 : 250, one.tall));
     const isAnimal = /^(?:cat|kitten|dog|puppy|bird|owl|mouse|rabbit|robin|raven|squirrel)$/.test(one.noun);
+    const pet = onSill(one, x, B, told, clock, all.length);
+    if (pet) return pet;
     const size = Math.min((isInside && !i ? 190 : high2) / one.tall, 430 / one.wide);
     const isHot =
       /^(?:cup|mug|teacup|teapot|coffee|tea|soup|cocoa)$/.test(one.name) || /\b(?:tea|coffee|cocoa)\b/.test(one.noun);

@@ -320,4 +320,50 @@ const lantern: Reader = reading => {
   };
 };
 
-export const beasts: readonly Reader[] = [wheel, lantern, dentist, late, conferring, yoga, shoving, bathing, roaming];
+/** "Two penguins argue over a fish" */
+const quarrel: Reader = reading => {
+  const { told, text } = reading;
+  if (
+    !/\b(?:argu\w+|quarrel\w*|bicker\w*|squabbl\w*|(?:fight\w*|fought) (?:over|about|for)|shout\w* at each other|disagree\w*)\b/i.test(
+      text,
+    )
+  )
+    return undefined;
+  const by = castOf(
+    reading,
+    told.named.filter(one => isAnimal(reading, one.id) && !/^(?:fish|worm|shrimp)$/.test(one.noun)).map(({ id }) => id),
+  );
+  if (!by.length || told.named.some(one => one.kind === 'person' && !/folk$/.test(one.noun))) return undefined;
+  const done = told.events.filter(one => !one.isNot);
+  if (
+    done.some(
+      one =>
+        !/^(?:argue|quarrel|fight|have|shout|pull|be|bicker|squabble|tug|disagree|want|yell|scream)$/.test(one.verb),
+    )
+  )
+    return undefined;
+  const prize = membersOf(
+    reading,
+    told.named.filter(one => !isAlive(one) || /^(?:fish|worm|shrimp)$/.test(one.noun)).map(({ id }) => id),
+  ).find(one => one.ids.length > 0 && one.high < 0.7 && !by.includes(one.ids[0]!));
+  return {
+    pose: 'quarrel',
+    by: by.slice(0, 2),
+    what: prize?.ids[0],
+    shows: reading.called(/argument|fight|quarrel|discussion/),
+    events: done,
+  };
+};
+
+export const beasts: readonly Reader[] = [
+  quarrel,
+  wheel,
+  lantern,
+  dentist,
+  late,
+  conferring,
+  yoga,
+  shoving,
+  bathing,
+  roaming,
+];

@@ -4,6 +4,7 @@ import { bathing } from './beasts/bathing';
 import { dentist } from './beasts/dentist';
 import { lantern } from './beasts/lantern';
 import { conferring, late } from './beasts/office';
+import { quarrel } from './beasts/quarrel';
 import { roaming } from './beasts/roaming';
 import { shoving } from './beasts/shoving';
 import { wheel } from './beasts/wheel';
@@ -128,6 +129,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   prowl,
   pursuing,
   pursuit,
+  quarrel,
   racing,
   radiance,
   reading,

@@ -1,4 +1,5 @@
 import { adventures } from './adventures';
+import { beasts } from './beasts';
 import { crashing, tea } from './encounters';
 import { feats } from './feats';
 import { outpost, trove } from './finds';
@@ -47,6 +48,7 @@ export const readers: readonly Reader[] = [
     polar, letter, flag, gift, succour, chess, roar,
     away, prowl, visitors, skyfight, pursuit, levitating,
   ].map(alone),
+  ...beasts,
   ...unwilling,
   ...sports,
   ...joys,

@@ -4,10 +4,12 @@ import { type Found, idsOf, isIn, type Reader, type Reading } from './reading';
 
 /** "Flying over my school", "a girl on a dragon above the city". */
 export const aloft: Reader = reading => {
-  const flies = reading.event(/^(?:fly|soar|glide|ride|float|sail|swoop|travel|hover|race)$/, one =>
+  const flies = reading.event(/^(?:fly|soar|glide|ride|float|sail|swoop|travel|hover|race|swim|drift)$/, one =>
     one.where.some(({ how, id }) => /^(?:over|above|across|high above|high over)$/.test(how) && isLand(reading, id)),
   );
   if (!flies) return reading.events.length ? undefined : hung(reading);
+  // Below the sea there is no sky.
+  if (/\bunder ?(?:water|sea|the sea)\b/i.test(reading.text)) return undefined;
   // A crow that steals a ring is more than a crow in the air.
   if (reading.event(/^(?:steal|snatch|grab)$/)) return undefined;
   const by = reading.members(flies.by).filter(one => one.isAlive || AIRCRAFT.test(one.name));

@@ -1,6 +1,15 @@
 import { table } from '../../../kit/table';
 import type { Scene } from '../stage';
 import { adventure } from './adventure';
+import { bathing } from './beasts/bathing';
+import { dentist } from './beasts/dentist';
+import { lantern } from './beasts/lantern';
+import { conferring, late } from './beasts/office';
+import { quarrel } from './beasts/quarrel';
+import { roaming } from './beasts/roaming';
+import { shoving } from './beasts/shoving';
+import { wheel } from './beasts/wheel';
+import { yoga } from './beasts/yoga';
 import { burying } from './daily/digging';
 import { outpost, trove } from './daily/finds';
 import { making } from './daily/making';
@@ -65,6 +74,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   backfiring,
   balancing,
   balking,
+  bathing,
   beacon,
   beaming,
   benching,
@@ -78,9 +88,11 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   clawing,
   closing,
   coiling,
+  conferring,
   crashing,
   crossing,
   dancing,
+  dentist,
   dragonfire,
   emerging,
   flag,
@@ -97,6 +109,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   impact,
   keeping,
   laying,
+  lantern,
+  late,
   letter,
   levitating,
   lifting,
@@ -119,12 +133,14 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   prowl,
   pursuing,
   pursuit,
+  quarrel,
   racing,
   radiance,
   reading,
   reborn,
   releasing,
   reuniting,
+  roaming,
   roar,
   scaring,
   scope,
@@ -132,6 +148,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   selling,
   sharing,
   sheltering,
+  shoving,
   sill,
   skyfight,
   slipping,
@@ -157,7 +174,9 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   visitors,
   waiting,
   watching,
+  wheel,
   whirlwind,
+  yoga,
 });
 
 export const setpieces = {

@@ -4,6 +4,7 @@ import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { chess, flag, gift, roar, succour } from './glories';
 import { smitten } from './hearts';
+import { home } from './home';
 import { joys } from './joys';
 import { mishaps } from './mishaps';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
@@ -45,6 +46,7 @@ export const readers: readonly Reader[] = [
     polar, letter, flag, gift, succour, chess, roar,
     away, prowl, visitors, skyfight, pursuit, levitating,
   ].map(alone),
+  ...home,
   ...unwilling,
   ...sports,
   ...joys,

@@ -21,6 +21,10 @@ import { reading } from './hearts/letters';
 import { sharing } from './hearts/shared';
 import { smitten } from './hearts/smitten';
 import { smashing, waiting } from './hearts/waits';
+import { baking } from './home/baking';
+import { swaying } from './home/swaying';
+import { lonely } from './home/tables';
+import { tasting } from './home/tasting';
 import type { Setpiece } from './kit';
 import { prowl } from './legends/beasts';
 import { closing, giant, nest } from './legends/built';
@@ -60,6 +64,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   aloft,
   away,
   backfiring,
+  baking,
   balancing,
   balking,
   beacon,
@@ -98,6 +103,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   levitating,
   lifting,
   lightWriting,
+  lonely,
   making,
   maw,
   minding,
@@ -142,7 +148,9 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   strike,
   stunting,
   succour,
+  swaying,
   swinging,
+  tasting,
   tea,
   tossing,
   treed,

@@ -117,7 +117,7 @@ const isMeal = (one: Member) => !one.isAlive && (SORTS.food(one) || SORTS.drink(
 const RESULT =
   /\b(?:faces?|first (?:time|taste|bite)|disgust\w*|spits?|terrible|awful|delicious|sour|lemons?|spicy|chil[il]\w*|regrets?|grimaces?|yuck\w*|hot sauce|pepper|cries|surpris\w*|too (?:hot|salty|sweet))\b/i;
 const tasting: Reader = reading => {
-  const { told, text } = reading;
+  const { text } = reading;
   const event = reading.event(
     /^(?:taste|try|eat|bite|sip|drink|lick|sample|have|swallow)$/,
     one =>

@@ -2,8 +2,8 @@ import type { ThingName } from '../../../../drawing/things';
 import { disc, fill, line, many, mix, type Point, place, rect, shine, times } from '../../kit';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { thingFor } from '../../things';
-import { clockOf, isUpright, seenAs, shown } from '../kit';
-import { boards, steam, TOP } from './furnishings';
+import { clockOf, isUpright, seenAs } from '../kit';
+import { boards, near, steam, TOP } from './furnishings';
 
 /** Hands in dough, flour on everybody's nose, and then it's done: bread, cookies, dumplings, a cake. */
 
@@ -63,8 +63,8 @@ export function baking(scene: Scene): Shown {
   const told = beat.told ?? '';
   const clock = clockOf(scene);
   const all = [...by, ...to].slice(0, 4);
-  const gap = all.length > 2 ? 215 : 250;
-  const wide = Math.max(isUpright(scene) ? 290 : 380, (gap * all.length) / 2 + 40);
+  const gap = isUpright(scene) ? (all.length > 2 ? 165 : 205) : all.length > 2 ? 215 : 250;
+  const wide = Math.max(isUpright(scene) ? 240 : 370, (gap * all.length) / 2 + 40);
   const ready = from(0.56, 0.68);
   const isDumplings = DUMPLINGS.test(told);
   const smokes = /\b(?:smok\w*|burn\w*|burnt|black)\b/i.test(told);
@@ -147,9 +147,10 @@ export function baking(scene: Scene): Shown {
   const sun = /\bsun\w*|\bmorning\b/i.test(told)
     ? fill('M620 -980L900 -760L120 200H-360Z', '#FFEFB0', { opacity: 0.3 })
     : '';
-  return shown(
+  return near(
     scene,
     sun +
+      smoke +
       cooks.map(({ drawing }) => drawing).join('') +
       boards(wide) +
       flour +
@@ -162,9 +163,8 @@ export function baking(scene: Scene): Shown {
       }) +
       cooks.map(({ dough }) => dough).join('') +
       puffs +
-      finished(told, clock, ready) +
-      smoke,
-    { left: -wide - 30, right: wide + 30, top: -640, low: -60 },
+      finished(told, clock, ready),
+    { left: -wide + 10, right: wide - 10, top: -600, low: TOP + 130 },
     sun
       ? { glow: shine(260, -480, 600, '#FFE39A', 0.35) }
       : glad

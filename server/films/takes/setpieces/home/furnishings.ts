@@ -1,7 +1,17 @@
 import { shade } from '../../../../../assets/src/lib/colour';
 import { disc, fill, flame, line, type Point, place, rect, times } from '../../kit';
+import type { Scene, Shown } from '../../stage';
+import { type Box, isUpright } from '../kit';
 
 /** What stands in the rooms in which people are at home, on 0, 0 unless it says otherwise. */
+
+/** So near that faces are large: this box fills the picture, whatever its shape is. */
+export function near(scene: Scene, drawing: string, { left, right, top, low }: Box, more: Partial<Shown> = {}): Shown {
+  const all = scene.top * (isUpright(scene) ? 1.235 : 1.111);
+  const zoom = Math.min((2 * scene.side) / (right - left), all / (low - top));
+  const view = { x: (left + right) / 2, y: (top + low) / 2, zoom: zoom * (1 + 0.05 * scene.time), isExact: true };
+  return { drawing, view, isAlone: true, ...more };
+}
 
 /** A refrigerator whose door stands open: all of it is light, and what people have in theirs. */
 export const openFridge = () =>

@@ -77,13 +77,13 @@ export function swaying(scene: Scene): Shown {
     near > 0.45 ? entwined(...holding(two, who => puts[who === two[0] ? 0 : 1])) : free[0]!.drawing + free[1]!.drawing;
   const [isFridge, isCandles, isStrings] = [FRIDGE, CANDLES, STRINGS].map(one => one.test(told));
   const isDark = (isFridge && /\b(?:night|dark|only|light|\d ?am|midnight)\b/i.test(told)) || DARK.test(told);
-  const wide = isUpright(scene) ? 320 : 560;
-  const side = isUpright(scene) ? 250 : 350;
+  const wide = isUpright(scene) ? 300 : 520;
+  const side = isUpright(scene) ? 230 : 330;
   const isAtHome = /kitchen|living|home|room|apartment|flat/.test(scene.setting);
   const besides =
     (isFridge
-      ? fill(`M${side - 100} -570L${-side - 500} -760V260L${side - 100} 20Z`, '#FFF2C0', {
-          opacity: isDark ? 0.2 : 0.1,
+      ? fill(`M${side - 100} -570L${-side - 500} -760V260L${side - 100} 20Z`, '#DCEEFF', {
+          opacity: isDark ? 0.17 : 0.1,
         }) + place(openFridge(), { x: side, y: -20 })
       : '') +
     (MUSIC.test(told) && scene.isIndoors
@@ -100,7 +100,7 @@ export function swaying(scene: Scene): Shown {
       : '') +
     (isStrings ? fairyLights(clock, -720) : '');
   const glow = isFridge
-    ? shine(side - 60, -300, 560, '#FFF0B8', 0.5)
+    ? shine(side - 130, -330, 420, '#F2F6FF', 0.16)
     : isCandles
       ? shine(0, -200, 620, '#FFB65A', 0.4)
       : isStrings
@@ -108,14 +108,14 @@ export function swaying(scene: Scene): Shown {
         : '';
   return shown(
     scene,
-    (isDark ? rect(-3000, -3000, 6000, 6000, '#080C22', 0, { opacity: isFridge || isCandles ? 0.74 : 0.5 }) : '') +
+    (isDark ? rect(-3000, -3000, 6000, 6000, '#0A1238', 0, { opacity: isFridge || isCandles ? 0.74 : 0.5 }) : '') +
       besides +
       couple,
     {
       left: -wide * (besides && isAtHome ? 0.9 : 0.8),
       right: wide * (besides ? 0.9 : 0.8),
-      top: isUpright(scene) ? -700 : -620,
-      low: 60,
+      top: isUpright(scene) ? -610 : -590,
+      low: 50,
     },
     glow ? { glow } : {},
   );

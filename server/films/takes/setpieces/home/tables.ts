@@ -1,9 +1,8 @@
 import { shade } from '../../../../../assets/src/lib/colour';
-import { held } from '../../holding';
 import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
-import { propOf, type Scene, type Shown } from '../../stage';
-import { clockOf, going, isUpright, passerby, shown } from '../kit';
-import { candle, clothed, TOP } from './furnishings';
+import type { Scene, Shown } from '../../stage';
+import { clockOf, going, isUpright } from '../kit';
+import { candle, clothed, near, TOP } from './furnishings';
 
 /** A table for two, and only one who sits there. */
 
@@ -40,15 +39,14 @@ export function lonely(scene: Scene): Shown {
   const sad = friend ? from(0.24, 0.4) * (1 - from(0.6, 0.66)) : from(0.36, 0.56);
   const comes = friend ? from(0.48, 0.68) : 0;
   const joy = friend ? from(0.64, 0.74) : 0;
-  const x = isUpright(scene) ? -150 : -190;
-  const away = isUpright(scene) ? 150 : 200;
+  const x = isUpright(scene) ? -112 : -180;
+  const away = isUpright(scene) ? 132 : 190;
   const size = Math.max(1, 0.82 / one.high);
   const y = -24 - Math.max(0, 430 - one.tall * size);
   const ring = /\bring\b/i.test(told);
   const look = sad < 0.3 && joy < 0.1 ? Math.sin(clock * 1.4) : 0;
-  const second: Point = [mix(-60, away, brings) - 330 * takes, TOP - 60 * Math.sin(brings * Math.PI) - 150 * takes];
+  const second: Point = [mix(-60, away, brings) - 100 * takes, TOP - 60 * Math.sin(brings * Math.PI) - 84 * takes];
   const moves = clears && ((brings > 0.02 && brings < 0.98) || takes > 0.02);
-  const cheek: Point = [x + 44, y - one.tall * size * 0.82];
   const sits = one.draw({
     x,
     y,
@@ -59,7 +57,10 @@ export function lonely(scene: Scene): Shown {
       : joy > 0.2
         ? [[x + 150, y - one.tall * size * 0.74], undefined]
         : sad > 0.5
-          ? [[x + 90, TOP - 24], cheek]
+          ? [
+              [x + 90, TOP - 24],
+              [x + 34, TOP - 22],
+            ]
           : [
               [x + 96, TOP - 24],
               [x + 50, TOP - 22],
@@ -86,20 +87,8 @@ export function lonely(scene: Scene): Shown {
           pose: { face: 'tender', gaze: 0.9 },
         })
     : '';
-  const waiter = isHome
-    ? ''
-    : going(
-        passerby(5),
-        {
-          x: -900 + ((time * 1700) % 1800),
-          y: -130,
-          scale: 0.76,
-          holds: [held({ name: 'tray' as never }, { size: 1 }), undefined],
-        },
-        clock * 240,
-      ).drawing;
   const long = mix(150, 34, time);
-  const wide = isUpright(scene) ? 290 : 360;
+  const wide = isUpright(scene) ? 250 : 340;
   const flowers = isHome
     ? ''
     : line(`M${away - 120} ${TOP - 16}v-74`, '#4A8A4A', 8) +
@@ -115,10 +104,9 @@ export function lonely(scene: Scene): Shown {
         { x: x + 104, y: TOP - 12, scale: 1.2 },
       )
     : '';
-  return shown(
+  return near(
     scene,
-    place(dial(time), { x: isUpright(scene) ? 40 : 20, y: -640 }) +
-      waiter +
+    place(dial(time), { x: away, y: -560 }) +
       chair(away) +
       guest +
       sits +

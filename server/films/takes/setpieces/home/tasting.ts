@@ -2,8 +2,8 @@ import type { MienName } from '../../../people/miens';
 import { held } from '../../holding';
 import { disc, fill, flame, line, mix, type Point, place, shine, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
-import { answering, clockOf, isUpright, seenAs, shown } from '../kit';
-import { clothed, steam, TOP } from './furnishings';
+import { answering, clockOf, isUpright, seenAs } from '../kit';
+import { clothed, near, steam, TOP } from './furnishings';
 
 /** Somebody tries it, and one sees by their face how it was. */
 
@@ -73,7 +73,7 @@ export function tasting(scene: Scene): Shown {
   });
   const bitten =
     food && !isSoup
-      ? place(propOf(food, Math.min(120, Math.max(78, what!.tall))), {
+      ? place(propOf(food, Math.min(86, Math.max(64, what!.tall))), {
           x: hand[0] + 8,
           y: hand[1] + 34,
           turn: 8 * shake,
@@ -129,10 +129,10 @@ export function tasting(scene: Scene): Shown {
       });
     })
     .join('');
-  const wide = isUpright(scene) ? 250 : 330;
-  return shown(
+  const wide = isUpright(scene) ? 180 : 260;
+  return near(
     scene,
-    jolt + others + eats.drawing + clothed(wide + 60, '#F4C86A') + bowl + bitten + fire + lovely,
+    jolt + others + eats.drawing + clothed(wide + 160, '#F4C86A') + bowl + bitten + fire + lovely,
     { left: -wide, right: wide + (friends.length ? 60 : 0), top: Math.min(-560, head[1] - 170), low: -110 },
     taste === 'hot' ? { glow: shine(head[0], head[1], 330, '#FF6A2A', 0.4 * after) } : {},
   );

@@ -18,6 +18,15 @@ const SAYINGS = [
     'A young man and a young woman kiss ',
   ),
   rule(`${START}(?:an? |the |our |their )?(?:long |big |warm |tight |last )*hug ${PLACE}`, 'A man and a woman hug '),
+  // One knows that night by what they have on.
+  rule(
+    `${START}(?:(?:at|on|it(?:['’]s| is)) )?(?:the )?prom(?: night)?[,:.] (?:and )?she `,
+    'At night, a young woman in a long ballgown ',
+  ),
+  rule(
+    `${START}(?:(?:at|on|it(?:['’]s| is)) )?(?:the )?prom(?: night)?[,:.] (?:and )?he `,
+    'At night, a young man in a tuxedo ',
+  ),
   // "A old woman is make bread", "nobody come"
   rule(`(?<=\\b(?:he|she|it|\\p{L}{3,14})) is (${DO})(?= )`, ' does $1'),
   rule("(?<=\\b(?:he|she|it)) do(?: not|n[’']t)(?= \\p{L})", " doesn't"),

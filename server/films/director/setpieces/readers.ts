@@ -3,6 +3,7 @@ import { feats } from './feats';
 import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { chess, flag, gift, roar, succour } from './glories';
+import { hearth } from './hearth';
 import { smitten } from './hearts';
 import { home } from './home';
 import { joys } from './joys';
@@ -47,6 +48,7 @@ export const readers: readonly Reader[] = [
     away, prowl, visitors, skyfight, pursuit, levitating,
   ].map(alone),
   ...home,
+  ...hearth,
   ...unwilling,
   ...sports,
   ...joys,

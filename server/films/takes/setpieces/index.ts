@@ -22,9 +22,13 @@ import { sharing } from './hearts/shared';
 import { smitten } from './hearts/smitten';
 import { smashing, waiting } from './hearts/waits';
 import { baking } from './home/baking';
+import { bedside } from './home/bedside';
+import { cosy, napping } from './home/cosy';
+import { descending } from './home/stairs';
 import { swaying } from './home/swaying';
 import { lonely } from './home/tables';
 import { tasting } from './home/tasting';
+import { wrestling } from './home/wrestling';
 import type { Setpiece } from './kit';
 import { prowl } from './legends/beasts';
 import { closing, giant, nest } from './legends/built';
@@ -69,6 +73,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   balking,
   beacon,
   beaming,
+  bedside,
   benching,
   blowing,
   bouncing,
@@ -80,9 +85,11 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   clawing,
   closing,
   coiling,
+  cosy,
   crashing,
   crossing,
   dancing,
+  descending,
   dragonfire,
   emerging,
   flag,
@@ -107,6 +114,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   making,
   maw,
   minding,
+  napping,
   nest,
   outpost,
   overbow,
@@ -162,6 +170,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   waiting,
   watching,
   whirlwind,
+  wrestling,
 });
 
 export const setpieces = {

@@ -6,6 +6,9 @@ const PLACE = '(?=(?:in|on|at|under|by|beside|near|after|between|behind|before|d
 const DO =
   'make|bake|cook|wait|sit|stand|read|write|dance|sleep|cry|look|eat|drink|hold|knit|sing|play|walk|run|wash|hug|kiss';
 
+const TRIES_ON =
+  " (?:puts|tries|is trying|is putting) on (?:(?:her|his|an?|the|my|their)(?: late| dead| old)? (?:\\p{L}+['’]s? )?)((?:old |white |new |red |blue |black )?(?:wedding |evening |ball )?(?:dress|gown|suit|tuxedo|uniform)),? and (?=[^.!?]{0,60}\\bmirror\\b)";
+
 const SAYINGS = [
   rule('\\bslow[- ]danc(ing|es?|ed)(?: slowly)?\\b', 'danc$1 slowly'),
   // "Slow dance on an ice rink", "first kiss in the rain": there are always two.
@@ -26,6 +29,15 @@ const SAYINGS = [
   rule(
     `${START}(?:(?:at|on|it(?:['’]s| is)) )?(?:the )?prom(?: night)?[,:.] (?:and )?he `,
     'At night, a young man in a tuxedo ',
+  ),
+  // What somebody tries on they wear from the beginning.
+  rule(`(?<=^|[.!?] )she${TRIES_ON}`, 'A young woman in a $1 '),
+  rule(`(?<=^|[.!?] )he${TRIES_ON}`, 'A young man in a $1 '),
+  rule(`(?<=\\p{L})${TRIES_ON}`, ' in a $1 '),
+  // Sons who come home from a war are grown up, and one sees where they were.
+  rule(
+    '\\b(?:(the|her|his|their|my|an?) )?(son|father|dad|husband|brother|grandson|boy)(?= (?:comes?|returns?|came|is coming|gets|arrives)(?: back)?(?: home)?(?: again)? (?:from|after) (?:the |a )?(?:war|front|army))',
+    '$1 young soldier',
   ),
   // "A old woman is make bread", "nobody come"
   rule(`(?<=\\b(?:he|she|it|\\p{L}{3,14})) is (${DO})(?= )`, ' does $1'),

@@ -24,6 +24,10 @@ import { smashing, waiting } from './hearts/waits';
 import { baking } from './home/baking';
 import { bedside } from './home/bedside';
 import { cosy, napping } from './home/cosy';
+import { homecoming } from './home/homecoming';
+import { firstKiss } from './home/kisses';
+import { burning, lettered } from './home/lettered';
+import { mirrored } from './home/mirrored';
 import { descending } from './home/stairs';
 import { swaying } from './home/swaying';
 import { lonely } from './home/tables';
@@ -77,6 +81,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   benching,
   blowing,
   bouncing,
+  burning,
   burying,
   catching,
   chasing,
@@ -92,6 +97,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   descending,
   dragonfire,
   emerging,
+  firstKiss,
   flag,
   flaring,
   fleeing,
@@ -102,11 +108,13 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   grilling,
   hand,
   hearing,
+  homecoming,
   icebreak,
   impact,
   keeping,
   laying,
   letter,
+  lettered,
   levitating,
   lifting,
   lightWriting,
@@ -114,6 +122,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   making,
   maw,
   minding,
+  mirrored,
   napping,
   nest,
   outpost,

@@ -3,7 +3,7 @@ import { snores } from '../../abed';
 import { disc, fill, line, mix, type Point, place, rect, shine } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { clockOf, isUpright, seenAs } from '../kit';
-import { near, notes } from './furnishings';
+import { casement, near, notes } from './furnishings';
 
 /** Somebody in bed, and who or what is with them: a story, a bird at the window, or something in the wardrobe. */
 
@@ -42,20 +42,6 @@ function cover(from: number, wide: number, up: number, tone: string) {
       shade(tone, 0.14),
       7,
     )
-  );
-}
-
-function window(x: number, y: number, isNight: boolean) {
-  const pane = isNight ? '#1E2A58' : '#A8DCF4';
-  return (
-    rect(x - 126, y - 270, 252, 280, '#F4EAD8', 8) +
-    rect(x - 108, y - 252, 216, 246, pane) +
-    (isNight
-      ? disc(x + 46, y - 186, 30, '#FFF2C0')
-      : disc(x + 40, y - 190, 32, '#FFE27A') +
-        fill(`M${x - 108} ${y - 60}Q${x - 30} ${y - 120} ${x + 108} ${y - 50}V${y - 6}H${x - 108}Z`, '#7ABF6A')) +
-    line(`M${x} ${y - 252}V${y - 6}M${x - 108} ${y - 140}H${x + 108}`, '#F4EAD8', 11) +
-    rect(x - 146, y - 8, 292, 26, '#FFF8EA', 8)
   );
 }
 
@@ -219,7 +205,9 @@ export function bedside(scene: Scene): Shown {
     (dark ? rect(-3000, -3000, 6000, 6000, '#0E1234', 0, { opacity: isScared ? 0.55 : 0.3 }) : '') +
       (isScared ? wardrobe(wide - 120, clock, 1 - from(0.8, 0.84), from(0.62, 0.74)) : '') +
       (bird
-        ? window(pane[0], pane[1], isNight) + flown + (comes >= 1 ? notes(clock, [pane[0] - 60, pane[1] - 120], 3) : '')
+        ? casement(pane[0], pane[1], isNight) +
+          flown +
+          (comes >= 1 ? notes(clock, [pane[0] - 60, pane[1] - 120], 3) : '')
         : '') +
       bed(wide) +
       pillow(x - 10) +

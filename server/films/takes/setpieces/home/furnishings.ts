@@ -130,3 +130,18 @@ export const boards = (wide: number, tone = '#B87C48') =>
   rect(-wide + 10, TOP + 6, 2 * wide - 20, 54, shade(tone, 0.16)) +
   rect(-wide - 18, TOP - 18, 2 * wide + 36, 36, tone, 8) +
   line(`M${-wide} ${TOP - 4}H${wide}`, shade(tone, 0.1), 4);
+
+/** A window with whatever the weather is. */
+export function casement(x: number, y: number, isNight: boolean) {
+  const pane = isNight ? '#1E2A58' : '#A8DCF4';
+  return (
+    rect(x - 126, y - 270, 252, 280, '#F4EAD8', 8) +
+    rect(x - 108, y - 252, 216, 246, pane) +
+    (isNight
+      ? disc(x + 46, y - 186, 30, '#FFF2C0')
+      : disc(x + 40, y - 190, 32, '#FFE27A') +
+        fill(`M${x - 108} ${y - 60}Q${x - 30} ${y - 120} ${x + 108} ${y - 50}V${y - 6}H${x - 108}Z`, '#7ABF6A')) +
+    line(`M${x} ${y - 252}V${y - 6}M${x - 108} ${y - 140}H${x + 108}`, '#F4EAD8', 11) +
+    rect(x - 146, y - 8, 292, 26, '#FFF8EA', 8)
+  );
+}

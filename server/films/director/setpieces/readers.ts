@@ -5,7 +5,9 @@ import { feats } from './feats';
 import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { chess, flag, gift, roar, succour } from './glories';
+import { hearth } from './hearth';
 import { smitten } from './hearts';
+import { home } from './home';
 import { joys } from './joys';
 import { mishaps } from './mishaps';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
@@ -19,6 +21,7 @@ import { sports } from './sports';
 import { sprays } from './sprays';
 import { still } from './still';
 import { levitating, pursuit, skyfight, visitors } from './strangers';
+import { tidings } from './tidings';
 import { together } from './together';
 import { tricks } from './tricks';
 import { trouble } from './trouble';
@@ -49,6 +52,9 @@ export const readers: readonly Reader[] = [
     away, prowl, visitors, skyfight, pursuit, levitating,
   ].map(alone),
   ...beasts,
+  ...home,
+  ...hearth,
+  ...tidings,
   ...unwilling,
   ...sports,
   ...joys,

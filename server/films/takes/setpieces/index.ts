@@ -32,6 +32,18 @@ import { reading } from './hearts/letters';
 import { sharing } from './hearts/shared';
 import { smitten } from './hearts/smitten';
 import { smashing, waiting } from './hearts/waits';
+import { baking } from './home/baking';
+import { bedside } from './home/bedside';
+import { cosy, napping } from './home/cosy';
+import { homecoming } from './home/homecoming';
+import { firstKiss } from './home/kisses';
+import { burning, lettered } from './home/lettered';
+import { mirrored } from './home/mirrored';
+import { descending } from './home/stairs';
+import { swaying } from './home/swaying';
+import { lonely } from './home/tables';
+import { tasting } from './home/tasting';
+import { wrestling } from './home/wrestling';
 import type { Setpiece } from './kit';
 import { prowl } from './legends/beasts';
 import { closing, giant, nest } from './legends/built';
@@ -72,14 +84,17 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   aloft,
   away,
   backfiring,
+  baking,
   balancing,
   balking,
   bathing,
   beacon,
   beaming,
+  bedside,
   benching,
   blowing,
   bouncing,
+  burning,
   burying,
   catching,
   chasing,
@@ -93,8 +108,14 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   crossing,
   dancing,
   dentist,
+  cosy,
+  crashing,
+  crossing,
+  dancing,
+  descending,
   dragonfire,
   emerging,
+  firstKiss,
   flag,
   flaring,
   fleeing,
@@ -105,6 +126,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   grilling,
   hand,
   hearing,
+  homecoming,
   icebreak,
   impact,
   keeping,
@@ -112,12 +134,16 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   lantern,
   late,
   letter,
+  lettered,
   levitating,
   lifting,
   lightWriting,
+  lonely,
   making,
   maw,
   minding,
+  mirrored,
+  napping,
   nest,
   outpost,
   overbow,
@@ -163,7 +189,9 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   strike,
   stunting,
   succour,
+  swaying,
   swinging,
+  tasting,
   tea,
   tossing,
   treed,
@@ -177,6 +205,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   wheel,
   whirlwind,
   yoga,
+  wrestling,
 });
 
 export const setpieces = {

@@ -1,3 +1,4 @@
+import { hoard, muzzle, sneezing } from './dragons';
 import { crashing, tea } from './encounters';
 import { feats } from './feats';
 import { outpost, trove } from './finds';
@@ -5,6 +6,7 @@ import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { chess, flag, gift, roar, succour } from './glories';
 import { smitten } from './hearts';
 import { joys } from './joys';
+import { brewing } from './legends';
 import { mishaps } from './mishaps';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { outdoors, vendors } from './outdoors';
@@ -35,6 +37,7 @@ const alone =
 // biome-ignore format: a line for each kind, so that two who add one don't meet
 export const readers: readonly Reader[] = [
   ...[
+    brewing, hoard, muzzle, sneezing,
     whirlwind, maw, impact, strike,
     reborn, dragonfire,
     lightWriting, watching, adrift, icebreak,

@@ -24,8 +24,10 @@ import { smashing, waiting } from './hearts/waits';
 import type { Setpiece } from './kit';
 import { prowl } from './legends/beasts';
 import { closing, giant, nest } from './legends/built';
+import { brewing } from './legends/cauldron';
 import { flag, gift } from './legends/feats';
 import { dragonfire, reborn, roar } from './legends/fire';
+import { hoard, muzzle, sneezing } from './legends/hoard';
 import { pursuit } from './legends/hunters';
 import { upheld } from './legends/steel';
 import { levitating, skyfight, visitors } from './legends/strangers';
@@ -67,6 +69,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   benching,
   blowing,
   bouncing,
+  brewing,
   burying,
   catching,
   chasing,
@@ -90,6 +93,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   grilling,
   hand,
   hearing,
+  hoard,
   icebreak,
   impact,
   keeping,
@@ -101,6 +105,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   making,
   maw,
   minding,
+  muzzle,
   nest,
   outpost,
   overbow,
@@ -134,6 +139,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   smashing,
   smitten,
   snatching,
+  sneezing,
   sounding,
   spectated,
   splashing,

@@ -83,3 +83,34 @@ export const sneezing: Reader = reading => {
     place: goal && /curtain|table|sofa|cake|candle|book/.test(goal.name) ? 'living room' : 'mountains',
   };
 };
+
+const FIGHTERS =
+  /^(?:knight|warrior|hero|heroine|viking|samurai|soldier|prince|princess|paladin|barbarian|king|queen|warlord|gladiator|ranger|fighter|adventurer|slayer|hunter|girl|boy|woman|man|dwarf|elf|orc)$/;
+const FIGHTS = /^(?:fight|attack|battle|slay|kill|defeat|confront|challenge|duel|beat|conquer|combat|clash|stab)$/;
+/** "A knight against a dragon", "a viking fights a giant snake". */
+export const slaying: Reader = reading => {
+  const fights = reading.event(FIGHTS);
+  const [one, two] = reading.alive;
+  if (!fights || !one || !two || reading.alive.length > 2) return undefined;
+  const beast = [one, two].find(({ named }) => named.kind === 'animal');
+  const fighter = beast === one ? two : one;
+  if (
+    !beast ||
+    fighter.named.kind !== 'person' ||
+    !FIGHTERS.test(fighter.named.noun) ||
+    fighter.ids.length > 1 ||
+    beast.ids.length > 1 ||
+    beast.high < 0.5 ||
+    reading.says(/\b(?:rid(?:es|ing)|on (?:a|his|her) (?:horse|snail|back)|tiny|little|eats?|swallow\w*|pillow|chess|cards?|water|sea|ships?)\b/i)
+  )
+    return undefined;
+  return {
+    pose: 'slaying',
+    by: idsOf([fighter]),
+    to: idsOf([beast]),
+    events: reading.events,
+    shows: reading.called(/^(?:sword|shield|fire|flame|fight|battle|lance|armou?r|epic|castle|breath)s?$/),
+    drawn: idsOf(reading.all.filter(each => !each.isAlive && /^(?:sword|shield|fire|flame|lance|spear)$/.test(each.name))),
+    place: 'mountains',
+  };
+};

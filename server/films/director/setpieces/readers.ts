@@ -1,4 +1,4 @@
-import { hoard, muzzle, sneezing } from './dragons';
+import { hoard, muzzle, slaying, sneezing } from './dragons';
 import { crashing, tea } from './encounters';
 import { feats } from './feats';
 import { outpost, trove } from './finds';
@@ -37,7 +37,7 @@ const alone =
 // biome-ignore format: a line for each kind, so that two who add one don't meet
 export const readers: readonly Reader[] = [
   ...[
-    brewing, hoard, muzzle, sneezing,
+    brewing, hoard, muzzle, sneezing, slaying,
     whirlwind, maw, impact, strike,
     reborn, dragonfire,
     lightWriting, watching, adrift, icebreak,

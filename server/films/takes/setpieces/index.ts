@@ -29,6 +29,7 @@ import { flag, gift } from './legends/feats';
 import { dragonfire, reborn, roar } from './legends/fire';
 import { hoard, muzzle, sneezing } from './legends/hoard';
 import { pursuit } from './legends/hunters';
+import { slaying } from './legends/slaying';
 import { upheld } from './legends/steel';
 import { levitating, skyfight, visitors } from './legends/strangers';
 import { succour } from './legends/war';
@@ -135,6 +136,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   sheltering,
   sill,
   skyfight,
+  slaying,
   slipping,
   smashing,
   smitten,

@@ -1,4 +1,5 @@
 import { mix as blend, shade } from '../../../../../assets/src/lib/colour';
+import type { Thing } from '../../../../drawing/things';
 import { disc, fill, line, mix, type Point, place, times } from '../../kit';
 import type { Player } from '../../stage';
 
@@ -12,8 +13,8 @@ export interface Scales {
   horn: string;
 }
 const PLAIN = '#3E9A5A';
-export function scalesOf(one: Player | undefined): Scales {
-  const coat = one?.thing?.colour ?? PLAIN;
+export function scalesOf(one: Pick<Thing, 'colour'> | undefined): Scales {
+  const coat = one?.colour ?? PLAIN;
   return {
     coat,
     dark: shade(coat, 0.34),
@@ -165,7 +166,7 @@ export function dragonNeck({ coat, dark, belly, horn }: Scales, [x, y]: Point, [
 /** All of it, with its head there; whatever is no dragon is drawn as it is. */
 export function dragonAt(one: Player, clock: number, head: Point, mood: Mood, turn = 0) {
   if (one.name !== 'dragon') return one.draw({ x: 40, y: 60, scale: 560 / Math.max(one.tall, one.wide * 0.6), flip: true });
-  const scales = scalesOf(one);
+  const scales = scalesOf(one.thing);
   return (
     dragonBody(scales, Math.sin(clock * 2)) +
     dragonNeck(scales, head) +

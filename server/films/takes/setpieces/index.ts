@@ -25,6 +25,7 @@ import type { Setpiece } from './kit';
 import { prowl } from './legends/beasts';
 import { closing, giant, nest } from './legends/built';
 import { brewing } from './legends/cauldron';
+import { dentistry, rising } from './legends/crypt';
 import { flag, gift } from './legends/feats';
 import { dragonfire, reborn, roar } from './legends/fire';
 import { hoard, muzzle, sneezing } from './legends/hoard';
@@ -82,6 +83,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   crashing,
   crossing,
   dancing,
+  dentistry,
   dragonfire,
   emerging,
   flag,
@@ -127,6 +129,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   reborn,
   releasing,
   reuniting,
+  rising,
   roar,
   scaring,
   scope,

@@ -4,7 +4,7 @@ import { feats } from './feats';
 import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { chess, flag, gift, roar, succour } from './glories';
-import { dentistry, rising } from './haunted';
+import { dentistry, enthroned, rising, underbed } from './haunted';
 import { smitten } from './hearts';
 import { joys } from './joys';
 import { brewing } from './legends';
@@ -38,7 +38,7 @@ const alone =
 // biome-ignore format: a line for each kind, so that two who add one don't meet
 export const readers: readonly Reader[] = [
   ...[
-    brewing, hoard, muzzle, sneezing, slaying, rising, dentistry,
+    brewing, hoard, muzzle, sneezing, slaying, rising, dentistry, underbed, enthroned,
     whirlwind, maw, impact, strike,
     reborn, dragonfire,
     lightWriting, watching, adrift, icebreak,

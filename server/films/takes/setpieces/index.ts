@@ -23,8 +23,10 @@ import { smitten } from './hearts/smitten';
 import { smashing, waiting } from './hearts/waits';
 import type { Setpiece } from './kit';
 import { prowl } from './legends/beasts';
+import { underbed } from './legends/bedtime';
 import { closing, giant, nest } from './legends/built';
 import { brewing } from './legends/cauldron';
+import { enthroned } from './legends/court';
 import { dentistry, rising } from './legends/crypt';
 import { flag, gift } from './legends/feats';
 import { dragonfire, reborn, roar } from './legends/fire';
@@ -86,6 +88,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   dentistry,
   dragonfire,
   emerging,
+  enthroned,
   flag,
   flaring,
   fleeing,
@@ -160,6 +163,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   trove,
   tugging,
   turned,
+  underbed,
   upheld,
   visitors,
   waiting,

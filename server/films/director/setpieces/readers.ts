@@ -1,3 +1,4 @@
+import { beneath, rockbound } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
 import { crashing, tea } from './encounters';
 import { feats } from './feats';
@@ -38,7 +39,7 @@ const alone =
 // biome-ignore format: a line for each kind, so that two who add one don't meet
 export const readers: readonly Reader[] = [
   ...[
-    brewing, hoard, muzzle, sneezing, slaying, rising, dentistry, underbed, enthroned,
+    brewing, hoard, muzzle, sneezing, slaying, rising, dentistry, underbed, enthroned, beneath, rockbound,
     whirlwind, maw, impact, strike,
     reborn, dragonfire,
     lightWriting, watching, adrift, icebreak,

@@ -32,6 +32,7 @@ import { flag, gift } from './legends/feats';
 import { dragonfire, reborn, roar } from './legends/fire';
 import { hoard, muzzle, sneezing } from './legends/hoard';
 import { pursuit } from './legends/hunters';
+import { beneath, rockbound } from './legends/mermaids';
 import { slaying } from './legends/slaying';
 import { upheld } from './legends/steel';
 import { levitating, skyfight, visitors } from './legends/strangers';
@@ -70,6 +71,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   balking,
   beacon,
   beaming,
+  beneath,
   benching,
   blowing,
   bouncing,
@@ -134,6 +136,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   reuniting,
   rising,
   roar,
+  rockbound,
   scaring,
   scope,
   scoring,

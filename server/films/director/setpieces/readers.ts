@@ -9,6 +9,7 @@ import { dentistry, enthroned, rising, underbed } from './haunted';
 import { smitten } from './hearts';
 import { joys } from './joys';
 import { brewing } from './legends';
+import { spellduel, stuck } from './magic';
 import { mishaps } from './mishaps';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { outdoors, vendors } from './outdoors';
@@ -39,7 +40,7 @@ const alone =
 // biome-ignore format: a line for each kind, so that two who add one don't meet
 export const readers: readonly Reader[] = [
   ...[
-    brewing, hoard, muzzle, sneezing, slaying, rising, dentistry, underbed, enthroned, beneath, rockbound,
+    brewing, hoard, muzzle, sneezing, slaying, rising, dentistry, underbed, enthroned, beneath, rockbound, stuck, spellduel,
     whirlwind, maw, impact, strike,
     reborn, dragonfire,
     lightWriting, watching, adrift, icebreak,

@@ -24,6 +24,7 @@ import { smashing, waiting } from './hearts/waits';
 import type { Setpiece } from './kit';
 import { prowl } from './legends/beasts';
 import { underbed } from './legends/bedtime';
+import { offered, spellduel, stuck } from './legends/blades';
 import { closing, giant, nest } from './legends/built';
 import { brewing } from './legends/cauldron';
 import { enthroned } from './legends/court';
@@ -115,6 +116,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   minding,
   muzzle,
   nest,
+  offered,
   outpost,
   overbow,
   overhead,
@@ -153,10 +155,12 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   sneezing,
   sounding,
   spectated,
+  spellduel,
   splashing,
   spraying,
   stairway,
   strike,
+  stuck,
   stunting,
   succour,
   swinging,

@@ -1,14 +1,19 @@
 import { adventures } from './adventures';
 import { beasts } from './beasts';
+import { beneath, rockbound } from './deeps';
+import { hoard, muzzle, slaying, sneezing } from './dragons';
 import { crashing, tea } from './encounters';
 import { feats } from './feats';
 import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { chess, flag, gift, roar, succour } from './glories';
 import { hearth } from './hearth';
+import { dentistry, enthroned, rising, underbed } from './haunted';
 import { smitten } from './hearts';
 import { home } from './home';
 import { joys } from './joys';
+import { brewing } from './legends';
+import { spellduel, stuck } from './magic';
 import { mishaps } from './mishaps';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { outdoors, vendors } from './outdoors';
@@ -41,6 +46,7 @@ const alone =
 export const readers: readonly Reader[] = [
   ...adventures,
   ...[
+    brewing, hoard, muzzle, sneezing, slaying, rising, dentistry, underbed, enthroned, beneath, rockbound, stuck, spellduel,
     whirlwind, maw, impact, strike,
     reborn, dragonfire,
     lightWriting, watching, adrift, icebreak,

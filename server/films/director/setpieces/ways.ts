@@ -1,4 +1,4 @@
-import { type Found, idsOf, isIn, type Reader, type Reading } from './reading';
+import { besides, type Found, idsOf, isIn, type Reader, type Reading } from './reading';
 
 /** How somebody gets up there. */
 
@@ -20,7 +20,7 @@ export const aloft: Reader = reading => {
     pose: 'aloft',
     by: idsOf(by),
     mount: mount?.ids[0],
-    events: [flies],
+    events: besides(reading, [flies], /^(?:wave|laugh|smile|cheer|look|hold|shout|scream|ride|sit)$/),
     shows: reading.called(BELOW),
     hour: 'day',
   };

@@ -46,10 +46,18 @@ import { tasting } from './home/tasting';
 import { wrestling } from './home/wrestling';
 import type { Setpiece } from './kit';
 import { prowl } from './legends/beasts';
+import { underbed } from './legends/bedtime';
+import { offered, spellduel, stuck } from './legends/blades';
 import { closing, giant, nest } from './legends/built';
+import { brewing } from './legends/cauldron';
+import { enthroned } from './legends/court';
+import { dentistry, rising } from './legends/crypt';
 import { flag, gift } from './legends/feats';
 import { dragonfire, reborn, roar } from './legends/fire';
+import { hoard, muzzle, sneezing } from './legends/hoard';
 import { pursuit } from './legends/hunters';
+import { beneath, rockbound } from './legends/mermaids';
+import { slaying } from './legends/slaying';
 import { upheld } from './legends/steel';
 import { levitating, skyfight, visitors } from './legends/strangers';
 import { succour } from './legends/war';
@@ -95,6 +103,11 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   blowing,
   bouncing,
   burning,
+  beneath,
+  benching,
+  blowing,
+  bouncing,
+  brewing,
   burying,
   catching,
   chasing,
@@ -116,6 +129,10 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   dragonfire,
   emerging,
   firstKiss,
+  dentistry,
+  dragonfire,
+  emerging,
+  enthroned,
   flag,
   flaring,
   fleeing,
@@ -127,6 +144,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   hand,
   hearing,
   homecoming,
+  hoard,
   icebreak,
   impact,
   keeping,
@@ -144,7 +162,9 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   minding,
   mirrored,
   napping,
+  muzzle,
   nest,
+  offered,
   outpost,
   overbow,
   overhead,
@@ -167,7 +187,9 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   releasing,
   reuniting,
   roaming,
+  rising,
   roar,
+  rockbound,
   scaring,
   scope,
   scoring,
@@ -177,16 +199,20 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   shoving,
   sill,
   skyfight,
+  slaying,
   slipping,
   smashing,
   smitten,
   snatching,
+  sneezing,
   sounding,
   spectated,
+  spellduel,
   splashing,
   spraying,
   stairway,
   strike,
+  stuck,
   stunting,
   succour,
   swaying,
@@ -198,6 +224,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   trove,
   tugging,
   turned,
+  underbed,
   upheld,
   visitors,
   waiting,

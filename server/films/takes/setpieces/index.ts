@@ -42,6 +42,11 @@ import { snatching } from './mishaps/thieves';
 import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, blowing, minding } from './mishaps/trouble';
+import { flipping } from './out/boards';
+import { campfire, tenting } from './out/camp';
+import { launching, puddling } from './out/learning';
+import { bagging, cornering } from './out/ring';
+import { wheeling } from './out/wheel';
 import { aloft, overbow } from './sky/flight';
 import { lifting, releasing } from './sky/lifted';
 import { adrift, lightWriting, watching } from './sky/nights';
@@ -60,6 +65,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   aloft,
   away,
   backfiring,
+  bagging,
   balancing,
   balking,
   beacon,
@@ -68,6 +74,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   blowing,
   bouncing,
   burying,
+  campfire,
   catching,
   chasing,
   chess,
@@ -75,6 +82,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   clawing,
   closing,
   coiling,
+  cornering,
   crashing,
   crossing,
   dancing,
@@ -83,6 +91,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   flag,
   flaring,
   fleeing,
+  flipping,
   floating,
   fright,
   giant,
@@ -94,6 +103,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   impact,
   keeping,
   laying,
+  launching,
   letter,
   levitating,
   lifting,
@@ -113,6 +123,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   pretending,
   proposing,
   prowl,
+  puddling,
   pursuing,
   pursuit,
   racing,
@@ -144,6 +155,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   succour,
   swinging,
   tea,
+  tenting,
   tossing,
   treed,
   trove,
@@ -153,6 +165,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   visitors,
   waiting,
   watching,
+  wheeling,
   whirlwind,
 });
 

@@ -74,6 +74,8 @@ const ASIDES = [
     `(?:^|[.,!;] ?)(?:and )?(?:it |this |the ${FILM} |everything )?(?:should|must|has to|needs to) (?:feel|look|be|have|sound)(?: (?:a bit|more|very|really|all))? (?:like|as if|as though|in|\\p{L}+ (?:style|vibes?|mood|feeling))[^.,!?;]{0,60}(?=[.,!;]|$)`,
   ),
   rule(`${START}(?:fade in|fade out|fade to black|cut to|smash cut to|montage|end on|the end)(?::|\\.|$) ?`),
+  // "My two characters Jo and Priya": they are who they are.
+  rule(`\\bmy two (?:main )?(?:characters|heroes|ocs|protagonists),? (?=\\p{L}{2,14} and \\p{L}{2,14} )`),
   // "It's for my daughter, she is 6, so nothing scary please"
   rule(
     `(?:^|[.,!?;] ?)(?:and )?(?:it['’]?s|it is|this is|that['’]?s)? ?(?:a (?:gift|present|surprise) )?for my (?:little |old |best |\\d+ ?-?year-?old )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?:,? (?:because )?(?:s?he|who)(?:['’]s| is) (?:very |a bit |so |at home )?(?:ill|sick|unwell|sad|homesick|in (?:the )?hospital|afraid|scared)\\b[^.,!;]{0,40})?(?=[.,!;]|$)`,

@@ -81,7 +81,6 @@ const wheeling: Reader = reading => {
 };
 
 const tenting: Reader = reading => {
-  const { told } = reading;
   const tent = named(reading, /^tent$/)[0];
   const event = find(
     reading,
@@ -236,7 +235,6 @@ const launching: Reader = reading => {
 };
 
 const puddling: Reader = reading => {
-  const { told } = reading;
   const puddle = named(reading, /^puddle$/)[0];
   const event =
     puddle &&
@@ -264,6 +262,144 @@ const puddling: Reader = reading => {
   };
 };
 
+const SITS = /^(?:sit|perch|eat|share|listen|lean|rest|dangle|watch|look|stare|hang)$/;
+/** On a roof or a wall, with one's legs over the edge. */
+const ledging: Reader = reading => {
+  const { told, text } = reading;
+  if (!/\b(?:roof(?:top)?s?|ledge|parapet|balcony|skyscraper|edge of (?:a|the) building)\b/i.test(text))
+    return undefined;
+  const sits = told.events.filter(one => !one.isNot && SITS.test(one.verb) && doersOf(reading, one).length > 0);
+  const rests = /\bsit\w*|\bshar\w*|\beat\w*|\blean\w*/i.test(text);
+  const by = folk(reading);
+  if (!sits.length || !rests || !by.length || by.length > 3) return undefined;
+  const things = named(
+    reading,
+    /^(?:headphone|earphone|earbud|lunch|sandwich|noodle|pizza|peach|can|burger|dinner|food)$/,
+  );
+  const food = things.filter(({ noun }) => !/phone|bud|lunch|dinner|food/.test(noun));
+  return {
+    pose: 'ledging',
+    by,
+    what: castOf(reading, food.map(idOf))[0],
+    drawn: castOf(reading, things.map(idOf)),
+    shows: named(
+      reading,
+      /^(?:light|city light|petal|blossom|lunch|city|wind|music|headphone|skyline|leg|vibes|can|peach|sky)$/,
+    ).map(idOf),
+    events: besides(
+      reading,
+      sits,
+      /^(?:sit|share|eat|listen|lean|rest|dangle|fly|blow|float|fall|pass|nod|smile|laugh|be|talk|glow|shine|put|drift)$/,
+    ),
+    place: 'rooftop',
+    hour: /\b(?:lights?|neon|stars?|moon\w*|sad)\b/i.test(text) ? 'night' : undefined,
+    isFixed: !/\bbus\b/i.test(text),
+  };
+};
+
+const SUN =
+  /\b(?:sunsets?|sunrises?|sun (?:is |was )?(?:go(?:es|ing)? down|sets?|setting|sink\w*|com(?:es|ing) up|ris\w+)|sun disappear\w*)\b/i;
+/** Whoever sits there and watches the sun go down. */
+const sundown: Reader = reading => {
+  const { told, text } = reading;
+  if (!SUN.test(text) || !/\b(?:watch\w*|look\w* at|sit\w*|enjoy\w*)\b/i.test(text)) return undefined;
+  const all = castOf(reading, told.named.filter(isAlive).map(idOf));
+  const own = told.events.filter(one => !one.isNot);
+  const isAll = own.every(one =>
+    /^(?:watch|look|sit|enjoy|go|set|sink|come|rise|hold|lean|be|share|hug|put|disappear|rest|stand|see|cuddle)$/.test(
+      one.verb,
+    ),
+  );
+  if (!all.length || all.length > 5 || !isAll || /\b(?:boat|ship|balloon|train|car|horse|space|moon)\b/i.test(text))
+    return undefined;
+  return {
+    pose: 'sundown',
+    by: all,
+    shows: named(reading, /^(?:sun|sunset|sunrise|sky|sea|ocean|hand|head|shoulder|horizon|city|bench|hill|wave)$/).map(
+      idOf,
+    ),
+    drawn: castOf(reading, named(reading, /^(?:sun|sunset|sunrise|bench|blanket)$/).map(idOf)).filter(
+      id => !all.includes(id),
+    ),
+    events: own,
+    place: 'hill',
+    hour: 'dusk',
+    isAlone: true,
+  };
+};
+
+const hooping: Reader = reading => {
+  const { text } = reading;
+  if (!/\b(?:basketball|hoop|slam dunk|dunks?|free throw|three[- ]pointer)\b/i.test(text)) return undefined;
+  const event = find(reading, one =>
+    /^(?:throw|shoot|score|dunk|miss|play|jump|make|hit|sink|slam|practise|practice|win)$/.test(one.verb),
+  );
+  const by = event ? doersOf(reading, event).slice(0, 1) : [];
+  if (!event || !by.length) return undefined;
+  const things = named(reading, /^(?:ball|basketball|hoop|basket|throw|shot|swish|court|dunk|net)$/);
+  return {
+    pose: 'hooping',
+    by,
+    drawn: castOf(reading, things.map(idOf)).filter(id => !by.includes(id)),
+    shows: things.map(idOf),
+    events: besides(
+      reading,
+      [event],
+      /^(?:throw|shoot|miss|score|dunk|jump|cheer|laugh|go|land|bounce|swish|win|play|try|roll|fall|catch|celebrate)$/,
+    ),
+    place: 'playground',
+    isFixed: true,
+  };
+};
+
+const NODS = /\b(?:asleep|sleep\w*|snor\w*|nodded off|dozed off)\b/i;
+/** "A teacher turns round, and the whole class is asleep", or are frogs. */
+const classing: Reader = reading => {
+  const { told, text } = reading;
+  const teacher = told.named.find(
+    one => isAlive(one) && /^(?:teacher|professor|schoolmaster|headmaster)$/.test(one.noun),
+  );
+  const turn =
+    teacher &&
+    find(
+      reading,
+      one => one.by.includes(teacher.id) && /^(?:turn|look|come|return|enter|walk|write|wake)$/.test(one.verb),
+    );
+  const group = told.named.find(
+    ({ noun, count }) =>
+      /^(?:class|everybody|everyone)$/.test(noun) || (/^(?:kid|student|pupil|child)$/.test(noun) && count !== 1),
+  );
+  if (!teacher || !turn || !group) return undefined;
+  const becomes = told.events.find(
+    one => one.by.includes(group.id) && /^(?:turn|become|transform|be|change)$/.test(one.verb),
+  );
+  const others = becomes
+    ? castOf(
+        reading,
+        [...becomes.what, ...becomes.where.map(({ id }) => id)].filter(id => told.named[id]!.kind === 'animal'),
+      )
+    : [];
+  if (!others.length && !NODS.test(text)) return undefined;
+  const to = castOf(reading, [teacher.id]).slice(0, 1);
+  const by = castOf(reading, [group.id])
+    .filter(id => !to.includes(id) && !others.includes(id))
+    .slice(0, 6);
+  if (!to.length || !by.length) return undefined;
+  return {
+    pose: 'pretending',
+    by,
+    to,
+    what: others[0],
+    drawn: [...castOf(reading, named(reading, /^(?:blackboard|board|desk)$/).map(idOf)), ...others.slice(1)],
+    shows: [group.id, ...named(reading, /^(?:blackboard|board|back|desk)$/).map(idOf)],
+    events: told.events.filter(
+      one => one === turn || one === becomes || /^(?:sleep|snore|write|teach|croak|hop|be)$/.test(one.verb),
+    ),
+    place: 'classroom',
+    isFixed: true,
+  };
+};
+
 export const outside: readonly Reader[] = [
   flipping,
   wheeling,
@@ -273,4 +409,8 @@ export const outside: readonly Reader[] = [
   bagging,
   launching,
   puddling,
+  sundown,
+  ledging,
+  hooping,
+  classing,
 ];

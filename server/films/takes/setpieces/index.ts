@@ -44,8 +44,10 @@ import { treed } from './mishaps/treed';
 import { backfiring, blowing, minding } from './mishaps/trouble';
 import { flipping } from './out/boards';
 import { campfire, tenting } from './out/camp';
+import { hooping } from './out/hoops';
 import { launching, puddling } from './out/learning';
 import { bagging, cornering } from './out/ring';
+import { ledging, sundown } from './out/roofs';
 import { wheeling } from './out/wheel';
 import { aloft, overbow } from './sky/flight';
 import { lifting, releasing } from './sky/lifted';
@@ -99,11 +101,13 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   grilling,
   hand,
   hearing,
+  hooping,
   icebreak,
   impact,
   keeping,
   laying,
   launching,
+  ledging,
   letter,
   levitating,
   lifting,
@@ -153,6 +157,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   strike,
   stunting,
   succour,
+  sundown,
   swinging,
   tea,
   tenting,

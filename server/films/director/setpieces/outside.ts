@@ -259,6 +259,7 @@ const puddling: Reader = reading => {
       /^(?:laugh|splash|rain|be|jump|disappear|sink|fall|vanish|think|get|have|smile|go|walk)$/,
     ),
     place: 'street',
+    isFixed: /\b(?:school|home|work|office|shop)\b/i.test(reading.text),
   };
 };
 

@@ -1,3 +1,4 @@
+import { abroad } from './abroad';
 import { crashing, tea } from './encounters';
 import { feats } from './feats';
 import { outpost, trove } from './finds';
@@ -47,6 +48,7 @@ export const readers: readonly Reader[] = [
     away, prowl, visitors, skyfight, pursuit, levitating,
   ].map(alone),
   ...outside,
+  ...abroad,
   ...unwilling,
   ...sports,
   ...joys,

@@ -45,9 +45,13 @@ import { backfiring, blowing, minding } from './mishaps/trouble';
 import { flipping } from './out/boards';
 import { campfire, tenting } from './out/camp';
 import { hooping } from './out/hoops';
+import { gliding } from './out/ice';
+import { cliffing, gapping } from './out/leaps';
 import { launching, puddling } from './out/learning';
 import { bagging, cornering } from './out/ring';
 import { ledging, sundown } from './out/roofs';
+import { busking, singing } from './out/shows';
+import { swimming } from './out/swims';
 import { wheeling } from './out/wheel';
 import { aloft, overbow } from './sky/flight';
 import { lifting, releasing } from './sky/lifted';
@@ -76,12 +80,14 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   blowing,
   bouncing,
   burying,
+  busking,
   campfire,
   catching,
   chasing,
   chess,
   circling,
   clawing,
+  cliffing,
   closing,
   coiling,
   cornering,
@@ -96,8 +102,10 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   flipping,
   floating,
   fright,
+  gapping,
   giant,
   gift,
+  gliding,
   grilling,
   hand,
   hearing,
@@ -144,6 +152,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   sharing,
   sheltering,
   sill,
+  singing,
   skyfight,
   slipping,
   smashing,
@@ -158,6 +167,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   stunting,
   succour,
   sundown,
+  swimming,
   swinging,
   tea,
   tenting,

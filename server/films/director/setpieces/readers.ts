@@ -2,6 +2,7 @@ import { adventures } from './adventures';
 import { beasts } from './beasts';
 import { beneath, rockbound } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
+import { abroad } from './abroad';
 import { crashing, tea } from './encounters';
 import { feats } from './feats';
 import { outpost, trove } from './finds';
@@ -17,6 +18,7 @@ import { spellduel, stuck } from './magic';
 import { mishaps } from './mishaps';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { outdoors, vendors } from './outdoors';
+import { outside } from './outside';
 import { plain } from './plain';
 import { plainer, unwilling } from './plainer';
 import type { Reader } from './reading';
@@ -61,6 +63,8 @@ export const readers: readonly Reader[] = [
   ...home,
   ...hearth,
   ...tidings,
+  ...outside,
+  ...abroad,
   ...unwilling,
   ...sports,
   ...joys,

@@ -73,6 +73,17 @@ import { snatching } from './mishaps/thieves';
 import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, blowing, minding } from './mishaps/trouble';
+import { flipping } from './out/boards';
+import { campfire, tenting } from './out/camp';
+import { hooping } from './out/hoops';
+import { gliding } from './out/ice';
+import { cliffing, gapping } from './out/leaps';
+import { launching, puddling } from './out/learning';
+import { bagging, cornering } from './out/ring';
+import { ledging, sundown } from './out/roofs';
+import { busking, singing } from './out/shows';
+import { swimming } from './out/swims';
+import { wheeling } from './out/wheel';
 import { aloft, overbow } from './sky/flight';
 import { lifting, releasing } from './sky/lifted';
 import { adrift, lightWriting, watching } from './sky/nights';
@@ -93,6 +104,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   away,
   backfiring,
   baking,
+  bagging,
   balancing,
   balking,
   bathing,
@@ -109,14 +121,18 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   bouncing,
   brewing,
   burying,
+  busking,
+  campfire,
   catching,
   chasing,
   chess,
   circling,
   clawing,
+  cliffing,
   closing,
   coiling,
   conferring,
+  cornering,
   crashing,
   crossing,
   dancing,
@@ -136,21 +152,27 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   flag,
   flaring,
   fleeing,
+  flipping,
   floating,
   fright,
+  gapping,
   giant,
   gift,
+  gliding,
   grilling,
   hand,
   hearing,
   homecoming,
   hoard,
+  hooping,
   icebreak,
   impact,
   keeping,
   laying,
   lantern,
   late,
+  launching,
+  ledging,
   letter,
   lettered,
   levitating,
@@ -177,6 +199,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   pretending,
   proposing,
   prowl,
+  puddling,
   pursuing,
   pursuit,
   quarrel,
@@ -198,6 +221,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   sheltering,
   shoving,
   sill,
+  singing,
   skyfight,
   slaying,
   slipping,
@@ -216,9 +240,12 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   stunting,
   succour,
   swaying,
+  sundown,
+  swimming,
   swinging,
   tasting,
   tea,
+  tenting,
   tossing,
   treed,
   trove,
@@ -230,6 +257,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   waiting,
   watching,
   wheel,
+  wheeling,
   whirlwind,
   yoga,
   wrestling,

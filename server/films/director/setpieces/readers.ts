@@ -5,6 +5,7 @@ import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { chess, flag, gift, roar, succour } from './glories';
 import { smitten } from './hearts';
 import { joys } from './joys';
+import { land } from './lands';
 import { mishaps } from './mishaps';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { outdoors, vendors } from './outdoors';
@@ -40,7 +41,7 @@ export const readers: readonly Reader[] = [
     lightWriting, watching, adrift, icebreak,
     crashing, tea, smitten,
     radiance, emerging, trove, outpost, turned, fright, closing,
-    overbow, aloft, stairway, nest, giant,
+    land, overbow, aloft, stairway, nest, giant,
     scope, hand, beacon, upheld, overhead, spectated,
     polar, letter, flag, gift, succour, chess, roar,
     away, prowl, visitors, skyfight, pursuit, levitating,

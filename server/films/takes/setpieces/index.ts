@@ -22,6 +22,7 @@ import { sharing } from './hearts/shared';
 import { smitten } from './hearts/smitten';
 import { smashing, waiting } from './hearts/waits';
 import type { Setpiece } from './kit';
+import { land } from './lands';
 import { prowl } from './legends/beasts';
 import { closing, giant, nest } from './legends/built';
 import { flag, gift } from './legends/feats';
@@ -93,6 +94,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   icebreak,
   impact,
   keeping,
+  land,
   laying,
   letter,
   levitating,

@@ -12,6 +12,7 @@ import { outdoors, vendors } from './outdoors';
 import { plain } from './plain';
 import { plainer, unwilling } from './plainer';
 import type { Reader } from './reading';
+import { selves } from './selves';
 import { beacon, hand, overhead, scope, spectated, upheld } from './sights';
 import { closing, fright, giant, letter, nest, polar, radiance, turned } from './spells';
 import { sports } from './sports';
@@ -46,6 +47,7 @@ export const readers: readonly Reader[] = [
     polar, letter, flag, gift, succour, chess, roar,
     away, prowl, visitors, skyfight, pursuit, levitating,
   ].map(alone),
+  ...selves,
   ...unwilling,
   ...sports,
   ...joys,

@@ -4,8 +4,9 @@ import { burying } from './daily/digging';
 import { outpost, trove } from './daily/finds';
 import { making } from './daily/making';
 import { peering, selling } from './daily/shops';
+import { sill } from './daily/sill';
 import { spraying } from './daily/sprays';
-import { floating, sill, sounding } from './daily/still';
+import { floating, sounding } from './daily/still';
 import { chess } from './games/chess';
 import { dancing } from './games/dances';
 import { bouncing, swinging } from './games/play';
@@ -43,6 +44,9 @@ import { snatching } from './mishaps/thieves';
 import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, blowing, minding } from './mishaps/trouble';
+import { candles, corridor } from './selves/flames';
+import { flushed, lastleaf, seasons, sprouting } from './selves/growth';
+import { pages, underdoor } from './selves/paper';
 import { aloft, overbow } from './sky/flight';
 import { lifting, releasing } from './sky/lifted';
 import { adrift, lightWriting, watching } from './sky/nights';
@@ -69,6 +73,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   blowing,
   bouncing,
   burying,
+  candles,
   catching,
   chasing,
   chess,
@@ -76,6 +81,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   clawing,
   closing,
   coiling,
+  corridor,
   crashing,
   crossing,
   dancing,
@@ -85,6 +91,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   flaring,
   fleeing,
   floating,
+  flushed,
   fright,
   giant,
   gift,
@@ -95,6 +102,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   impact,
   keeping,
   land,
+  lastleaf,
   laying,
   letter,
   levitating,
@@ -107,6 +115,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   outpost,
   overbow,
   overhead,
+  pages,
   parting,
   peering,
   pelting,
@@ -127,6 +136,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   scaring,
   scope,
   scoring,
+  seasons,
   selling,
   sharing,
   sheltering,
@@ -140,6 +150,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   spectated,
   splashing,
   spraying,
+  sprouting,
   stairway,
   strike,
   stunting,
@@ -151,6 +162,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   trove,
   tugging,
   turned,
+  underdoor,
   upheld,
   visitors,
   waiting,

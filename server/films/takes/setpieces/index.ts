@@ -15,8 +15,9 @@ import { outpost, trove } from './daily/finds';
 import { making } from './daily/making';
 import { planting } from './daily/planting';
 import { peering, selling } from './daily/shops';
+import { sill } from './daily/sill';
 import { spraying } from './daily/sprays';
-import { floating, sill, sounding } from './daily/still';
+import { floating, sounding } from './daily/still';
 import { chess } from './games/chess';
 import { dancing } from './games/dances';
 import { bouncing, swinging } from './games/play';
@@ -45,13 +46,14 @@ import { lonely } from './home/tables';
 import { tasting } from './home/tasting';
 import { wrestling } from './home/wrestling';
 import type { Setpiece } from './kit';
+import { land } from './lands';
 import { prowl } from './legends/beasts';
 import { underbed } from './legends/bedtime';
 import { offered, spellduel, stuck } from './legends/blades';
 import { closing, giant, nest } from './legends/built';
 import { brewing } from './legends/cauldron';
 import { enthroned } from './legends/court';
-import { dentistry, rising } from './legends/crypt';
+import { rising } from './legends/crypt';
 import { flag, gift } from './legends/feats';
 import { dragonfire, reborn, roar } from './legends/fire';
 import { hoard, muzzle, sneezing } from './legends/hoard';
@@ -84,6 +86,9 @@ import { ledging, sundown } from './out/roofs';
 import { busking, singing } from './out/shows';
 import { swimming } from './out/swims';
 import { wheeling } from './out/wheel';
+import { candles, corridor } from './selves/flames';
+import { flushed, lastleaf, seasons, sprouting } from './selves/growth';
+import { pages, underdoor } from './selves/paper';
 import { aloft, overbow } from './sky/flight';
 import { lifting, releasing } from './sky/lifted';
 import { adrift, lightWriting, watching } from './sky/nights';
@@ -103,8 +108,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   aloft,
   away,
   backfiring,
-  baking,
   bagging,
+  baking,
   balancing,
   balking,
   bathing,
@@ -112,17 +117,15 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   beaming,
   bedside,
   benching,
-  blowing,
-  bouncing,
-  burning,
   beneath,
-  benching,
   blowing,
   bouncing,
   brewing,
+  burning,
   burying,
   busking,
   campfire,
+  candles,
   catching,
   chasing,
   chess,
@@ -133,27 +136,23 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   coiling,
   conferring,
   cornering,
-  crashing,
-  crossing,
-  dancing,
-  dentist,
+  corridor,
   cosy,
   crashing,
   crossing,
   dancing,
+  dentist,
   descending,
   dragonfire,
   emerging,
-  firstKiss,
-  dentistry,
-  dragonfire,
-  emerging,
   enthroned,
+  firstKiss,
   flag,
   flaring,
   fleeing,
   flipping,
   floating,
+  flushed,
   fright,
   gapping,
   giant,
@@ -162,16 +161,18 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   grilling,
   hand,
   hearing,
-  homecoming,
   hoard,
+  homecoming,
   hooping,
   icebreak,
   impact,
   keeping,
-  laying,
+  land,
   lantern,
+  lastleaf,
   late,
   launching,
+  laying,
   ledging,
   letter,
   lettered,
@@ -183,13 +184,14 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   maw,
   minding,
   mirrored,
-  napping,
   muzzle,
+  napping,
   nest,
   offered,
   outpost,
   overbow,
   overhead,
+  pages,
   parting,
   peering,
   pelting,
@@ -209,13 +211,14 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   reborn,
   releasing,
   reuniting,
-  roaming,
   rising,
+  roaming,
   roar,
   rockbound,
   scaring,
   scope,
   scoring,
+  seasons,
   selling,
   sharing,
   sheltering,
@@ -234,13 +237,14 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   spellduel,
   splashing,
   spraying,
+  sprouting,
   stairway,
   strike,
   stuck,
   stunting,
   succour,
-  swaying,
   sundown,
+  swaying,
   swimming,
   swinging,
   tasting,
@@ -252,6 +256,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   tugging,
   turned,
   underbed,
+  underdoor,
   upheld,
   visitors,
   waiting,
@@ -259,8 +264,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   wheel,
   wheeling,
   whirlwind,
-  yoga,
   wrestling,
+  yoga,
 });
 
 export const setpieces = {

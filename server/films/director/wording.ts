@@ -7,12 +7,15 @@ import { withMood } from '../mood';
 import { spelled } from '../spelled';
 import { titleIn } from '../titles';
 import { withoutAsides } from './asides';
+import { mended } from './broken';
 import { withoutCrew } from './crew';
 import { dressed } from './dressed';
 import { inEveryday } from './everyday';
 import type { Look } from './film';
 import { inHomes } from './homely';
 import { withoutIdioms } from './idioms';
+import { inPictures } from './moods';
+import { withoutManners } from './polite';
 import { filledWith, isSaying, type Rule, rule, START } from './rules';
 import { withWhatItDoes } from './single';
 import { happening, sized } from './sized';
@@ -148,6 +151,7 @@ const asHeaded = (wish: string) =>
 
 /** Each of them reads what the one before has made of the wish. */
 const PLAINER: readonly ((wish: string) => string)[] = [
+  mended,
   withoutSlips,
   inEveryday,
   withoutAsides,
@@ -163,7 +167,9 @@ const PLAINER: readonly ((wish: string) => string)[] = [
 const LONGEST = 1200;
 
 export function worded(wish: string): Worded {
-  const { told: untitled, title } = titleIn(wish.slice(0, LONGEST).replace(/\s+/g, ' ').trim());
+  const { told: untitled, title } = titleIn(
+    inPictures(withoutManners(wish.slice(0, LONGEST).replace(/\s+/g, ' ').trim())),
+  );
   const { told: made, medium } = withMedium(inEnglish(asHeaded(untitled)));
   const { told: plain, said } = withoutCrew(PLAINER.reduce((told, said) => said(told), made));
   let told = plain;

@@ -2,8 +2,7 @@ import { AFLOAT, groundIn, isWet, SEEN, STANDS, STIRS } from '../../takes/setpie
 import type { Reader } from './reading';
 
 /** Each of these has a picture of its own. */
-const ELSEWHERE =
-  /\b(?:northern lights?|aurora|tornado|volcano\w*|avalanche|tsunami|fireworks?|underwater|under water|window(?:sill)?s? with)\b/i;
+const ELSEWHERE = /\b(?:northern lights?|aurora|tornado|volcano\w*|avalanche|tsunami|window(?:sill)?s? with)\b/i;
 
 /** "Fog rolls over a lake at dawn": nobody is there, and all of it is one picture. */
 export const land: Reader = reading => {

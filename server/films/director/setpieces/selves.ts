@@ -88,8 +88,9 @@ const underdoor: Reader = reading => {
     shows: reading.called(/^(?:door|gap|crack|floor|light|shadow)s?$/),
     place: 'living room',
     isFixed: reading.isAnywhere,
-    isAlone: true,
+    isOwn: true,
     ...(isAll && {
+      isAlone: true,
       drawn: reading.called(/^(?:door|gap|crack|floor)$/).flatMap(id => reading.company.members[id]?.ids ?? []),
     }),
   };

@@ -67,7 +67,8 @@ export function heaven(land: Land): string {
       -0.3,
       weather ? 0.85 : isStarry ? 0.35 : 0.7,
     ) +
-    (/\b(?:shooting|falling) stars?|\bmeteors?|\bstars? (?:\w+ )?fall|\bcomets?/.test(told) ? falling(land, now) : '')
+    (/\b(?:shooting|falling) stars?|\bmeteors?|\bstars? (?:\w+ )?fall|\bcomets?/.test(told) ? falling(land, now) : '') +
+    (/\bfireworks?/.test(told) ? fireworks(land) : '')
   );
 }
 
@@ -125,6 +126,33 @@ function falling({ told, wide, high, low }: Land, now: number) {
     );
   });
 }
+
+const SPARKS = ['#FF6A7A', '#FFD25A', '#7AE4FF', '#B48AFF', '#8AF0A0', '#FFA0E0'];
+/** Each rises, opens like a flower, and fades; another is always on its way. */
+const fireworks = ({ wide, high, low, now }: Land) =>
+  times(9, i => {
+    const own = (((now + 3 - i * 0.47) / 2.1) % 2.05) / 1;
+    const x = mix(-0.8, 0.8, (i * 0.618) % 1) * wide;
+    const y = mix(-0.86, -0.3, (i * 0.382) % 1) * high;
+    const tone = SPARKS[i % SPARKS.length]!;
+    if (own < 0.34)
+      return line(`M${x} ${mix(low, y, own / 0.34) + 70}V${mix(low, y, own / 0.34)}`, '#FFF0C0', 5, { opacity: 0.8 });
+    const t = (own - 0.34) / 1;
+    if (t > 1) return '';
+    const r = (0.2 + 0.1 * (i % 3)) * high * (1 - (1 - t) ** 3);
+    const rays = (count: number, far: number, colour: string, width: number) =>
+      line(
+        Array.from({ length: count }, (_, k) => {
+          const a = (k / count) * 2 * Math.PI + i;
+          const [c, d] = [Math.cos(a) * r * far, Math.sin(a) * r * far + 60 * t * t];
+          return `M${(x + c * 0.72).toFixed(0)} ${(y + d * 0.72).toFixed(0)}L${(x + c).toFixed(0)} ${(y + d).toFixed(0)}`;
+        }).join(''),
+        colour,
+        width,
+        { opacity: Math.min(1, 1.5 * (1 - t)) },
+      );
+    return shine(x, y, r * 1.5, tone, 0.5 * (1 - t)) + rays(22, 1, tone, 8) + rays(16, 0.62, '#FFFFFF', 5);
+  });
 
 /** Birds with their wings spread, as one sees them from far away. */
 export const birds = ({ wide, high, now }: Land, count: number, colour: string, size = 1, at = -0.4) =>

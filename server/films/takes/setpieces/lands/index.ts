@@ -2,6 +2,7 @@ import { hashOf } from '../../../../drawing/reading';
 import type { Hour, Weather } from '../../../sets/set';
 import type { Scene, Shown } from '../../stage';
 import { canvasOf, whole } from '../canvas';
+import { cave, underwater } from './deeps';
 import { cloudsea, desert, field, forest, lake, mountains, river } from './grounds';
 import { balloons, birds, heaven } from './heavens';
 import { fogs, type Land, tonesOf } from './kit';
@@ -9,18 +10,25 @@ import { marks } from './marks';
 import { groundIn } from './reading';
 import { city, village } from './towns';
 import { beach, sea } from './waters';
+import { garden, harbour, island, jungle } from './wilds';
 
 const grounds: Readonly<Record<string, (land: Land) => string>> = {
   beach,
+  cave,
   city,
   clouds: cloudsea,
   desert,
   field,
   forest,
+  garden,
+  harbour,
+  island,
+  jungle,
   lake,
   mountains,
   river,
   sea,
+  underwater,
   village,
 };
 /** How far down the sky goes, in parts of half the picture: upright, and wide. */
@@ -36,16 +44,26 @@ const LOW: Readonly<Record<string, readonly [number, number]>> = {
   sea: [0.06, 0.04],
   village: [-0.1, -0.08],
   mountains: [0.08, 0.06],
+  cave: [0, 0],
+  garden: [0, 0],
+  harbour: [-0.06, -0.04],
+  island: [0.3, 0.3],
+  jungle: [0, 0],
+  underwater: [0, 0],
 };
 
 /** Stars fall by night, and lamps are lit in the rain. */
 function usual(told: string, weather?: Weather): Hour {
-  if (/\b(?:milky way|galaxy|stars?|meteors?|comet|lights|lanterns?)\b/.test(told)) return 'night';
+  if (/\b(?:milky way|galaxy|stars?|meteors?|comet|fireworks?|lights|lanterns?)\b/.test(told)) return 'night';
   if (/\b(?:sunrise|sun (?:\w+ )?(?:ris|com)\w*)\b/.test(told)) return 'dawn';
   if (weather === 'storm' || weather === 'snow') return hashOf(told) % 2 ? 'night' : 'dusk';
   if (weather === 'rain') return 'dusk';
   return weather ? 'dawn' : (['day', 'dusk', 'day', 'dawn'] as const)[hashOf(told) % 4]!;
 }
+
+/** These have no sky of their own, or none at all; and these have all that stands there. */
+const CLOSED = /^(?:cave|forest|jungle|underwater)$/;
+const COMPOSED = /^(?:cave|garden|harbour|island|jungle|underwater)$/;
 
 /** A land in which nobody is: its sky, its ground and all that stands there, painted as one picture. */
 export function land(scene: Scene): Shown {
@@ -70,12 +88,12 @@ export function land(scene: Scene): Shown {
     isAutumn,
   };
   const drawing =
-    heaven(own) +
+    (CLOSED.test(ground) ? '' : heaven(own)) +
     grounds[ground]!(own) +
-    marks(own, ground) +
+    (COMPOSED.test(ground) ? '' : marks(own, ground)) +
     (/balloons?\b/.test(told) ? balloons(own) : '') +
     (/\b(?:gulls?|seagulls?)\b/.test(told) ||
-    (/^(?:sea|beach)$/.test(ground) && weather !== 'storm' && hour !== 'night')
+    (/^(?:sea|beach|harbour)$/.test(ground) && weather !== 'storm' && hour !== 'night')
       ? birds(own, /\b(?:one|a|single) (?:sea)?gull/.test(told) ? 1 : 5, '#FFFFFF', 1.1)
       : '') +
     (/\b(?:birds?|crows?|ravens?|swallows|geese)\b/.test(told) ? birds(own, 11, own.tones.dark, 1.1) : '') +

@@ -1,6 +1,7 @@
 import { disc, fill, flame, line, many, mix, place, rect, shine, times } from '../../kit';
 import { lightOf } from './heavens';
 import { blend, type Land, smoke, tree } from './kit';
+import { isWet } from './reading';
 import { isLit } from './towns';
 import { isRough, spray } from './waters';
 
@@ -207,7 +208,7 @@ function windmill({ now, tones, weather }: Land) {
 }
 
 /** Sails before the wind, or a fishing boat; it rocks with the water. */
-function boat({ told, now, tones, hour, weather }: Land) {
+export function boat({ told, now, tones, hour, weather }: Land) {
   const isBig = /\b(?:ships?|pirate|galleon|frigate|barco)\b/.test(told);
   const rough = weather === 'storm' ? 3.4 : 1;
   const isFishing = /\b(?:fishing|trawler|motor|tug)\b/.test(told);
@@ -297,7 +298,7 @@ function train({ told, wide, low, high, now, tones, isTall, isSnowy, hour }: Lan
 }
 
 /** Arched and red, over a pond, with blossom above it. */
-function bridge({ wide, high, low, now, isTall }: Land, tones: Land['tones'], isRed: boolean) {
+export function bridge({ wide, high, low, now, isTall }: Land, tones: Land['tones'], isRed: boolean) {
   const y = low + (high - low) * 0.56;
   const w = wide * (isTall ? 0.86 : 0.62);
   const tone = isRed ? '#D83A32' : blend(tones.rock[0], '#8A7A70', 0.4);
@@ -355,7 +356,7 @@ export function marks(land: Land, ground: string): string {
   const at = (drawing: string, x: number, y: number, scale: number) =>
     place(drawing, { x: x * wide, y: low + y * span, scale });
   const size = isTall ? 1 : 0.92;
-  const isWet = /^(?:sea|lake|beach)$/.test(ground);
+  const isAtSea = isWet(ground);
   const hill = (up: number, tone: string) =>
     fill(`M-520 420Q-260 ${-up * 0.3} -120 -6Q0 -26 130 -6Q280 ${-up * 0.3} 560 420Z`, tone);
   const light = lightOf(land);
@@ -372,12 +373,12 @@ export function marks(land: Land, ground: string): string {
     has(/\b(?:haunted|black|dark|creepy|spooky|abandoned|old) (?:\w+ )?house\b|\b(?:mansion|manor)\b/) &&
       at(hill(80, tones.dark) + darkHouse(land), 0.05, 0.42, 1.3 * size),
     has(/\b(?:cabins?|cottages?|huts?|lodge|little house|small house|lonely house)\b/) &&
-      at(cabin(land), isWet ? -0.4 : 0, isWet ? 0.16 : 0.72, (isWet ? 0.8 : 1.5) * size),
+      at(cabin(land), isAtSea ? -0.4 : 0, isAtSea ? 0.16 : 0.72, (isAtSea ? 0.8 : 1.5) * size),
     has(/\bwindmills?\b/) && at(windmill(land), -0.2, 0.4, 1.7 * size),
     has(/\bcaravans?|\bcamels\b/) && caravan(land),
     has(/\bbridges?\b/) && bridge(land, tones, has(/\bred\b|\bjapan/)),
     has(/\b(?:trains?|locomotive)\b/) && train(land),
-    isWet &&
+    isAtSea &&
       has(/\b(?:boats?|ships?|sailboats?|yachts?|barco|galleon)\b/) &&
       place(boat(land), {
         x: wide * (-0.1 + 0.03 * now),

@@ -14,6 +14,7 @@ import { inEveryday } from './everyday';
 import type { Look } from './film';
 import { inHomes } from './homely';
 import { withoutIdioms } from './idioms';
+import { inLove } from './loving';
 import { inPictures } from './moods';
 import { withoutManners } from './polite';
 import { filledWith, isSaying, type Rule, rule, START } from './rules';
@@ -160,6 +161,7 @@ const PLAINER: readonly ((wish: string) => string)[] = [
   dressed,
   withTrades,
   inHomes,
+  inLove,
   withoutIdioms,
 ];
 

@@ -28,7 +28,7 @@ const sill: Reader = reading => {
   if (
     does.some(
       ({ verb }) =>
-        !/^(?:stand|sit|lie|sleep|rest|watch|look|stare|wait|be|steam|burn|glow|flicker|read|perch|cool|doze|nap|gaze|shine|rain|snow|fall|run|come|tap|hit|pour|drip|stream|rise|beat|drum|patter)$/.test(
+        !/^(?:stand|sit|lie|sleep|rest|watch|look|stare|wait|be|steam|burn|glow|flicker|read|perch|cool|doze|nap|gaze|shine|rain|snow|move|swish|wag|twitch|purr|yawn|stretch|blink|fall|run|come|tap|hit|pour|drip|stream|rise|beat|drum|patter)$/.test(
           verb,
         ),
     )

@@ -2,6 +2,7 @@ import { beam } from '../../../../../assets/src/lib/svg';
 import type { Hour } from '../../../sets/set';
 import { disc, fill, line, many, mix, rect, shine, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
+import { onSill } from '../beasts/sill';
 import { canvasOf, whole } from '../canvas';
 import { firs, type Land, peaks, ridge, tonesOf } from '../lands/kit';
 
@@ -185,6 +186,8 @@ export function sill(scene: Scene): Shown {
         },
       });
     }
+    const pet = onSill(one, x, foot, told, now, all.length);
+    if (pet) return pet;
     const isAnimal = SITS.test(one.noun);
     const isAsleep = one.part.isAsleep || /\b(?:asleep|sleep\w*|nap\w*|doz\w*)\b/.test(told);
     const size = Math.min((tall * (isInside && !i ? 0.45 : 1)) / one.tall, (gap * (isTall ? 0.96 : 0.9)) / one.wide);

@@ -3,14 +3,16 @@ import type { Hour, Weather } from '../../../sets/set';
 import type { Scene, Shown } from '../../stage';
 import { canvasOf, whole } from '../canvas';
 import { cave, underwater } from './deeps';
-import { cloudsea, desert, field, forest, lake, mountains, river } from './grounds';
+import { cloudsea, desert, lake, mountains, river } from './grounds';
+import { field, forest } from './growing';
 import { balloons, birds, heaven } from './heavens';
+import { island } from './island';
 import { fogs, type Land, tonesOf } from './kit';
 import { marks } from './marks';
 import { groundIn } from './reading';
 import { city, village } from './towns';
 import { beach, sea } from './waters';
-import { garden, harbour, island, jungle } from './wilds';
+import { garden, harbour, jungle } from './wilds';
 
 const grounds: Readonly<Record<string, (land: Land) => string>> = {
   beach,

@@ -1,5 +1,5 @@
 import { beam } from '../../../../../assets/src/lib/svg';
-import { disc, fill, line, many, mix, place, rect, shine, times } from '../../kit';
+import { disc, fill, line, many, mix, place, rect, times } from '../../kit';
 import { lightOf } from './heavens';
 import { blend, clouds, type Land, peaks, ridge, water } from './kit';
 import { bridge, fall } from './marks';

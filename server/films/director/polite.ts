@@ -19,7 +19,10 @@ const GLAD =
   '(?:happy|glad|grateful|thankful|delighted|cool|nice|great|awesome|funny|lovely|amazing|wonderful|good|fun|sweet|perfect|hilarious|beautiful)';
 const VERY = '(?:(?:very|so|really|super|absolutely|quite|pretty|extremely) )*';
 
+const COLOURS = 'gr[ea]y|blue|white|black|green|red|golden?|pink|orange|purple|brown|silver|yellow';
 const BEFORE = [
+  // "Grey on grey.", "All blue."
+  rule(`(?<=[.,!?] )(?:all |everything (?:is )?|only )?(?:${COLOURS})(?: (?:on|and|in) (?:${COLOURS}))*[.,!] ?`),
   // "Good morning", "my name is Ahmed and", "sorry to bother you", "I hope you are well."
   rule(
     `^\\W{0,3}(?:good (?:morning|evening|day|afternoon)|greetings|hi+|hello+|hey+|hallo|dear \\p{L}+)(?: (?:there|all|everyone|team|guys|studio|veskara|friend|again))?(?:[,!.]+| -) ?(?=\\p{L})`,

@@ -132,6 +132,9 @@ const SIZES: readonly (readonly [RegExp, Size])[] = [
 /** Nobody here does these. */
 const UNDONE =
   /\b(?:(?:low|high|dutch)[- ]angles?|from (?:high )?above|from below|overhead|bird['’]?s[- ]eye view|tracking shot|handheld|rack focus|fish-?eye|time-?lapse|one continuous take|pov|dolly (?:zoom|back|in|out))\b/gi;
+/** "You hear breathing": nobody sees that. */
+const HEARD =
+  /(?:,| and|, and|\.) (?:all )?(?:you|we|one) (?:can )?(?:only |just |still )?hear ((?:(?:an?|the|some|somebody|someone) )?[\p{L}’' ]{3,50}?)(?=[.,;!?]|$)/giu;
 const SLOW = /\bslow[- ]?mo(?:tion)?\b/i;
 
 /** "Longships push through the ice": nobody is called that. */
@@ -169,8 +172,14 @@ const PLAINER: readonly ((wish: string) => string)[] = [
 const LONGEST = 1200;
 
 export function worded(wish: string): Worded {
+  const heard: string[] = [];
   const { told: untitled, title } = titleIn(
-    inPictures(withoutManners(wish.slice(0, LONGEST).replace(/\s+/g, ' ').trim())),
+    inPictures(
+      withoutManners(wish.slice(0, LONGEST).replace(/\s+/g, ' ').trim()).replace(HEARD, (_, sound: string) => {
+        heard.push(sound);
+        return '';
+      }),
+    ),
   );
   const { told: made, medium } = withMedium(inEnglish(asHeaded(untitled)));
   const { told: plain, said } = withoutCrew(PLAINER.reduce((told, said) => said(told), made));
@@ -192,6 +201,6 @@ export function worded(wish: string): Worded {
     told: withWhatItDoes(spelled(told)).replace(FIRST, word => (isName(word) ? word : word.toLowerCase())),
     look: { title, mood, medium, ...(SLOW.test(wish) && { isSlow: true }) },
     size: SIZES.find(([words]) => words.test(wish))?.[1],
-    undone: [...new Set((wish.match(UNDONE) ?? []).map(one => one.toLowerCase()))],
+    undone: [...heard, ...new Set((wish.match(UNDONE) ?? []).map(one => one.toLowerCase()))],
   };
 }

@@ -1,4 +1,5 @@
-import { AFLOAT, groundIn, isWet, SEEN, STANDS, STIRS } from '../../takes/setpieces/lands/reading';
+import { groundIn, isDrawn, isStirring } from '../../takes/setpieces/lands/reading';
+import type { Take } from '../../takes/take';
 import type { Reader } from './reading';
 
 /** Each of these has a picture of its own. */
@@ -7,15 +8,16 @@ const ELSEWHERE = /\b(?:northern lights?|aurora|tornado|volcano\w*|avalanche|tsu
 /** "Fog rolls over a lake at dawn": nobody is there, and all of it is one picture. */
 export const land: Reader = reading => {
   const { told, text, company } = reading;
-  const ground = groundIn(text.toLowerCase());
+  const plain = text.toLowerCase();
+  const ground = groundIn(plain);
   if (!ground || ELSEWHERE.test(text)) return undefined;
-  const is = (words: RegExp, id: number) => {
-    const { noun, name } = told.named[id]!;
-    return words.test(noun.toLowerCase()) || words.test(name.toLowerCase());
-  };
+  const namesOf = (id: number) => [told.named[id]!.noun.toLowerCase(), told.named[id]!.name.toLowerCase()];
   const all = told.named.map(({ id }) => id);
-  const isSeen = (id: number) => is(SEEN, id) || (is(STANDS, id) && (isWet(ground) || !is(AFLOAT, id)));
-  if (!all.every(isSeen) || !reading.events.every(({ verb }) => STIRS.test(verb))) return undefined;
+  if (!all.every(id => namesOf(id).some(noun => isDrawn(ground, noun, plain)))) return undefined;
+  const stirs = reading.events.every(({ verb, by }) =>
+    by.every(id => namesOf(id).some(noun => isStirring(noun, verb))),
+  );
+  if (!stirs) return undefined;
   return {
     pose: 'land',
     by: [],
@@ -24,3 +26,11 @@ export const land: Reader = reading => {
     drawn: all.flatMap(id => company.members[id]?.ids ?? []),
   };
 };
+
+const HIGH = /^(?:from (?:high )?above|overhead|bird['’]?s[- ]eye view)$/;
+/** A city and a river are seen from above where somebody wants that. */
+export const isFromAbove = (asked: string, takes: readonly Take[]) =>
+  HIGH.test(asked) &&
+  takes.some(
+    ({ beat }) => beat?.pose === 'land' && /^(?:city|river)$/.test(groundIn((beat.told ?? '').toLowerCase()) ?? ''),
+  );

@@ -203,4 +203,59 @@ const flushed: Reader = reading => {
   );
 };
 
-export const selves = [candles, corridor, underdoor, pages, sprouting, lastleaf, seasons, flushed] as const;
+/** "An hourglass running out", "the sand is running upwards". */
+const hourglass: Reader = reading => {
+  const glass = reading.named(/^(?:hourglass|hour ?glass|sand ?glass|sand ?timer)(?:es|s)?$/);
+  if (!glass || !isNobody(reading)) return undefined;
+  if (
+    !reading.events.every(({ verb }) =>
+      /^(?:run|fall|go|flow|trickle|pour|stand|end|empty|finish|rise|drop|drip|be|turn)$/.test(verb),
+    )
+  )
+    return undefined;
+  return wholly(
+    reading,
+    'hourglass',
+    reading.events,
+    called(/^(?:hourglass|sand|grain|time|desk|table|shelf|room|glass|last|candle|light|wood)(?:es|s)?$/),
+  );
+};
+
+const WASHED = /\b(?:wash\w* (?:up|ashore|onto|on)|drift\w* ashore|(?:brought|carried) (?:ashore|in) by|stranded)\b/i;
+/** "A message in a bottle washes up on the shore." */
+const ashore: Reader = reading => {
+  if (!WASHED.test(reading.text) || !isNobody(reading)) return undefined;
+  const [one, ...more] = reading.all.filter(
+    ({ named, high }) =>
+      named.kind === 'thing' && high < 2 && !/^(?:wave|sea|beach|shore|sand|tide)s?$/.test(named.noun),
+  );
+  if (
+    !one ||
+    more.some(({ named }) => !/^(?:message|letter|note|bottle)$/.test(named.noun)) ||
+    reading.events.length > 1
+  )
+    return undefined;
+  return {
+    pose: 'ashore',
+    by: one.ids.slice(0, 1),
+    events: reading.events,
+    shows: reading.told.named.map(({ id }) => id),
+    drawn: more.flatMap(({ ids }) => ids),
+    place: 'beach',
+    isFixed: true,
+    isAlone: true,
+  };
+};
+
+export const selves = [
+  hourglass,
+  ashore,
+  candles,
+  corridor,
+  underdoor,
+  pages,
+  sprouting,
+  lastleaf,
+  seasons,
+  flushed,
+] as const;

@@ -88,6 +88,7 @@ import { swimming } from './out/swims';
 import { wheeling } from './out/wheel';
 import { flushed } from './selves/birds';
 import { candles, corridor } from './selves/flames';
+import { ashore, hourglass } from './selves/glasses';
 import { lastleaf, seasons, sprouting } from './selves/growth';
 import { pages, underdoor } from './selves/paper';
 import { aloft, overbow } from './sky/flight';
@@ -107,6 +108,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   ...adventure,
   adrift,
   aloft,
+  ashore,
   away,
   backfiring,
   bagging,
@@ -165,6 +167,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   hoard,
   homecoming,
   hooping,
+  hourglass,
   icebreak,
   impact,
   keeping,

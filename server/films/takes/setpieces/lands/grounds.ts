@@ -1,5 +1,5 @@
 import { beam } from '../../../../../assets/src/lib/svg';
-import { disc, fill, line, many, mix, rect, times } from '../../kit';
+import { disc, fill, line, many, mix, place, rect, times } from '../../kit';
 import { lightOf } from './heavens';
 import { blades, blend, firs, fogs, type Land, peaks, ridge, water } from './kit';
 
@@ -176,6 +176,15 @@ export function river(land: Land): string {
   );
 }
 
+const cactus = (x: number, y: number, size: number, isNight: boolean) => {
+  const [skin, shade] = isNight ? ['#1E3A4A', '#142A3A'] : ['#4A9A5A', '#2E6E4A'];
+  const arms = 'M0 0V-210M0 -70H-52V-130M0 -100H52V-170';
+  return place(
+    line(arms, shade, 40) + line(arms, skin, 30) + line('M-7 -6V-206M7 -6V-206', shade, 3, { opacity: 0.6 }),
+    { x, y, scale: size },
+  );
+};
+
 /** Dunes with a sharp edge between light and shadow; sand blows off their crests. */
 export function desert(land: Land): string {
   const { wide, high, low, now, hour, isTall, told } = land;
@@ -229,7 +238,12 @@ export function desert(land: Land): string {
     dune(wide * 0.55, low + span * 0.1, wide, span * 0.26, 0.4) +
     dune(-wide * 0.1, low + span * 0.3, wide * 1.5, span * (isTall ? 0.2 : 0.3), 0.2) +
     dune(wide * 0.9, low + span * 0.5, wide * 1.5, span * 0.3, 0.1) +
+    (/\bcact(?:us|i)/.test(told)
+      ? cactus(-wide * 0.5, low + span * 0.44, 1.1, hour === 'night') +
+        cactus(wide * 0.1, low + span * 0.34, 0.6, hour === 'night')
+      : '') +
     dune(-wide * 0.75, low + span * 0.84, wide * 1.9, span * 0.42, 0) +
+    (/\bcact(?:us|i)/.test(told) ? cactus(wide * 0.56, low + span * 0.8, 1.9, hour === 'night') : '') +
     many(26, 4, ({ between }) => {
       const own = (now * between(0.1, 0.3) + between(0, 1)) % 1;
       return line(

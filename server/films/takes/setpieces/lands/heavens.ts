@@ -139,7 +139,7 @@ const fireworks = ({ wide, high, low, now }: Land) =>
       return line(`M${x} ${mix(low, y, own / 0.34) + 70}V${mix(low, y, own / 0.34)}`, '#FFF0C0', 5, { opacity: 0.8 });
     const t = (own - 0.34) / 1;
     if (t > 1) return '';
-    const r = (0.2 + 0.1 * (i % 3)) * high * (1 - (1 - t) ** 3);
+    const r = (0.28 + 0.12 * (i % 3)) * high * (1 - (1 - t) ** 3);
     const rays = (count: number, far: number, colour: string, width: number) =>
       line(
         Array.from({ length: count }, (_, k) => {

@@ -56,7 +56,8 @@ const LOW: Readonly<Record<string, readonly [number, number]>> = {
 
 /** Stars fall by night, and lamps are lit in the rain. */
 function usual(told: string, weather?: Weather): Hour {
-  if (/\b(?:milky way|galaxy|stars?|meteors?|comet|fireworks?|lights|lanterns?)\b/.test(told)) return 'night';
+  if (/\b(?:milky way|galaxy|stars?|meteors?|comet|fireworks?|new year|neon|future|lights|lanterns?)\b/.test(told))
+    return 'night';
   if (/\b(?:sunrise|sun (?:\w+ )?(?:ris|com)\w*)\b/.test(told)) return 'dawn';
   if (weather === 'storm' || weather === 'snow') return hashOf(told) % 2 ? 'night' : 'dusk';
   if (weather === 'rain') return 'dusk';

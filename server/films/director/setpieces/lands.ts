@@ -27,6 +27,39 @@ export const land: Reader = reading => {
   };
 };
 
+const WALL = /^(?:tsunami|avalanche|sandstorm|sand storm|dust storm|duststorm|wave|flood|wall)s?$/;
+const GROUND =
+  /^(?:city|tinycity|town|village|street|house|building|skyline|skyscraper|mountain|valley|desert|coast|beach|metropolis|new york|tokyo|manhattan|snow|sand|dust|water|sea|ocean|wall|farm|hill|ski resort|forest|tree|slope)s?$/;
+/** "A tsunami hits a city", "a sandstorm swallows a town", "avalanche". */
+export const engulf: Reader = reading => {
+  const { told, text, company } = reading;
+  const wall = told.named.find(one => WALL.test(one.noun) || WALL.test(one.name));
+  const isHuge =
+    !!wall && (!/^wave/.test(wall.noun) || /\b(?:huge|giant|gigantic|enormous|massive|monster|tidal)\b/i.test(text));
+  if (
+    !wall ||
+    !isHuge ||
+    !/\b(?:tsunami|avalanche|sand ?storm|dust ?storm|wave|flood|wall of (?:water|sand|snow|dust))/i.test(text)
+  )
+    return undefined;
+  if (!told.named.every(one => one === wall || GROUND.test(one.noun) || GROUND.test(one.name) || one.kind === 'idea'))
+    return undefined;
+  const isTown = told.named.some(one =>
+    /^(?:city|tinycity|town|village|street|house|building|skyline|skyscraper|metropolis|new york|tokyo|manhattan)s?$/.test(
+      one.noun,
+    ),
+  );
+  if (/^wave|^flood/.test(wall.noun) && !isTown) return undefined;
+  const all = told.named.map(({ id }) => id);
+  return {
+    pose: 'engulf',
+    by: [],
+    events: reading.events,
+    shows: all,
+    drawn: all.flatMap(id => company.members[id]?.ids ?? []),
+  };
+};
+
 const HIGH = /^(?:from (?:high )?above|overhead|bird['’]?s[- ]eye view)$/;
 /** A city and a river are seen from above where somebody wants that. */
 export const isFromAbove = (asked: string, takes: readonly Take[]) =>

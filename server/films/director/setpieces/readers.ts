@@ -13,7 +13,7 @@ import { hearth } from './hearth';
 import { smitten } from './hearts';
 import { home } from './home';
 import { joys } from './joys';
-import { land } from './lands';
+import { engulf, land } from './lands';
 import { brewing } from './legends';
 import { spellduel, stuck } from './magic';
 import { mishaps } from './mishaps';
@@ -56,7 +56,7 @@ export const readers: readonly Reader[] = [
     lightWriting, watching, adrift, icebreak,
     crashing, tea, smitten,
     radiance, emerging, trove, outpost, turned, fright, closing,
-    land, overbow, aloft, stairway, nest, giant,
+    engulf, land, overbow, aloft, stairway, nest, giant,
     scope, hand, beacon, upheld, overhead, spectated,
     polar, letter, flag, gift, succour, chess, roar,
     away, prowl, visitors, skyfight, pursuit, levitating,

@@ -247,7 +247,37 @@ const ashore: Reader = reading => {
   };
 };
 
+/** "The mountain opens its eyes", "an old tree wakes up". */
+const waking: Reader = reading => {
+  const one = reading.named(/^(?:mountain|hill|tree|oak|volcano|willow)s?$/);
+  const wakes =
+    one &&
+    reading.event(
+      /^(?:open|wake|awake|awaken|blink|look)$/,
+      ({ by, verb, told }) =>
+        by.includes(one.id) && (/^(?:wake|awake|awaken|blink)$/.test(verb) || /\beyes?\b/.test(told)),
+    );
+  if (!wakes || reading.told.named.some(each => each !== one && isAlive(each) && each.kind !== 'person'))
+    return undefined;
+  if (
+    !reading.events.every(
+      ({ by, verb }) =>
+        by.includes(one.id) &&
+        /^(?:open|wake|awake|awaken|blink|look|whisper|say|speak|yawn|smile|talk|ask|roar)$/.test(verb),
+    )
+  )
+    return undefined;
+  return wholly(
+    reading,
+    'waking',
+    reading.events,
+    called(/^(?:mountain|hill|tree|oak|willow|eye|face|mouth|forest|run|sleep|word)s?$/),
+  );
+};
+
 export const selves = [
+  waking,
+
   hourglass,
   ashore,
   candles,

@@ -47,6 +47,7 @@ import { tasting } from './home/tasting';
 import { wrestling } from './home/wrestling';
 import type { Setpiece } from './kit';
 import { land } from './lands';
+import { engulf } from './lands/disasters';
 import { prowl } from './legends/beasts';
 import { underbed } from './legends/bedtime';
 import { offered, spellduel, stuck } from './legends/blades';
@@ -91,6 +92,7 @@ import { candles, corridor } from './selves/flames';
 import { ashore, hourglass } from './selves/glasses';
 import { lastleaf, seasons, sprouting } from './selves/growth';
 import { pages, underdoor } from './selves/paper';
+import { waking } from './selves/waking';
 import { aloft, overbow } from './sky/flight';
 import { lifting, releasing } from './sky/lifted';
 import { adrift, lightWriting, watching } from './sky/nights';
@@ -148,6 +150,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   descending,
   dragonfire,
   emerging,
+  engulf,
   enthroned,
   firstKiss,
   flag,
@@ -264,6 +267,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   upheld,
   visitors,
   waiting,
+  waking,
   watching,
   wheel,
   wheeling,

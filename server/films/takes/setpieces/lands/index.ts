@@ -1,15 +1,14 @@
-import { hashOf } from '../../../../drawing/reading';
-import type { Hour, Weather } from '../../../sets/set';
 import type { Scene, Shown } from '../../stage';
-import { canvasOf, whole } from '../canvas';
+import { whole } from '../canvas';
 import { cave, underwater } from './deeps';
+import { blaze } from './disasters';
 import { cloudsea, desert, lake, mountains, river } from './grounds';
 import { field, forest } from './growing';
 import { balloons, birds, heaven } from './heavens';
 import { island } from './island';
-import { fogs, type Land, tonesOf } from './kit';
+import { fogs, type Land } from './kit';
 import { marks } from './marks';
-import { groundIn } from './reading';
+import { landIn } from './setting';
 import { city, village } from './towns';
 import { beach, sea } from './waters';
 import { garden, harbour, jungle } from './wilds';
@@ -33,66 +32,20 @@ const grounds: Readonly<Record<string, (land: Land) => string>> = {
   underwater,
   village,
 };
-/** How far down the sky goes, in parts of half the picture: upright, and wide. */
-const LOW: Readonly<Record<string, readonly [number, number]>> = {
-  city: [0.1, 0.2],
-  clouds: [0.3, 0.3],
-  desert: [0.12, 0.1],
-  field: [-0.02, 0],
-  forest: [0.24, 0.3],
-  lake: [0.12, 0.1],
-  river: [-0.12, -0.08],
-  beach: [0.02, 0.02],
-  sea: [0.06, 0.04],
-  village: [-0.1, -0.08],
-  mountains: [0.08, 0.06],
-  cave: [0, 0],
-  garden: [0, 0],
-  harbour: [-0.06, -0.04],
-  island: [0.3, 0.3],
-  jungle: [0, 0],
-  underwater: [0, 0],
-};
-
-/** Stars fall by night, and lamps are lit in the rain. */
-function usual(told: string, weather?: Weather): Hour {
-  if (/\b(?:milky way|galaxy|stars?|meteors?|comet|fireworks?|new year|neon|future|lights|lanterns?)\b/.test(told))
-    return 'night';
-  if (/\b(?:sunrise|sun (?:\w+ )?(?:ris|com)\w*)\b/.test(told)) return 'dawn';
-  if (weather === 'storm' || weather === 'snow') return hashOf(told) % 2 ? 'night' : 'dusk';
-  if (weather === 'rain') return 'dusk';
-  return weather ? 'dawn' : (['day', 'dusk', 'day', 'dawn'] as const)[hashOf(told) % 4]!;
-}
-
 /** These have no sky of their own, or none at all; and these have all that stands there. */
 const CLOSED = /^(?:cave|forest|jungle|underwater)$/;
 const COMPOSED = /^(?:cave|garden|harbour|island|jungle|underwater)$/;
 
+const BURNS = /\b(?:forest|bush|wild|wood|grass)?\s?fires?\b(?! ?place)|\b(?:burning|ablaze|in flames|on fire)\b/;
+
 /** A land in which nobody is: its sky, its ground and all that stands there, painted as one picture. */
 export function land(scene: Scene): Shown {
-  const { time, seconds, beat, where } = scene;
-  const canvas = canvasOf(scene);
-  const told = (beat.told ?? '').toLowerCase();
-  const ground = groundIn(told) ?? 'mountains';
-  const weather = where?.weather;
-  const isSnowy = weather === 'snow' || /\b(?:snow\w*|winter\w*|christmas|ice|icy|frozen|arctic|frost\w*)\b/.test(told);
-  const isAutumn = /\b(?:autumn|fall leaves|october|november)\b/.test(told);
-  const hour = where?.hour ?? usual(told, weather);
-  const own: Land = {
-    ...canvas,
-    told,
-    hour,
-    weather,
-    time,
-    now: time * seconds,
-    low: canvas.high * LOW[ground]![canvas.isTall ? 0 : 1],
-    tones: tonesOf(hour, weather, isSnowy, isAutumn),
-    isSnowy,
-    isAutumn,
-  };
+  const own = landIn(scene);
+  const { told, ground, weather, hour, time } = own;
   const drawing =
     (CLOSED.test(ground) ? '' : heaven(own)) +
     grounds[ground]!(own) +
+    (BURNS.test(told) ? blaze(own) : '') +
     (COMPOSED.test(ground) ? '' : marks(own, ground)) +
     (/balloons?\b/.test(told) ? balloons(own) : '') +
     (/\b(?:gulls?|seagulls?)\b/.test(told) ||

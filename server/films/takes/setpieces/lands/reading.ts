@@ -82,7 +82,7 @@ const OWN: Readonly<Record<string, RegExp>> = {
 
 /** What stands or passes there, once; more than that is another film. */
 const STANDS =
-  /^(?:castle|palace|fortress|kingdom|cabin|cottage|hut|lodge|mansion|manor|windmill|caravan|camel|bell|bridge|train|locomotive|campfire|bonfire|fire|haunted house)s?$/;
+  /^(?:castle|palace|fortress|kingdom|cabin|cottage|hut|lodge|mansion|manor|windmill|wildfire|forest fire|flame|caravan|camel|bell|bridge|train|locomotive|campfire|bonfire|fire|haunted house)s?$/;
 /** "The black house on the hill", with one lit window. */
 const DARK = /\b(?:haunted|black|dark|creepy|spooky|abandoned|old) (?:\w+ )?house\b|\b(?:mansion|manor)\b/;
 const BUILT = /\b(?:house|mansion|manor|cabins?|cottages?|huts?|lodge|castles?)\b/;

@@ -212,7 +212,8 @@ export function village(land: Land): string {
     });
   const unit = isTall ? 1 : 1.1;
   return (
-    peaks(land, low + span * 0.2, high * 0.5, 4) +
+    // What comes over it is seen behind it.
+    (/ flat$/.test(land.told) ? '' : peaks(land, low + span * 0.2, high * 0.5, 4)) +
     ridge(land, low + span * 0.2, span * 0.2, 3, blend(ground[0], tones.sky[2]!, 0.4)) +
     firs(land, low + span * 0.17, span * 0.14, {
       seed: 4,

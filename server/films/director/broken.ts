@@ -69,6 +69,12 @@ const PLURAL = new RegExp(`\\b(${Object.keys(MANY).join('|')})\\b(?!['’])`, 'g
 /** "One old women feeds". */
 const SINGLE = new RegExp(`\\b(an?|one) ((?:\\p{L}+ ){0,2})(${Object.keys(ONE).join('|')})\\b`, 'giu');
 const HOME = /\b(go|goes|come|comes|run|runs|walk|walks) (?:to|at|in) home\b/gi;
+/** "A cabin with smoke coming from the chimney": the smoke comes. */
+const SMOKES =
+  /,? with (smoke|steam|light) (?:coming|rising|pouring|drifting) (?:up |out )?(?:from|out of|of) (?:the|its) (chimneys?|windows?|roof)\b/gi;
+/** That wall is the wall of the room. */
+const HUNG =
+  /\b(clocks?|paintings?|pictures?|posters?|mirrors?|photos?|photographs?|calendar|map|portraits?|sign) on the (?:living room |bedroom |kitchen )?wall\b/gi;
 /** "In the forest is a wolf". */
 const THERE =
   /(?<=^|[.!?] )((?:in|on|at|under|behind|before) (?:the|an?) (?:\p{L}+ )?\p{L}+) (?:is|are) (?=(?:an?|two|three|some|many) )/giu;
@@ -91,5 +97,7 @@ export const mended = (wish: string): string =>
     .replace(OF, (_, part: string) => `${part} of a `)
     .replace(WHAT, (_, who: string) => `${who} who `)
     .replace(RELATIVE, (_, who: string, verb: string) => `${who} who ${third(verb.toLowerCase())}`)
+    .replace(SMOKES, (_, what: string, where: string) => `, ${what} comes from the ${where}`)
+    .replace(HUNG, (_, what: string) => what)
     .replace(HOME, (_, verb: string) => `${verb} home`)
     .replace(THERE, (_, where: string) => `${where} there is `);

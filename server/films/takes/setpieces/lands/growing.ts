@@ -12,6 +12,7 @@ const FLOWERS: readonly (readonly [RegExp, readonly [string, string], string])[]
   [/\bpopp(?:y|ies)/, ['#F0483A', '#3A1A2A'], '#7AAE56'],
   [/\btulips?/, ['#F0527A', '#FFC44A'], '#5EA456'],
   [/\b(?:wheat|corn|grain|barley|golden)\b|\bcornfield/, ['#F2C45A', '#C88A34'], '#D89E42'],
+  [/\bvineyards?/, ['#7AB04A', '#7A3A8A'], '#B89A5E'],
   [/\broses?\b/, ['#E83A54', '#A81E44'], '#5E9A4A'],
   [/\b(?:flowers?|wildflowers?|daisies|daisy|spring)\b/, ['#FFFFFF', '#F8A0C0'], '#74B858'],
 ];

@@ -39,7 +39,7 @@ export function heaven(land: Land): string {
     (isStarry
       ? starlight(/\bstar|\bmilky|\bgalax/.test(told) ? 220 : 110, low, { time, top: -high * 1.05, wide: wide * 1.1 })
       : '') +
-    (/\bmilky way|\bgalax/.test(told) ? milkyWay(land) : '') +
+    (/\bmilky way|\bgalax|\bstars\b|\bstarry|\buniverse/.test(told) && isStarry ? milkyWay(land) : '') +
     (light
       ? shine(light.x, light.y, light.r * 4.6, tones.light, light.isMoon ? 0.4 : 0.75) +
         disc(light.x, light.y, light.r, light.isMoon ? '#FFF6DC' : hour === 'day' ? '#FFF3B0' : '#FFE9A6') +
@@ -88,7 +88,7 @@ const milkyWay = ({ wide, high, now }: Land) =>
           opacity: 0.6 + 0.38 * Math.sin(now * 2 + i),
         });
       }),
-    { x: 0, y: -high * 0.42, turn: wide > high ? -24 : -56, scale: 1.1 },
+    { x: 0, y: -high * 0.42, turn: wide > high ? -24 : -56, scale: 2.5 },
   );
 
 const BOW = ['#F0525A', '#F8943E', '#FBD84A', '#62C46A', '#4A9AE8', '#7A5AD0'];
@@ -108,8 +108,8 @@ function falling({ told, wide, high, low }: Land, now: number) {
   const isOne =
     /\b(?:a|one|the|single) (?:\w+ )?(?:shooting|falling) star\b|^(?:shooting|falling) star\b|\bcomet\b/.test(told);
   return times(isOne ? 1 : 9, i => {
-    const start = isOne ? 1.3 : 0.2 + i * 0.52;
-    const own = (now - start) / (isOne ? 1.7 : 0.9);
+    const start = isOne ? 0.9 : 0.2 + i * 0.52;
+    const own = (now - start) / (isOne ? 2.8 : 0.9);
     if (own <= 0 || own >= 1) return '';
     const from = isOne
       ? [wide * 0.85, -high * 0.92]

@@ -53,6 +53,6 @@ export function land(scene: Scene): Shown {
       ? birds(own, /\b(?:one|a|single) (?:sea)?gull/.test(told) ? 1 : 5, '#FFFFFF', 1.1)
       : '') +
     (/\b(?:birds?|crows?|ravens?|swallows|geese)\b/.test(told) ? birds(own, 11, own.tones.dark, 1.1) : '') +
-    (weather === 'fog' && ground !== 'forest' ? fogs(own, -0.1, 0.9, 0.6, 11) : '');
+    (weather === 'fog' && ground !== 'forest' ? fogs(own, -0.1, 0.9, 0.42, 10) : '');
   return { ...whole(drawing, time, 0.09, undefined, [0, own.low * 0.6]), isLit: true };
 }

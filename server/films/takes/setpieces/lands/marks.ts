@@ -84,6 +84,26 @@ export function fall(land: Land, x: number, top: number, foot: number, w: number
   );
 }
 
+/** Sand, a palm, and the sea all around. */
+function atoll({ now, tones, hour }: Land) {
+  const sand = hour === 'night' ? '#5A6A92' : hour === 'dusk' ? '#E8A070' : '#FBE2A8';
+  const leaf = blend('#3E9A54', tones.dark, hour === 'day' ? 0 : 0.45);
+  return (
+    disc(0, 14, 340, '#FFFFFF', 30 + 4 * Math.sin(now * 1.6), { opacity: 0.5 }) +
+    fill('M-310 14Q-180 -60 0 -74Q190 -62 310 14Q0 44 -310 14Z', sand) +
+    line('M10 -66Q30 -220 84 -350', blend('#8A6242', tones.dark, hour === 'day' ? 0 : 0.4), 25) +
+    times(8, i => {
+      const a = -2.9 + i * 0.4 + 0.05 * Math.sin(now * 1.4 + i);
+      const [dx, dy] = [Math.cos(a) * 190, Math.sin(a) * 120];
+      return fill(
+        `M84 -350Q${84 + dx * 0.5} ${-350 + dy - 40} ${84 + dx} ${-350 + dy + 70}Q${84 + dx * 0.45} ${-350 + dy * 0.6 + 14} 84 -334Z`,
+        i % 2 ? leaf : blend(leaf, '#0A2A2A', 0.25),
+      );
+    }) +
+    [70, 96, 84].map((x, i) => disc(x, -332 + i * 8, 13, '#6A4230')).join('')
+  );
+}
+
 /** So high in the ground of a land stands what is named there. */
 export function marks(land: Land, ground: string): string {
   const { told, wide, high, low, tones, isTall, now, isSnowy } = land;
@@ -110,6 +130,7 @@ export function marks(land: Land, ground: string): string {
       at(hill(80, tones.dark) + darkHouse(land), 0.05, 0.42, 1.3 * size),
     has(/\b(?:cabins?|cottages?|huts?|lodge|little house|small house|lonely house)\b/) &&
       at(cabin(land), isAtSea ? -0.4 : 0, isAtSea ? 0.16 : 0.72, (isAtSea ? 0.8 : 1.5) * size),
+    ground === 'sea' && has(/\bislands?\b/) && place(atoll(land), { x: 0, y: low + span * 0.42, scale: 1.25 * size }),
     has(/\bwindmills?\b/) && at(windmill(land), -0.2, 0.4, 1.7 * size),
     has(/\bcaravans?|\bcamels\b/) && caravan(land),
     has(/\bbridges?\b/) && bridge(land, tones, has(/\bred\b|\bjapan/)),

@@ -14,16 +14,19 @@ const GROUNDS: readonly (readonly [string, RegExp])[] = [
   ['harbour', /\b(?:harbou?rs?|marinas?|docks|fishing village)\b/],
   ['clouds', /\b(?:above|in|over|through|on) the clouds\b|\bsea of clouds\b|\bcloud (?:city|castle|kingdom)\b/],
   ['beach', /\b(?:beach\w*|seashore|shore|coast|seaside)\b/],
-  ['lake', /\b(?:lakes?|ponds?|loch|fjords?|lagoon)\b/],
+  ['lake', /\bbridges?\b|\b(?:lakes?|ponds?|loch|fjords?|lagoon)\b/],
   ['river', /\b(?:rivers?|streams?|creek|brook)\b/],
-  ['sea', /\b(?:seas?|oceans?|waves?|lighthouses?|atlantic|pacific)\b/],
+  ['sea', /\bislands?\b|\b(?:seas?|oceans?|waves?|lighthouses?|atlantic|pacific)\b/],
   ['village', /\b(?:villages?|hamlet|small town|little town)\b/],
-  ['city', /\b(?:city|cities|skylines?|metropolis|skyscrapers?|downtown|new york|tokyo|manhattan|fireworks?)\b/],
+  [
+    'city',
+    /\b(?:city|cities|skylines?|metropolis|skyscrapers?|downtown|new york|tokyo|manhattan|paris|london|eiffel tower|fireworks?)\b/,
+  ],
   ['desert', /\b(?:deserts?|dunes?|sahara|canyons?|caravans?|cact(?:us|i))\b/],
   ['forest', /\b(?:forests?|woods|woodlands?|trees in the fog)\b/],
   [
     'field',
-    /\bmoors?\b|\b(?:fields?|meadows?|prairie|grassland|countryside|lavender|sunflowers|farmland|hills?|wheat)\b/,
+    /\bmoors?\b|\b(?:fields?|meadows?|prairie|grassland|countryside|lavender|sunflowers|vineyards?|farmland|hills?|wheat)\b/,
   ],
   [
     'mountains',
@@ -45,7 +48,7 @@ const EVERYWHERE = words(`
   new_year meteor_shower shooting_star falling_star comet rainbow light fog mist haze rain raindrop snow snowflake storm thunderstorm
   snowstorm thunder lightning wind breeze weather air horizon morning evening night day afternoon midnight noon winter summer spring
   autumn season silence peace calm quiet film cover video world place distance background nature landscape scenery view reflection shadow
-  balloon airballoon hot_air_balloon bird crow raven goose geese swallow gull seagull color colour
+  balloon airballoon hot_air_balloon universe bird crow raven goose geese swallow gull seagull color colour
 `);
 const WOODED = 'tree fir pine forest wood hill mountain peak summit valley alps countryside grass';
 const WET = 'water wave foam surf sea ocean boat fishing_boat ship pirate_ship sailboat yacht';
@@ -54,12 +57,12 @@ const OWN: Readonly<Record<string, RegExp>> = {
   beach: words(`${WET} beach sand shore coast coastline seaside palm palm_tree`),
   cave: words('cave cavern grotto crystal gem diamond jewel rock stone lake pool water wall'),
   city: words(
-    'city skyline skyscraper building house roof rooftop window tower metropolis downtown new_york tokyo manhattan street_light flying_car car future flood water town',
+    'city skyline skyscraper building house roof rooftop window tower metropolis downtown new_york york tokyo manhattan paris london eiffel_tower tower big_ben street_light flying_car car future flood water town',
   ),
   clouds: words('cloud castle palace kingdom city'),
   desert: words('desert dune sand canyon sahara cactus rock line row'),
   field: words(
-    `${WOODED} field meadow moor prairie flower wildflower lavender sunflower poppy tulip wheat daisy farmland`,
+    `${WOODED} field meadow moor prairie flower wildflower lavender sunflower poppy tulip wheat daisy farmland vineyard vine grape row`,
   ),
   forest: words(`${WOODED} woodland trunk leaf leaves`),
   garden: words(
@@ -70,10 +73,10 @@ const OWN: Readonly<Record<string, RegExp>> = {
   jungle: words(
     'jungle rainforest waterfall temple ruin pyramid vine palm tree plant leaf leaves water rock cliff river lake pool forest',
   ),
-  lake: words(`${WOODED} ${WET} lake pond fjord loch lagoon pier jetty reed shore`),
+  lake: words(`${WOODED} ${WET} lake pond fjord loch lagoon pier jetty reed shore bridge stone`),
   mountains: words(`${WOODED} highland rock cliff`),
   river: words(`${WOODED} river stream creek brook water bend curve`),
-  sea: words(`${WET} lighthouse beam rock cliff coast shore island atlantic pacific`),
+  sea: words(`${WET} lighthouse beam rock cliff coast shore island palm palm_tree atlantic pacific`),
   underwater: words(
     'coral coral_reef reef fish jellyfish jelly seabed ocean_floor atlantis bubble city town palace castle temple ruin sea ocean water depth lantern likeness',
   ),
@@ -122,8 +125,8 @@ const MOVES: readonly (readonly [RegExp, RegExp])[] = [
     ),
   ],
   [
-    /^(?:leaf|leaves|petal|blossom|cherry blossom|grass|tree|flower|lavender|wheat|sunflower|reed|palm|plant)s?$/,
-    verbs('fall drift blow move dance float fly swirl bend bow tremble'),
+    /^(?:leaf|leaves|petal|blossom|cherry blossom|grass|tree|flower|lavender|wheat|wheat field|field|cornfield|meadow|sunflower|reed|palm|plant)s?$/,
+    verbs('move fall drift blow move dance float fly swirl bend bow tremble'),
   ],
   [
     /^(?:bird|crow|raven|goose|geese|swallow|gull|seagull|balloon|airballoon|hot air balloon|flying car|car)s?$/,

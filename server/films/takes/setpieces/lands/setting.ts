@@ -33,6 +33,7 @@ function usual(told: string, weather?: Weather): Hour {
   if (/\b(?:milky way|galaxy|stars?|meteors?|comet|fireworks?|new year|neon|future|lights|lanterns?)\b/.test(told))
     return 'night';
   if (/\b(?:sunrise|sun (?:\w+ )?(?:ris|com)\w*)\b/.test(told)) return 'dawn';
+  if (/\b(?:green|sunny|blue sky|rainbow|summer|hot)\b/.test(told)) return 'day';
   if (weather === 'storm' || weather === 'snow') return hashOf(told) % 2 ? 'night' : 'dusk';
   if (weather === 'rain') return 'dusk';
   return weather ? 'dawn' : (['day', 'dusk', 'day', 'dawn'] as const)[hashOf(told) % 4]!;
@@ -43,7 +44,8 @@ export function landIn(scene: Scene, asked?: string): Land & { ground: string } 
   const canvas = canvasOf(scene);
   const told = (beat.told ?? '').toLowerCase();
   const ground = asked ?? groundIn(told) ?? 'mountains';
-  const weather = where?.weather;
+  // Where there is a rainbow, the sun shines through the rain.
+  const weather = /\brainbow/.test(told) ? undefined : where?.weather;
   const isSnowy = weather === 'snow' || /\b(?:snow\w*|winter\w*|christmas|ice|icy|frozen|arctic|frost\w*)\b/.test(told);
   const isAutumn = /\b(?:autumn|fall leaves|october|november)\b/.test(told);
   const hour = where?.hour ?? usual(told, weather);

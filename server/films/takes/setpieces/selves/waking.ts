@@ -91,7 +91,7 @@ export function waking(scene: Scene): Shown {
                   between(-1, 1) * wide * (isTall ? 1.1 : 0.6) + 5 * Math.sin(now + i),
                   -high * between(1.1, 1.5),
                   between(80, 130),
-                  tones.leaf[i % 2],
+                  tones.leaf[i % 2]!,
                 ),
               ) +
               place(face(w * 0.3, w * 0.42, bark), { y: -high * 0.62 }),

@@ -72,6 +72,9 @@ const HOME = /\b(go|goes|come|comes|run|runs|walk|walks) (?:to|at|in) home\b/gi;
 /** "A cabin with smoke coming from the chimney": the smoke comes. */
 const SMOKES =
   /,? with (smoke|steam|light) (?:coming|rising|pouring|drifting) (?:up |out )?(?:from|out of|of) (?:the|its) (chimneys?|windows?|roof)\b/gi;
+/** "A station with plants growing everywhere", "a mall taken over by nature". */
+const GREEN =
+  /\b((?:an?|the) )?(?:abandoned |old |empty |forgotten )*((?:\p{L}+ )?(?:station|mall|city|town|street|school|classroom|library|hospital|church|room|hotel|theatre|theater|park|factory|spaceship|supermarket|palace|museum|tunnel|train|airport|office|gym|pool|ballroom|village)),? (?:with (?:plants|trees|ivy|vines|flowers|moss) (?:growing )?(?:everywhere|all over)|(?:(?:all|completely|totally|fully|now) )*(?:covered|overgrown) (?:in|by|with) (?:plants|ivy|vines|moss|trees|green|greenery|flowers|nature)|(?:taken over|swallowed|reclaimed) by (?:plants|nature|the jungle|the forest|trees))\b/giu;
 /** That wall is the wall of the room. */
 const HUNG =
   /\b(clocks?|paintings?|pictures?|posters?|mirrors?|photos?|photographs?|calendar|map|portraits?|sign) on the (?:living room |bedroom |kitchen )?wall\b/gi;
@@ -97,6 +100,9 @@ export const mended = (wish: string): string =>
     .replace(OF, (_, part: string) => `${part} of a `)
     .replace(WHAT, (_, who: string) => `${who} who `)
     .replace(RELATIVE, (_, who: string, verb: string) => `${who} who ${third(verb.toLowerCase())}`)
+    .replace(GREEN, (_, one: string | undefined, place: string) =>
+      `${one ? (/^the/i.test(one) ? 'the' : 'an') : ''} overgrown ${place}`.trim(),
+    )
     .replace(SMOKES, (_, what: string, where: string) => `, ${what} comes from the ${where}`)
     .replace(HUNG, (_, what: string) => what)
     .replace(HOME, (_, verb: string) => `${verb} home`)

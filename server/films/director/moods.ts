@@ -50,7 +50,12 @@ const AROUND =
 /** A longer wish names its picture itself. */
 const LONGEST = 40;
 
-export function inPictures(wish: string): string {
+/** "A violin player on a roof": that is what they do there. */
+const PLAYER =
+  /\b(an?|the|one|old|young|blind|lonely) (violin|guitar|piano|cello|flute|trumpet|saxophone|accordion|harp|banjo|drum|harmonica) player(?! (?:plays?|playing|who|is|with)\b)/i;
+
+export function inPictures(given: string): string {
+  const wish = given.replace(PLAYER, (_, one: string, what: string) => `${one} musician playing the ${what}`);
   if (wish.length > LONGEST) return wish;
   const plain = wish.trim().replace(AROUND, '');
   return known.find(([words]) => words.test(plain))?.[1] ?? wish;

@@ -5,12 +5,17 @@ import type { Reader } from './reading';
 /** Each of these has a picture of its own. */
 const ELSEWHERE = /\b(?:northern lights?|aurora|tornado|volcano\w*|avalanche|tsunami|window(?:sill)?s? with)\b/i;
 
+/** What has become of a town is drawn where towns have streets. */
+const BUILT = /^(?:city|village|harbour)$/;
+const CHANGED =
+  /\b(?:overgrown|abandoned|ruin\w*|destroyed|wrecked|bombed|\w*apocaly\w*|ancient|victorian|western|empty street|deserted)\b/i;
+
 /** "Fog rolls over a lake at dawn": nobody is there, and all of it is one picture. */
 export const land: Reader = reading => {
   const { told, text, company } = reading;
   const plain = text.toLowerCase();
   const ground = groundIn(plain);
-  if (!ground || ELSEWHERE.test(text)) return undefined;
+  if (!ground || ELSEWHERE.test(text) || (BUILT.test(ground) && CHANGED.test(text))) return undefined;
   const namesOf = (id: number) => [told.named[id]!.noun.toLowerCase(), told.named[id]!.name.toLowerCase()];
   const all = told.named.map(({ id }) => id);
   if (!all.every(id => namesOf(id).some(noun => isDrawn(ground, noun, plain)))) return undefined;

@@ -86,6 +86,7 @@ import { bagging, cornering } from './out/ring';
 import { ledging, sundown } from './out/roofs';
 import { busking, singing } from './out/shows';
 import { swimming } from './out/swims';
+import { vaulting } from './out/vaulting';
 import { wheeling } from './out/wheel';
 import { flushed } from './selves/birds';
 import { candles, corridor } from './selves/flames';
@@ -265,6 +266,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   underbed,
   underdoor,
   upheld,
+  vaulting,
   visitors,
   waiting,
   waking,

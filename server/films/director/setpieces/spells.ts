@@ -145,6 +145,14 @@ export const polar: Reader = reading => {
   if (!reading.says(/\b(?:northern lights?|polar lights?|aurora(?: borealis)?)\b/i)) return undefined;
   const by = reading.alive.filter(one => one.named.kind === 'person' && !/^(?:gf|i|me)$/i.test(one.named.noun));
   if (reading.alive.length > by.length || by.length > 3) return undefined;
+  // Over a village one wants to see the village.
+  if (
+    !by.length &&
+    reading.says(
+      /\b(?:villages?|towns?|city|cabins?|cottage|castle|forest|woods|mountains?|sea|ocean|lighthouse|river|house|harbou?r)\b/i,
+    )
+  )
+    return undefined;
   return {
     pose: 'polar',
     by: idsOf(by),

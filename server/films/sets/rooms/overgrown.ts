@@ -1,11 +1,12 @@
+import type { FilmSet, Hour, Where } from '../set';
 import { disc, fill, line, many, mixed, times } from './kit';
-import type { Maker } from './lit';
+import type { Mood, Piece } from './lit';
 import { BASE } from './shell';
 
 const LEAVES = ['#4E9A54', '#3A7E4A', '#6CB45A', '#2E6A44'];
 
 /** Ivy on the walls, vines from the ceiling, ferns and a young tree where people walked. */
-export const green: Maker = m => {
+export const green = (m: Pick<Mood, 'seed' | 'wall' | 'hour'>): Piece => {
   const tone = (i: number) => mixed(LEAVES[i % 4]!, m.wall, m.hour === 'night' ? 0.34 : 0.12);
   const bush = (x: number, y: number, size: number, seed: number) =>
     times(9, i => {
@@ -44,3 +45,9 @@ export const green: Maker = m => {
       [-760, -120, 240, 620].map((x, i) => bush(x, BASE + 30 + (i % 2) * 30, 1 + (i % 3) * 0.25, i)).join(''),
   };
 };
+
+/** The same in a hall that has no walls of a room. */
+export const greened = (set: FilmSet, { seed, hour = 'day' }: Where & { hour?: Hour }): FilmSet => ({
+  ...set,
+  layers: [...set.layers, { far: 0.3, drawing: green({ seed, hour, wall: '#4A6A6E' }).drawing }],
+});

@@ -25,10 +25,14 @@ const toneAt = (land: Land, tone: string, part = 0.3) =>
         land.hour === 'night' ? 0.62 : part,
       );
 
+/** Then no other tree is there. */
+export const LONE = /\b(?:lone|lonely|single|one|old|big) (?:\w+ )?tree\b/;
+
 /** Rows of whatever grows there, up to the hills; the wind goes through it. */
 export function field(land: Land): string {
   const { told, low, wide, high, tones, now, weather, isSnowy } = land;
   const span = high - low;
+  const isLone = LONE.test(told);
   const [, petals, green] = FLOWERS.find(([what]) => what.test(told)) ?? [undefined, undefined, tones.grass[0]];
   const wind = weather === 'wind' || /\bwind/.test(told) ? 2 : 1;
   const ground = isSnowy ? tones.grass[0] : toneAt(land, green);
@@ -117,12 +121,16 @@ export function field(land: Land): string {
       high * 2,
       beam([blend(ground, tones.hills[1], 0.3), blend(ground, tones.dark, 0.24)], 0, low, 0, high),
     ) +
-    (petals ? tree(wide * 0.62, low + span * 0.2, high * 0.34, tones.leaf, tones.wood, 0.01 * Math.sin(now)) : '') +
+    (petals && !isLone
+      ? tree(wide * 0.62, low + span * 0.2, high * 0.34, tones.leaf, tones.wood, 0.01 * Math.sin(now))
+      : '') +
     (petals
       ? ''
       : ridge(land, low + span * 0.52, span * 0.16, 4, blend(ground, tones.dark, 0.1)) +
-        tree(-wide * 0.5, low + span * 0.46, high * 0.62, tones.leaf, tones.wood, 0.01 * Math.sin(now)) +
-        tree(wide * 0.68, low + span * 0.3, high * 0.34, tones.leaf, tones.wood)) +
+        (isLone
+          ? ''
+          : tree(-wide * 0.5, low + span * 0.46, high * 0.62, tones.leaf, tones.wood, 0.01 * Math.sin(now)) +
+            tree(wide * 0.68, low + span * 0.3, high * 0.34, tones.leaf, tones.wood))) +
     rows +
     (petals ? '' : blades(land, blend(ground, tones.dark, 0.45), { up: high * 0.2, count: 130 }))
   );
@@ -153,7 +161,23 @@ export function forest(land: Land): string {
       ),
     );
   const floor = (y: number, far: number, seed: number) =>
-    ridge(land, y + 20, 40, seed, blend(isSnowy ? tones.grass[0] : blend(tones.grass[1], tones.dark, 0.2), air, far));
+    ridge(
+      land,
+      y + 20,
+      40,
+      seed,
+      blend(
+        isSnowy
+          ? tones.grass[0]
+          : blend(
+              isAutumn ? blend('#C8742E', tones.dark, hour === 'night' ? 0.6 : 0) : tones.grass[1],
+              tones.dark,
+              0.2,
+            ),
+        air,
+        far,
+      ),
+    );
   const rays =
     weather === 'rain' || weather === 'storm' || hour === 'night'
       ? ''

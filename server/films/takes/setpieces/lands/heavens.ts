@@ -1,5 +1,6 @@
 import { beam } from '../../../../../assets/src/lib/svg';
 import { disc, done, fill, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
+import { curtains } from '../sky/quiet';
 import { clouds, type Land } from './kit';
 
 /** What is up there: the sun that rises, the moon, stars that fall, a rainbow, and whoever flies. */
@@ -58,6 +59,7 @@ export function heaven(land: Land): string {
               .join('')
           : '')
       : '') +
+    (/\bnorthern lights?|\baurora/.test(told) ? curtains(wide, low - high * 0.2, high * 1.05, now) : '') +
     (/\brainbow/.test(told) ? rainbow(land) : '') +
     clouds(
       land,
@@ -153,6 +155,17 @@ const fireworks = ({ wide, high, low, now }: Land) =>
       );
     return shine(x, y, r * 1.5, tone, 0.5 * (1 - t)) + rays(22, 1, tone, 8) + rays(16, 0.62, '#FFFFFF', 5);
   });
+
+/** What the wind takes from the trees. */
+export const leaves = ({ wide, high, now, tones }: Land) =>
+  many(46, 27, ({ between }, i) =>
+    place(fill('M0 16C-22 8 -24 -8 0 -28C24 -8 22 8 0 16Z', i % 3 ? tones.leaf[i % 2]! : '#E8C04A'), {
+      x: ((between(0, 2.4) * wide + now * between(20, 70)) % (2.4 * wide)) - 1.2 * wide + 30 * Math.sin(now * 1.3 + i),
+      y: -high + ((between(0, 2) * high + now * between(70, 150)) % (2 * high)),
+      turn: 60 * Math.sin(now * 1.7 + i) + i * 40,
+      scale: between(0.5, 1.3),
+    }),
+  );
 
 /** Birds with their wings spread, as one sees them from far away. */
 export const birds = ({ wide, high, now }: Land, count: number, colour: string, size = 1, at = -0.4) =>

@@ -4,7 +4,7 @@ import { cave, underwater } from './deeps';
 import { blaze } from './disasters';
 import { cloudsea, desert, lake, mountains, river } from './grounds';
 import { field, forest } from './growing';
-import { balloons, birds, heaven } from './heavens';
+import { balloons, birds, heaven, leaves } from './heavens';
 import { island } from './island';
 import { fogs, type Land } from './kit';
 import { marks } from './marks';
@@ -47,7 +47,8 @@ export function land(scene: Scene): Shown {
     grounds[ground]!(own) +
     (BURNS.test(told) ? blaze(own) : '') +
     (COMPOSED.test(ground) ? '' : marks(own, ground)) +
-    (/balloons?\b/.test(told) ? balloons(own) : '') +
+    (/airballoons?\b|\bballoons over\b/.test(told) ? balloons(own) : '') +
+    ((own.isAutumn || /\b(?:leaf|leaves)\b/.test(told)) && !COMPOSED.test(ground) ? leaves(own) : '') +
     (/\b(?:gulls?|seagulls?)\b/.test(told) ||
     (/^(?:sea|beach|harbour)$/.test(ground) && weather !== 'storm' && hour !== 'night')
       ? birds(own, /\b(?:one|a|single) (?:sea)?gull/.test(told) ? 1 : 5, '#FFFFFF', 1.1)

@@ -1,5 +1,6 @@
 import { disc, fill, flame, line, many, mix, place, rect, shine, times } from '../../kit';
 import { bank, cabin, castle, darkHouse, windmill } from './buildings';
+import { LONE } from './growing';
 import { lightOf } from './heavens';
 import { blend, type Land, tree } from './kit';
 import { boat, caravan, train } from './passing';
@@ -143,8 +144,15 @@ export function marks(land: Land, ground: string): string {
         scale: 1.25 * size,
       }) + (isRough(land) ? spray(now, wide * 0.3, low + span * 0.46, 90) : ''),
     has(/\b(?:campfires?|bonfires?)\b/) && at(campfire(now, 1), 0, 0.78, 1.3 * size),
-    has(/\b(?:lone|lonely|single|one|old|big) tree\b/) &&
-      at(tree(0, 0, 420, tones.leaf, tones.wood, 0.012 * Math.sin(now)), light ? -0.25 : 0, 0.6, 1.2 * size),
+    LONE.test(told) &&
+      !/^(?:sea|city|forest)$/.test(ground) &&
+      at(
+        hill(70, blend(tones.grass[1], tones.dark, 0.15)) +
+          tree(0, 4, 460, tones.leaf, tones.wood, 0.012 * Math.sin(now)),
+        light ? -0.2 : 0,
+        0.5,
+        1.25 * size,
+      ),
   ]
     .filter(Boolean)
     .join('');

@@ -10,7 +10,7 @@ const GROUNDS: readonly (readonly [string, RegExp])[] = [
   ],
   ['cave', /\b(?:caves?|caverns?|grotto|grottos)\b/],
   ['garden', /\b(?:cherry (?:blossoms?|trees?)|sakura|japanese garden|zen garden)\b|\bred bridge\b/],
-  ['jungle', /\b(?:jungles?|rainforests?|waterfalls?|tropical forest)\b/],
+  ['jungle', /\b(?:jungles?|rainforests?|(?<!frozen )waterfalls?|tropical forest)\b/],
   ['harbour', /\b(?:harbou?rs?|marinas?|docks|fishing village)\b/],
   ['clouds', /\b(?:above|in|over|through|on) the clouds\b|\bsea of clouds\b|\bcloud (?:city|castle|kingdom)\b/],
   ['beach', /\b(?:beach\w*|seashore|shore|coast|seaside)\b/],
@@ -26,11 +26,11 @@ const GROUNDS: readonly (readonly [string, RegExp])[] = [
   ['forest', /\b(?:forests?|woods|woodlands?|trees in the fog)\b/],
   [
     'field',
-    /\bmoors?\b|\b(?:fields?|meadows?|prairie|grassland|countryside|lavender|sunflowers|vineyards?|farmland|hills?|wheat)\b/,
+    /\bmoors?\b|\bparks?\b|\b(?:fields?|meadows?|prairie|grassland|countryside|lavender|sunflowers|vineyards?|farmland|hills?|wheat)\b/,
   ],
   [
     'mountains',
-    /\b(?:mountains?|alps|peaks?|himalayas?|valleys?|highlands|\w*balloons?|summits?|castles?|palaces?|fortress|trains?|snow\w*)\b/,
+    /\b(?:mountains?|alps|peaks?|himalayas?|valleys?|highlands|airballoons?|balloons over|summits?|castles?|palaces?|fortress|trains?|snow\w*)\b/,
   ],
   [
     'field',
@@ -48,7 +48,7 @@ const EVERYWHERE = words(`
   new_year meteor_shower shooting_star falling_star comet rainbow light fog mist haze rain raindrop snow snowflake storm thunderstorm
   snowstorm thunder lightning wind breeze weather air horizon morning evening night day afternoon midnight noon winter summer spring
   autumn season silence peace calm quiet film cover video world place distance background nature landscape scenery view reflection shadow
-  balloon airballoon hot_air_balloon universe bird crow raven goose geese swallow gull seagull color colour
+  airballoon hot_air_balloon universe northern_light aurora bird crow raven goose geese swallow gull seagull color colour
 `);
 const WOODED = 'tree fir pine forest wood hill mountain peak summit valley alps countryside grass';
 const WET = 'water wave foam surf sea ocean boat fishing_boat ship pirate_ship sailboat yacht';
@@ -62,7 +62,7 @@ const OWN: Readonly<Record<string, RegExp>> = {
   clouds: words('cloud castle palace kingdom city'),
   desert: words('desert dune sand canyon sahara cactus rock line row'),
   field: words(
-    `${WOODED} field meadow moor prairie flower wildflower lavender sunflower poppy tulip wheat daisy farmland vineyard vine grape row`,
+    `${WOODED} field meadow moor prairie flower wildflower lavender sunflower poppy tulip wheat daisy farmland vineyard vine grape row park leaf leaves`,
   ),
   forest: words(`${WOODED} woodland trunk leaf leaves`),
   garden: words(
@@ -126,7 +126,7 @@ const MOVES: readonly (readonly [RegExp, RegExp])[] = [
   ],
   [
     /^(?:leaf|leaves|petal|blossom|cherry blossom|grass|tree|flower|lavender|wheat|wheat field|field|cornfield|meadow|sunflower|reed|palm|plant)s?$/,
-    verbs('move fall drift blow move dance float fly swirl bend bow tremble'),
+    verbs('turn move fall drift blow move dance float fly swirl bend bow tremble'),
   ],
   [
     /^(?:bird|crow|raven|goose|geese|swallow|gull|seagull|balloon|airballoon|hot air balloon|flying car|car)s?$/,

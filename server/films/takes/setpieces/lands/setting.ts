@@ -47,7 +47,7 @@ export function landIn(scene: Scene, asked?: string): Land & { ground: string } 
   // Where there is a rainbow, the sun shines through the rain.
   const weather = /\brainbow/.test(told) ? undefined : where?.weather;
   const isSnowy = weather === 'snow' || /\b(?:snow\w*|winter\w*|christmas|ice|icy|frozen|arctic|frost\w*)\b/.test(told);
-  const isAutumn = /\b(?:autumn|fall leaves|october|november)\b/.test(told);
+  const isAutumn = /\b(?:autumn|leaves (?:\w+ )?fall\w*|falling leaves|fall leaves|october|november)\b/.test(told);
   const hour = where?.hour ?? usual(told, weather);
   return {
     ...canvas,

@@ -8,7 +8,7 @@ const LEFT_FREE = 3;
 const LATELY = 300;
 
 /** So many times as many seconds, and so many more, are clearly more. */
-const [TIMES, MORE] = [1.5, 10];
+const [TIMES, MORE] = [3, 10];
 
 const MOST_REMEMBERED = 10_000;
 

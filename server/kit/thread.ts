@@ -56,9 +56,6 @@ const LONG = 8;
  */
 const AHEAD = 5;
 
-/** So many more begin for whoever comes from elsewhere, or has less in work than those who hold all. */
-const FOR_OTHERS = 2;
-
 /** In milliseconds: those who hold all may have had clearly more by then than somebody who waits. */
 const LOOK_AGAIN_MS = 1000;
 
@@ -133,6 +130,8 @@ export function createThread<Wishes extends object>(
   /** By whoever asked. */
   const lines = new Lines<Job>(AHEAD);
   shared?.join(goOn);
+  /** One more begins for whoever comes from elsewhere, and others for those who have less in work than whoever holds all. */
+  const last = most + 1 + each;
   const comesBefore = (crowd: string, other: string) => Boolean(shared?.comesBefore(crowd, other));
   let again: NodeJS.Timeout | undefined;
 
@@ -151,7 +150,7 @@ export function createThread<Wishes extends object>(
     clearTimeout(again);
     while (true) {
       const held = threads.flatMap(({ job }) => job ?? []);
-      if (held.length >= most + FOR_OTHERS) return;
+      if (held.length >= last) return;
       const places = new Set(held.map(({ place }) => place));
       const areGuests = held.every(({ crowd }) => crowd === GUESTS);
       const own = (line: string) => held.filter(job => job.line === line).length;
@@ -167,7 +166,7 @@ export function createThread<Wishes extends object>(
       if (!turn) {
         if (!lines.first()) return;
         // Where people wait already, whoever comes from elsewhere is to find one that is ready.
-        if (threads.length - held.length < each && threads.length < most + FOR_OTHERS) start();
+        if (threads.length - held.length < each && threads.length < last) start();
         if (shared) again = setTimeout(goOn, LOOK_AGAIN_MS).unref();
         return;
       }
@@ -301,18 +300,18 @@ export function createThread<Wishes extends object>(
     close: async () => {
       hasEnded = true;
       clearTimeout(again);
-      const last = threads;
+      const all = threads;
       threads = [];
-      const begun = last.flatMap(({ job }) => job ?? []);
+      const begun = all.flatMap(({ job }) => job ?? []);
       const left = [...begun, ...lines.clear()];
       shared?.leave(goOn);
       for (const { crowd, work, giveBack } of left) {
         shared?.order(crowd, -work);
         giveBack?.();
       }
-      for (const { limit, rest } of last) for (const timer of [limit, rest]) clearTimeout(timer);
+      for (const { limit, rest } of all) for (const timer of [limit, rest]) clearTimeout(timer);
       for (const { reject } of left) reject(ended());
-      await Promise.all(last.map(({ worker }) => worker.terminate()));
+      await Promise.all(all.map(({ worker }) => worker.terminate()));
     },
   };
 }

@@ -97,3 +97,6 @@ export type Processors = ReturnType<typeof createProcessors>;
 
 /** Those of this machine. */
 export const processors = createProcessors();
+
+/** What is short has no need of them: it only waits for nobody who wants much. */
+export const shortWork = createProcessors(Number.POSITIVE_INFINITY);

@@ -4,7 +4,7 @@ import { asker, crowdOfAsker, GUESTS, lineOfAsker, placeOfAsker } from './asker'
 import { ApiError, type ErrorBody } from './errors';
 import { type Hands, processOf, threadOf } from './hands';
 import { Lines, type MayHave } from './lines';
-import { type Processors, processors } from './processors';
+import { type Processors, processors, shortWork } from './processors';
 
 interface Answer {
   /** It has read its own file by now. */
@@ -122,17 +122,16 @@ export function createThread<Wishes extends object>(
     inThreads = !workerData,
     kept = 0,
     idle = IDLE_MS,
-    shared,
+    shared = shortWork,
   }: Options<Wishes> = {},
 ) {
   let threads: Thread[] = [];
   let hasEnded = false;
   /** By whoever asked. */
   const lines = new Lines<Job>(AHEAD);
-  shared?.join(goOn);
+  shared.join(goOn);
   /** One more begins for whoever comes from elsewhere, and others for those who have less in work than whoever holds all. */
   const last = most + 1 + each;
-  const comesBefore = (crowd: string, other: string) => Boolean(shared?.comesBefore(crowd, other));
   let again: NodeJS.Timeout | undefined;
 
   /** Whose turn it is: of those who may have one, nobody has clearly less in work. */
@@ -141,7 +140,7 @@ export function createThread<Wishes extends object>(
     for (let ahead = next; ahead; ) {
       next = ahead;
       const { place } = next;
-      ahead = lines.first((line, crowd, job) => comesBefore(crowd, place) && mayHave(line, crowd, job));
+      ahead = lines.first((line, crowd, job) => shared.comesBefore(crowd, place) && mayHave(line, crowd, job));
     }
     return next;
   }
@@ -155,8 +154,8 @@ export function createThread<Wishes extends object>(
       const areGuests = held.every(({ crowd }) => crowd === GUESTS);
       const own = (line: string) => held.filter(job => job.line === line).length;
       const mayHave = (line: string, _crowd: string, { work, place, crowd }: Job) => {
-        if (own(line) >= each || shared?.hasRoom(crowd) === false) return false;
-        const before = held.filter(job => !comesBefore(crowd, job.crowd));
+        if (own(line) >= each || !shared.hasRoom(crowd)) return false;
+        const before = held.filter(job => !shared.comesBefore(crowd, job.crowd));
         if (before.length < most)
           return work <= LONG || most === 1 || before.filter(job => job.work > LONG).length < most - 1;
         if (areGuests && crowd !== GUESTS) return true;
@@ -167,14 +166,14 @@ export function createThread<Wishes extends object>(
         if (!lines.first()) return;
         // Where people wait already, whoever comes from elsewhere is to find one that is ready.
         if (threads.length - held.length < each && threads.length < last) start();
-        if (shared) again = setTimeout(goOn, LOOK_AGAIN_MS).unref();
+        again = setTimeout(goOn, LOOK_AGAIN_MS).unref();
         return;
       }
       // To begin takes a thread seconds: whoever has ended meanwhile goes on with the next.
       const free = threads.filter(({ job, isReady }) => !job && isReady);
       if (free.length) {
         const next = lines.next((line, crowd, job) => crowd === turn.place && mayHave(line, crowd, job))!;
-        const isLast = next.crowd === GUESTS || Boolean(shared?.isLast(next.crowd));
+        const isLast = next.crowd === GUESTS || shared.isLast(next.crowd);
         const isFor = ({ givesWay = false }: Thread) => givesWay === isLast;
         begin(free.find(isFor) ?? free[0]!, next);
       } else if (threads.some(({ isReady }) => !isReady)) return;
@@ -191,7 +190,7 @@ export function createThread<Wishes extends object>(
       thread.worker.giveWay?.();
     };
     if (job.crowd === GUESTS) giveWay();
-    job.giveBack = shared?.take(job.crowd, goOn, giveWay);
+    job.giveBack = shared.take(job.crowd, goOn, giveWay);
     clearTimeout(thread.rest);
     job.began = performance.now();
     thread.worker.postMessage(job.wish);
@@ -211,7 +210,7 @@ export function createThread<Wishes extends object>(
     }
     rest(thread);
     if (job) {
-      shared?.order(job.crowd, -job.work);
+      shared.order(job.crowd, -job.work);
       job.giveBack?.();
     }
     goOn();
@@ -242,7 +241,7 @@ export function createThread<Wishes extends object>(
     // Where none can begin, nobody waits for ever.
     if (!thread.isReady) {
       const lost = lines.next();
-      if (lost) shared?.order(lost.crowd, -lost.work);
+      if (lost) shared.order(lost.crowd, -lost.work);
       lost?.reject(error);
     }
     finish(thread, ({ reject }) => reject(error));
@@ -288,7 +287,7 @@ export function createThread<Wishes extends object>(
         const [line, place, crowd] = [lineOfAsker(), placeOfAsker(), crowdOfAsker()];
         const work = workOf(wish);
         lines.add({ wish, work, line, place, crowd, resolve, reject }, line, { about: asker(), place: crowd, work });
-        shared?.order(crowd, work);
+        shared.order(crowd, work);
         goOn();
       }),
 
@@ -304,9 +303,9 @@ export function createThread<Wishes extends object>(
       threads = [];
       const begun = all.flatMap(({ job }) => job ?? []);
       const left = [...begun, ...lines.clear()];
-      shared?.leave(goOn);
+      shared.leave(goOn);
       for (const { crowd, work, giveBack } of left) {
-        shared?.order(crowd, -work);
+        shared.order(crowd, -work);
         giveBack?.();
       }
       for (const { limit, rest } of all) for (const timer of [limit, rest]) clearTimeout(timer);

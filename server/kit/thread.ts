@@ -4,7 +4,7 @@ import { asker, crowdOfAsker, GUESTS, lineOfAsker, placeOfAsker } from './asker'
 import { ApiError, type ErrorBody } from './errors';
 import { type Hands, processOf, threadOf } from './hands';
 import { Lines, type MayHave } from './lines';
-import { type Processors, processors, shortWork } from './processors';
+import { type Processors, processors } from './processors';
 
 interface Answer {
   /** It has read its own file by now. */
@@ -79,8 +79,10 @@ interface Options<Wishes> {
   kept?: number;
   /** For how many milliseconds the others do. */
   idle?: number;
-  /** Shared by all that takes as long as it likes: a place has so many of them at once. */
+  /** Shared by everything: a place has so many of them at once for what takes as long as it likes. */
   shared?: Processors;
+  /** Waits for none of them to be free. */
+  isShort?: boolean;
   /** What a file of ours finds by `getEnvironmentData('secret')`. */
   secret?: Uint8Array;
 }
@@ -104,7 +106,7 @@ export const createStudio = <Wishes extends object>(file: string, options?: Opti
   createThread<Wishes>(
     join(__dirname, 'studio.mjs'),
     { file, secret: options?.secret, isModest: areCallsFirst && !options?.patience },
-    { shared: options?.patience ? undefined : processors, ...options },
+    { isShort: Boolean(options?.patience), ...options },
   );
 
 /**
@@ -122,7 +124,8 @@ export function createThread<Wishes extends object>(
     inThreads = !workerData,
     kept = 0,
     idle = IDLE_MS,
-    shared = shortWork,
+    shared = processors,
+    isShort = true,
   }: Options<Wishes> = {},
 ) {
   let threads: Thread[] = [];
@@ -154,7 +157,7 @@ export function createThread<Wishes extends object>(
       const areGuests = held.every(({ crowd }) => crowd === GUESTS);
       const own = (line: string) => held.filter(job => job.line === line).length;
       const mayHave = (line: string, _crowd: string, { work, place, crowd }: Job) => {
-        if (own(line) >= each || !shared.hasRoom(crowd)) return false;
+        if (own(line) >= each || (!isShort && !shared.hasRoom(crowd))) return false;
         const before = held.filter(job => !shared.comesBefore(crowd, job.crowd));
         if (before.length < most)
           return work <= LONG || most === 1 || before.filter(job => job.work > LONG).length < most - 1;
@@ -185,12 +188,12 @@ export function createThread<Wishes extends object>(
     thread.job = job;
     thread.hasWorked = true;
     const giveWay = () => {
-      if (!workerData?.isModest || thread.givesWay || thread.job !== job) return;
+      if (!areCallsFirst || thread.givesWay || thread.job !== job) return;
       thread.givesWay = true;
       thread.worker.giveWay?.();
     };
     if (job.crowd === GUESTS) giveWay();
-    job.giveBack = shared.take(job.crowd, goOn, giveWay);
+    job.giveBack = shared.take(job.crowd, goOn, { isShort, giveWay });
     clearTimeout(thread.rest);
     job.began = performance.now();
     thread.worker.postMessage(job.wish);

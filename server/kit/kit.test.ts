@@ -574,6 +574,29 @@ it('ends an old line of a place that has too many', async () => {
   await app.close();
 });
 
+it('has files left for others, however many places somebody opens lines from and reads nothing', async () => {
+  const app = fastify();
+  boundLines(app.server, { most: 3, mostInAll: 6 });
+  app.get('/', async () => 'here');
+  const { port } = new URL(await app.listen({ port: 0, host: '127.0.0.1' }));
+  const open = async (localAddress: string) => {
+    const line = connect({ port: Number(port), host: '127.0.0.1', localAddress });
+    await once(line, 'connect');
+    return line;
+  };
+  const own = await open('127.0.0.2');
+  const greedy: Socket[] = [];
+  for (const place of ['127.0.0.3', '127.0.0.4', '127.0.0.5'])
+    for (const _ of [1, 2, 3]) greedy.push(await open(place));
+  const isLeft = () => greedy.filter(line => !line.destroyed).length;
+  while (isLeft() > 5) await sleep(5);
+  const next = await open('127.0.0.6');
+  while (isLeft() > 4) await sleep(5);
+  expect([own, next].map(line => line.destroyed)).toEqual([false, false]);
+  for (const line of [own, next, ...greedy]) line.destroy();
+  await app.close();
+});
+
 it('keeps nothing of a call that is refused in the end', async () => {
   const app = fastify();
   const database = new Database(null);

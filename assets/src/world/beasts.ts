@@ -21,6 +21,8 @@ export interface Kind {
   tail?: 'brush' | 'long' | 'stub';
   isStout?: boolean;
   hasComb?: boolean;
+  /** One, on the forehead: of which colour. */
+  horn?: string;
   /** On its back. */
   fin?: boolean;
   /** So many arms more than others have. */
@@ -70,6 +72,15 @@ export const beastKinds = {
   shark: { coat: '#6E8AA2', muzzle: '#F0F4F6', ears: 'none', nose: 'jaws', fin: true, tail: 'stub', isStout: true },
   octopus: { coat: '#C25E86', muzzle: '#E08AA8', ears: 'smooth', nose: 'none', arms: 6 },
   horse: { coat: '#96603A', muzzle: '#C49A76', ears: 'point', nose: 'long', mane: '#3E2A22', tail: 'brush' },
+  unicorn: {
+    coat: '#FBF4FA',
+    muzzle: '#F6D6E6',
+    ears: 'point',
+    nose: 'long',
+    mane: '#E486C4',
+    tail: 'brush',
+    horn: '#F6C84A',
+  },
   donkey: { coat: '#8E8A90', muzzle: '#E4DED6', ears: 'long', nose: 'long', tail: 'long' },
   giraffe: { coat: '#E8B25A', muzzle: '#F6DCA8', ears: 'side', nose: 'long', horned: true, tail: 'long' },
   hippo: { coat: '#94849C', muzzle: '#B4A0B0', ears: 'round', nose: 'snout', tail: 'stub', isStout: true },
@@ -122,8 +133,22 @@ const RUFF =
 
 /** Head and neck of an animal in clothes, without its eyes and its mouth. */
 export function beastHead(name: BeastName, coat: string = beastKinds[name].coat, isNeckless = false): string {
-  const { muzzle, ears, mask, mane, spines, cheeks, nose, earColour, striped, horned, whiskers, hasComb, fin }: Kind =
-    beastKinds[name];
+  const {
+    muzzle,
+    ears,
+    mask,
+    mane,
+    spines,
+    cheeks,
+    nose,
+    earColour,
+    striped,
+    horned,
+    whiskers,
+    hasComb,
+    fin,
+    horn,
+  }: Kind = beastKinds[name];
   const inner = mix(coat, '#F0A0A8', 0.6);
   const outer = earColour ?? coat;
   const drawnEars = {
@@ -228,6 +253,7 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat,
       : '') +
     needles +
     drawnEars +
+    (horn ? edged('M470 210L560 -130L600 216Z', horn) : '') +
     (fin ? edged('M330 260C330 120 400 30 530 -20C510 90 560 180 650 250Z', shade(coat, 0.12)) : '') +
     (hasComb ? edged('M400 230C340 130 400 70 460 120C470 30 560 30 570 116C640 70 690 150 620 230Z', '#D8402E') : '') +
     (horned

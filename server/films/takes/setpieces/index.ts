@@ -1,12 +1,14 @@
 import { table } from '../../../kit/table';
 import type { Scene } from '../stage';
 import { bathing } from './beasts/bathing';
+import { birthday } from './beasts/birthday';
 import { dentist } from './beasts/dentist';
 import { lantern } from './beasts/lantern';
 import { conferring, late } from './beasts/office';
 import { quarrel } from './beasts/quarrel';
 import { roaming } from './beasts/roaming';
 import { shoving } from './beasts/shoving';
+import { weightless } from './beasts/weightless';
 import { wheel } from './beasts/wheel';
 import { yoga } from './beasts/yoga';
 import { burying } from './daily/digging';
@@ -75,6 +77,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   beacon,
   beaming,
   benching,
+  birthday,
   blowing,
   bouncing,
   burying,
@@ -170,6 +173,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   visitors,
   waiting,
   watching,
+  weightless,
   wheel,
   whirlwind,
   yoga,

@@ -5,7 +5,7 @@ export interface Kind {
   coat: string;
   /** Around the nose and the mouth. */
   muzzle: string;
-  ears: 'point' | 'round' | 'long' | 'flop' | 'side' | 'none' | 'lids' | 'tufts' | 'smooth' | 'wide';
+  ears: 'point' | 'round' | 'long' | 'flop' | 'side' | 'none' | 'lids' | 'tufts' | 'smooth' | 'wide' | 'leaf';
   /** Darker around the eyes. */
   mask?: string;
   mane?: string;
@@ -71,11 +71,11 @@ export const beastKinds = {
   crocodile: { coat: '#5E9E4E', muzzle: '#A8CC7C', ears: 'none', nose: 'jaws', tail: 'long', isStout: true },
   shark: { coat: '#6E8AA2', muzzle: '#F0F4F6', ears: 'none', nose: 'jaws', fin: true, tail: 'stub', isStout: true },
   octopus: { coat: '#C25E86', muzzle: '#E08AA8', ears: 'smooth', nose: 'none', arms: 6 },
-  horse: { coat: '#96603A', muzzle: '#C49A76', ears: 'point', nose: 'long', mane: '#3E2A22', tail: 'brush' },
+  horse: { coat: '#96603A', muzzle: '#C49A76', ears: 'leaf', nose: 'long', mane: '#3E2A22', tail: 'brush' },
   unicorn: {
     coat: '#FBF4FA',
     muzzle: '#F6D6E6',
-    ears: 'point',
+    ears: 'leaf',
     nose: 'long',
     mane: '#E486C4',
     tail: 'brush',
@@ -180,6 +180,9 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat,
     tufts: () =>
       edged('M300 300C250 250 222 190 216 120C290 150 380 180 440 236Z', shade(outer, 0.2)) +
       edged('M580 230C640 176 720 146 786 122C784 190 762 246 716 292Z', shade(outer, 0.2)),
+    leaf: () =>
+      edged('M330 260C270 190 276 90 322 30C390 80 430 170 416 232Z', outer) +
+      edged('M608 216C610 130 650 60 712 24C746 90 742 190 690 262Z', outer),
     none: () => '',
     smooth: () => '',
     lids: () => '',

@@ -1,4 +1,5 @@
-import { castOf, doersOf, isAlive, isAnimal, type Reader } from './reading';
+import type { Told } from '../../../language/grammar/told';
+import { castOf, doersOf, isAlive, isAnimal, membersOf, type Reader } from './reading';
 
 /** Animals on their way, and whoever carries a light through the dark. */
 
@@ -179,6 +180,87 @@ const birthday: Reader = reading => {
   };
 };
 
-export const afoot: readonly Reader[] = [birthday, weightless, wheel, lantern];
+const CARS =
+  /^(?:car|bus|taxi|cab|truck|lorry|van|school bus|fire engine|fire truck|ambulance|sports car|race car|police car|tram|coach|limousine|jeep|camper|pickup)$/;
+/** "A dog driving a bus": one wants to see who is at the wheel. */
+const driving: Reader = reading => {
+  const { told } = reading;
+  const event = reading.event(/^(?:drive|steer|park)$/, one => one.by.some(id => isAnimal(reading, id)));
+  const by = event ? doersOf(reading, event).slice(0, 1) : [];
+  const done = told.events.filter(one => !one.isNot);
+  if (
+    !event ||
+    !by.length ||
+    done.some(one => !/^(?:drive|steer|park|honk|sing|look|be|wear|scream|sit|smile|wave|laugh)$/.test(one.verb))
+  )
+    return undefined;
+  const car = told.named.find(one => CARS.test(one.noun) || CARS.test(one.name));
+  if (!car) return undefined;
+  const riders = castOf(
+    reading,
+    told.named.filter(isAlive).map(({ id }) => id),
+  ).filter(id => !by.includes(id));
+  const [what] = castOf(reading, [car.id]);
+  return {
+    pose: 'driving',
+    by,
+    to: riders.slice(0, 3),
+    what,
+    shows: [car.id, ...reading.called(/wheel|passenger|road|street/)],
+    events: done,
+    place: 'street',
+  };
+};
+
+/** Then nobody looks at the car from its side. */
+export const isAtWheel = ({ named, events }: Told) =>
+  events.some(
+    ({ verb, by, what }) =>
+      verb === 'drive' && by.some(id => /folk$/.test(named[id]!.noun)) && what.some(id => CARS.test(named[id]!.noun)),
+  );
+
+const WILD =
+  /^(?:grass|hay|leaf|leaves|bamboo|washing|laundry|flower|sock|shoe|homework|book|paper|bone|sofa|wood|ice|snow|sun|moon|money)$/;
+/** "A bear eats the porridge": with a plate, and an end. */
+const dining: Reader = reading => {
+  const { told, text } = reading;
+  const event = reading.event(/^(?:eat|devour|gobble|munch|slurp|finish|taste|enjoy)$/, one =>
+    one.by.some(id => isAnimal(reading, id)),
+  );
+  const by = event ? doersOf(reading, event).slice(0, 1) : [];
+  if (!event || !by.length || /\b(?:steal\w*|stole|snatch\w*|sell\w*)\b/i.test(text)) return undefined;
+  const food = membersOf(reading, event.what).find(
+    one => one.ids.length > 0 && !one.isAlive && one.high < 0.6 && !WILD.test(one.named.noun),
+  );
+  const done = told.events.filter(one => !one.isNot);
+  if (
+    !food ||
+    done.some(
+      one =>
+        !/^(?:eat|devour|gobble|munch|slurp|finish|taste|enjoy|sit|be|have|smile|lick|burp|look|come|wear)$/.test(
+          one.verb,
+        ),
+    )
+  )
+    return undefined;
+  return {
+    pose: 'dining',
+    by,
+    to: castOf(
+      reading,
+      told.named.filter(one => one.kind === 'person' && !/folk$/.test(one.noun)).map(({ id }) => id),
+    ).slice(0, 1),
+    what: food.ids[0],
+    drawn: castOf(
+      reading,
+      told.named.filter(one => one.kind === 'thing' && one !== food.named).map(({ id }) => id),
+    ).filter(id => id !== food.ids[0]),
+    shows: reading.called(/table|plate|bowl|spoon|fork|chair|kitchen/),
+    events: done,
+    place: 'kitchen',
+  };
+};
+
+export const afoot: readonly Reader[] = [driving, dining, birthday, weightless, wheel, lantern];
 /** Only if nothing else is told of them. */
 export const roams: readonly Reader[] = [roaming];

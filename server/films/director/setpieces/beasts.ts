@@ -32,6 +32,10 @@ const shoving: Reader = reading => {
   return {
     pose: 'shoving',
     by,
+    to: castOf(
+      reading,
+      reading.told.named.filter(one => one.kind === 'person' && !/folk$/.test(one.noun)).map(({ id }) => id),
+    ).slice(0, 1),
     what: thing.ids[0],
     drawn: castOf(
       reading,

@@ -3,6 +3,8 @@ import type { Scene } from '../stage';
 import { bathing } from './beasts/bathing';
 import { birthday } from './beasts/birthday';
 import { dentist } from './beasts/dentist';
+import { dining } from './beasts/dining';
+import { driving } from './beasts/driving';
 import { lantern } from './beasts/lantern';
 import { conferring, late } from './beasts/office';
 import { quarrel } from './beasts/quarrel';
@@ -93,7 +95,9 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   crossing,
   dancing,
   dentist,
+  dining,
   dragonfire,
+  driving,
   emerging,
   flag,
   flaring,

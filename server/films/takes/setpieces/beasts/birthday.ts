@@ -40,11 +40,11 @@ export function birthday(scene: Scene): Shown {
   const blows = from(0.32, 0.38) * (1 - from(0.58, 0.62));
   const joy = from(0.62, 0.7);
   const top = -366;
-  const size = one.isPerson ? 1.34 : seenAs(one, 480, 700);
+  const size = one.isPerson ? 1.4 / Math.max(0.4, one.high) : seenAs(one, 480, 700);
   const up = joy > 0.1 ? 26 * Math.abs(Math.sin(clock * 7)) : 0;
   const seen = one.act({
     x: -10,
-    y: (one.isPerson ? 60 : -60) - up,
+    y: (one.isPerson ? -40 : -80) - up,
     scale: size,
     isAloft: true,
     hands:
@@ -91,10 +91,10 @@ export function birthday(scene: Scene): Shown {
     const x = (i - (count - 1) / 2) * gap;
     const out = time > 0.36 + (0.2 * (i + 1)) / count;
     const y = top + 14;
-    const foot: Point = [x, y - 84];
+    const foot: Point = [x, y - 66];
     return (
-      rect(x - 8, y - 80, 16, 84, ['#5AB8E8', '#F2C23A', '#8AD08A', '#F07A5A'][i % 4]!, 4) +
-      line(`M${x - 8} ${y - 30}l16 -14M${x - 8} ${y - 56}l16 -14`, '#FFFFFF', 5) +
+      rect(x - 8, y - 62, 16, 66, ['#5AB8E8', '#F2C23A', '#8AD08A', '#F07A5A'][i % 4]!, 4) +
+      line(`M${x - 8} ${y - 14}l16 -14M${x - 8} ${y - 38}l16 -14`, '#FFFFFF', 5) +
       (out
         ? times(3, k => {
             const own = (clock * 0.7 + k / 3 + i * 0.2) % 1;
@@ -105,9 +105,9 @@ export function birthday(scene: Scene): Shown {
         : place(flame(clock, i * 0.3), {
             x: foot[0],
             y: foot[1] + 6,
-            scale: 0.27 - 0.08 * blows,
+            scale: 0.2 - 0.06 * blows,
             turn: -46 * blows + 8 * Math.sin(clock * 11 + i),
-          }) + shine(foot[0], foot[1] - 20, 80, '#FFD27A', 0.6))
+          }) + shine(foot[0], foot[1] - 16, 54, '#FFD27A', 0.45))
     );
   });
   const air =
@@ -175,6 +175,6 @@ export function birthday(scene: Scene): Shown {
       air +
       confetti(clock, joy, { wide: isTall ? 420 : 700, high: 1000 }),
     { left: isTall ? -330 : -520, right: isTall ? 330 : 520, top: -930, low: -10 },
-    { glow: time < 0.56 ? shine(0, top - 90, 420, '#FFC86A', 0.5) : '', hasGround: true },
+    { glow: time < 0.56 ? shine(0, top - 90, 420, '#FFC86A', 0.22) : '', hasGround: true },
   );
 }

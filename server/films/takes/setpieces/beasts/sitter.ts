@@ -24,7 +24,7 @@ export interface Sat {
   lean?: number;
   /** They look to the right, and then to the left. */
   flip?: boolean;
-  /** A place on the stage that one of their paws touches: the left one, or the right one. */
+  /** Places on the stage that their paws touch: the one that we see at the left first. */
   paws?: readonly [Point | undefined, Point | undefined];
   clock: number;
   /** They look at what is behind them. */
@@ -58,7 +58,9 @@ const BIRD = /^(?:owl|duck|raven|penguin|pigeon|parrot|chicken)$/;
 export function sat(one: Player, put: Sat): string | undefined {
   const face = facedOf(one);
   if (!face?.beast) return undefined;
-  const { x = 0, y = 0, high, clock, lean = 0, flip = false, paws = [] } = put;
+  const { x = 0, y = 0, high, clock, lean = 0, flip = false } = put;
+  const [first, second] = put.paws ?? [];
+  const paws = flip ? [second, first] : [first, second];
   const { skin } = face;
   const kind = kindOf(face.beast);
   const isBird = BIRD.test(face.beast);

@@ -256,7 +256,6 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat,
       : '') +
     needles +
     drawnEars +
-    (horn ? edged('M470 210L560 -130L600 216Z', horn) : '') +
     (fin ? edged('M330 260C330 120 400 30 530 -20C510 90 560 180 650 250Z', shade(coat, 0.12)) : '') +
     (hasComb ? edged('M400 230C340 130 400 70 460 120C470 30 560 30 570 116C640 70 690 150 620 230Z', '#D8402E') : '') +
     (horned
@@ -298,6 +297,10 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat,
             : oval(600, 604, 152, 104, muzzle, 0)) +
     (whiskers
       ? `<path d="M470 596L310 570M472 620L306 628M720 590L856 560M722 614L862 618M480 210v54M520 200v62M560 208v52" stroke="${INK}" stroke-width="9" stroke-linecap="round"/>`
+      : '') +
+    (horn
+      ? edged('M556 236L668 -150L676 226Q616 262 556 236Z', horn) +
+        `<path d="M576 168L674 132M598 92L672 58M622 14L670 -10" stroke="${shade(horn, 0.3)}" stroke-width="14" stroke-linecap="round"/>`
       : '') +
     flops +
     beak +

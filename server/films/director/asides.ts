@@ -7,6 +7,8 @@ import { resaid, rule, START } from './rules';
 const FILM = '(?:video|film|clip|movie|animation|scene|trailer|teaser|intro|loop)';
 const KIN =
   '(?:son|daughter|kids?|child(?:ren)?|wife|husband|mum|mom|dad|mother|father|sister|brother|friends?|niece|nephew|grand\\p{L}{2,10}|girlfriend|boyfriend|gf|bf|bff|hubby|fianc[eé]e?|class|story|book|novel|channel|game|campaign)';
+/** "My little daughter Mia". */
+const OURS = `(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?`;
 /** Years, and what somebody is fond of: parents tell that of their children, before they say what they want to see. */
 const AGED =
   '(?:(?:(?:is|are|has) )?(?:just |soon |finally |only )?(?:turn(?:s|ed|ing)|will be|is)(?: just| only)? (?:\\d{1,2}|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)|has (?:an?|his|her) birthday)';
@@ -74,9 +76,11 @@ const ASIDES = [
     `(?:^|[.,!;] ?)(?:and )?(?:it |this |the ${FILM} |everything )?(?:should|must|has to|needs to) (?:feel|look|be|have|sound)(?: (?:a bit|more|very|really|all))? (?:like|as if|as though|in|\\p{L}+ (?:style|vibes?|mood|feeling))[^.,!?;]{0,60}(?=[.,!;]|$)`,
   ),
   rule(`${START}(?:fade in|fade out|fade to black|cut to|smash cut to|montage|end on|the end)(?::|\\.|$) ?`),
+  // "My two characters Jo and Priya": they are who they are.
+  rule(`\\bmy two (?:main )?(?:characters|heroes|ocs|protagonists),? (?=\\p{L}{2,14} and \\p{L}{2,14} )`),
   // "It's for my daughter, she is 6, so nothing scary please"
   rule(
-    `(?:^|[.,!?;] ?)(?:and )?(?:it['’]?s|it is|this is|that['’]?s)? ?(?:a (?:gift|present|surprise) )?for my (?:little |old |best |\\d+ ?-?year-?old )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?=[.,!;]|$)`,
+    `(?:^|[.,!?;] ?)(?:and )?(?:it['’]?s|it is|this is|that['’]?s)? ?(?:a (?:gift|present|surprise) )?for my (?:little |old |best |\\d+ ?-?year-?old )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?:,? (?:because )?(?:s?he|who)(?:['’]s| is) (?:very |a bit |so |at home )?(?:ill|sick|unwell|sad|homesick|in (?:the )?hospital|afraid|scared)\\b[^.,!;]{0,40})?(?=[.,!;]|$)`,
   ),
   rule(`(?:^|[.,!;] ?)(?:like |just |good )?for (?:falling asleep|going to sleep|bedtime|sleeping)(?=[.,!;]|$)`),
   rule(`(?:^|[.,!;] ?)(?:he|she)(?:['’]?s| is) (?:only |just )?\\d{1,2}(?: years? old)?(?=[.,!;]|$)`),
@@ -84,22 +88,24 @@ const ASIDES = [
   rule(
     `${START}(?:it['’]?s|it is|today is|tomorrow is) (?:my |our )?[\\p{L}\\d'’ ]{0,24}birthday(?: [\\p{L}]{2,9}){0,2}(?:[.,!?;]+|,? (?:so|and)) ?(?=${ASKS}|(?:he|she|they) ${LOVES})`,
   ),
+  // "A hedgehog with an apple? My son loves hedgehogs."
+  rule(
+    `[.!?;,)]+ ?(?:because |cause |cos )?${OURS},? ${LOVES} (?:the |all |her |his )?[\\p{L}-]{2,16}(?: [\\p{L}-]{2,16}){0,2}[.!?]*$`,
+  ),
   // "My girlfriend loves the sea and I can't afford a ship. Two people on a beach": another sentence is the wish.
   rule(
-    `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?,? ${LOVES}(?!\\p{L})[^.!?;]*[.!?;]+ ?(?=\\p{L})(?!(?:he|she|they|it|his|her|their|then|suddenly|now|and|but)\\b)`,
+    `${START}${OURS},? ${LOVES}(?!\\p{L})[^.!?;]*[.!?;]+ ?(?=\\p{L})(?!(?:he|she|they|it|his|her|their|then|suddenly|now|and|but)\\b)`,
   ),
   rule(
     `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: and (?:i|me))? (?:has |have )?(?:wrote|written|made up|are writing|is writing|invented) (?:an? |this )(?:little |short |new )?${WORK} (?:about|with|of) [^.!?;]*[.!?;]+ ?(?=${ASKS})`,
   ),
   // "My daughter is 5 and wants a pink elephant that takes a bath"
   rule(
-    `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?:,? (?:is |${AGED})[^.!?;,]{0,20}?)?,? ?(?:and |but )?(?:(?:s?he|they) )?(?:really |always |just )?(?:wants?|would (?:like|love)|asked for|asks for|wishes for|wished for) (?:to see |to have )?(?=(?:an?|some|two|three) )`,
+    `${START}${OURS}(?:,? (?:is |${AGED})[^.!?;,]{0,20}?)?,? ?(?:and |but )?(?:(?:s?he|they) )?(?:really |always |just )?(?:wants?|would (?:like|love)|asked for|asks for|wishes for|wished for) (?:to see |to have )?(?=(?:an?|some|two|three) )`,
   ),
   rule(`${START}(?:he|she|they) ${LOVES} [^.!?;,]{3,40}[.!?;]+ ?(?=${ASKS})`),
   // "My daughter is turning six on Saturday and she loves hedgehogs."
-  rule(
-    `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?,? (?:${AGED}|${LOVES})(?!\\p{L})[^.!?;]*?(?:[.!?;]+|,|,? (?:so|and)) ?(?=${ASKS})`,
-  ),
+  rule(`${START}${OURS},? (?:${AGED}|${LOVES})(?!\\p{L})[^.!?;]*?(?:[.!?;]+|,|,? (?:so|and)) ?(?=${ASKS})`),
   rule(
     `(?:^|[.,!;] ?)(?:so |but |and )?(?:please )?(?:nothing|not too|not|no) (?:too )?(?:scary|creepy|sad|violent|blood|gore|text|words)(?: please)?(?=[.,!;]|$)`,
   ),
@@ -120,15 +126,31 @@ const ASIDES = [
 
 /** "My girlfriend loves fireworks. Two people looking at them": at what she loves. */
 const FOND = new RegExp(
-  `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})? ${LOVES} ((?:the |her |his )?\\p{L}{3,16}(?: \\p{L}{3,16})?)(?=[.,!;]| and| but| so)([^]{5,300}?\\b(?:at|under|over|above|with|of|on|in) )(?:them|it)(?=$|[.,!?;])`,
+  `${START}${OURS} ${LOVES} ((?:the |her |his )?\\p{L}{3,16}(?: \\p{L}{3,16})?)(?=[.,!;]| and| but| so)([^]{5,300}?\\b(?:at|under|over|above|with|of|on|in) )(?:them|it)(?=$|[.,!?;])`,
+  'iu',
+);
+/** "My son is mad about diggers. Could you show him driving an orange one": a digger. */
+const ONE = new RegExp(
+  `${START}${OURS}[^.!?;]{0,40}? ${LOVES} (\\p{L}{3,16})s(?=[.,!?;]| and| but| so)([^]{1,200}?\\b(?:(?:have|see|get|make|show|do|film|draw)|(an?)((?: [\\p{L}-]{2,12}){1,3}))) one(?!\\p{L})`,
   'iu',
 );
 /** "A woman who is selling fish and a cat steals one": she sells, and then the cat comes. */
 const WHO =
   /^((?:an?|the|my|our|some|two) (?:[\p{L}-]{2,16} ){1,3})(?:who|that|which) ((?:is|are) \p{L}{2,14}ing [^.,;]{2,60}?),? and (?:then |suddenly )?(?=(?:an?|the|his|her|their|my|one|some) )/iu;
+/** "Show my character Tobin, a skinny boy with red hair, as he jumps over a gap": he jumps. */
+const AS_THEY =
+  /^((?:can you |could you |please |i want to |i['’]?d like to |i would like to )*(?:show|see|film|draw|animate)(?: me| us)? [^.!?;]{3,90}?),? as (?:s?he|they|it) (?=\p{L}+s )/iu;
+/** "My character Tobin, a skinny boy with red hair": what is told of him is who he is. */
+const CALLED =
+  /\bmy (?:main |own |new )?(?:character|hero|heroine|oc|protagonist)(?: is called| called| named)? \p{L}{2,16}, (?=an? [^.!?;,]{3,60},)/giu;
 const named = (wish: string) =>
   wish
+    .replace(CALLED, '')
+    .replace(AS_THEY, (_, who: string) => `${who} `)
     .replace(WHO, (_, who: string, does: string) => `${who}${does}. `)
+    .replace(ONE, (whole, liked: string, _before: string, article?: string) =>
+      whole.replace(/one$/i, () => (article ? liked : `a ${liked}`)),
+    )
     .replace(FOND, (whole, liked: string) => whole.replace(/(?:them|it)$/i, () => liked));
 
 export function withoutAsides(wish: string): string {

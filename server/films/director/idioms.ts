@@ -68,6 +68,10 @@ const IDIOMS = [
   ),
   // Whoever jumps into it is gone: that says it.
   rule(
+    ",? (?:and|but) (?:the puddle|it)(?: is|[’']s| was| turns out to be) (?:much |far |a lot |way )?deeper than [^.,!]{2,40}(?<=\\bpuddle\\b[^.!?]*)",
+    ' and disappears',
+  ),
+  rule(
     ",? (?:and|but) (?:the \\p{L}{2,12}|it)(?: is|[’']s| was| turns out to be) (?:much |far |a lot |way )?deeper than [^.,!]{2,40}",
     '',
   ),

@@ -10,6 +10,7 @@ import { headOf } from './head';
 import { hemOf, legIn, SOLE, type Stride } from './legs';
 import { around, type Bend, from, radians, type Spot, taper } from './limbs';
 import { type Mien, type MienName, miens, usualMien } from './miens';
+import { isRiveted, riveted } from './robots';
 import { boned, finned, sheeted, smoking } from './spirits';
 import { capeOf, decked, furBehind, scarfOf, wingsBehind } from './worn';
 
@@ -217,14 +218,25 @@ export function figure(face: Face, posture: Posture = {}) {
     (isBehind ? cape + wingsBehind(face, neck, wave) + (cape ? onNeck(head.on) : '') : onNeck(head.before)) +
     scarfOf(face, neck, wind, wave);
   const whole = isBones ? boned(body, onNeck(head.on)) : face.isGhost ? sheeted(body, mien) : undefined;
+  const robot = isRiveted(face)
+    ? riveted({ ...body, lean }, { mien, name, gaze: posture.gaze, eyes: posture.eyes, isBehind, tilt })
+    : undefined;
   const up = ({ x, y }: Spot) => ({ x: x * size, y: (y - ground) * size });
   const stood = (drawing: string) =>
     drawing && place(sheer(face, `<g transform="translate(0 ${-ground})">${drawing}</g>`), { scale: size });
   return {
-    drawing: stood(whole ?? back + (isRound ? '' : arm(0)) + front + (isRound ? arm(0) : '') + arm(1)),
+    drawing: stood(
+      robot
+        ? (isRound ? '' : robot.behind) + robot.body + (isRound ? robot.behind : '') + robot.before
+        : (whole ?? back + (isRound ? '' : arm(0)) + front + (isRound ? arm(0) : '') + arm(1)),
+    ),
     /** Their arm behind, their body, and the arm before it: somebody else may be between these. */
     layers: () =>
-      whole ? (['', stood(whole), ''] as const) : ([stood(arm(0)), stood(back + front), stood(arm(1))] as const),
+      robot
+        ? ([stood(robot.behind), stood(robot.body), stood(robot.before)] as const)
+        : whole
+          ? (['', stood(whole), ''] as const)
+          : ([stood(arm(0)), stood(back + front), stood(arm(1))] as const),
     far: up(hands[0]!),
     near: up(hands[1]!),
     head: up({ x: neck.x + eyes.x, y: neck.y + eyes.y }),

@@ -261,6 +261,69 @@ const dining: Reader = reading => {
   };
 };
 
-export const afoot: readonly Reader[] = [driving, dining, birthday, weightless, wheel, lantern];
+/** "Penguins sliding down a hill one after the other" */
+const sliding: Reader = reading => {
+  const { told, text } = reading;
+  const event = reading.event(/^(?:slide|sled|sledge|toboggan|slip|skid)$/, one =>
+    one.by.some(id => isAnimal(reading, id)),
+  );
+  const by = event ? doersOf(reading, event) : [];
+  if (!event || !by.length || !/\b(?:down|hill|slope|bank|slide|mountain|iceberg|belly|bellies)\b/i.test(text))
+    return undefined;
+  const done = told.events.filter(one => !one.isNot);
+  if (
+    done.some(
+      one =>
+        !/^(?:slide|sled|sledge|toboggan|slip|skid|fall|go|tumble|roll|be|laugh|cheer|land|crash|trip|come)$/.test(
+          one.verb,
+        ),
+    )
+  )
+    return undefined;
+  return {
+    pose: 'sliding',
+    by,
+    drawn: castOf(reading, reading.called(/hill|slope|sled|bank|belly|slide/)).filter(id => !by.includes(id)),
+    shows: reading.called(/hill|slope|sled|bank|belly|slide|one|other|last|snow|mud/),
+    events: done,
+    place: 'snowfield',
+  };
+};
+
+/** "A duck walks into a bar" */
+const barroom: Reader = reading => {
+  const { told, text } = reading;
+  if (
+    !/\b(?:walks?|walking|comes?|goes|hops?|waddles?|strolls?) (?:in)?to (?:an?|the) (?:bar|pub|saloon|tavern)\b/i.test(
+      text,
+    )
+  )
+    return undefined;
+  const by = castOf(
+    reading,
+    told.named
+      .filter(one => isAnimal(reading, one.id) || /skeleton|ghost|robot|vampire|zombie|alien/.test(one.noun))
+      .map(({ id }) => id),
+  );
+  const keeper = told.named.find(({ noun }) => /^(?:bartender|barman|barkeeper|barmaid|waiter|waitress)$/.test(noun));
+  const done = told.events.filter(one => !one.isNot);
+  if (
+    !by.length ||
+    done.some(one => !/^(?:walk|come|go|hop|waddle|stroll|order|stare|look|drink|sit|ask|say|be|wear)$/.test(one.verb))
+  )
+    return undefined;
+  return {
+    pose: 'barroom',
+    by: by.slice(0, 1),
+    to: keeper ? castOf(reading, [keeper.id]).slice(0, 1) : [],
+    drawn: castOf(reading, reading.called(/beer|drink|glass|stool|milk|juice|whisk/)),
+    shows: reading.called(/bar|pub|saloon|tavern|beer|drink|glass|stool|milk|juice/),
+    events: done,
+    place: 'bar',
+    isFixed: true,
+  };
+};
+
+export const afoot: readonly Reader[] = [barroom, sliding, driving, dining, birthday, weightless, wheel, lantern];
 /** Only if nothing else is told of them. */
 export const roams: readonly Reader[] = [roaming];

@@ -1,6 +1,7 @@
 import { table } from '../../../kit/table';
 import type { Scene } from '../stage';
 import { adventure } from './adventure';
+import { barroom } from './beasts/bar';
 import { bathing } from './beasts/bathing';
 import { birthday } from './beasts/birthday';
 import { dentist } from './beasts/dentist';
@@ -11,6 +12,7 @@ import { conferring, late } from './beasts/office';
 import { quarrel } from './beasts/quarrel';
 import { roaming } from './beasts/roaming';
 import { shoving } from './beasts/shoving';
+import { sliding } from './beasts/sliding';
 import { weightless } from './beasts/weightless';
 import { wheel } from './beasts/wheel';
 import { yoga } from './beasts/yoga';
@@ -116,6 +118,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   baking,
   balancing,
   balking,
+  barroom,
   bathing,
   beacon,
   beaming,
@@ -234,6 +237,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   singing,
   skyfight,
   slaying,
+  sliding,
   slipping,
   smashing,
   smitten,

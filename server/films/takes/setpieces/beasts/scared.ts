@@ -106,13 +106,13 @@ export function scared(scene: Scene): Shown | undefined {
         )
       : place(stool, { x, y: 20 });
   // On the ground of the sea there is much before them.
-  const lift = isWet ? 150 : 0;
+  const lift = isWet ? 190 : 0;
   return shown(
     scene,
     place(
       seat + body + sweat + marks + other + (up > 0.05 && up < 1 ? puffs(clock, x, 20, 1 - up, { far: 130 }) : ''),
       { y: -lift },
     ),
-    { left: isTall ? -300 : -480, right: isTall ? 320 : 480, top: (isTree ? -1010 : -760) - lift, low: 90 - lift },
+    { left: isTall ? -300 : -480, right: isTall ? 320 : 480, top: (isTree ? -1010 : -760) - lift, low: 90 },
   );
 }

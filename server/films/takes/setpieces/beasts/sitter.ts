@@ -123,3 +123,25 @@ export function sat(one: Player, put: Sat): string | undefined {
     turn: lean,
   });
 }
+
+/** Two who sit close together and look at each other now and then, with the stick of something between them. */
+export function close(one: Player, other: Player, clock: number): { drawing: string; high: number } | undefined {
+  if (!facedOf(one)?.beast || !facedOf(other)?.beast) return undefined;
+  // One sees who is the larger of them, and the smaller one's face.
+  const highs = [one, other].map((each, i, all) => (each.tall >= all[1 - i]!.tall * 0.95 ? 470 : 350));
+  const top = Math.max(...highs) * 0.5;
+  const sit = (i: 0 | 1) =>
+    sat([one, other][i]!, {
+      x: i ? 128 : -128,
+      y: 30,
+      high: highs[i]!,
+      flip: i === 1,
+      clock: clock + i,
+      face: Math.sin(clock * 1.2 + i * 2) > 0.5 ? 'love' : 'tender',
+      eyes: [0.8, highs[i]! < highs[1 - i]! ? -0.6 : 0.4],
+      nod: 4 * Math.sin(clock * 1.4 + i),
+      lean: i ? -4 : 4,
+      paws: i ? undefined : [undefined, [0, -top]],
+    })!;
+  return { drawing: sit(1) + sit(0), high: top };
+}

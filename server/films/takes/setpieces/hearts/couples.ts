@@ -2,6 +2,7 @@ import { shade } from '../../../../../assets/src/lib/colour';
 import { disc, fill, line, mix, type Point, place, times } from '../../kit';
 import { postures } from '../../postures';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
+import { close } from '../beasts/sitter';
 import { clockOf, going, isUpright, seenAs, shown } from '../kit';
 
 /** Two who share something: an umbrella, a bench, a pair of headphones. */
@@ -64,6 +65,19 @@ export function sheltering(scene: Scene): Shown {
   const small = taller === 1 && /\btaller\b/.test(told) ? 0.82 : 1;
   const gap = mix(130, isKiss ? 62 : 92, near);
   const kiss = isKiss ? from(0.36, 0.46) : 0;
+  const tone = what?.thing?.colour ?? '#E0403C';
+  const pets = other && !one.isPerson && !other.isPerson && close(one, other, clock);
+  if (pets)
+    return shown(
+      scene,
+      place(umbrella(tone, isBroken, clock), {
+        x: 0,
+        y: -pets.high - 10,
+        scale: 1.08,
+        turn: 3 * Math.sin(clock * 1.4),
+      }) + pets.drawing,
+      { left: isUpright(scene) ? -340 : -480, right: isUpright(scene) ? 340 : 480, top: -pets.high - 470, low: 60 },
+    );
   const heads = (each: Player, size: number) => -each.tall * size * 0.88;
   const left = one.draw({
     x: -gap,
@@ -90,7 +104,6 @@ export function sheltering(scene: Scene): Shown {
       pose: { gaze: 0.9, nod: small < 1 ? -14 * near : 3, lean: 6 * near, face: kiss > 0.3 ? 'kiss' : 'tender' },
     }) ?? '';
   const top = Math.min(heads(one, taller), other ? heads(other, small) : 0);
-  const tone = what?.thing?.colour ?? '#E0403C';
   const heart =
     kiss > 0.8
       ? times(3, i => {

@@ -21,7 +21,7 @@ import { withoutOwners } from './owners';
 import { withSayings } from './sayings';
 import { withSetpieces } from './setpieces';
 import { isAdventure } from './setpieces/adventures';
-import { isAtWheel } from './setpieces/afoot';
+import { isAtWheel } from './setpieces/capers';
 import { picturesOf } from './shots';
 import { onTwoLegs } from './standing';
 import { placed, takeOf } from './takes';

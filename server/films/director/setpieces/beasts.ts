@@ -1,5 +1,6 @@
 import type { Event } from '../../../language/grammar/told';
 import { afoot, roams } from './afoot';
+import { capers } from './capers';
 import {
   besides,
   castOf,
@@ -252,6 +253,7 @@ const quarrel: Reader = reading => {
 };
 
 export const beasts: readonly Reader[] = [
+  ...capers,
   ...afoot,
   quarrel,
   dentist,

@@ -41,7 +41,7 @@ export function sliding(scene: Scene): Shown {
     });
   const all: readonly Player[] =
     by.length > 2 ? by.slice(0, 4) : Array.from({ length: 3 }, (_, i) => by[i % by.length]!);
-  const size = isTall ? 250 : 240;
+  const size = isTall ? 310 : 270;
   const last = all.length - 1;
   const drawn = all
     .map((one, i) => {
@@ -49,7 +49,7 @@ export function sliding(scene: Scene): Shown {
       const part = from(start, start + 0.4);
       const isLast = i === last;
       const spin = isLast ? from(start + 0.13, start + 0.36) : 0;
-      const [x, y] = at(mix(0.04 - i * 0.02, isLast ? 0.84 : 1.02 - i * 0.2, part));
+      const [x, y] = at(mix(0.04 - i * 0.02, isLast ? 0.5 : 1.02 - i * 0.25, part));
       const steep = part > 0.02 && part < 0.97 ? 28 : 0;
       const landed = isLast ? from(start + 0.38, start + 0.44) : 0;
       const bounce = isLast && spin > 0 && spin < 1 ? -130 * Math.abs(Math.sin(spin * Math.PI * 2)) : 0;

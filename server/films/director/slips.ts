@@ -18,6 +18,12 @@ const SLIPS = [
   rule(theirs(`(${VERBS})`), '$1s'),
   rule(theirs('go'), 'goes'),
   rule(theirs('fly'), 'flies'),
+  rule('\\b(?:should|must|shall) be (?=\\p{L}{3,12}ing\\b)', 'is '),
+  // "A wolf who is howl to the moon"
+  rule(
+    '\\b(?:is|are) (howl|run|walk|sleep|sit|eat|drink|sing|dance|play|swim|jump|cook|read|wait|drive|climb|cry|laugh|bark|steal|chase|fall)(?=[ ,.!?]|$)',
+    '$1s',
+  ),
   // By what one knows them, and what they are called.
   rule('\\broman soldier(s?)\\b', 'roman legionary$1'),
 ];

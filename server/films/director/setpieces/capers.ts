@@ -1,10 +1,10 @@
 import type { Told } from '../../../language/grammar/told';
-import { castOf, doersOf, isAlive, isAnimal, membersOf, type Reader } from './reading';
+import { castOf, doersOf, isAlive, isAnimal, membersOf, type Reader, type Reading } from './reading';
 
 /** Animals who drive, dine, slide and walk into bars. */
 
 const CARS =
-  /^(?:car|bus|taxi|cab|truck|lorry|van|school bus|fire engine|fire truck|ambulance|sports car|race car|police car|tram|coach|limousine|jeep|camper|pickup)$/;
+  /^(?:car|bus|taxi|cab|truck|lorry|van|school bus|fire engine|fire truck|ambulance|sports car|race car|police car|tram|coach|limousine|jeep|camper|pickup|tractor|digger|forklift)$/;
 /** "A dog driving a bus": one wants to see who is at the wheel. */
 const driving: Reader = reading => {
   const { told } = reading;
@@ -152,4 +152,120 @@ const barroom: Reader = reading => {
   };
 };
 
-export const capers: readonly Reader[] = [barroom, sliding, driving, dining];
+const animalsIn = (reading: Reading) =>
+  castOf(
+    reading,
+    reading.told.named.filter(one => isAnimal(reading, one.id)).map(({ id }) => id),
+  );
+
+/** "Penguin falls over": it isn't made of glass. */
+const toppling: Reader = reading => {
+  const { told, text } = reading;
+  const event = reading.event(/^(?:fall|trip|topple|tumble|stumble|slip|faceplant|collapse|faint|tip|keel)$/, one =>
+    one.by.some(id => isAnimal(reading, id)),
+  );
+  const by = event ? doersOf(reading, event).slice(0, 1) : [];
+  if (
+    !event ||
+    !by.length ||
+    /\b(?:asleep|in love|from the sky|off|into|out of|in(?: the)? (?:water|river|sea|lake|pond)|down)\b/i.test(text)
+  )
+    return undefined;
+  const done = told.events.filter(one => !one.isNot);
+  if (
+    done.some(
+      one =>
+        !/^(?:fall|trip|topple|tumble|stumble|slip|faceplant|collapse|faint|tip|keel|walk|be|get|stand|look|laugh|run|dance|try|go|waddle)$/.test(
+          one.verb,
+        ),
+    )
+  )
+    return undefined;
+  const things = told.named.filter(one => one.kind === 'thing');
+  if (things.length > 1) return undefined;
+  return {
+    pose: 'toppling',
+    by,
+    to: animalsIn(reading)
+      .filter(id => !by.includes(id))
+      .slice(0, 2),
+    drawn: castOf(
+      reading,
+      things.map(({ id }) => id),
+    ),
+    shows: reading.called(/foot|feet|ice|snow|back|face|ground|floor/),
+    events: done,
+  };
+};
+
+/** A fox with a book, and three who are nearly asleep. */
+const storytime: Reader = reading => {
+  const { told, text } = reading;
+  const event = reading.event(/^(?:read|tell)$/, one => one.by.some(id => isAnimal(reading, id)));
+  const by = event ? doersOf(reading, event).slice(0, 1) : [];
+  if (!event || !by.length || !/\b(?:book|story|stories|tale|fairy ?tale)\b/i.test(text)) return undefined;
+  const to = animalsIn(reading).filter(id => !by.includes(id));
+  const others = castOf(
+    reading,
+    told.named.filter(one => isAlive(one) && !isAnimal(reading, one.id)).map(({ id }) => id),
+  );
+  const done = told.events.filter(one => !one.isNot);
+  if (
+    done.some(
+      one =>
+        !/^(?:read|tell|listen|sleep|fall|be|sit|nod|yawn|snore|have|close|rain|snow|lie|wear|say)$/.test(one.verb),
+    )
+  )
+    return undefined;
+  return {
+    pose: 'storytime',
+    by,
+    to: [...to, ...others].slice(0, 4),
+    drawn: castOf(
+      reading,
+      told.named.filter(one => one.kind === 'thing').map(({ id }) => id),
+    ).filter(id => !by.includes(id)),
+    shows: reading.called(/book|story|tale|bed|tree|leaf|leaves|autumn|lesson|baby|babies/),
+    events: done,
+    place: 'forest',
+  };
+};
+
+/** "Raccoons having a tea party" */
+const party: Reader = reading => {
+  const { told, text } = reading;
+  if (
+    !/\b(?:tea|birthday|garden|dinner|christmas|new year['’]?s?|surprise)? ?party\b|\btea time\b|\bhaving tea\b|\bpicnic\b/i.test(
+      text,
+    )
+  )
+    return undefined;
+  const by = animalsIn(reading);
+  if (
+    !by.length ||
+    told.named.some(one => one.kind === 'person' && !/folk$/.test(one.noun) && !/guest|friend/.test(one.noun))
+  )
+    return undefined;
+  const done = told.events.filter(one => !one.isNot);
+  if (
+    done.some(
+      one =>
+        !/^(?:have|celebrate|be|drink|eat|sit|pour|party|dance|laugh|wear|give|throw|enjoy|hold|toast)$/.test(one.verb),
+    )
+  )
+    return undefined;
+  return {
+    pose: 'party',
+    by: by.slice(0, 4),
+    to: by.slice(4),
+    drawn: castOf(
+      reading,
+      told.named.filter(one => one.kind === 'thing').map(({ id }) => id),
+    ).filter(id => !by.includes(id)),
+    shows: reading.called(/party|tea|cake|cup|hat|table|candle|balloon|guest|friend|picnic|birthday/),
+    events: done,
+    place: 'living room',
+  };
+};
+
+export const capers: readonly Reader[] = [toppling, storytime, party, barroom, sliding, driving, dining];

@@ -9,10 +9,13 @@ import { dining } from './beasts/dining';
 import { driving } from './beasts/driving';
 import { lantern } from './beasts/lantern';
 import { conferring, late } from './beasts/office';
+import { party } from './beasts/party';
 import { quarrel } from './beasts/quarrel';
 import { roaming } from './beasts/roaming';
 import { shoving } from './beasts/shoving';
 import { sliding } from './beasts/sliding';
+import { storytime } from './beasts/storytime';
+import { toppling } from './beasts/toppling';
 import { weightless } from './beasts/weightless';
 import { wheel } from './beasts/wheel';
 import { yoga } from './beasts/yoga';
@@ -203,6 +206,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   overhead,
   pages,
   parting,
+  party,
   peering,
   pelting,
   planting,
@@ -250,6 +254,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   spraying,
   sprouting,
   stairway,
+  storytime,
   strike,
   stuck,
   stunting,
@@ -261,6 +266,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   tasting,
   tea,
   tenting,
+  toppling,
   tossing,
   treed,
   trove,

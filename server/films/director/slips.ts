@@ -19,6 +19,7 @@ const SLIPS = [
   rule(theirs('go'), 'goes'),
   rule(theirs('fly'), 'flies'),
   rule('\\b(?:should|must|shall) be (?=\\p{L}{3,12}ing\\b)', 'is '),
+  rule('(?<=[,;.] |\\band )(last|first|littlest|smallest) one(?= \\p{L})', 'the $1 one'),
   // "A wolf who is howl to the moon"
   rule(
     '\\b(?:is|are) (howl|run|walk|sleep|sit|eat|drink|sing|dance|play|swim|jump|cook|read|wait|drive|climb|cry|laugh|bark|steal|chase|fall)(?=[ ,.!?]|$)',

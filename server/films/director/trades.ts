@@ -77,8 +77,21 @@ const LIKE = new RegExp(
   'giu',
 );
 
+const TONE =
+  '(?:orange|black|white|grey|gray|brown|red|ginger|golden|yellow|green|blue|pink|purple|fat|chubby|big|huge|small|little|tiny|fluffy|old|young|thin|skinny)';
+/** "My cat as a king, he is orange and fat": that is said of the cat. */
+const LATER = new RegExp(
+  `^((?:my|our|the|an?) )((?:${BEASTS})(?!\\p{L})[^.!?;]{0,120}?)[,.] (?:he|she|it)(?:['’]s| is) (${TONE})(?:(?:,| and|, and) (${TONE}))?(?=[.!,]|$)`,
+  'iu',
+);
+
 export function withTrades(given: string): string {
   const wish = given
+    .replace(
+      LATER,
+      (_, article: string, beast: string, one: string, other = '') =>
+        `${/^an?/i.test(article) ? 'a ' : article}${other && `${other} `}${one} ${beast}`,
+    )
     .replace(AS, 'a $1 in a suit')
     .replace(LIKE, (_, who: string, trade: string) => {
       const wears = TRADES[trade.toLowerCase()]![1] ?? 'suit';

@@ -179,6 +179,37 @@ const birthday: Reader = reading => {
   };
 };
 
-export const afoot: readonly Reader[] = [birthday, weightless, wheel, lantern];
+/** "Wolf howling": with a moon, whether somebody has asked for it or not. */
+const howling: Reader = reading => {
+  const { told, text } = reading;
+  const event = reading.event(/^(?:howl|bay)$/, one => one.by.some(id => isAnimal(reading, id)));
+  const by = event ? doersOf(reading, event) : [];
+  if (!event || !by.length || told.named.some(one => one.kind === 'person' && !/folk$/.test(one.noun)))
+    return undefined;
+  const done = told.events.filter(one => !one.isNot);
+  if (
+    done.some(
+      one =>
+        !/^(?:howl|bay|be|sit|stand|come|answer|look|snow|shine|rise|join|walk|climb|blow|cry|run|gather)$/.test(
+          one.verb,
+        ),
+    )
+  )
+    return undefined;
+  if (/\b(?:room|kitchen|street|city|car|piano|guitar|stage|become|turns?)\b/i.test(text)) return undefined;
+  return {
+    pose: 'howling',
+    by: by.slice(0, 4),
+    drawn: castOf(
+      reading,
+      told.named.filter(one => one.kind === 'thing').map(({ id }) => id),
+    ).filter(id => !by.includes(id)),
+    shows: reading.called(/moon|cliff|hill|mountain|rock|snow|star|forest|night|wol[fv]|pack|sky/),
+    events: done,
+    hour: 'night',
+  };
+};
+
+export const afoot: readonly Reader[] = [howling, birthday, weightless, wheel, lantern];
 /** Only if nothing else is told of them. */
 export const roams: readonly Reader[] = [roaming];

@@ -111,7 +111,10 @@ const sliding: Reader = reading => {
     pose: 'sliding',
     by: all,
     drawn: castOf(reading, reading.called(/hill|slope|sled|bank|belly|slide/)).filter(id => !all.includes(id)),
-    shows: reading.called(/hill|slope|sled|bank|belly|slide|one|other|last|snow|mud/),
+    shows: [
+      ...reading.called(/hill|slope|sled|bank|belly|slide|snow|mud/),
+      ...told.named.filter(one => isAnimal(reading, one.id)).map(({ id }) => id),
+    ],
     events: done,
     place: 'snowfield',
     isFixed: /penguin|seal/.test(text),

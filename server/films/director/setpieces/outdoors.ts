@@ -214,6 +214,7 @@ const crossing: Reader = reading => {
       ]),
     ],
     drawn: castOf(reading, cars),
+    shows: reading.called(/^(?:everyone|everybody|people|drivers?|traffic)$/),
     events: besides(reading, [event, ...waits], /^(?:wait|stop|wave|bow|honk|thank|nod|salute|stand|smile)$/),
     place: 'street',
     isFixed: true,

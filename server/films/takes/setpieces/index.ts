@@ -7,6 +7,7 @@ import { birthday } from './beasts/birthday';
 import { dentist } from './beasts/dentist';
 import { dining } from './beasts/dining';
 import { driving } from './beasts/driving';
+import { howling } from './beasts/howling';
 import { lantern } from './beasts/lantern';
 import { conferring, late } from './beasts/office';
 import { party } from './beasts/party';
@@ -177,6 +178,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   hoard,
   homecoming,
   hooping,
+  howling,
   icebreak,
   impact,
   keeping,

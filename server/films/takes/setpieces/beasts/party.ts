@@ -31,7 +31,7 @@ export function party(scene: Scene): Shown {
       const high = isMiddle ? 560 : 490;
       const y = -70 - (toast > 0.5 ? 12 * Math.abs(Math.sin(clock * 7 + i)) : 0);
       const sips = toast < 0.1 && Math.floor(clock * 1.1 + i * 0.7) % 3 === 0;
-      const cup = [x + 70, toast > 0.2 ? top - 300 : sips ? top - 150 : top - 46] as const;
+      const cup = [x + (x > 60 ? -104 : 104), toast > 0.2 ? top - 196 : sips ? top - 150 : top - 46] as const;
       const face =
         toast > 0.4 ? 'cheer' : sips ? 'shut' : (['laugh', 'glad', 'tender'] as const)[(i + Math.floor(clock)) % 3]!;
       const body =
@@ -44,7 +44,7 @@ export function party(scene: Scene): Shown {
           flip: x > 60,
           eyes: [i ? -0.4 : 0.6, 0],
           nod: 4 * Math.sin(clock * 2 + i),
-          paws: [undefined, [cup[0], cup[1]]],
+          paws: x > 60 ? [[cup[0], cup[1]], undefined] : [undefined, [cup[0], cup[1]]],
         }) ??
         one.draw({
           x,

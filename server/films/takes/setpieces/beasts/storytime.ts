@@ -97,8 +97,8 @@ export function storytime(scene: Scene): Shown {
   const isNight = where?.hour === 'night' || where?.hour === 'dusk';
   return shown(
     scene,
-    disc(0, 60, isTall ? 330 : 440, '#C8603E', 74) +
-      disc(0, 56, isTall ? 296 : 400, '#E8905A', 62) +
+    disc(0, 60, isTall ? 330 : 440, '#2E7484', 74) +
+      disc(0, 56, isTall ? 296 : 400, '#4A9CA8', 62) +
       body +
       place(book(clock, '#3E6EA8'), { x, y: -300 + 3 * Math.sin(clock * 2) }) +
       kids,

@@ -17,7 +17,7 @@ export function toppling(scene: Scene): Shown {
   const high = isTall ? 560 : 500;
   const turn = 14 * sway * Math.sin(clock * 6) + 96 * falls * (1 - up);
   const bounce = lies > 0 && time < 0.54 ? -34 * Math.abs(Math.sin((time - 0.45) * 35)) : 0;
-  const foot = isTall ? -60 : -90;
+  const foot = isTall ? -230 : -250;
   const face = up > 0.6 ? 'guilty' : lies > 0 ? (time > 0.6 ? 'puzzled' : 'shocked') : sway > 0.4 ? 'worry' : 'glad';
   const body =
     sat(one, {
@@ -47,7 +47,7 @@ export function toppling(scene: Scene): Shown {
             : undefined,
       },
     });
-  const x = mix(foot, foot + (isTall ? 20 : 60), falls);
+  const x = mix(-20, foot, falls * (1 - up));
   const friends = to
     .slice(0, 2)
     .map((each, i) =>
@@ -85,12 +85,12 @@ export function toppling(scene: Scene): Shown {
   return shown(
     scene,
     friends +
-      disc(mix(foot, foot + 210, falls * (1 - up)), 34, mix(130, 270, falls * (1 - up)), '#00000030', 20) +
-      place(body, { x, y: 30 + bounce - 40 * falls * (1 - up), turn }) +
+      disc(mix(-20, foot + 260, falls * (1 - up)), 34, mix(130, 270, falls * (1 - up)), '#00000030', 20) +
+      place(body, { x, y: 30 + bounce - 110 * falls * (1 - up), turn }) +
       flakes +
       (lies > 0.3 && up < 0.4
         ? stars(clock, foot + 330, -190, 1.1) + puffs(clock, foot + 260, 20, 1 - from(0.5, 0.62), { far: 120 })
         : ''),
-    { left: isTall ? -270 : -420, right: isTall ? 340 : 480, top: -690, low: 90 },
+    { left: isTall ? -310 : -440, right: isTall ? 320 : 460, top: -690, low: 90 },
   );
 }

@@ -20,6 +20,8 @@ const SLIPS = [
   rule(theirs('fly'), 'flies'),
   rule('\\b(?:should|must|shall) be (?=\\p{L}{3,12}ing\\b)', 'is '),
   rule('(?<=[,;.] |\\band )(last|first|littlest|smallest) one(?= \\p{L})', 'the $1 one'),
+  // "One tiger what drinks water"
+  rule('(?<=\\b(?:an?|one|the|my) (?:\\p{L}{2,12} )?\\p{L}{3,12}) what (?=\\p{L}{2,10}s(?!\\p{L}))', ' who '),
   // "A wolf who is howl to the moon"
   rule(
     '\\b(?:is|are) (howl|run|walk|sleep|sit|eat|drink|sing|dance|play|swim|jump|cook|read|wait|drive|climb|cry|laugh|bark|steal|chase|fall)(?=[ ,.!?]|$)',

@@ -1,6 +1,7 @@
 import type { Event } from '../../../language/grammar/told';
 import { afoot, roams } from './afoot';
 import { capers } from './capers';
+import { faces } from './moods';
 import {
   besides,
   castOf,
@@ -254,6 +255,7 @@ const quarrel: Reader = reading => {
 
 export const beasts: readonly Reader[] = [
   ...capers,
+  ...faces,
   ...afoot,
   quarrel,
   dentist,

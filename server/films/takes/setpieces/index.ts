@@ -10,7 +10,9 @@ import { driving } from './beasts/driving';
 import { howling } from './beasts/howling';
 import { lantern } from './beasts/lantern';
 import { conferring, late } from './beasts/office';
+import { cuddling, unmoved } from './beasts/pairs';
 import { party } from './beasts/party';
+import { discovering, portrait } from './beasts/portrait';
 import { quarrel } from './beasts/quarrel';
 import { roaming } from './beasts/roaming';
 import { shoving } from './beasts/shoving';
@@ -152,10 +154,12 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   cosy,
   crashing,
   crossing,
+  cuddling,
   dancing,
   dentist,
   dining,
   descending,
+  discovering,
   dragonfire,
   driving,
   emerging,
@@ -215,6 +219,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   plunging,
   polar,
   pretending,
+  portrait,
   proposing,
   prowl,
   puddling,
@@ -276,6 +281,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   turned,
   underbed,
   underdoor,
+  unmoved,
   upheld,
   visitors,
   waiting,

@@ -82,8 +82,8 @@ export function howling(scene: Scene): Shown {
   });
   const up = time > 0.18;
   const voice = done(time, 0.2, 0.3);
-  const size = (Math.min(wide, high) * 1.02) / Math.max(one.tall, one.wide * 0.8);
-  const [x, y] = [-wide * 0.1, high * (isTall ? 0.5 : 0.58)];
+  const size = (Math.min(wide, high) * (isTall ? 1.3 : 1.06)) / Math.max(one.tall, one.wide * 0.8);
+  const [x, y] = [-wide * 0.1, high * (isTall ? 0.62 : 0.6)];
   const rock =
     fill(
       `M${-wide * 1.3} ${high * 1.3}V${y + 120}Q${-wide * 0.7} ${y - 14} ${x} ${y - 6}Q${wide * 0.34} ${y - 4} ${wide * 0.52} ${y + 44}L${wide * 0.4} ${y + 190}L${wide * 0.5} ${high * 1.3}Z`,

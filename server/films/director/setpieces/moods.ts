@@ -109,6 +109,39 @@ const discovering: Reader = reading => {
 
 const PLAIN =
   /^(?:cat|kitten|dog|puppy|fox|bear|panda|raccoon|rabbit|bunny|mouse|koala|pig|monkey|frog|owl|duck|duckling|goose|penguin|otter|squirrel|hedgehog|hamster|sloth|sheep|lamb|cow|goat|hippo|chicken|hen|pigeon|corgi|pug|poodle|dachshund|labrador|retriever|beagle|bulldog|chihuahua|tiger|lion|elephant|crocodile|wolf|turtle|tortoise)$/;
+const drinking: Reader = reading => {
+  const { told, text } = reading;
+  const event = reading.event(/^(?:drink|lap|sip)$/, one => one.by.some(id => isAnimal(reading, id)));
+  const by = event ? castOf(reading, event.by).slice(0, 1) : [];
+  const who = event && told.named[event.by[0]!];
+  if (
+    !by.length ||
+    !who ||
+    !PLAIN.test(who.noun) ||
+    !/\b(?:water|river|lake|stream|pond|puddle|waterhole)\b/i.test(text)
+  )
+    return undefined;
+  const done = told.events.filter(one => !one.isNot);
+  if (
+    done.some(
+      one => !/^(?:drink|lap|sip|look|stare|see|be|come|go|walk|raise|lift|turn|notice|watch|smile)$/.test(one.verb),
+    ) ||
+    told.named.some(one => one.kind === 'person' && !/folk$/.test(one.noun))
+  )
+    return undefined;
+  return {
+    pose: 'drinking',
+    by,
+    to: animalsIn(reading)
+      .filter(id => !by.includes(id))
+      .slice(0, 2),
+    drawn: thingsIn(reading).filter(id => !by.includes(id)),
+    shows: reading.called(/water|river|lake|stream|pond|puddle|camera|head/),
+    events: done,
+    place: 'river',
+  };
+};
+
 const MOOD =
   /\b(?:grumpy|angry|sad|lonely|sleepy|tired|happy|smug|proud|bored|surprised|shocked|confused|scared|nervous|shy|annoyed|unimpressed|not impressed|judging|judgmental|cute|fat|chubby|fluffy|looks? (?:straight |right )?(?:at|into) (?:me|us|you|the camera)|smil\w+|yawn\w*|blink\w*|wink\w*)\b/i;
 /** "A grumpy cat": nothing happens but what is in its face. */
@@ -132,4 +165,4 @@ const portrait: Reader = reading => {
     : undefined;
 };
 
-export const faces: readonly Reader[] = [unmoved, cuddling, discovering, portrait];
+export const faces: readonly Reader[] = [drinking, unmoved, cuddling, discovering, portrait];

@@ -6,6 +6,7 @@ import { bathing } from './beasts/bathing';
 import { birthday } from './beasts/birthday';
 import { dentist } from './beasts/dentist';
 import { dining } from './beasts/dining';
+import { drinking } from './beasts/drinking';
 import { driving } from './beasts/driving';
 import { howling } from './beasts/howling';
 import { lantern } from './beasts/lantern';
@@ -161,6 +162,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   descending,
   discovering,
   dragonfire,
+  drinking,
   driving,
   emerging,
   enthroned,

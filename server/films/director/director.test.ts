@@ -59,7 +59,7 @@ describe('What a director makes of a wish', () => {
       [expect.any(String), expect.stringMatching(/bottle kindle \(row\) → cat$/)],
     ],
     // The moon, steam and rain are there by themselves, and so is what belongs to a place.
-    ['a wolf running through snow at night, full moon', ['snowfield, night, snow: wolf go']],
+    ['a wolf running through snow at night, full moon', ['snowfield, night, snow: wolf setpiece (roaming)']],
     ['train in the mountains, smoke rising from the chimney', ['mountain: setpiece (land)']],
     ['cozy cafe, rain on the window, steam coming from the cup', ['cozy cafe, rain: cup stay']],
     // Whoever gets out does so of what has stopped.
@@ -70,7 +70,7 @@ describe('What a director makes of a wish', () => {
     ['dragon vs helicopter', [expect.stringMatching(/dragon blaze → helicopter$/)]],
     // A sea dog is no dog, and a fox spirit no man.
     ['an old sea dog opens a map', [expect.stringMatching(/sailor open → map$/)]],
-    ['a fox spirit walks through the snow', [expect.stringMatching(/fox go$/)]],
+    ['a fox spirit walks through the snow', [expect.stringMatching(/fox setpiece \(roaming\)$/)]],
   ])('%s', (wish, takes) => expect(takesOf(wish)).toEqual(takes));
 
   it('sees the first place before it goes to the second', () =>

@@ -14,6 +14,7 @@ import type { Look } from './film';
 import { inHomes } from './homely';
 import { withoutIdioms } from './idioms';
 import { inLove } from './loving';
+import { remembered } from './remembered';
 import { filledWith, isSaying, type Rule, rule, START } from './rules';
 import { withWhatItDoes } from './single';
 import { happening, sized } from './sized';
@@ -150,6 +151,7 @@ const asHeaded = (wish: string) =>
 /** Each of them reads what the one before has made of the wish. */
 const PLAINER: readonly ((wish: string) => string)[] = [
   withoutSlips,
+  remembered,
   inEveryday,
   withoutAsides,
   sized,

@@ -53,8 +53,13 @@ const AFRAID =
   /\b(?:scared|afraid|terrified|frightened|petrified|fears?|flee(?:s|ing) from|runs? away from|screams? at)\b/i;
 /** "An elephant that is afraid of a mouse": whoever is large is beside themselves, and the small one wonders. */
 export const fright: Reader = reading => {
+  if (!AFRAID.test(reading.text)) return undefined;
   const [a, b] = reading.alive;
-  if (!a || !b || reading.alive.length > 2 || !AFRAID.test(reading.text)) return undefined;
+  // A shark and a rubber duck, a cat and a cucumber.
+  const things = reading.all.filter(one => !one.isAlive && one.high < 0.6 && one.ids.length === 1);
+  if (a && !b && a.named.kind === 'animal' && a.ids.length === 1 && things.length === 1)
+    return { pose: 'fright', by: idsOf([a]), to: idsOf(things), events: reading.events };
+  if (!a || !b || reading.alive.length > 2) return undefined;
   const small = [a, b].find(one => one.high <= 0.45 && one.named.kind === 'animal');
   const large = small === a ? b : a;
   if (!small || large.high < small.high * 2.4) return undefined;
@@ -63,7 +68,7 @@ export const fright: Reader = reading => {
     by: idsOf([large]),
     to: idsOf([small]),
     events: reading.events,
-    shows: reading.called(large.named.kind === 'person' ? /^(?:chair|stool|lol)s?$/ : /^lol$/),
+    shows: reading.called(large.named.kind === 'person' ? /^(?:chair|stool|lol)s?$/ : /^(?:lol|tree|stool|chair)$/),
   };
 };
 

@@ -1,13 +1,26 @@
 import { table } from '../../../kit/table';
 import type { Scene } from '../stage';
 import { adventure } from './adventure';
+import { barroom } from './beasts/bar';
 import { bathing } from './beasts/bathing';
+import { birthday } from './beasts/birthday';
 import { dentist } from './beasts/dentist';
+import { dining } from './beasts/dining';
+import { drinking } from './beasts/drinking';
+import { driving } from './beasts/driving';
+import { howling } from './beasts/howling';
 import { lantern } from './beasts/lantern';
 import { conferring, late } from './beasts/office';
+import { cuddling, unmoved } from './beasts/pairs';
+import { party } from './beasts/party';
+import { discovering, portrait } from './beasts/portrait';
 import { quarrel } from './beasts/quarrel';
 import { roaming } from './beasts/roaming';
 import { shoving } from './beasts/shoving';
+import { sliding } from './beasts/sliding';
+import { storytime } from './beasts/storytime';
+import { toppling } from './beasts/toppling';
+import { weightless } from './beasts/weightless';
 import { wheel } from './beasts/wheel';
 import { yoga } from './beasts/yoga';
 import { burying } from './daily/digging';
@@ -113,11 +126,13 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   baking,
   balancing,
   balking,
+  barroom,
   bathing,
   beacon,
   beaming,
   bedside,
   benching,
+  birthday,
   beneath,
   blowing,
   bouncing,
@@ -141,10 +156,15 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   cosy,
   crashing,
   crossing,
+  cuddling,
   dancing,
   dentist,
+  dining,
   descending,
+  discovering,
   dragonfire,
+  drinking,
+  driving,
   emerging,
   enthroned,
   firstKiss,
@@ -165,6 +185,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   hoard,
   homecoming,
   hooping,
+  howling,
   icebreak,
   impact,
   keeping,
@@ -194,12 +215,14 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   overhead,
   pages,
   parting,
+  party,
   peering,
   pelting,
   planting,
   plunging,
   polar,
   pretending,
+  portrait,
   proposing,
   prowl,
   puddling,
@@ -228,6 +251,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   singing,
   skyfight,
   slaying,
+  sliding,
   slipping,
   smashing,
   smitten,
@@ -240,6 +264,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   spraying,
   sprouting,
   stairway,
+  storytime,
   strike,
   stuck,
   stunting,
@@ -251,6 +276,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   tasting,
   tea,
   tenting,
+  toppling,
   tossing,
   treed,
   trove,
@@ -258,11 +284,13 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   turned,
   underbed,
   underdoor,
+  unmoved,
   upheld,
   vaulting,
   visitors,
   waiting,
   watching,
+  weightless,
   wheel,
   wheeling,
   whirlwind,

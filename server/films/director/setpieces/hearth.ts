@@ -122,7 +122,11 @@ const bedside: Reader = reading => {
     to: friends.slice(0, 1),
     drawn: castOf(reading, shows).filter(notIn([...by, ...friends])),
     shows,
-    events: told.events,
+    events: besides(
+      reading,
+      [],
+      /^(?:knock|pull|look|sleep|read|sit|smile|kiss|tuck|tell|sing|bring|lie|be|land|fly|come|wait|hold|wake|hide|hear|listen|stare|cry|dream|fall|say|cover|watch|stroke|close|stay|cough|peek|snore|rest|visit|stand|rise|have|play)$/,
+    ),
     place: /\b(?:hospital|nurse|clinic)\b/i.test(text) ? 'hospital' : 'bedroom',
     isFixed: !/\b(?:tent|ship|castle|cabin|hospital)\b/i.test(text),
   };
@@ -143,13 +147,17 @@ const wrestling: Reader = reading => {
     to: all.filter(id => id !== first).slice(0, 1),
     drawn: castOf(reading, told.named.filter(one => !isAlive(one)).map(idOf)).filter(notIn(all)),
     shows: told.named.filter(one => one.kind !== 'person' && one.kind !== 'animal').map(idOf),
-    events: told.events,
+    events: besides(
+      reading,
+      [],
+      /^(?:wrestle|fight|win|lose|break|beat|cheer|laugh|cry|collapse|crack|shout|look|watch|defeat|sit|be|smash|have|do|go|dance|celebrate|triumph|split)$/,
+    ),
     place: 'tavern',
   };
 };
 
 const descending: Reader = reading => {
-  const { told, text } = reading;
+  const { text } = reading;
   const event = reading.event(
     /^(?:come|walk|go|descend|run|step|glide|float|appear|stride)$/,
     one =>
@@ -173,7 +181,11 @@ const descending: Reader = reading => {
     to: friends.slice(0, 1),
     drawn: castOf(reading, shows).filter(notIn([...by, ...friends])),
     shows,
-    events: told.events,
+    events: besides(
+      reading,
+      [],
+      /^(?:come|walk|go|descend|run|step|glide|float|appear|stride|forget|say|cry|tear|weep|smile|wait|look|see|stand|be|stare|want|wear|speak|gasp|blush|laugh|drop|faint|take|hold|reach|turn|wipe|watch)$/,
+    ),
     place: 'living room',
     isFixed: !/\b(?:castle|palace|manor|ship)\b/i.test(text),
   };

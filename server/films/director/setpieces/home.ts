@@ -182,7 +182,11 @@ const lonely: Reader = reading => {
       notIn([...by, ...(isJilted ? [] : friend)]),
     ),
     shows: [...shows, ...(isJilted ? missing : [])],
-    events: told.events,
+    events: besides(
+      reading,
+      [],
+      /^(?:wait|come|sit|place|put|set|lay|eat|dine|look|check|arrive|appear|show|turn|join|enter|be|cry|sigh|light|burn|drink|order|stare|smile|hold|have|take|go|leave|clear|remove|pour|stay)$/,
+    ),
     place: /\bplates?\b/i.test(text) && !isOut ? 'kitchen' : 'restaurant',
   };
 };

@@ -89,7 +89,11 @@ const homecoming: Reader = reading => {
     to,
     drawn: castOf(reading, shows).filter(notIn([...by, ...to])),
     shows,
-    events: told.events,
+    events: besides(
+      reading,
+      [],
+      /^(?:come|return|arrive|stand|appear|get|walk|enter|surprise|go|make|cook|wait|sit|stir|bake|hug|run|see|knit|recognise|recognize|know|cry|laugh|smile|be|open|drop|look|embrace|jump|hold|turn|greet|welcome|bark|wag|play|eat|forget)$/,
+    ),
     place: 'living room',
     isFixed: !/\b(?:kitchen|castle|cabin|hut|farm\w*)\b/i.test(text),
   };
@@ -142,7 +146,7 @@ const lettered: Reader = reading => {
   if (
     !isMoved ||
     !isPerson(reading)(by[0]!) ||
-    /\b(?:tears? (?:up|it)|rips?|station|platform|street|bottle|treasure|map|drawer|locker|school|owl|pigeon|hospital|wounded|soldiers?)\b/i.test(
+    /\b(?:tears? (?:up|it|the)|rips?|station|platform|street|bottle|treasure|map|drawer|locker|school|owl|pigeon|hospital|wounded|soldiers?)\b/i.test(
       text,
     )
   )
@@ -161,7 +165,11 @@ const lettered: Reader = reading => {
     by,
     drawn: castOf(reading, [...shows, ...others.map(idOf)]).filter(notIn(by)),
     shows: [...shows, ...others.map(idOf)],
-    events: told.events,
+    events: besides(
+      reading,
+      [],
+      /^(?:read|open|get|receive|find|hold|look|unfold|finish|cry|laugh|smile|press|sit|sink|gasp|hug|weep|sob|faint|tremble|shake|be|drop|fall|stand|kiss|close|run|blush|put)$/,
+    ),
     place: 'living room',
     isFixed: /\bstairs?\b/i.test(text),
   };
@@ -195,7 +203,11 @@ const mirrored: Reader = reading => {
     to: rest.slice(0, 4),
     drawn: castOf(reading, shows).filter(notIn([...by, ...rest])),
     shows,
-    events: told.events,
+    events: besides(
+      reading,
+      [],
+      /^(?:brush|comb|stop|keep|look|turn|practise|practice|stand|smile|wave|speak|say|rehearse|put|wear|be|see|wink|move|blink|stay|laugh|stare|check|try|wash|clap|flex|pose|sing|dance|arrive|cry|reflect|grin|continue|shave|fix|admire|twirl|spin|talk|come)$/,
+    ),
     place: 'bedroom',
   };
 };

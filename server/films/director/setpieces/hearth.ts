@@ -83,7 +83,8 @@ const cosy: Reader = reading => {
   };
 };
 
-const BED = /\b(?:in|into|to|by|beside|at|on) (?:\p{L}+ )?(?:\p{L}+ )?bed(?:side)?\b|\btucks?\b|\bbedtime\b/iu;
+const BED =
+  /\b(?:in|into|to|by|beside|at|on) (?:\p{L}+ )?(?:\p{L}+ )?bed(?:side)?\b|\btucks?\b|\bbedtime\b|\bhospital\b[^.!?]*\b(?:beside|reads?|holds?|visits?)\b/iu;
 const bedside: Reader = reading => {
   const { told, text } = reading;
   if (
@@ -98,7 +99,10 @@ const bedside: Reader = reading => {
   const lies = told.named.find(
     one => isAlive(one) && one.bonds.some(({ how, id }) => /^(?:in|on)$/.test(how) && told.named[id]!.noun === 'bed'),
   );
-  const tucked = reading.event(/^(?:tuck|read|kiss|tell|sing|bring)$/, one => doersOf(reading, one).length > 0);
+  const tucked = reading.event(
+    /^(?:tuck|read|kiss|tell|sing|bring|visit|hold|stroke)$/,
+    one => doersOf(reading, one).length > 0,
+  );
   const visitor = tucked
     ? doersOf(reading, tucked)
     : reading.event(/^(?:sit|stand|wait)$/, one => /\bbed(?:side)?\b/.test(one.told))

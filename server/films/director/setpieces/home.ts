@@ -44,20 +44,23 @@ const swaying: Reader = reading => {
             ]),
           ]
         : [];
-  if (all.length !== 2 || everybody(reading).length > 2) return undefined;
+  // "She has her head on his shoulder": that is one of them.
+  const others = everybody(reading).filter(notIn(all));
+  const isTheirs = /\b(?:her|his) (?:head|cheek|hand|arms?)\b/i.test(text);
+  if (all.length !== 2 || (others.length > 0 && !(isTheirs && others.length < 3))) return undefined;
   const shows = reading.called(
-    /^(?:fridge|refrigerator|light|lights|radio|music|song|record|kettle|candle|candles|steam|rain|moonlight|dance|fairy ?lights?|slow|door|tune|jazz)$/,
+    /^(?:fridge|refrigerator|light|lights|radio|music|song|record|kettle|candle|candles|steam|rain|moonlight|dance|fairy ?lights?|slow|door|tune|jazz|head|shoulder|cheek|arm|arms)$/,
   );
   return {
     pose: 'swaying',
     by: all.slice(0, 1),
     to: all.slice(1),
-    drawn: castOf(reading, shows).filter(notIn(all)),
+    drawn: [...others, ...castOf(reading, shows)].filter(notIn(all)),
     shows,
     events: besides(
       reading,
       [event],
-      /^(?:be|play|rain|steam|boil|whistle|start|begin|smile|laugh|shine|glow|hold|light|snow|fall|turn|hum|sing|kiss|hug|look|go|stay|have|close|lean)$/,
+      /^(?:rest|lay|put|be|play|rain|steam|boil|whistle|start|begin|smile|laugh|shine|glow|hold|light|snow|fall|turn|hum|sing|kiss|hug|look|go|stay|have|close|lean)$/,
     ),
     place: 'kitchen',
   };

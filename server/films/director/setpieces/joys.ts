@@ -23,7 +23,7 @@ const people = (reading: Reading, ids: readonly number[]) =>
   );
 
 const ANSWERS =
-  /^(?:say|cry|laugh|clap|cheer|run|hug|kiss|nod|smile|watch|kneel|go|accept|refuse|leave|walk|scream|applaud|jump|answer|ask|faint|slap)$/;
+  /^(?:open|get|be|hold|cry|say|cry|laugh|clap|cheer|run|hug|kiss|nod|smile|watch|kneel|go|accept|refuse|leave|walk|scream|applaud|jump|answer|ask|faint|slap)$/;
 const proposing: Reader = reading => {
   const { told, text } = reading;
   const event = told.events.find(

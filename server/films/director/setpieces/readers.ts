@@ -19,7 +19,7 @@ import { sports } from './sports';
 import { sprays } from './sprays';
 import { still } from './still';
 import { levitating, pursuit, skyfight, visitors } from './strangers';
-import { tidings } from './tidings';
+import { onWheel, tidings } from './tidings';
 import { together } from './together';
 import { tricks } from './tricks';
 import { trouble } from './trouble';
@@ -37,6 +37,7 @@ const alone =
 /** By what one knows each of the pictures that are composed as a whole: the first that finds its own is it. */
 // biome-ignore format: a line for each kind, so that two who add one don't meet
 export const readers: readonly Reader[] = [
+  onWheel,
   ...[
     whirlwind, maw, impact, strike,
     reborn, dragonfire,

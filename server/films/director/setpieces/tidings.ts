@@ -1,4 +1,5 @@
 import type { Named } from '../../../language/grammar/told';
+import { SORTS } from '../sorts';
 import { besides, castOf, companyOf, doersOf, idsOf, isAlive, objectsOf, type Reader, type Reading } from './reading';
 
 /** News, and what becomes of people by it: letters, first kisses, somebody at the door, and a face in the mirror. */
@@ -13,10 +14,13 @@ const allOf = (reading: Reading, first: readonly number[] = []) => [...new Set([
 
 const firstKiss: Reader = reading => {
   const { told, text } = reading;
-  const event = reading.event(/^(?:kiss|smooch|peck)$/);
+  const isWheel = /\b(?:ferris|big) ?wheel\b/i.test(text);
+  const event =
+    reading.event(/^(?:kiss|smooch|peck)$/) ??
+    (isWheel ? reading.event(/^(?:hold|sit|hug|give|propose|look|grab|be|stay|ride|ask|laugh|talk)$/) : undefined);
   if (
     !event ||
-    /\b(?:cheek|forehead|hand|frog|photo\w*|picture|goodnight|good night|goodbye|umbrella|bed|dogs?|cats?|trophy|ring|ground|statue|baby|horse|lips of)\b/i.test(
+    /\b(?:cheek|forehead|hand|frog|photo\w*|picture|goodnight|good night|goodbye|umbrella|bed|dogs?|cats?|trophy|ground|statue|baby|horse|lips of)\b/i.test(
       text,
     )
   )
@@ -32,11 +36,11 @@ const firstKiss: Reader = reading => {
     ]),
   ].filter(isPerson(reading));
   // "They almost kiss": two do.
-  const isThey = /\bthey\b/i.test(text) && all.length > 2;
+  const isThey = (isWheel || /\bthey\b/i.test(text)) && all.length > 2;
   if (all.length < 2 || (all.length > 2 && !isThey)) return undefined;
   const two = all.slice(0, 2);
   const shows = reading.called(
-    /^(?:ferris ?wheel|wheel|fireworks?|lights?|kiss|shelf|shelves|bookshel\w*|lamp|street ?lamp|rain|petals?|snow\w*|camera|moon|lantern)$/,
+    /^(?:ferris ?wheel|wheel|fireworks?|lights?|kiss|shelf|shelves|bookshel\w*|lamp|street ?lamp|rain|petals?|snow\w*|camera|moon|lantern|ring|hand|hands|top|arm|night|wheel|big ?wheel)$/,
   );
   return {
     pose: 'firstKiss',
@@ -179,10 +183,14 @@ const mirrored: Reader = reading => {
   const { told, text } = reading;
   const isMirror =
     /\bmirror\b/i.test(text) &&
-    !/\b(?:rear|taxi|driver|car|through|into the mirror|ask\w*|behind the mirror|shatter\w*|breaks?|smash\w*|goblin|vampire|steps? out|magic|on the wall)\b/i.test(
+    !/\b(?:rear|taxi|driver|car|through|into the mirror|behind the mirror|shatter\w*|breaks?|smash\w*|steps? out|ball)\b/i.test(
       text,
     );
   if (!isMirror) return undefined;
+  const [tried] = membersOf(
+    reading,
+    told.events.filter(({ verb }) => /^(?:try|don|wear|put)$/.test(verb)).flatMap(({ what }) => what),
+  ).filter(one => one.ids.length > 0 && SORTS.small(one));
   const mirror = told.named.find(({ noun }) => /mirror/.test(noun));
   const first = told.events.find(
     one => !one.isNot && doersOf(reading, one).length > 0 && isPerson(reading)(doersOf(reading, one)[0]!),
@@ -193,7 +201,7 @@ const mirrored: Reader = reading => {
   const rest = allOf(reading).filter(notIn([...by, ...castOf(reading, reflection)]));
   const shows = [
     ...reading.called(
-      /^(?:mirror|hair|hairbrush|brush|speech|dress|gown|suit|wedding dress|face|eyes?|tie|lipstick|make-?up|teeth|muscles?|hand|hands|comb)$/,
+      /^(?:mirror|hair|hairbrush|brush|speech|dress|gown|suit|wedding dress|face|eyes?|tie|lipstick|make-?up|teeth|muscles?|hand|hands|comb|question|answer)$/,
     ),
     ...reflection,
   ];
@@ -201,15 +209,20 @@ const mirrored: Reader = reading => {
     pose: 'mirrored',
     by,
     to: rest.slice(0, 4),
-    drawn: castOf(reading, shows).filter(notIn([...by, ...rest])),
+    what: tried?.ids[0],
+    drawn: castOf(reading, shows).filter(notIn([...by, ...rest, ...(tried?.ids ?? [])])),
     shows,
     events: besides(
       reading,
       [],
-      /^(?:brush|comb|stop|keep|look|turn|practise|practice|stand|smile|wave|speak|say|rehearse|put|wear|be|see|wink|move|blink|stay|laugh|stare|check|try|wash|clap|flex|pose|sing|dance|arrive|cry|reflect|grin|continue|shave|fix|admire|twirl|spin|talk|come)$/,
+      /^(?:fix|ask|answer|like|don|try|brush|comb|stop|keep|look|turn|practise|practice|stand|smile|wave|speak|say|rehearse|put|wear|be|see|wink|move|blink|stay|laugh|stare|check|try|wash|clap|flex|pose|sing|dance|arrive|cry|reflect|grin|continue|shave|fix|admire|twirl|spin|talk|come)$/,
     ),
     place: 'bedroom',
   };
 };
+
+/** Wherever they are on it and whatever is in the sky: those two are what it is about. */
+export const onWheel: Reader = reading =>
+  /\b(?:ferris|big) ?wheel\b/i.test(reading.text) ? firstKiss(reading) : undefined;
 
 export const tidings: readonly Reader[] = [mirrored, homecoming, burning, lettered, firstKiss];

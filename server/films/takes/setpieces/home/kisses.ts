@@ -1,7 +1,7 @@
 import { entwined, levelWith, lipsOf, withLipsAt } from '../../couples';
 import { holding } from '../../deeds/embraces';
 import { disc, fill, line, mix, place, rect, shine, times } from '../../kit';
-import type { Player, Put, Scene, Shown } from '../../stage';
+import { type Player, type Put, propOf, type Scene, type Shown } from '../../stage';
 import { clockOf, isUpright } from '../kit';
 import { near } from './furnishings';
 
@@ -79,15 +79,17 @@ export function firstKiss(scene: Scene): Shown {
   const two = [...by, ...to].slice(0, 2) as unknown as readonly [Player, Player];
   const isWheel = /\b(?:ferris ?wheel|big wheel)\b/i.test(told);
   const isAlmost = /\b(?:almost|nearly|about to|just before)\b/i.test(told);
+  const isKiss = /\bkiss\w*/i.test(told);
+  const gives = /\b(?:ring|propos\w*|marry)\b/i.test(told) ? from(0.34, 0.46) : 0;
   const isOut = /\blights?\b[^.!?]{0,20}\b(?:out|off)\b|\b(?:goes|gets) dark\b|\bblackout\b/i.test(told);
   const isFire = /\bfireworks?\b/i.test(told);
   const close = from(0.12, 0.46);
   const turn = isOut || isFire ? from(0.52, 0.56) : 0;
   // Just then they look up; and then it doesn't matter any more.
-  const looks = turn > 0 ? from(0.54, 0.6) * (1 - from(0.76, 0.86)) : 0;
-  const end = turn > 0 ? from(0.78, 0.9) : isAlmost ? 0 : from(0.46, 0.56);
-  const gap = mix(92, isAlmost || turn > 0 ? mix(18, 0, end) : 0, close) + 16 * looks;
-  const kiss = end > 0.5;
+  const looks = turn > 0 && isKiss ? from(0.54, 0.6) * (1 - from(0.76, 0.86)) : 0;
+  const end = !isKiss ? from(0.6, 0.72) : turn > 0 ? from(0.78, 0.9) : isAlmost ? 0 : from(0.46, 0.56);
+  const gap = !isKiss ? mix(80, 50, end) : mix(92, isAlmost || turn > 0 ? mix(18, 0, end) : 0, close) + 16 * looks;
+  const kiss = isKiss && end > 0.5;
   const [a, b] = holding(
     two,
     (who, friend, flip) => {
@@ -100,25 +102,31 @@ export function firstKiss(scene: Scene): Shown {
           lean: lean + 4 * close,
           gaze: looks > 0.4 ? 0.5 : 2,
           nod: looks > 0.3 ? -8 * looks : 2,
-          face: kiss
-            ? 'kiss'
-            : looks > 0.4
-              ? isOut
-                ? 'surprise'
+          face: !isKiss
+            ? flip && gives > 0.4 && end < 0.4
+              ? 'surprise'
+              : end > 0.5
+                ? 'laugh'
                 : 'love'
-              : close > 0.7
-                ? 'tender'
-                : flip
-                  ? 'blush'
-                  : 'love',
+            : kiss
+              ? 'kiss'
+              : looks > 0.4
+                ? isOut
+                  ? 'surprise'
+                  : 'love'
+                : close > 0.7
+                  ? 'tender'
+                  : flip
+                    ? 'blush'
+                    : 'love',
         },
       };
       return { ...put, x: withLipsAt(who, (flip ? 1 : -1) * gap, put) };
     },
-    close,
+    isKiss ? close : end,
   );
   const lips = lipsOf(two[0], a);
-  const wide = isUpright(scene) ? 215 : 330;
+  const wide = isUpright(scene) ? (isKiss ? 215 : 240) : 330;
   const dark = isOut ? turn * 0.6 : 0;
   return near(
     scene,
@@ -127,6 +135,7 @@ export function firstKiss(scene: Scene): Shown {
       (isWheel ? place(cabin(clock, true), { y: lips[1] + 420 }) : '') +
       entwined(a, b) +
       (isWheel ? place(cabin(clock, false), { y: lips[1] + 420 }) : '') +
+      (gives > 0 && end < 0.6 ? place(propOf({ name: 'ring' }, 74), { x: 0, y: lips[1] + 150 - 50 * gives }) : '') +
       (dark > 0
         ? rect(-3000, -3000, 6000, 6000, '#0C1240', 0, { opacity: dark }) +
           // One sees so much as hearts give light.

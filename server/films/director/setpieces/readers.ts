@@ -1,15 +1,24 @@
+import { adventures } from './adventures';
+import { beasts } from './beasts';
+import { beneath, rockbound } from './deeps';
+import { hoard, muzzle, slaying, sneezing } from './dragons';
+import { abroad } from './abroad';
 import { crashing, tea } from './encounters';
 import { feats } from './feats';
 import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { chess, flag, gift, roar, succour } from './glories';
 import { hearth } from './hearth';
+import { dentistry, enthroned, rising, underbed } from './haunted';
 import { smitten } from './hearts';
 import { home } from './home';
 import { joys } from './joys';
+import { brewing } from './legends';
+import { spellduel, stuck } from './magic';
 import { mishaps } from './mishaps';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { outdoors, vendors } from './outdoors';
+import { outside } from './outside';
 import { plain } from './plain';
 import { plainer, unwilling } from './plainer';
 import type { Reader } from './reading';
@@ -38,7 +47,9 @@ const alone =
 // biome-ignore format: a line for each kind, so that two who add one don't meet
 export const readers: readonly Reader[] = [
   onWheel,
+  ...adventures,
   ...[
+    brewing, hoard, muzzle, sneezing, slaying, rising, dentistry, underbed, enthroned, beneath, rockbound, stuck, spellduel,
     whirlwind, maw, impact, strike,
     reborn, dragonfire,
     lightWriting, watching, adrift, icebreak,
@@ -49,9 +60,12 @@ export const readers: readonly Reader[] = [
     polar, letter, flag, gift, succour, chess, roar,
     away, prowl, visitors, skyfight, pursuit, levitating,
   ].map(alone),
+  ...beasts,
   ...home,
   ...hearth,
   ...tidings,
+  ...outside,
+  ...abroad,
   ...unwilling,
   ...sports,
   ...joys,

@@ -14,7 +14,7 @@ describe('Evenings at home, and those who love each other', () => {
     ['a boy in bed hears a noise and pulls the blanket over his nose', 'bedside'],
     ['my mum beats my uncle at arm wrestling', 'wrestling'],
     ['she comes down the stairs and her father starts to cry', 'descending'],
-    ['first kiss on a ferris wheel', 'firstKiss'],
+    ['first kiss in the library', 'firstKiss'],
     ['a soldier comes home from the war and his wife runs to him', 'homecoming'],
     ['she burns his letters in the fireplace', 'burning'],
     ['an old woman reads a letter and smiles', 'lettered'],

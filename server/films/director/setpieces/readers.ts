@@ -1,15 +1,15 @@
+import { abroad } from './abroad';
 import { adventures } from './adventures';
 import { beasts } from './beasts';
 import { beneath, rockbound } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
-import { abroad } from './abroad';
 import { crashing, tea } from './encounters';
 import { feats } from './feats';
 import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { chess, flag, gift, roar, succour } from './glories';
-import { hearth } from './hearth';
 import { dentistry, enthroned, rising, underbed } from './haunted';
+import { hearth } from './hearth';
 import { smitten } from './hearts';
 import { home } from './home';
 import { joys } from './joys';
@@ -28,7 +28,7 @@ import { sports } from './sports';
 import { sprays } from './sprays';
 import { still } from './still';
 import { levitating, pursuit, skyfight, visitors } from './strangers';
-import { onWheel, tidings } from './tidings';
+import { tidings } from './tidings';
 import { together } from './together';
 import { tricks } from './tricks';
 import { trouble } from './trouble';
@@ -46,7 +46,6 @@ const alone =
 /** By what one knows each of the pictures that are composed as a whole: the first that finds its own is it. */
 // biome-ignore format: a line for each kind, so that two who add one don't meet
 export const readers: readonly Reader[] = [
-  onWheel,
   ...adventures,
   ...[
     brewing, hoard, muzzle, sneezing, slaying, rising, dentistry, underbed, enthroned, beneath, rockbound, stuck, spellduel,

@@ -1,6 +1,17 @@
 import type { Named } from '../../../language/grammar/told';
 import { SORTS } from '../sorts';
-import { besides, castOf, companyOf, doersOf, idsOf, isAlive, objectsOf, type Reader, type Reading } from './reading';
+import {
+  besides,
+  castOf,
+  companyOf,
+  doersOf,
+  idsOf,
+  isAlive,
+  membersOf,
+  objectsOf,
+  type Reader,
+  type Reading,
+} from './reading';
 
 /** News, and what becomes of people by it: letters, first kisses, somebody at the door, and a face in the mirror. */
 
@@ -14,13 +25,10 @@ const allOf = (reading: Reading, first: readonly number[] = []) => [...new Set([
 
 const firstKiss: Reader = reading => {
   const { told, text } = reading;
-  const isWheel = /\b(?:ferris|big) ?wheel\b/i.test(text);
-  const event =
-    reading.event(/^(?:kiss|smooch|peck)$/) ??
-    (isWheel ? reading.event(/^(?:hold|sit|hug|give|propose|look|grab|be|stay|ride|ask|laugh|talk)$/) : undefined);
+  const event = reading.event(/^(?:kiss|smooch|peck)$/);
   if (
     !event ||
-    /\b(?:cheek|forehead|hand|frog|photo\w*|picture|goodnight|good night|goodbye|umbrella|bed|dogs?|cats?|trophy|ground|statue|baby|horse|lips of)\b/i.test(
+    /\b(?:cheek|forehead|hand|frog|photo\w*|picture|goodnight|good night|goodbye|umbrella|bed|dogs?|cats?|trophy|wheel|ground|statue|baby|horse|lips of)\b/i.test(
       text,
     )
   )
@@ -36,11 +44,11 @@ const firstKiss: Reader = reading => {
     ]),
   ].filter(isPerson(reading));
   // "They almost kiss": two do.
-  const isThey = (isWheel || /\bthey\b/i.test(text)) && all.length > 2;
+  const isThey = /\bthey\b/i.test(text) && all.length > 2;
   if (all.length < 2 || (all.length > 2 && !isThey)) return undefined;
   const two = all.slice(0, 2);
   const shows = reading.called(
-    /^(?:ferris ?wheel|wheel|fireworks?|lights?|kiss|shelf|shelves|bookshel\w*|lamp|street ?lamp|rain|petals?|snow\w*|camera|moon|lantern|ring|hand|hands|top|arm|night|wheel|big ?wheel)$/,
+    /^(?:fireworks?|lights?|kiss|shelf|shelves|bookshel\w*|lamp|street ?lamp|rain|petals?|snow\w*|camera|moon|lantern|ring|hand|hands|top|arm|night)$/,
   );
   return {
     pose: 'firstKiss',
@@ -54,7 +62,7 @@ const firstKiss: Reader = reading => {
       /^(?:go|start|begin|snuff|explode|fall|rain|snow|be|look|hug|hold|smile|blush|close|lean|switch|turn|burst|light|circle|move|stand|sit|laugh|dance|stop)$/,
     ),
     place: 'park',
-    hour: /\bfireworks?|ferris\b/i.test(text) ? 'night' : undefined,
+    hour: /\bfireworks?\b/i.test(text) ? 'night' : undefined,
   };
 };
 
@@ -220,9 +228,5 @@ const mirrored: Reader = reading => {
     place: 'bedroom',
   };
 };
-
-/** Wherever they are on it and whatever is in the sky: those two are what it is about. */
-export const onWheel: Reader = reading =>
-  /\b(?:ferris|big) ?wheel\b/i.test(reading.text) ? firstKiss(reading) : undefined;
 
 export const tidings: readonly Reader[] = [mirrored, homecoming, burning, lettered, firstKiss];

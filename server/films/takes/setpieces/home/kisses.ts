@@ -44,52 +44,21 @@ export const fireworks = (clock: number, part: number, y = -640) =>
             });
       });
 
-/** The wheel behind them, and the cabin in which they sit. */
-const cabin = (clock: number, isBack: boolean) =>
-  isBack
-    ? place(
-        times(8, i => place(line('M0 0V-900', '#C8486A', 15), { turn: i * 45 })) +
-          disc(0, 0, 900, 'none', 900, { stroke: '#E0607E', strokeWidth: 26 }) +
-          times(16, i =>
-            place(
-              disc(0, -900, 17, i % 2 ? '#FFE27A' : '#FFFFFF', undefined, {
-                opacity: 0.6 + 0.4 * Math.sin(clock * 4 + i),
-              }),
-              { turn: i * 22.5 },
-            ),
-          ),
-        { x: 330, y: 330, turn: clock * 5 },
-      ) +
-      line('M-210 -250V-720Q0 -820 210 -720V-250', '#F0B43A', 17) +
-      fill('M-240 -700Q0 -880 240 -700Z', '#E8483C') +
-      times(3, i =>
-        fill(
-          `M${-150 + i * 110} -742Q${-110 + i * 110} -800 ${-80 + i * 106} -760L${-90 + i * 110} -702H${-160 + i * 110}Z`,
-          '#FFF4E0',
-        ),
-      )
-    : fill('M-250 -262H250L214 60H-214Z', '#E8483C') +
-      rect(-266, -284, 532, 34, '#F0B43A', 14) +
-      times(3, i => fill(`M${-150 + i * 110} -250h72l-6 310h-60Z`, '#FFF4E0', { opacity: 0.9 }));
-
 export function firstKiss(scene: Scene): Shown {
   const { by, to, beat, from } = scene;
   const told = beat.told ?? '';
   const clock = clockOf(scene);
   const two = [...by, ...to].slice(0, 2) as unknown as readonly [Player, Player];
-  const isWheel = /\b(?:ferris ?wheel|big wheel)\b/i.test(told);
   const isAlmost = /\b(?:almost|nearly|about to|just before)\b/i.test(told);
-  const isKiss = /\bkiss\w*/i.test(told);
-  const gives = /\b(?:ring|propos\w*|marry)\b/i.test(told) ? from(0.34, 0.46) : 0;
   const isOut = /\blights?\b[^.!?]{0,20}\b(?:out|off)\b|\b(?:goes|gets) dark\b|\bblackout\b/i.test(told);
   const isFire = /\bfireworks?\b/i.test(told);
   const close = from(0.12, 0.46);
   const turn = isOut || isFire ? from(0.52, 0.56) : 0;
   // Just then they look up; and then it doesn't matter any more.
-  const looks = turn > 0 && isKiss ? from(0.54, 0.6) * (1 - from(0.76, 0.86)) : 0;
-  const end = !isKiss ? from(0.6, 0.72) : turn > 0 ? from(0.78, 0.9) : isAlmost ? 0 : from(0.46, 0.56);
-  const gap = !isKiss ? mix(80, 50, end) : mix(92, isAlmost || turn > 0 ? mix(18, 0, end) : 0, close) + 16 * looks;
-  const kiss = isKiss && end > 0.5;
+  const looks = turn > 0 ? from(0.54, 0.6) * (1 - from(0.76, 0.86)) : 0;
+  const end = turn > 0 ? from(0.78, 0.9) : isAlmost ? 0 : from(0.46, 0.56);
+  const gap = mix(92, isAlmost || turn > 0 ? mix(18, 0, end) : 0, close) + 16 * looks;
+  const kiss = end > 0.5;
   const [a, b] = holding(
     two,
     (who, friend, flip) => {
@@ -102,46 +71,37 @@ export function firstKiss(scene: Scene): Shown {
           lean: lean + 4 * close,
           gaze: looks > 0.4 ? 0.5 : 2,
           nod: looks > 0.3 ? -8 * looks : 2,
-          face: !isKiss
-            ? flip && gives > 0.4 && end < 0.4
-              ? 'surprise'
-              : end > 0.5
-                ? 'laugh'
+          face: kiss
+            ? 'kiss'
+            : looks > 0.4
+              ? isOut
+                ? 'surprise'
                 : 'love'
-            : kiss
-              ? 'kiss'
-              : looks > 0.4
-                ? isOut
-                  ? 'surprise'
-                  : 'love'
-                : close > 0.7
-                  ? 'tender'
-                  : flip
-                    ? 'blush'
-                    : 'love',
+              : close > 0.7
+                ? 'tender'
+                : flip
+                  ? 'blush'
+                  : 'love',
         },
       };
       return { ...put, x: withLipsAt(who, (flip ? 1 : -1) * gap, put) };
     },
-    isKiss ? close : end,
+    close,
   );
   const lips = lipsOf(two[0], a);
-  const wide = isUpright(scene) ? (isKiss ? 215 : 240) : 330;
+  const wide = isUpright(scene) ? 215 : 330;
   const dark = isOut ? turn * 0.6 : 0;
   return near(
     scene,
     (isFire ? rect(-3000, -3000, 6000, 6000, '#141038', 0, { opacity: 0.55 }) : '') +
       (isFire ? fireworks(clock, turn, lips[1] - 130) : '') +
-      (isWheel ? place(cabin(clock, true), { y: lips[1] + 420 }) : '') +
       entwined(a, b) +
-      (isWheel ? place(cabin(clock, false), { y: lips[1] + 420 }) : '') +
-      (gives > 0 && end < 0.6 ? place(propOf({ name: 'ring' }, 74), { x: 0, y: lips[1] + 150 - 50 * gives }) : '') +
       (dark > 0
         ? rect(-3000, -3000, 6000, 6000, '#0C1240', 0, { opacity: dark }) +
           // One sees so much as hearts give light.
           hearts(clock, lips[0], lips[1] - 120, end)
         : hearts(clock, lips[0], lips[1] - 120, end)),
-    { left: -wide, right: wide, top: lips[1] - 240, low: lips[1] + (isWheel ? 330 : 300) },
+    { left: -wide, right: wide, top: lips[1] - 240, low: lips[1] + 300 },
     {
       glow: isFire
         ? shine(0, lips[1] - 260, 420, ['#FFD34A', '#FF8AA8', '#8AE0FF'][Math.floor(clock * 1.6) % 3]!, 0.35 * turn)

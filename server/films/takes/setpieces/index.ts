@@ -15,8 +15,9 @@ import { outpost, trove } from './daily/finds';
 import { making } from './daily/making';
 import { planting } from './daily/planting';
 import { peering, selling } from './daily/shops';
+import { sill } from './daily/sill';
 import { spraying } from './daily/sprays';
-import { floating, sill, sounding } from './daily/still';
+import { floating, sounding } from './daily/still';
 import { chess } from './games/chess';
 import { dancing } from './games/dances';
 import { bouncing, swinging } from './games/play';
@@ -32,26 +33,16 @@ import { reading } from './hearts/letters';
 import { sharing } from './hearts/shared';
 import { smitten } from './hearts/smitten';
 import { smashing, waiting } from './hearts/waits';
-import { baking } from './home/baking';
-import { bedside } from './home/bedside';
-import { cosy, napping } from './home/cosy';
-import { homecoming } from './home/homecoming';
-import { firstKiss } from './home/kisses';
-import { burning, lettered } from './home/lettered';
-import { mirrored } from './home/mirrored';
-import { descending } from './home/stairs';
-import { swaying } from './home/swaying';
-import { lonely } from './home/tables';
-import { tasting } from './home/tasting';
-import { wrestling } from './home/wrestling';
+import { atHome } from './home';
 import type { Setpiece } from './kit';
+import { land } from './lands';
 import { prowl } from './legends/beasts';
 import { underbed } from './legends/bedtime';
 import { offered, spellduel, stuck } from './legends/blades';
 import { closing, giant, nest } from './legends/built';
 import { brewing } from './legends/cauldron';
 import { enthroned } from './legends/court';
-import { dentistry, rising } from './legends/crypt';
+import { rising } from './legends/crypt';
 import { flag, gift } from './legends/feats';
 import { dragonfire, reborn, roar } from './legends/fire';
 import { hoard, muzzle, sneezing } from './legends/hoard';
@@ -84,6 +75,9 @@ import { ledging, sundown } from './out/roofs';
 import { busking, singing } from './out/shows';
 import { swimming } from './out/swims';
 import { wheeling } from './out/wheel';
+import { candles, corridor } from './selves/flames';
+import { flushed, lastleaf, seasons, sprouting } from './selves/growth';
+import { pages, underdoor } from './selves/paper';
 import { aloft, overbow } from './sky/flight';
 import { lifting, releasing } from './sky/lifted';
 import { adrift, lightWriting, watching } from './sky/nights';
@@ -98,31 +92,27 @@ import { overhead, spectated } from './sky/watched';
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 const pieces: Readonly<Record<string, Setpiece>> = table({
+  ...atHome,
   ...adventure,
   adrift,
   aloft,
   away,
   backfiring,
-  baking,
   bagging,
   balancing,
   balking,
   bathing,
   beacon,
   beaming,
-  bedside,
   benching,
-  blowing,
-  bouncing,
-  burning,
   beneath,
-  benching,
   blowing,
   bouncing,
   brewing,
   burying,
   busking,
   campfire,
+  candles,
   catching,
   chasing,
   chess,
@@ -133,19 +123,11 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   coiling,
   conferring,
   cornering,
+  corridor,
   crashing,
   crossing,
   dancing,
   dentist,
-  cosy,
-  crashing,
-  crossing,
-  dancing,
-  descending,
-  dragonfire,
-  emerging,
-  firstKiss,
-  dentistry,
   dragonfire,
   emerging,
   enthroned,
@@ -154,6 +136,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   fleeing,
   flipping,
   floating,
+  flushed,
   fright,
   gapping,
   giant,
@@ -162,34 +145,32 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   grilling,
   hand,
   hearing,
-  homecoming,
   hoard,
   hooping,
   icebreak,
   impact,
   keeping,
-  laying,
+  land,
   lantern,
+  lastleaf,
   late,
   launching,
+  laying,
   ledging,
   letter,
-  lettered,
   levitating,
   lifting,
   lightWriting,
-  lonely,
   making,
   maw,
   minding,
-  mirrored,
-  napping,
   muzzle,
   nest,
   offered,
   outpost,
   overbow,
   overhead,
+  pages,
   parting,
   peering,
   pelting,
@@ -209,13 +190,14 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   reborn,
   releasing,
   reuniting,
-  roaming,
   rising,
+  roaming,
   roar,
   rockbound,
   scaring,
   scope,
   scoring,
+  seasons,
   selling,
   sharing,
   sheltering,
@@ -234,16 +216,15 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   spellduel,
   splashing,
   spraying,
+  sprouting,
   stairway,
   strike,
   stuck,
   stunting,
   succour,
-  swaying,
   sundown,
   swimming,
   swinging,
-  tasting,
   tea,
   tenting,
   tossing,
@@ -252,6 +233,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   tugging,
   turned,
   underbed,
+  underdoor,
   upheld,
   visitors,
   waiting,
@@ -260,7 +242,6 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   wheeling,
   whirlwind,
   yoga,
-  wrestling,
 });
 
 export const setpieces = {

@@ -1,7 +1,7 @@
 import { entwined, levelWith, lipsOf, withLipsAt } from '../../couples';
 import { holding } from '../../deeds/embraces';
-import { disc, fill, line, mix, place, rect, shine, times } from '../../kit';
-import { type Player, type Put, propOf, type Scene, type Shown } from '../../stage';
+import { fill, line, mix, place, rect, shine, times } from '../../kit';
+import type { Player, Put, Scene, Shown } from '../../stage';
 import { clockOf, isUpright } from '../kit';
 import { near } from './furnishings';
 

@@ -183,16 +183,14 @@ export function muzzle(scene: Scene): Shown {
       wave: clock * 0.5,
     },
   });
-  const others = to
-    .slice(1, 3)
-    .map((other, i) =>
-      other.draw({
-        x: px - 160 - i * 130,
-        y: 20,
-        scale: Math.min(0.95, 460 / other.tall),
-        pose: { face: lid > 0.4 ? 'glad' : 'worry', gaze: 0.9 },
-      }),
-    );
+  const others = to.slice(1, 3).map((other, i) =>
+    other.draw({
+      x: px - 160 - i * 130,
+      y: 20,
+      scale: Math.min(0.95, 460 / other.tall),
+      pose: { face: lid > 0.4 ? 'glad' : 'worry', gaze: 0.9 },
+    }),
+  );
   const hearts = times(4, i => {
     const own = (clock * 0.4 + i / 4) % 1;
     return place(

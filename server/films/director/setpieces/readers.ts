@@ -5,6 +5,7 @@ import { beneath, rockbound } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
 import { crashing, tea } from './encounters';
 import { feats } from './feats';
+import { feelings } from './feelings';
 import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { chess, flag, gift, roar, succour } from './glories';
@@ -65,6 +66,7 @@ export const readers: readonly Reader[] = [
   ...home,
   ...hearth,
   ...tidings,
+  ...feelings,
   ...outside,
   ...abroad,
   ...selves,

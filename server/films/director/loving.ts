@@ -21,6 +21,9 @@ const SAYINGS = [
     'A young man and a young woman kiss ',
   ),
   rule(`${START}(?:an? |the |our |their )?(?:long |big |warm |tight |last )*hug ${PLACE}`, 'A man and a woman hug '),
+  // Of these there are always two, and one sees which.
+  rule("\\b(my|our|her|his|their|the) grandparents(?!['’])", '$1 old grandmother and grandfather'),
+  rule("\\b(my|our|her|his|their) parents(?!['’])", '$1 mother and father'),
   // One knows that night by what they have on.
   rule(
     `${START}(?:(?:at|on|it(?:['’]s| is)) )?(?:the )?prom(?: night)?[,:.] (?:and )?she `,

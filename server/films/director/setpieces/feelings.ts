@@ -62,7 +62,7 @@ const windowseat: Reader = reading => {
 const weeping: Reader = reading => {
   const { told, text } = reading;
   const event = reading.event(/^(?:cry|weep|sob|bawl)$/);
-  const { there: all, gone, away } = present(reading);
+  const { there: all, gone } = present(reading);
   if (!event || all.length !== 1 || !isPerson(reading)(all[0]!)) return undefined;
   const events = besides(
     reading,

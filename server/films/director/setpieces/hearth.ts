@@ -100,7 +100,7 @@ const bedside: Reader = reading => {
     one => isAlive(one) && one.bonds.some(({ how, id }) => /^(?:in|on)$/.test(how) && told.named[id]!.noun === 'bed'),
   );
   const tucked = reading.event(
-    /^(?:tuck|read|kiss|tell|sing|bring|visit|hold|stroke)$/,
+    /^(?:tuck|read|kiss|tell|sing|bring|visit|hold|stroke|surprise|serve|give|wake)$/,
     one => doersOf(reading, one).length > 0,
   );
   const visitor = tucked
@@ -108,7 +108,12 @@ const bedside: Reader = reading => {
     : reading.event(/^(?:sit|stand|wait)$/, one => /\bbed(?:side)?\b/.test(one.told))
       ? doersOf(reading, reading.event(/^(?:sit|stand|wait)$/)!)
       : [];
-  const own = lies ? castOf(reading, [lies.id]) : people.length > 1 ? people.filter(notIn(visitor)) : people;
+  const own =
+    lies && !castOf(reading, [lies.id]).some(id => visitor.includes(id))
+      ? castOf(reading, [lies.id])
+      : people.length > 1
+        ? people.filter(notIn(visitor))
+        : people;
   const by = own.slice(0, 1);
   if (!by.length || !isPerson(reading)(by[0]!)) return undefined;
   const friends = people.filter(notIn(by));
@@ -118,7 +123,7 @@ const bedside: Reader = reading => {
   const sleeps = /\b(?:asleep|sleeps?|sick|ill|dying|dream\w*|awake)\b/i.test(text);
   if (!friends.length && !scares && !sleeps) return undefined;
   const shows = reading.called(
-    /^(?:bed|wardrobe|closet|blanket|cover|covers|eyes?|window|sill|windowsill|newspaper|book|story|bedtime story|letter|noise|something|pillow|nose|forehead|chin|duvet|thunder|storm|footstep|hand|goodnight|lullaby|song|fever)s?$/,
+    /^(?:bed|wardrobe|closet|blanket|cover|covers|eyes?|window|sill|windowsill|newspaper|book|story|bedtime story|letter|noise|something|pillow|nose|forehead|chin|duvet|thunder|storm|footstep|hand|goodnight|lullaby|song|fever|breakfast|tray|tea|soup|medicine|coffee)s?$/,
   );
   return {
     pose: 'bedside',
@@ -129,7 +134,7 @@ const bedside: Reader = reading => {
     events: besides(
       reading,
       [],
-      /^(?:knock|pull|look|sleep|read|sit|smile|kiss|tuck|tell|sing|bring|lie|be|land|fly|come|wait|hold|wake|hide|hear|listen|stare|cry|dream|fall|say|cover|watch|stroke|close|stay|cough|peek|snore|rest|visit|stand|rise|have|play)$/,
+      /^(?:knock|pull|look|sleep|read|sit|smile|kiss|tuck|tell|sing|bring|lie|be|land|fly|come|wait|hold|wake|hide|hear|listen|stare|cry|dream|fall|say|cover|watch|stroke|close|stay|cough|peek|snore|rest|visit|stand|rise|have|play|surprise|serve|give|make|eat|laugh)$/,
     ),
     place: /\b(?:hospital|nurse|clinic)\b/i.test(text) ? 'hospital' : 'bedroom',
     isFixed: !/\b(?:tent|ship|castle|cabin|hospital)\b/i.test(text),

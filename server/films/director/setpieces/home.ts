@@ -60,9 +60,12 @@ const swaying: Reader = reading => {
     events: besides(
       reading,
       [event],
-      /^(?:rest|lay|put|be|play|rain|steam|boil|whistle|start|begin|smile|laugh|shine|glow|hold|light|snow|fall|turn|hum|sing|kiss|hug|look|go|stay|have|close|lean)$/,
+      /^(?:cry|weep|rest|lay|put|be|play|rain|steam|boil|whistle|start|begin|smile|laugh|shine|glow|hold|light|snow|fall|turn|hum|sing|kiss|hug|look|go|stay|have|close|lean)$/,
     ),
-    place: 'kitchen',
+    place:
+      /\b(?:rain|street|puddles?|snow)\b/i.test(text) && !/\b(?:kitchen|outside|living)\b/i.test(text)
+        ? 'street'
+        : 'kitchen',
   };
 };
 

@@ -4,6 +4,7 @@ import { beasts } from './beasts';
 import { beneath, rockbound } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
 import { crashing, tea } from './encounters';
+import { families } from './families';
 import { feats } from './feats';
 import { feelings } from './feelings';
 import { outpost, trove } from './finds';
@@ -67,6 +68,7 @@ export const readers: readonly Reader[] = [
   ...hearth,
   ...tidings,
   ...feelings,
+  ...families,
   ...outside,
   ...abroad,
   ...selves,

@@ -146,13 +146,15 @@ const lettered: Reader = reading => {
     /^(?:read|open|get|receive|find|hold|look|unfold|finish)$/,
     one =>
       objectsOf(reading, one).some(({ noun }) =>
-        /^(?:letter|note|telegram|postcard|love letter|photo|photograph|picture|message)s?$/.test(noun),
+        /^(?:letter|note|telegram|postcard|love letter|photo|photograph|picture|message|card|birthday card)s?$/.test(
+          noun,
+        ),
       ) && doersOf(reading, one).length === 1,
   );
   if (!event) return undefined;
   const by = doersOf(reading, event);
   const isMoved =
-    /\b(?:cr(?:y|ies|ying)|tears?|laugh\w*|smil\w*|press\w*|sits? down|sinks?|stairs|gasp\w*|hugs? it|chest|heart|finally|weep\w*|sobs?|shocked|pale|faints?|trembl\w*|shak\w*)\b/i.test(
+    /\b(?:cr(?:y|ies|ying)|tears?|laugh\w*|smil\w*|press\w*|sits? down|sinks?|stairs|gasp\w*|hugs? it|chest|heart|finally|weep\w*|sobs?|shocked|pale|faints?|trembl\w*|shak\w*|photo(?:graph)? of)\b/i.test(
       text,
     );
   if (
@@ -170,7 +172,7 @@ const lettered: Reader = reading => {
   const isThere = others.some(({ id }) => told.events.some(one => one.by.includes(id)));
   if (isThere) return undefined;
   const shows = reading.called(
-    /^(?:letter|note|photo|photograph|picture|window|chest|heart|stairs?|step|envelope|light|telegram|tear|postcard|message|hand)s?$/,
+    /^(?:letter|note|photo|photograph|picture|window|chest|heart|stairs?|step|envelope|light|telegram|tear|postcard|message|hand|card|birthday|edge|bed)s?$/,
   );
   return {
     pose: 'lettered',
@@ -183,7 +185,7 @@ const lettered: Reader = reading => {
       /^(?:read|open|get|receive|find|hold|look|unfold|finish|cry|laugh|smile|press|sit|sink|gasp|hug|weep|sob|faint|tremble|shake|be|drop|fall|stand|kiss|close|run|blush|put)$/,
     ),
     place: 'living room',
-    isFixed: /\bstairs?\b/i.test(text),
+    isFixed: /\b(?:stairs?|birthday)\b/i.test(text),
   };
 };
 

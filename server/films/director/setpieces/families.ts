@@ -33,15 +33,18 @@ const isAll = ({ told }: Reading, events: readonly Event[]) =>
 
 const hugs: Reader = reading => {
   const { text } = reading;
-  const event = reading.event(/^(?:hug|embrace|cuddle|comfort|console)$/);
+  const event =
+    reading.event(/^(?:hug|embrace|cuddle|comfort|console)$/) ??
+    reading.event(/^(?:put|lay|rest|lean)$/, one => /\bhead on\b[^.!?]*\b(?:chest|shoulder)\b/i.test(one.told));
   if (!event || /\b(?:tree|bear|pillow|sofa|bed|runs?|running|years|again|sword|station platform|ghost)\b/i.test(text))
     return undefined;
-  const all = [...new Set([...companyOf(reading, event), ...aliveIn(reading, event)])];
+  const first = [...new Set([...companyOf(reading, event), ...aliveIn(reading, event)])];
+  const all = first.length === 1 ? [...new Set([...first, ...everybody(reading)])] : first;
   if (all.length !== 2 || everybody(reading).length > 2 || !all.every(isPerson(reading))) return undefined;
   const events = besides(
     reading,
     [event],
-    /^(?:cry|weep|smile|laugh|meet|say|stand|be|hold|whisper|close|breathe|squeeze|look|kiss|forgive|apologise|apologize|come|see|rain|snow)$/,
+    /^(?:cry|weep|smile|laugh|meet|say|stand|be|hold|whisper|close|breathe|squeeze|look|kiss|forgive|apologise|apologize|come|see|rain|snow|put|lay|rest|lean|listen|hear)$/,
   );
   if (!isAll(reading, events)) return undefined;
   const what = heldIn(reading, events);
@@ -50,7 +53,7 @@ const hugs: Reader = reading => {
     by: all.slice(0, 1),
     to: all.slice(1),
     what,
-    shows: reading.called(/^(?:arm|tear|goodbye|hug|breath)s?$/),
+    shows: reading.called(/^(?:arm|tear|goodbye|hug|breath|head|chest|shoulder|heart|heartbeat)s?$/),
     events,
     place: 'living room',
   };
@@ -218,78 +221,4 @@ const soaking: Reader = reading => {
   };
 };
 
-const BABY = /\b(?:baby|newborn|infant)\b/i;
-const cradling: Reader = reading => {
-  const { told, text } = reading;
-  const baby = told.named.find(one => one.kind === 'person' && BABY.test(`${one.noun} ${one.told}`));
-  const event = reading.event(
-    /^(?:sing|rock|hold|cradle|hug|calm|kiss|lift|carry|soothe|hum|comfort|show|get|meet|see|feed)$/,
-    one => doersOf(reading, one).length > 0,
-  );
-  if (
-    !baby ||
-    !event ||
-    /\b(?:sofa|couch|doorstep|basket|bath|lemon|steps|monitor|crib|shark|dragon|wolf|elephant|stairs)\b/i.test(text)
-  )
-    return undefined;
-  const child = castOf(reading, [baby.id]);
-  const all = everybody(reading).filter(notIn(child));
-  const by = doersOf(reading, event).filter(notIn(child)).slice(0, 1);
-  if (!by.length || all.length > 2 || !child.length || !all.every(isPerson(reading))) return undefined;
-  const events = besides(
-    reading,
-    [event],
-    /^(?:cry|sing|rock|hold|hum|smile|sleep|fall|calm|stop|be|look|slide|sink|faint|laugh|scream|kiss|whisper|dance|walk|weep|stand)$/,
-  );
-  if (!isAll(reading, events)) return undefined;
-  const shows = told.named.filter(one => one.kind !== 'person' && one.kind !== 'place').map(idOf);
-  return {
-    pose: 'cradling',
-    by,
-    to: all.filter(notIn(by)),
-    what: child[0],
-    drawn: castOf(reading, shows).filter(notIn([...all, ...child])),
-    shows,
-    events,
-    place: /\b(?:midwife|hospital|nurse|born)\b/i.test(text) ? 'hospital' : 'nursery',
-  };
-};
-
-/** "Royal wedding, white doves, bells": whoever marries is there, named or not. */
-const wedding: Reader = reading => {
-  const { told, text } = reading;
-  if (
-    !/\bweddings?\b|\b(?:get|gets|getting|got|just) married\b|\bbride and (?:the |her )?groom\b|\bnewly-?weds?\b|\bmarry each other\b/i.test(
-      text,
-    )
-  )
-    return undefined;
-  if (
-    /\b(?:rings?|dress|gown|cake|photos?|photographs?|ghost|runs?|running|flees?|brooch|alone|guests? (?:fall|fight)|dances?|dancing|zombie|objects?|late|left at|cries|crying|toast|speech|mirror|dog|cat)\b/i.test(
-      text,
-    )
-  )
-    return undefined;
-  const pair = told.named
-    .filter(
-      one =>
-        one.kind === 'person' &&
-        /^(?:bride|groom|bridegroom|couple|newlyweds?|wife|husband|princess|prince)$/.test(one.noun),
-    )
-    .map(idOf);
-  const by = castOf(reading, pair).slice(0, 2);
-  const rest = told.named.filter(one => !pair.includes(one.id)).map(idOf);
-  return {
-    pose: 'wedding',
-    by,
-    to: [],
-    isAlone: true,
-    drawn: castOf(reading, rest).filter(notIn(by)),
-    shows: rest,
-    events: told.events,
-    place: /\b(?:beach|forest|garden|castle)\b/i.test(text) ? undefined : 'garden',
-    hour: 'day',
-  };
-};
-
-export const families: readonly Reader[] = [wedding, cradling, soaking, fabling, feasting, presenting, hugs];
+export const families: readonly Reader[] = [soaking, fabling, feasting, presenting, hugs];

@@ -16,7 +16,7 @@ const SMALL_TALK =
 
 const SOFA = /^(?:sofa|couch|settee|armchair|loveseat)$/;
 const SHOWN =
-  /^(?:film|movie|tv|television|show|series|cartoon|blanket|popcorn|sofa|couch|settee|shoulder|match|game|book|story|stories|album|photo album|scarf|needles?|wool|yarn|knitting|fire|fireplace|stop|head|lap|night|evening|chest|belly|duvet|pillow|arm|arms|screen)s?$/;
+  /^(?:film|movie|tv|television|show|series|cartoon|blanket|popcorn|sofa|couch|settee|shoulder|match|game|book|story|stories|album|photo album|scarf|needles?|wool|yarn|knitting|fire|fireplace|stop|head|lap|night|evening|chest|belly|duvet|pillow|arm|arms|screen|cream|ice ?cream|heart|spoon|chocolate|popcorn)s?$/;
 
 const napping: Reader = reading => {
   const { told, text } = reading;
@@ -54,7 +54,7 @@ const cosy: Reader = reading => {
     );
   const knits = reading.event(/^knit$/);
   const reads = isSofa ? reading.event(/^(?:read|look)$/) : undefined;
-  const sits = isSofa ? reading.event(/^(?:sit|cuddle|snuggle|huddle|lie|sleep|curl|share|fall)$/) : undefined;
+  const sits = isSofa ? reading.event(/^(?:sit|cuddle|snuggle|huddle|lie|sleep|curl|share|fall|eat|cry)$/) : undefined;
   const event =
     watches ?? (leans ? reading.event(/^(?:fall|sleep|lean|rest|nod|doze|put|lay|knit)$/) : undefined) ?? reads ?? sits;
   if (!event && !(isSofa && told.sights.length)) return undefined;
@@ -65,7 +65,13 @@ const cosy: Reader = reading => {
   )
     return undefined;
   const all = allOf(reading, event ? companyOf(reading, event) : []);
-  if (all.length < (watches ? 1 : 2) || all.length > 5 || !all.some(isPerson(reading))) return undefined;
+  if (
+    all.length <
+      (watches || /\b(?:eats?|eating|ice ?cream|cr(?:y|ies|ying)|alone|broken heart)\b/i.test(text) ? 1 : 2) ||
+    all.length > 5 ||
+    !all.some(isPerson(reading))
+  )
+    return undefined;
   const shows = reading.called(SHOWN);
   return {
     pose: 'cosy',
@@ -76,7 +82,7 @@ const cosy: Reader = reading => {
     events: besides(
       reading,
       [...(event ? [event] : []), ...(knits ? [knits] : [])],
-      new RegExp(`${SMALL_TALK.source}|^(?:watch|read|miss|listen|see|turn|pull|put|cover|let|notice|fly|go)$`),
+      new RegExp(`${SMALL_TALK.source}|^(?:watch|read|miss|listen|see|turn|pull|put|cover|let|notice|fly|go|eat)$`),
     ),
     place: 'living room',
     isFixed: !/\b(?:bus|train|tram|plane|subway|metro|ferry|coach|cabin|castle|hospital|spaceship|ship)\b/i.test(text),

@@ -168,11 +168,13 @@ const lonely: Reader = reading => {
     );
   if (!waits || !isAlone || !(isSet || (isOut && /\b(?:waits?|waiting|alone|stood up)\b/i.test(text))))
     return undefined;
-  if (/\b(?:dog|cat|outside|window|street|rain)\b/i.test(text)) return undefined;
+  if (/\b(?:outside|window|street|rain)\b/i.test(text)) return undefined;
   const by = doersOf(reading, waits);
   if (!isPerson(reading)(by[0]!)) return undefined;
   const comes = reading.events.filter(one => isComing(one) && !doersOf(reading, one).some(id => by.includes(id)));
-  const friend = comes.flatMap(one => doersOf(reading, one)).filter(isPerson(reading));
+  const friend = [...comes, ...told.events.filter(one => /^(?:sit|jump|lie)$/.test(one.verb))]
+    .flatMap(one => doersOf(reading, one))
+    .filter(id => !by.includes(id) && (isPerson(reading)(id) || reading.company.cast[id]!.high < 0.6));
   const isJilted = told.events.some(one => one.isNot && isComing(one)) || /\bnobody|no one|never\b/i.test(text);
   const shows = reading.called(
     /^(?:ring|pocket|plate|plates|clock|candle|candles|watch|table|chair|seat|time|nobody|glass|wine|box|dinner|roses?|flowers?)$/,

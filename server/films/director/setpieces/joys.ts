@@ -32,7 +32,7 @@ const proposing: Reader = reading => {
       (one.verb === 'propose' ||
         (/^(?:kneel|ask|go|get|drop)$/.test(one.verb) && /\b(?:ring|marry|one knee)\b/.test(one.told))),
   );
-  if (!event || /\b(?:boat|ship|lake|sea|canoe|balloon|mountain)\b/i.test(text)) return undefined;
+  if (!event || /\b(?:boat|ship|lake|sea|canoe|balloon)\b/i.test(text)) return undefined;
   const by = doersOf(reading, event).slice(0, 1);
   const named = people(reading, [
     ...event.what,

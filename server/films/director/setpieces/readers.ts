@@ -1,5 +1,6 @@
 import { abroad } from './abroad';
 import { adventures } from './adventures';
+import { albums } from './albums';
 import { beasts } from './beasts';
 import { beneath, rockbound } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
@@ -68,6 +69,7 @@ export const readers: readonly Reader[] = [
   ...hearth,
   ...tidings,
   ...feelings,
+  ...albums,
   ...families,
   ...outside,
   ...abroad,

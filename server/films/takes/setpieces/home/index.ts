@@ -1,6 +1,7 @@
 import { baking } from './baking';
 import { bedside } from './bedside';
-import { cosy, napping } from './cosy';
+import { caught } from './caught';
+import { cosy } from './cosy';
 import { cradling } from './cradling';
 import { fabling } from './fabling';
 import { feasting } from './feasting';
@@ -10,6 +11,8 @@ import { hugs, presenting } from './hugs';
 import { firstKiss } from './kisses';
 import { burning, lettered } from './lettered';
 import { mirrored } from './mirrored';
+import { napping } from './napping';
+import { photographed } from './photographed';
 import { solo } from './solo';
 import { splat } from './splat';
 import { descending } from './stairs';
@@ -17,7 +20,7 @@ import { swaying } from './swaying';
 import { lonely } from './tables';
 import { tasting } from './tasting';
 import { teaching } from './teaching';
-import { soaking } from './tubs';
+import { showering, soaking } from './tubs';
 import { wedding } from './wedding';
 import { wrestling } from './wrestling';
 
@@ -26,6 +29,7 @@ export const atHome = {
   baking,
   bedside,
   burning,
+  caught,
   cosy,
   cradling,
   descending,
@@ -38,7 +42,9 @@ export const atHome = {
   lonely,
   mirrored,
   napping,
+  photographed,
   presenting,
+  showering,
   soaking,
   solo,
   splat,

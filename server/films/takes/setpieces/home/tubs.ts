@@ -1,5 +1,5 @@
 import { held } from '../../holding';
-import { cut, disc, line, mix, place, times } from '../../kit';
+import { cut, disc, line, mix, place, rect, times } from '../../kit';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { thingFor } from '../../things';
 import { foam, tub } from '../beasts/bathing';
@@ -113,5 +113,94 @@ export function soaking(scene: Scene): Shown {
       water +
       bubbles,
     { left: -wide, right: wide, top: -690, low: 60 },
+  );
+}
+
+/** Glass that is all steam, and behind it somebody who thinks that nobody hears them. */
+export function showering(scene: Scene): Shown {
+  const { by, beat } = scene;
+  const told = beat.told ?? '';
+  const clock = clockOf(scene);
+  const one = by[0]!;
+  const sings = /\b(?:sings?|singing|songs?|microphone|opera|karaoke)\b/i.test(told);
+  const beats = Math.sin(clock * 4.6);
+  const size = Math.max(1, 0.86 / one.high);
+  const top = 20 - one.tall * size;
+  const seen = one.act({
+    x: 0,
+    y: 20 - 9 * Math.abs(beats),
+    scale: size,
+    hands: sings
+      ? [
+          [46, top + 128],
+          [-118 + 14 * beats, top + 40 - 30 * beats],
+        ]
+      : [
+          [60 + 12 * beats, top + 20],
+          [-60 + 12 * beats, top + 24],
+        ],
+    pose: {
+      face: sings ? (Math.sin(clock * 1.4) > -0.3 ? 'sing' : 'laugh') : 'shut',
+      lean: 6 * beats,
+      nod: 6 * beats - 4,
+      gaze: 0.3,
+    },
+  });
+  const bottle = sings
+    ? place(
+        rect(-17, -70, 34, 74, '#E86AA8', 9) + rect(-9, -90, 18, 22, '#FFFFFF', 5) + rect(-17, -46, 34, 22, '#FFFFFF'),
+        { x: 46, y: top + 130, turn: -12 },
+      )
+    : '';
+  const rain = times(26, i => {
+    const own = (clock * 1.7 + i * 0.137) % 1;
+    const x = -120 + ((i * 53) % 240);
+    return line(`M${x} ${top - 130 + own * 620}v36`, '#DFF4FF', 5, { opacity: 0.75 });
+  });
+  const foamy = times(9, i =>
+    disc(
+      seen.head[0] - 60 + i * 15,
+      seen.head[1] - 66 - 24 * Math.sin((i / 8) * Math.PI),
+      21,
+      i % 2 ? '#FFFFFF' : '#EAF4FC',
+    ),
+  );
+  const steamy = times(8, i => {
+    const own = (clock * 0.2 + i / 8) % 1;
+    return disc(-210 + i * 60 + 30 * Math.sin(own * 6), 30 - 500 * own, 70 + 40 * own, '#FFFFFF', undefined, {
+      opacity: 0.3 * (1 - own),
+    });
+  });
+  const notes = sings
+    ? times(5, i => {
+        const own = (clock * 0.4 + i / 5) % 1;
+        return place(
+          line('M0 0V-44L28 -52V-8', '#FFE27A', 8, { opacity: 1 - own }) +
+            disc(-9, 0, 12, '#FFE27A', 9, { opacity: 1 - own }) +
+            disc(19, -8, 12, '#FFE27A', 9, { opacity: 1 - own }),
+          {
+            x: 90 + 60 * Math.sin(own * 7 + i) + 60 * own,
+            y: top + 60 - 240 * own,
+          },
+        );
+      })
+    : '';
+  const wide = isUpright(scene) ? 200 : 320;
+  return near(
+    scene,
+    line(`M-150 ${top + 300}V${top - 190}Q-150 ${top - 230} -110 ${top - 230}H-20`, '#B8C4D0', 15) +
+      place(rect(-84, -12, 168, 28, '#C8D4E0', 12), { x: 0, y: top - 150 }) +
+      line(`M0 ${top - 230}V${top - 150}`, '#B8C4D0', 15) +
+      seen.drawing +
+      foamy +
+      bottle +
+      rain +
+      // From the chest down the glass is white with steam.
+      rect(-230, top + 250, 460, 700, '#E8F4FA', 0, { opacity: 0.93 }) +
+      rect(-230, top + 214, 460, 40, '#E8F4FA', 0, { opacity: 0.5 }) +
+      line(`M-232 ${top - 260}V400M232 ${top - 260}V400`, '#C8D8E4', 14) +
+      steamy +
+      notes,
+    { left: -wide, right: wide, top: top - 190, low: top + 400 },
   );
 }

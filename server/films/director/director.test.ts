@@ -43,7 +43,7 @@ describe('What a director makes of a wish', () => {
     ],
     ['a cub climbs on the back of an old lion', [expect.stringMatching(/cub hop → lion$/)]],
     // Who is with them does the same.
-    ['a grandmother baking bread with her grandson', ['kitchen: grandmother+grandson work → bread']],
+    ['a grandmother baking bread with her grandson', ['kitchen, day: grandmother setpiece (baking) → grandson']],
     // Words for cameras and films are nobody in them.
     ['Extreme close-up of an eye.', [expect.stringMatching(/stay \(eye\)$/)]],
     ['Cover for a thriller: a man opens a door', [expect.stringMatching(/man open → door$/)]],

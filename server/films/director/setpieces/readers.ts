@@ -1,10 +1,13 @@
 import { abroad } from './abroad';
 import { adventures } from './adventures';
+import { albums } from './albums';
 import { beasts } from './beasts';
 import { beneath, rockbound } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
 import { crashing, tea } from './encounters';
+import { families } from './families';
 import { feats } from './feats';
+import { feelings } from './feelings';
 import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { chess, flag, gift, roar, succour } from './glories';
@@ -65,6 +68,9 @@ export const readers: readonly Reader[] = [
   ...home,
   ...hearth,
   ...tidings,
+  ...feelings,
+  ...albums,
+  ...families,
   ...outside,
   ...abroad,
   ...selves,

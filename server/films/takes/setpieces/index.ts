@@ -46,18 +46,7 @@ import { reading } from './hearts/letters';
 import { sharing } from './hearts/shared';
 import { smitten } from './hearts/smitten';
 import { smashing, waiting } from './hearts/waits';
-import { baking } from './home/baking';
-import { bedside } from './home/bedside';
-import { cosy, napping } from './home/cosy';
-import { homecoming } from './home/homecoming';
-import { firstKiss } from './home/kisses';
-import { burning, lettered } from './home/lettered';
-import { mirrored } from './home/mirrored';
-import { descending } from './home/stairs';
-import { swaying } from './home/swaying';
-import { lonely } from './home/tables';
-import { tasting } from './home/tasting';
-import { wrestling } from './home/wrestling';
+import { atHome } from './home';
 import type { Setpiece } from './kit';
 import { land } from './lands';
 import { prowl } from './legends/beasts';
@@ -117,27 +106,25 @@ import { overhead, spectated } from './sky/watched';
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 const pieces: Readonly<Record<string, Setpiece>> = table({
+  ...atHome,
   ...adventure,
   adrift,
   aloft,
   away,
   backfiring,
   bagging,
-  baking,
   balancing,
   balking,
   barroom,
   bathing,
   beacon,
   beaming,
-  bedside,
   benching,
   birthday,
   beneath,
   blowing,
   bouncing,
   brewing,
-  burning,
   burying,
   busking,
   campfire,
@@ -153,7 +140,6 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   conferring,
   cornering,
   corridor,
-  cosy,
   crashing,
   crossing,
   cuddling,
@@ -167,7 +153,6 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   driving,
   emerging,
   enthroned,
-  firstKiss,
   flag,
   flaring,
   fleeing,
@@ -183,7 +168,6 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   hand,
   hearing,
   hoard,
-  homecoming,
   hooping,
   howling,
   icebreak,
@@ -197,17 +181,13 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   laying,
   ledging,
   letter,
-  lettered,
   levitating,
   lifting,
   lightWriting,
-  lonely,
   making,
   maw,
   minding,
-  mirrored,
   muzzle,
-  napping,
   nest,
   offered,
   outpost,
@@ -270,10 +250,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   stunting,
   succour,
   sundown,
-  swaying,
   swimming,
   swinging,
-  tasting,
   tea,
   tenting,
   toppling,
@@ -294,7 +272,6 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   wheel,
   wheeling,
   whirlwind,
-  wrestling,
   yoga,
 });
 

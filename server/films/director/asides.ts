@@ -126,8 +126,18 @@ const FOND = new RegExp(
 /** "A woman who is selling fish and a cat steals one": she sells, and then the cat comes. */
 const WHO =
   /^((?:an?|the|my|our|some|two) (?:[\p{L}-]{2,16} ){1,3})(?:who|that|which) ((?:is|are) \p{L}{2,14}ing [^.,;]{2,60}?),? and (?:then |suddenly )?(?=(?:an?|the|his|her|their|my|one|some) )/iu;
+/** "She loves unicorns. Could you make one jumping": one of these. */
+const ONE = new RegExp(
+  `(${LOVES}|wants?) ((?:[\\p{L}-]{3,12} )?\\p{L}{2,14}?)(ies|s)((?:[.,!;]| and| so)[^]{3,120}?) one (?=(?:[\\p{L}]{2,14}ing|who|that|in|on|with)\\b)`,
+  'iu',
+);
 const named = (wish: string) =>
   wish
+    .replace(
+      ONE,
+      (_, loves: string, one: string, many: string, rest: string) =>
+        `${loves} ${one}${many}${rest} a ${one}${many === 'ies' ? 'y' : ''} `,
+    )
     .replace(WHO, (_, who: string, does: string) => `${who}${does}. `)
     .replace(FOND, (whole, liked: string) => whole.replace(/(?:them|it)$/i, () => liked));
 

@@ -165,7 +165,8 @@ export function dragonNeck({ coat, dark, belly, horn }: Scales, [x, y]: Point, [
 
 /** All of it, with its head there; whatever is no dragon is drawn as it is. */
 export function dragonAt(one: Player, clock: number, head: Point, mood: Mood, turn = 0) {
-  if (one.name !== 'dragon') return one.draw({ x: 40, y: 60, scale: 560 / Math.max(one.tall, one.wide * 0.6), flip: true });
+  if (one.name !== 'dragon')
+    return one.draw({ x: 40, y: 60, scale: 560 / Math.max(one.tall, one.wide * 0.6), flip: true });
   const scales = scalesOf(one.thing);
   return (
     dragonBody(scales, Math.sin(clock * 2)) +
@@ -173,3 +174,6 @@ export function dragonAt(one: Player, clock: number, head: Point, mood: Mood, tu
     place(dragonHead(scales, mood), { x: head[0], y: head[1], turn })
   );
 }
+/** "A baby dragon", "a little dragon". */
+export const isYoung = ({ name, told, part }: Player) =>
+  name === 'dragon' && /\b(?:baby|little|small|tiny|young|newborn|cute)\b/i.test(`${told} ${part.told}`);

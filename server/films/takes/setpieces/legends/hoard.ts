@@ -1,7 +1,8 @@
 import { disc, fill, flame, many, mix, type Point, place, rect, shine, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
 import { clockOf, going, isUpright, shown } from '../kit';
-import { dragonAt, type Mood, snorts } from './dragon';
+import { dragonAt, isYoung, type Mood, scalesOf, snorts } from './dragon';
+import { hatchling } from './hatchling';
 
 /** A dragon at home: asleep on what it owns, stroked, fed, or with a cold. */
 
@@ -196,8 +197,16 @@ export function sneezing(scene: Scene): Shown {
     jaw: Math.max(0.25 * draws, 0.9 * blow) * (1 - ends) + 0.05 * ends,
     gaze: ends > 0.5 ? -1 : -0.4,
   };
-  const body = place(dragonAt(by[0]!, clock, head, mood, 16 * draws * (1 - out) - 8 * blow), { x, y: 40, scale: k });
-  const mouth: Point = [x + (head[0] - 350) * k, 40 + (head[1] + 56) * k];
+  const small = isYoung(by[0]!);
+  const [bx, size] = small ? [isUp ? 170 : 220, 1.3] : [x, k];
+  const body = small
+    ? place(hatchling(scalesOf(by[0]!.thing), clock, mood, { turn: 20 * draws * (1 - out) - 12 * blow, lift: draws * (1 - out) }), {
+        x: bx + 30 * blow,
+        y: 20,
+        scale: size,
+      })
+    : place(dragonAt(by[0]!, clock, head, mood, 16 * draws * (1 - out) - 8 * blow), { x, y: 40, scale: k });
+  const mouth: Point = small ? [bx - 200 * size, -270 * size] : [x + (head[0] - 350) * k, 40 + (head[1] + 56) * k];
   const gx = isUp ? -270 : -450;
   const goal = what ?? undefined;
   const burns = fails ? 0 : from(0.48, 0.6);

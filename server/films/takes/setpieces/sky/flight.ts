@@ -4,6 +4,7 @@ import { disc, fill, many, mix, place, rect, shine } from '../../kit';
 import { mounted, saddleOf } from '../../mounts';
 import type { Player, Scene, Shown } from '../../stage';
 import { puff } from '../../ways';
+import { candlesIn, partyCake } from '../joy';
 import { type Canvas, canvasOf, whole } from '../canvas';
 import { ridden } from '../legends/wings';
 import { landBelow } from './below';
@@ -124,12 +125,13 @@ export function overbow(scene: Scene): Shown {
   const now = time * seconds;
   const one = by[0]!;
   const isMoon = /\bmoon\b/i.test(beat.told ?? '');
+  const isCake = /\bcakes?\b/i.test(beat.told ?? '');
   const part = from(0.1, 0.92);
   const r = Math.min(wide * 0.66, high * 0.84);
   const cy = high * (isTall ? 0.3 : 0.74);
-  const size = Math.min((r * 0.92) / one.wide, (r * 0.74) / one.tall);
+  const size = Math.min((r * 0.92) / one.wide, (r * 0.74) / one.tall) * (isCake ? 1.5 : 1);
   const lift = r + one.tall * size * 0.06;
-  const a = mix(-146, -38, part) * (Math.PI / 180);
+  const a = (isCake ? mix(-138, -46, part) : mix(-146, -38, part)) * (Math.PI / 180);
   const at = (angle: number) => [Math.cos(angle) * lift * 1.02, cy + Math.sin(angle) * lift] as const;
   const [x, y] = at(a);
   const { tone, glow } = skyFor(scene);
@@ -138,7 +140,9 @@ export function overbow(scene: Scene): Shown {
       `M-1600 ${high + 400}V${high - up * 0.5}Q${-600 + shift} ${high - up * 1.3} ${shift} ${high - up}T1600 ${high - up * 0.7}V${high + 400}Z`,
       colour,
     );
-  const arc = isMoon
+  const arc = isCake
+    ? place(partyCake(now, candlesIn(beat.told)), { y: high * 0.92, scale: r / 420 })
+    : isMoon
     ? shine(0, cy - r * 0.42, r * 1.2, '#FFF4C8', 0.6) +
       disc(0, cy - r * 0.42, r * 0.5, '#FFF1C4') +
       disc(-r * 0.16, cy - r * 0.5, r * 0.09, '#EBD9A4') +

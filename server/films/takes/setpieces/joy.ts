@@ -19,7 +19,12 @@ export function partyCake(clock: number, candles: number, isLit = true) {
       icing,
     ) +
     times(7, i =>
-      disc(-wide / 2 + ((i + 0.5) * wide) / 7, y - 30, 14, ['#FFD95E', '#FFFFFF', '#7AC8FF', '#B08AF0'][(i + nth) % 4]!),
+      disc(
+        -wide / 2 + ((i + 0.5) * wide) / 7,
+        y - 30,
+        14,
+        ['#FFD95E', '#FFFFFF', '#7AC8FF', '#B08AF0'][(i + nth) % 4]!,
+      ),
     );
   const step = Math.min(34, 250 / candles);
   return (

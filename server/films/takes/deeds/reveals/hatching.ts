@@ -58,12 +58,19 @@ export function hatching(scene: Scene): Shown {
             ? group(
                 { clip: `M-900 -1400H900V-150H-900Z` },
                 young.name === 'dragon'
-                  ? place(hatchlingHead(scalesOf({ colour: coat }), { isGlad: true, gaze: sway(now, 0.5), lid: up < 0.5 ? 1 : 0 }), {
-                      x: 30,
-                      y: mix(260, -130, up),
-                      turn: 4 * sway(now, 0.8),
-                      scale: 1.15,
-                    })
+                  ? place(
+                      hatchlingHead(scalesOf({ colour: coat }), {
+                        isGlad: true,
+                        gaze: sway(now, 0.5),
+                        lid: up < 0.5 ? 1 : 0,
+                      }),
+                      {
+                        x: 30,
+                        y: mix(260, -130, up),
+                        turn: 4 * sway(now, 0.8),
+                        scale: 1.15,
+                      },
+                    )
                   : place(fitted(young, 430, 400, now), { y: mix(230, -170, up), turn: 3 * sway(now, 0.8) }),
               )
             : '') +

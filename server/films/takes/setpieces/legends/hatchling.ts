@@ -5,7 +5,10 @@ import type { Mood, Scales } from './dragon';
 /** A dragon of some weeks: mostly head, and mostly eyes. It looks to the left. */
 
 /** Its chin is at 0, 0, its mouth at -120, -40. */
-export function hatchlingHead({ coat, dark, light, belly, horn }: Scales, { lid = 0, jaw = 0, gaze = -0.5, isGlad }: Mood) {
+export function hatchlingHead(
+  { coat, dark, light, belly, horn }: Scales,
+  { lid = 0, jaw = 0, gaze = -0.5, isGlad }: Mood,
+) {
   const shut = Math.min(1, lid);
   const eye = (x: number, y: number, r: number) =>
     disc(x, y, r, '#FFFFFF', r * 1.12 * (1 - shut) + 2) +
@@ -16,13 +19,26 @@ export function hatchlingHead({ coat, dark, light, belly, horn }: Scales, { lid 
   return (
     place(fill('M-14 20C-24 -30 -6 -62 22 -78C34 -40 30 0 16 24Z', horn), { x: -20, y: -236, turn: -8 }) +
     // Ears like small wings.
-    fill('M90 -150C150 -210 210 -214 250 -190C226 -176 226 -156 236 -136C200 -144 180 -124 184 -104C150 -112 120 -100 100 -86Z', dark) +
+    fill(
+      'M90 -150C150 -210 210 -214 250 -190C226 -176 226 -156 236 -136C200 -144 180 -124 184 -104C150 -112 120 -100 100 -86Z',
+      dark,
+    ) +
     fill('M100 -146C150 -186 196 -194 226 -186C190 -170 140 -140 112 -104Z', light) +
-    (jaw > 0.05 ? fill(`M-166 -60C-150 ${-30 + 80 * jaw} -70 ${-10 + 80 * jaw} -20 -46Z`, '#7A1E34') + fill(`M-130 -50C-116 ${-34 + 60 * jaw} -80 ${-20 + 60 * jaw} -50 -46Z`, '#F07A94') : '') +
+    (jaw > 0.05
+      ? fill(`M-166 -60C-150 ${-30 + 80 * jaw} -70 ${-10 + 80 * jaw} -20 -46Z`, '#7A1E34') +
+        fill(`M-130 -50C-116 ${-34 + 60 * jaw} -80 ${-20 + 60 * jaw} -50 -46Z`, '#F07A94')
+      : '') +
     place(fill('M-160 -58C-140 -10 -70 14 0 0C50 -14 60 -50 30 -60Z', belly), { y: 26 * jaw, turn: -9 * jaw }) +
-    fill('M112 -130C116 -220 50 -262 -20 -256C-90 -250 -116 -196 -126 -150C-176 -146 -206 -120 -200 -90C-194 -62 -150 -52 -100 -48C-40 -40 40 -26 86 -60C106 -76 112 -100 112 -130Z', coat) +
+    fill(
+      'M112 -130C116 -220 50 -262 -20 -256C-90 -250 -116 -196 -126 -150C-176 -146 -206 -120 -200 -90C-194 -62 -150 -52 -100 -48C-40 -40 40 -26 86 -60C106 -76 112 -100 112 -130Z',
+      coat,
+    ) +
     fill('M60 -214C20 -262 -70 -262 -102 -206C-70 -232 0 -236 60 -214Z', light) +
-    fill('M86 -60C40 -26 -40 -40 -100 -48C-150 -52 -194 -62 -200 -86C-120 -64 20 -50 104 -104C102 -84 96 -70 86 -60Z', dark, { opacity: 0.4 }) +
+    fill(
+      'M86 -60C40 -26 -40 -40 -100 -48C-150 -52 -194 -62 -200 -86C-120 -64 20 -50 104 -104C102 -84 96 -70 86 -60Z',
+      dark,
+      { opacity: 0.4 },
+    ) +
     disc(-176, -112, 8, shade(dark, 0.4), 6) +
     line(isGlad ? 'M-190 -80C-140 -60 -70 -62 -40 -84' : 'M-190 -78C-140 -68 -90 -66 -50 -72', shade(dark, 0.45), 6) +
     (jaw < 0.1 ? fill('M-150 -68l8 17l10 -15Z', '#FFFFFF') : '') +
@@ -51,7 +67,9 @@ export function hatchling(scales: Scales, clock: number, mood: Mood, { turn = 0,
     fill('M40 70C20 -10 70 -60 120 -50C170 -30 170 50 160 70Z', dark, { opacity: 0.35 }) +
     fill('M-20 72C-10 30 60 20 110 34V72Z', coat) +
     fill('M-130 74C-124 40 -70 34 -40 50V74Z', coat) +
-    times(3, i => fill(`M${-136 + i * 26} 76q-18 -4 -14 -20q18 0 24 20ZM${-22 + i * 28} 76q-18 -4 -14 -20q18 0 24 20Z`, horn)) +
+    times(3, i =>
+      fill(`M${-136 + i * 26} 76q-18 -4 -14 -20q18 0 24 20ZM${-22 + i * 28} 76q-18 -4 -14 -20q18 0 24 20Z`, horn),
+    ) +
     fill('M-100 -130C-130 -90 -126 -50 -96 -40C-76 -60 -70 -100 -70 -130Z', coat) +
     place(wing(dark, light), { x: 60, y: -170, turn: flap }) +
     place(hatchlingHead(scales, mood), { x: HEAD[0], y: mix(HEAD[1], HEAD[1] - 30, lift), turn })

@@ -4,8 +4,8 @@ import { disc, fill, many, mix, place, rect, shine } from '../../kit';
 import { mounted, saddleOf } from '../../mounts';
 import type { Player, Scene, Shown } from '../../stage';
 import { puff } from '../../ways';
-import { candlesIn, partyCake } from '../joy';
 import { type Canvas, canvasOf, whole } from '../canvas';
+import { candlesIn, partyCake } from '../joy';
 import { ridden } from '../legends/wings';
 import { landBelow } from './below';
 
@@ -143,21 +143,21 @@ export function overbow(scene: Scene): Shown {
   const arc = isCake
     ? place(partyCake(now, candlesIn(beat.told)), { y: high * 0.92, scale: r / 420 })
     : isMoon
-    ? shine(0, cy - r * 0.42, r * 1.2, '#FFF4C8', 0.6) +
-      disc(0, cy - r * 0.42, r * 0.5, '#FFF1C4') +
-      disc(-r * 0.16, cy - r * 0.5, r * 0.09, '#EBD9A4') +
-      disc(r * 0.18, cy - r * 0.3, r * 0.13, '#EBD9A4')
-    : BOW.map((colour, i) => {
-        const own = r * (1 - i * 0.058);
-        return `<path d="M${-own} ${cy + 60}V${cy}A${own} ${own} 0 0 1 ${own} ${cy}V${cy + 60}" fill="none" stroke="${colour}" stroke-width="${(r * 0.062).toFixed(0)}"/>`;
-      }).join('') +
-      [-1, 1]
-        .map(
-          side =>
-            puff(side * r * 0.86, cy + 56, r * 0.27, cloudIn(scene, 0), 1) +
-            puff(side * r * 0.72, cy + 84, r * 0.2, cloudIn(scene, 0.06), 1),
-        )
-        .join('');
+      ? shine(0, cy - r * 0.42, r * 1.2, '#FFF4C8', 0.6) +
+        disc(0, cy - r * 0.42, r * 0.5, '#FFF1C4') +
+        disc(-r * 0.16, cy - r * 0.5, r * 0.09, '#EBD9A4') +
+        disc(r * 0.18, cy - r * 0.3, r * 0.13, '#EBD9A4')
+      : BOW.map((colour, i) => {
+          const own = r * (1 - i * 0.058);
+          return `<path d="M${-own} ${cy + 60}V${cy}A${own} ${own} 0 0 1 ${own} ${cy}V${cy + 60}" fill="none" stroke="${colour}" stroke-width="${(r * 0.062).toFixed(0)}"/>`;
+        }).join('') +
+        [-1, 1]
+          .map(
+            side =>
+              puff(side * r * 0.86, cy + 56, r * 0.27, cloudIn(scene, 0), 1) +
+              puff(side * r * 0.72, cy + 84, r * 0.2, cloudIn(scene, 0.06), 1),
+          )
+          .join('');
   const trail = many(36, 5, ({ between }, i) => {
     const back = a - (i / 36) * Math.min(1.7, part * 2.4) - 0.16;
     const [px, py] = at(back);

@@ -1,6 +1,6 @@
 // Draws what a film shows: four moments of each of its takes, a row for each, and says how the wish was understood.
 //   npx tsx scripts/takes.ts SHEET.jpg "A wish" [SHAPE: 16:9, 1:1, 9:16]
-//   npx tsx scripts/takes.ts SHEET.jpg --read WISHES.txt [FROM TO]   (a wish a line and a row, six moments of each film)
+//   npx tsx scripts/takes.ts SHEET.jpg --read WISHES.txt [FROM TO]   (a wish a line and a row, eight moments of each film)
 //   npx tsx scripts/takes.ts --read WISHES.txt [FROM TO]             (only what is understood)
 
 import { readFileSync } from 'node:fs';
@@ -88,10 +88,10 @@ async function drawOne(sheet: string, wish: string, shape = '16:9') {
   await save(sheet, tiles, 4 * (width + 4), takes.length * (height + 4));
 }
 
-/** So many moments fit into a row. */
-const MOST = 6;
+/** So many moments fit into a row, upright as most people make their films. */
+const MOST = 8;
 async function drawMany(sheet: string | undefined, wishes: readonly string[], from: number) {
-  const [width, height] = [288, 162];
+  const [width, height] = [180, 240];
   const tiles: Tile[] = [];
   for (const [row, wish] of wishes.entries()) {
     console.log(`\n${from + row}. ${wish}`);

@@ -1,18 +1,20 @@
-import { beneath, rockbound } from './deeps';
-import { hoard, muzzle, slaying, sneezing } from './dragons';
+import { abroad } from './abroad';
+import { adventures } from './adventures';
+import { beasts } from './beasts';
 import { crashing, tea } from './encounters';
 import { feats } from './feats';
 import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { chess, flag, gift, roar, succour } from './glories';
-import { dentistry, enthroned, rising, underbed } from './haunted';
+import { hearth } from './hearth';
 import { smitten } from './hearts';
+import { home } from './home';
 import { joys } from './joys';
-import { brewing } from './legends';
-import { spellduel, stuck } from './magic';
+import { legends } from './legends';
 import { mishaps } from './mishaps';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { outdoors, vendors } from './outdoors';
+import { outside } from './outside';
 import { plain } from './plain';
 import { plainer, unwilling } from './plainer';
 import type { Reader } from './reading';
@@ -22,6 +24,7 @@ import { sports } from './sports';
 import { sprays } from './sprays';
 import { still } from './still';
 import { levitating, pursuit, skyfight, visitors } from './strangers';
+import { tidings } from './tidings';
 import { together } from './together';
 import { tricks } from './tricks';
 import { trouble } from './trouble';
@@ -39,8 +42,9 @@ const alone =
 /** By what one knows each of the pictures that are composed as a whole: the first that finds its own is it. */
 // biome-ignore format: a line for each kind, so that two who add one don't meet
 export const readers: readonly Reader[] = [
+  ...adventures,
   ...[
-    brewing, hoard, muzzle, sneezing, slaying, rising, dentistry, underbed, enthroned, beneath, rockbound, stuck, spellduel,
+    ...legends,
     whirlwind, maw, impact, strike,
     reborn, dragonfire,
     lightWriting, watching, adrift, icebreak,
@@ -51,6 +55,12 @@ export const readers: readonly Reader[] = [
     polar, letter, flag, gift, succour, chess, roar,
     away, prowl, visitors, skyfight, pursuit, levitating,
   ].map(alone),
+  ...beasts,
+  ...home,
+  ...hearth,
+  ...tidings,
+  ...outside,
+  ...abroad,
   ...unwilling,
   ...sports,
   ...joys,

@@ -1,8 +1,19 @@
 import { table } from '../../../kit/table';
 import type { Scene } from '../stage';
+import { adventure } from './adventure';
+import { bathing } from './beasts/bathing';
+import { dentist } from './beasts/dentist';
+import { lantern } from './beasts/lantern';
+import { conferring, late } from './beasts/office';
+import { quarrel } from './beasts/quarrel';
+import { roaming } from './beasts/roaming';
+import { shoving } from './beasts/shoving';
+import { wheel } from './beasts/wheel';
+import { yoga } from './beasts/yoga';
 import { burying } from './daily/digging';
 import { outpost, trove } from './daily/finds';
 import { making } from './daily/making';
+import { planting } from './daily/planting';
 import { peering, selling } from './daily/shops';
 import { spraying } from './daily/sprays';
 import { floating, sill, sounding } from './daily/still';
@@ -21,20 +32,25 @@ import { reading } from './hearts/letters';
 import { sharing } from './hearts/shared';
 import { smitten } from './hearts/smitten';
 import { smashing, waiting } from './hearts/waits';
+import { baking } from './home/baking';
+import { bedside } from './home/bedside';
+import { cosy, napping } from './home/cosy';
+import { homecoming } from './home/homecoming';
+import { firstKiss } from './home/kisses';
+import { burning, lettered } from './home/lettered';
+import { mirrored } from './home/mirrored';
+import { descending } from './home/stairs';
+import { swaying } from './home/swaying';
+import { lonely } from './home/tables';
+import { tasting } from './home/tasting';
+import { wrestling } from './home/wrestling';
 import type { Setpiece } from './kit';
+import { legends } from './legends';
 import { prowl } from './legends/beasts';
-import { underbed } from './legends/bedtime';
-import { offered, spellduel, stuck } from './legends/blades';
 import { closing, giant, nest } from './legends/built';
-import { brewing } from './legends/cauldron';
-import { enthroned } from './legends/court';
-import { dentistry, rising } from './legends/crypt';
 import { flag, gift } from './legends/feats';
 import { dragonfire, reborn, roar } from './legends/fire';
-import { hoard, muzzle, sneezing } from './legends/hoard';
 import { pursuit } from './legends/hunters';
-import { beneath, rockbound } from './legends/mermaids';
-import { slaying } from './legends/slaying';
 import { upheld } from './legends/steel';
 import { levitating, skyfight, visitors } from './legends/strangers';
 import { succour } from './legends/war';
@@ -50,6 +66,17 @@ import { snatching } from './mishaps/thieves';
 import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, blowing, minding } from './mishaps/trouble';
+import { flipping } from './out/boards';
+import { campfire, tenting } from './out/camp';
+import { hooping } from './out/hoops';
+import { gliding } from './out/ice';
+import { cliffing, gapping } from './out/leaps';
+import { launching, puddling } from './out/learning';
+import { bagging, cornering } from './out/ring';
+import { ledging, sundown } from './out/roofs';
+import { busking, singing } from './out/shows';
+import { swimming } from './out/swims';
+import { wheeling } from './out/wheel';
 import { aloft, overbow } from './sky/flight';
 import { lifting, releasing } from './sky/lifted';
 import { adrift, lightWriting, watching } from './sky/nights';
@@ -64,118 +91,148 @@ import { overhead, spectated } from './sky/watched';
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 const pieces: Readonly<Record<string, Setpiece>> = table({
+  ...legends,
+  ...adventure,
   adrift,
   aloft,
   away,
   backfiring,
+  baking,
+  bagging,
   balancing,
   balking,
+  bathing,
   beacon,
   beaming,
-  beneath,
+  bedside,
   benching,
   blowing,
   bouncing,
-  brewing,
+  burning,
   burying,
+  busking,
+  campfire,
   catching,
   chasing,
   chess,
   circling,
   clawing,
+  cliffing,
   closing,
   coiling,
+  conferring,
+  cornering,
   crashing,
   crossing,
   dancing,
-  dentistry,
+  dentist,
+  cosy,
+  descending,
   dragonfire,
   emerging,
-  enthroned,
+  firstKiss,
   flag,
   flaring,
   fleeing,
+  flipping,
   floating,
   fright,
+  gapping,
   giant,
   gift,
+  gliding,
   grilling,
   hand,
   hearing,
-  hoard,
+  homecoming,
+  hooping,
   icebreak,
   impact,
   keeping,
   laying,
+  lantern,
+  late,
+  launching,
+  ledging,
   letter,
+  lettered,
   levitating,
   lifting,
   lightWriting,
+  lonely,
   making,
   maw,
   minding,
-  muzzle,
+  mirrored,
+  napping,
   nest,
-  offered,
   outpost,
   overbow,
   overhead,
   parting,
   peering,
   pelting,
+  planting,
   plunging,
   polar,
   pretending,
   proposing,
   prowl,
+  puddling,
   pursuing,
   pursuit,
+  quarrel,
   racing,
   radiance,
   reading,
   reborn,
   releasing,
   reuniting,
-  rising,
+  roaming,
   roar,
-  rockbound,
   scaring,
   scope,
   scoring,
   selling,
   sharing,
   sheltering,
+  shoving,
   sill,
+  singing,
   skyfight,
-  slaying,
   slipping,
   smashing,
   smitten,
   snatching,
-  sneezing,
   sounding,
   spectated,
-  spellduel,
   splashing,
   spraying,
   stairway,
   strike,
-  stuck,
   stunting,
   succour,
+  swaying,
+  sundown,
+  swimming,
   swinging,
+  tasting,
   tea,
+  tenting,
   tossing,
   treed,
   trove,
   tugging,
   turned,
-  underbed,
   upheld,
   visitors,
   waiting,
   watching,
+  wheel,
+  wheeling,
   whirlwind,
+  yoga,
+  wrestling,
 });
 
 export const setpieces = {

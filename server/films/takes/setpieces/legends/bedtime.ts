@@ -183,17 +183,15 @@ export function underbed(scene: Scene): Shown {
         '#D8DCF0',
       )
     : '';
-  const others = to
-    .slice(1, 2)
-    .map(one =>
-      one.draw({
-        x: isUp ? 330 : 600,
-        y: -10,
-        flip: true,
-        scale: Math.min(1, 560 / one.tall),
-        pose: { face: 'tender', lean: 14, nod: 10 },
-      }),
-    );
+  const others = to.slice(1, 2).map(one =>
+    one.draw({
+      x: isUp ? 330 : 600,
+      y: -10,
+      flip: true,
+      scale: Math.min(1, 560 / one.tall),
+      pose: { face: 'tender', lean: 14, nod: 10 },
+    }),
+  );
   const hearts = times(3, i => {
     const own = (clock * 0.4 + i / 3) % 1;
     return place(

@@ -31,7 +31,7 @@ export const rising: Reader = reading => {
 
 /** "A vampire at the dentist": whoever it is, one looks into their mouth. */
 export const dentistry: Reader = reading => {
-  if (!reading.says(/\bdentist\b/i)) return undefined;
+  if (!reading.says(/\b(?:at|to|visits?|in|and) (?:the|his|her|a|my) dentist\b|\bdentist(?:'s)? chair\b|\bdentist\b[^.]{0,40}\b(?:tooth|teeth|mouth|fangs?|patient)\b/i)) return undefined;
   const isDentist = (noun: string) => /^(?:dentist|hygienist)$/.test(noun);
   const dentist = reading.alive.find(({ named }) => isDentist(named.noun));
   const others = reading.alive.filter(one => one !== dentist);
@@ -40,7 +40,7 @@ export const dentistry: Reader = reading => {
     !patient ||
     !dentist ||
     patient.ids.length > 1 ||
-    reading.says(/\b(?:waiting room|phones?|calls?|becomes?|chases?)\b/i)
+    reading.says(/\b(?:waiting room|phones?|calls?|becomes?|chases?|finds?|under)\b/i)
   )
     return undefined;
   return {

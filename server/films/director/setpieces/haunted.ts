@@ -31,7 +31,12 @@ export const rising: Reader = reading => {
 
 /** "A vampire at the dentist": whoever it is, one looks into their mouth. */
 export const dentistry: Reader = reading => {
-  if (!reading.says(/\b(?:at|to|visits?|in|and) (?:the|his|her|a|my) dentist\b|\bdentist(?:'s)? chair\b|\bdentist\b[^.]{0,40}\b(?:tooth|teeth|mouth|fangs?|patient)\b/i)) return undefined;
+  if (
+    !reading.says(
+      /\b(?:at|to|visits?|in|and) (?:the|his|her|a|my) dentist\b|\bdentist(?:'s)? chair\b|\bdentist\b[^.]{0,40}\b(?:tooth|teeth|mouth|fangs?|patient)\b/i,
+    )
+  )
+    return undefined;
   const isDentist = (noun: string) => /^(?:dentist|hygienist)$/.test(noun);
   const dentist = reading.alive.find(({ named }) => isDentist(named.noun));
   const others = reading.alive.filter(one => one !== dentist);

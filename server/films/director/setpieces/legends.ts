@@ -2,7 +2,9 @@ import { beneath, rockbound } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
 import { dentistry, enthroned, rising, underbed } from './haunted';
 import { spellduel, stuck } from './magic';
+import { fealty, greening, trail } from './oaths';
 import { idsOf, isIn, type Reader, type Reading } from './reading';
+import { broomflight, unearthed } from './undead';
 
 /** What is told of witches, dragons and kings again and again. */
 
@@ -62,4 +64,9 @@ export const legends: readonly Reader[] = [
   rockbound,
   stuck,
   spellduel,
+  broomflight,
+  unearthed,
+  fealty,
+  trail,
+  greening,
 ];

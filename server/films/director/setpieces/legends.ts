@@ -4,6 +4,7 @@ import { dentistry, enthroned, rising, underbed } from './haunted';
 import { spellduel, stuck } from './magic';
 import { fealty, greening, trail } from './oaths';
 import { idsOf, isIn, type Reader, type Reading } from './reading';
+import { bedfairy, citadel, dining, frogkiss, howling } from './tales';
 import { broomflight, unearthed } from './undead';
 
 /** What is told of witches, dragons and kings again and again. */
@@ -69,4 +70,9 @@ export const legends: readonly Reader[] = [
   fealty,
   trail,
   greening,
+  citadel,
+  howling,
+  frogkiss,
+  bedfairy,
+  dining,
 ];

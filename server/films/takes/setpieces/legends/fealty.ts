@@ -104,17 +104,15 @@ export function fealty(scene: Scene): Shown {
   const given = what
     ? place(propOf(what.thing!, Math.min(150, Math.max(104, what.tall))), { x: gift[0] - 4, y: gift[1] + 52 })
     : '';
-  const guests = to
-    .slice(1, 4)
-    .map((guest, i) =>
-      guest.draw({
-        x: (isUp ? 330 : 470) + i * 120,
-        y: -40,
-        flip: true,
-        scale: 0.86,
-        pose: { face: 'calm', gaze: 0.8 },
-      }),
-    );
+  const guests = to.slice(1, 4).map((guest, i) =>
+    guest.draw({
+      x: (isUp ? 330 : 470) + i * 120,
+      y: -40,
+      flip: true,
+      scale: 0.86,
+      pose: { face: 'calm', gaze: 0.8 },
+    }),
+  );
   const light = times(14, i => {
     const own = (clock * 0.22 + i / 14) % 1;
     return disc(x - 260 + i * 50, 40 - 620 * own, 4, '#FFE9B0', undefined, {

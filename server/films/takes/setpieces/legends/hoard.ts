@@ -1,7 +1,8 @@
 import { disc, fill, many, mix, type Point, place, rect, shine, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
 import { clockOf, going, isUpright, shown } from '../kit';
-import { dragonAt, snorts } from './dragon';
+import { dragonAt, isYoung, type Mood, scalesOf, snorts } from './dragon';
+import { hatchling } from './hatchling';
 
 /** A dragon at home: asleep on what it owns, stroked, fed, or with a cold. */
 
@@ -209,5 +210,66 @@ export function muzzle(scene: Scene): Shown {
     body + others.join('') + person.drawing + gift + snorts(clock, [tip[0] + 20, tip[1] - 30], 0.5 * lid) + hearts,
     isUp ? { left: -430, right: 360, top: -640, low: 110 } : { left: -640, right: 800, top: -640, low: 90 },
     { glow: shine(tip[0], tip[1], 260, '#FFE2A0', 0.3 * reach) },
+  );
+}
+
+/** Whatever it eats is gone when one looks again; and it wants more. */
+export function dining(scene: Scene): Shown {
+  const { by, to, what, from } = scene;
+  const clock = clockOf(scene);
+  const isUp = isUpright(scene);
+  const one = by[0]!;
+  const [sees, opens, shuts] = [from(0.06, 0.2), from(0.24, 0.36), from(0.4, 0.46)];
+  const chews = shuts * (1 - from(0.78, 0.84));
+  const done = from(0.8, 0.88);
+  const goods = what!;
+  const high = Math.min(290, Math.max(210, goods.tall));
+  const scale = Math.min(high / goods.tall, 330 / goods.wide);
+  const gx = isUp ? -230 : -330;
+  const gy = -150;
+  const small = isYoung(one);
+  const table =
+    rect(gx - 190, gy, 380, 30, '#9A6A46', 10) +
+    rect(gx - 150, gy + 28, 30, 220, '#7A5036') +
+    rect(gx + 120, gy + 28, 30, 220, '#7A5036');
+  const jaw = 0.9 * opens * (1 - shuts) + 0.2 * chews * Math.abs(Math.sin(clock * 8));
+  const mood: Mood = { jaw, lid: chews > 0.5 || done > 0.3 ? 0.96 : 0, gaze: -1, isGlad: true };
+  const bite = opens * (1 - from(0.5, 0.62));
+  const food =
+    shuts < 0.9
+      ? goods.draw({ x: gx, y: gy, scale, isAloft: true })
+      : times(7, i => disc(gx - 70 + i * 26, gy - 8 - (i % 2) * 5, 6, '#E8C88A'));
+  const x = isUp ? 400 : 370;
+  const head: Point = [-210 - 60 * bite, -400 + 90 * sees + 150 * bite];
+  const body = small
+    ? place(hatchling(scalesOf(one.thing), clock, mood, { turn: -12 * bite }), {
+        x: (isUp ? 170 : 120) - 40 * bite,
+        y: 60,
+        scale: 1.3,
+      })
+    : place(dragonAt(one, clock, head, mood, -8 * bite), { x, y: 60 });
+  const friends = to.slice(0, 1).map(friend =>
+    friend.draw({
+      x: gx - 160,
+      y: -10,
+      scale: Math.min(0.95, 470 / friend.tall),
+      pose: { face: shuts > 0.5 ? 'laugh' : 'glad', gaze: 0.9 },
+    }),
+  );
+  const crumbs = times(9, i => {
+    const own = (clock * 1.1 + i / 9) % 1;
+    return disc(
+      gx + 130 + 60 * Math.sin(i * 2),
+      gy - 90 + 220 * own,
+      7,
+      ['#E8C88A', '#FF8AB4', '#FFFFFF'][i % 3]!,
+      undefined,
+      { opacity: chews * (1 - own) },
+    );
+  });
+  return shown(
+    scene,
+    friends.join('') + table + food + body + crumbs,
+    isUp ? { left: -450, right: 400, top: -660, low: 130 } : { left: -680, right: 720, top: -660, low: 120 },
   );
 }

@@ -2,18 +2,27 @@ import { underbed } from './bedtime';
 import { offered, spellduel, stuck } from './blades';
 import { broomflight } from './brooms';
 import { brewing } from './cauldron';
+import { citadel } from './citadel';
 import { enthroned } from './court';
 import { dentistry, rising } from './crypt';
+import { bedfairy } from './fairies';
 import { fealty } from './fealty';
 import { unearthed } from './graves';
-import { hoard, muzzle } from './hoard';
+import { dining, hoard, muzzle } from './hoard';
+import { frogkiss } from './kisses';
 import { beneath, rockbound } from './mermaids';
+import { howling } from './moons';
 import { slaying } from './slaying';
 import { sneezing } from './sneeze';
 import { greening, trail } from './trails';
 
 /** Witches, dragons, kings and whoever lives under a bed. */
 export const legends = {
+  bedfairy,
+  citadel,
+  dining,
+  frogkiss,
+  howling,
   beneath,
   brewing,
   broomflight,

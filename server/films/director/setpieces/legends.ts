@@ -1,6 +1,6 @@
 import { beneath, rockbound } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
-import { dentistry, enthroned, rising, underbed } from './haunted';
+import { enthroned, rising, underbed } from './haunted';
 import { spellduel, stuck } from './magic';
 import { fealty, greening, trail } from './oaths';
 import { idsOf, isIn, type Reader, type Reading } from './reading';
@@ -58,7 +58,6 @@ export const legends: readonly Reader[] = [
   sneezing,
   slaying,
   rising,
-  dentistry,
   underbed,
   enthroned,
   beneath,

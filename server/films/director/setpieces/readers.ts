@@ -10,6 +10,7 @@ import { hearth } from './hearth';
 import { smitten } from './hearts';
 import { home } from './home';
 import { joys } from './joys';
+import { land } from './lands';
 import { legends } from './legends';
 import { mishaps } from './mishaps';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
@@ -18,6 +19,7 @@ import { outside } from './outside';
 import { plain } from './plain';
 import { plainer, unwilling } from './plainer';
 import type { Reader } from './reading';
+import { selves } from './selves';
 import { beacon, hand, overhead, scope, spectated, upheld } from './sights';
 import { closing, fright, giant, letter, nest, polar, radiance, turned } from './spells';
 import { sports } from './sports';
@@ -50,7 +52,7 @@ export const readers: readonly Reader[] = [
     lightWriting, watching, adrift, icebreak,
     crashing, tea, smitten,
     radiance, emerging, trove, outpost, turned, fright, closing,
-    overbow, aloft, stairway, nest, giant,
+    land, overbow, aloft, stairway, nest, giant,
     scope, hand, beacon, upheld, overhead, spectated,
     polar, letter, flag, gift, succour, chess, roar,
     away, prowl, visitors, skyfight, pursuit, levitating,
@@ -61,6 +63,7 @@ export const readers: readonly Reader[] = [
   ...tidings,
   ...outside,
   ...abroad,
+  ...selves,
   ...unwilling,
   ...sports,
   ...joys,

@@ -11,6 +11,7 @@ const seen = (wish: string) => {
 describe('Events that have a picture of their own', () => {
   it.each([
     ['the goalie falls asleep and the ball rolls in', 'keeping'],
+    ['my niece loves llamas, could we have one jumping over a birthday cake?', 'vaulting'],
     ['two turtles race and everybody cheers', 'racing'],
     ['three kids chase the ice cream truck', 'chasing'],
     ['a cow stares into the window of a toy shop', 'peering'],
@@ -45,7 +46,7 @@ describe('Events that have a picture of their own', () => {
     ['two wizards fight', 'spellduel'],
     ['a knight kneels before the king', 'fealty'],
     ['roses grow wherever she steps', 'trail'],
-    ['She loves ponies. Could you make one jumping over a birthday cake?', 'overbow'],
+    ['My daughter loves unicorns. Could you make one jumping over a birthday cake?', 'overbow'],
   ])('%s: %s', (wish, piece) => expect(seen(wish)).toEqual([piece]));
 
   it.each([

@@ -15,8 +15,9 @@ import { outpost, trove } from './daily/finds';
 import { making } from './daily/making';
 import { planting } from './daily/planting';
 import { peering, selling } from './daily/shops';
+import { sill } from './daily/sill';
 import { spraying } from './daily/sprays';
-import { floating, sill, sounding } from './daily/still';
+import { floating, sounding } from './daily/still';
 import { chess } from './games/chess';
 import { dancing } from './games/dances';
 import { bouncing, swinging } from './games/play';
@@ -45,6 +46,7 @@ import { lonely } from './home/tables';
 import { tasting } from './home/tasting';
 import { wrestling } from './home/wrestling';
 import type { Setpiece } from './kit';
+import { land } from './lands';
 import { legends } from './legends';
 import { prowl } from './legends/beasts';
 import { closing, giant, nest } from './legends/built';
@@ -76,7 +78,11 @@ import { bagging, cornering } from './out/ring';
 import { ledging, sundown } from './out/roofs';
 import { busking, singing } from './out/shows';
 import { swimming } from './out/swims';
+import { vaulting } from './out/vaulting';
 import { wheeling } from './out/wheel';
+import { candles, corridor } from './selves/flames';
+import { flushed, lastleaf, seasons, sprouting } from './selves/growth';
+import { pages, underdoor } from './selves/paper';
 import { aloft, overbow } from './sky/flight';
 import { lifting, releasing } from './sky/lifted';
 import { adrift, lightWriting, watching } from './sky/nights';
@@ -97,8 +103,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   aloft,
   away,
   backfiring,
-  baking,
   bagging,
+  baking,
   balancing,
   balking,
   bathing,
@@ -112,6 +118,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   burying,
   busking,
   campfire,
+  candles,
   catching,
   chasing,
   chess,
@@ -122,20 +129,22 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   coiling,
   conferring,
   cornering,
-  crashing,
-  crossing,
-  dancing,
-  dentist,
+  corridor,
   cosy,
   descending,
   dragonfire,
   emerging,
+  crashing,
+  crossing,
+  dancing,
+  dentist,
   firstKiss,
   flag,
   flaring,
   fleeing,
   flipping,
   floating,
+  flushed,
   fright,
   gapping,
   giant,
@@ -149,10 +158,12 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   icebreak,
   impact,
   keeping,
-  laying,
+  land,
   lantern,
+  lastleaf,
   late,
   launching,
+  laying,
   ledging,
   letter,
   lettered,
@@ -169,6 +180,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   outpost,
   overbow,
   overhead,
+  pages,
   parting,
   peering,
   pelting,
@@ -193,6 +205,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   scaring,
   scope,
   scoring,
+  seasons,
   selling,
   sharing,
   sheltering,
@@ -208,12 +221,13 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   spectated,
   splashing,
   spraying,
+  sprouting,
   stairway,
   strike,
   stunting,
   succour,
-  swaying,
   sundown,
+  swaying,
   swimming,
   swinging,
   tasting,
@@ -224,15 +238,17 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   trove,
   tugging,
   turned,
+  underdoor,
   upheld,
+  vaulting,
   visitors,
   waiting,
   watching,
   wheel,
   wheeling,
   whirlwind,
-  yoga,
   wrestling,
+  yoga,
 });
 
 export const setpieces = {

@@ -4,7 +4,7 @@ import { broomflight } from './brooms';
 import { brewing } from './cauldron';
 import { citadel } from './citadel';
 import { enthroned } from './court';
-import { dentistry, rising } from './crypt';
+import { rising } from './crypt';
 import { bedfairy } from './fairies';
 import { fealty } from './fealty';
 import { unearthed } from './graves';
@@ -26,7 +26,6 @@ export const legends = {
   beneath,
   brewing,
   broomflight,
-  dentistry,
   enthroned,
   fealty,
   greening,

@@ -122,3 +122,52 @@ export const dining: Reader = reading => {
     place: 'garden',
   };
 };
+
+/** "The princess lets down her long hair", "climbs out of the tower window on bedsheets". */
+export const towering: Reader = reading => {
+  if (!reading.says(/\b(?:towers?|rapunzel|castle window)\b/i)) return undefined;
+  const isHair = reading.says(
+    /\blets? (?:down )?(?:her |his )?(?:\w+ ){0,3}(?:hair|braid)\b|\b(?:hair|braid) (?:down|hangs?|hanging|out of)\b|\brapunzel\b/i,
+  );
+  const isRope =
+    reading.says(/\b(?:bed ?sheets?|sheets?|rope)\b/i) && reading.event(/^(?:climb|escape|go|come|slide)$/);
+  const people = reading.alive.filter(({ named, ids }) => named.kind === 'person' && ids.length === 1);
+  const climbs = isHair ? reading.event(/^(?:climb|go|come)$/) : undefined;
+  const above = people.filter(({ named }) => people.length < 2 || !climbs?.by.includes(named.id));
+  const one =
+    above.find(({ named }) => /^(?:princess|girl|woman|queen|rapunzel|prince|daughter|lady|boy)$/.test(named.noun)) ??
+    people[0];
+  if (!one || !(isHair || isRope) || people.length > 2 || reading.alive.length > people.length) return undefined;
+  return {
+    pose: 'towering',
+    by: idsOf([one]),
+    to: idsOf(people.filter(each => each !== one)),
+    drawn: idsOf(reading.all.filter(each => !each.isAlive)),
+    events: reading.events,
+    shows: reading.told.named.filter(({ id }) => !people.some(each => each.named.id === id)).map(({ id }) => id),
+    place: 'meadow',
+    isFixed: true,
+  };
+};
+
+/** "The evil queen asks her mirror", "and the mirror laughs at her". */
+export const mirrormirror: Reader = reading => {
+  const glass = reading.named(/^(?:mirror|magic mirror)$/);
+  const speaks =
+    glass &&
+    reading.event(
+      /^(?:laugh|speak|say|answer|talk|ask|giggle|tell|reply|lie|insult|roll|yawn|grin|complain|sing)$/,
+      one => isIn(one, glass.id),
+    );
+  const [one] = reading.alive.filter(({ named }) => named.id !== glass?.id);
+  if (!glass || !speaks || !one || one.named.kind !== 'person' || one.ids.length > 1 || reading.says(/\breflection\b/i))
+    return undefined;
+  return {
+    pose: 'mirrormirror',
+    by: idsOf([one]),
+    drawn: castOf(reading, [glass.id]),
+    events: reading.events,
+    shows: reading.called(/^(?:mirror|magic mirror|wall|face|glass|joke|truth)s?$/),
+    place: 'castle hall',
+  };
+};

@@ -163,7 +163,7 @@ export function citadel(scene: Scene): Shown {
     ? times(26, i => {
         const own = Math.min(1, Math.max(0, (time - 0.12 - (i % 9) * 0.02) * 1.5));
         const a = -2.7 + (i / 26) * 2.3;
-        const r = own * (320 + (i % 5) * 90) * 1.15;
+        const r = own ** 0.7 * (230 + (i % 5) * 74);
         return own > 0
           ? place(bird(now * 15 + i, '#221C30'), {
               x: r * Math.cos(a) * 0.9,

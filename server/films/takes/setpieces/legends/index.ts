@@ -7,6 +7,7 @@ import { enthroned } from './court';
 import { rising } from './crypt';
 import { bedfairy } from './fairies';
 import { fealty } from './fealty';
+import { mirrormirror } from './glass';
 import { unearthed } from './graves';
 import { dining, hoard, muzzle } from './hoard';
 import { frogkiss } from './kisses';
@@ -14,10 +15,13 @@ import { beneath, rockbound } from './mermaids';
 import { howling } from './moons';
 import { slaying } from './slaying';
 import { sneezing } from './sneeze';
+import { towering } from './towers';
 import { greening, trail } from './trails';
 
 /** Witches, dragons, kings and whoever lives under a bed. */
 export const legends = {
+  mirrormirror,
+  towering,
   bedfairy,
   citadel,
   dining,

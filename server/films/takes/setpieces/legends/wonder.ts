@@ -98,8 +98,8 @@ export function radiance(scene: Scene): Shown {
 const puff = (x: number, y: number, size: number, part: number, colour: string) =>
   part <= 0 || part >= 1
     ? ''
-    : many(18, 4, ({ between }, i) => {
-        const a = (i / 18) * 6.283;
+    : many(26, 4, ({ between }, i) => {
+        const a = between(0, 6.283) + i * 0.35;
         const far = size * (0.25 + 0.6 * part) * between(0.5, 1);
         // Each shrinks to nothing in its own time.
         const left = Math.min(1, (1 - part) * between(1.5, 3)) * Math.min(1, part * 9);
@@ -119,11 +119,15 @@ export function turned(scene: Scene): Shown {
   const [victim] = to as [Player];
   const other = what!;
   const caster = by.find(one => one.isPerson);
-  const hit = time > 0.4;
+  const hit = time > 0.47;
   const [raise, bolt] = [from(0.06, 0.24), from(0.28, 0.4) * (1 - from(0.44, 0.52))];
   const [x, cx] = [caster ? 240 : 0, -270];
   const old = Math.min(1, 540 / victim.tall);
-  const size = Math.min(Math.max(1, 330 / Math.max(other.tall, other.wide * 0.6)), 560 / other.tall, 620 / other.wide);
+  const size = Math.min(
+    Math.max(1, 330 / Math.max(other.tall, other.wide * 0.6)),
+    560 / other.tall,
+    (scene.top > 1000 ? 470 : 620) / other.wide,
+  );
   const hop = Math.abs(Math.sin(now * 5)) * 24 * from(0.62, 0.7) * (1 - from(0.9, 1));
   const cast = caster?.act({
     x: cx,

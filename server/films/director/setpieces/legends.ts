@@ -5,7 +5,7 @@ import { spellduel, stuck } from './magic';
 import { fealty, greening, trail } from './oaths';
 import { idsOf, isIn, type Reader, type Reading } from './reading';
 import { bedfairy, citadel, dining, frogkiss, howling, mirrormirror, towering } from './tales';
-import { broomflight, unearthed } from './undead';
+import { broomflight, fireflies, portal, unearthed } from './undead';
 
 /** What is told of witches, dragons and kings again and again. */
 
@@ -69,6 +69,8 @@ export const legends: readonly Reader[] = [
   fealty,
   trail,
   greening,
+  portal,
+  fireflies,
   towering,
   mirrormirror,
   citadel,

@@ -136,7 +136,7 @@ export const towering: Reader = reading => {
   const above = people.filter(({ named }) => people.length < 2 || !climbs?.by.includes(named.id));
   const one =
     above.find(({ named }) => /^(?:princess|girl|woman|queen|rapunzel|prince|daughter|lady|boy)$/.test(named.noun)) ??
-    people[0];
+    above[0];
   if (!one || !(isHair || isRope) || people.length > 2 || reading.alive.length > people.length) return undefined;
   return {
     pose: 'towering',

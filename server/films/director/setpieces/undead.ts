@@ -56,3 +56,48 @@ export const unearthed: Reader = reading => {
     hour: 'night',
   };
 };
+
+const OPENS = /^(?:open|create|conjure|summon|make|cast|draw|tear|step|come|appear|emerge)$/;
+/** "A mage opens a portal, and a huge claw comes through." */
+export const portal: Reader = reading => {
+  const gate = reading.named(/^(?:portal|rift|wormhole|gateway)$/);
+  if (!gate || !reading.event(OPENS) || reading.says(/\b(?:space|spaceship|black hole)\b/i)) return undefined;
+  const opens = reading.event(/^(?:open|create|conjure|summon|make|cast|draw|tear)$/, one => isIn(one, gate.id));
+  const caster = reading.alive.find(
+    ({ named }) => named.kind === 'person' && (opens ? opens.by.includes(named.id) : false),
+  );
+  const others = reading.alive.filter(one => one !== caster && one.named.id !== gate.id && one.named.kind !== 'part');
+  if (others.length > 1 || (!caster && !others.length)) return undefined;
+  return {
+    pose: 'portal',
+    by: idsOf(caster ? [caster] : []),
+    to: idsOf(others).slice(0, 1),
+    drawn: castOf(reading, [gate.id, ...reading.called(/^(?:claw|paw|talon|hand|tentacle|arm)s?$/)]),
+    events: reading.events,
+    shows: reading.called(
+      /^(?:portal|rift|wormhole|gateway|claw|paw|talon|hand|tentacle|arm|light|eye|wall|air|side|world)s?$/,
+    ),
+    place: 'wizard tower',
+  };
+};
+
+/** "She opens a jar, and fireflies fill the room." */
+export const fireflies: Reader = reading => {
+  if (
+    !reading.says(/\b(?:fireflies|glow ?worms|little lights|stars)\b/i) ||
+    !reading.says(/\b(?:jar|bottle|glass|lantern|box)\b/i)
+  )
+    return undefined;
+  const opens = reading.event(/^(?:open|release|free|let|unscrew|shake)$/);
+  const people = reading.alive.filter(({ named }) => named.kind === 'person');
+  if (!opens || people.length !== 1 || people[0]!.ids.length > 1) return undefined;
+  return {
+    pose: 'fireflies',
+    by: idsOf(people),
+    drawn: idsOf(reading.all.filter(one => one !== people[0])),
+    events: reading.events,
+    shows: reading.told.named.filter(({ id }) => id !== people[0]!.named.id).map(({ id }) => id),
+    place: 'bedroom',
+    hour: 'night',
+  };
+};

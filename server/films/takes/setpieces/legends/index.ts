@@ -13,6 +13,7 @@ import { dining, hoard, muzzle } from './hoard';
 import { frogkiss } from './kisses';
 import { beneath, rockbound } from './mermaids';
 import { howling } from './moons';
+import { fireflies, portal } from './portals';
 import { slaying } from './slaying';
 import { sneezing } from './sneeze';
 import { towering } from './towers';
@@ -20,6 +21,8 @@ import { greening, trail } from './trails';
 
 /** Witches, dragons, kings and whoever lives under a bed. */
 export const legends = {
+  fireflies,
+  portal,
   mirrormirror,
   towering,
   bedfairy,

@@ -1,4 +1,5 @@
 import { beam, place as put, stop } from '../../../../../assets/src/lib/svg';
+import { isBeast } from '../../deeds/animals/bodies';
 import { magicOf } from '../../deeds/matter/magic';
 import { framed } from '../../framing';
 import { disc, fill, many, mix, place, rect, shine, times } from '../../kit';
@@ -213,7 +214,10 @@ export function fright(scene: Scene): Shown {
   const sees = from(0.26, 0.36);
   const up = from(0.34, 0.46);
   const size = Math.min(1.05, 490 / large.tall, 760 / large.wide);
-  const tiny = Math.min(Math.max(1, 96 / small.tall), 190 / small.wide);
+  const isThing = !small.isPerson && !isBeast(small);
+  const tiny = isThing
+    ? 190 / Math.max(small.tall, small.wide * 0.8)
+    : Math.min(Math.max(1, 96 / small.tall), 190 / small.wide);
   const shake = up * 5 * Math.sin(now * 60);
   const stool = large.isPerson
     ? place(

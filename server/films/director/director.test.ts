@@ -53,7 +53,7 @@ describe('What a director makes of a wish', () => {
     ['She pulls the lever.', [expect.stringMatching(/woman open → lever$/)]],
     ['He blows out the candle.', [expect.stringMatching(/man snuff → candle$/)]],
     ['everybody looks out to the water at the harbour', ['harbour: person look']],
-    ['A queen puts the crown on her own head.', ['throne room: queen don crown']],
+    ['A queen puts the crown on her own head.', ['throne room: queen setpiece (enthroned)']],
     [
       'A black cat passes and every bottle lights up as it passes',
       [expect.any(String), expect.stringMatching(/bottle kindle \(row\) → cat$/)],

@@ -2,8 +2,6 @@ import { abroad } from './abroad';
 import { adventures } from './adventures';
 import { albums } from './albums';
 import { beasts } from './beasts';
-import { beneath, rockbound } from './deeps';
-import { hoard, muzzle, slaying, sneezing } from './dragons';
 import { crashing, tea } from './encounters';
 import { families } from './families';
 import { feats } from './feats';
@@ -11,14 +9,12 @@ import { feelings } from './feelings';
 import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { chess, flag, gift, roar, succour } from './glories';
-import { enthroned, rising, underbed } from './haunted';
 import { hearth } from './hearth';
 import { smitten } from './hearts';
 import { home } from './home';
 import { joys } from './joys';
 import { land } from './lands';
-import { brewing } from './legends';
-import { spellduel, stuck } from './magic';
+import { legends } from './legends';
 import { mishaps } from './mishaps';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { outdoors, vendors } from './outdoors';
@@ -53,7 +49,7 @@ const alone =
 export const readers: readonly Reader[] = [
   ...adventures,
   ...[
-    brewing, hoard, muzzle, sneezing, slaying, rising, underbed, enthroned, beneath, rockbound, stuck, spellduel,
+    ...legends,
     whirlwind, maw, impact, strike,
     reborn, dragonfire,
     lightWriting, watching, adrift, icebreak,

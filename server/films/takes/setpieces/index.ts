@@ -49,19 +49,12 @@ import { smashing, waiting } from './hearts/waits';
 import { atHome } from './home';
 import type { Setpiece } from './kit';
 import { land } from './lands';
+import { legends } from './legends';
 import { prowl } from './legends/beasts';
-import { underbed } from './legends/bedtime';
-import { offered, spellduel, stuck } from './legends/blades';
 import { closing, giant, nest } from './legends/built';
-import { brewing } from './legends/cauldron';
-import { enthroned } from './legends/court';
-import { rising } from './legends/crypt';
 import { flag, gift } from './legends/feats';
 import { dragonfire, reborn, roar } from './legends/fire';
-import { hoard, muzzle, sneezing } from './legends/hoard';
 import { pursuit } from './legends/hunters';
-import { beneath, rockbound } from './legends/mermaids';
-import { slaying } from './legends/slaying';
 import { upheld } from './legends/steel';
 import { levitating, skyfight, visitors } from './legends/strangers';
 import { succour } from './legends/war';
@@ -107,6 +100,7 @@ import { overhead, spectated } from './sky/watched';
 // biome-ignore format: a line for each, so that two who add one don't meet
 const pieces: Readonly<Record<string, Setpiece>> = table({
   ...atHome,
+  ...legends,
   ...adventure,
   adrift,
   aloft,
@@ -125,6 +119,9 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   blowing,
   bouncing,
   brewing,
+  blowing,
+  bouncing,
+  burning,
   burying,
   busking,
   campfire,
@@ -140,6 +137,10 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   conferring,
   cornering,
   corridor,
+  cosy,
+  descending,
+  dragonfire,
+  emerging,
   crashing,
   crossing,
   cuddling,
@@ -153,6 +154,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   driving,
   emerging,
   enthroned,
+  firstKiss,
   flag,
   flaring,
   fleeing,
@@ -168,6 +170,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   hand,
   hearing,
   hoard,
+  homecoming,
   hooping,
   howling,
   icebreak,
@@ -188,8 +191,9 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   maw,
   minding,
   muzzle,
+  mirrored,
+  napping,
   nest,
-  offered,
   outpost,
   overbow,
   overhead,
@@ -215,10 +219,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   reborn,
   releasing,
   reuniting,
-  rising,
   roaming,
   roar,
-  rockbound,
   scaring,
   scope,
   scoring,
@@ -236,17 +238,14 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   smashing,
   smitten,
   snatching,
-  sneezing,
   sounding,
   spectated,
-  spellduel,
   splashing,
   spraying,
   sprouting,
   stairway,
   storytime,
   strike,
-  stuck,
   stunting,
   succour,
   sundown,
@@ -260,7 +259,6 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   trove,
   tugging,
   turned,
-  underbed,
   underdoor,
   unmoved,
   upheld,

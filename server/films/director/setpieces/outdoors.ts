@@ -204,7 +204,8 @@ const crossing: Reader = reading => {
   const waits = told.events.filter(one => one !== event && one.by.some(id => cars.includes(id)));
   return {
     pose: 'crossing',
-    by: companyOf(reading, event),
+    // Whoever helps them over the road goes with them.
+    by: [...new Set([...companyOf(reading, event), ...castOf(reading, event.through?.by ?? [])])],
     drawn: castOf(reading, cars),
     events: besides(reading, [event, ...waits], /^(?:wait|stop|wave|bow|honk|thank|nod)$/),
     place: 'street',

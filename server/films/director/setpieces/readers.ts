@@ -19,6 +19,7 @@ import { sports } from './sports';
 import { sprays } from './sprays';
 import { still } from './still';
 import { levitating, pursuit, skyfight, visitors } from './strangers';
+import { thrills } from './thrills';
 import { together } from './together';
 import { tricks } from './tricks';
 import { trouble } from './trouble';
@@ -49,6 +50,7 @@ export const readers: readonly Reader[] = [
   ].map(alone),
   ...outside,
   ...abroad,
+  ...thrills,
   ...unwilling,
   ...sports,
   ...joys,

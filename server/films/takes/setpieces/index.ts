@@ -52,6 +52,7 @@ import { bagging, cornering } from './out/ring';
 import { ledging, sundown } from './out/roofs';
 import { busking, singing } from './out/shows';
 import { swimming } from './out/swims';
+import { clearing, coasting, fetching, summiting } from './out/thrills';
 import { wheeling } from './out/wheel';
 import { aloft, overbow } from './sky/flight';
 import { lifting, releasing } from './sky/lifted';
@@ -87,14 +88,17 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   chess,
   circling,
   clawing,
+  clearing,
   cliffing,
   closing,
+  coasting,
   coiling,
   cornering,
   crashing,
   crossing,
   dancing,
   dragonfire,
+  fetching,
   emerging,
   flag,
   flaring,
@@ -166,6 +170,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   strike,
   stunting,
   succour,
+  summiting,
   sundown,
   swimming,
   swinging,

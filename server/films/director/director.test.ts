@@ -23,7 +23,7 @@ describe('What a director makes of a wish', () => {
     // What they fight with is in their hands, and nobody fights alone.
     ['a sword fight', [expect.stringMatching(/: man fight → man with sword/)]],
     ['two men fight with swords', [expect.stringMatching(/: man fight with sword/)]],
-    ['A samurai duel', [expect.stringMatching(/: samurai fight with katana$/)]],
+    ['A samurai duel', [expect.stringMatching(/samurai setpiece \(standoff\)/)]],
     // A finger at a time is no finger that lies about.
     ['She takes off her gloves one finger at a time', [expect.stringMatching(/woman doff glove$/)]],
     // It is the vehicle that leaves, and somebody is left behind.

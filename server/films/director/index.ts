@@ -5,6 +5,7 @@ import type { Take } from '../takes/take';
 import { withAmbience } from './ambience';
 import { withCarriers } from './boarding';
 import { type Company, companyOf } from './cast';
+import { clothed } from './clothed';
 import { withCostumes } from './costumes';
 import type { Film, Reviewed } from './film';
 import { withHeroes } from './heroes';
@@ -19,6 +20,7 @@ import { withDeeds } from './nominal';
 import { withoutOwners } from './owners';
 import { withSayings } from './sayings';
 import { withSetpieces } from './setpieces';
+import { isAdventure } from './setpieces/adventures';
 import { picturesOf } from './shots';
 import { onTwoLegs } from './standing';
 import { placed, takeOf } from './takes';
@@ -80,7 +82,7 @@ interface Planned {
 }
 
 function filmed(read: Told, text: string, seconds: number): Planned {
-  const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withLitters(withSayings(read))))))));
+  const told = withHeroes(asDrawn(clothed(onTwoLegs(withAmbience(withCarriers(withDeeds(withLitters(withSayings(read)))))))));
   const wheres = wheresIn(told, text);
   const where = wheres.main;
   const company = withoutOwners(told, withCostumes(told, companyOf(told, text, hashOf(text) % 997)));
@@ -99,7 +101,7 @@ function filmed(read: Told, text: string, seconds: number): Planned {
     return film(moments, picturesOf(moments, told, company, seconds));
   };
   // Before anybody is hidden for a picture composed as a whole: both have the same cast.
-  const voyage = voyageFor(told, text, company, wheres);
+  const voyage = isAdventure(told, text, company, where) ? undefined : voyageFor(told, text, company, wheres);
   if (!voyage) return plain();
   // Whatever one wouldn't see of the wish there may be seen otherwise.
   const found = film(happening, [voyage]);

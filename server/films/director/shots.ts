@@ -2,6 +2,7 @@ import type { Told } from '../../language/grammar/told';
 import { isCreature } from '../doers';
 import { makerFor } from '../sets/index';
 import { nowhere } from '../sets/nowhere';
+import { asDressed } from '../takes/dressing';
 import type { Act, Take, Tie } from '../takes/take';
 import { isHung } from '../takes/whole/hung';
 import { isAmongOthers } from './among';
@@ -68,12 +69,24 @@ export function picturesOf(given: readonly Moment[], told: Told, company: Compan
     else places.push([one]);
   }
   const ties = tiesIn(told, company);
-  return places.map(own =>
-    isApart.get(own[0]!)
-      ? takeOf(own[0]!, company, moments).take
-      : pictureOf(own, { moments, company, ties, told, isOnly: places.length === 1 }),
-  );
+  return places.map(own => {
+    const by = clothedBy(company, moments.slice(0, moments.indexOf(own[0]!)));
+    return isApart.get(own[0]!)
+      ? takeOf(own[0]!, by, moments).take
+      : pictureOf(own, { moments, company: by, ties, told, isOnly: places.length === 1 });
+  });
 }
+
+/** Whoever took off a crown in the picture before has none in this one, wherever the crown is. */
+const clothedBy = (company: Company, before: readonly Moment[]): Company => ({
+  ...company,
+  cast: [
+    ...asDressed(
+      company.cast,
+      before.map(({ doing }) => ({ ...doing, from: 0, till: 1 })),
+    ),
+  ],
+});
 
 /** These are about what one sees only from near by: a screw in a palm, teeth in a chest, a frog in a lunchbox. */
 const SMALL =

@@ -9,6 +9,7 @@ import { type Attire, attireFor, usualAttire } from './attires';
 import { cloth } from './cloth';
 import { eraOf } from './eras';
 import { garmentOf, legsOf, shoesOf, sleevesOf } from './garments';
+import { isRiveted, paintOf } from './robots';
 
 /** Who somebody of a film is, by what was told of them. */
 
@@ -94,6 +95,7 @@ function dressedFor(one: Somebody, role: Part, era: ReturnType<typeof eraOf>, se
   const isPlain = /^(?:hoodie|jumper|dress|jacket|coat|suit)$/.test(one.dress) && !wear.some(name => !MARKS.has(name));
   const attire =
     own ?? (isPlain && !beast && !machine && !hewn ? usualAttire(era, isHer, one.build === 'child', seed) : undefined);
+  if (machine && isRiveted(one)) return { ...one, ...faded, colour: paintOf(told, seed) };
   if (!attire || machine) return { ...one, ...faded };
   // All of them wear the same uniform.
   const isAlike = /^(?:uniform|armour|space)$/.test(attire.dress);
@@ -143,6 +145,13 @@ function varied({ colour, trim, build, dress }: Somebody, nth: number): Partial<
 
 const YOUTH = /\b(?:teen\w*|adolescent|youth|(?:high school|college) (?:girl|boy|student)|young (?:girl|boy))\b/i;
 
+/** Whoever sails with pirates is one, whatever they do there. */
+const aboard = (role: Part, text: string): Part =>
+  /\bpirate (?:ship|boat|crew|captain)s?\b/i.test(text) && CREW.test(role.noun)
+    ? { ...role, told: role.told.replace(new RegExp(`\\b${role.noun}\\b`, 'i'), 'pirate'), noun: 'pirate' }
+    : role;
+const CREW = /^(?:captain|sailor|mate|crew|crewman|skipper|helmsman|lookout|deckhand|seaman)$/i;
+
 /** Each film has people of its own; in all of it they look the same. What the film tells says when it is. */
 export function whoIs(role: Part, film = 0, text = role.told): Somebody & { high: number; isYouth?: boolean } {
   const { told, she, nth } = role;
@@ -158,7 +167,7 @@ export function whoIs(role: Part, film = 0, text = role.told): Somebody & { high
     : isYouth
       ? { ...one, build: undefined, size: 0.93 }
       : grown(one, told);
-  const seen = dressedFor(grownUp, role, eraOf(text), (hashOf(told) + film + (nth ?? 0)) % 997);
+  const seen = dressedFor(grownUp, aboard(role, text), eraOf(text), (hashOf(told) + film + (nth ?? 0)) % 997);
   return {
     ...seen,
     ...(nth && varied(seen, nth)),

@@ -10,8 +10,9 @@ import { headOf } from './head';
 import { hemOf, legIn, SOLE, type Stride } from './legs';
 import { around, type Bend, from, radians, type Spot, taper } from './limbs';
 import { type Mien, type MienName, miens, usualMien } from './miens';
+import { isRiveted, riveted } from './robots';
 import { boned, finned, sheeted, smoking } from './spirits';
-import { capeOf, decked, scarfOf, wingsBehind } from './worn';
+import { capeOf, decked, furBehind, scarfOf, wingsBehind } from './worn';
 
 export interface Held {
   /** Points up from the hand. */
@@ -195,7 +196,7 @@ export function figure(face: Face, posture: Posture = {}) {
       fill(darkOf(fit, isLit), '#170A2C', { opacity: 0.15 }),
   );
   const hem = hemOf(face, frame, stride, fit.waist, -26 * wind, isLit);
-  const cape = capeOf(face, neck, wide, wind, wave);
+  const cape = capeOf(face, neck, frame, wind, wave);
   const body = { face, frame, hips, knees, feet, shoulders, elbows, hands, neck, wave, holds };
   const isBones = face.isBones && !face.isClad;
   const low = face.fin
@@ -204,7 +205,9 @@ export function figure(face: Face, posture: Posture = {}) {
       ? smoking(body)
       : hem.behind + legIn(face, frame, stride, 0) + legIn(face, frame, stride, 1);
   /** What is behind the arm that is farther away, and before it. */
-  const back = isBehind ? '' : cape + wingsBehind(face, neck, wave) + onNeck(head.behind);
+  const back = isBehind
+    ? ''
+    : furBehind(face, frame, wave) + cape + wingsBehind(face, neck, wave) + onNeck(head.behind);
   const front =
     low +
     nape +
@@ -215,14 +218,25 @@ export function figure(face: Face, posture: Posture = {}) {
     (isBehind ? cape + wingsBehind(face, neck, wave) + (cape ? onNeck(head.on) : '') : onNeck(head.before)) +
     scarfOf(face, neck, wind, wave);
   const whole = isBones ? boned(body, onNeck(head.on)) : face.isGhost ? sheeted(body, mien) : undefined;
+  const robot = isRiveted(face)
+    ? riveted({ ...body, lean }, { mien, name, gaze: posture.gaze, eyes: posture.eyes, isBehind, tilt })
+    : undefined;
   const up = ({ x, y }: Spot) => ({ x: x * size, y: (y - ground) * size });
   const stood = (drawing: string) =>
     drawing && place(sheer(face, `<g transform="translate(0 ${-ground})">${drawing}</g>`), { scale: size });
   return {
-    drawing: stood(whole ?? back + (isRound ? '' : arm(0)) + front + (isRound ? arm(0) : '') + arm(1)),
+    drawing: stood(
+      robot
+        ? (isRound ? '' : robot.behind) + robot.body + (isRound ? robot.behind : '') + robot.before
+        : (whole ?? back + (isRound ? '' : arm(0)) + front + (isRound ? arm(0) : '') + arm(1)),
+    ),
     /** Their arm behind, their body, and the arm before it: somebody else may be between these. */
     layers: () =>
-      whole ? (['', stood(whole), ''] as const) : ([stood(arm(0)), stood(back + front), stood(arm(1))] as const),
+      robot
+        ? ([stood(robot.behind), stood(robot.body), stood(robot.before)] as const)
+        : whole
+          ? (['', stood(whole), ''] as const)
+          : ([stood(arm(0)), stood(back + front), stood(arm(1))] as const),
     far: up(hands[0]!),
     near: up(hands[1]!),
     head: up({ x: neck.x + eyes.x, y: neck.y + eyes.y }),

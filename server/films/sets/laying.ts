@@ -13,6 +13,8 @@ export interface Camera {
   unit: number;
   /** What is in the middle if nobody asks for anything else. */
   middle: number;
+  /** How large a place is behind everybody, beside how it was drawn: a tall picture has little room for what tells where one is. */
+  back?: number;
 }
 
 /** Where the land ends, and the sky begins. */
@@ -29,11 +31,16 @@ export function nearness({ y, zoom, unit }: Camera, height: number) {
  * the place behind them, and stays in the picture.
  */
 export function seenOf(far: number, camera: Camera, near: number) {
-  const { x, y, zoom, passed, middle } = camera;
+  const { x, y, zoom, passed, middle, back = 1 } = camera;
   const open = zoom ** (1 - (zoom > 1 ? 0.5 : 0.3) * far);
   const scale = open * (1 - near) + (1 + (zoom - 1) * 0.3) * near;
   const level = HORIZON - ((HORIZON - y) * zoom) / open;
-  return { x: (x * (1 - 0.6 * near) + passed) * (1 - far), y: level * (1 - near) + (middle - 40) * near, zoom: scale };
+  const up = level * (1 - near) + (middle - 40) * near;
+  return {
+    x: ((x * (1 - 0.6 * near) + passed) * (1 - far)) / back,
+    y: HORIZON - (HORIZON - up) / back,
+    zoom: scale * back,
+  };
 }
 
 /** Lays all sheets into a picture, the nearest first: whatever is covered is never looked at. `isOpen` if something is behind. */
@@ -56,15 +63,18 @@ export function lay(
 
 /**
  * What is before everybody was drawn for the edges of a wide picture, which shows the stage that far up and down. In a narrow one
- * there is less room for it: so much to each side is seen.
+ * there is less room for it: so much to each side is seen, and no mere strip of a pillar.
  */
-const [ACROSS, UP, DOWN] = [740, -810, 90];
+const [ACROSS, UP, DOWN] = [575, -810, 90];
+/** Half of a wide picture. */
+const WIDELY = 740;
 
 /** What is before everybody, at the edges of a picture of any shape; it stays there, whatever the camera does. */
 export function frontOf(sheet: Sheet, unit: number, width: number, height: number): Pixels {
   const picture = new Int32Array(width * height);
   if (!sheet.height) return picture;
-  const zoom = Math.min(1, width / 2 / unit / ACROSS);
+  const across = width / 2 / unit;
+  const zoom = across < WIDELY ? across / ACROSS : 1;
   const half = height / 2 / unit / zoom;
   const from = (y: number) => waysInto(sheet, { x: 0, y, zoom, passed: 0, unit, middle: y }, width, height, 0);
   // What hangs into a tall picture does so from its upper edge, and pillars go on between what is above and below.

@@ -133,6 +133,9 @@ function focusOf(camera: Camera, height: number, isNear = false): Focus {
 }
 const NEAR = 1.7;
 
+/** In a tall picture there is little room beside people: where the camera comes near to them, their place stays behind. */
+const BACK = 0.62;
+
 /** Films a take: its place is drawn once, or is a `picture`, and each frame is asked for by its time from 0 to 1. */
 export function takeFilmed(take: Filmed, width: number, height: number, picture?: Layer) {
   const frame = frameOf(width, height);
@@ -159,7 +162,9 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
     const view = isComing ? between(widely(scene, frame, near), near, mix(0.42, 1, done(time, 0.08, 0.7))) : near;
     const { x, y, zoom } = view;
     const passed = shown.passed ?? 0;
-    const camera: Camera = { x, y, zoom, passed, unit: frame.unit, middle };
+    const isDeep = !plate && frame.top > 1000 && there.set.ground === 'flat';
+    const back = isDeep ? mix(1, BACK, done(zoom, 0.85, 1.5)) : 1;
+    const camera: Camera = { x, y, zoom, passed, unit: frame.unit, middle, back };
     const focus = focusOf(camera, height, shown.isNear);
     const staged = (drawing: string) => place(place(drawing, { x: -x, y: -y }), { scale: size * zoom });
     // A place draws by itself what people stand on there.

@@ -206,11 +206,11 @@ function ContextLabel({ way }: { way: (path: string) => (() => void) | undefined
       : way('/music');
   const label = t((context && CONTEXT_LABELS[context.type]) || 'music.player.nowPlaying');
   // The radio is called what the label says.
-  const names = new Set([label, context?.title].filter(Boolean));
+  const names = [...new Set([label, context?.title].filter(Boolean))].join(' · ');
   return (
     <Press disabled={!go} onPress={go} style={styles.context}>
-      <Text numberOfLines={1} style={styles.contextText}>
-        {[...names].join(' · ')}
+      <Text numberOfLines={1} style={[styles.contextText, { fontSize: sizeToFit(names, 30, 11.5) }]}>
+        {names}
       </Text>
       {go && <Ionicons aria-hidden name="chevron-forward" size={12} color={palette.whiteAlpha[70]} />}
     </Press>

@@ -125,7 +125,7 @@ const burying: Reader = reading => {
   // What nobody has drawn is dug for in another picture.
   if (!by.length || (isHole ? !isBeast : !thing)) return undefined;
   return {
-    pose: 'burying',
+    pose: event.verb === 'plant' ? 'planting' : 'burying',
     by,
     what: isHole ? undefined : thing!.ids[0],
     drawn: castOf(

@@ -1,11 +1,20 @@
+import { adventures } from './adventures';
+import { beasts } from './beasts';
+import { beneath, rockbound } from './deeps';
+import { hoard, muzzle, slaying, sneezing } from './dragons';
 import { abroad } from './abroad';
 import { crashing, tea } from './encounters';
 import { feats } from './feats';
 import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { chess, flag, gift, roar, succour } from './glories';
+import { hearth } from './hearth';
+import { dentistry, enthroned, rising, underbed } from './haunted';
 import { smitten } from './hearts';
+import { home } from './home';
 import { joys } from './joys';
+import { brewing } from './legends';
+import { spellduel, stuck } from './magic';
 import { mishaps } from './mishaps';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { outdoors, vendors } from './outdoors';
@@ -20,6 +29,7 @@ import { sprays } from './sprays';
 import { still } from './still';
 import { levitating, pursuit, skyfight, visitors } from './strangers';
 import { thrills } from './thrills';
+import { tidings } from './tidings';
 import { together } from './together';
 import { tricks } from './tricks';
 import { trouble } from './trouble';
@@ -37,7 +47,9 @@ const alone =
 /** By what one knows each of the pictures that are composed as a whole: the first that finds its own is it. */
 // biome-ignore format: a line for each kind, so that two who add one don't meet
 export const readers: readonly Reader[] = [
+  ...adventures,
   ...[
+    brewing, hoard, muzzle, sneezing, slaying, rising, dentistry, underbed, enthroned, beneath, rockbound, stuck, spellduel,
     whirlwind, maw, impact, strike,
     reborn, dragonfire,
     lightWriting, watching, adrift, icebreak,
@@ -48,6 +60,10 @@ export const readers: readonly Reader[] = [
     polar, letter, flag, gift, succour, chess, roar,
     away, prowl, visitors, skyfight, pursuit, levitating,
   ].map(alone),
+  ...beasts,
+  ...home,
+  ...hearth,
+  ...tidings,
   ...outside,
   ...abroad,
   ...thrills,

@@ -17,7 +17,7 @@ const sill: Reader = reading => {
   if (
     does.some(
       ({ verb }) =>
-        !/^(?:stand|sit|lie|sleep|rest|watch|look|stare|wait|be|steam|burn|glow|flicker|read|perch|cool|doze|nap|gaze|shine|rain|snow)$/.test(
+        !/^(?:stand|sit|lie|sleep|rest|watch|look|stare|wait|be|steam|burn|glow|flicker|read|perch|cool|doze|nap|gaze|shine|rain|snow|move|swish|wag|twitch|purr|yawn|stretch|blink)$/.test(
           verb,
         ),
     )

@@ -1,13 +1,15 @@
-import { type Found, idsOf, isIn, type Reader, type Reading } from './reading';
+import { besides, type Found, idsOf, isIn, type Reader, type Reading } from './reading';
 
 /** How somebody gets up there. */
 
 /** "Flying over my school", "a girl on a dragon above the city". */
 export const aloft: Reader = reading => {
-  const flies = reading.event(/^(?:fly|soar|glide|ride|float|sail|swoop|travel|hover|race)$/, one =>
+  const flies = reading.event(/^(?:fly|soar|glide|ride|float|sail|swoop|travel|hover|race|swim|drift)$/, one =>
     one.where.some(({ how, id }) => /^(?:over|above|across|high above|high over)$/.test(how) && isLand(reading, id)),
   );
   if (!flies) return reading.events.length ? undefined : hung(reading);
+  // Below the sea there is no sky.
+  if (/\bunder ?(?:water|sea|the sea)\b/i.test(reading.text)) return undefined;
   // Whoever lets go of it looks after it.
   if (reading.events.some(one => (one.verb === 'let' && one.particle === 'go') || /^(?:release|lose)$/.test(one.verb)))
     return undefined;
@@ -21,7 +23,7 @@ export const aloft: Reader = reading => {
     pose: 'aloft',
     by: idsOf(by),
     mount: mount?.ids[0],
-    events: [flies],
+    events: besides(reading, [flies], /^(?:wave|laugh|smile|cheer|look|hold|shout|scream|ride|sit)$/),
     shows: reading.called(BELOW),
     hour: 'day',
   };

@@ -1,8 +1,19 @@
 import { table } from '../../../kit/table';
 import type { Scene } from '../stage';
+import { adventure } from './adventure';
+import { bathing } from './beasts/bathing';
+import { dentist } from './beasts/dentist';
+import { lantern } from './beasts/lantern';
+import { conferring, late } from './beasts/office';
+import { quarrel } from './beasts/quarrel';
+import { roaming } from './beasts/roaming';
+import { shoving } from './beasts/shoving';
+import { wheel } from './beasts/wheel';
+import { yoga } from './beasts/yoga';
 import { burying } from './daily/digging';
 import { outpost, trove } from './daily/finds';
 import { making } from './daily/making';
+import { planting } from './daily/planting';
 import { peering, selling } from './daily/shops';
 import { spraying } from './daily/sprays';
 import { floating, sill, sounding } from './daily/still';
@@ -21,12 +32,32 @@ import { reading } from './hearts/letters';
 import { sharing } from './hearts/shared';
 import { smitten } from './hearts/smitten';
 import { smashing, waiting } from './hearts/waits';
+import { baking } from './home/baking';
+import { bedside } from './home/bedside';
+import { cosy, napping } from './home/cosy';
+import { homecoming } from './home/homecoming';
+import { firstKiss } from './home/kisses';
+import { burning, lettered } from './home/lettered';
+import { mirrored } from './home/mirrored';
+import { descending } from './home/stairs';
+import { swaying } from './home/swaying';
+import { lonely } from './home/tables';
+import { tasting } from './home/tasting';
+import { wrestling } from './home/wrestling';
 import type { Setpiece } from './kit';
 import { prowl } from './legends/beasts';
+import { underbed } from './legends/bedtime';
+import { offered, spellduel, stuck } from './legends/blades';
 import { closing, giant, nest } from './legends/built';
+import { brewing } from './legends/cauldron';
+import { enthroned } from './legends/court';
+import { dentistry, rising } from './legends/crypt';
 import { flag, gift } from './legends/feats';
 import { dragonfire, reborn, roar } from './legends/fire';
+import { hoard, muzzle, sneezing } from './legends/hoard';
 import { pursuit } from './legends/hunters';
+import { beneath, rockbound } from './legends/mermaids';
+import { slaying } from './legends/slaying';
 import { upheld } from './legends/steel';
 import { levitating, skyfight, visitors } from './legends/strangers';
 import { succour } from './legends/war';
@@ -68,18 +99,28 @@ import { overhead, spectated } from './sky/watched';
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 const pieces: Readonly<Record<string, Setpiece>> = table({
+  ...adventure,
   adrift,
   aloft,
   away,
   backfiring,
+  baking,
   bagging,
   balancing,
   balking,
+  bathing,
   beacon,
   beaming,
+  bedside,
   benching,
   blowing,
   bouncing,
+  burning,
+  beneath,
+  benching,
+  blowing,
+  bouncing,
+  brewing,
   burying,
   busking,
   campfire,
@@ -93,13 +134,25 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   closing,
   coasting,
   coiling,
+  conferring,
   cornering,
   crashing,
   crossing,
   dancing,
+  dentist,
+  cosy,
+  crashing,
+  crossing,
+  dancing,
+  descending,
   dragonfire,
   fetching,
   emerging,
+  firstKiss,
+  dentistry,
+  dragonfire,
+  emerging,
+  enthroned,
   flag,
   flaring,
   fleeing,
@@ -113,27 +166,38 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   grilling,
   hand,
   hearing,
+  homecoming,
+  hoard,
   hooping,
   icebreak,
   impact,
   keeping,
   laying,
+  lantern,
+  late,
   launching,
   ledging,
   letter,
+  lettered,
   levitating,
   lifting,
   lightWriting,
+  lonely,
   making,
   maw,
   minding,
+  mirrored,
+  napping,
+  muzzle,
   nest,
+  offered,
   outpost,
   overbow,
   overhead,
   parting,
   peering,
   pelting,
+  planting,
   plunging,
   polar,
   pretending,
@@ -142,38 +206,49 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   puddling,
   pursuing,
   pursuit,
+  quarrel,
   racing,
   radiance,
   reading,
   reborn,
   releasing,
   reuniting,
+  roaming,
+  rising,
   roar,
+  rockbound,
   scaring,
   scope,
   scoring,
   selling,
   sharing,
   sheltering,
+  shoving,
   sill,
   singing,
   skyfight,
+  slaying,
   slipping,
   smashing,
   smitten,
   snatching,
+  sneezing,
   sounding,
   spectated,
+  spellduel,
   splashing,
   spraying,
   stairway,
   strike,
+  stuck,
   stunting,
   succour,
   summiting,
+  swaying,
   sundown,
   swimming,
   swinging,
+  tasting,
   tea,
   tenting,
   tossing,
@@ -181,12 +256,16 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   trove,
   tugging,
   turned,
+  underbed,
   upheld,
   visitors,
   waiting,
   watching,
+  wheel,
   wheeling,
   whirlwind,
+  yoga,
+  wrestling,
 });
 
 export const setpieces = {

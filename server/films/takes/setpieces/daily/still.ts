@@ -1,5 +1,7 @@
 import { disc, fill, line, many, mix, type Point, place, rect, shine, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
+import { onSill } from '../beasts/sill';
+import { facedOf } from '../beasts/sitter';
 import { answering, clockOf, isUpright, onlookers, puffs, seenAs, shown } from '../kit';
 
 /** Still lives that aren't still: what stands at a window, what floats, and what begins to sound by itself. */
@@ -121,6 +123,8 @@ export function sill(scene: Scene): Shown {
     }
     const high2 = Math.min(440, Math.max(one.isPerson ? 0 : 250, one.tall));
     const isAnimal = /^(?:cat|kitten|dog|puppy|bird|owl|mouse|rabbit|robin|raven|squirrel)$/.test(one.noun);
+    const pet = onSill(one, x, B, told, clock, all.length);
+    if (pet) return pet;
     const size = Math.min((isInside && !i ? 190 : high2) / one.tall, 430 / one.wide);
     const isHot =
       /^(?:cup|mug|teacup|teapot|coffee|tea|soup|cocoa)$/.test(one.name) || /\b(?:tea|coffee|cocoa)\b/.test(one.noun);
@@ -148,12 +152,14 @@ export function sill(scene: Scene): Shown {
       (isLit ? shine(x, top + 40, 250 + 16 * Math.sin(clock * 9), '#FFC85A', 0.7) : '')
     );
   });
+  // Whoever is alone there is seen from near by.
+  const isNear = all.length === 1 && facedOf(all[0]!) !== undefined;
   return {
     drawing: sky + falls + frame + drape(-1) + drape(1) + things.join(''),
     view: {
       x: 0,
-      y: isUpright(scene) ? -400 : -350,
-      zoom: (isUpright(scene) ? 1.05 : 1.22) * (1 + 0.12 * scene.time),
+      y: isUpright(scene) ? (isNear ? -430 : -400) : -350,
+      zoom: (isUpright(scene) ? (isNear ? 1.4 : 1.05) : 1.22) * (1 + 0.12 * scene.time),
       isExact: true,
     },
     isAlone: true,

@@ -21,7 +21,7 @@ const banner = (now: number, colour: string) =>
   );
 
 /** The moon as those know it who have been there: grey, under a black sky with the earth in it. */
-function moonscape({ time, seconds, side, top }: Scene) {
+export function moonscape({ time, seconds, side, top }: Scene) {
   const now = time * seconds;
   const isTall = top > 1000;
   const [r, ex, ey] = isTall ? [95, 255, -585] : [115, 520, -500];

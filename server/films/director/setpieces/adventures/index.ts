@@ -1,0 +1,35 @@
+import type { Told } from '../../../../language/grammar/told';
+import type { Company } from '../../cast';
+import type { Place } from '../../where';
+import { type Reader, Reading } from '../reading';
+import { matchlit, streetlit } from './dark';
+import { hacking, hyperspace, rooftops } from './heists';
+import { carchase, railway, standoff } from './land';
+import { broadside, darkened, phantom, tempest } from './sea';
+
+/** What strangers wish for again and again, and know how it looks: each of them is all of its film. */
+
+// biome-ignore format: a line for each kind, so that two who add one don't meet
+export const adventures: readonly Reader[] = [
+  streetlit,
+  matchlit,
+  darkened,
+  phantom,
+  broadside,
+  tempest,
+  standoff,
+  carchase,
+  railway,
+  rooftops,
+  hacking,
+  hyperspace,
+].map((read): Reader => reading => {
+  const found = read(reading);
+  return found && { ...found, isAlone: true };
+});
+
+/** Then nobody has to look for it on the water or on a road. */
+export function isAdventure(told: Told, text: string, company: Company, where: Place) {
+  const reading = new Reading(told, text, company, where);
+  return adventures.some(read => read(reading) !== undefined);
+}

@@ -1,0 +1,28 @@
+import type { Setpiece } from '../kit';
+import { broadside } from './battle';
+import { hacking } from './hacking';
+import { carchase } from './hunt';
+import { darkened } from './lighthouse';
+import { matchlit, streetlit } from './noir';
+import { railway } from './rails';
+import { rooftops } from './roofs';
+import { standoff } from './standoff';
+import { hyperspace } from './stars';
+import { phantom, tempest } from './storm';
+
+/** What people know from adventures that they have read and seen. */
+// biome-ignore format: a line for each, so that two who add one don't meet
+export const adventure = {
+  hacking,
+  hyperspace,
+  rooftops,
+  broadside,
+  carchase,
+  darkened,
+  matchlit,
+  phantom,
+  railway,
+  standoff,
+  streetlit,
+  tempest,
+} satisfies Record<string, Setpiece>;

@@ -89,6 +89,20 @@ const IDIOMS = [
   rule('\\bend up (?=\\p{L}+ing\\b)', 'are '),
   rule('\\brival (?=\\p{L}+ )', ''),
   rule('\\b(?:an? |the )?(?:string|chain|plate|bag|box) of (?=sausages|hot ?dogs|fries|donuts|doughnuts)', 'the '),
+  // Whoever sells drawings has pictures on paper.
+  rule(
+    '(?<=\\b(?:sells?|selling|gives?|leaves?|shows?|buys?|hands?)\\b[^.!?]{0,30}) drawings?(?! of| by)\\b',
+    ' paintings',
+  ),
+  // "He throws one back"
+  rule(
+    '(?<=\\bthrows? an? (snowball|pie|cake|tomato|pillow|water balloon) at [^.!?]{3,40}?),? and (?:he|she|they|it) throws? (?:one|it|another one|another) back',
+    ', they throw $1s at each other',
+  ),
+  rule(
+    '\\bthe (?:whole|entire) (street|town|village|neighbou?rhood) (?=(?:has|is having|dances|sings|is dancing|is singing|throws|celebrates|runs|laughs|cheers)\\b)',
+    'everyone in the $1 ',
+  ),
   // What lies under a tree is a thing.
   rule('(?<=\\btree\\b[^.!?]{0,40}(?:,|\\band) )(?:presents|gifts) (?:under|beneath|around|below) it\\b', 'gifts'),
   rule('\\bpresents (?=under|beneath|around|beside|next to)', 'gifts '),

@@ -82,7 +82,9 @@ interface Planned {
 }
 
 function filmed(read: Told, text: string, seconds: number): Planned {
-  const told = withHeroes(asDrawn(clothed(onTwoLegs(withAmbience(withCarriers(withDeeds(withLitters(withSayings(read)))))))));
+  const told = withHeroes(
+    asDrawn(clothed(onTwoLegs(withAmbience(withCarriers(withDeeds(withLitters(withSayings(read)))))))),
+  );
   const wheres = wheresIn(told, text);
   const where = wheres.main;
   const company = withoutOwners(told, withCostumes(told, companyOf(told, text, hashOf(text) % 997)));

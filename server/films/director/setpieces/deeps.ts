@@ -17,7 +17,9 @@ export const beneath: Reader = reading => {
     !reading.says(/\b(?:ice|boat|ship|raft|canoe|kayak|surfers?|surfboard|swimmers?|skat\w+|surface)\b/i)
   )
     return undefined;
-  const one = reading.alive.find(({ named, name }) => isMermaid(named.noun) || /^(?:whale|shark|seal|octopus|dolphin|turtle|orca)$/.test(name));
+  const one = reading.alive.find(
+    ({ named, name }) => isMermaid(named.noun) || /^(?:whale|shark|seal|octopus|dolphin|turtle|orca)$/.test(name),
+  );
   if (!one || one.ids.length > 1) return undefined;
   const other = reading.alive.find(each => each !== one && each.ids.length === 1);
   const craft = reading.all.find(each => !each.isAlive && /boat|ship|raft|canoe|kayak|yacht|surfboard/.test(each.name));
@@ -40,11 +42,21 @@ export const rockbound: Reader = reading => {
   const one = reading.alive.find(({ named }) => isMermaid(named.noun));
   if (!one || one.ids.length > 1) return undefined;
   const isAll = reading.events.every(event =>
-    /^(?:comb|brush|sit|sing|look|watch|gaze|stare|wave|rest|go|pass|sail|swim|come|drift|glide|dream|be|wait)$/.test(event.verb),
+    /^(?:comb|brush|sit|sing|look|watch|gaze|stare|wave|rest|go|pass|sail|swim|come|drift|glide|dream|be|wait)$/.test(
+      event.verb,
+    ),
   );
-  const isThere = reading.says(/\b(?:rocks?|comb\w*|brush\w*|sing\w*|lights|moon|horizon|sunset|from the (?:sea|water))\b/i) || reading.events.length === 0;
+  const isThere =
+    reading.says(/\b(?:rocks?|comb\w*|brush\w*|sing\w*|lights|moon|horizon|sunset|from the (?:sea|water))\b/i) ||
+    reading.events.length === 0;
   const others = reading.all.filter(each => each !== one && !AROUND.test(each.named.noun));
-  if (!isAll || !isThere || others.length > 1 || reading.says(/\b(?:under ?water|pool|bath\w*|aquarium|net|piano|bus|underground|office|bottom of the)\b/i)) return undefined;
+  if (
+    !isAll ||
+    !isThere ||
+    others.length > 1 ||
+    reading.says(/\b(?:under ?water|pool|bath\w*|aquarium|net|piano|bus|underground|office|bottom of the)\b/i)
+  )
+    return undefined;
   const passes = others.filter(each => each.named.kind !== 'person');
   if (passes.length < others.length) return undefined;
   return {

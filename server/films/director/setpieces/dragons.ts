@@ -16,7 +16,8 @@ export const hoard: Reader = reading => {
   const sleeps = reading.says(/\b(?:asleep|sleep\w*|snor\w+|naps?|napping|dozes?|dozing)\b/i);
   if (!dragon || !sleeps) return undefined;
   const others = reading.alive.filter(one => one !== dragon);
-  if (others.some(one => one.high > 2) || reading.says(/\b(?:around|roof|sofa|couch|oven|lap|arms)\b/i)) return undefined;
+  if (others.some(one => one.high > 2) || reading.says(/\b(?:around|roof|sofa|couch|oven|lap|arms)\b/i))
+    return undefined;
   // "A pile of unpaid bills": whatever is in a heap there.
   const heaps = reading.told.named.filter(one => /^(?:pile|heap|hoard|mountain|mound|stack|hill)$/.test(one.noun));
   const goods = reading.all.find(
@@ -40,18 +41,22 @@ export const hoard: Reader = reading => {
   };
 };
 
-const STROKES = /^(?:touch|stroke|pet|pat|feed|give|offer|kiss|tickle|caress|scratch|rub|befriend|comfort|hug|cuddle|lay|place|put|reach)$/;
+const STROKES =
+  /^(?:touch|stroke|pet|pat|feed|give|offer|kiss|tickle|caress|scratch|rub|befriend|comfort|hug|cuddle|lay|place|put|reach)$/;
 /** "She puts her hand on the dragon's nose, and it closes its eyes." */
 export const muzzle: Reader = reading => {
   const dragon = dragonOf(reading);
-  const strokes = dragon && reading.event(STROKES, one => /\b(?:touch|hand|nose|snout|head|dragon|him|it)\w*\b/i.test(one.told));
+  const strokes =
+    dragon && reading.event(STROKES, one => /\b(?:touch|hand|nose|snout|head|dragon|him|it)\w*\b/i.test(one.told));
   const lets = dragon && reading.event(/^(?:let|allow)$/) && reading.says(/\b(?:touch|stroke|pet|pat|hold)\b/i);
   if (!dragon || (!strokes && !lets)) return undefined;
   const others = reading.alive.filter(one => one !== dragon && one.named.kind === 'person');
   const gift = reading.all.find(
-    one => !one.isAlive && one.high < 0.7 && strokes && isIn(strokes, one.named.id) && !/hand|nose/.test(one.named.noun),
+    one =>
+      !one.isAlive && one.high < 0.7 && strokes && isIn(strokes, one.named.id) && !/hand|nose/.test(one.named.noun),
   );
-  if (!others.length || (/^(?:put|place|lay)$/.test(strokes?.verb ?? '') && !reading.says(/\bhands?\b/i))) return undefined;
+  if (!others.length || (/^(?:put|place|lay)$/.test(strokes?.verb ?? '') && !reading.says(/\bhands?\b/i)))
+    return undefined;
   return {
     pose: 'muzzle',
     by: idsOf([dragon]),
@@ -66,7 +71,10 @@ export const muzzle: Reader = reading => {
 /** "A baby dragon sneezes and sets the curtain on fire", "tries to breathe fire, but only smoke comes out". */
 export const sneezing: Reader = reading => {
   const dragon = dragonOf(reading);
-  const fails = reading.says(/\b(?:only|just|but|nothing|no fire|instead)\b/i) && reading.says(/\b(?:breathe|spit|fire|flames?)\b/i) && reading.says(/\b(?:tr(?:y|ies|ying)|can(?:'t|not)|practi[sc]\w+|learn\w*|first time|smoke|hiccups?)\b/i);
+  const fails =
+    reading.says(/\b(?:only|just|but|nothing|no fire|instead)\b/i) &&
+    reading.says(/\b(?:breathe|spit|fire|flames?)\b/i) &&
+    reading.says(/\b(?:tr(?:y|ies|ying)|can(?:'t|not)|practi[sc]\w+|learn\w*|first time|smoke|hiccups?)\b/i);
   if (!dragon || !(reading.says(/\b(?:sneez\w*|hiccups?|coughs?)\b/i) || fails)) return undefined;
   const others = reading.alive.filter(one => one !== dragon && one.named.kind === 'person');
   const [goal] = fails
@@ -101,7 +109,9 @@ export const slaying: Reader = reading => {
     fighter.ids.length > 1 ||
     beast.ids.length > 1 ||
     beast.high < 0.5 ||
-    reading.says(/\b(?:rid(?:es|ing)|on (?:a|his|her) (?:horse|snail|back)|tiny|little|eats?|swallow\w*|pillow|chess|cards?|water|sea|ships?)\b/i)
+    reading.says(
+      /\b(?:rid(?:es|ing)|on (?:a|his|her) (?:horse|snail|back)|tiny|little|eats?|swallow\w*|pillow|chess|cards?|water|sea|ships?)\b/i,
+    )
   )
     return undefined;
   return {
@@ -110,7 +120,9 @@ export const slaying: Reader = reading => {
     to: idsOf([beast]),
     events: reading.events,
     shows: reading.called(/^(?:sword|shield|fire|flame|fight|battle|lance|armou?r|epic|castle|breath)s?$/),
-    drawn: idsOf(reading.all.filter(each => !each.isAlive && /^(?:sword|shield|fire|flame|lance|spear)$/.test(each.name))),
+    drawn: idsOf(
+      reading.all.filter(each => !each.isAlive && /^(?:sword|shield|fire|flame|lance|spear)$/.test(each.name)),
+    ),
     place: 'mountains',
   };
 };

@@ -6,10 +6,15 @@ import { castOf, idsOf, isIn, type Reader } from './reading';
 export const rising: Reader = reading => {
   const coffin = reading.named(/^(?:coffin|sarcophagus|casket|tomb|crypt)$/);
   const one = reading.alive.find(({ named }) => named.kind === 'person');
-  const isOnly = reading.events.length === 0 && reading.alive.length === 1 && /^(?:vampire|dracula)$/.test(one?.named.noun ?? '') && reading.all.length === 1;
+  const isOnly =
+    reading.events.length === 0 &&
+    reading.alive.length === 1 &&
+    /^(?:vampire|dracula)$/.test(one?.named.noun ?? '') &&
+    reading.all.length === 1;
   const rises = coffin && reading.event(/^(?:rise|wake|sit|climb|emerge|get|come|step|open|arise|awake)$/);
   if (!one || one.ids.length > 1 || !(isOnly || rises)) return undefined;
-  if (!isOnly && (!rises?.by.includes(one.named.id) || reading.says(/\b(?:inside is|finds?|empty|full of|jogging)\b/i))) return undefined;
+  if (!isOnly && (!rises?.by.includes(one.named.id) || reading.says(/\b(?:inside is|finds?|empty|full of|jogging)\b/i)))
+    return undefined;
   if (isOnly && !reading.isAnywhere) return undefined;
   return {
     pose: 'rising',
@@ -31,12 +36,20 @@ export const dentistry: Reader = reading => {
   const dentist = reading.alive.find(({ named }) => isDentist(named.noun));
   const others = reading.alive.filter(one => one !== dentist);
   const patient = others[0];
-  if (!patient || !dentist || patient.ids.length > 1 || reading.says(/\b(?:waiting room|phones?|calls?|becomes?|chases?)\b/i)) return undefined;
+  if (
+    !patient ||
+    !dentist ||
+    patient.ids.length > 1 ||
+    reading.says(/\b(?:waiting room|phones?|calls?|becomes?|chases?)\b/i)
+  )
+    return undefined;
   return {
     pose: 'dentistry',
     by: idsOf([patient]),
     to: idsOf([dentist, ...others.slice(1, 2)]),
-    drawn: idsOf(reading.all.filter(one => !one.isAlive && /chair|seat|tooth|drill|mirror|lamp|mouth/.test(one.named.noun))),
+    drawn: idsOf(
+      reading.all.filter(one => !one.isAlive && /chair|seat|tooth|drill|mirror|lamp|mouth/.test(one.named.noun)),
+    ),
     events: reading.events,
     shows: reading.called(/^(?:chair|seat|tooth|teeth|fang|mouth|drill|mirror|lamp|check-?up|appointment)s?$/),
     place: 'dentist',
@@ -52,10 +65,14 @@ export const underbed: Reader = reading => {
   const [monster, second] = monsters;
   if (!monster) return undefined;
   const people = reading.alive.filter(one => !monsters.includes(one) && one.named.kind === 'person');
-  const small = people.find(({ named }) => /^(?:son|daughter|girl|boy|child|kid|brother|sister|toddler|princess)$/.test(named.noun));
+  const small = people.find(({ named }) =>
+    /^(?:son|daughter|girl|boy|child|kid|brother|sister|toddler|princess)$/.test(named.noun),
+  );
   const child = small ?? people[0];
   const gives = reading.event(/^(?:give|offer|hand|bring|pass|share|lend|show)$/);
-  const gift = reading.all.find(one => !one.isAlive && gives && isIn(gives, one.named.id) && !/^bed$/.test(one.named.noun));
+  const gift = reading.all.find(
+    one => !one.isAlive && gives && isIn(gives, one.named.id) && !/^bed$/.test(one.named.noun),
+  );
   return {
     pose: 'underbed',
     by: idsOf(second && monster.ids.length === 1 ? [monster, second] : [monster]).slice(0, 2),
@@ -69,22 +86,30 @@ export const underbed: Reader = reading => {
     hour: 'night',
   };
 };
-const UNDER = /^(?:bed|pillow|blanket|story|book|torch|flashlight|dark|night|eye|hand|light|lamp|bedroom|room|teeth|son|daughter|can|tucking)s?$/;
+const UNDER =
+  /^(?:bed|pillow|blanket|story|book|torch|flashlight|dark|night|eye|hand|light|lamp|bedroom|room|teeth|son|daughter|can|tucking)s?$/;
 
-const THRONES = /^(?:throne|crown|hall|crowd|everyone|everybody|court|head|king|queen|emperor|empress|people|room|robe|root|step|coronation|subject)s?$/;
+const THRONES =
+  /^(?:throne|crown|hall|crowd|everyone|everybody|court|head|king|queen|emperor|empress|people|room|robe|root|step|coronation|subject)s?$/;
 /** "The queen sits down, and everybody bows but one girl", "my cat as a king on a throne". */
 export const enthroned: Reader = reading => {
   const kneels = reading.event(/^(?:bow|kneel|curtsy|salute)$/);
-  const isCrowning = reading.says(/\b(?:her|his) own head\b|\bcrowns? (?:herself|himself)\b/i) && reading.says(/\bcrowns?\b/i);
+  const isCrowning =
+    reading.says(/\b(?:her|his) own head\b|\bcrowns? (?:herself|himself)\b/i) && reading.says(/\bcrowns?\b/i);
   const isThrone = reading.says(/\bthrone\b/i);
   const role = reading.says(/\bas (?:a|an|the) (?:king|queen|emperor|empress|prince|princess)\b/i);
-  if (!(isCrowning || (isThrone && (role || (kneels && reading.event(/^(?:sit|take|stand|rule|be)$/)))))) return undefined;
+  if (!(isCrowning || (isThrone && (role || (kneels && reading.event(/^(?:sit|take|stand|rule|be)$/))))))
+    return undefined;
   const animal = role ? reading.alive.find(({ named }) => named.kind === 'animal') : undefined;
-  const regal = reading.alive.find(({ named }) => /^(?:queen|king|emperor|empress|princess|prince|ruler|pharaoh|sultan)$/.test(named.noun));
+  const regal = reading.alive.find(({ named }) =>
+    /^(?:queen|king|emperor|empress|princess|prince|ruler|pharaoh|sultan)$/.test(named.noun),
+  );
   const one = animal ?? regal ?? reading.alive[0];
   if (!one || one.ids.length > 1 || reading.says(/\b(?:bowl|takes? off|throws?|hides?|dungeon)\b/i)) return undefined;
   const except = /\b(?:except|but|apart from|only)\b/i.test(reading.text)
-    ? reading.alive.find(each => each !== one && each.ids.length === 1 && each.named.kind === 'person' && !THRONES.test(each.named.noun))
+    ? reading.alive.find(
+        each => each !== one && each.ids.length === 1 && each.named.kind === 'person' && !THRONES.test(each.named.noun),
+      )
     : undefined;
   return {
     pose: 'enthroned',
@@ -92,7 +117,9 @@ export const enthroned: Reader = reading => {
     to: idsOf(except ? [except] : []),
     drawn: idsOf(reading.all.filter(each => each !== one && each !== except)),
     events: reading.events,
-    shows: reading.told.named.filter(({ id, noun }) => id !== one.named.id && id !== except?.named.id && THRONES.test(noun)).map(({ id }) => id),
+    shows: reading.told.named
+      .filter(({ id, noun }) => id !== one.named.id && id !== except?.named.id && THRONES.test(noun))
+      .map(({ id }) => id),
     place: 'throne room',
     isFixed: true,
   };

@@ -20,7 +20,10 @@ export const brewing: Reader = reading => {
   const isAbout = stirs || (pots.length > 0 && reading.says(/\b(?:potion|cauldron)\b/i));
   if (!by.length || !isAbout || reading.says(/\b(?:oven|shelf|market|bottles?|drinks?)\b/i)) return undefined;
   const others = reading.alive.filter(one => !by.includes(one));
-  const leaves = comesOut(reading, others.map(({ named }) => named.id));
+  const leaves = comesOut(
+    reading,
+    others.map(({ named }) => named.id),
+  );
   const what = others.find(({ named }) => named.id === leaves);
   return {
     pose: 'brewing',

@@ -11,7 +11,9 @@ export const stuck: Reader = reading => {
   const others = reading.all.filter(({ named }) => !AROUND.test(named.noun) && named.id !== sword.id);
   if (others.length) return undefined;
   const isHeld = reading.says(/\b(?:hand|arm)s?\b/i) && reading.says(/\b(?:lake|water|pond|sea|river)\b/i);
-  const isStuck = reading.says(/\b(?:stuck|stands?|sticks?|sticking|embedded|plunged|buried|frozen|waits?|waiting|sword) (?:\w+ )?in (?:the |an? )?(?:\w+ )?(?:stone|rock|ice|anvil|ground|crystal|lake)\b/i);
+  const isStuck = reading.says(
+    /\b(?:stuck|stands?|sticks?|sticking|embedded|plunged|buried|frozen|waits?|waiting|sword) (?:\w+ )?in (?:the |an? )?(?:\w+ )?(?:stone|rock|ice|anvil|ground|crystal|lake)\b/i,
+  );
   if (!isHeld && !isStuck) return undefined;
   if (reading.event(/^(?:pull|take|draw|find|lift|try|grab)$/)) return undefined;
   return {

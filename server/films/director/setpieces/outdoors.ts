@@ -167,7 +167,10 @@ const playing: Reader = reading => {
   const by = castOf(reading, [...new Set(ridersOn(reading, device))]);
   const events = told.events.filter(
     one =>
-      !one.isNot && /^(?:jump|bounce|swing|sit|play|fly|leap|land|fall|go|laugh|let|do|hop|try|push)$/.test(one.verb),
+      !one.isNot &&
+      /^(?:jump|bounce|swing|sit|play|fly|leap|land|fall|go|laugh|let|do|hop|try|push|touch|reach|kick)$/.test(
+        one.verb,
+      ),
   );
   const goal = events
     .filter(one => /^(?:land|fall|jump|fly)$/.test(one.verb))
@@ -179,7 +182,10 @@ const playing: Reader = reading => {
       reading,
       goal.filter(id => id !== device.id && told.named[id]!.kind === 'thing'),
     ),
-    drawn: castOf(reading, [device.id]),
+    drawn: castOf(reading, [
+      device.id,
+      ...told.named.filter(({ noun }) => /^(?:cloud|sky|moon|star)$/.test(noun)).map(({ id }) => id),
+    ]),
     events,
     place: 'garden',
   };

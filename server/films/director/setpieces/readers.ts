@@ -1,15 +1,15 @@
+import { abroad } from './abroad';
 import { adventures } from './adventures';
 import { beasts } from './beasts';
 import { beneath, rockbound } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
-import { abroad } from './abroad';
 import { crashing, tea } from './encounters';
 import { feats } from './feats';
 import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { chess, flag, gift, roar, succour } from './glories';
-import { hearth } from './hearth';
 import { dentistry, enthroned, rising, underbed } from './haunted';
+import { hearth } from './hearth';
 import { smitten } from './hearts';
 import { home } from './home';
 import { joys } from './joys';

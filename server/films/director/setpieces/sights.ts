@@ -158,7 +158,12 @@ export const upheld: Reader = reading => {
   return {
     pose: 'upheld',
     by: idsOf(by),
-    events: [lifts, ...reading.events.filter(one => one !== lifts && one.by.some(id => /^(?:stone|rock|anvil)$/.test(reading.told.named[id]!.noun)))],
+    events: [
+      lifts,
+      ...reading.events.filter(
+        one => one !== lifts && one.by.some(id => /^(?:stone|rock|anvil)$/.test(reading.told.named[id]!.noun)),
+      ),
+    ],
     shows: reading.called(
       /^(?:sword|excalibur|blade|stone|rock|anvil|army|soldier|warrior|crowd|knight|legion|horde|rebel|light)s?$/,
     ),

@@ -136,4 +136,35 @@ const clearing: Reader = reading => {
   };
 };
 
-export const thrills: readonly Reader[] = [coasting, summiting, fetching, clearing];
+const sledding: Reader = reading => {
+  const { told, text } = reading;
+  if (
+    !/\b(?:sleds?|sledges?|sledging|sledding|toboggans?\w*|sleigh ride)\b/i.test(text) ||
+    /\b(?:huskies|husky|reindeer|santa|pull(?:s|ed|ing)?)\b/i.test(text)
+  )
+    return undefined;
+  const by = alive(reading).filter(id => reading.company.cast[id]!.noun !== 'snowman');
+  if (!by.length) return undefined;
+  const crash = told.events.find(one => /^(?:crash|hit|smash|bump|fly|slam)$/.test(one.verb));
+  const first = crash ? doersOf(reading, crash).slice(0, 1) : [];
+  const goal = crash ? castOf(reading, objectsOf(reading, crash).map(idOf)).filter(id => !by.includes(id)) : [];
+  return {
+    pose: 'sledding',
+    by: [...new Set([...first, ...by])].slice(0, 3),
+    to: goal.slice(0, 1),
+    drawn: castOf(reading, named(reading, /sled|sledge|toboggan|^(?:snowman|hill|tree)$/).map(idOf)).filter(
+      id => !by.includes(id) && !goal.includes(id),
+    ),
+    shows: named(reading, /sled|sledge|toboggan|^(?:hill|snow|slope|mountain|snowman)$/).map(idOf),
+    events: besides(
+      reading,
+      [],
+      /^(?:race|slide|sled|ride|go|crash|hit|laugh|scream|fly|smash|bump|speed|cheer|come|land|fall|shoot)$/,
+    ),
+    place: 'snowfield',
+    isAlone: true,
+    hour: 'day',
+  };
+};
+
+export const thrills: readonly Reader[] = [coasting, summiting, fetching, clearing, sledding];

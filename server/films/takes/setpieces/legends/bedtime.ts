@@ -59,7 +59,12 @@ const isMonster = ({ noun }: Player) => /monster|creature|beast/.test(noun);
 const monsterAt = (one: Player, clock: number, [x, y]: Point, scale: number, feels: Feels) =>
   isMonster(one)
     ? place(shaggy(clock, furOf(one), feels), { x, y, scale })
-    : one.draw({ x, y, scale: (230 * scale) / one.tall, pose: { face: feels.isScared ? 'fear' : feels.isGlad ? 'glad' : 'calm' } });
+    : one.draw({
+        x,
+        y,
+        scale: (230 * scale) / one.tall,
+        pose: { face: feels.isScared ? 'fear' : feels.isGlad ? 'glad' : 'calm' },
+      });
 
 const SCARED =
   /\bmonster\b[^.]{0,40}\b(?:scared|afraid|frightened|terrified|shy|crying|cries|trembl\w+|hid(?:es?|ing))\b/i;
@@ -83,11 +88,16 @@ export function underbed(scene: Scene): Shown {
     rect(right - 30, top - 250, 60, 330, wood, 16) +
     rect(left - 20, top - 70, 46, 380, wood, 14) +
     rect(left, top + 56, right - left, 44, '#8E5A36') +
-    fill(`M${right - 230} ${top - 20}C${right - 250} ${top - 110} ${right - 40} ${top - 120} ${right - 34} ${top - 10}Z`, '#FFFFFF') +
+    fill(
+      `M${right - 230} ${top - 20}C${right - 250} ${top - 110} ${right - 40} ${top - 120} ${right - 34} ${top - 10}Z`,
+      '#FFFFFF',
+    ) +
     rect(left + 10, top - 16, right - left - 30, 78, '#F4E8DC', 20);
   const quilt =
-    fill(`M${left + 4} ${top + 96}C${left - 8} ${top - 10} ${left + 60} ${top - 54} ${left + 300} ${top - 62}L${right - 210} ${top - 54}V${top + 84}C${right - 300} ${top + 112} ${left + 260} ${top + 66} ${left + 4} ${top + 96}Z`, '#4A7EC8') +
-    times(9, i => disc(left + 70 + (i % 5) * 112, top - 16 + (i > 4 ? 50 : 0), 13, '#FFD95E'));
+    fill(
+      `M${left + 4} ${top + 96}C${left - 8} ${top - 10} ${left + 60} ${top - 54} ${left + 300} ${top - 62}L${right - 210} ${top - 54}V${top + 84}C${right - 300} ${top + 112} ${left + 260} ${top + 66} ${left + 4} ${top + 96}Z`,
+      '#4A7EC8',
+    ) + times(9, i => disc(left + 70 + (i % 5) * 112, top - 16 + (i > 4 ? 50 : 0), 13, '#FFD95E'));
   const cave = rect(left + 16, top + 96, right - left - 20, 260, '#120E26', 8);
 
   // It comes out as far as it dares.
@@ -95,18 +105,26 @@ export function underbed(scene: Scene): Shown {
   const feels: Feels = { isScared: isScared && ends < 0.5, isGlad: ends > 0.4, look: child ? 0.6 : 0 };
   const eyes =
     peeks < 0.7
-      ? [-46, 46].map(x => disc(at[0] + x, at[1] - 116, 30 * Math.min(1, from(0.02, 0.08) * 2), '#FFE25A') + disc(at[0] + x + 6, at[1] - 114, 11, '#120E26')).join('')
+      ? [-46, 46]
+          .map(
+            x =>
+              disc(at[0] + x, at[1] - 116, 30 * Math.min(1, from(0.02, 0.08) * 2), '#FFE25A') +
+              disc(at[0] + x + 6, at[1] - 114, 11, '#120E26'),
+          )
+          .join('')
       : '';
   const light = what ? shine(at[0] + 150, -70, 300, '#FFE08A', 0.7 * turn) : '';
 
   // Whoever sleeps above leans over the edge.
   const hip: Point = [isUp ? 120 : 150, top - 30];
-  const hand: Point = what ? [mix(hip[0] - 90, at[0] + 150, turn), mix(top - 130, -100, turn)] : [hip[0] - 130, top - 20];
+  const hand: Point = what
+    ? [mix(hip[0] - 90, at[0] + 150, turn), mix(top - 130, -100, turn)]
+    : [hip[0] - 130, top - 20];
   const leans = mix(0, -22, from(0.3, 0.5));
   const sitter = child?.act({
     x: hip[0],
     y: hip[1],
-    scale: 540 / Math.max(300, child.tall) * Math.min(1, child.tall / 330),
+    scale: (540 / Math.max(300, child.tall)) * Math.min(1, child.tall / 330),
     flip: true,
     isAloft: true,
     hands: child.isPerson ? [[hip[0] - 100, top - 40], hand] : undefined,
@@ -122,10 +140,14 @@ export function underbed(scene: Scene): Shown {
       ],
     },
   });
-  const gift = what ? place(propOf(what.thing!, Math.min(150, Math.max(96, what.tall))), { x: hand[0] - 6, y: hand[1] + 56 }) : '';
+  const gift = what
+    ? place(propOf(what.thing!, Math.min(150, Math.max(96, what.tall))), { x: hand[0] - 6, y: hand[1] + 56 })
+    : '';
   const book =
     reads && turn > 0.05
-      ? fill(`M${at[0] + 330} 70L${at[0] + 50} -60L${at[0] - 90} 40L${at[0] + 60} 100Z`, '#FFF4B0', { opacity: 0.4 * turn }) +
+      ? fill(`M${at[0] + 330} 70L${at[0] + 50} -60L${at[0] - 90} 40L${at[0] + 60} 100Z`, '#FFF4B0', {
+          opacity: 0.4 * turn,
+        }) +
         place(
           fill('M-104 0L-96 -66Q-44 -84 0 -62Q44 -84 96 -66L104 0Q50 -16 0 6Q-50 -16 -104 0Z', '#C8503E') +
             fill('M-92 -10L-86 -68Q-42 -84 0 -62V-2Q-46 -20 -92 -10Z', '#FFFDF0') +
@@ -133,29 +155,55 @@ export function underbed(scene: Scene): Shown {
             times(3, i => line(`M-72 ${-56 + i * 14}q28 -6 56 2M72 ${-56 + i * 14}q-28 -6 -56 2`, '#B8AC98', 4)),
           { x: at[0], y: 108, scale: 1.05 * turn },
         ) +
-        place(rect(-12, -16, 100, 32, '#D8404A', 10) + fill('M-12 -16L-52 -28V28L-12 16Z', '#A82C3A') + rect(-60, -28, 12, 56, '#FFF6C0', 4), {
-          x: at[0] + 300,
-          y: 80,
-          turn: 9,
-        })
+        place(
+          rect(-12, -16, 100, 32, '#D8404A', 10) +
+            fill('M-12 -16L-52 -28V28L-12 16Z', '#A82C3A') +
+            rect(-60, -28, 12, 56, '#FFF6C0', 4),
+          {
+            x: at[0] + 300,
+            y: 80,
+            turn: 9,
+          },
+        )
       : '';
   const little =
     by[1] || SMALLER.test(told)
       ? place(
-          place(shaggy(clock + 2, furOf(by[1] ?? monster, 1), { isGlad: true }), { scale: 0.46, y: -26 }) + fill('M-90 20C-96 -44 90 -44 92 20Z', '#E8705A') + rect(-96, 12, 192, 16, '#8E5A36', 6),
+          place(shaggy(clock + 2, furOf(by[1] ?? monster, 1), { isGlad: true }), { scale: 0.46, y: -26 }) +
+            fill('M-90 20C-96 -44 90 -44 92 20Z', '#E8705A') +
+            rect(-96, 12, 192, 16, '#8E5A36', 6),
           { x: at[0] + 230, y: 66 },
         )
       : '';
   // "Hides behind the pillow."
-  const pillow = /\bpillow\b/i.test(told) ? fill(`M${at[0] - 120} 88C${at[0] - 150} -20 ${at[0] + 130} -30 ${at[0] + 124} 88Z`, '#FFFFFF') + fill(`M${at[0] - 120} 88C${at[0] - 132} 40 ${at[0] - 110} 0 ${at[0] - 60} -10C${at[0] - 90} 30 ${at[0] - 80} 70 ${at[0] - 70} 88Z`, '#D8DCF0') : '';
-  const others = to.slice(1, 2).map(one => one.draw({ x: isUp ? 330 : 600, y: -10, flip: true, scale: Math.min(1, 560 / one.tall), pose: { face: 'tender', lean: 14, nod: 10 } }));
+  const pillow = /\bpillow\b/i.test(told)
+    ? fill(`M${at[0] - 120} 88C${at[0] - 150} -20 ${at[0] + 130} -30 ${at[0] + 124} 88Z`, '#FFFFFF') +
+      fill(
+        `M${at[0] - 120} 88C${at[0] - 132} 40 ${at[0] - 110} 0 ${at[0] - 60} -10C${at[0] - 90} 30 ${at[0] - 80} 70 ${at[0] - 70} 88Z`,
+        '#D8DCF0',
+      )
+    : '';
+  const others = to.slice(1, 2).map(one =>
+    one.draw({
+      x: isUp ? 330 : 600,
+      y: -10,
+      flip: true,
+      scale: Math.min(1, 560 / one.tall),
+      pose: { face: 'tender', lean: 14, nod: 10 },
+    }),
+  );
   const hearts = times(3, i => {
     const own = (clock * 0.4 + i / 3) % 1;
-    return place(fill('M0 18C-32 -4 -24 -28 -8 -24C-2 -22 0 -16 0 -14C0 -16 2 -22 8 -24C24 -28 32 -4 0 18Z', '#FF8AA8', { opacity: ends * Math.sin(Math.PI * own) }), {
-      x: at[0] + 40 + 60 * Math.sin(i * 2),
-      y: -150 - 170 * own,
-      scale: 1 + own,
-    });
+    return place(
+      fill('M0 18C-32 -4 -24 -28 -8 -24C-2 -22 0 -16 0 -14C0 -16 2 -22 8 -24C24 -28 32 -4 0 18Z', '#FF8AA8', {
+        opacity: ends * Math.sin(Math.PI * own),
+      }),
+      {
+        x: at[0] + 40 + 60 * Math.sin(i * 2),
+        y: -150 - 170 * own,
+        scale: 1 + own,
+      },
+    );
   });
   return shown(
     scene,

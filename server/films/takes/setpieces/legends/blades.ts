@@ -84,15 +84,29 @@ export function offered(scene: Scene): Shown {
     const own = (clock * 0.3 + i / 5) % 1;
     return `<ellipse cx="0" cy="${water + 10}" rx="${70 + 430 * own}" ry="${14 + 76 * own}" fill="none" stroke="#FFFFFF" stroke-width="6" opacity="${(0.6 * (1 - own)).toFixed(2)}"/>`;
   });
-  const lake = rect(-3000, water + 10, 6000, 1600, '#2E7A9A') + times(16, i => line(`M${-800 + ((i * 230) % 1600) + 20 * Math.sin(clock + i)} ${water + 50 + (i % 6) * 34}h${90 + (i % 3) * 40}`, '#8ACCE0', 6, { opacity: 0.5 }));
+  const lake =
+    rect(-3000, water + 10, 6000, 1600, '#2E7A9A') +
+    times(16, i =>
+      line(
+        `M${-800 + ((i * 230) % 1600) + 20 * Math.sin(clock + i)} ${water + 50 + (i % 6) * 34}h${90 + (i % 3) * 40}`,
+        '#8ACCE0',
+        6,
+        { opacity: 0.5 },
+      ),
+    );
   const drops = times(10, i => {
     const own = (clock * 0.8 + i / 10) % 1;
     return disc((i - 5) * 26, water - 330 * up * (1 - own) + 20, 7, '#DDF4FF', 11, { opacity: up * (1 - own) });
   });
-  return shown(scene, hand + lake + rings + drops, isUp ? { left: -400, right: 400, top: -980, low: 190 } : { left: -640, right: 640, top: -760, low: 160 }, {
-    glow: shine(0, water - 560 + rise, 520, colour === '#8AD4FF' ? '#FFF0B8' : colour, 0.65 * up),
-    hasGround: true,
-  });
+  return shown(
+    scene,
+    hand + lake + rings + drops,
+    isUp ? { left: -400, right: 400, top: -980, low: 190 } : { left: -640, right: 640, top: -760, low: 160 },
+    {
+      glow: shine(0, water - 560 + rise, 520, colour === '#8AD4FF' ? '#FFF0B8' : colour, 0.65 * up),
+      hasGround: true,
+    },
+  );
 }
 
 const TONES: readonly (readonly [RegExp, string])[] = [
@@ -125,13 +139,17 @@ export function spellduel(scene: Scene): Shown {
   const [a = '#5AB4FF', b = a === '#FF8A3A' ? '#5AB4FF' : '#FF7A4A'] = said.map(({ tone }) => tone);
   const flutters = /\bbutterfl(?:y|ies)\b/i.test(told);
   const one = by[0]!;
-  const other = by[1] ?? to[0] ?? extra(one.noun === 'witch' ? 'an old sorcerer in a red robe' : 'a sorceress in a red robe');
+  const other =
+    by[1] ?? to[0] ?? extra(one.noun === 'witch' ? 'an old sorcerer in a red robe' : 'a sorceress in a red robe');
   const gap = isUp ? 345 : 560;
   const [raise, meet] = [from(0.04, 0.2), from(0.2, 0.32)];
   const wins = from(0.7, 0.82);
   const push = flutters ? 0.1 : 0.34 * Math.sin(clock * 2.2) * (1 - wins) + wins * 1.05;
   const size = isUp ? 0.92 : 1.04;
-  const wand = (turn: number, tone: string) => ({ drawing: rect(-5, -120, 10, 132, '#6A4326', 4) + disc(0, -124, 13, tone), turn });
+  const wand = (turn: number, tone: string) => ({
+    drawing: rect(-5, -120, 10, 132, '#6A4326', 4) + disc(0, -124, 13, tone),
+    turn,
+  });
   const caster = (who: typeof one, side: -1 | 1) => {
     const x = side * gap;
     const isLosing = side > 0 && wins > 0.2;
@@ -192,7 +210,12 @@ export function spellduel(scene: Scene): Shown {
           : '';
       })
     : '';
-  const shots = flutters && scene.time > 0.5 ? '' : isOver ? '' : bolt(from1[0], from1[1], a, 0) + bolt(from2[0], from2[1], b, 3) + burst;
+  const shots =
+    flutters && scene.time > 0.5
+      ? ''
+      : isOver
+        ? ''
+        : bolt(from1[0], from1[1], a, 0) + bolt(from2[0], from2[1], b, 3) + burst;
   return shown(
     scene,
     rect(-3000, -3000, 6000, 6000, '#0E0A2E', 0, { opacity: 0.36 * meet }) + left.drawing + right.drawing + flock,

@@ -63,7 +63,9 @@ function pot(clock: number, [deep, light]: Brew, brew: string, wild: number) {
     const own = (clock * (0.7 + wild * 0.7) + i * 0.29) % 1;
     const x = HALF * 0.78 * Math.sin(i * 2.4);
     const r = (10 + 13 * Math.abs(Math.sin(i * 1.7))) * (1 + wild) * Math.sin(Math.PI * own) ** 0.6;
-    return disc(x, RIM - 4 - 20 * own * (1 + wild), r, light) + disc(x - r * 0.3, RIM - 8 - 20 * own, r * 0.26, '#FFFFFF');
+    return (
+      disc(x, RIM - 4 - 20 * own * (1 + wild), r, light) + disc(x - r * 0.3, RIM - 8 - 20 * own, r * 0.26, '#FFFFFF')
+    );
   });
   return {
     behind: disc(0, RIM, HALF, '#191622', 46) + disc(0, RIM + 4, HALF * 0.92, deep, 37) + brew + bubbles,
@@ -72,10 +74,7 @@ function pot(clock: number, [deep, light]: Brew, brew: string, wild: number) {
       rect(-150, LOW - 40, 26, 84, iron, 8) +
       rect(124, LOW - 40, 26, 84, iron, 8) +
       fire +
-      fill(
-        `${belly}M${-HALF} ${RIM}A${HALF} 46 0 0 0 ${HALF} ${RIM}Z`,
-        iron,
-      ) +
+      fill(`${belly}M${-HALF} ${RIM}A${HALF} 46 0 0 0 ${HALF} ${RIM}Z`, iron) +
       fill(
         `M${HALF * 0.5} ${RIM + 60}C${HALF * 0.86} ${RIM + 120} ${HALF * 0.6} ${LOW - 50} ${HALF * 0.2} ${LOW - 16}C${HALF * 0.9} ${LOW - 30} ${HALF + 34} ${RIM + 130} ${HALF * 0.94} ${RIM + 40}Z`,
         '#4A4460',
@@ -93,20 +92,22 @@ function pot(clock: number, [deep, light]: Brew, brew: string, wild: number) {
 
 /** One cloud, however many puffs it is made of. */
 const steam = (clock: number, part: number, colour: string, size = 1) =>
-  [1, 0.62].map((inner, nth) =>
-    group(
-      { opacity: Math.min(0.9, (nth ? 0.3 : 0.42) * part) },
-      times(13, i => {
-        const own = (clock * 0.2 + i / 13) % 1;
-        return disc(
-          110 * Math.sin(i * 2.6) * (0.3 + own) + 40 * Math.sin(clock * 0.8 + own * 6) - nth * 16,
-          RIM - 10 - 520 * own - nth * 14,
-          (40 + 74 * Math.sin(Math.PI * own ** 0.8)) * size * inner * Math.min(1, 5 * (1 - own)),
-          nth ? '#FFFFFF' : colour,
-        );
-      }),
-    ),
-  ).join('');
+  [1, 0.62]
+    .map((inner, nth) =>
+      group(
+        { opacity: Math.min(0.9, (nth ? 0.3 : 0.42) * part) },
+        times(13, i => {
+          const own = (clock * 0.2 + i / 13) % 1;
+          return disc(
+            110 * Math.sin(i * 2.6) * (0.3 + own) + 40 * Math.sin(clock * 0.8 + own * 6) - nth * 16,
+            RIM - 10 - 520 * own - nth * 14,
+            (40 + 74 * Math.sin(Math.PI * own ** 0.8)) * size * inner * Math.min(1, 5 * (1 - own)),
+            nth ? '#FFFFFF' : colour,
+          );
+        }),
+      ),
+    )
+    .join('');
 
 /** It runs down on all sides, and out over the floor. */
 function flood(part: number, clock: number, [deep, light]: Brew) {
@@ -121,7 +122,12 @@ function flood(part: number, clock: number, [deep, light]: Brew) {
   };
   const crown = (tone: string, up: number) =>
     times(10, i =>
-      disc(-212 + i * 47, RIM - 6 - up * part * (1 + 0.5 * Math.sin(clock * 4 + i * 2)), 34 + 16 * Math.sin(i * 3) ** 2, tone),
+      disc(
+        -212 + i * 47,
+        RIM - 6 - up * part * (1 + 0.5 * Math.sin(clock * 4 + i * 2)),
+        34 + 16 * Math.sin(i * 3) ** 2,
+        tone,
+      ),
     );
   const wide = Math.max(0, part - 0.4) * 1.66;
   const pool = disc(0, 34, 470 * wide, deep, 50 * wide) + disc(-60, 26, 330 * wide, light, 24 * wide);
@@ -134,7 +140,10 @@ function walker(clock: number, [deep, light]: Brew) {
   return (
     line(`M-34 -40L${-34 + 26 * step} 0h20`, deep, 15) +
     line(`M34 -40L${34 - 26 * step} 0h20`, deep, 15) +
-    fill(`M-96 -50C-116 -150 -70 -${206 + 9 * step} 0 -${214 + 9 * step}C74 -${206 + 9 * step} 116 -140 96 -50C70 -20 -70 -20 -96 -50Z`, deep) +
+    fill(
+      `M-96 -50C-116 -150 -70 -${206 + 9 * step} 0 -${214 + 9 * step}C74 -${206 + 9 * step} 116 -140 96 -50C70 -20 -70 -20 -96 -50Z`,
+      deep,
+    ) +
     fill('M-70 -120C-66 -176 -34 -196 0 -198C-40 -180 -50 -150 -50 -112Z', light) +
     disc(14, -142, 21, '#FFFFFF') +
     disc(64, -142, 19, '#FFFFFF') +
@@ -180,7 +189,7 @@ export function brewing(scene: Scene): Shown {
   const laughs = has('laughs') ? from(0.34, 0.44) : 0;
   const isChanged = old !== later || has('heart');
   const isStartled = bang > 0.1 || over > 0.25 || comes > 0.2;
-  const x = (isUp ? 110 : 140);
+  const x = isUp ? 110 : 140;
 
   // The spoon goes round in it, and both hands with that.
   const round = clock * 3.4;
@@ -201,7 +210,8 @@ export function brewing(scene: Scene): Shown {
       ? [[px + 100, rim - 30], spoonAt]
       : [along(0.3), along(0.04)];
   const isWorried = /\b(?:worr\w*|scared|afraid|nervous)\b/i.test(told);
-  const isSly = !isSoup(told) && /witch|sorcer|warlock/i.test(one.noun) && !/\b(?:cosy|cozy|good|kind|young|little)\b/i.test(told);
+  const isSly =
+    !isSoup(told) && /witch|sorcer|warlock/i.test(one.noun) && !/\b(?:cosy|cozy|good|kind|young|little)\b/i.test(told);
   const idle = /\b(?:sad|cry\w*)\b/i.test(told) ? 'sorrow' : isSly ? 'sly' : 'glad';
   const answer = tastes > 0.6 ? 'love' : isChanged && turn > 0.4 ? (isWorried ? 'worry' : 'surprise') : idle;
   const face = isStartled ? 'shocked' : laughs > 0.3 ? 'laugh' : answer;
@@ -267,7 +277,12 @@ export function brewing(scene: Scene): Shown {
     const a = between(0, 6.283);
     const far = (90 + 330 * after ** 0.6) * between(0.4, 1);
     const size = between(70, 130) * Math.min(1, bang * 1.4) * (1 - after) ** 0.7;
-    return disc(Math.cos(a) * far, RIM - 90 - 170 * after + Math.sin(a) * far * 0.8, size, [brew[1], brew[0], '#F2FFE6'][i % 3]!);
+    return disc(
+      Math.cos(a) * far,
+      RIM - 90 - 170 * after + Math.sin(a) * far * 0.8,
+      size,
+      [brew[1], brew[0], '#F2FFE6'][i % 3]!,
+    );
   });
   const love =
     has('heart') && turn > 0

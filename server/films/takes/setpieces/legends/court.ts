@@ -1,5 +1,5 @@
-import { disc, fill, mix, type Point, place, rect, shine, times } from '../../kit';
 import { dressed } from '../../dressing';
+import { disc, fill, mix, type Point, place, rect, shine, times } from '../../kit';
 import { postures } from '../../postures';
 import { playerOf, propOf, type Scene, type Shown } from '../../stage';
 import { clockOf, extra, isUpright, seenAs, shown } from '../kit';
@@ -20,7 +20,9 @@ const arms = [-1, 1]
   .map(side => rect(side * 168 - 26, -300, 52, 206, GOLD, 8) + rect(side * 168 - 38, -320, 76, 42, DEEP, 18))
   .join('');
 
-const HALL = ['an old man', 'a young woman', 'a man', 'an old woman', 'a young man', 'a woman'].map(one => `${one} in a medieval gown`);
+const HALL = ['an old man', 'a young woman', 'a man', 'an old woman', 'a young man', 'a woman'].map(
+  one => `${one} in a medieval gown`,
+);
 const CROWNS = /\b(?:puts?|places?|sets?|crowns?)\b[^.]*\b(?:crown|herself|himself)\b/i;
 
 /** They sit there, and all others are smaller; but for one, at times. */
@@ -46,7 +48,13 @@ export function enthroned(scene: Scene): Shown {
         y: mix(-60, -236, sits),
         scale: size,
         isAloft: sits > 0.02,
-        hands: isCrowning && down < 1 ? [[lift[0] + 50, lift[1] + 30], [lift[0] - 40, lift[1] + 30]] : undefined,
+        hands:
+          isCrowning && down < 1
+            ? [
+                [lift[0] + 50, lift[1] + 30],
+                [lift[0] - 40, lift[1] + 30],
+              ]
+            : undefined,
         pose:
           sits > 0.02
             ? {

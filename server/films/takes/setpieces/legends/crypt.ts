@@ -1,7 +1,7 @@
-import { bat } from './bats';
 import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { clockOf, isUpright, shown } from '../kit';
+import { bat } from './bats';
 
 /** Who sleeps by day, and gets up when it is dark. */
 
@@ -46,7 +46,9 @@ export function rising(scene: Scene): Shown {
     },
   });
   const [left, right, edge] = [-470, 430, -190];
-  const inside = fill(`M${left + 30} ${edge - 44}H${right - 60}L${right} ${edge}H${left}Z`, DARK) + fill(`M${left + 50} ${edge - 36}H${right - 76}L${right - 30} ${edge}H${left + 20}Z`, SILK);
+  const inside =
+    fill(`M${left + 30} ${edge - 44}H${right - 60}L${right} ${edge}H${left}Z`, DARK) +
+    fill(`M${left + 50} ${edge - 36}H${right - 76}L${right - 30} ${edge}H${left + 20}Z`, SILK);
   const front =
     fill(`M${left} ${edge}H${right}L${right - 40} 60H${left + 40}Z`, WOOD) +
     fill(`M${left} ${edge}H${right}L${right - 6} ${edge + 30}H${left + 6}Z`, '#8A5638') +
@@ -56,7 +58,9 @@ export function rising(scene: Scene): Shown {
     times(2, i => line(`M${i ? 190 : -290} ${edge + 110}q40 40 80 0`, '#D8A83E', 12));
   // It leans against the far side at last.
   const lid = place(
-    fill('M-450 -30H430L396 26H-416Z', '#7E4A32') + fill('M-416 26H396L392 48H-412Z', DARK) + rect(-60, -12, 160, 18, '#D8A83E', 4),
+    fill('M-450 -30H430L396 26H-416Z', '#7E4A32') +
+      fill('M-416 26H396L392 48H-412Z', DARK) +
+      rect(-60, -12, 160, 18, '#D8A83E', 4),
     { x: -20 + 330 * slides, y: edge - 36 + 50 * slides ** 2, turn: 15 * slides },
   );
   const bats = times(7, i => {
@@ -69,7 +73,9 @@ export function rising(scene: Scene): Shown {
         })
       : '';
   });
-  const fog = times(7, i => disc(-620 + i * 210 + 30 * Math.sin(clock * 0.7 + i), 90, 190, '#C8C4E8', 44, { opacity: 0.3 }));
+  const fog = times(7, i =>
+    disc(-620 + i * 210 + 30 * Math.sin(clock * 0.7 + i), 90, 190, '#C8C4E8', 44, { opacity: 0.3 }),
+  );
   const guests = to.slice(0, 2).map((other, i) =>
     other.draw({
       x: (isUp ? 330 : 590) + i * 130,
@@ -103,10 +109,13 @@ export function dentistry(scene: Scene): Shown {
   const clock = clockOf(scene);
   const isUp = isUpright(scene);
   const [one, dentist] = [by[0]!, to[0]!];
-  const isFanged = /vampire|dracula|shark|crocodile|wolf|lion|tiger|monster|dragon|dinosaur|piranha|bear|orc/.test(`${one.noun} ${one.name}`);
+  const isFanged = /vampire|dracula|shark|crocodile|wolf|lion|tiger|monster|dragon|dinosaur|piranha|bear|orc/.test(
+    `${one.noun} ${one.name}`,
+  );
   const isPatientAfraid =
-    /\b(?:patient|he|she|vampire|kid|boy|girl) (?:is |looks )?(?:so |very |really )?(?:scared|afraid|nervous|terrified)\b/i.test(told) &&
-    !/\b(?:dentist) (?:is |looks )?(?:\w+ )?(?:scared|afraid|nervous|terrified)\b/i.test(told);
+    /\b(?:patient|he|she|vampire|kid|boy|girl) (?:is |looks )?(?:so |very |really )?(?:scared|afraid|nervous|terrified)\b/i.test(
+      told,
+    ) && !/\b(?:dentist) (?:is |looks )?(?:\w+ )?(?:scared|afraid|nervous|terrified)\b/i.test(told);
   const [opens, leans, sees] = [from(0.06, 0.2), from(0.16, 0.42), from(0.5, 0.58)];
   const shakes = isFanged && !isPatientAfraid ? sees : 0;
   const tremble = 6 * shakes * Math.sin(clock * 50);
@@ -140,12 +149,19 @@ export function dentistry(scene: Scene): Shown {
   const chair =
     rect(-120, -70, 70, 120, '#8A94A8', 8) +
     rect(-190, 30, 210, 34, '#6A7488', 14) +
-    place(rect(-70, -360, 96, 380, blue, 40) + rect(-56, -430, 70, 90, pale, 26), { x: hip[0] - 36, y: hip[1] + 60, turn: -34 }) +
+    place(rect(-70, -360, 96, 380, blue, 40) + rect(-56, -430, 70, 90, pale, 26), {
+      x: hip[0] - 36,
+      y: hip[1] + 60,
+      turn: -34,
+    }) +
     rect(hip[0] - 90, hip[1] + 12, 300, 66, blue, 30) +
     place(rect(-10, -30, 230, 56, blue, 26), { x: hip[0] + 180, y: hip[1] + 50, turn: 50 });
   const arm = line(`M${hip[0] - 30} ${hip[1] - 70}h150`, '#8A94A8', 24);
   const dx = mouth[0] + (isUp ? 330 : 370) + 50 * shakes;
-  const near: Point = [mix(dx - 120, mouth[0] + 84, leans) + tremble + 50 * shakes, mix(-300, mouth[1] - 10, leans) - 30 * shakes];
+  const near: Point = [
+    mix(dx - 120, mouth[0] + 84, leans) + tremble + 50 * shakes,
+    mix(-300, mouth[1] - 10, leans) - 30 * shakes,
+  ];
   const dentistSeen = dentist.act({
     x: dx + tremble,
     y: 40,
@@ -159,7 +175,10 @@ export function dentistry(scene: Scene): Shown {
       nod: 6,
     },
   });
-  const tool = line(`M${near[0]} ${near[1]}L${near[0] - 70} ${near[1] + 8}`, '#C8D0DC', 9) + disc(near[0] - 80, near[1] + 9, 17, '#F4F8FF') + disc(near[0] - 80, near[1] + 9, 12, '#A8D8E8');
+  const tool =
+    line(`M${near[0]} ${near[1]}L${near[0] - 70} ${near[1] + 8}`, '#C8D0DC', 9) +
+    disc(near[0] - 80, near[1] + 9, 17, '#F4F8FF') +
+    disc(near[0] - 80, near[1] + 9, 12, '#A8D8E8');
   // What the little mirror shows, as large as it looks to whoever holds it.
   const view = from(0.44, 0.56);
   const [vx, vy] = [mouth[0] + (isUp ? 90 : 60), mouth[1] - 290];
@@ -177,12 +196,28 @@ export function dentistry(scene: Scene): Shown {
             fill('M-126 -60Q0 -130 126 -60L118 -40H-118Z', '#E8808E') +
             teeth +
             times(8, i => rect(-92 + i * 23, 78 - 9 * Math.sin((i / 7) * Math.PI) * -1, 21, 26, '#FFFFFF', 6)) +
-            (isFanged ? place(fill('M0 -30L7 -7L30 0L7 7L0 30L-7 7L-30 0L-7 -7Z', '#FFF6B0'), { x: -42, y: 8, scale: 0.6 + 0.5 * Math.abs(Math.sin(clock * 4)) }) : ''),
+            (isFanged
+              ? place(fill('M0 -30L7 -7L30 0L7 7L0 30L-7 7L-30 0L-7 -7Z', '#FFF6B0'), {
+                  x: -42,
+                  y: 8,
+                  scale: 0.6 + 0.5 * Math.abs(Math.sin(clock * 4)),
+                })
+              : ''),
           { x: vx, y: vy, scale: view * (isUp ? 0.9 : 1) },
         ) + line(`M${vx + 20} ${vy + 150 * view}L${near[0] - 80} ${near[1] - 10}`, '#C8D0DC', 7, { opacity: view })
       : '';
-  const lamp = line(`M${mouth[0] - 150} -900V-700L${mouth[0] - 70} -640`, '#A8B2C4', 16) + place(fill('M-70 0Q0 -60 70 0L54 22H-54Z', '#E8EEF4') + rect(-46, 16, 92, 14, '#FFF4B8', 6), { x: mouth[0] - 60, y: -620, turn: 8 });
-  const guests = to.slice(1, 3).map((other, i) => other.draw({ x: -430 - i * 120, y: 0, scale: 0.8, pose: { face: shakes > 0.3 ? 'laugh' : 'calm', gaze: 0.8 } }));
+  const lamp =
+    line(`M${mouth[0] - 150} -900V-700L${mouth[0] - 70} -640`, '#A8B2C4', 16) +
+    place(fill('M-70 0Q0 -60 70 0L54 22H-54Z', '#E8EEF4') + rect(-46, 16, 92, 14, '#FFF4B8', 6), {
+      x: mouth[0] - 60,
+      y: -620,
+      turn: 8,
+    });
+  const guests = to
+    .slice(1, 3)
+    .map((other, i) =>
+      other.draw({ x: -430 - i * 120, y: 0, scale: 0.8, pose: { face: shakes > 0.3 ? 'laugh' : 'calm', gaze: 0.8 } }),
+    );
   return shown(
     scene,
     guests.join('') + lamp + chair + patient.drawing + arm + dentistSeen.drawing + tool + glass,

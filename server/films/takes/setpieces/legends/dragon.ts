@@ -35,7 +35,10 @@ export interface Mood {
 }
 
 /** From its neck at 0, 0 to its nose at -400, 40. */
-export function dragonHead({ coat, dark, light, belly, horn }: Scales, { lid = 0, jaw = 0, gaze = -0.4, isGlad }: Mood) {
+export function dragonHead(
+  { coat, dark, light, belly, horn }: Scales,
+  { lid = 0, jaw = 0, gaze = -0.4, isGlad }: Mood,
+) {
   const lower = place(
     fill('M10 -10C-40 24 -130 34 -210 26C-262 22 -312 4 -322 -14C-250 -26 -120 -24 10 -40Z', belly) +
       fill('M10 -10C-40 24 -130 34 -210 26C-262 22 -300 8 -318 -6C-220 12 -110 12 10 -40Z', dark, { opacity: 0.34 }),
@@ -58,8 +61,15 @@ export function dragonHead({ coat, dark, light, belly, horn }: Scales, { lid = 0
       coat,
     ) +
     // Its back is lighter, its cheek darker.
-    fill('M30 -86C-10 -128 -60 -124 -88 -116C-126 -110 -150 -92 -186 -70C-226 -52 -282 -58 -330 -48C-290 -40 -230 -32 -190 -46C-140 -74 -60 -96 30 -86Z', light) +
-    fill('M60 64C20 90 -50 88 -116 78C-190 66 -262 56 -338 54C-372 56 -392 50 -400 36C-320 42 -220 34 -130 50C-60 62 10 56 66 24Z', dark, { opacity: 0.45 }) +
+    fill(
+      'M30 -86C-10 -128 -60 -124 -88 -116C-126 -110 -150 -92 -186 -70C-226 -52 -282 -58 -330 -48C-290 -40 -230 -32 -190 -46C-140 -74 -60 -96 30 -86Z',
+      light,
+    ) +
+    fill(
+      'M60 64C20 90 -50 88 -116 78C-190 66 -262 56 -338 54C-372 56 -392 50 -400 36C-320 42 -220 34 -130 50C-60 62 10 56 66 24Z',
+      dark,
+      { opacity: 0.45 },
+    ) +
     times(3, i => fill(`M${-212 - i * 44} ${-60 + i * 3}l-16 -24l-18 26Z`, horn)) +
     // Nostril and mouth.
     fill('M-372 -14C-360 -28 -338 -26 -334 -12C-346 -4 -362 -4 -372 -14Z', shade(dark, 0.5)) +
@@ -77,8 +87,10 @@ export function dragonHead({ coat, dark, light, belly, horn }: Scales, { lid = 0
         disc(eye[0] + 13 * gaze - 5, eye[1] - 9 * (1 - shut), 5, '#FFFFFF', 5 * (1 - shut))
       : '') +
     (shut > 0.02
-      ? fill(`M-176 -46C-168 ${-78} -108 -78 -98 -42C-108 ${mix(-66, -18, shut)} -166 ${mix(-66, -20, shut)} -176 -46Z`, coat) +
-        line(`M-174 -44C-164 ${mix(-64, -20, shut)} -110 ${mix(-64, -18, shut)} -100 -42`, shade(dark, 0.5), 7)
+      ? fill(
+          `M-176 -46C-168 ${-78} -108 -78 -98 -42C-108 ${mix(-66, -18, shut)} -166 ${mix(-66, -20, shut)} -176 -46Z`,
+          coat,
+        ) + line(`M-174 -44C-164 ${mix(-64, -20, shut)} -110 ${mix(-64, -18, shut)} -100 -42`, shade(dark, 0.5), 7)
       : '') +
     fill('M-196 -66C-172 -100 -120 -106 -76 -76C-110 -82 -156 -78 -196 -66Z', dark) +
     // The near horn.
@@ -123,7 +135,10 @@ export function dragonBody({ coat, dark, light, belly, horn }: Scales, breath: n
     fill('M80 70C90 24 150 12 230 20V72Z', coat) +
     times(3, i => fill(`M${84 + i * 34} 72q-22 -6 -18 -24q22 0 30 22Z`, horn)) +
     // A wing, folded.
-    fill(`M-130 ${-250 - up}C0 ${-430 - up} 260 ${-400 - up} 420 -250C330 -260 290 -210 262 -120C220 -170 160 -160 120 -70C90 -140 30 -150 -20 -90C-30 -170 -70 -220 -130 ${-250 - up}Z`, dark) +
+    fill(
+      `M-130 ${-250 - up}C0 ${-430 - up} 260 ${-400 - up} 420 -250C330 -260 290 -210 262 -120C220 -170 160 -160 120 -70C90 -140 30 -150 -20 -90C-30 -170 -70 -220 -130 ${-250 - up}Z`,
+      dark,
+    ) +
     line(`M-130 ${-250 - up}C0 ${-420 - up} 260 ${-400 - up} 420 -250`, light, 22) +
     line(`M-60 ${-310 - up}C20 -250 90 -170 120 -76`, light, 10) +
     line(`M60 ${-362 - up}C150 -300 230 -210 262 -124`, light, 10)
@@ -165,7 +180,8 @@ export function dragonNeck({ coat, dark, belly, horn }: Scales, [x, y]: Point, [
 
 /** All of it, with its head there; whatever is no dragon is drawn as it is. */
 export function dragonAt(one: Player, clock: number, head: Point, mood: Mood, turn = 0) {
-  if (one.name !== 'dragon') return one.draw({ x: 40, y: 60, scale: 560 / Math.max(one.tall, one.wide * 0.6), flip: true });
+  if (one.name !== 'dragon')
+    return one.draw({ x: 40, y: 60, scale: 560 / Math.max(one.tall, one.wide * 0.6), flip: true });
   const scales = scalesOf(one.thing);
   return (
     dragonBody(scales, Math.sin(clock * 2)) +

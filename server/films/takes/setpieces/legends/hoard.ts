@@ -60,7 +60,8 @@ function heap({ what, side }: Scene, clock: number) {
   );
 }
 
-const WAKES = /\b(?:wakes?|opens? (?:one|an|his|her|its|both|the)? ?eyes?|opening|awake|waking|caught|until|blinks?|winks?)\b/i;
+const WAKES =
+  /\b(?:wakes?|opens? (?:one|an|his|her|its|both|the)? ?eyes?|opening|awake|waking|caught|until|blinks?|winks?)\b/i;
 const SNEAKS = /\b(?:tip ?-?toe\w*|sneak\w*|creep\w*|steal\w*|thief|burglar|past|slip\w*|quiet\w*)\b/i;
 
 /** It sleeps, and somebody is there who had better not wake it. */
@@ -71,7 +72,13 @@ export function hoard(scene: Scene): Shown {
   const isUp = isUpright(scene);
   const wakes = WAKES.test(told) ? from(0.6, 0.7) : 0;
   const body = place(
-    dragonAt(by[0]!, clock, [-270, -30 - 5 * Math.sin(clock * 2)], { lid: 1 - wakes, gaze: -1, isGlad: wakes < 0.5 }, -9),
+    dragonAt(
+      by[0]!,
+      clock,
+      [-270, -30 - 5 * Math.sin(clock * 2)],
+      { lid: 1 - wakes, gaze: -1, isGlad: wakes < 0.5 },
+      -9,
+    ),
     { x: 190, y: 20 },
   );
   const nose: Point = [-470, -20];
@@ -99,18 +106,28 @@ export function hoard(scene: Scene): Shown {
         : undefined,
     };
     return isGoing
-      ? going(one, { ...put, y: put.y - 12 * tip, holds: loot && [undefined, loot] }, way * Math.abs(end - start) * 0.9, false, pose)
-          .drawing
+      ? going(
+          one,
+          { ...put, y: put.y - 12 * tip, holds: loot && [undefined, loot] },
+          way * Math.abs(end - start) * 0.9,
+          false,
+          pose,
+        ).drawing
       : one.draw({ ...put, pose, holds: loot && [undefined, loot] });
   });
   const zzz = times(3, i => {
     const own = (clock * 0.3 + i / 3) % 1;
-    return place(fill('M-16 -18H16V-10L-4 10H16V18H-16V10L4 -10H-16Z', '#FFFFFF', { opacity: Math.sin(Math.PI * own) * (1 - wakes) }), {
-      x: nose[0] + 190 + 60 * own,
-      y: -210 - 240 * own,
-      scale: 0.8 + 1.2 * own,
-      turn: 12 * Math.sin(clock + i),
-    });
+    return place(
+      fill('M-16 -18H16V-10L-4 10H16V18H-16V10L4 -10H-16Z', '#FFFFFF', {
+        opacity: Math.sin(Math.PI * own) * (1 - wakes),
+      }),
+      {
+        x: nose[0] + 190 + 60 * own,
+        y: -210 - 240 * own,
+        scale: 0.8 + 1.2 * own,
+        turn: 12 * Math.sin(clock + i),
+      },
+    );
   });
   const box = isUp ? { left: -560, right: 370, top: -520, low: 330 } : { left: -720, right: 700, top: -480, low: 300 };
   return shown(scene, heap(scene, clock) + body + snorts(clock, nose, 1 - wakes) + zzz + others.join(''), box, {
@@ -119,7 +136,9 @@ export function hoard(scene: Scene): Shown {
 }
 
 const sack = () =>
-  place(fill('M-30 0C-60 60 -40 92 0 92C44 92 60 60 30 0L16 -14H-16Z', '#A8794A') + disc(0, 52, 17, '#FFD95E'), { scale: 1 });
+  place(fill('M-30 0C-60 60 -40 92 0 92C44 92 60 60 30 0L16 -14H-16Z', '#A8794A') + disc(0, 52, 17, '#FFD95E'), {
+    scale: 1,
+  });
 
 /** A hand on its nose: it holds still, and shuts its eyes. Or it is given something, and is very careful. */
 export function muzzle(scene: Scene): Shown {
@@ -137,14 +156,19 @@ export function muzzle(scene: Scene): Shown {
   // Its nose comes down to their hand.
   const tip: Point = [px + 150 + 60 * (1 - reach), mix(shoulder - 130, shoulder + 6, reach)];
   const head: Point = [(tip[0] - x) / k + 396, (tip[1] - 20) / k - 10];
-  const jaw = what ? 0.7 * from(0.4, 0.48) * (1 - eats) + 0.1 * Math.abs(Math.sin(clock * 9)) * eats * (1 - from(0.84, 0.9)) : 0;
+  const jaw = what
+    ? 0.7 * from(0.4, 0.48) * (1 - eats) + 0.1 * Math.abs(Math.sin(clock * 9)) * eats * (1 - from(0.84, 0.9))
+    : 0;
   const lid = what ? from(0.62, 0.72) : rest;
   const body = place(
     dragonAt(by[0]!, clock, head, { lid, jaw, gaze: -1, isGlad: lid > 0.3 }, 4 * Math.sin(clock * 1.2) * rest),
     { x, y: 20, scale: k },
   );
   const hand: Point = [mix(px + 80, tip[0] + 22, reach), mix(shoulder + 110, tip[1] + (what ? 40 : -22), reach)];
-  const gift = what && eats < 0.5 ? place(propOf(what.thing!, Math.min(130, Math.max(80, what.tall))), { x: hand[0] + 10, y: hand[1] + 34 }) : '';
+  const gift =
+    what && eats < 0.5
+      ? place(propOf(what.thing!, Math.min(130, Math.max(80, what.tall))), { x: hand[0] + 10, y: hand[1] + 34 })
+      : '';
   const person = one.act({
     x: px,
     y: 50,
@@ -160,15 +184,25 @@ export function muzzle(scene: Scene): Shown {
     },
   });
   const others = to.slice(1, 3).map((other, i) =>
-    other.draw({ x: px - 160 - i * 130, y: 20, scale: Math.min(0.95, 460 / other.tall), pose: { face: lid > 0.4 ? 'glad' : 'worry', gaze: 0.9 } }),
+    other.draw({
+      x: px - 160 - i * 130,
+      y: 20,
+      scale: Math.min(0.95, 460 / other.tall),
+      pose: { face: lid > 0.4 ? 'glad' : 'worry', gaze: 0.9 },
+    }),
   );
   const hearts = times(4, i => {
     const own = (clock * 0.4 + i / 4) % 1;
-    return place(fill('M0 18C-32 -4 -24 -28 -8 -24C-2 -22 0 -16 0 -14C0 -16 2 -22 8 -24C24 -28 32 -4 0 18Z', '#FF7A9C', { opacity: lid * Math.sin(Math.PI * own) }), {
-      x: tip[0] + 60 + 50 * Math.sin(i * 2 + clock),
-      y: tip[1] - 110 - 200 * own,
-      scale: 1 + own,
-    });
+    return place(
+      fill('M0 18C-32 -4 -24 -28 -8 -24C-2 -22 0 -16 0 -14C0 -16 2 -22 8 -24C24 -28 32 -4 0 18Z', '#FF7A9C', {
+        opacity: lid * Math.sin(Math.PI * own),
+      }),
+      {
+        x: tip[0] + 60 + 50 * Math.sin(i * 2 + clock),
+        y: tip[1] - 110 - 200 * own,
+        scale: 1 + own,
+      },
+    );
   });
   return shown(
     scene,
@@ -184,7 +218,10 @@ export function sneezing(scene: Scene): Shown {
   const told = beat.told ?? '';
   const clock = clockOf(scene);
   const isUp = isUpright(scene);
-  const fails = /\b(?:only|just|but|nothing|no fire|instead)\b[^.]*\b(?:smoke|puff|bubbles?|steam|sparks?|cough\w*|hiccups?|nothing|comes? out|confetti|flowers?)\b/i.test(told);
+  const fails =
+    /\b(?:only|just|but|nothing|no fire|instead)\b[^.]*\b(?:smoke|puff|bubbles?|steam|sparks?|cough\w*|hiccups?|nothing|comes? out|confetti|flowers?)\b/i.test(
+      told,
+    );
   const [draws, out] = [from(0.08, 0.42), from(0.42, 0.47)];
   const ends = from(0.58, 0.66);
   const blow = out * (1 - ends);
@@ -219,7 +256,12 @@ export function sneezing(scene: Scene): Shown {
     : many(22, 7, ({ between }, i) => {
         const own = (clock * 2.4 + i / 22) % 1;
         const [px, py] = [mix(mouth[0], aim[0], own), mix(mouth[1], aim[1], own)];
-        return disc(px + between(-1, 1) * 50 * own, py + between(-1, 1) * 60 * own, (16 + 62 * own) * blow, ['#FF6A2A', '#FFB23E', '#FFE27A'][i % 3]!);
+        return disc(
+          px + between(-1, 1) * 50 * own,
+          py + between(-1, 1) * 60 * own,
+          (16 + 62 * own) * blow,
+          ['#FF6A2A', '#FFB23E', '#FFE27A'][i % 3]!,
+        );
       });
   const puffs = fails
     ? many(15, 7, ({ between }, i) => {
@@ -254,7 +296,12 @@ export function sneezing(scene: Scene): Shown {
   );
   return shown(
     scene,
-    rect(-3000, -3000, 6000, 6000, '#2A0E1E', 0, { opacity: 0.25 * burns }) + thing + people.join('') + jet + body + puffs,
+    rect(-3000, -3000, 6000, 6000, '#2A0E1E', 0, { opacity: 0.25 * burns }) +
+      thing +
+      people.join('') +
+      jet +
+      body +
+      puffs,
     isUp ? { left: -470, right: 400, top: -660, low: 120 } : { left: -740, right: 720, top: -640, low: 110 },
     { glow: fails ? undefined : shine(aim[0], aim[1], 620 * Math.max(blow, burns * 0.7), '#FF8A3A', 0.7) },
   );

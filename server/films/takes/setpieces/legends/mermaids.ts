@@ -22,8 +22,7 @@ const houses = ({ wide }: Canvas, draw: (x: number, w: number, h: number, nth: n
   many(26, 9, ({ between }, i) =>
     draw((i - 13) * wide * 0.075, between(26, 58), between(60, 220) * (1 - Math.abs(i - 13) / 22), i),
   );
-const town = (canvas: Canvas, y: number) =>
-  houses(canvas, (x, w, h) => rect(x - w / 2, y - h, w, h + 10, '#2A2A5A'));
+const town = (canvas: Canvas, y: number) => houses(canvas, (x, w, h) => rect(x - w / 2, y - h, w, h + 10, '#2A2A5A'));
 const lamps = (canvas: Canvas, y: number, now: number) =>
   houses(canvas, (x, w, h, i) =>
     times(8, n => {
@@ -50,7 +49,9 @@ export function rockbound(scene: Scene): Shown {
   const sea = high * 0.1;
   const size = ((isTall ? 1.75 : 1.3) * 520) / one.tall;
   const hip: Point = [isTall ? -90 : -wide * 0.12, high * (isTall ? 0.34 : 0.42)];
-  const combs = /\b(?:comb\w*|brush\w*|hair)\b/i.test(told) || !/\b(?:look\w*|watch\w*|sing\w*|wav(?:es|ing)|lights?)\b/i.test(told);
+  const combs =
+    /\b(?:comb\w*|brush\w*|hair)\b/i.test(told) ||
+    !/\b(?:look\w*|watch\w*|sing\w*|wav(?:es|ing)|lights?)\b/i.test(told);
   const sings = /\bsing\w*|song\b/i.test(told);
   const isWaving = /\bwav(?:es|ing) (?:at|to)\b/i.test(told);
   const hasTown = /\b(?:city|cities|town|lights|harbou?r|skyline)\b/i.test(told);
@@ -93,8 +94,14 @@ export function rockbound(scene: Scene): Shown {
   const dark = tone(hour === 'night' ? '#3E4066' : '#5E5A76');
   const [rx, ry] = [hip[0], hip[1] + 66 * size];
   const rock =
-    fill(`M${rx - 330} ${ry + 330}C${rx - 300} ${ry + 120} ${rx - 210} ${ry + 30} ${rx - 120} ${ry - 10}C${rx - 40} ${ry - 34} ${rx + 60} ${ry - 24} ${rx + 90} ${ry + 6}C${rx + 190} ${ry + 60} ${rx + 260} ${ry + 170} ${rx + 330} ${ry + 330}Z`, stone) +
-    fill(`M${rx + 40} ${ry - 20}C${rx + 190} ${ry + 30} ${rx + 260} ${ry + 170} ${rx + 330} ${ry + 330}H${rx + 60}C${rx + 120} ${ry + 200} ${rx + 90} ${ry + 80} ${rx + 40} ${ry - 20}Z`, dark) +
+    fill(
+      `M${rx - 330} ${ry + 330}C${rx - 300} ${ry + 120} ${rx - 210} ${ry + 30} ${rx - 120} ${ry - 10}C${rx - 40} ${ry - 34} ${rx + 60} ${ry - 24} ${rx + 90} ${ry + 6}C${rx + 190} ${ry + 60} ${rx + 260} ${ry + 170} ${rx + 330} ${ry + 330}Z`,
+      stone,
+    ) +
+    fill(
+      `M${rx + 40} ${ry - 20}C${rx + 190} ${ry + 30} ${rx + 260} ${ry + 170} ${rx + 330} ${ry + 330}H${rx + 60}C${rx + 120} ${ry + 200} ${rx + 90} ${ry + 80} ${rx + 40} ${ry - 20}Z`,
+      dark,
+    ) +
     times(5, i => disc(rx - 220 + i * 90, ry + 150 + (i % 2) * 46, 15, '#F2A0A8', 11));
   const scale = passes ? Math.min((wide * (isTall ? 0.95 : 0.8)) / passes.wide, (high * 0.62) / passes.tall) : 1;
   const passing = passes?.draw({
@@ -105,7 +112,8 @@ export function rockbound(scene: Scene): Shown {
     as: isBeast(passes) ? { gait: 'run', phase: (now * 0.8) % 1 } : {},
     turn: 2 * Math.sin(now * 1.6),
   });
-  const blue = hour === 'night' ? ['#2E3E86', '#26347A', '#1E2A66'] : [tone('#3E9AC8'), tone('#2E86B8'), tone('#2474A6')];
+  const blue =
+    hour === 'night' ? ['#2E3E86', '#26347A', '#1E2A66'] : [tone('#3E9AC8'), tone('#2E86B8'), tone('#2474A6')];
   const drawing =
     heaven(scene, sea) +
     (hasTown ? town(canvas, sea) : '') +
@@ -115,7 +123,16 @@ export function rockbound(scene: Scene): Shown {
     rock +
     mermaid +
     waves(canvas, high * (isTall ? 0.72 : 0.84), now + 2, [blue[2]!], 60) +
-    times(6, i => disc(-300 + i * 130 + 10 * Math.sin(now * 2 + i), high * (isTall ? 0.74 : 0.86) + (i % 2) * 12, 30, '#FFFFFF', 8, { opacity: 0.5 }));
+    times(6, i =>
+      disc(
+        -300 + i * 130 + 10 * Math.sin(now * 2 + i),
+        high * (isTall ? 0.74 : 0.86) + (i % 2) * 12,
+        30,
+        '#FFFFFF',
+        8,
+        { opacity: 0.5 },
+      ),
+    );
   return whole(drawing, time, 0.1, hasTown ? lamps(canvas, sea, now) : undefined, [hip[0], hip[1] - 160]);
 }
 
@@ -168,20 +185,31 @@ export function beneath(scene: Scene): Shown {
     : waves(canvas, level - 4, now, ['#5AC0DC'], 0).replace('V2000', `V${level + 30}`);
   const deep = rect(-1600, level, 3200, 2600, beam(['#4AB4D4', '#2478A8', '#123E74', '#0C2450'], 0, level, 0, high));
   const rays = times(6, i =>
-    fill(`M${-520 + i * 200} ${level}h90l${150 + 20 * Math.sin(now + i)} 1300h-230Z`, '#FFFFFF', { opacity: 0.07 + 0.03 * Math.sin(now * 1.3 + i) }),
+    fill(`M${-520 + i * 200} ${level}h90l${150 + 20 * Math.sin(now + i)} 1300h-230Z`, '#FFFFFF', {
+      opacity: 0.07 + 0.03 * Math.sin(now * 1.3 + i),
+    }),
   );
   const weeds = times(9, i => {
     const x = -wide * 1.05 + i * wide * 0.26;
     const sway = 26 * Math.sin(now * 1.2 + i);
-    return fill(`M${x} ${high + 60}C${x + sway} ${high - 60} ${x - sway} ${high - 120} ${x + sway} ${high - 170 - (i % 3) * 60}C${x + 30 - sway} ${high - 110} ${x + 34 + sway} ${high - 40} ${x + 36} ${high + 60}Z`, i % 2 ? '#1E6A6E' : '#2A8A7A');
+    return fill(
+      `M${x} ${high + 60}C${x + sway} ${high - 60} ${x - sway} ${high - 120} ${x + sway} ${high - 170 - (i % 3) * 60}C${x + 30 - sway} ${high - 110} ${x + 34 + sway} ${high - 40} ${x + 36} ${high + 60}Z`,
+      i % 2 ? '#1E6A6E' : '#2A8A7A',
+    );
   });
   const fishes = times(5, i => {
     const x = (((now * 60 + i * 330) % (2 * wide + 300)) + 2 * wide + 300) % (2 * wide + 300);
-    return place(fill('M-26 0C-10 -18 14 -16 26 0C14 16 -10 18 -26 0ZM-22 0L-44 -14V14Z', ['#FFB24A', '#F2707E', '#FFE06A'][i % 3]!) + disc(14, -3, 3, '#20304A'), {
-      x: x - wide - 150,
-      y: mix(level + 130, high - 60, ((i * 0.37) % 1)),
-      scale: 0.9,
-    });
+    return place(
+      fill(
+        'M-26 0C-10 -18 14 -16 26 0C14 16 -10 18 -26 0ZM-22 0L-44 -14V14Z',
+        ['#FFB24A', '#F2707E', '#FFE06A'][i % 3]!,
+      ) + disc(14, -3, 3, '#20304A'),
+      {
+        x: x - wide - 150,
+        y: mix(level + 130, high - 60, (i * 0.37) % 1),
+        scale: 0.9,
+      },
+    );
   });
   // She comes up to it, and lays her hand on it.
   const under = (one.isPerson ? 0.9 * 520 : Math.min(high * 0.8, 460)) / one.tall;
@@ -218,11 +246,23 @@ export function beneath(scene: Scene): Shown {
       });
   const bubbles = times(12, i => {
     const own = (now * 0.3 + i / 12) % 1;
-    return disc(-80 + 30 * Math.sin(i * 3 + now) + (i % 4) * 50, mix(level + 440, level + thick + 16, own), 6 + (i % 3) * 5, '#DDF6FF', undefined, { opacity: 0.7 * Math.sin(Math.PI * own) });
+    return disc(
+      -80 + 30 * Math.sin(i * 3 + now) + (i % 4) * 50,
+      mix(level + 440, level + thick + 16, own),
+      6 + (i % 3) * 5,
+      '#DDF6FF',
+      undefined,
+      { opacity: 0.7 * Math.sin(Math.PI * own) },
+    );
   });
   return whole(
     heaven(scene, level) +
-      (isIce ? fill(`M-1600 ${level}V${level - 90}Q-400 ${level - 190} 0 ${level - 100}T1600 ${level - 120}V${level}Z`, WHITES[1]!) : '') +
+      (isIce
+        ? fill(
+            `M-1600 ${level}V${level - 90}Q-400 ${level - 190} 0 ${level - 100}T1600 ${level - 120}V${level}Z`,
+            WHITES[1]!,
+          )
+        : '') +
       (isBoat ? '' : (surface ?? '')) +
       deep +
       (isBoat ? (surface ?? '') + rect(-1600, level + 6, 3200, 200, '#4AB4D4', 0, { opacity: 0.3 }) : '') +

@@ -38,7 +38,13 @@ export function slaying(scene: Scene): Shown {
   const lunge = 120 * fire - 50 * strikes;
   const foe = isDragon
     ? place(
-        dragonAt(beast, clock, head, { jaw: Math.max(0.85 * fire, 0.3 * hit), lid: Math.max(wins, 0.7 * hit), gaze: -1 }, -14 * fire + 9 * strikes),
+        dragonAt(
+          beast,
+          clock,
+          head,
+          { jaw: Math.max(0.85 * fire, 0.3 * hit), lid: Math.max(wins, 0.7 * hit), gaze: -1 },
+          -14 * fire + 9 * strikes,
+        ),
         { x, y: 40, scale: k },
       )
     : beast.draw({
@@ -83,16 +89,18 @@ export function slaying(scene: Scene): Shown {
   // Fire breaks on a shield, and goes by at both sides.
   const parts =
     isDragon && fire > 0.3
-      ? [-1, 1].flatMap(side =>
-          ['#F2542A', '#FFA23A', '#FFE27A'].map((tone, i) => {
-            const [far, wide] = [(300 - i * 70) * fire, 150 - i * 44];
-            const flicker = 22 * Math.sin(clock * 23 + i * 2 + side);
-            return fill(
-              `M${shieldAt[0] + 60} ${shieldAt[1] + 10}q-10 ${side * wide} ${-far * 0.5} ${side * wide}q${-far * 0.3} 0 ${-far * 0.5} ${side * (30 + flicker)}q${far * 0.3} ${side * -20} ${far * 0.44} ${side * -56}q${far * 0.3} ${side * -20} ${far * 0.5} ${side * -wide * 0.6}Z`,
-              tone,
-            );
-          }),
-        ).join('')
+      ? [-1, 1]
+          .flatMap(side =>
+            ['#F2542A', '#FFA23A', '#FFE27A'].map((tone, i) => {
+              const [far, wide] = [(300 - i * 70) * fire, 150 - i * 44];
+              const flicker = 22 * Math.sin(clock * 23 + i * 2 + side);
+              return fill(
+                `M${shieldAt[0] + 60} ${shieldAt[1] + 10}q-10 ${side * wide} ${-far * 0.5} ${side * wide}q${-far * 0.3} 0 ${-far * 0.5} ${side * (30 + flicker)}q${far * 0.3} ${side * -20} ${far * 0.44} ${side * -56}q${far * 0.3} ${side * -20} ${far * 0.5} ${side * -wide * 0.6}Z`,
+                tone,
+              );
+            }),
+          )
+          .join('')
       : '';
   const spark: Point = [px + 290, 60 - back * 0.95];
   const clash =
@@ -147,11 +155,20 @@ export function dragonRoars(scene: Scene): Shown {
   return shown(
     scene,
     rect(-3000, -3000, 6000, 6000, '#1E0A1E', 0, { opacity: 0.32 * fire }) +
-      place(dragonAt(by[0]!, clock, head, { jaw: 0.95 * fire + 0.2 * rears * (1 - fire), lid: 0, gaze: -1 }, 10 * rears * (1 - fire) - 16 * fire), {
-        x,
-        y: 60,
-        scale: k,
-      }) +
+      place(
+        dragonAt(
+          by[0]!,
+          clock,
+          head,
+          { jaw: 0.95 * fire + 0.2 * rears * (1 - fire), lid: 0, gaze: -1 },
+          10 * rears * (1 - fire) - 16 * fire,
+        ),
+        {
+          x,
+          y: 60,
+          scale: k,
+        },
+      ) +
       breath(mouth, aim, fire, clock / 3, 1.3) +
       many(9, 4, ({ between }, i) =>
         place(flame((clock * 1.2 + i * 0.2) % 1), {
@@ -161,6 +178,10 @@ export function dragonRoars(scene: Scene): Shown {
         }),
       ),
     isUp ? { left: -460, right: 440, top: -760, low: 130 } : { left: -820, right: 780, top: -720, low: 130 },
-    { glow: shine(aim[0], aim[1] - 60, 700, '#FF7A2A', 0.7 * fire) + shine(mouth[0], mouth[1], 260, '#FFC46A', 0.5 * fire * (1 - 0.1 * time)) },
+    {
+      glow:
+        shine(aim[0], aim[1] - 60, 700, '#FF7A2A', 0.7 * fire) +
+        shine(mouth[0], mouth[1], 260, '#FFC46A', 0.5 * fire * (1 - 0.1 * time)),
+    },
   );
 }

@@ -54,7 +54,10 @@ export function upheld(scene: Scene): Shown {
   const isStuck = /\b(?:stone|rock|anvil|ground|lake)\b/i.test(told);
   // It has been in there for so long.
   const comesAlong =
-    isStuck && /\b(?:whole|entire) (?:stone|rock|anvil)|\b(?:stone|rock) (?:comes?|sticks?|stays?) (?:with|along|out|on)\b/i.test(told);
+    isStuck &&
+    /\b(?:whole|entire) (?:stone|rock|anvil)|\b(?:stone|rock) (?:comes?|sticks?|stays?) (?:with|along|out|on)\b/i.test(
+      told,
+    );
   const hasArmy =
     to.length > 0 || /\b(?:army|armies|soldiers|warriors|knights|legion|horde|rebels|crowd)\b/i.test(told);
   const pulls = isStuck ? [0.1, 0.22, 0.34].map(at => Math.max(0, 1 - Math.abs(time - at) / 0.06)) : [0];
@@ -92,12 +95,15 @@ export function upheld(scene: Scene): Shown {
     },
   });
   const at = up < 0.3 ? person.near : person.far;
-  const blade = place(sword(colour) + (comesAlong && free > 0 ? place(boulder, { y: -316, turn: 180, scale: 0.9 }) : ''), {
-    x: at[0],
-    y: at[1],
-    turn: isStuck ? mix(mix(180, 150, free), 362, up) : mix(28, 4, up),
-    scale: 1.12,
-  });
+  const blade = place(
+    sword(colour) + (comesAlong && free > 0 ? place(boulder, { y: -316, turn: 180, scale: 0.9 }) : ''),
+    {
+      x: at[0],
+      y: at[1],
+      turn: isStuck ? mix(mix(180, 150, free), 362, up) : mix(28, 4, up),
+      scale: 1.12,
+    },
+  );
   return {
     drawing:
       (hasArmy ? army(side, now, up) : '') +

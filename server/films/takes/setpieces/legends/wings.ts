@@ -14,7 +14,11 @@ function wing(up: number, skin: string, bone: string) {
     fill(web, skin) +
     line(`M${at(40, -250)}L${at(330, -150)}M${at(40, -250)}L${at(240, -60)}M${at(40, -250)}L150 16`, bone, 9) +
     line(`M-20 0L${at(40, -250)}L${at(420, -350)}`, bone, 24) +
-    place(fill('M-10 6L4 -44L18 8Z', '#F4E6C4'), { x: 40, y: -250 * up - 20 * (1 - Math.abs(up)), turn: up > 0 ? -20 : 160 })
+    place(fill('M-10 6L4 -44L18 8Z', '#F4E6C4'), {
+      x: 40,
+      y: -250 * up - 20 * (1 - Math.abs(up)),
+      turn: up > 0 ? -20 : 160,
+    })
   );
 }
 
@@ -43,13 +47,28 @@ function dragonBehind(one: Thing, clock: number) {
       coat,
     ) +
     place(fill('M-20 -10L96 -54L60 -4L104 40L-20 16Z', horn), { x: 620, y: -38 - sway, turn: -8 }) +
-    times(7, i => place(fill('M-22 12L8 -42L24 12Z', horn), { x: -60 + i * 66, y: -88 + (i > 2 ? (i - 2) * 12 : 0), turn: 8 + i * 3 })) +
-    fill('M-230 -40C-170 -120 -40 -116 90 -92C180 -76 240 -40 220 10C200 70 60 110 -80 92C-190 78 -270 30 -230 -40Z', coat) +
+    times(7, i =>
+      place(fill('M-22 12L8 -42L24 12Z', horn), {
+        x: -60 + i * 66,
+        y: -88 + (i > 2 ? (i - 2) * 12 : 0),
+        turn: 8 + i * 3,
+      }),
+    ) +
+    fill(
+      'M-230 -40C-170 -120 -40 -116 90 -92C180 -76 240 -40 220 10C200 70 60 110 -80 92C-190 78 -270 30 -230 -40Z',
+      coat,
+    ) +
     fill('M-250 0C-200 70 -90 100 40 86C120 76 190 50 216 14C160 34 60 50 -60 36C-150 26 -210 0 -236 -36Z', belly) +
     times(6, i => line(`M${-190 + i * 62} ${28 + (i > 0 ? 14 : 0)}q10 24 -2 ${36 + i * 2}`, shade(belly, 0.2), 5)) +
     // Neck and head.
-    fill(`M-130 -96C-220 -130 -260 ${-190 + sway * 0.4} -330 ${-210 + sway * 0.4}L-350 ${-70 + sway * 0.4}C-300 -50 -270 20 -180 60Z`, coat) +
-    fill(`M-350 ${-74 + sway * 0.4}C-300 -50 -280 30 -190 60L-150 40C-230 0 -250 -70 -330 ${-116 + sway * 0.4}Z`, belly) +
+    fill(
+      `M-130 -96C-220 -130 -260 ${-190 + sway * 0.4} -330 ${-210 + sway * 0.4}L-350 ${-70 + sway * 0.4}C-300 -50 -270 20 -180 60Z`,
+      coat,
+    ) +
+    fill(
+      `M-350 ${-74 + sway * 0.4}C-300 -50 -280 30 -190 60L-150 40C-230 0 -250 -70 -330 ${-116 + sway * 0.4}Z`,
+      belly,
+    ) +
     times(3, i => place(fill('M-20 12L8 -40L24 12Z', horn), { x: -186 - i * 46, y: -124 - i * 30, turn: 30 })) +
     place(dragonHead(scales, { gaze: -0.6, isGlad: true }), { x: -316, y: -150 + sway * 0.4, scale: 0.66 }) +
     leg(60, 56, coat) +
@@ -92,6 +111,8 @@ export function ridden(dragon: Thing, rider: Player | undefined, clock: number, 
     },
   });
   return (
-    place(dragonBehind(dragon, clock), { flip: true }) + (seen ?? '') + place(dragonBefore(dragon, clock), { flip: true })
+    place(dragonBehind(dragon, clock), { flip: true }) +
+    (seen ?? '') +
+    place(dragonBefore(dragon, clock), { flip: true })
   );
 }

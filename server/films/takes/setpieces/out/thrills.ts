@@ -334,7 +334,9 @@ export function clearing(scene: Scene): Shown {
   const mount = rider.mount;
   // "Whispers something in her pony's ear": that takes a moment.
   const tells = /\bwhisper\w*\b/.test(beat.told ?? '') && time < 0.28;
-  const comes = /\bwhisper\w*\b/.test(beat.told ?? '') ? 0.56 + 0.44 * within(time, 0.28, 0.4) : within(time, 0.04, 0.4);
+  const comes = /\bwhisper\w*\b/.test(beat.told ?? '')
+    ? 0.56 + 0.44 * within(time, 0.28, 0.4)
+    : within(time, 0.04, 0.4);
   const air = within(time, 0.4, 0.68);
   const on = within(time, 0.68, 1);
   const x = time < 0.4 ? mix(-900, -250, comes) : time < 0.68 ? mix(-250, 250, air) : mix(250, 520, on);
@@ -346,7 +348,9 @@ export function clearing(scene: Scene): Shown {
     lean: 18 - 30 * air * (1 - air),
     ...(joy > 0.3 && { arms: postures.up(clock, 1).arms }),
   };
-  const ridden = mount ? mounted(rider, {}, air > 0 && air < 1 ? 0.3 : tells ? 0 : clock * 1.9, !tells, pose) : rider.draw({ pose });
+  const ridden = mount
+    ? mounted(rider, {}, air > 0 && air < 1 ? 0.3 : tells ? 0 : clock * 1.9, !tells, pose)
+    : rider.draw({ pose });
   const bars = [0, 1, 2, 3]
     .map(i => times(8, n => rect(-190 + n * 48, -70 - i * 62, 48, 26, (n + i) % 2 ? '#FFFFFF' : '#E8485E', 3)))
     .join('');

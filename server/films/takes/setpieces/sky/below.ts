@@ -81,7 +81,11 @@ const cloud: Draw = (nth, { tone }) =>
 
 const KINDS: readonly (readonly [told: RegExp, ground: string, things: readonly Draw[]])[] = [
   [/\b(?:over|above|through|among|between) (?:the |some |fluffy |pink )?clouds\b/i, '#D4D2EC', [cloud, cloud, cloud]],
-  [/\b(?:seas?|oceans?|waves(?! at| to| back)|islands?|lakes?|harbou?r|coast)\b/i, '#2E86B8', [wave, wave, sail, wave, nothing, wave]],
+  [
+    /\b(?:seas?|oceans?|waves(?! at| to| back)|islands?|lakes?|harbou?r|coast)\b/i,
+    '#2E86B8',
+    [wave, wave, sail, wave, nothing, wave],
+  ],
   [/\b(?:desert|sahara|dunes?|pyramids?|egypt)\b/i, '#E0A860', [dune, nothing, dune, dune]],
   [/\b(?:mountains?|alps|peaks?|himalayas?|glaciers?)\b/i, '#7E9A7A', [peak, fir, peak, peak, fir]],
   [/\b(?:forests?|jungle|woods?|trees)\b/i, '#4E8A4E', [fir, tree, fir, fir, tree]],

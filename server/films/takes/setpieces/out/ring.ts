@@ -279,7 +279,7 @@ export function knockout(scene: Scene): Shown {
     ? gloved(
         loser,
         {
-          x: right - half * 0.5,
+          x: right - half * 0.95,
           y: 30,
           turn: 88,
           flip: true,
@@ -302,7 +302,7 @@ export function knockout(scene: Scene): Shown {
       ? gloved(
           loser,
           {
-            x: right - half * 0.5 * falls,
+            x: right - half * 0.95 * falls,
             y: 40 - 60 * Math.sin(falls * Math.PI),
             turn: 84 * falls ** 1.6,
             flip: true,
@@ -327,7 +327,7 @@ export function knockout(scene: Scene): Shown {
           face: 'stern',
           gaze: 0.9,
         });
-  const head: Point = [right + loser.tall * 0.66, -50];
+  const head: Point = [right + loser.tall * 0.46, -50];
   const stars = lies
     ? times(5, i => {
         const a = clock * 3 + (i * Math.PI * 2) / 5;

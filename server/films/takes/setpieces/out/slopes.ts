@@ -1,5 +1,5 @@
 import { shade } from '../../../../../assets/src/lib/colour';
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam, clipTo } from '../../../../../assets/src/lib/svg';
 import { within } from '../../../easing';
 import { disc, fill, line, many, mix, type Point, place, rect, times } from '../../kit';
 import { postures } from '../../postures';
@@ -38,9 +38,9 @@ export function sledding(scene: Scene): Shown {
   const crashes = (goal !== undefined || /\bsnowman|tree|snowdrift\b/.test(told)) && CRASHES.test(told);
   const hit = crashes ? within(time, 0.62, 0.66) : 0;
   const after = within(time, 0.64, 0.86);
-  const size = Math.min((high * 0.92) / 470, (wide * 1.4) / 520) / (crowd.length > 1 ? 1.25 : 1);
+  const size = Math.min((high * 0.92) / 470, (wide * 1.9) / 520) / (crowd.length > 1 ? 1.3 : 1);
   const gone = Math.min(time, crashes ? 0.64 : 1) * seconds * 900;
-  const ground = high * (isTall ? 0.24 : 0.3);
+  const ground = high * (isTall ? 0.3 : 0.36);
   const slope = (x: number, y = 0) => ground + x * SINK + y;
   const trees = many(11, 6, ({ between }, i) => {
     const span = wide * 3.2;
@@ -132,13 +132,13 @@ export function sledding(scene: Scene): Shown {
   const first = crowd[0]!;
   const head =
     hit >= 1
-      ? first.draw({
+      ? `<g clip-path="${clipTo(`M-3000 -3000H3000V${Math.round(stop[1] - 30)}H-3000Z`)}">${first.draw({
           x: stop[0] - 10,
-          y: stop[1] + first.tall * size * mix(0.9, 0.36, after),
+          y: stop[1] + size * (0.9 * first.tall - 300 * after),
           scale: size * 1.1,
           isAloft: true,
           pose: { ...postures.up(now, after), face: after > 0.8 ? 'laugh' : 'shocked', gaze: 0.3 },
-        }) +
+        })}</g>` +
         (after > 0.3 && !goal?.isPerson
           ? place(
               fill('M-54 0H54V14H-54Z', '#2A2438') +

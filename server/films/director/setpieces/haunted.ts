@@ -29,35 +29,6 @@ export const rising: Reader = reading => {
   };
 };
 
-/** "A vampire at the dentist": whoever it is, one looks into their mouth. */
-export const dentistry: Reader = reading => {
-  if (!reading.says(/\bdentist\b/i)) return undefined;
-  const isDentist = (noun: string) => /^(?:dentist|hygienist)$/.test(noun);
-  const dentist = reading.alive.find(({ named }) => isDentist(named.noun));
-  const others = reading.alive.filter(one => one !== dentist);
-  const patient = others[0];
-  if (
-    !patient ||
-    !dentist ||
-    patient.ids.length > 1 ||
-    reading.says(/\b(?:waiting room|phones?|calls?|becomes?|chases?)\b/i)
-  )
-    return undefined;
-  return {
-    pose: 'dentistry',
-    by: idsOf([patient]),
-    to: idsOf([dentist, ...others.slice(1, 2)]),
-    drawn: idsOf(
-      reading.all.filter(one => !one.isAlive && /chair|seat|tooth|drill|mirror|lamp|mouth/.test(one.named.noun)),
-    ),
-    events: reading.events,
-    shows: reading.called(/^(?:chair|seat|tooth|teeth|fang|mouth|drill|mirror|lamp|check-?up|appointment)s?$/),
-    place: 'dentist',
-    isFixed: true,
-    hour: 'day',
-  };
-};
-
 /** "The monster under the bed is scared, and the girl gives it her night light." */
 export const underbed: Reader = reading => {
   if (!reading.says(/\b(?:under|beneath|underneath) (?:the|his|her|my|their|a) bed\b/i)) return undefined;

@@ -8,11 +8,12 @@ import { feats } from './feats';
 import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { chess, flag, gift, roar, succour } from './glories';
-import { dentistry, enthroned, rising, underbed } from './haunted';
+import { enthroned, rising, underbed } from './haunted';
 import { hearth } from './hearth';
 import { smitten } from './hearts';
 import { home } from './home';
 import { joys } from './joys';
+import { land } from './lands';
 import { brewing } from './legends';
 import { spellduel, stuck } from './magic';
 import { mishaps } from './mishaps';
@@ -22,6 +23,7 @@ import { outside } from './outside';
 import { plain } from './plain';
 import { plainer, unwilling } from './plainer';
 import type { Reader } from './reading';
+import { selves } from './selves';
 import { beacon, hand, overhead, scope, spectated, upheld } from './sights';
 import { closing, fright, giant, letter, nest, polar, radiance, turned } from './spells';
 import { sports } from './sports';
@@ -49,13 +51,13 @@ const alone =
 export const readers: readonly Reader[] = [
   ...adventures,
   ...[
-    brewing, hoard, muzzle, sneezing, slaying, rising, dentistry, underbed, enthroned, beneath, rockbound, stuck, spellduel,
+    brewing, hoard, muzzle, sneezing, slaying, rising, underbed, enthroned, beneath, rockbound, stuck, spellduel,
     whirlwind, maw, impact, strike,
     reborn, dragonfire,
     lightWriting, watching, adrift, icebreak,
     crashing, tea, smitten,
     radiance, emerging, trove, outpost, turned, fright, closing,
-    overbow, aloft, stairway, nest, giant,
+    land, overbow, aloft, stairway, nest, giant,
     scope, hand, beacon, upheld, overhead, spectated,
     polar, letter, flag, gift, succour, chess, roar,
     away, prowl, visitors, skyfight, pursuit, levitating,
@@ -67,6 +69,7 @@ export const readers: readonly Reader[] = [
   ...outside,
   ...abroad,
   ...thrills,
+  ...selves,
   ...unwilling,
   ...sports,
   ...joys,

@@ -15,8 +15,9 @@ import { outpost, trove } from './daily/finds';
 import { making } from './daily/making';
 import { planting } from './daily/planting';
 import { peering, selling } from './daily/shops';
+import { sill } from './daily/sill';
 import { spraying } from './daily/sprays';
-import { floating, sill, sounding } from './daily/still';
+import { floating, sounding } from './daily/still';
 import { chess } from './games/chess';
 import { dancing } from './games/dances';
 import { bouncing, swinging } from './games/play';
@@ -45,13 +46,14 @@ import { lonely } from './home/tables';
 import { tasting } from './home/tasting';
 import { wrestling } from './home/wrestling';
 import type { Setpiece } from './kit';
+import { land } from './lands';
 import { prowl } from './legends/beasts';
 import { underbed } from './legends/bedtime';
 import { offered, spellduel, stuck } from './legends/blades';
 import { closing, giant, nest } from './legends/built';
 import { brewing } from './legends/cauldron';
 import { enthroned } from './legends/court';
-import { dentistry, rising } from './legends/crypt';
+import { rising } from './legends/crypt';
 import { flag, gift } from './legends/feats';
 import { dragonfire, reborn, roar } from './legends/fire';
 import { hoard, muzzle, sneezing } from './legends/hoard';
@@ -74,6 +76,9 @@ import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, blowing, minding } from './mishaps/trouble';
 import { outside } from './out';
+import { candles, corridor } from './selves/flames';
+import { flushed, lastleaf, seasons, sprouting } from './selves/growth';
+import { pages, underdoor } from './selves/paper';
 import { aloft, overbow } from './sky/flight';
 import { lifting, releasing } from './sky/lifted';
 import { adrift, lightWriting, watching } from './sky/nights';
@@ -108,6 +113,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   brewing,
   burning,
   burying,
+  candles,
   catching,
   chasing,
   chess,
@@ -116,12 +122,12 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   closing,
   coiling,
   conferring,
+  corridor,
   cosy,
   crashing,
   crossing,
   dancing,
   dentist,
-  dentistry,
   descending,
   dragonfire,
   emerging,
@@ -131,6 +137,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   flaring,
   fleeing,
   floating,
+  flushed,
   fright,
   giant,
   gift,
@@ -142,7 +149,9 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   icebreak,
   impact,
   keeping,
+  land,
   lantern,
+  lastleaf,
   late,
   laying,
   letter,
@@ -162,6 +171,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   outpost,
   overbow,
   overhead,
+  pages,
   parting,
   peering,
   pelting,
@@ -187,6 +197,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   scaring,
   scope,
   scoring,
+  seasons,
   selling,
   sharing,
   sheltering,
@@ -204,6 +215,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   spellduel,
   splashing,
   spraying,
+  sprouting,
   stairway,
   strike,
   stuck,
@@ -219,6 +231,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   tugging,
   turned,
   underbed,
+  underdoor,
   upheld,
   visitors,
   waiting,

@@ -126,7 +126,7 @@ export function dentist(scene: Scene): Shown {
   const box = { left: isTall ? -300 : -440, right: isTall ? 330 : 470, top: isTall ? -760 : -800, low: 50 };
   const all = seenAll(scene, box);
   // In the end one sees what is in that mouth.
-  const close = { x: mouth[0] + (isTall ? 170 : 210), y: mouth[1] + 90, zoom: all.zoom * 1.34 };
+  const close = isTall ? all : { x: mouth[0] + 210, y: mouth[1] + 90, zoom: all.zoom * 1.34 };
   return shown(
     scene,
     chair(clock) +

@@ -12,7 +12,7 @@ const waves = ({ wide }: Canvas, y: number, now: number, tones: readonly string[
   tones
     .map((tone, row) => {
       const shift = (now * (34 + row * 16)) % 160;
-      const crest = times(Math.ceil(wide / 80) + 4, i => `q40 ${row % 2 ? 22 : -22} 80 0t80 0`);
+      const crest = times(Math.ceil(wide / 80) + 4, () => `q40 ${row % 2 ? 22 : -22} 80 0t80 0`);
       return fill(`M${-wide - 320 + shift} ${y + row * deep}${crest}V2000H${-wide - 320}Z`, tone);
     })
     .join('');

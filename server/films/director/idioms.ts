@@ -94,6 +94,8 @@ const IDIOMS = [
     '(?<=\\b(?:sells?|selling|gives?|leaves?|shows?|buys?|hands?)\\b[^.!?]{0,30}) drawings?(?! of| by)\\b',
     ' paintings',
   ),
+  // Out there it rains, and nobody does that.
+  rule(",? (?:while )?(?:it(?:[’']s| is) )?raining (?:outside|hard|heavily|cats and dogs)(?=[,.!]|$)", ' in the rain'),
   // "He throws one back"
   rule(
     '(?<=\\bthrows? an? (snowball|pie|cake|tomato|pillow|water balloon) at [^.!?]{3,40}?),? and (?:he|she|they|it) throws? (?:one|it|another one|another) back',

@@ -4,7 +4,7 @@ import { besides, castOf, doersOf, isAlive, membersOf, objectsOf, type Reader, t
 /** What goes wrong: something is stolen, burns, or is up in a tree. */
 
 const ANSWERS =
-  /^(?:laugh|scream|shout|cry|chase|run|fly|leave|escape|watch|look|see|wake|notice|panic|gasp|cheer|clap|smile|walk|stare)$/;
+  /^(?:laugh|scream|shout|cry|chase|run|fly|leave|escape|watch|look|see|wake|notice|panic|gasp|cheer|clap|smile|walk|stare|sit|eat|read|want)$/;
 const idOf = ({ id }: Named) => id;
 
 const TAKEN =
@@ -25,10 +25,13 @@ const snatching: Reader = reading => {
   const [loot] = membersOf(reading, event.what).filter(one => one.ids.length > 0 && one.named.kind !== 'animal');
   if (!loot || loot.high > 0.8) return undefined;
   const owner = told.named[loot.named.of ?? -1];
-  const victims = [
+  const victims: Named[] = [
     ...objectsOf(reading, event).filter(one => isAlive(one) && one.id !== loot.named.id),
     ...(owner && isAlive(owner) ? [owner] : []),
   ];
+  // "A squirrel steals his sandwich": it belongs to whoever else is there.
+  const others = told.named.filter(one => one.kind === 'person' && !/^(?:camera|nobody)$/.test(one.noun));
+  if (!castOf(reading, victims.map(idOf)).some(id => !by.includes(id))) victims.push(...others.slice(0, 1));
   const where = objectsOf(reading, event).filter(({ kind, id }) => kind === 'thing' && id !== loot.named.id);
   const isOver = /\broofs?\b/.test(reading.text);
   return {

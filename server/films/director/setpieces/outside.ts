@@ -240,24 +240,25 @@ const launching: Reader = reading => {
       /\b(?:teach\w*|learn\w*|first time|lets? go|hold\w* (?:the|her|his) (?:saddle|seat|bike|bicycle))\b/i.test(text),
   );
   const all = folk(reading);
-  if (!bike || !event || all.length < 2) return undefined;
+  const isAlone = all.length === 1 && /\b(?:first time|training wheels|stabili[sz]ers|learn\w*)\b/i.test(text);
+  if (!bike || (!event && !isAlone) || (all.length < 2 && !isAlone)) return undefined;
   const teacher = told.events.find(
     one => /^(?:teach|help|push|hold|let|show|run)$/.test(one.verb) && doersOf(reading, one).length > 0,
   );
-  const [by] = teacher ? doersOf(reading, teacher) : [all[1]!];
+  const [by] = isAlone ? all : teacher ? doersOf(reading, teacher) : [all[1]!];
   const [to] = all.filter(id => id !== by);
-  if (by === undefined || to === undefined) return undefined;
+  if (by === undefined || (to === undefined && !isAlone)) return undefined;
   return {
     pose: 'launching',
     by: [by],
-    to: [to],
+    to: to === undefined ? [] : [to],
     drawn: castOf(reading, named(reading, /^(?:bicycle|bike|tricycle|scooter|saddle|seat|wheel)$/).map(idOf)).filter(
       id => id !== by && id !== to,
     ),
     shows: named(reading, /^(?:bicycle|bike|saddle|seat|ride|time)$/).map(idOf),
     events: besides(
       reading,
-      [event],
+      event ? [event] : [],
       /^(?:teach|learn|ride|let|hold|go|run|push|wobble|cheer|laugh|clap|help|watch|cycle|pedal|be|smile|shout|show)$/,
     ),
     place: 'park',

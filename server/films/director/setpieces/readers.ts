@@ -1,6 +1,7 @@
 import { abroad } from './abroad';
 import { adventures } from './adventures';
 import { beasts } from './beasts';
+import { carried } from './carried';
 import { beneath, rockbound } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
 import { crashing, tea } from './encounters';
@@ -62,6 +63,7 @@ export const readers: readonly Reader[] = [
     polar, letter, flag, gift, succour, chess, roar,
     away, prowl, visitors, skyfight, pursuit, levitating,
   ].map(alone),
+  ...carried,
   ...beasts,
   ...home,
   ...hearth,

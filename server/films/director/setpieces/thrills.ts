@@ -167,4 +167,94 @@ const sledding: Reader = reading => {
   };
 };
 
-export const thrills: readonly Reader[] = [coasting, summiting, fetching, clearing, sledding];
+/** "A marching band walks down the street", and who follows it. */
+const marching: Reader = reading => {
+  const { told, text } = reading;
+  if (
+    !/\b(?:marching band|brass band|parade)\b/i.test(text) ||
+    /\b(?:float|balloon|dragon|army|soldiers?)\b/i.test(text)
+  )
+    return undefined;
+  const to = alive(reading).filter(
+    id => !/^(?:musician|band|drummer|trumpeter|crowd|person)$/.test(reading.company.cast[id]!.noun),
+  );
+  const players = alive(reading).filter(id => !to.includes(id));
+  const own = told.events.filter(
+    one =>
+      !one.isNot &&
+      /^(?:walk|march|come|play|drum|follow|dance|pass|go|clap|wave|cheer|join|drum along|watch|beat)$/.test(one.verb),
+  );
+  const by = players.length ? players.slice(0, 5) : to.slice(0, 1);
+  if (!own.length) return undefined;
+  return {
+    pose: players.length || !by.length ? 'marching' : 'following',
+    by,
+    to: players.length ? to.slice(0, 1) : [],
+    drawn: castOf(reading, named(reading, /^(?:pot|drum|pan|spoon|trumpet|flag|band|marching band)$/).map(idOf)).filter(
+      id => !by.includes(id) && !to.includes(id),
+    ),
+    shows: named(
+      reading,
+      /^(?:pot|drum|pan|spoon|trumpet|flag|band|marching band|brass band|parade|street|music)$/,
+    ).map(idOf),
+    events: own,
+    place: 'street',
+    isFixed: reading.isAnywhere || reading.where.place === 'rain',
+    isAlone: !by.length,
+    hour: 'day',
+  };
+};
+
+const flaking: Reader = reading => {
+  const { text } = reading;
+  if (!/\bsnow ?flakes?\b/i.test(text) || !/\b(?:tongues?|mouths?|catch\w*)\b/i.test(text)) return undefined;
+  const by = alive(reading);
+  if (!by.length) return undefined;
+  return {
+    pose: 'flaking',
+    by: by.slice(0, 4),
+    drawn: castOf(reading, named(reading, /^(?:snowflake|tongue|mouth)$/).map(idOf)).filter(id => !by.includes(id)),
+    shows: named(reading, /^(?:snowflake|tongue|mouth|snow|school|year)$/).map(idOf),
+    events: besides(reading, [], /^(?:catch|run|come|laugh|fall|stick|snow|taste|stand|jump|play|open|land|eat|go)$/),
+    place: 'snowfield',
+    hour: 'day',
+  };
+};
+
+const wipeout: Reader = reading => {
+  const { told, text } = reading;
+  const surfer = told.named.find(one => isAlive(one) && /^(?:surfer|surfer girl|surfer dude)$/.test(one.noun));
+  const wave = named(reading, /^(?:wave|tsunami)$/)[0];
+  if (!wave || !/\bsurf\w*/i.test(text)) return undefined;
+  const event = find(
+    reading,
+    one =>
+      /^(?:wipe|wipe out|hit|swallow|knock|crash|fall|catch|throw|bury|engulf|eat|take)$/.test(one.verb) &&
+      (one.by.includes(wave.id) || /\boff\b|\binto\b|\bwip/i.test(one.told)),
+  );
+  const by = surfer ? castOf(reading, [surfer.id]).slice(0, 1) : alive(reading).slice(0, 1);
+  if (!event || !by.length) return undefined;
+  return {
+    pose: 'wipeout',
+    by,
+    drawn: castOf(reading, [wave.id, ...named(reading, /^(?:surfboard|board)$/).map(idOf)]).filter(
+      id => !by.includes(id),
+    ),
+    shows: [wave.id, ...named(reading, /^(?:surfboard|board|sea|ocean|water)$/).map(idOf)],
+    events: besides(reading, [event], /^(?:ride|surf|come|laugh|scream|fall|swim|paddle|crash|break|stand|surface)$/),
+    place: 'sea',
+    hour: 'day',
+    isAlone: true,
+  };
+};
+
+export const thrills: readonly Reader[] = [
+  coasting,
+  summiting,
+  fetching,
+  clearing,
+  sledding,
+  marching,
+  flaking,
+  wipeout,
+];

@@ -5,6 +5,8 @@ import { hooping } from './hoops';
 import { gliding } from './ice';
 import { cliffing, gapping } from './leaps';
 import { launching, puddling } from './learning';
+import { elevating, windowseat } from './lifts';
+import { following, marching, flaking, wipeout } from './parades';
 import { bagging, cornering, knockout } from './ring';
 import { ledging, sundown } from './roofs';
 import { busking, singing } from './shows';
@@ -23,20 +25,26 @@ export const outside: Readonly<Record<string, Setpiece>> = {
   cliffing,
   coasting,
   cornering,
+  elevating,
   fetching,
   flipping,
+  following,
   gapping,
   gliding,
   hooping,
   knockout,
   launching,
   ledging,
+  marching,
   puddling,
   singing,
   sledding,
   summiting,
   sundown,
   swimming,
+  flaking,
   tenting,
   wheeling,
+  windowseat,
+  wipeout,
 };

@@ -9,6 +9,8 @@ const idOf = ({ id }: Named) => id;
 
 const TAKEN =
   /^(?:bath|shower|nap|walk|photo|photograph|picture|selfie|break|seat|look|breath|bow|ride|trip|turn|sip|bite|step|dive|swim|rest|tour|bus|train|taxi|lift|elevator)$/;
+/** Whoever sits there does that. */
+const SEATED = new RegExp(`${ANSWERS.source}|^(?:read|nap|rest|feed)$`);
 const snatching: Reader = reading => {
   const { told } = reading;
   const event = told.events.find(
@@ -39,8 +41,11 @@ const snatching: Reader = reading => {
     by,
     to: castOf(reading, victims.map(idOf)).filter(id => !by.includes(id)),
     what: loot.ids[0],
-    drawn: castOf(reading, where.map(idOf)),
-    events: besides(reading, [event], ANSWERS),
+    drawn: castOf(
+      reading,
+      [...where, ...told.named.filter(({ noun }) => /^(?:bench|newspaper|book)$/.test(noun))].map(idOf),
+    ).filter(id => id !== loot.ids[0]),
+    events: besides(reading, [event], /\bbench\b/.test(reading.text) ? SEATED : ANSWERS),
     place: isOver ? 'old town' : 'street',
     isFixed: isOver,
   };

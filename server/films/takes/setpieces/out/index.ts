@@ -6,7 +6,7 @@ import { gliding } from './ice';
 import { cliffing, gapping } from './leaps';
 import { launching, puddling } from './learning';
 import { elevating, windowseat } from './lifts';
-import { following, marching, flaking, wipeout } from './parades';
+import { flaking, following, marching, wipeout } from './parades';
 import { bagging, cornering, knockout } from './ring';
 import { ledging, sundown } from './roofs';
 import { busking, singing } from './shows';

@@ -182,6 +182,7 @@ const playing: Reader = reading => {
       reading,
       goal.filter(id => id !== device.id && told.named[id]!.kind === 'thing'),
     ),
+    shows: told.named.filter(({ noun }) => /^(?:backflip|somersault|flip|salto|trick)$/.test(noun)).map(({ id }) => id),
     drawn: castOf(reading, [
       device.id,
       ...told.named.filter(({ noun }) => /^(?:cloud|sky|moon|star)$/.test(noun)).map(({ id }) => id),

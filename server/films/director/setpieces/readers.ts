@@ -6,6 +6,7 @@ import { beneath, rockbound } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
 import { crashing, tea } from './encounters';
 import { feats } from './feats';
+import { fields } from './fields';
 import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { chess, flag, gift, roar, succour } from './glories';
@@ -64,6 +65,7 @@ export const readers: readonly Reader[] = [
     away, prowl, visitors, skyfight, pursuit, levitating,
   ].map(alone),
   ...carried,
+  ...fields,
   ...beasts,
   ...home,
   ...hearth,

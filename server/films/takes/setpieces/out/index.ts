@@ -1,6 +1,7 @@
 import type { Setpiece } from '../kit';
 import { flipping } from './boards';
 import { campfire, tenting } from './camp';
+import { breaking, carding } from './fields';
 import { hooping } from './hoops';
 import { gliding } from './ice';
 import { cliffing, gapping } from './leaps';
@@ -19,7 +20,9 @@ import { wheeling } from './wheel';
 // biome-ignore format: a line for each, so that two who add one don't meet
 export const outside: Readonly<Record<string, Setpiece>> = {
   bagging,
+  breaking,
   busking,
+  carding,
   campfire,
   clearing,
   cliffing,

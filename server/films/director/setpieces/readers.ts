@@ -2,10 +2,14 @@ import { abroad } from './abroad';
 import { adventures } from './adventures';
 import { albums } from './albums';
 import { beasts } from './beasts';
+import { carried } from './carried';
+import { beneath, rockbound } from './deeps';
+import { hoard, muzzle, slaying, sneezing } from './dragons';
 import { crashing, tea } from './encounters';
 import { families } from './families';
 import { feats } from './feats';
 import { feelings } from './feelings';
+import { fields } from './fields';
 import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { chess, flag, gift, roar, succour } from './glories';
@@ -29,6 +33,7 @@ import { sports } from './sports';
 import { sprays } from './sprays';
 import { still } from './still';
 import { levitating, pursuit, skyfight, visitors } from './strangers';
+import { thrills } from './thrills';
 import { tidings } from './tidings';
 import { together } from './together';
 import { tricks } from './tricks';
@@ -60,6 +65,8 @@ export const readers: readonly Reader[] = [
     polar, letter, flag, gift, succour, chess, roar,
     away, prowl, visitors, skyfight, pursuit, levitating,
   ].map(alone),
+  ...carried,
+  ...fields,
   ...beasts,
   ...home,
   ...hearth,
@@ -69,6 +76,7 @@ export const readers: readonly Reader[] = [
   ...families,
   ...outside,
   ...abroad,
+  ...thrills,
   ...selves,
   ...unwilling,
   ...sports,

@@ -19,6 +19,9 @@ import { home } from './home';
 import { joys } from './joys';
 import { land } from './lands';
 import { legends } from './legends';
+import { engulf, land } from './lands';
+import { brewing } from './legends';
+import { spellduel, stuck } from './magic';
 import { mishaps } from './mishaps';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { outdoors, vendors } from './outdoors';
@@ -60,7 +63,7 @@ export const readers: readonly Reader[] = [
     lightWriting, watching, adrift, icebreak,
     crashing, tea, smitten,
     radiance, emerging, trove, outpost, turned, fright, closing,
-    land, overbow, aloft, stairway, nest, giant,
+    engulf, land, overbow, aloft, stairway, nest, giant,
     scope, hand, beacon, upheld, overhead, spectated,
     polar, letter, flag, gift, succour, chess, roar,
     away, prowl, visitors, skyfight, pursuit, levitating,

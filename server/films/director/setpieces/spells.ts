@@ -9,6 +9,20 @@ const VESSELS = /door|gate|chest|coffin|wardrobe|fridge|box|suitcase|casket|hatc
 export const radiance: Reader = reading => {
   const vessel = reading.all.find(one => !one.isAlive && VESSELS.test(one.name));
   const shines = vessel && reading.event(POURS, one => one.by.some(id => LIGHT.test(reading.told.named[id]!.noun)));
+  // "A door opens, and there is light behind it."
+  const isLit =
+    vessel &&
+    !reading.alive.length &&
+    reading.told.named.some(one => LIGHT.test(one.noun) && one.bonds.some(({ id }) => id === vessel.named.id)) &&
+    reading.event(/^(?:open|unlock|creak|swing)$/, one => isIn(one, vessel.named.id));
+  if (isLit)
+    return {
+      pose: 'radiance',
+      by: [],
+      to: idsOf([vessel]),
+      events: [isLit],
+      shows: reading.called(/^(?:light|glow|ray|beam)s?$/),
+    };
   if (!vessel || !shines) return undefined;
   const opened = reading.event(/^(?:open|unlock|push|lift|creak|swing|find|discover|pull)$/);
   if (!opened && !/\b(?:out of|from|behind|through|under)\b/.test(shines.told)) return undefined;
@@ -146,6 +160,14 @@ export const polar: Reader = reading => {
   if (!reading.says(/\b(?:northern lights?|polar lights?|aurora(?: borealis)?)\b/i)) return undefined;
   const by = reading.alive.filter(one => one.named.kind === 'person' && !/^(?:gf|i|me)$/i.test(one.named.noun));
   if (reading.alive.length > by.length || by.length > 3) return undefined;
+  // Over a village one wants to see the village.
+  if (
+    !by.length &&
+    reading.says(
+      /\b(?:villages?|towns?|city|cabins?|cottage|castle|forest|woods|mountains?|sea|ocean|lighthouse|river|house|harbou?r)\b/i,
+    )
+  )
+    return undefined;
   return {
     pose: 'polar',
     by: idsOf(by),

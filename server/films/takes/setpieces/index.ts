@@ -50,6 +50,7 @@ import { atHome } from './home';
 import type { Setpiece } from './kit';
 import { land } from './lands';
 import { legends } from './legends';
+import { engulf } from './lands/disasters';
 import { prowl } from './legends/beasts';
 import { closing, giant, nest } from './legends/built';
 import { flag, gift } from './legends/feats';
@@ -83,9 +84,12 @@ import { swimming } from './out/swims';
 import { vaulting } from './out/vaulting';
 import { wheeling } from './out/wheel';
 import { outside } from './out';
+import { flushed } from './selves/birds';
 import { candles, corridor } from './selves/flames';
-import { flushed, lastleaf, seasons, sprouting } from './selves/growth';
+import { ashore, hourglass } from './selves/glasses';
+import { lastleaf, seasons, sprouting } from './selves/growth';
 import { pages, underdoor } from './selves/paper';
+import { waking } from './selves/waking';
 import { aloft, overbow } from './sky/flight';
 import { lifting, releasing } from './sky/lifted';
 import { adrift, lightWriting, watching } from './sky/nights';
@@ -106,6 +110,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   ...outside,
   adrift,
   aloft,
+  ashore,
   away,
   backfiring,
   bagging,
@@ -152,6 +157,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   drinking,
   driving,
   emerging,
+  engulf,
   enthroned,
   firstKiss,
   flag,
@@ -169,6 +175,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   homecoming,
   hooping,
   howling,
+  hourglass,
   icebreak,
   impact,
   keeping,
@@ -258,6 +265,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   vaulting,
   visitors,
   waiting,
+  waking,
   watching,
   weightless,
   wheel,

@@ -5,6 +5,7 @@ import { type Reader, Reading } from '../reading';
 import { matchlit, streetlit } from './dark';
 import { hacking, hyperspace, rooftops } from './heists';
 import { carchase, railway, standoff } from './land';
+import { arena, platform, seacliff } from './partings';
 import { broadside, darkened, phantom, tempest } from './sea';
 
 /** What strangers wish for again and again, and know how it looks: each of them is all of its film. */
@@ -20,6 +21,9 @@ export const adventures: readonly Reader[] = [
   standoff,
   carchase,
   railway,
+  platform,
+  seacliff,
+  arena,
   rooftops,
   hacking,
   hyperspace,

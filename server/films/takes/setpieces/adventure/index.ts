@@ -1,9 +1,12 @@
 import type { Setpiece } from '../kit';
+import { arena } from './arena';
 import { broadside } from './battle';
+import { seacliff } from './coast';
 import { hacking } from './hacking';
 import { carchase } from './hunt';
 import { darkened } from './lighthouse';
 import { matchlit, streetlit } from './noir';
+import { platform } from './platform';
 import { railway } from './rails';
 import { rooftops } from './roofs';
 import { standoff } from './standoff';
@@ -13,6 +16,9 @@ import { phantom, tempest } from './storm';
 /** What people know from adventures that they have read and seen. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 export const adventure = {
+  arena,
+  platform,
+  seacliff,
   hacking,
   hyperspace,
   rooftops,

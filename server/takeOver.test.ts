@@ -11,7 +11,8 @@ import type { Row } from './kit/collection';
 import { createNotes } from './media/drawnFrom';
 import { dayOf } from './statistics/tallies';
 import { bringUpToDate, takeOver } from './takeOver';
-import { userByName } from './users/names';
+import { checkFree, named, userByName } from './users/names';
+import type { User } from './users/user';
 import { beginWorld } from './world';
 
 function begin(folder: string) {
@@ -71,6 +72,7 @@ it('shows nothing that is to be found in play, was typed for a picture or is a s
   const secret = { _userId: 'u', visibility: 'public', secretMode: true, publishedCast: { ivo: 'hidden' } } as const;
   store.storylines.add({ ...secret, _id: 't', title: 'The Quiet Man' } as Storyline & Row);
   takeOver(store, null);
+  store.users.add({ _id: 'rosa', uid: 'rosa', ...named('Rosa_Lee'), looks: 'rosa_lee' } as User);
   const file = join(mkdtempSync(join(tmpdir(), 'kept-')), 'photo.jpg');
   const typed = Buffer.from('{"texts":["like my sister"]}').toString('base64');
   const photo = sharp({ create: { width: 9, height: 9, channels: 3, background: 'teal' } });
@@ -95,6 +97,7 @@ it('shows nothing that is to be found in play, was typed for a picture or is a s
     ['secret', '2026-01-01'],
   ]);
   expect(store.characters.need('ivo').secretMode).toBe(true);
+  expect(() => checkFree(store, 'Rosa Lee')).toThrow(/taken/);
   expect(store.storylines.need('s').characterSnapshots![0]!.cover?._id).toBe('face');
   store.database.close();
 });

@@ -61,12 +61,30 @@ const HUSHED = 11;
 /** From here on, no file says where its pictures were taken, nor what somebody has typed for them. */
 const SEALED = 12;
 
+/** From here on, a line between two words makes no other name. */
+const JOINED = 13;
+
 /** What older servers have kept is brought up to date while people play on. */
 export async function bringUpToDate(store: Store, files: Pick<Files, 'olderThan' | 'locate'>, notes: Notes) {
   await shareCopies(store);
   await mendCovers(store);
   await hideCasts(store);
   await forgetTyped(store, files, notes);
+  await joinNames(store);
+}
+
+async function joinNames({ users, database }: Store) {
+  if (database.version !== SEALED) return;
+  await eachInTurn(
+    users.ids({}),
+    () => database.isOpen,
+    id => {
+      const { username, looks, updatedAt } = users.get(id) ?? {};
+      if (!username || looks === undefined || looks === named(username).looks) return;
+      users.change(id, { looks: named(username).looks, updatedAt });
+    },
+  );
+  if (database.isOpen) database.version = JOINED;
 }
 
 async function hideCasts(store: Store) {

@@ -6,7 +6,7 @@ import { count } from '../kit/shape';
 import { givenTo, noteGiven } from '../users/given';
 import { credit } from '../users/ledger';
 import { requireAccount } from '../users/requireAccount';
-import { awaitsWelcome } from '../users/welcome';
+import { whyNotYet } from '../users/welcome';
 
 /** Stands in for the sister edition: everybody with an account has so many units there. */
 const UNITS = 250;
@@ -20,7 +20,8 @@ export const sisterTransfer = area(({ get, post }) => {
   post('sister-transfer/in', { body: { amount: count } }, ({ body: { amount }, ...call }) => {
     const { store, user } = call;
     requireAccount(user);
-    if (awaitsWelcome(user)) throw badRequest('This opens for you together with your welcome credit.');
+    const why = whyNotYet(user);
+    if (why) throw badRequest(why);
     const { sisterAvailable = 0 } = statusOf(call);
     if (amount > sisterAvailable) throw badRequest(`Only ${sisterAvailable} can be brought here.`);
     noteUnits(call, unitsMoved(call) + amount);
@@ -46,7 +47,7 @@ export const noteUnits = ({ store, user, identity }: Owner, units = unitsMoved({
 
 function statusOf(call: Owner): SisterTransferStatus {
   const { isAnonymous, username } = call.user;
-  const isOpen = !isAnonymous && !awaitsWelcome(call.user);
+  const isOpen = !whyNotYet(call.user);
   return {
     eligible: !isAnonymous,
     canTransferIn: isOpen,

@@ -3,6 +3,7 @@ import {
   generateAuthenticationOptions,
   generateRegistrationOptions,
   type RegistrationResponseJSON,
+  SettingsService,
   verifyAuthenticationResponse,
   verifyRegistrationResponse,
 } from '@simplewebauthn/server';
@@ -13,6 +14,19 @@ import { Expiring } from '../kit/expiring';
 import type { Account, Passkey } from './account';
 
 const PROMPT_MS = 5 * 60_000;
+
+/**
+ * Nobody is asked who has built their key. Whoever sends papers of its maker all the same has them compared with none: to look
+ * whether they still hold, this server would fetch whatever address stands in them.
+ */
+for (const identifier of ['android-key', 'android-safetynet', 'apple', 'mds'] as const)
+  SettingsService.setRootCertificates({ identifier, certificates: [] });
+
+/** Letters of what a key says: others wait while a longer one is taken apart, and none says so much. */
+const LONGEST = 50_000;
+function mustBeShort(response: object) {
+  if (JSON.stringify(response).length > LONGEST) throw refuse();
+}
 
 type Transports = NonNullable<
   Parameters<typeof generateAuthenticationOptions>[0]['allowCredentials']
@@ -57,6 +71,7 @@ export function createPasskeys() {
 
     create: async (request: FastifyRequest, uid: string, response: RegistrationResponseJSON, name: string) => {
       const site = siteOf(request);
+      mustBeShort(response);
       const { verified, registrationInfo } = await verifyRegistrationResponse({
         response,
         expectedChallenge: redeem(`create ${uid}`),
@@ -96,6 +111,7 @@ export function createPasskeys() {
       response: AuthenticationResponseJSON,
     ): Promise<Passkey> => {
       const site = siteOf(request);
+      mustBeShort(response);
       const passkey = passkeys.find(({ credentialId }) => credentialId === response.id);
       if (!passkey) throw refuse();
       const { verified, authenticationInfo } = await verifyAuthenticationResponse({

@@ -266,6 +266,17 @@ export class Collection<T extends Row> {
     return this.pick('_id', match, part) as string[];
   }
 
+  /** The records in which a member is any of these, however many: one index finds them all together. */
+  whereAny(path: string & keyof T, values: readonly string[], limit = -1): T[] {
+    const known = this.world.size ? [...new Set(values)].flatMap(value => this.worldWith(path, value)) : [];
+    const made = this.database.all(
+      `SELECT record FROM ${this.table} WHERE (${member(path)}) IN (SELECT value FROM json_each(?)) LIMIT ?`,
+      JSON.stringify(values),
+      limit,
+    );
+    return [...known, ...made.map(([record]) => this.read(record))];
+  }
+
   /** The first of them. */
   one(match: Match<T>): T | undefined {
     return this.where(match, { limit: 1 })[0];

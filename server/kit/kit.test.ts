@@ -240,6 +240,22 @@ it('keeps one of several threads free for what is short', async () => {
   expect(await Promise.all(long)).toEqual(['ended', 'ended', 'ended']);
 });
 
+it('makes somebody who wants little wait for no places that want much, of whatever kind', async () => {
+  const file = join(mkdtempSync(join(tmpdir(), 'thread-')), 'much.cjs');
+  const echo = "({ stays }) => { if (!stays) parentPort.postMessage({ result: 'done' }); }";
+  writeFileSync(file, `const { parentPort } = require('node:worker_threads');\nparentPort.on('message', ${echo});`);
+  const shared = createProcessors(2, 3);
+  const [songs, films] = [1, 2].map(() => createThread<{ stays: boolean }>(file, undefined, { threads: 2, shared }));
+  const ask = (kind: typeof songs, who: string, stays = false) =>
+    askedBy(who, () => kind!.ask<string>({ stays }), who, who);
+  const many = Array.from({ length: 100 }, (_, n) => ask([songs, films][n % 2], `${n % 5}`, true).catch(() => 'ended'));
+  // However often they come back.
+  for (const who of ['ada', 'bo', 'ada', 'ada', 'bo'])
+    expect(await Promise.all([songs, songs, films].map(kind => ask(kind, who)))).toEqual(['done', 'done', 'done']);
+  await Promise.all([songs, films].map(one => one!.close()));
+  expect(new Set(await Promise.all(many))).toEqual(new Set(['ended']));
+});
+
 it('leaves processors to others, however many kinds of work one place orders', async () => {
   const file = join(mkdtempSync(join(tmpdir(), 'thread-')), 'film.cjs');
   const echo = "({ ms }) => setTimeout(() => parentPort.postMessage({ result: 'done' }), ms)";
@@ -253,12 +269,11 @@ it('leaves processors to others, however many kinds of work one place orders', a
   shared.take = (place, goOn) => {
     most = Math.max(most, ++busy);
     begun.push(goOn);
-    take(place, goOn);
-  };
-  const giveBack = shared.giveBack;
-  shared.giveBack = place => {
-    busy--;
-    giveBack(place);
+    const giveBack = take(place, goOn);
+    return () => {
+      busy--;
+      giveBack();
+    };
   };
   const ask = (kind: typeof songs, who: string, place = 'here') =>
     askedBy(who, () => kind!.ask({ ms: 50 }), who, place);
@@ -552,6 +567,29 @@ it('ends an old line of a place that has too many', async () => {
   others.push(await open('127.0.0.3'));
   for (const line of [own, others[1]!, others.at(-1)!]) expect(await answerTo(line)).toMatch(/here$/);
   for (const line of [own, ...others]) line.destroy();
+  await app.close();
+});
+
+it('has files left for others, however many places somebody opens lines from and reads nothing', async () => {
+  const app = fastify();
+  boundLines(app.server, { most: 3, mostInAll: 6 });
+  app.get('/', async () => 'here');
+  const { port } = new URL(await app.listen({ port: 0, host: '127.0.0.1' }));
+  const open = async (localAddress: string) => {
+    const line = connect({ port: Number(port), host: '127.0.0.1', localAddress });
+    await once(line, 'connect');
+    return line;
+  };
+  const own = await open('127.0.0.2');
+  const greedy: Socket[] = [];
+  for (const place of ['127.0.0.3', '127.0.0.4', '127.0.0.5'])
+    for (const _ of [1, 2, 3]) greedy.push(await open(place));
+  const isLeft = () => greedy.filter(line => !line.destroyed).length;
+  while (isLeft() > 5) await sleep(5);
+  const next = await open('127.0.0.6');
+  while (isLeft() > 4) await sleep(5);
+  expect([own, next].map(line => line.destroyed)).toEqual([false, false]);
+  for (const line of [own, next, ...greedy]) line.destroy();
   await app.close();
 });
 

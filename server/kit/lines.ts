@@ -13,7 +13,7 @@ interface Turn {
   work: number;
 }
 
-type MayHave<T> = (who: string, place: string, one: T) => boolean;
+export type MayHave<T> = (who: string, place: string, one: T) => boolean;
 
 /** Everybody at one place: what each of them waits for, by what it is about. */
 type People<T> = Map<string, Map<string, Waiting<T>[]>>;

@@ -5,9 +5,20 @@ import { createGroups } from './groups';
 interface Options {
   /** More than a school has open at once. Every line takes one of the files that the server may have open. */
   most?: number;
+  /** All places together. */
+  mostInAll?: number;
   /** Browsers ask for one thing at a time on a line. */
   ahead?: number;
 }
+
+/** What the server has open for itself, whoever calls. */
+const OWN_FILES = 300;
+/** A line takes one file, and what is sent on it another, for as long as nobody reads it: there have to be some left. */
+const filesAllow = () => {
+  const { userLimits } = process.report.getReport() as { userLimits?: { open_files?: { soft: unknown } } };
+  const files = Number(userLimits?.open_files?.soft);
+  return files > 0 ? Math.max(100, Math.floor((files - OWN_FILES) / 2)) : Number.POSITIVE_INFINITY;
+};
 
 const LOOKED_AT = 100;
 const moved = ({ bytesRead, bytesWritten }: Socket) => bytesRead + bytesWritten;
@@ -30,13 +41,15 @@ interface Reading extends Socket {
 const NO_MORE = 2;
 
 /**
- * Where one place has too many lines open, an old one ends that has hardly been used: others could open none any more. A line on
+ * Where one place has too many lines open, an old one ends that has hardly been used: others could open none any more. So it
+ * does where all together have too many, at the place that has most of them. A line on
  * which many things are asked for before the first is answered ends, too, and nothing more is read of it: thousands may have
  * come at once, and to read them takes a while.
  */
-export function boundLines(server: Server, { most = 2000, ahead = 10 }: Options = {}) {
+export function boundLines(server: Server, { most = 2000, mostInAll = filesAllow(), ahead = 10 }: Options = {}) {
   const places = createGroups<Socket>();
   const waiting = new WeakMap<Socket, number>();
+  let open = 0;
 
   function readNoMoreOnceEnded(line: Reading) {
     const { parser } = line;
@@ -48,10 +61,16 @@ export function boundLines(server: Server, { most = 2000, ahead = 10 }: Options 
   server.on('connection', (line: Socket) => {
     readNoMoreOnceEnded(line);
     const { group, leave } = places.join(line.remoteAddress ?? '', line);
-    line.once('close', leave);
-    if (group.size <= most) return;
-    const ended = leastOfOldest(group);
-    group.delete(ended);
+    open += 1;
+    line.once('close', () => {
+      leave();
+      open -= 1;
+    });
+    const isTooMany = group.size > most;
+    if (!isTooMany && open <= mostInAll) return;
+    const fullest = isTooMany ? group : [...places.all()].reduce((one, other) => (other.size > one.size ? other : one));
+    const ended = leastOfOldest(fullest);
+    fullest.delete(ended);
     ended.destroy();
   });
 

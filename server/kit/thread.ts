@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { asker, crowdOfAsker, GUESTS, lineOfAsker, placeOfAsker } from './asker';
 import { ApiError, type ErrorBody } from './errors';
 import { type Hands, processOf, threadOf } from './hands';
-import { Lines } from './lines';
+import { Lines, type MayHave } from './lines';
 import { type Processors, processors } from './processors';
 
 interface Answer {
@@ -22,6 +22,8 @@ interface Job {
   /** Seconds that it will take. */
   work: number;
   began?: number;
+  /** Gives its processor back. */
+  giveBack?: () => void;
   line: string;
   place: string;
   crowd: string;
@@ -34,7 +36,7 @@ interface Thread {
   isReady: boolean;
   isFull?: boolean;
   hasWorked?: boolean;
-  /** It has worked for guests, and leaves the processors to others since. */
+  /** It has worked for guests or for those who want much, and leaves the processors to others since. */
   givesWay?: boolean;
   job?: Job;
   limit?: NodeJS.Timeout;
@@ -53,6 +55,12 @@ const LONG = 8;
  * always another made: so many seconds.
  */
 const AHEAD = 5;
+
+/** So many more begin for whoever comes from elsewhere, or has less in work than those who hold all. */
+const FOR_OTHERS = 2;
+
+/** In milliseconds: those who hold all may have had clearly more by then than somebody who waits. */
+const LOOK_AGAIN_MS = 1000;
 
 interface Options<Wishes> {
   /**
@@ -125,32 +133,50 @@ export function createThread<Wishes extends object>(
   /** By whoever asked. */
   const lines = new Lines<Job>(AHEAD);
   shared?.join(goOn);
+  const comesBefore = (crowd: string, other: string) => Boolean(shared?.comesBefore(crowd, other));
+  let again: NodeJS.Timeout | undefined;
+
+  /** Whose turn it is: of those who may have one, nobody has clearly less in work. */
+  function upNext(mayHave: MayHave<Job>) {
+    let next = lines.first(mayHave);
+    for (let ahead = next; ahead; ) {
+      next = ahead;
+      const { place } = next;
+      ahead = lines.first((line, crowd, job) => comesBefore(crowd, place) && mayHave(line, crowd, job));
+    }
+    return next;
+  }
 
   function goOn() {
+    clearTimeout(again);
     while (true) {
       const held = threads.flatMap(({ job }) => job ?? []);
+      if (held.length >= most + FOR_OTHERS) return;
       const places = new Set(held.map(({ place }) => place));
       const areGuests = held.every(({ crowd }) => crowd === GUESTS);
-      const last = most + Number(areGuests);
-      if (held.length > last) return;
       const own = (line: string) => held.filter(job => job.line === line).length;
-      const hasRoom = most === 1 || held.filter(({ work }) => work > LONG).length < most - 1;
       const mayHave = (line: string, _crowd: string, { work, place, crowd }: Job) => {
         if (own(line) >= each || shared?.hasRoom(crowd) === false) return false;
-        if (held.length < most) return hasRoom || work <= LONG;
+        const before = held.filter(job => !comesBefore(crowd, job.crowd));
+        if (before.length < most)
+          return work <= LONG || most === 1 || before.filter(job => job.work > LONG).length < most - 1;
         if (areGuests && crowd !== GUESTS) return true;
         return held.length === most && !places.has(place) && (places.size === 1 || lines.isAhead(crowd));
       };
-      if (!lines.first(mayHave)) {
+      const turn = upNext(mayHave);
+      if (!turn) {
+        if (!lines.first()) return;
         // Where people wait already, whoever comes from elsewhere is to find one that is ready.
-        if (held.length === threads.length && threads.length <= last && lines.first()) start();
+        if (threads.length - held.length < each && threads.length < most + FOR_OTHERS) start();
+        if (shared) again = setTimeout(goOn, LOOK_AGAIN_MS).unref();
         return;
       }
       // To begin takes a thread seconds: whoever has ended meanwhile goes on with the next.
       const free = threads.filter(({ job, isReady }) => !job && isReady);
       if (free.length) {
-        const next = lines.next(mayHave)!;
-        const isFor = ({ givesWay = false }: Thread) => givesWay === (next.crowd === GUESTS);
+        const next = lines.next((line, crowd, job) => crowd === turn.place && mayHave(line, crowd, job))!;
+        const isLast = next.crowd === GUESTS || Boolean(shared?.isLast(next.crowd));
+        const isFor = ({ givesWay = false }: Thread) => givesWay === isLast;
         begin(free.find(isFor) ?? free[0]!, next);
       } else if (threads.some(({ isReady }) => !isReady)) return;
       else start();
@@ -160,11 +186,13 @@ export function createThread<Wishes extends object>(
   function begin(thread: Thread, job: Job) {
     thread.job = job;
     thread.hasWorked = true;
-    if (workerData?.isModest && job.crowd === GUESTS && !thread.givesWay) {
+    const giveWay = () => {
+      if (!workerData?.isModest || thread.givesWay || thread.job !== job) return;
       thread.givesWay = true;
       thread.worker.giveWay?.();
-    }
-    shared?.take(job.crowd, goOn);
+    };
+    if (job.crowd === GUESTS) giveWay();
+    job.giveBack = shared?.take(job.crowd, goOn, giveWay);
     clearTimeout(thread.rest);
     job.began = performance.now();
     thread.worker.postMessage(job.wish);
@@ -183,7 +211,10 @@ export function createThread<Wishes extends object>(
       done(job);
     }
     rest(thread);
-    if (job) shared?.giveBack(job.crowd);
+    if (job) {
+      shared?.order(job.crowd, -job.work);
+      job.giveBack?.();
+    }
     goOn();
   }
 
@@ -210,7 +241,11 @@ export function createThread<Wishes extends object>(
     // It takes seconds until another is ready, and the next to ask is somebody else.
     if (thread.job) start();
     // Where none can begin, nobody waits for ever.
-    if (!thread.isReady) lines.next()?.reject(error);
+    if (!thread.isReady) {
+      const lost = lines.next();
+      if (lost) shared?.order(lost.crowd, -lost.work);
+      lost?.reject(error);
+    }
     finish(thread, ({ reject }) => reject(error));
   }
 
@@ -254,6 +289,7 @@ export function createThread<Wishes extends object>(
         const [line, place, crowd] = [lineOfAsker(), placeOfAsker(), crowdOfAsker()];
         const work = workOf(wish);
         lines.add({ wish, work, line, place, crowd, resolve, reject }, line, { about: asker(), place: crowd, work });
+        shared?.order(crowd, work);
         goOn();
       }),
 
@@ -264,12 +300,16 @@ export function createThread<Wishes extends object>(
 
     close: async () => {
       hasEnded = true;
+      clearTimeout(again);
       const last = threads;
       threads = [];
       const begun = last.flatMap(({ job }) => job ?? []);
       const left = [...begun, ...lines.clear()];
       shared?.leave(goOn);
-      for (const { crowd } of begun) shared?.giveBack(crowd);
+      for (const { crowd, work, giveBack } of left) {
+        shared?.order(crowd, -work);
+        giveBack?.();
+      }
       for (const { limit, rest } of last) for (const timer of [limit, rest]) clearTimeout(timer);
       for (const { reject } of left) reject(ended());
       await Promise.all(last.map(({ worker }) => worker.terminate()));

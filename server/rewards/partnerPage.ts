@@ -1,9 +1,10 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Server } from '../kit/area';
-import { notFound } from '../kit/errors';
+import { forbidden, notFound } from '../kit/errors';
 import { escaped } from '../kit/markup';
 import { formButton, sendPage, serveSamplePages } from '../kit/samplePages';
 import { table } from '../kit/table';
+import { whyNotYet } from '../users/welcome';
 import { ASSISTANT_REWARD, week } from './assistant';
 import { partnerTask } from './offers';
 import { beginTask, endStep, endStepLater, type Task, type TaskStep, taskOf } from './tasks';
@@ -28,8 +29,15 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
     if (!pass) throw notFound('This page');
     return pass._userId;
   };
+  /** The application leads nobody here who may not earn yet. One address is known to them all the same, and leads to the others. */
+  const earnerOf = (secret: string) => {
+    const user = store.users.need(playerOf(secret));
+    const why = whyNotYet(user);
+    if (why) throw forbidden(why);
+    return user._id;
+  };
   const read = ({ params: { secret, kind: folder, about } }: Place) => {
-    const _userId = playerOf(secret);
+    const _userId = earnerOf(secret);
     const kind = KINDS[folder];
     const asked = kind && partnerTask(kind, about);
     if (!asked) throw notFound('This offer');
@@ -83,13 +91,16 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
     routes.get('/partner/:secret/assistant', async (request: Place, reply) => {
       const _userId = playerOf(request.params.secret);
       const isClaimed = taskOf(store, { _userId, kind: 'assistant', about: week() });
-      const offered = isClaimed
-        ? '<p>You have your credits for this week. Come back in the next.</p>'
-        : formButton(request.url.split('?')[0]!, `Claim ${ASSISTANT_REWARD} credits`);
+      const why = whyNotYet(store.users.need(_userId));
+      const offered = why
+        ? `<p>${why}</p>`
+        : isClaimed
+          ? '<p>You have your credits for this week. Come back in the next.</p>'
+          : formButton(request.url.split('?')[0]!, `Claim ${ASSISTANT_REWARD} credits`);
       return sendPage(reply, 'Your assistant', `<h1>Good to see you!</h1>${NOTE}${offered}${END}`);
     });
     routes.post('/partner/:secret/assistant', async (request: Place, reply) => {
-      const which = { _userId: playerOf(request.params.secret), kind: 'assistant', about: week() } as const;
+      const which = { _userId: earnerOf(request.params.secret), kind: 'assistant', about: week() } as const;
       const { _id } = beginTask(store, { ...which, name: 'A weekly gift from your assistant' });
       endStep(server, _id, 0, { state: 'paid', reward: ASSISTANT_REWARD });
       return reply.redirect(request.url, 303);

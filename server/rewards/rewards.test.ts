@@ -2,7 +2,7 @@ import type { Offer, OfferProgress, Survey } from '@/types/earn';
 import type { GiftAllocation } from '@/types/redemption';
 import { openStore } from '../collections';
 import { createDocuments } from '../documents/documents';
-import { type Member, openTestServer } from '../testing';
+import { type Member, openTestServer, startTestServer } from '../testing';
 import type { User } from '../users/user';
 import { giftCards } from '../world/giftEvent';
 import { adStatus, beginAd, endAd } from './ads';
@@ -98,6 +98,30 @@ it('shows guests how much there is to do, and opens none of it to them', async (
   expect((await ask('torox/offers?countOnly=1')).data.count).toBeGreaterThan(0);
   expect((await ask('torox/offers')).data).toEqual({ signUpRequired: true });
   expect((await ask('cpx/surveys')).data).toMatchObject({ surveys: [], available: expect.any(Number) });
+});
+
+it('pays guests and those whose welcome is still to come nothing, by whichever page they come', async () => {
+  const here = await startTestServer({ mostNewAccounts: 10 });
+  const as = (token: string) => async (path: string, body?: object) => (await here.call(path, { token, body })).body;
+  const [first, second, guest] = [
+    (await here.member('first')).token,
+    (await here.member('second')).token,
+    await here.guest(),
+  ];
+  const { offers }: { offers: Offer[] } = (await as(first)('torox/offers')).data;
+  const road = new URL(offers[0]!.link!).pathname.split('/').slice(3).join('/');
+  for (const token of [second, guest]) {
+    const ask = as(token);
+    const before = (await ask('auth/profile')).data.freeBalance;
+    expect((await ask('torox/offers')).data?.offers).toBeUndefined();
+    const { redirectUrl } = (await ask('ai-framework-handoff', {})).data;
+    const partner = redirectUrl.replace(/assistant$/, '');
+    const answers = [await press(`${partner}${road}`, '0/done'), await press(partner.slice(0, -1), 'assistant')];
+    expect(answers.map(([status]) => status)).toEqual([403, 403]);
+    expect((await ask('auth/profile')).data.freeBalance).toBe(before);
+  }
+  expect((await as(second)('torox/offers?countOnly=1')).data).toEqual({ count: offers.length, closed: true });
+  await here.close();
 });
 
 it('pays after a restart what a partner has confirmed meanwhile, once', () => {

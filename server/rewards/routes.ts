@@ -1,7 +1,9 @@
 import type { EarnAnswers } from '@/types/answers/earn';
 import { area } from '../kit/area';
+import { badRequest } from '../kit/errors';
 import { flag, maybe } from '../kit/shape';
 import { requireAccount } from '../users/requireAccount';
+import { awaitsWelcome, whyNotYet } from '../users/welcome';
 import { adStatus, beginAd, endAd } from './ads';
 import { ASSISTANT_REWARD, week } from './assistant';
 import { offersFor, progressOf, surveysFor } from './offers';
@@ -13,8 +15,10 @@ export const rewards = area<EarnAnswers>(({ get, post }) => {
   get('torox/offers', { query: { countOnly: maybe(flag) } }, ({ query, ...call }) => {
     const { user, store } = call;
     const offers = offersFor(store, user);
-    if (query.countOnly) return { count: offers.length, closed: false };
+    if (query.countOnly) return { count: offers.length, closed: awaitsWelcome(user) };
     requireAccount(user);
+    const why = whyNotYet(user);
+    if (why) throw badRequest(why);
     const pages = partnerPages(call);
     return { offers: offers.map(offer => ({ ...offer, link: `${pages}/offers/${offer.offerID}` })) };
   });
@@ -36,7 +40,7 @@ export const rewards = area<EarnAnswers>(({ get, post }) => {
     const { user, store } = call;
     const surveys = surveysFor(store, user);
     const available = surveys.length;
-    if (user.isAnonymous) return { surveys: [], available, closed: false };
+    if (whyNotYet(user)) return { surveys: [], available, closed: awaitsWelcome(user) };
     const pages = partnerPages(call);
     return { surveys: surveys.map(one => ({ ...one, href: `${pages}/surveys/${one.id}` })), available, closed: false };
   });

@@ -29,8 +29,8 @@ export function keepNames(store: Store, user: User, owners: string[]) {
 
 /** Whether this name, or one that looks the same, rests for somebody else. */
 export const isKeptForOthers = (store: Store, name: string, marks: readonly string[] = []) =>
-  keysByLines(name)
-    .flatMap(nameKey => store.leftNames.where({ nameKey }))
+  store.leftNames
+    .whereAny('nameKey', keysByLines(name))
     .some(({ createdAt, owners }) => isResting(createdAt) && !owners.some(owner => marks.includes(owner)));
 
 export function checkNotKept(store: Store, name: string, marks: readonly string[]) {

@@ -35,8 +35,10 @@ export const nameKey = (name: string) =>
     .replace(ON_SIGNS, letterOn)
     .replace(/[^\0-\x7f]/gu, letter => LOOKS.get(letter) ?? letter);
 
-/** Nobody tells two names apart by a space or a stop. */
-export const bareKey = (key: string) => key.replace(/(?![_-])[\p{P}\s]/gu, '') || key;
+/** Nobody tells two names apart by a space or a stop, nor by a line between two words. */
+export const bareKey = (key: string) =>
+  key.replace(/(?![_-])[\p{P}\s]/gu, '').replace(/(?<=\p{L})[_-]+(?=[\p{L}\p{N}])|(?<=\p{N})[_-]+(?=\p{L})/gu, '') ||
+  key;
 
 /** Letters with a hook, a tail or a line, each followed by the one that it is to whoever reads quickly. */
 const HOOKED = [
@@ -59,20 +61,20 @@ const atAnEasyGlance = (key: string) =>
     .replaceAll('rn', 'm')
     .replaceAll('vv', 'w');
 
+/** So many letters or lines in a name are tried each by itself, and the others all alike: anybody can ask for any name. */
+const MOST_TRIED = 4;
+
 /** All that look so: any such letter, or each, may be two that run together in somebody's name. */
 const passingFor = (key: string) => {
   const parted = (one: string, two: string) => (text: string) => {
     const parts = text.split(one);
     const eachAlone = parts
-      .slice(1)
+      .slice(1, 1 + MOST_TRIED)
       .map((_, i) => parts.slice(0, i + 1).join(one) + two + parts.slice(i + 1).join(one));
     return [text, ...eachAlone, parts.join(two)];
   };
   return [atAnEasyGlance(key)].flatMap(parted('m', 'rn')).flatMap(parted('w', 'vv'));
 };
-
-/** So many lines in a name are tried each by itself, and the others all alike. */
-const MOST_LINES = 4;
 
 /** A name with each of its lines as a large I and as a small L. */
 function drawnWith(name: string, line: RegExp) {
@@ -80,7 +82,7 @@ function drawnWith(name: string, line: RegExp) {
   let seen = 0;
   for (const letter of name) {
     if (!line.test(letter)) drawn = drawn.map(before => before + letter);
-    else if (seen++ < MOST_LINES) drawn = drawn.flatMap(before => [`${before}l`, `${before}I`]);
+    else if (seen++ < MOST_TRIED) drawn = drawn.flatMap(before => [`${before}l`, `${before}I`]);
     else drawn = drawn.map(before => before + before.match(/[lI]/)![0]);
   }
   return drawn;

@@ -1,5 +1,6 @@
 import { openStore } from '../collections';
 import { tidied, visibleLine } from '../kit/plainText';
+import { keysByLines } from './looks';
 import { checkFree, NAME_RESTS_MS, named, nameFrom, readName } from './names';
 
 const person = { uid: 'u', freeBalance: 0, paidBalance: 0 };
@@ -152,7 +153,8 @@ it('takes names that look the same for one, and keeps a former one for its owner
   // Spaces and stops make no other name, whichever was there first.
   const looks = [
     ['pennybloom', 'Penny Bloom', 'penny.bloom', 'pennybl00m'],
-    ['race runner', 'RaceRunner', 'Race.Runner', 'racerunner.'],
+    ['race runner', 'RaceRunner', 'Race.Runner', 'racerunner.', 'Race_Runner', 'race-runner', 'race _runner'],
+    ['penny_brook2', 'Penny Brook2', 'pennybrook_2'],
     // Letters that run together, in either of the two.
     ['fernweh', 'femweh', 'fernvveh'],
     ['savvy moment', 'sawy moment', 'savvy rnoment', 'savvy mornent'],
@@ -190,4 +192,15 @@ it('takes names that look the same for one, and keeps a former one for its owner
   expect(() => checkFree(store, 'ada hill', ada)).not.toThrow();
   store.users.change(ada._id, { usernameChangedAt: changedAt(NAME_RESTS_MS) });
   expect(() => checkFree(store, 'ada hill')).not.toThrow();
+});
+
+it('asks the records a few times for any name, however many others it may be meant as', () => {
+  const store = openStore(null);
+  store.users.add({ ...person, ...named('Ilmwmw') });
+  const asked = jest.spyOn(store.database, 'all');
+  expect(() => checkFree(store, 'mwmwmwmwmwmwmwIl1lmwmwmwmwmwmw')).not.toThrow();
+  expect(() => checkFree(store, 'llrnwmw')).toThrow(/taken/);
+  expect(asked.mock.calls.length).toBeLessThan(10);
+  // Whoever has no account yet can ask for any, too.
+  expect(keysByLines('mwmwmwmwmwmwmwIl1lmwmwmwmwmwmw').length).toBeLessThan(1000);
 });

@@ -35,21 +35,14 @@ export function nameFrom(known: string): string | undefined {
 
 export const userByName = (store: Store, name: string) => store.users.one({ nameKey: nameKey(name) });
 
-/** What the names are found by that somebody would take for this one. */
-const looksOf = (name: string) => [...new Set(keysByLines(name).map(bareKey))];
-
 /** Somebody else who has this name, or one that looks the same, or had it until lately. */
 export function namesakeOf(store: Store, name: string, user?: Pick<User, '_id'>): User | undefined {
   const isOther = (one?: User) => one !== undefined && one._id !== user?._id;
-  const former = keysByLines(name)
-    .flatMap(formerNameKey => store.users.where({ formerNameKey }))
+  const keys = keysByLines(name);
+  const former = store.users
+    .whereAny('formerNameKey', keys)
     .find(one => isOther(one) && Date.now() - Date.parse(one.usernameChangedAt ?? '') < NAME_RESTS_MS);
-  return (
-    former ??
-    looksOf(name)
-      .flatMap(looks => store.users.where({ looks }, { limit: 2 }))
-      .find(isOther)
-  );
+  return former ?? store.users.whereAny('looks', [...new Set(keys.map(bareKey))]).find(isOther);
 }
 
 /** Ask it in one step with taking the name. */

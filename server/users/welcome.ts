@@ -39,6 +39,17 @@ export function giveWelcome(store: Store, _id: string) {
 export const awaitsWelcome = ({ settlesAt, welcomeIn }: User) =>
   welcomeIn ? welcomeIn.moves > 0 : settlesAt !== undefined;
 
+/**
+ * Why somebody can't have yet what everybody with an account has once: anybody can be a thousand guests, or a thousand
+ * newcomers.
+ */
+export const whyNotYet = (user: User) =>
+  user.isAnonymous
+    ? 'This is for people with an account of their own.'
+    : awaitsWelcome(user)
+      ? 'This opens for you together with your welcome credit.'
+      : undefined;
+
 /** What newcomers are given comes a little later. */
 export function promiseWelcome(
   services: Services,

@@ -1,7 +1,7 @@
 import { mix, shade } from '../lib/colour';
 import { flat, solid, tube } from './limbs';
 
-interface Kind {
+export interface Kind {
   coat: string;
   /** Around the nose and the mouth. */
   muzzle: string;
@@ -11,7 +11,7 @@ interface Kind {
   mane?: string;
   /** On the head and behind it, not on the face. */
   spines?: string;
-  nose?: 'snout' | 'beak' | 'pointed' | 'hook' | 'trunk';
+  nose?: 'snout' | 'beak' | 'pointed' | 'hook' | 'trunk' | 'jaws' | 'long' | 'none';
   /** Fur that stands off the cheeks: of which colour. */
   cheeks?: string;
   earColour?: string;
@@ -20,6 +20,11 @@ interface Kind {
   horned?: boolean;
   tail?: 'brush' | 'long' | 'stub';
   isStout?: boolean;
+  hasComb?: boolean;
+  /** On its back. */
+  fin?: boolean;
+  /** So many arms more than others have. */
+  arms?: number;
 }
 
 /** Animals that stand on two legs and wear what people do. */
@@ -61,9 +66,23 @@ export const beastKinds = {
   sloth: { coat: '#B09A7A', muzzle: '#E8D8BC', ears: 'smooth', mask: '#5A4638', isStout: true },
   turtle: { coat: '#7AA85A', muzzle: '#C8DC9A', ears: 'smooth', tail: 'stub', isStout: true },
   dinosaur: { coat: '#5AA850', muzzle: '#B8DC8A', ears: 'smooth', spines: '#2E7A4A', tail: 'long', isStout: true },
+  crocodile: { coat: '#5E9E4E', muzzle: '#A8CC7C', ears: 'none', nose: 'jaws', tail: 'long', isStout: true },
+  shark: { coat: '#6E8AA2', muzzle: '#F0F4F6', ears: 'none', nose: 'jaws', fin: true, tail: 'stub', isStout: true },
+  octopus: { coat: '#C25E86', muzzle: '#E08AA8', ears: 'smooth', nose: 'none', arms: 6 },
+  horse: { coat: '#96603A', muzzle: '#C49A76', ears: 'point', nose: 'long', mane: '#3E2A22', tail: 'brush' },
+  donkey: { coat: '#8E8A90', muzzle: '#E4DED6', ears: 'long', nose: 'long', tail: 'long' },
+  giraffe: { coat: '#E8B25A', muzzle: '#F6DCA8', ears: 'side', nose: 'long', horned: true, tail: 'long' },
+  hippo: { coat: '#94849C', muzzle: '#B4A0B0', ears: 'round', nose: 'snout', tail: 'stub', isStout: true },
+  badger: { coat: '#ECEAE6', muzzle: '#FFFFFF', ears: 'round', mask: '#2E2A34', earColour: '#2E2A34', tail: 'stub' },
+  sheep: { coat: '#544A50', muzzle: '#6A5E64', ears: 'side', mane: '#F6F2EA', tail: 'stub', isStout: true },
+  pigeon: { coat: '#8892A8', muzzle: '#8892A8', ears: 'none', nose: 'beak', isStout: true },
+  parrot: { coat: '#D84A34', muzzle: '#FFF2E0', ears: 'none', nose: 'hook', tail: 'long' },
+  chicken: { coat: '#FBF4E6', muzzle: '#FBF4E6', ears: 'none', nose: 'beak', hasComb: true, isStout: true },
   elephant: { coat: '#8E98AE', muzzle: '#9AA4BA', ears: 'wide', nose: 'trunk', tail: 'long', isStout: true },
 } satisfies Record<string, Kind>;
 export type BeastName = keyof typeof beastKinds;
+/** All that is known of it. */
+export const kindOf = (name: BeastName): Kind => beastKinds[name];
 export const isStout = (name: BeastName) => Boolean((beastKinds[name] as Kind).isStout);
 
 const INK = '#0A0613';
@@ -88,15 +107,22 @@ export function beastTail(name: BeastName, coat: string, [x, y]: readonly [numbe
   );
 }
 
+/** What they walk on: birds have feet of their own colour. */
+export const pawOf = (name: BeastName, coat: string) =>
+  (beastKinds[name] as Kind).nose === 'beak' ? '#F2A02E' : shade(coat, 0.22);
+
 /** A head with fur that stands off its cheeks, and where that has a colour of its own. */
 const FURRY =
   'M505 188C660 188 762 280 772 410L842 520L776 530L812 606L716 626C660 690 590 706 520 706C430 706 360 680 310 636L196 616L242 546L164 516L238 420C246 280 350 188 505 188Z';
+/** The face of a hedgehog, below the spines on its forehead. */
+const HEART =
+  'M520 342C470 262 330 290 296 404C262 540 350 690 530 700C690 700 776 600 766 452C754 310 610 256 520 342Z';
 const RUFF =
   'M236 470L178 513L255 540L216 606L318 628C366 672 432 697 520 697C590 697 654 682 710 618L796 600L762 526L826 514L770 450C748 540 690 566 620 560C500 640 330 600 236 470Z';
 
 /** Head and neck of an animal in clothes, without its eyes and its mouth. */
-export function beastHead(name: BeastName, coat: string = beastKinds[name].coat): string {
-  const { muzzle, ears, mask, mane, spines, cheeks, nose, earColour, striped, horned, whiskers }: Kind =
+export function beastHead(name: BeastName, coat: string = beastKinds[name].coat, isNeckless = false): string {
+  const { muzzle, ears, mask, mane, spines, cheeks, nose, earColour, striped, horned, whiskers, hasComb, fin }: Kind =
     beastKinds[name];
   const inner = mix(coat, '#F0A0A8', 0.6);
   const outer = earColour ?? coat;
@@ -151,21 +177,31 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
         oval(640, 554, 12, 19, INK, 0)
       : nose === 'pointed'
         ? oval(826, 566, 40, 36, INK, 0) + oval(816, 552, 12, 8, '#FFFFFF', 0)
-        : nose === 'hook'
-          ? edged('M520 500C540 478 590 478 608 498C608 540 590 580 566 606C542 580 522 540 520 500Z', '#F2A02E')
-          : nose === 'trunk'
-            ? edged(
-                'M520 540C580 500 680 500 712 548C742 640 722 740 786 812C812 850 760 896 716 868C620 800 640 690 520 600Z',
-                coat,
-              ) +
-              `<path d="M640 640q44 10 78 -6M654 700q40 12 76 -4M676 760q36 6 66 -14" stroke="${INK}" stroke-width="8" fill="none"/>`
-            : nose === 'beak'
-              ? ''
-              : ears === 'lids'
-                ? oval(590, 530, 8, 11, INK, 0) + oval(634, 528, 8, 11, INK, 0)
-                : `<path d="M566 514C590 500 640 500 660 512C656 546 628 566 612 566C596 566 570 548 566 514Z" fill="${INK}"/><path d="M590 518q18 -8 36 -4" stroke="#FFFFFF" stroke-width="8" fill="none" stroke-linecap="round"/>`;
+        : nose === 'jaws'
+          ? edged('M470 640C600 664 800 650 926 618C930 680 850 716 700 716C580 716 490 700 470 640Z', muzzle) +
+            edged(
+              'M520 500C640 470 740 500 846 500C880 470 940 490 946 540C960 580 950 610 926 622C800 650 600 660 470 640C440 560 460 510 520 500Z',
+              coat,
+            ) +
+            `<path d="M560 646l18 40 20 -40M640 650l18 40 20 -42M720 646l18 40 20 -42M800 638l18 38 20 -44M872 626l16 34 16 -40" fill="#FFFFFF"/>` +
+            oval(900, 530, 12, 9, INK, 0)
+          : nose === 'hook'
+            ? edged('M520 500C540 478 590 478 608 498C608 540 590 580 566 606C542 580 522 540 520 500Z', '#F2A02E')
+            : nose === 'trunk'
+              ? edged(
+                  'M520 540C580 500 680 500 712 548C742 640 722 740 786 812C812 850 760 896 716 868C620 800 640 690 520 600Z',
+                  coat,
+                ) +
+                `<path d="M640 640q44 10 78 -6M654 700q40 12 76 -4M676 760q36 6 66 -14" stroke="${INK}" stroke-width="8" fill="none"/>`
+              : nose === 'beak' || nose === 'none'
+                ? ''
+                : nose === 'long'
+                  ? oval(590, 566, 14, 19, INK, 0) + oval(684, 560, 13, 18, INK, 0)
+                  : ears === 'lids'
+                    ? oval(590, 530, 8, 11, INK, 0) + oval(634, 528, 8, 11, INK, 0)
+                    : `<path d="M566 514C590 500 640 500 660 512C656 546 628 566 612 566C596 566 570 548 566 514Z" fill="${INK}"/><path d="M590 518q18 -8 36 -4" stroke="#FFFFFF" stroke-width="8" fill="none" stroke-linecap="round"/>`;
   const needles = spines
-    ? [402, 352, 300]
+    ? [430, 386, 330]
         .map((far, row) => {
           const d = Array.from({ length: 15 }, (_, i) => {
             const turn = 2.2 + ((i + (row % 2) / 2) / 15) * 3.5;
@@ -181,10 +217,19 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
     return `${i ? 'L' : 'M'}${505 + Math.cos(turn) * 390} ${440 + Math.sin(turn) * 380}L${505 + Math.cos(turn + 0.196) * 318} ${440 + Math.sin(turn + 0.196) * 310}`;
   }).join('');
   return (
-    edged('M396 660L380 930H620L610 660Z', coat) +
-    (mane ? edged(`${tufts}Z`, mane) : '') +
+    (isNeckless ? '' : edged('M396 660L380 930H620L610 660Z', coat)) +
+    (mane
+      ? edged(
+          nose === 'long'
+            ? 'M300 620C170 520 150 250 330 130C420 80 520 90 560 170C400 220 330 400 380 620Z'
+            : `${tufts}Z`,
+          mane,
+        )
+      : '') +
     needles +
     drawnEars +
+    (fin ? edged('M330 260C330 120 400 30 530 -20C510 90 560 180 650 250Z', shade(coat, 0.12)) : '') +
+    (hasComb ? edged('M400 230C340 130 400 70 460 120C470 30 560 30 570 116C640 70 690 150 620 230Z', '#D8402E') : '') +
     (horned
       ? edged('M360 230C280 180 270 80 320 10C330 90 380 140 440 190Z', '#E8DCC0') +
         edged('M640 186C700 140 740 80 740 6C800 90 780 180 700 232Z', '#E8DCC0')
@@ -197,21 +242,31 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
         oval(505, 566, 292, 168, coat, 0)
       : cheeks
         ? `${edged(FURRY, coat)}<path d="${RUFF}" fill="${coat === beastKinds[name].coat ? cheeks : mix(coat, cheeks, 0.3)}"/>`
-        : oval(505, 446, 268, 258, coat)) +
+        : spines && nose
+          ? oval(500, 440, 280, 268, spines) + edged(HEART, coat)
+          : nose === 'none'
+            ? oval(505, 390, 286, 330, coat) +
+              oval(330, 230, 40, 52, muzzle, 0) +
+              oval(440, 150, 30, 34, muzzle, 0) +
+              oval(640, 190, 44, 40, muzzle, 0)
+            : oval(505, 446, 268, 258, coat)) +
     (nose === 'hook' ? oval(428, 462, 146, 158, muzzle, 9) + oval(648, 456, 122, 150, muzzle, 9) : '') +
     (striped
       ? `<path d="M500 196v80M430 206l14 62M570 206l-14 62M246 420l74 14M250 500l70 -4M766 420l-52 14M762 500l-50 -4" stroke="${shade(coat, 0.75)}" stroke-width="24" stroke-linecap="round"/>`
       : '') +
     (mask ? oval(428, 450, 92, 96, mask, 0, 20) + oval(650, 444, 74, 92, mask, 0, -20) : '') +
-    (nose === 'beak' || nose === 'hook' || nose === 'trunk'
+    (nose === 'beak' || nose === 'hook' || nose === 'trunk' || nose === 'jaws' || nose === 'none'
       ? ''
-      : nose === 'pointed'
-        ? edged('M610 430C690 470 780 510 836 560C800 620 690 690 560 690C480 660 500 520 610 430Z', muzzle) +
-          oval(300, 330, 58, 64, mix(coat, '#6A4A3A', 0.3)) +
-          oval(306, 338, 30, 36, inner, 0)
-        : whiskers
-          ? oval(552, 606, 84, 66, muzzle, 0) + oval(660, 602, 76, 66, muzzle, 0)
-          : oval(600, 604, 152, 104, muzzle, 0)) +
+      : nose === 'long'
+        ? edged('M520 500C450 590 470 760 620 780C770 776 810 660 770 570C750 510 700 490 640 490Z', muzzle)
+        : nose === 'pointed'
+          ? edged('M610 430C690 470 780 510 836 560C800 620 690 690 560 690C480 660 500 520 610 430Z', muzzle) +
+            oval(262, 330, 56, 60, mix(coat, '#6A4A3A', 0.3)) +
+            oval(268, 338, 30, 36, inner, 0) +
+            oval(404, 580, 44, 28, '#F0908A', 0)
+          : whiskers
+            ? oval(552, 606, 84, 66, muzzle, 0) + oval(660, 602, 76, 66, muzzle, 0)
+            : oval(600, 604, 152, 104, muzzle, 0)) +
     (whiskers
       ? `<path d="M470 596L310 570M472 620L306 628M720 590L856 560M722 614L862 618M480 210v54M520 200v62M560 208v52" stroke="${INK}" stroke-width="9" stroke-linecap="round"/>`
       : '') +

@@ -142,6 +142,8 @@ export interface Face {
   /** What of the body is theirs alone, as long as they are built like that. */
   figure?: { build: Build; body: Partial<Physique>; dress?: Dress; cut?: Partial<Cut>; pieces?: Pieces };
   isBarefoot?: boolean;
+  /** The head sits on the body that somebody else draws. */
+  isNeckless?: boolean;
   teeth?: 'gap' | 'gold' | 'fangs' | 'tusks' | 'braces';
   head?: number;
   nose?: number;
@@ -391,7 +393,7 @@ function head(face: Face, drawn = visage): string {
   if (face.machine) return face.isLively ? screenHead(face) : machineHead(face);
   if (face.dragon) return dragonHead(face);
   if (face.isBones) return skull();
-  if (face.beast) return beastHead(face.beast, face.skin) + featuresOf(face);
+  if (face.beast) return beastHead(face.beast, face.skin, face.isNeckless) + featuresOf(face);
   return drawn(face);
 }
 

@@ -74,9 +74,11 @@ const ASIDES = [
     `(?:^|[.,!;] ?)(?:and )?(?:it |this |the ${FILM} |everything )?(?:should|must|has to|needs to) (?:feel|look|be|have|sound)(?: (?:a bit|more|very|really|all))? (?:like|as if|as though|in|\\p{L}+ (?:style|vibes?|mood|feeling))[^.,!?;]{0,60}(?=[.,!;]|$)`,
   ),
   rule(`${START}(?:fade in|fade out|fade to black|cut to|smash cut to|montage|end on|the end)(?::|\\.|$) ?`),
+  // "My two characters Jo and Priya": they are who they are.
+  rule(`\\bmy two (?:main )?(?:characters|heroes|ocs|protagonists),? (?=\\p{L}{2,14} and \\p{L}{2,14} )`),
   // "It's for my daughter, she is 6, so nothing scary please"
   rule(
-    `(?:^|[.,!?;] ?)(?:and )?(?:it['’]?s|it is|this is|that['’]?s)? ?(?:a (?:gift|present|surprise) )?for my (?:little |old |best |\\d+ ?-?year-?old )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?=[.,!;]|$)`,
+    `(?:^|[.,!?;] ?)(?:and )?(?:it['’]?s|it is|this is|that['’]?s)? ?(?:a (?:gift|present|surprise) )?for my (?:little |old |best |\\d+ ?-?year-?old )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?:,? (?:because )?(?:s?he|who)(?:['’]s| is) (?:very |a bit |so |at home )?(?:ill|sick|unwell|sad|homesick|in (?:the )?hospital|afraid|scared)\\b[^.,!;]{0,40})?(?=[.,!;]|$)`,
   ),
   rule(`(?:^|[.,!;] ?)(?:like |just |good )?for (?:falling asleep|going to sleep|bedtime|sleeping)(?=[.,!;]|$)`),
   rule(`(?:^|[.,!;] ?)(?:he|she)(?:['’]?s| is) (?:only |just )?\\d{1,2}(?: years? old)?(?=[.,!;]|$)`),
@@ -126,8 +128,16 @@ const FOND = new RegExp(
 /** "A woman who is selling fish and a cat steals one": she sells, and then the cat comes. */
 const WHO =
   /^((?:an?|the|my|our|some|two) (?:[\p{L}-]{2,16} ){1,3})(?:who|that|which) ((?:is|are) \p{L}{2,14}ing [^.,;]{2,60}?),? and (?:then |suddenly )?(?=(?:an?|the|his|her|their|my|one|some) )/iu;
+/** "Show my character Tobin, a skinny boy with red hair, as he jumps over a gap": he jumps. */
+const AS_THEY =
+  /^((?:can you |could you |please |i want to |i['’]?d like to |i would like to )*(?:show|see|film|draw|animate)(?: me| us)? [^.!?;]{3,90}?),? as (?:s?he|they|it) (?=\p{L}+s )/iu;
+/** "My character Tobin, a skinny boy with red hair": what is told of him is who he is. */
+const CALLED =
+  /\bmy (?:main |own |new )?(?:character|hero|heroine|oc|protagonist)(?: is called| called| named)? \p{L}{2,16}, (?=an? [^.!?;,]{3,60},)/giu;
 const named = (wish: string) =>
   wish
+    .replace(CALLED, '')
+    .replace(AS_THEY, (_, who: string) => `${who} `)
     .replace(WHO, (_, who: string, does: string) => `${who}${does}. `)
     .replace(FOND, (whole, liked: string) => whole.replace(/(?:them|it)$/i, () => liked));
 

@@ -52,7 +52,7 @@ const isAiry = ({ noun, name }: Named) => AIRY.test(noun) && !(name !== noun && 
 
 /** Those who are there are children. */
 const CHILDREN = /\b(?:class|classroom|school|pupils|kindergarten|teacher)\b/i;
-const SHE_OR_HE = /^(?:s?he|him|her)$/i;
+const SHE_OR_HE = /^(?:s?he|him|his|hers?)$/i;
 /** Of several who are there already, whoever looks like that; without such a one, the last of them. */
 function oneOf(cast: readonly Cast[], { sex }: Named): readonly number[] {
   const several = cast.flatMap(({ look, part }, id) => (look && part.nth !== undefined && !part.isCrowd ? id : []));

@@ -153,6 +153,7 @@ export function hauntsOf(all: readonly Named[], events: readonly Event[], isOut 
       // Feathers and books that fly about do so in a room.
       ...events.flatMap(({ verb, particle, how, what, by }) =>
         (/^(?:fly|soar|glide)$/.test(verb) && by.length > 0 && by.every(id => LOOSE.test(all[id]!.noun))) ||
+        (verb === 'slide' && by.every(id => all[id]!.kind !== 'person')) ||
         particle === 'out' ||
         how.includes('out') ||
         what.some(id => /^(?:kite|drone)$/.test(all[id]!.noun))

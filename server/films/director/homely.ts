@@ -20,7 +20,7 @@ const SAYINGS = [
   rule('(?<=\\p{L}) (?:just )?(?:once more|one more time|one last time|one final time)(?=[.,!]|$)', ''),
   // "Penguin late for work": one sees that by how they run, and by what they carry.
   rule(
-    "(?:,? (?:who|and))?(?: is| are|[’']s)?(?: running| very| so| already)? late (?:for|to) (?:work|the office|(?:his|her|their|an?|the) (?:job|meeting|interview))\\b",
+    "(?:,? (?:who|and))?(?: is| are|[’']s)?(?: running| very| so| already)? late (?:for|to) (?:work|the office|(?:his|her|their|an?|the) (?:\\p{L}{2,12} )?(?:job|meeting|interview))\\b(?:,?(?: and)?(?: is)? running(?: with (?:his|her|an?) (?:briefcase|suitcase|bag))?)?",
     ' runs through the city with a briefcase',
   ),
   rule(

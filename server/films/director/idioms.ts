@@ -6,6 +6,11 @@ const KIN =
   '(?:son|daughter|kids?|child(?:ren)?|wife|husband|mum|mom|dad|sister|brother|niece|nephew|grand\\p{L}{2,10}|girlfriend|boyfriend)';
 
 const IDIOMS = [
+  // Nobody leaves there: that is where they walk.
+  rule(
+    '\\bthrough (?:(?:the|some|a pile of|piles of) )?(?:autumn|fallen|falling|golden|orange|red|dry|colou?rful) leaves\\b',
+    'through the autumn forest',
+  ),
   // "My character is called Ilka, she has white hair": that is one person.
   rule(
     `(?<=^|[.!?] )my (?:main )?(?:character|hero|heroine|protagonist|oc|girl|boy|friend)(?:['’]s name)? is (?:called |named )?(?=\\p{Lu}\\p{Ll}+,? (?:and )?s?he )`,
@@ -62,6 +67,10 @@ const IDIOMS = [
     '. A stranger appears behind them',
   ),
   // Whoever jumps into it is gone: that says it.
+  rule(
+    ",? (?:and|but) (?:the puddle|it)(?: is|[’']s| was| turns out to be) (?:much |far |a lot |way )?deeper than [^.,!]{2,40}(?<=\\bpuddle\\b[^.!?]*)",
+    ' and disappears',
+  ),
   rule(
     ",? (?:and|but) (?:the \\p{L}{2,12}|it)(?: is|[’']s| was| turns out to be) (?:much |far |a lot |way )?deeper than [^.,!]{2,40}",
     '',

@@ -5,6 +5,7 @@ import type { Take } from '../takes/take';
 import { withAmbience } from './ambience';
 import { withCarriers } from './boarding';
 import { type Company, companyOf } from './cast';
+import { clothed } from './clothed';
 import { withCostumes } from './costumes';
 import type { Film, Reviewed } from './film';
 import { withHeroes } from './heroes';
@@ -81,7 +82,9 @@ interface Planned {
 }
 
 function filmed(read: Told, text: string, seconds: number): Planned {
-  const told = withHeroes(asDrawn(onTwoLegs(withAmbience(withCarriers(withDeeds(withLitters(withSayings(read))))))));
+  const told = withHeroes(
+    asDrawn(clothed(onTwoLegs(withAmbience(withCarriers(withDeeds(withLitters(withSayings(read)))))))),
+  );
   const wheres = wheresIn(told, text);
   const where = wheres.main;
   const company = withoutOwners(told, withCostumes(told, companyOf(told, text, hashOf(text) % 997)));

@@ -1,7 +1,5 @@
 import { literally } from '@/helpers/text/literally';
-import { type BeastName, beastKinds } from '../../../assets/src/world/beasts';
-import { BREEDS } from '../../drawing/upright';
-import { table } from '../../kit/table';
+import { beastNamed } from '../../drawing/beasts';
 import type { Bond, Event, Named, Told } from '../../language/grammar/told';
 
 /**
@@ -14,6 +12,9 @@ const CLOTHES =
 const WORN = /^(?:in|with|wearing)$/;
 
 const RIDDEN = /^(?:bicycle|bike|skateboard|scooter|motorbike|motorcycle|unicycle|tricycle|moped|skates?|skis?)$/;
+
+/** Whoever has one is on their way to work. */
+const WORKING = /^(?:briefcase|backpack|laptop)$/;
 
 /** Of animals nobody says so, whatever it is done to. */
 const HUMAN =
@@ -28,37 +29,16 @@ const WITH: readonly (readonly [RegExp, RegExp])[] = [
   [/^(?:blow|light)$/, /^(?:candles?|lanterns?|lamps?)$/],
   [/^(?:drink|sip|pour|stir|serve)$/, /^(?:tea|coffee|cocoa|beer|wine|cocktail|cup|mug|soup|chocolate)$/],
   [/^(?:do|practise|practice)$/, /^(?:yoga|karate|ballet|homework|dishes|laundry|magic|push-?ups?)$/],
+  [/^(?:run|rush|hurry|go|walk|commute)$/, WORKING],
   [/^have$/, /^(?:party|picnic|tea|coffee|dinner|lunch|breakfast)$/],
   [/^(?:make|prepare)$/, /^(?:pancakes?|pizza|breakfast|dinner|lunch|soup|coffee|tea|cakes?|cookies?|sandwich)$/],
-  [/^(?:hold|open|carry|wave)$/, /^(?:umbrella|sword|wand|lantern|sign|microphone|briefcase|suitcase|camera)$/],
+  [
+    /^(?:hold|open|carry|wave)$/,
+    /^(?:umbrella|sword|wand|lantern|lamp|candle|torch|sign|microphone|briefcase|suitcase|camera)$/,
+  ],
 ];
 
-const ALIKE = table<Readonly<Record<string, BeastName>>>({
-  hound: 'dog',
-  puppy: 'dog',
-  kitten: 'cat',
-  tomcat: 'cat',
-  bunny: 'rabbit',
-  hare: 'rabbit',
-  piglet: 'pig',
-  toad: 'frog',
-  crow: 'raven',
-  ape: 'monkey',
-  chimpanzee: 'monkey',
-  rat: 'mouse',
-  goose: 'duck',
-  swan: 'duck',
-  tortoise: 'turtle',
-  crocodile: 'dinosaur',
-  alligator: 'dinosaur',
-  lizard: 'dinosaur',
-  dino: 'dinosaur',
-  trex: 'dinosaur',
-  chipmunk: 'squirrel',
-});
-const DOGS = new RegExp(`^(?:${BREEDS})$`);
-const beastOf = ({ kind, noun }: Named): BeastName | undefined =>
-  kind !== 'animal' ? undefined : noun in beastKinds ? (noun as BeastName) : DOGS.test(noun) ? 'dog' : ALIKE[noun];
+const beastOf = ({ kind, noun }: Named) => (kind === 'animal' ? beastNamed(noun) : undefined);
 
 const isHuman = ({ verb, what, where }: Event, named: readonly Named[]) =>
   HUMAN.test(verb) ||
@@ -124,6 +104,7 @@ export function onTwoLegs(told: Told): Told {
         .filter(({ by }) => by.includes(one.id))
         .flatMap(({ where }) => where.map(({ how, id }) => (how === 'like' ? named[id]!.noun : '')))
         .find(noun => ROLES.test(noun));
+      const isLate = named.some(({ noun }) => noun === 'briefcase') && doers.has(one.id);
       const rides = one.bonds.some(({ how, id }) => how === 'on' && RIDDEN.test(named[id]!.noun));
       if (!beast || !(own.length || role || rides || doers.has(one.id))) return { ...one, bonds: without(one.bonds) };
       const noun = `${beast}folk`;
@@ -140,7 +121,11 @@ export function onTwoLegs(told: Told): Told {
         sex: one.sex ?? 'he',
         noun,
         name: noun,
-        told: [looks, ...(role ? [`in a ${role} costume`] : []), ...missing].join(' '),
+        told: [
+          looks,
+          ...(role ? [`in a ${role} costume`] : isLate && !own.length ? ['in a suit'] : []),
+          ...missing,
+        ].join(' '),
         bonds: [...without(one.bonds), ...own.map(id => ({ how: 'with', id }))],
       };
     }),

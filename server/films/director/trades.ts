@@ -3,7 +3,7 @@ import { table } from '../../kit/table';
 /** "Octopus drummer", "a hamster chef": the animal does that work, dressed for it, and nobody else is there. */
 
 const BEASTS =
-  'cat|kitten|dog|puppy|pug|corgi|poodle|hamster|mouse|rat|rabbit|bunny|fox|bear|polar bear|panda|koala|wolf|lion|tiger|monkey|gorilla|ape|sloth|otter|beaver|badger|raccoon|squirrel|hedgehog|mole|frog|toad|duck|goose|chicken|penguin|owl|raven|crow|parrot|pigeon|pig|cow|sheep|goat|horse|donkey|llama|alpaca|elephant|giraffe|hippo|rhino|crocodile|turtle|lizard|dinosaur|octopus|squid|snail|crab|lobster|dragon|deer|moose|kangaroo';
+  'cat|kitten|dog|puppy|pug|corgi|poodle|hamster|mouse|rat|rabbit|bunny|fox|bear|polar bear|panda|koala|wolf|lion|tiger|monkey|gorilla|ape|sloth|otter|beaver|badger|raccoon|squirrel|hedgehog|mole|frog|toad|duck|goose|chicken|penguin|owl|raven|crow|parrot|pigeon|pig|cow|sheep|goat|horse|donkey|llama|alpaca|elephant|giraffe|hippo|rhino|crocodile|turtle|lizard|dinosaur|octopus|squid|shark|snail|crab|lobster|dragon|deer|moose|kangaroo';
 
 /** What each of them does, and what one knows them by. */
 const TRADES = table<Readonly<Record<string, readonly [does: string, wears?: string]>>>({
@@ -35,7 +35,7 @@ const TRADES = table<Readonly<Record<string, readonly [does: string, wears?: str
   king: ['sitting on a throne', 'king costume'],
   queen: ['sitting on a throne', 'queen costume'],
   ballerina: ['dancing', 'ballerina costume'],
-  dancer: ['dancing'],
+  dancer: ['dancing', 'ballerina costume'],
   painter: ['painting a picture', 'beret'],
   doctor: ['holding a syringe', 'doctor costume'],
   nurse: ['holding a teddy bear', 'nurse costume'],
@@ -56,7 +56,7 @@ const TRADES = table<Readonly<Record<string, readonly [does: string, wears?: str
 });
 
 const NAMED = new RegExp(
-  `(?<![\\p{L}'’-])((?:an?|the|my|our|this|some) )?((?:[\\p{L}-]{3,12} )?(?:${BEASTS})) (${Object.keys(TRADES).join('|')})(?![\\p{L}'’-]| (?:and|or) )`,
+  `(?<![\\p{L}'’-])((?:an?|the|my|our|this|some) )?((?:[\\p{L}-]{3,12} )?(?:${BEASTS})) (?:ballet )?(${Object.keys(TRADES).join('|')})(?![\\p{L}'’-]| (?:and|or) )`,
   'giu',
 );
 

@@ -13,6 +13,7 @@ import { inEveryday } from './everyday';
 import type { Look } from './film';
 import { inHomes } from './homely';
 import { withoutIdioms } from './idioms';
+import { inLove } from './loving';
 import { filledWith, isSaying, type Rule, rule, START } from './rules';
 import { withWhatItDoes } from './single';
 import { happening, sized } from './sized';
@@ -156,6 +157,7 @@ const PLAINER: readonly ((wish: string) => string)[] = [
   dressed,
   withTrades,
   inHomes,
+  inLove,
   withoutIdioms,
 ];
 

@@ -12,7 +12,7 @@ import { around, type Bend, from, radians, type Spot, taper } from './limbs';
 import { type Mien, type MienName, miens, usualMien } from './miens';
 import { isRiveted, riveted } from './robots';
 import { boned, finned, sheeted, smoking } from './spirits';
-import { capeOf, decked, scarfOf, wingsBehind } from './worn';
+import { capeOf, decked, furBehind, scarfOf, wingsBehind } from './worn';
 
 export interface Held {
   /** Points up from the hand. */
@@ -196,7 +196,7 @@ export function figure(face: Face, posture: Posture = {}) {
       fill(darkOf(fit, isLit), '#170A2C', { opacity: 0.15 }),
   );
   const hem = hemOf(face, frame, stride, fit.waist, -26 * wind, isLit);
-  const cape = capeOf(face, neck, wide, wind, wave);
+  const cape = capeOf(face, neck, frame, wind, wave);
   const body = { face, frame, hips, knees, feet, shoulders, elbows, hands, neck, wave, holds };
   const isBones = face.isBones && !face.isClad;
   const low = face.fin
@@ -205,7 +205,9 @@ export function figure(face: Face, posture: Posture = {}) {
       ? smoking(body)
       : hem.behind + legIn(face, frame, stride, 0) + legIn(face, frame, stride, 1);
   /** What is behind the arm that is farther away, and before it. */
-  const back = isBehind ? '' : cape + wingsBehind(face, neck, wave) + onNeck(head.behind);
+  const back = isBehind
+    ? ''
+    : furBehind(face, frame, wave) + cape + wingsBehind(face, neck, wave) + onNeck(head.behind);
   const front =
     low +
     nape +

@@ -1,3 +1,4 @@
+import { isStout } from '../../../assets/src/world/beasts';
 import type { Build, Face } from '../../../assets/src/world/people';
 
 /** How somebody is built. Heads are large, as in a picture book: what is felt is seen from across the room. */
@@ -25,6 +26,11 @@ const BUILDS: Record<Build, Row> = {
   imp: [0.56, 0.72, 1.6, 0.88, 8],
   hulk: [0.82, 1.08, 1.14, 1.54, 4],
 };
+/** Animals in clothes are round, with short legs and a head as large as their body: so they are in picture books. */
+const BEAST: Row = [0.56, 0.84, 1.62, 1.16];
+const STOUT_BEAST: Row = [0.46, 0.94, 1.62, 1.5];
+/** A head with ears and a muzzle is so much higher than others. */
+const MUZZLED = 1.4;
 /** Neither a child nor grown. */
 const YOUTH: Row = [0.84, 0.9, 1.48, 0.88];
 
@@ -35,8 +41,15 @@ const [TRUNK, HEAD] = [125, 62];
 /** As tall as everybody is drawn. */
 const TALL = 396;
 
-export function frameOf({ build = 'slim', lashes, isPlump, isYouth }: Face & { isYouth?: boolean }): Frame {
-  const [legs, trunk, head, wide, stoop = 0] = isYouth ? YOUTH : BUILDS[build];
+export function frameOf({ build = 'slim', beast, lashes, isPlump, isYouth }: Face & { isYouth?: boolean }): Frame {
+  const [legs, trunk, head, wide, stoop = 0] = beast
+    ? isStout(beast)
+      ? STOUT_BEAST
+      : BEAST
+    : isYouth
+      ? YOUTH
+      : BUILDS[build];
   const girth = wide * (lashes && build !== 'child' ? 0.97 : 1) * (isPlump && build !== 'stout' ? 1.2 : 1);
-  return { legs, trunk, head, wide: girth, stoop, size: TALL / (SOLE + LEG * legs + TRUNK * trunk + HEAD * head) };
+  const high = SOLE + LEG * legs + TRUNK * trunk + HEAD * head * (beast ? MUZZLED : 1);
+  return { legs, trunk, head, wide: girth, stoop, size: TALL / high };
 }

@@ -1,5 +1,6 @@
 import { deepened, light, mix, shade } from '../../../assets/src/lib/colour';
 import { type Point, smooth } from '../../../assets/src/lib/path';
+import { pawOf } from '../../../assets/src/world/beasts';
 import type { Dress, Face } from '../../../assets/src/world/people';
 import { disc, fill, line } from '../kit';
 import type { Frame } from './frames';
@@ -290,8 +291,11 @@ const TROUSERS = ['#2F3850', '#3E3A44', '#4A3E36', '#33444A'];
 /** Of one who wears nothing in particular below, always the same. */
 const ownTrousers = ({ colour }: Face) => TROUSERS[Number.parseInt(colour.slice(1, 3), 16) % TROUSERS.length]!;
 
+const TROUSERED = /^(?:suit|uniform|space|tights|dungarees|armour|gown|robe)$/;
 export function legsOf(face: Face): string {
   const { dress, colour, skin, trim = '#C8CCE0' } = face;
+  // An animal in a coat has its own fur below it.
+  if (face.beast && !TROUSERED.test(dress)) return shade(skin, 0.1);
   const legs: Partial<Record<Dress, string>> = {
     suit: colour,
     uniform: shade(colour, 0.14),
@@ -316,6 +320,7 @@ export function shoesOf(face: Face): string {
   const { dress, footwear, isBarefoot, skin, trim = '#C8CCE0', colour } = face;
   if (isBarefoot) return skin;
   if (footwear) return footwear.colour;
+  if (face.beast) return pawOf(face.beast, skin);
   if (dress === 'tights') return trim;
   if (dress === 'armour') return shade(colour, 0.34);
   return dress === 'space' ? mix(trim, '#8A94A4', 0.5) : dress === 'gown' ? trim : '#2C2228';

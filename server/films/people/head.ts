@@ -100,7 +100,7 @@ const isForeign = ({ machine, beast, dragon, isBones, isCyclops, isClown, wear }
 function foreign(face: Face, { name, mien, gaze, eyes, isBehind }: Bearing): Head {
   const own = isBehind ? { head: napeIn(face), falls: '' } : headIn(face, { name, mien: mien!, gaze, eyes });
   // One knows an animal in clothes by its head.
-  const [y, size] = face.beast ? [-66, 0.2] : [-50, 0.136];
+  const [y, size] = face.beast ? [-42, 0.21] : [-50, 0.136];
   const fitted = (drawing: string) =>
     drawing && `<g transform="translate(3 ${y}) scale(${size}) translate(-512 -462)">${drawing}</g>`;
   return { behind: '', on: fitted(own.head), before: fitted(own.falls) };

@@ -1,4 +1,5 @@
 import { mix, shade } from '../../../assets/src/lib/colour';
+import { beastHead, kindOf } from '../../../assets/src/world/beasts';
 import { changed } from '../../../assets/src/world/changed';
 import type { Feeling } from '../../../assets/src/world/feelings';
 import { BONE, earphone, type Face, fallsOf, headOf, type Wear } from '../../../assets/src/world/people';
@@ -57,6 +58,7 @@ function facedAs(face: Face, { name, mien, gaze, eyes }: Moment): Face {
     ...(flush && !face.machine && { skin: mix(face.skin, ...flush), hairColour: apart(face.hairColour, face.skin) }),
     mouth: LIKE[name] ?? name,
     miming: { ...mien, ...(eyes && { gaze: eyes }) },
+    isNeckless: Boolean(face.beast),
     look: { ...look, tilt: 0, nod: 0, ...(gaze !== undefined && { turn: Math.abs(gaze) > 1 ? 90 : gaze * 34 }) },
     wear: face.wear?.filter(one => !LOW.includes(one)),
   });
@@ -98,6 +100,14 @@ const ROUND =
 /** The same head from behind. */
 export function napeIn(face: Face, foot = 900) {
   const { wear = [] } = face;
+  // Ears, and fur where a face would be.
+  if (face.beast && !wear.length) {
+    const { beast, skin } = face;
+    const { spines } = kindOf(beast);
+    return plain(
+      `${beastHead(beast, skin, true)}<ellipse cx="505" cy="446" rx="284" ry="266" fill="${spines ?? skin}"/><path d="M505 200v150M440 214l18 120M570 214l-18 120" fill="none" stroke="${shade(spines ?? skin, 0.16)}" stroke-width="20" stroke-linecap="round"/>`,
+    );
+  }
   const cloth = CLOTHS.find(([name]) => wear.includes(name))?.[1](face);
   const hats = { ...face, wear: wear.filter(one => !LOW.includes(one) && !ROUND.test(one)) };
   const seen = face.isBones ? { ...face, hair: 25, skin: BONE, wear: [] } : face;

@@ -1,6 +1,7 @@
 import { shade } from '../../../assets/src/lib/colour';
 import { place } from '../../../assets/src/lib/svg';
 import { type BadgeName, badges } from '../../../assets/src/world/badges';
+import { beastTail, kindOf } from '../../../assets/src/world/beasts';
 import type { Face } from '../../../assets/src/world/people';
 import type { Front, Sewn } from '../../../assets/src/world/tailoring';
 import { wingsOf } from '../../../assets/src/world/wings';
@@ -46,20 +47,31 @@ const apron = ({ apron: tone = '#FBF8F2' }: Face, wide: number) =>
 /** How far a point of cloth is blown, and the next after it. */
 const flapping = (wind: number, wave: number) => (i: number) => 12 * wind * Math.sin((wave + i * 0.17) * 6.283);
 
-export function capeOf({ cape, dress, colour }: Face, { x, y }: Spot, wide: number, wind: number, wave: number) {
+export function capeOf(
+  { cape, dress, colour }: Face,
+  { x, y }: Spot,
+  { wide, trunk, legs }: Frame,
+  wind: number,
+  wave: number,
+) {
   const tone = cape ?? (dress === 'cloak' ? colour : undefined);
   if (!tone) return '';
   const flap = flapping(wind, wave);
   const [l, r] = [-42 * wide, 40 * wide];
+  // It ends above the heels, however short their legs are.
+  const long = Math.min(1, (118 * trunk + 172 * legs) / 268);
+  const cloth = (drawing: string) => (long < 1 ? `<g transform="scale(1 ${long.toFixed(3)})">${drawing}</g>` : drawing);
   return place(
-    fill(
-      `M-12 0Q${l + 4} 6 ${l} 24Q${-48 - 60 * wind} 110 ${-56 - 170 * wind + flap(0)} ${250 - 130 * wind + flap(1)}Q${-6 - 120 * wind} ${264 - 100 * wind + flap(2)} ${54 - 120 * wind + flap(3)} ${250 - 70 * wind}Q${46 - 20 * wind} 110 ${r} 24Q${r - 4} 6 12 0Z`,
-      shade(tone, 0.12),
-    ) +
+    cloth(
       fill(
-        `M${l + 12} 20Q${-24 - 90 * wind} 130 ${-26 - 130 * wind + flap(2)} ${256 - 120 * wind + flap(2)}L${8 - 120 * wind} ${260 - 108 * wind + flap(2)}Q${2 - 70 * wind} 130 -8 20Z`,
-        shade(tone, 0.3),
-      ),
+        `M-12 0Q${l + 4} 6 ${l} 24Q${-48 - 60 * wind} 110 ${-56 - 170 * wind + flap(0)} ${250 - 130 * wind + flap(1)}Q${-6 - 120 * wind} ${264 - 100 * wind + flap(2)} ${54 - 120 * wind + flap(3)} ${250 - 70 * wind}Q${46 - 20 * wind} 110 ${r} 24Q${r - 4} 6 12 0Z`,
+        shade(tone, 0.12),
+      ) +
+        fill(
+          `M${l + 12} 20Q${-24 - 90 * wind} 130 ${-26 - 130 * wind + flap(2)} ${256 - 120 * wind + flap(2)}L${8 - 120 * wind} ${260 - 108 * wind + flap(2)}Q${2 - 70 * wind} 130 -8 20Z`,
+          shade(tone, 0.3),
+        ),
+    ),
     { x, y: y + 8 },
   );
 }
@@ -75,6 +87,45 @@ export function scarfOf({ wear, trim = '#D8342E' }: Face, { x, y }: Spot, wind: 
     )
   );
 }
+
+/** What an animal in clothes has behind it: its tail, which is never quite still, and the spines of a hedgehog. */
+export function furBehind({ beast, skin }: Face, { trunk, wide }: Frame, wave: number) {
+  if (!beast) return '';
+  const { spines, arms } = kindOf(beast);
+  if (arms) return tentacles(skin, wave);
+  const prickly = spines && needles(wide, trunk, spines);
+  const tail = plain(beastTail(beast, skin, [-8, -26], 0.4));
+  return (prickly || '') + (tail && place(tail, { turn: 7 * Math.sin(wave * 6.283) }));
+}
+
+/** An octopus has arms to spare. */
+const tentacles = (tone: string, wave: number) =>
+  [-1, 1]
+    .flatMap(side =>
+      [0, 1, 2].map(i => {
+        const up = 16 * Math.sin(wave * 6.283 + i * 1.7 + side);
+        const [x, y] = [side * (92 + 16 * i), -116 + 50 * i + up];
+        return line(
+          `M0 ${-74 + 22 * i}C${side * 60} ${-40 + 24 * i} ${x} ${y + 70} ${x} ${y}q${side * -4} -26 ${side * -26} -18`,
+          shade(tone, i % 2 ? 0.08 : 0.18),
+          17 - 2 * i,
+        );
+      }),
+    )
+    .join('');
+
+const needles = (wide: number, trunk: number, tone: string) =>
+  [1, 0.84]
+    .map((size, row) => {
+      const spikes = Array.from({ length: 21 }, (_, i) => {
+        const at = (turn: number, r: number) =>
+          `${(Math.cos(turn) * r * 52 * wide * size - 4).toFixed(1)} ${(Math.sin(turn) * r * 74 * trunk * size - 54 * trunk).toFixed(1)}`;
+        const turn = ((i + row / 2) / 21) * 6.283;
+        return `${i ? 'L' : 'M'}${at(turn, 0.84)}L${at(turn + 0.15, 1.12)}`;
+      });
+      return fill(`${spikes.join('')}Z`, shade(tone, row ? 0 : 0.2));
+    })
+    .join('');
 
 export const wingsBehind = (face: Face, { x, y }: Spot, wave: number) =>
   face.wear?.includes('wings')

@@ -11,7 +11,7 @@ export const isBoard = (thing?: Pick<Thing, 'name'>) => BOARD.test(thing?.name ?
 
 const TONES = table<Partial<Record<string, string>>>({ surfboard: '#F6E05A', snowboard: '#3E7AD8' });
 
-function boardOf({ name, colour = TONES[name] ?? '#E8508A' }: Thing) {
+export function boardOf({ name, colour = TONES[name] ?? '#E8508A' }: Thing) {
   if (name === 'skateboard')
     return (
       [-92, 86].map(x => disc(x, -13, 13, '#2E3040') + disc(x, -13, 5, '#C8CCD8')).join('') +

@@ -171,7 +171,7 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
     const isThere = Boolean(plate) || shown.isWhole || shown.hasGround || take.ground === there.set.ground;
     const stood = isThere ? { behind: '' } : groundOf(take, passed, time);
     const around = shown.isAlone || shown.isNear ? '' : aroundOf(scene, view, frame.side);
-    const { light } = there.set;
+    const light = shown.isLit ? { air: '#FFFFFF', edges: there.set.light.edges * 0.6 } : there.set.light;
     const fallen = time * seconds;
     const shade = light.rim?.colour ?? '#FFFFFF';
     // A given picture stays as it is, unless somebody wants rain there.

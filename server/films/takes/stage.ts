@@ -90,6 +90,8 @@ export interface Shown {
   isAlone?: boolean;
   /** All of the picture is drawn there, the place too. */
   isWhole?: boolean;
+  /** It has the light of its hour already. */
+  isLit?: boolean;
   /** What they stand on is drawn there. */
   hasGround?: boolean;
 }

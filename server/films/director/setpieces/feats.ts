@@ -114,7 +114,8 @@ const releasing: Reader = reading => {
       [event],
       /^(?:watch|look|drift|fly|float|rise|soar|go|cry|wave|see|smile|disappear|vanish|sail|climb)$/,
     ),
-    place: 'fair',
+    place: landmarks.length ? 'fair' : 'old town',
+    isFixed: /\broof\w*\b/i.test(reading.text),
   };
 };
 

@@ -1,23 +1,36 @@
+import { abroad } from './abroad';
 import { adventures } from './adventures';
+import { beasts } from './beasts';
+import { beneath, rockbound } from './deeps';
+import { hoard, muzzle, slaying, sneezing } from './dragons';
 import { crashing, tea } from './encounters';
 import { feats } from './feats';
 import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { chess, flag, gift, roar, succour } from './glories';
+import { enthroned, rising, underbed } from './haunted';
+import { hearth } from './hearth';
 import { smitten } from './hearts';
+import { home } from './home';
 import { joys } from './joys';
+import { land } from './lands';
+import { brewing } from './legends';
+import { spellduel, stuck } from './magic';
 import { mishaps } from './mishaps';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { outdoors, vendors } from './outdoors';
+import { outside } from './outside';
 import { plain } from './plain';
 import { plainer, unwilling } from './plainer';
 import type { Reader } from './reading';
+import { selves } from './selves';
 import { beacon, hand, overhead, scope, spectated, upheld } from './sights';
 import { closing, fright, giant, letter, nest, polar, radiance, turned } from './spells';
 import { sports } from './sports';
 import { sprays } from './sprays';
 import { still } from './still';
 import { levitating, pursuit, skyfight, visitors } from './strangers';
+import { tidings } from './tidings';
 import { together } from './together';
 import { tricks } from './tricks';
 import { trouble } from './trouble';
@@ -37,16 +50,24 @@ const alone =
 export const readers: readonly Reader[] = [
   ...adventures,
   ...[
+    brewing, hoard, muzzle, sneezing, slaying, rising, underbed, enthroned, beneath, rockbound, stuck, spellduel,
     whirlwind, maw, impact, strike,
     reborn, dragonfire,
     lightWriting, watching, adrift, icebreak,
     crashing, tea, smitten,
     radiance, emerging, trove, outpost, turned, fright, closing,
-    overbow, aloft, stairway, nest, giant,
+    land, overbow, aloft, stairway, nest, giant,
     scope, hand, beacon, upheld, overhead, spectated,
     polar, letter, flag, gift, succour, chess, roar,
     away, prowl, visitors, skyfight, pursuit, levitating,
   ].map(alone),
+  ...beasts,
+  ...home,
+  ...hearth,
+  ...tidings,
+  ...outside,
+  ...abroad,
+  ...selves,
   ...unwilling,
   ...sports,
   ...joys,

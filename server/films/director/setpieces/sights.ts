@@ -146,7 +146,7 @@ export const upheld: Reader = reading => {
       one =>
         one.what.includes(blade.id) &&
         (one.verb === 'raise' ||
-          /\b(?:up|high|sky|above|aloft|out of the (?:stone|rock|anvil|ground|lake))\b/i.test(one.told)),
+          /\b(?:up|high|sky|above|aloft|out of (?:the |a |its )?(?:stone|rock|anvil|ground|lake))\b/i.test(one.told)),
     );
   const by = lifts
     ? reading
@@ -158,7 +158,12 @@ export const upheld: Reader = reading => {
   return {
     pose: 'upheld',
     by: idsOf(by),
-    events: [lifts],
+    events: [
+      lifts,
+      ...reading.events.filter(
+        one => one !== lifts && one.by.some(id => /^(?:stone|rock|anvil)$/.test(reading.told.named[id]!.noun)),
+      ),
+    ],
     shows: reading.called(
       /^(?:sword|excalibur|blade|stone|rock|anvil|army|soldier|warrior|crowd|knight|legion|horde|rebel|light)s?$/,
     ),

@@ -7,36 +7,53 @@ import { besides, castOf, isAlive, membersOf, type Reader } from './reading';
 const idOf = ({ id }: Named) => id;
 const SILL = /^(?:windowsill|window ?sill|sill|window ledge|window seat)$/;
 
-const BEHIND = /^(?:window|windowsill|tea|coffee|cocoa|chocolate|milk|rain|snow|curtain|lightning|storm|moon|star)$/;
+const BEHIND =
+  /^(?:window|windowsill|windowpane|pane|glass pane|raindrop|drop|outside|steam|sun|sunlight|sunshine|light|morning|evening|afternoon|desk|table|counter|rain|snow|snowflake|curtain|lightning|thunder|storm|moon|star)s?$/;
+const DRINK = /^(?:tea|coffee|cocoa|chocolate|whisky|whiskey|milk|wine|soup)$/;
+const CUP = /^(?:cup|mug|teacup|glass|pot|teapot|bottle|bowl|thermos)$/;
+const WINDOW = /^(?:window|windowpane|pane)s?$/;
+const WEATHER = /\b(?:rain\w*|snow\w*|\w*storm\w*|drizzl\w*|sun(?:light|shine|ny)?|winter|autumn|morning)\b/i;
+/** One sits inside there. */
+const ROOMS = /^(?:kitchen|coffee shop|cafe|café|room|living room|bedroom|office|cabin|house|home|study|library|bar)$/;
 
 const sill: Reader = reading => {
   const { told, company } = reading;
   const ledge = told.named.find(({ noun, name }) => SILL.test(noun) || SILL.test(name));
-  if (!ledge) return undefined;
+  const isSnug =
+    WEATHER.test(reading.text) &&
+    told.named.every(({ kind }) => kind !== 'person' && kind !== 'animal') &&
+    (told.named.some(({ noun }) => WINDOW.test(noun)) || /\b(?:coffee|tea|cocoa)\b/i.test(reading.text));
+  if (!ledge && !isSnug) return undefined;
   const does = told.events.filter(one => !one.isNot && one.by.some(id => told.named[id]!.kind !== 'weather'));
   if (
     does.some(
       ({ verb }) =>
-        !/^(?:stand|sit|lie|sleep|rest|watch|look|stare|wait|be|steam|burn|glow|flicker|read|perch|cool|doze|nap|gaze|shine|rain|snow)$/.test(
+        !/^(?:stand|sit|lie|sleep|rest|watch|look|stare|wait|be|steam|burn|glow|flicker|read|perch|cool|doze|nap|gaze|shine|rain|snow|move|swish|wag|twitch|purr|yawn|stretch|blink|fall|run|come|tap|hit|pour|drip|stream|rise|beat|drum|patter)$/.test(
           verb,
         ),
     )
   )
     return undefined;
+  // What is in a cup is in it, and the rain is behind the glass.
+  const isPoured = told.named.some(({ noun }) => CUP.test(noun));
+  const isBehind = (noun: string) => BEHIND.test(noun) || (isPoured && DRINK.test(noun));
   const all = [
     ...new Set(
       castOf(reading, told.named.filter(one => one !== ledge && (isAlive(one) || one.kind === 'thing')).map(idOf)),
     ),
-  ]
-    // What is in a cup is in it, and the rain is behind the glass.
-    .filter(id => !BEHIND.test(company.cast[id]!.noun));
-  if (!all.length || all.length > 4) return undefined;
+  ].filter(id => !isBehind(company.cast[id]!.noun));
+  if ((!all.length && !isSnug) || all.length > 4 || (!ledge && all.some(id => company.cast[id]!.high > 0.75)))
+    return undefined;
   return {
     pose: 'sill',
     by: all.slice(0, 1),
     to: all.slice(1),
     drawn: castOf(reading, told.named.map(idOf)).filter(id => !all.includes(id)),
-    shows: [ledge.id, ...reading.called(BEHIND)],
+    shows: [
+      ...(ledge ? [ledge.id] : []),
+      ...told.named.filter(({ noun }) => isBehind(noun) || ROOMS.test(noun)).map(idOf),
+    ],
+    isAlone: isSnug || undefined,
     events: told.events,
     place: 'living room',
     isFixed: true,

@@ -1,13 +1,18 @@
-import { type Found, idsOf, isIn, type Reader, type Reading } from './reading';
+import { besides, type Found, idsOf, isIn, type Reader, type Reading } from './reading';
 
 /** How somebody gets up there. */
 
 /** "Flying over my school", "a girl on a dragon above the city". */
 export const aloft: Reader = reading => {
-  const flies = reading.event(/^(?:fly|soar|glide|ride|float|sail|swoop|travel|hover|race)$/, one =>
+  const flies = reading.event(/^(?:fly|soar|glide|ride|float|sail|swoop|travel|hover|race|swim|drift)$/, one =>
     one.where.some(({ how, id }) => /^(?:over|above|across|high above|high over)$/.test(how) && isLand(reading, id)),
   );
   if (!flies) return reading.events.length ? undefined : hung(reading);
+  // Below the sea there is no sky.
+  if (/\bunder ?(?:water|sea|the sea)\b/i.test(reading.text)) return undefined;
+  // Whoever lets go of it looks after it.
+  if (reading.events.some(one => (one.verb === 'let' && one.particle === 'go') || /^(?:release|lose)$/.test(one.verb)))
+    return undefined;
   // A crow that steals a ring is more than a crow in the air.
   if (reading.event(/^(?:steal|snatch|grab)$/)) return undefined;
   const by = reading.members(flies.by).filter(one => one.isAlive || AIRCRAFT.test(one.name));
@@ -18,7 +23,7 @@ export const aloft: Reader = reading => {
     pose: 'aloft',
     by: idsOf(by),
     mount: mount?.ids[0],
-    events: [flies],
+    events: besides(reading, [flies], /^(?:wave|laugh|smile|cheer|look|hold|shout|scream|ride|sit)$/),
     shows: reading.called(BELOW),
     hour: 'day',
   };
@@ -113,13 +118,18 @@ export const away: Reader = reading => {
   );
   const by = goes ? reading.members(goes.by).filter(one => one.isAlive && one.named.kind === 'person') : [];
   // Whatever else happens there would be lost.
-  const isAll = reading.events.every(one => one === goes || /^(?:look|turn|smile|fall)$/.test(one.verb));
+  const isSky = ({ by: ids }: (typeof reading.events)[number]) =>
+    ids.length > 0 && ids.every(id => /^(?:sun|moon|sky|star|light)$/.test(reading.told.named[id]!.noun));
+  const own = reading.events.filter(one => one === goes || isSky(one));
+  const isAll = reading.events.every(one => own.includes(one) || /^(?:look|turn|smile|fall|hold)$/.test(one.verb));
   if (!goes || !by.length || reading.alive.length > by.length || !isAll) return undefined;
+  // Hand in hand are two.
+  const isPair = /\b(?:hand in hand|holding hands)\b/i.test(reading.text);
   return {
     pose: 'away',
-    by: idsOf(by),
-    events: [goes],
-    shows: reading.called(/^(?:sunset|sunrise|distance|horizon|light|fog|mist)s?$/),
+    by: idsOf(by).slice(0, isPair ? 2 : undefined),
+    events: own,
+    shows: reading.called(/^(?:sun|sunset|sunrise|distance|horizon|light|fog|mist|end|story|road|hand)s?$/),
   };
 };
 

@@ -33,8 +33,13 @@ function active(event: Event, { named }: Told): Event {
     : event;
 }
 
+/** Whoever jumps from high up is seen falling. */
+const DIVES =
+  /\b(?:jump|leap|div|plung|hop)(?:s|es|ed|ing)? (?:off|from|down|over) (?:an? |the |his |her |their )?(?:\p{L}+ ){0,2}(?:cliff|rock|waterfall|balcony|diving board|springboard|bridge|tower)\b/iu;
+
 /** On the water, on a road, in a race or behind a window: nothing where the wish is about something else. */
 export function voyageFor(given: Told, text: string, company: Company, wheres: Wheres): Take | undefined {
+  if (DIVES.test(text)) return undefined;
   const told = { ...given, events: given.events.flatMap(apart).map(event => active(event, given)) };
   return (
     windowIn(told, company, wheres) ??

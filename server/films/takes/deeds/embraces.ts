@@ -16,7 +16,7 @@ export const areTwo = ({ by, to }: Scene) => {
 };
 
 /** Their arms around each other: one above, the other below those. */
-function holding([one, other]: Two, put: (who: Player, friend: Player, flip: boolean) => Put, around = 1) {
+export function holding([one, other]: Two, put: (who: Player, friend: Player, flip: boolean) => Put, around = 1) {
   const puts = [put(one, other, false), put(other, one, true)] as const;
   const low = Math.min(one.tall, other.tall);
   const isAbove = one.tall < other.tall - 4 || (one.tall < other.tall + 4 && one.part.she === true);

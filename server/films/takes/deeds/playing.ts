@@ -89,7 +89,7 @@ function keysNear(scene: Scene): Shown {
 
 const instrumentOf = ({ what, to }: Scene) => what ?? to[0];
 
-function playing(scene: Scene): Shown {
+export function playing(scene: Scene): Shown {
   const { by, time, seconds } = scene;
   const kind = instrumentOf(scene)!;
   const one = by[0]!;

@@ -1,13 +1,23 @@
 import { table } from '../../../kit/table';
 import type { Scene } from '../stage';
 import { adventure } from './adventure';
+import { bathing } from './beasts/bathing';
+import { dentist } from './beasts/dentist';
+import { lantern } from './beasts/lantern';
+import { conferring, late } from './beasts/office';
+import { quarrel } from './beasts/quarrel';
+import { roaming } from './beasts/roaming';
+import { shoving } from './beasts/shoving';
+import { wheel } from './beasts/wheel';
+import { yoga } from './beasts/yoga';
 import { burying } from './daily/digging';
 import { outpost, trove } from './daily/finds';
 import { making } from './daily/making';
 import { planting } from './daily/planting';
 import { peering, selling } from './daily/shops';
+import { sill } from './daily/sill';
 import { spraying } from './daily/sprays';
-import { floating, sill, sounding } from './daily/still';
+import { floating, sounding } from './daily/still';
 import { chess } from './games/chess';
 import { dancing } from './games/dances';
 import { bouncing, swinging } from './games/play';
@@ -23,12 +33,33 @@ import { reading } from './hearts/letters';
 import { sharing } from './hearts/shared';
 import { smitten } from './hearts/smitten';
 import { smashing, waiting } from './hearts/waits';
+import { baking } from './home/baking';
+import { bedside } from './home/bedside';
+import { cosy, napping } from './home/cosy';
+import { homecoming } from './home/homecoming';
+import { firstKiss } from './home/kisses';
+import { burning, lettered } from './home/lettered';
+import { mirrored } from './home/mirrored';
+import { descending } from './home/stairs';
+import { swaying } from './home/swaying';
+import { lonely } from './home/tables';
+import { tasting } from './home/tasting';
+import { wrestling } from './home/wrestling';
 import type { Setpiece } from './kit';
+import { land } from './lands';
 import { prowl } from './legends/beasts';
+import { underbed } from './legends/bedtime';
+import { offered, spellduel, stuck } from './legends/blades';
 import { closing, giant, nest } from './legends/built';
+import { brewing } from './legends/cauldron';
+import { enthroned } from './legends/court';
+import { rising } from './legends/crypt';
 import { flag, gift } from './legends/feats';
 import { dragonfire, reborn, roar } from './legends/fire';
+import { hoard, muzzle, sneezing } from './legends/hoard';
 import { pursuit } from './legends/hunters';
+import { beneath, rockbound } from './legends/mermaids';
+import { slaying } from './legends/slaying';
 import { upheld } from './legends/steel';
 import { levitating, skyfight, visitors } from './legends/strangers';
 import { succour } from './legends/war';
@@ -44,6 +75,20 @@ import { snatching } from './mishaps/thieves';
 import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, blowing, minding } from './mishaps/trouble';
+import { flipping } from './out/boards';
+import { campfire, tenting } from './out/camp';
+import { hooping } from './out/hoops';
+import { gliding } from './out/ice';
+import { cliffing, gapping } from './out/leaps';
+import { launching, puddling } from './out/learning';
+import { bagging, cornering } from './out/ring';
+import { ledging, sundown } from './out/roofs';
+import { busking, singing } from './out/shows';
+import { swimming } from './out/swims';
+import { wheeling } from './out/wheel';
+import { candles, corridor } from './selves/flames';
+import { flushed, lastleaf, seasons, sprouting } from './selves/growth';
+import { pages, underdoor } from './selves/paper';
 import { aloft, overbow } from './sky/flight';
 import { lifting, releasing } from './sky/lifted';
 import { adrift, lightWriting, watching } from './sky/nights';
@@ -63,51 +108,90 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   aloft,
   away,
   backfiring,
+  bagging,
+  baking,
   balancing,
   balking,
+  bathing,
   beacon,
   beaming,
+  bedside,
   benching,
+  beneath,
   blowing,
   bouncing,
+  brewing,
+  burning,
   burying,
+  busking,
+  campfire,
+  candles,
   catching,
   chasing,
   chess,
   circling,
   clawing,
+  cliffing,
   closing,
   coiling,
+  conferring,
+  cornering,
+  corridor,
+  cosy,
   crashing,
   crossing,
   dancing,
+  dentist,
+  descending,
   dragonfire,
   emerging,
+  enthroned,
+  firstKiss,
   flag,
   flaring,
   fleeing,
+  flipping,
   floating,
+  flushed,
   fright,
+  gapping,
   giant,
   gift,
+  gliding,
   grilling,
   hand,
   hearing,
+  hoard,
+  homecoming,
+  hooping,
   icebreak,
   impact,
   keeping,
+  land,
+  lantern,
+  lastleaf,
+  late,
+  launching,
   laying,
+  ledging,
   letter,
+  lettered,
   levitating,
   lifting,
   lightWriting,
+  lonely,
   making,
   maw,
   minding,
+  mirrored,
+  muzzle,
+  napping,
   nest,
+  offered,
   outpost,
   overbow,
   overhead,
+  pages,
   parting,
   peering,
   pelting,
@@ -117,47 +201,71 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   pretending,
   proposing,
   prowl,
+  puddling,
   pursuing,
   pursuit,
+  quarrel,
   racing,
   radiance,
   reading,
   reborn,
   releasing,
   reuniting,
+  rising,
+  roaming,
   roar,
+  rockbound,
   scaring,
   scope,
   scoring,
+  seasons,
   selling,
   sharing,
   sheltering,
+  shoving,
   sill,
+  singing,
   skyfight,
+  slaying,
   slipping,
   smashing,
   smitten,
   snatching,
+  sneezing,
   sounding,
   spectated,
+  spellduel,
   splashing,
   spraying,
+  sprouting,
   stairway,
   strike,
+  stuck,
   stunting,
   succour,
+  sundown,
+  swaying,
+  swimming,
   swinging,
+  tasting,
   tea,
+  tenting,
   tossing,
   treed,
   trove,
   tugging,
   turned,
+  underbed,
+  underdoor,
   upheld,
   visitors,
   waiting,
   watching,
+  wheel,
+  wheeling,
   whirlwind,
+  wrestling,
+  yoga,
 });
 
 export const setpieces = {

@@ -58,6 +58,12 @@ export const extra = knowing(80, (told: string): Player => {
   const who = whoIs(part, hashOf(told) % 997, told);
   return playerOf({ told, noun, name: 'person', look: lookOf(who), high: who.high, part });
 });
+/** Whoever learns to ride is a child, whatever else is told of them. */
+export function younger(one: Player): Player {
+  const { look, high } = one;
+  if (!look?.described || high < 0.8) return one;
+  return playerOf({ ...one, high: 0.66, look: { ...look, described: { ...look.described, build: 'child' } } });
+}
 const PEOPLE = [
   'a woman',
   'an old man',

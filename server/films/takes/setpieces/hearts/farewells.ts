@@ -1,6 +1,7 @@
 import { shade } from '../../../../../assets/src/lib/colour';
 import type { ThingName } from '../../../../drawing/things';
-import { done, fill, line, mix, type Point, place, times } from '../../kit';
+import { snores } from '../../abed';
+import { disc, done, fill, line, mix, type Point, place, times } from '../../kit';
 import { mounted, saddleOf } from '../../mounts';
 import { postures } from '../../postures';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
@@ -152,14 +153,27 @@ const DESK = (x: number, y: number) =>
   line(`M${x - 76} ${y - 110}V${y}M${x + 76} ${y - 110}V${y}`, '#4A5468', 11);
 const PLANE = fill('M-44 0L46 -16L-8 12L-16 30L-22 8Z', '#FFFFFF') + fill('M46 -16L-8 12L-16 30Z', '#D0DAE8');
 
+/** Where somebody sat, that sits now, in what is left of a cloud. */
+const spellbound = (one: Player, nth: number, clock: number, part: number) => {
+  const size = Math.min(1.4, 190 / Math.max(one.tall, one.wide * 0.8));
+  const hop = nth % 3 === 0 ? 40 * Math.max(0, Math.sin(clock * 5 + nth)) : 0;
+  return (
+    one.draw({ y: -190 - hop, scale: size, flip: true, isAloft: true, as: hop ? {} : { gait: 'sit' } }) +
+    (part < 1
+      ? times(5, i => disc(-70 + i * 35, -250 - (i % 2) * 50, 70 * (1 - part), '#E8D8FF', undefined, { opacity: 0.8 }))
+      : '')
+  );
+};
+
 const KIDS = ['a little boy', 'a small girl with red hair', 'a boy with black hair', 'a little girl'];
 /** As long as somebody's back is turned, nobody behaves; then all of them do. */
 export function pretending(scene: Scene): Shown {
-  const { by, to, from, time } = scene;
+  const { by, to, what, beat, from, time } = scene;
   const clock = clockOf(scene);
   const one = to[0]!;
   const turns = from(0.46, 0.54);
-  const isStill = time > 0.5;
+  const sleeps = !what && /\b(?:asleep|sleep\w*|snor\w*|(?:nodded|dozed) off)\b/.test(beat.told ?? '');
+  const isStill = time > 0.5 || sleeps;
   const looks = from(0.66, 0.9);
   const xs = isUpright(scene) ? [-70, 120, 310] : [-130, 90, 310, 530];
   const left = isUpright(scene) ? -300 : -440;
@@ -169,6 +183,9 @@ export function pretending(scene: Scene): Shown {
   const child = ({ x, y, i, scale }: (typeof rows)[number]) => {
     const each = i % 2 && i >= by.length - 2 ? extra(KIDS[i % KIDS.length]!) : by[i % by.length]!;
     const wild = isStill ? 0 : 1;
+    // One after the other, while nobody looks.
+    const nods = sleeps ? from(0.04 + 0.05 * i, 0.16 + 0.05 * i) : 0;
+    if (what && time > 0.44) return place(spellbound(what, i, clock, from(0.44, 0.52)) + DESK(0, 0), { x, y, scale });
     const up = wild * (i % 3 === 1 ? 150 : 0);
     const seat = y - 130 * scale - up;
     const arms = i % 3 === 0 ? postures.up(clock + i, 1).arms : postures.explain(clock * 2 + i).arms;
@@ -189,10 +206,19 @@ export function pretending(scene: Scene): Shown {
             isAloft: true,
             legs: postures.sit().legs,
             arms,
-            lean: wild * 9 * Math.sin(clock * 5 + i),
-            nod: isStill ? -3 : 8 * Math.sin(clock * 6 + i),
+            lean: 26 * nods + wild * 9 * Math.sin(clock * 5 + i),
+            nod: nods ? 40 * nods : isStill ? -3 : 8 * Math.sin(clock * 6 + i),
             gaze: isStill ? 0.75 : 0.5,
-            face: isStill ? (i % 4 === 2 && looks > 0.5 ? 'tongue' : 'calm') : i % 2 ? 'laugh' : 'cheer',
+            face:
+              nods > 0.5
+                ? 'shut'
+                : isStill
+                  ? i % 4 === 2 && looks > 0.5 && !sleeps
+                    ? 'tongue'
+                    : 'calm'
+                  : i % 2
+                    ? 'laugh'
+                    : 'cheer',
           },
         })
       : each.draw({
@@ -204,17 +230,23 @@ export function pretending(scene: Scene): Shown {
           turn: wild * 8 * Math.sin(clock * 8 + i),
           as: isStill ? { gait: 'sit' } : { gait: 'run', phase: (clock + i * 0.3) % 1 },
         });
-    return drawn + place(DESK(0, 0), { x, y, scale });
+    return (
+      drawn +
+      place(DESK(0, 0), { x, y, scale }) +
+      (nods > 0.9 ? place(snores(clock + i * 0.4, 0, 0), { x, y: y - 330 * scale, scale: 0.6 }) : '')
+    );
   };
-  const planes = times(4, i => {
-    const own = ((isStill ? 0.5 * 5 : clock) * 0.5 + i / 4) % 1;
-    // One of them is still on its way, and comes down before everybody's eyes.
-    if (isStill && i !== 1) return '';
-    const at: Point = isStill
-      ? [mix(60, left + 190, from(0.5, 0.9)), mix(-640, -330, from(0.5, 0.9)) + 26 * Math.sin(clock * 4)]
-      : [mix(620, -240, own), -560 - 90 * Math.sin(own * 6 + i) - i * 30];
-    return place(PLANE, { x: at[0], y: at[1], flip: true, turn: 10 * Math.sin(clock * 4 + i) });
-  });
+  const planes = sleeps
+    ? ''
+    : times(4, i => {
+        const own = ((isStill ? 0.5 * 5 : clock) * 0.5 + i / 4) % 1;
+        // One of them is still on its way, and comes down before everybody's eyes.
+        if (isStill && i !== 1) return '';
+        const at: Point = isStill
+          ? [mix(60, left + 190, from(0.5, 0.9)), mix(-640, -330, from(0.5, 0.9)) + 26 * Math.sin(clock * 4)]
+          : [mix(620, -240, own), -560 - 90 * Math.sin(own * 6 + i) - i * 30];
+        return place(PLANE, { x: at[0], y: at[1], flip: true, turn: 10 * Math.sin(clock * 4 + i) });
+      });
   const board =
     fill(`M${left - 330} -680H${left + 40}V-300H${left - 330}Z`, '#8A5A34') +
     fill(`M${left - 316} -666H${left + 26}V-314H${left - 316}Z`, '#2E5A4A') +
@@ -239,7 +271,12 @@ export function pretending(scene: Scene): Shown {
     pose:
       turns < 0.5
         ? { gaze: 1, isBehind: false, face: 'calm' }
-        : { gaze: 0.85 * Math.cos(looks * 5), face: looks > 0.1 ? 'puzzled' : 'stern', lean: 7, nod: 3 },
+        : {
+            gaze: 0.85 * Math.cos(looks * 5),
+            face: sleeps || what ? 'shocked' : looks > 0.1 ? 'puzzled' : 'stern',
+            lean: 7,
+            nod: 3,
+          },
   });
   return shown(
     scene,

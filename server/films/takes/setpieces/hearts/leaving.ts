@@ -3,9 +3,10 @@ import type { Scene, Shown } from '../../stage';
 
 /** How a story ends: with somebody's back. */
 
+const HAND_IN_HAND = /\b(?:hand in hand|holding hands|hold hands)\b/;
 /** Down the middle of the picture to where the light is, smaller with each step, and nobody turns round. */
 export function away(scene: Scene): Shown {
-  const { by, time, seconds, top, side } = scene;
+  const { by, beat, time, seconds, top, side } = scene;
   const now = time * seconds;
   const isTall = top > 1000;
   const part = time ** 0.85;
@@ -14,10 +15,11 @@ export function away(scene: Scene): Shown {
   // Where the land ends, they are as high as their eyes are.
   const y = mix(isTall ? 190 : 120, -96, part ** 0.7);
   const all = by.slice(0, 5);
+  const holds = all.length === 2 && HAND_IN_HAND.test(beat.told ?? '');
   const walkers = all.map((one, i) => {
     const step = now * 1.25 + i * 0.27;
     const swing = Math.sin(step * 6.283);
-    const x = (i - (all.length - 1) / 2) * 190 * size + 5 * Math.sin(step * 6.283) * size;
+    const x = (i - (all.length - 1) / 2) * (holds ? 176 : 190) * size + 5 * Math.sin(step * 6.283) * size;
     const scale = size * Math.min(1.1, 540 / one.tall);
     return (
       disc(x, y, 84 * size, '#0A0A1E', 14 * size, { opacity: 0.3 }) +
@@ -36,8 +38,8 @@ export function away(scene: Scene): Shown {
                 [-4, -2, 1 - 0.13 * Math.max(0, -swing), 1 - 0.3 * Math.max(0, -swing)],
               ],
               arms: [
-                [11 + 4 * swing, 6],
-                [-11 + 4 * swing, -6],
+                holds && i === 0 ? [27, 20] : [11 + 4 * swing, 6],
+                holds && i === 1 ? [-27, -20] : [-11 + 4 * swing, -6],
               ],
               wind: 0.3 + 0.1 * Math.sin(now * 2),
               wave: now,

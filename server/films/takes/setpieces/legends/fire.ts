@@ -5,6 +5,7 @@ import { cut, disc, fill, flame, many, mix, type Point, place, rect, shine, time
 import type { Player, Scene, Shown } from '../../stage';
 import { canvasOf, middleFor, whole } from '../canvas';
 import { named } from '../props';
+import { dragonRoars } from './slaying';
 
 /** What is made of fire, and what breathes it. */
 
@@ -221,6 +222,7 @@ export function dragonfire(scene: Scene): Shown {
 
 /** Whoever is only called a dragon does what dragons do: it rears up, and the sky is on fire. */
 export function roar(scene: Scene): Shown {
+  if (scene.by[0]!.name === 'dragon') return dragonRoars(scene);
   const { by, time, seconds, from, top, side } = scene;
   const now = time * seconds;
   const one = by[0]!;

@@ -39,6 +39,11 @@ const army = (side: number, now: number, up: number) =>
     }),
   );
 
+const boulder =
+  fill('M-150 60L-120 -60L-50 -116L40 -120L112 -70L150 60Z', '#7E7A8E') +
+  fill('M20 -119L40 -120L112 -70L150 60H40Z', '#5E5A70') +
+  line('M0 -112l-14 40l22 30', '#4A465C', 5);
+
 /** Out of the stone, if it is in one; and then as high as an arm reaches. */
 export function upheld(scene: Scene): Shown {
   const { by, to, time, seconds, from, top, side, beat } = scene;
@@ -47,6 +52,12 @@ export function upheld(scene: Scene): Shown {
   const told = beat.told ?? '';
   const colour = magicOf(scene) === '#8AD4FF' ? '#FFE6A0' : magicOf(scene);
   const isStuck = /\b(?:stone|rock|anvil|ground|lake)\b/i.test(told);
+  // It has been in there for so long.
+  const comesAlong =
+    isStuck &&
+    /\b(?:whole|entire) (?:stone|rock|anvil)|\b(?:stone|rock) (?:comes?|sticks?|stays?) (?:with|along|out|on)\b/i.test(
+      told,
+    );
   const hasArmy =
     to.length > 0 || /\b(?:army|armies|soldiers|warriors|knights|legion|horde|rebels|crowd)\b/i.test(told);
   const pulls = isStuck ? [0.1, 0.22, 0.34].map(at => Math.max(0, 1 - Math.abs(time - at) / 0.06)) : [0];
@@ -72,7 +83,7 @@ export function upheld(scene: Scene): Shown {
         : [[grip[0], grip[1]], undefined],
     pose: {
       lean: isStuck && free < 0.5 ? -7 * Math.max(...pulls) : -3 * up,
-      face: up > 0.5 ? 'shout' : Math.max(...pulls) > 0.3 ? 'squeeze' : 'stern',
+      face: up > 0.5 ? (comesAlong ? 'shocked' : 'shout') : Math.max(...pulls) > 0.3 ? 'squeeze' : 'stern',
       nod: -9 * up,
       gaze: 0.5,
       arms: [
@@ -84,12 +95,15 @@ export function upheld(scene: Scene): Shown {
     },
   });
   const at = up < 0.3 ? person.near : person.far;
-  const blade = place(sword(colour), {
-    x: at[0],
-    y: at[1],
-    turn: isStuck ? mix(mix(180, 150, free), 362, up) : mix(28, 4, up),
-    scale: 1.12,
-  });
+  const blade = place(
+    sword(colour) + (comesAlong && free > 0 ? place(boulder, { y: -316, turn: 180, scale: 0.9 }) : ''),
+    {
+      x: at[0],
+      y: at[1],
+      turn: isStuck ? mix(mix(180, 150, free), 362, up) : mix(28, 4, up),
+      scale: 1.12,
+    },
+  );
   return {
     drawing:
       (hasArmy ? army(side, now, up) : '') +
@@ -101,17 +115,7 @@ export function upheld(scene: Scene): Shown {
         }),
       ) +
       (isStuck && free < 0.5 ? blade : '') +
-      (isStuck
-        ? fill(
-            `M${stone - 150} 60L${stone - 120} -60L${stone - 50} -116L${stone + 40} -120L${stone + 112} -70L${stone + 150} 60Z`,
-            '#7E7A8E',
-          ) +
-          fill(
-            `M${stone + 20} -119L${stone + 40} -120L${stone + 112} -70L${stone + 150} 60H${stone + 40}Z`,
-            '#5E5A70',
-          ) +
-          line(`M${stone} -112l-14 40l22 30`, '#4A465C', 5)
-        : '') +
+      (isStuck && !(comesAlong && free > 0) ? place(boulder, { x: stone }) : '') +
       person.drawing +
       (isStuck && free < 0.5 ? '' : blade),
     glow:
@@ -123,8 +127,8 @@ export function upheld(scene: Scene): Shown {
       }),
     view:
       top > 1000
-        ? framed(scene, { left: -330, right: 370, high: 1010, fill: 1, push: 0.06 })
-        : framed(scene, { left: -400, right: 420, high: 980, fill: 1, push: 0.05 }),
+        ? framed(scene, { left: -330, right: 370, high: comesAlong ? 1330 : 1010, fill: 1, push: 0.06 })
+        : framed(scene, { left: -400, right: 420, high: comesAlong ? 1250 : 980, fill: 1, push: 0.05 }),
     isAlone: true,
   };
 }

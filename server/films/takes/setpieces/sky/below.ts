@@ -72,9 +72,20 @@ const peak: Draw = (nth, { tone }) => {
   );
 };
 const nothing: Draw = () => '';
+/** Above them there is nothing else. */
+const cloud: Draw = (nth, { tone }) =>
+  disc(-80, 0, 70, tone('#E8E4F4'), 44) +
+  disc(70, 4, 84, tone('#DCD8EE'), 46) +
+  disc(0, -26, 84 + (nth % 3) * 12, tone('#F6F4FC'), 62) +
+  disc(-30, -40, 46, tone('#FFFFFF'), 32);
 
 const KINDS: readonly (readonly [told: RegExp, ground: string, things: readonly Draw[]])[] = [
-  [/\b(?:seas?|oceans?|waves|islands?|lakes?|harbou?r|coast)\b/i, '#2E86B8', [wave, wave, sail, wave, nothing, wave]],
+  [/\b(?:over|above|through|among|between) (?:the |some |fluffy |pink )?clouds\b/i, '#D4D2EC', [cloud, cloud, cloud]],
+  [
+    /\b(?:seas?|oceans?|waves(?! at| to| back)|islands?|lakes?|harbou?r|coast)\b/i,
+    '#2E86B8',
+    [wave, wave, sail, wave, nothing, wave],
+  ],
   [/\b(?:desert|sahara|dunes?|pyramids?|egypt)\b/i, '#E0A860', [dune, nothing, dune, dune]],
   [/\b(?:mountains?|alps|peaks?|himalayas?|glaciers?)\b/i, '#7E9A7A', [peak, fir, peak, peak, fir]],
   [/\b(?:forests?|jungle|woods?|trees)\b/i, '#4E8A4E', [fir, tree, fir, fir, tree]],
@@ -139,7 +150,7 @@ export function landBelow(land: Land) {
         row === 5 && landmark
           ? place(
               rect(-190, -30, 380, 60, tone('#B8D08A'), 20) +
-                landmark.draw({ scale: 300 / Math.max(landmark.tall, landmark.wide * 0.7) }) +
+                landmark.draw({ scale: 430 / Math.max(landmark.tall, landmark.wide * 0.7) }) +
                 times(9, i =>
                   place(folk(i, land), { x: -220 + i * 54 + (i % 2) * 18, y: 40 + (i % 3) * 20, scale: 1.7 }),
                 ),

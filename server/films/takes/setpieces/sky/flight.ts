@@ -5,6 +5,7 @@ import { mounted, saddleOf } from '../../mounts';
 import type { Player, Scene, Shown } from '../../stage';
 import { puff } from '../../ways';
 import { type Canvas, canvasOf, whole } from '../canvas';
+import { ridden } from '../legends/wings';
 import { landBelow } from './below';
 
 import { cloudIn, heaven, skyFor } from './heaven';
@@ -12,7 +13,13 @@ import { cloudIn, heaven, skyFor } from './heaven';
 /** High above the land. */
 
 /** People fly as they dream of it: on their belly, with both arms before them. */
-function flying(one: Player, now: number, room: number) {
+function flying(one: Player, now: number, room: number, told: string) {
+  const dragon = one.mount ?? one.thing;
+  if (dragon?.name === 'dragon')
+    return place(ridden(dragon, one.mount && one, now, told), {
+      scale: (room * 1.56) / 1060,
+      turn: -7 + 4 * Math.sin(now * 1.4),
+    });
   if (one.mount) {
     const { box, tall } = saddleOf(one.mount);
     const wide = (tall * box.width) / box.height;
@@ -95,7 +102,7 @@ export function aloft(scene: Scene): Shown {
     bank(canvas, passed, horizon - high * 0.3, cloudIn(scene, 0.45), 3) +
     flyers
       .map((one, i) =>
-        place(flying(one, now + i * 0.7, room), {
+        place(flying(one, now + i * 0.7, room, beat.told ?? ''), {
           x: mix(-wide * 0.16, wide * 0.04, time) + (i % 2 ? -1 : 1) * (flyers.length > 1 ? room * 0.44 : 0),
           y:
             -high * (isTall ? 0.12 : 0.08) +

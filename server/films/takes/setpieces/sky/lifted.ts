@@ -1,3 +1,4 @@
+import { isBeast } from '../../deeds/animals/bodies';
 import { held } from '../../holding';
 import { line, mix, type Point, place } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
@@ -7,20 +8,22 @@ import { clockOf, isUpright, onlookers, shown } from '../kit';
 
 /** It goes up, and they look after it. */
 export function releasing(scene: Scene): Shown {
-  const { by, to, what, from } = scene;
+  const { by, to, what, beat, from } = scene;
   const clock = clockOf(scene);
   const one = by[0]!;
   const thing = what!;
   const lets = from(0.14, 0.26);
   const up = from(0.18, 1);
-  const isAlive = thing.isPerson || /dove|bird|butterfly|owl/.test(thing.name);
+  const isAlive = thing.isPerson || isBeast(thing);
+  // "Until it's tiny"
+  const least = /\b(?:tiny|small|dot|gone|disappears?|vanish\w*|out of sight)\b/.test(beat.told ?? '') ? 34 : 150;
   const [landmark] = to.filter(each => !each.isPerson && each.thing);
   const x = isUpright(scene) ? -190 : -270;
   const hand: Point = [x + 84, -one.tall * mix(0.92, 1.16, lets)];
-  const goal: Point = [isUpright(scene) ? 120 : 230, -880];
+  const goal: Point = [isUpright(scene) ? 120 : 230, isAlive ? -740 : -860];
   const sway = 46 * Math.sin(clock * 1.5) * up;
   const at: Point = [mix(hand[0], goal[0], up) + sway, mix(hand[1], goal[1], up)];
-  const high = isAlive ? 130 : mix(270, 190, up);
+  const high = isAlive ? 130 : mix(270, least, up);
   const far = landmark ? place(propOf(landmark.thing!, 760), { x: isUpright(scene) ? 120 : 230, y: -40 }) : '';
   const sad = from(0.56, 0.66);
   return shown(
@@ -39,7 +42,11 @@ export function releasing(scene: Scene): Shown {
       }) +
       place(
         isAlive
-          ? thing.draw({ isAloft: true, scale: 1.4, as: { gait: 'run', phase: (clock * 2.4) % 1 } })
+          ? thing.draw({
+              isAloft: true,
+              scale: Math.max(1.2, 200 / thing.tall) * mix(1, 0.6, up),
+              as: { gait: 'run', phase: (clock * 2.4) % 1 },
+            })
           : propOf(thing.thing!, high),
         {
           x: at[0],
@@ -47,7 +54,7 @@ export function releasing(scene: Scene): Shown {
           turn: 6 * Math.sin(clock * 1.7),
         },
       ),
-    { left: isUpright(scene) ? -390 : -620, right: isUpright(scene) ? 390 : 620, top: -1040, low: 80 },
+    { left: isUpright(scene) ? -390 : -620, right: isUpright(scene) ? 390 : 620, top: isAlive ? -860 : -1000, low: 80 },
   );
 }
 

@@ -1,0 +1,53 @@
+import { resaid, rule, START } from './rules';
+
+/** How people tell of those they love, and of evenings at home: here it is said by whom, and what they do. */
+
+const PLACE = '(?=(?:in|on|at|under|by|beside|near|after|between|behind|before|during|inside|outside|with|to)\\b)';
+const DO =
+  'make|bake|cook|wait|sit|stand|read|write|dance|sleep|cry|look|eat|drink|hold|knit|sing|play|walk|run|wash|hug|kiss';
+
+const TRIES_ON =
+  " (?:puts|tries|is trying|is putting) on (?:(?:her|his|an?|the|my|their)(?: late| dead| old)? (?:\\p{L}+['’]s? )?)((?:old |white |new |red |blue |black )?(?:wedding |evening |ball )?(?:dress|gown|suit|tuxedo|uniform)),? and (?=[^.!?]{0,60}\\bmirror\\b)";
+
+const SAYINGS = [
+  rule('\\bslow[- ]danc(ing|es?|ed)(?: slowly)?\\b', 'danc$1 slowly'),
+  // "Slow dance on an ice rink", "first kiss in the rain": there are always two.
+  rule(
+    `${START}(?:an? |the |our |their )?(?:last |first |slow )*dance(?: slowly)? ${PLACE}`,
+    'A couple dances slowly ',
+  ),
+  rule(
+    `${START}(?:an? |the |our |their )?(?:very )?(?:first|last|stolen|secret|goodbye) kiss ${PLACE}`,
+    'A young man and a young woman kiss ',
+  ),
+  rule(`${START}(?:an? |the |our |their )?(?:long |big |warm |tight |last )*hug ${PLACE}`, 'A man and a woman hug '),
+  // One knows that night by what they have on.
+  rule(
+    `${START}(?:(?:at|on|it(?:['’]s| is)) )?(?:the )?prom(?: night)?[,:.] (?:and )?she `,
+    'At night, a young woman in a long ballgown ',
+  ),
+  rule(
+    `${START}(?:(?:at|on|it(?:['’]s| is)) )?(?:the )?prom(?: night)?[,:.] (?:and )?he `,
+    'At night, a young man in a tuxedo ',
+  ),
+  // What somebody tries on they wear from the beginning.
+  rule(`(?<=^|[.!?] )she${TRIES_ON}`, 'A young woman in a $1 '),
+  rule(`(?<=^|[.!?] )he${TRIES_ON}`, 'A young man in a $1 '),
+  rule(`(?<=\\p{L})${TRIES_ON}`, ' in a $1 '),
+  // Sons who come home from a war are grown up, and one sees where they were.
+  rule(
+    '\\b(?:(the|her|his|their|my|an?) )?(son|father|dad|husband|brother|grandson|boy)(?= (?:comes?|returns?|came|is coming|gets|arrives)(?: back)?(?: home)?(?: again)? (?:from|after) (?:the |a )?(?:war|front|army))',
+    '$1 young soldier',
+  ),
+  // "A old woman is make bread", "nobody come"
+  rule(`(?<=\\b(?:he|she|it|\\p{L}{3,14})) is (${DO})(?= )`, ' does $1'),
+  rule("(?<=\\b(?:he|she|it)) do(?: not|n[’']t)(?= \\p{L})", " doesn't"),
+  rule('(?<=\\bthe (?:sun|light|rain|snow|wind|moon)) (come|shine|go)(?= (?:in|through|out|on|down|up)\\b)', ' $1s'),
+  // Whom that doesn't trouble is there as before.
+  rule(
+    ',? (?:both|all)(?: of them)? (?:soaked|soaking wet|wet|drenched)(?: and)?(?: (?:neither|nobody|none)(?: of them)? (?:caring|cares|minds?|minding))?(?=[.,!]|$)',
+    ' in the rain',
+  ),
+];
+
+export const inLove = (wish: string): string => resaid(wish, SAYINGS);

@@ -1,0 +1,73 @@
+import { idsOf, type Reader } from './reading';
+
+/** Who lives in the sea, and whom they meet. */
+
+const isMermaid = (noun: string) => /^(?:mermaid|merman|siren|nixie|nymph)$/.test(noun);
+const AROUND =
+  /^(?:rock|hair|comb|brush|hairbrush|sea|ocean|water|wave|lake|light|city|town|harbou?r|shore|coast|moon|tail|stone|distance|sunset|song|night|edge|surface|ice|bottom|horizon|cliff|skate|hand)s?$/;
+
+/** "A mermaid looks up at the bottom of a boat", "through the ice at a boy who skates". */
+export const beneath: Reader = reading => {
+  const looks = reading.event(/^(?:look|stare|gaze|watch|see|swim|follow|peer|reach|rise|dive|touch)$/);
+  if (
+    !looks ||
+    !reading.says(
+      /\b(?:up (?:at|through|to|from)|through the ice|(?:under|beneath|below) (?:the |a |his |her |their )?(?:\w+ )?(?:ice|boat|ship|surfer|swimmers?|raft|canoe|kayak|surfboard))\b/i,
+    ) ||
+    !reading.says(/\b(?:ice|boat|ship|raft|canoe|kayak|surfers?|surfboard|swimmers?|skat\w+|surface)\b/i)
+  )
+    return undefined;
+  const one = reading.alive.find(
+    ({ named, name }) => isMermaid(named.noun) || /^(?:whale|shark|seal|octopus|dolphin|turtle|orca)$/.test(name),
+  );
+  if (!one || one.ids.length > 1) return undefined;
+  const other = reading.alive.find(each => each !== one && each.ids.length === 1);
+  const craft = reading.all.find(each => !each.isAlive && /boat|ship|raft|canoe|kayak|yacht|surfboard/.test(each.name));
+  if (!other && !craft) return undefined;
+  return {
+    pose: 'beneath',
+    by: idsOf([one]),
+    to: idsOf(craft ? [] : other ? [other] : []),
+    what: craft?.ids[0],
+    drawn: craft && other ? idsOf([other]) : [],
+    events: reading.events,
+    shows: reading.called(AROUND),
+    place: 'beach',
+    isFixed: true,
+  };
+};
+
+/** "A mermaid combs her hair on a rock, and a submarine goes by"; and whoever is only called one. */
+export const rockbound: Reader = reading => {
+  const one = reading.alive.find(({ named }) => isMermaid(named.noun));
+  if (!one || one.ids.length > 1) return undefined;
+  const isAll = reading.events.every(event =>
+    /^(?:comb|brush|sit|sing|look|watch|gaze|stare|wave|rest|go|pass|sail|swim|come|drift|glide|dream|be|wait)$/.test(
+      event.verb,
+    ),
+  );
+  const isThere =
+    reading.says(/\b(?:rocks?|comb\w*|brush\w*|sing\w*|lights|moon|horizon|sunset|from the (?:sea|water))\b/i) ||
+    reading.events.length === 0;
+  const others = reading.all.filter(each => each !== one && !AROUND.test(each.named.noun));
+  if (
+    !isAll ||
+    !isThere ||
+    others.length > 1 ||
+    reading.says(/\b(?:under ?water|pool|bath\w*|aquarium|net|piano|bus|underground|office|bottom of the)\b/i)
+  )
+    return undefined;
+  const passes = others.filter(each => each.named.kind !== 'person');
+  if (passes.length < others.length) return undefined;
+  return {
+    pose: 'rockbound',
+    by: idsOf([one]),
+    to: idsOf(passes).slice(0, 1),
+    drawn: idsOf(reading.all.filter(each => each !== one && !passes.includes(each))),
+    events: reading.events,
+    shows: reading.called(AROUND),
+    place: 'beach',
+    isFixed: true,
+    ...(reading.says(/\b(?:lights|night|moon\w*|stars?)\b/i) && { hour: 'night' as const }),
+  };
+};

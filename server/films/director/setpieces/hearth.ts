@@ -1,0 +1,182 @@
+import type { Named } from '../../../language/grammar/told';
+import { besides, castOf, companyOf, doersOf, idsOf, isAlive, type Reader, type Reading } from './reading';
+
+/** What is seen at home in the evening: on the sofa, in bed, at a table where somebody has to win, and on the stairs. */
+
+const idOf = ({ id }: Named) => id;
+const notIn = (all: readonly number[]) => (id: number) => !all.includes(id);
+const isPerson =
+  ({ company }: Reading) =>
+  (id: number) =>
+    company.cast[id]?.look !== undefined;
+/** Everybody who is told of, those who do it first. */
+const allOf = (reading: Reading, first: readonly number[] = []) => [...new Set([...first, ...idsOf(reading.alive)])];
+const SMALL_TALK =
+  /^(?:laugh|smile|be|sit|lie|have|look|cry|stay|talk|hold|cuddle|snuggle|breathe|snore|yawn|dream|sleep|doze|fall|rest|lean|nap|share|eat|huddle|curl|hug|giggle|scream|hide|jump)$/;
+
+const SOFA = /^(?:sofa|couch|settee|armchair|loveseat)$/;
+const SHOWN =
+  /^(?:film|movie|tv|television|show|series|cartoon|blanket|popcorn|sofa|couch|settee|shoulder|match|game|book|story|stories|album|photo album|scarf|needles?|wool|yarn|knitting|fire|fireplace|stop|head|lap|night|evening|chest|belly|duvet|pillow|arm|arms|screen)s?$/;
+
+const napping: Reader = reading => {
+  const { told, text } = reading;
+  if (!/\b(?:asleep|sleep\w*|nap\w*|dozes?|dozing|snor\w*)\b/i.test(text)) return undefined;
+  const isOnThem =
+    /\b(?:on|across) (?:his|her|their|the|my)(?: \p{L}+['’]?s?)? (?:chest|belly|tummy|stomach|lap)\b/iu.test(text);
+  const all = allOf(reading);
+  const isSofa = told.named.some(({ noun }) => SOFA.test(noun) || noun === 'hammock');
+  if (!(isOnThem || (isSofa && all.length === 1)) || all.length > 2 || !all.length) return undefined;
+  const [big, small] = [...all].sort((a, b) => reading.company.cast[b]!.high - reading.company.cast[a]!.high);
+  if (big === undefined || !isPerson(reading)(big)) return undefined;
+  const shows = reading.called(SHOWN);
+  return {
+    pose: 'napping',
+    by: [big],
+    to: small === undefined ? [] : [small],
+    drawn: castOf(reading, shows).filter(notIn(all)),
+    shows,
+    events: besides(reading, [], SMALL_TALK),
+    place: 'living room',
+  };
+};
+
+const cosy: Reader = reading => {
+  const { told, text } = reading;
+  const isSofa = told.named.some(({ noun }) => SOFA.test(noun));
+  const watches = reading.event(/^(?:watch|see|look|follow)$/, one =>
+    [...one.what, ...one.to, ...one.where.map(({ id }) => id)].some(id =>
+      /^(?:film|movie|tv|television|show|series|cartoon|horror ?film|horror ?movie)$/.test(told.named[id]!.noun),
+    ),
+  );
+  const leans =
+    /\b(?:asleep|sleeps?|head|rests?|leans?|nods? off|dozes?)\b[^.!?]{0,30}\b(?:on|against) (?:his|her|their|my|the|\p{L}+['’]s)(?: \p{L}+['’]?s?)? shoulder\b/iu.test(
+      text,
+    );
+  const knits = reading.event(/^knit$/);
+  const reads = isSofa ? reading.event(/^(?:read|look)$/) : undefined;
+  const sits = isSofa ? reading.event(/^(?:sit|cuddle|snuggle|huddle|lie|sleep|curl|share|fall)$/) : undefined;
+  const event =
+    watches ?? (leans ? reading.event(/^(?:fall|sleep|lean|rest|nod|doze|put|lay|knit)$/) : undefined) ?? reads ?? sits;
+  if (!event && !(isSofa && told.sights.length)) return undefined;
+  if (
+    /\b(?:behind (?:the|a|our) (?:sofa|couch)|jumps?|cinema|theat(?:er|re)|drive-?in|alien|robot|hoover|through the window|bench|park)\b/i.test(
+      text,
+    )
+  )
+    return undefined;
+  const all = allOf(reading, event ? companyOf(reading, event) : []);
+  if (all.length < (watches ? 1 : 2) || all.length > 5 || !all.some(isPerson(reading))) return undefined;
+  const shows = reading.called(SHOWN);
+  return {
+    pose: 'cosy',
+    by: all.slice(0, 1),
+    to: all.slice(1),
+    drawn: castOf(reading, shows).filter(notIn(all)),
+    shows,
+    events: besides(
+      reading,
+      [...(event ? [event] : []), ...(knits ? [knits] : [])],
+      new RegExp(`${SMALL_TALK.source}|^(?:watch|read|miss|listen|see|turn|pull|put|cover|let|notice|fly|go)$`),
+    ),
+    place: 'living room',
+    isFixed: !/\b(?:bus|train|tram|plane|subway|metro|ferry|coach|cabin|castle|hospital|spaceship|ship)\b/i.test(text),
+  };
+};
+
+const BED = /\b(?:in|into|to|by|beside|at|on) (?:\p{L}+ )?(?:\p{L}+ )?bed(?:side)?\b|\btucks?\b|\bbedtime\b/iu;
+const bedside: Reader = reading => {
+  const { told, text } = reading;
+  if (
+    !BED.test(text) ||
+    /\bunder (?:the|his|her|my|a) bed|bunk|flower bed|river bed|jump\w*|dragon|empty|makes? (?:the|his|her|its)\b/i.test(
+      text,
+    )
+  )
+    return undefined;
+  const people = idsOf(reading.alive);
+  if (!people.length || people.length > 2) return undefined;
+  const lies = told.named.find(
+    one => isAlive(one) && one.bonds.some(({ how, id }) => /^(?:in|on)$/.test(how) && told.named[id]!.noun === 'bed'),
+  );
+  const tucked = reading.event(/^(?:tuck|read|kiss|tell|sing|bring)$/, one => doersOf(reading, one).length > 0);
+  const visitor = tucked
+    ? doersOf(reading, tucked)
+    : reading.event(/^(?:sit|stand|wait)$/, one => /\bbed(?:side)?\b/.test(one.told))
+      ? doersOf(reading, reading.event(/^(?:sit|stand|wait)$/)!)
+      : [];
+  const own = lies ? castOf(reading, [lies.id]) : people.length > 1 ? people.filter(notIn(visitor)) : people;
+  const by = own.slice(0, 1);
+  if (!by.length || !isPerson(reading)(by[0]!)) return undefined;
+  const friends = people.filter(notIn(by));
+  const scares = /\b(?:knock\w*|noise|wardrobe|closet|blanket|covers|scared|afraid|thunder|storm|footsteps?)\b/i.test(
+    text,
+  );
+  const sleeps = /\b(?:asleep|sleeps?|sick|ill|dying|dream\w*|awake)\b/i.test(text);
+  if (!friends.length && !scares && !sleeps) return undefined;
+  const shows = reading.called(
+    /^(?:bed|wardrobe|closet|blanket|cover|covers|eyes?|window|sill|windowsill|newspaper|book|story|bedtime story|letter|noise|something|pillow|nose|forehead|chin|duvet|thunder|storm|footstep|hand|goodnight|lullaby|song|fever)s?$/,
+  );
+  return {
+    pose: 'bedside',
+    by,
+    to: friends.slice(0, 1),
+    drawn: castOf(reading, shows).filter(notIn([...by, ...friends])),
+    shows,
+    events: told.events,
+    place: /\b(?:hospital|nurse|clinic)\b/i.test(text) ? 'hospital' : 'bedroom',
+    isFixed: !/\b(?:tent|ship|castle|cabin|hospital)\b/i.test(text),
+  };
+};
+
+const wrestling: Reader = reading => {
+  const { told, text } = reading;
+  if (!/\barm[- ]?wrestl\w*|\bwrestl\w* at (?:a|the) table\b/i.test(text)) return undefined;
+  const all = allOf(reading);
+  if (all.length < 2) return undefined;
+  const wins = told.events.find(one => /^(?:win|beat|defeat|triumph)$/.test(one.verb));
+  const loses = told.events.find(one => /^lose$/.test(one.verb));
+  const [winner] = wins ? doersOf(reading, wins) : loses ? all.filter(notIn(doersOf(reading, loses))) : all;
+  const first = winner ?? all[0]!;
+  return {
+    pose: 'wrestling',
+    by: [first],
+    to: all.filter(id => id !== first).slice(0, 1),
+    drawn: castOf(reading, told.named.filter(one => !isAlive(one)).map(idOf)).filter(notIn(all)),
+    shows: told.named.filter(one => one.kind !== 'person' && one.kind !== 'animal').map(idOf),
+    events: told.events,
+    place: 'tavern',
+  };
+};
+
+const descending: Reader = reading => {
+  const { told, text } = reading;
+  const event = reading.event(
+    /^(?:come|walk|go|descend|run|step|glide|float|appear|stride)$/,
+    one =>
+      /\b(?:down (?:the|a|our|his|her) (?:\p{L}+ ){0,2}(?:stairs?|staircase|steps)|downstairs)\b/iu.test(one.told) &&
+      doersOf(reading, one).length === 1,
+  );
+  if (
+    !event ||
+    /\b(?:zombies?|fights?|sword|carr(?:y|ies|ying)|suitcase|box|basement|cellar|carriage|falls?|slides?)\b/i.test(text)
+  )
+    return undefined;
+  const by = doersOf(reading, event);
+  const friends = allOf(reading).filter(notIn(by));
+  if (!friends.length || ![...by, ...friends].every(isPerson(reading))) return undefined;
+  const shows = reading.called(
+    /^(?:stairs?|staircase|steps?|prom|night|dress|gown|ball|foot|bottom|word|speech|hall)$/,
+  );
+  return {
+    pose: 'descending',
+    by,
+    to: friends.slice(0, 1),
+    drawn: castOf(reading, shows).filter(notIn([...by, ...friends])),
+    shows,
+    events: told.events,
+    place: 'living room',
+    isFixed: !/\b(?:castle|palace|manor|ship)\b/i.test(text),
+  };
+};
+
+export const hearth: readonly Reader[] = [wrestling, descending, napping, cosy, bedside];

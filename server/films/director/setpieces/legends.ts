@@ -1,0 +1,44 @@
+import { idsOf, isIn, type Reader, type Reading } from './reading';
+
+/** What is told of witches, dragons and kings again and again. */
+
+const BREW =
+  /^(?:potion|brew|soup|stew|porridge|broth|elixir|cauldron|pot|kettle|bubble|smoke|steam|spoon|ladle|fire|herb|ceiling|colou?r|heart|cloud|explosion|face|green|pink|liquid|hut|it)s?$/;
+const BREWERS = /witch|wizard|sorcer|warlock|alchemist|hag|mage|druid|enchant|goblin|troll/;
+/** "A witch stirs her cauldron, and it bubbles over." */
+export const brewing: Reader = reading => {
+  const pots = reading.called(/^(?:cauldron|pot|potion|brew|kettle|elixir|soup|stew)s?$/);
+  const isCauldron = reading.says(/\bcauldrons?\b/i);
+  const stirs = reading.event(
+    /^(?:stir|brew|cook|mix|make|boil|prepare|heat|taste|drop|add|throw|put|watch)$/,
+    one => pots.some(id => isIn(one, id)) && one.by.length > 0,
+  );
+  const by = reading
+    .members(stirs?.by ?? reading.alive.map(({ named }) => named.id))
+    .filter(one => one.named.kind === 'person' && (isCauldron || BREWERS.test(one.named.noun)))
+    .slice(0, 1);
+  const isAbout = stirs || (pots.length > 0 && reading.says(/\b(?:potion|cauldron)\b/i));
+  if (!by.length || !isAbout || reading.says(/\b(?:oven|shelf|market|bottles?|drinks?)\b/i)) return undefined;
+  const others = reading.alive.filter(one => !by.includes(one));
+  const leaves = comesOut(
+    reading,
+    others.map(({ named }) => named.id),
+  );
+  const what = others.find(({ named }) => named.id === leaves);
+  return {
+    pose: 'brewing',
+    by: idsOf(by),
+    to: idsOf(others.filter(one => one !== what)).slice(0, 2),
+    what: what?.ids[0],
+    events: reading.events,
+    drawn: idsOf(reading.all.filter(one => !one.isAlive && BREW.test(one.named.noun))),
+    shows: reading.called(BREW),
+    place: "witch's hut",
+    isFixed: reading.isAnywhere || reading.says(/\bkitchen\b/i),
+  };
+};
+const comesOut = ({ events }: Reading, ids: readonly number[]) =>
+  events
+    .filter(one => /^(?:jump|climb|crawl|hop|come|rise|emerge|leap|appear|fly|pop)$/.test(one.verb))
+    .flatMap(one => one.by)
+    .find(id => ids.includes(id));

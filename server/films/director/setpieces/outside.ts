@@ -1,0 +1,417 @@
+import type { Event, Named } from '../../../language/grammar/told';
+import { besides, castOf, doersOf, isAlive, objectsOf, type Reader, type Reading } from './reading';
+
+/** In the street, at school, in the ring, at the fair and in a tent: what people do there, by its end. */
+
+const idOf = ({ id }: Named) => id;
+const find = ({ told }: Reading, fits: (event: Event) => boolean) => told.events.find(one => !one.isNot && fits(one));
+const named = ({ told }: Reading, words: RegExp) =>
+  told.named.filter(one => words.test(one.noun) || words.test(one.name));
+const folk = (reading: Reading) =>
+  castOf(reading, reading.told.named.filter(isAlive).map(idOf)).filter(id => reading.company.cast[id]!.look);
+
+const BOARDS =
+  /\b(?:skateboard\w*|skaters?|skat(?:es|ing)|kickflips?|ollies?|heelflips?|half ?pipe|skate ?park|bmx)\b/i;
+const flipping: Reader = reading => {
+  const { told, text } = reading;
+  if (!BOARDS.test(text) || /\b(?:ice|frozen|steps|stairs|stairway|rink|roller\w*|chas\w+)\b/i.test(text))
+    return undefined;
+  const event = find(
+    reading,
+    one =>
+      /\b(?:kickflip|ollie|heelflip|flip|trick|jump)s?\b/i.test(one.told) ||
+      (/^(?:jump|leap|fly|hop|flip|land)$/.test(one.verb) && one.by.some(id => isAlive(told.named[id]!))),
+  );
+  const by = event ? doersOf(reading, event).slice(0, 1) : [];
+  if (!event || !by.length) return undefined;
+  const over = event.where.filter(({ how }) => /^(?:over|across|above)$/.test(how)).map(({ id }) => id);
+  const to = castOf(reading, [...over, ...event.what.filter(id => isAlive(told.named[id]!))]).filter(
+    id => !by.includes(id),
+  );
+  return {
+    pose: 'flipping',
+    by,
+    to: to.slice(0, 1),
+    drawn: castOf(reading, named(reading, /^(?:skateboard|board|kickflip|trick|ollie|flip|jump)$/).map(idOf)).filter(
+      id => !by.includes(id) && !to.includes(id),
+    ),
+    shows: named(reading, /^(?:skateboard|board|kickflip|trick|ollie|heelflip|flip|jump|time|crowd)$/).map(idOf),
+    events: besides(
+      reading,
+      [event],
+      /^(?:fall|land|cheer|clap|go|sleep|lie|laugh|scream|try|fail|roll|ride|skate|watch|do|make)$/,
+    ),
+    place: 'street',
+    isFixed: reading.isAnywhere,
+  };
+};
+
+/** "First kiss on a ferris wheel": two there are, whoever is told of. */
+const wheeling: Reader = reading => {
+  const { told, text } = reading;
+  const wheel = named(reading, /^(?:ferris ?wheel|big wheel|observation wheel)$/)[0];
+  if (!wheel && !/\b(?:ferris ?wheel|big wheel)\b/i.test(text)) return undefined;
+  const onIt = told.named.filter(
+    one => isAlive(one) && one.bonds.some(({ how, id }) => /^(?:on|in|at)$/.test(how) && id === wheel?.id),
+  );
+  const own = castOf(reading, onIt.map(idOf)).filter(id => reading.company.cast[id]!.look);
+  const all = own.length > 1 ? own : folk(reading);
+  const isOn =
+    /\b(?:on|in|at the (?:very )?top of|atop|aboard|inside) (?:a|an|the|their|our|that)? ?(?:\p{L}+ ){0,3}(?:ferris ?wheel|big wheel)|\b(?:at|to) the (?:very )?top\b/iu.test(
+      text,
+    );
+  if (!isOn || !all.length) return undefined;
+  return {
+    pose: 'wheeling',
+    by: all.slice(0, 1),
+    to: all.slice(1, 2),
+    drawn: castOf(reading, named(reading, /wheel|firework|fairground|hand|arm|light/).map(idOf)).filter(
+      id => !all.includes(id),
+    ),
+    shows: named(reading, /wheel|^(?:firework|fair|fairground|carnival|town|city|light|top|night|kiss)$/).map(idOf),
+    events: besides(
+      reading,
+      [],
+      /^(?:kiss|hold|hug|stop|grab|start|watch|look|lean|meet|sit|laugh|ride|light|take|explode|begin|smile|cuddle|be|go|stand|reach|get|shine|scream|see)$/,
+    ),
+    hour: /\b(?:day|morning|noon|sunny|sunset|sunrise|dusk)\b/i.test(text) ? undefined : 'night',
+    place: 'fair',
+    isAlone: true,
+  };
+};
+
+const tenting: Reader = reading => {
+  const tent = named(reading, /^tent$/)[0];
+  const event = find(
+    reading,
+    one =>
+      one.what.includes(tent?.id ?? -1) &&
+      (/^(?:pitch|build|assemble|raise|set|put|make|erect|fold|fix|construct)$/.test(one.verb) ||
+        /\bup\b/.test(one.told)),
+  );
+  const by = event ? doersOf(reading, event).slice(0, 1) : [];
+  if (!tent || !event || !by.length) return undefined;
+  const to = folk(reading).filter(id => !by.includes(id));
+  return {
+    pose: 'tenting',
+    by,
+    to: to.slice(0, 4),
+    drawn: castOf(reading, [tent.id]),
+    shows: [tent.id],
+    events: besides(
+      reading,
+      [event],
+      /^(?:try|collapse|fold|fall|laugh|help|watch|look|get|crash|come|land|struggle|cover|fail)$/,
+    ),
+    place: 'forest',
+    hour: 'day',
+  };
+};
+
+const MUSIC = /\b(?:ukulele|guitar|banjo|harmonica|sing\w*|song)\b/i;
+/** Whoever is said to be at a fire out of doors, and does what one does there. */
+const campfire: Reader = reading => {
+  const { told, text } = reading;
+  const fire = named(reading, /^(?:campfire|bonfire|camp fire)$/)[0];
+  const all = castOf(reading, told.named.filter(isAlive).map(idOf));
+  if (
+    !fire ||
+    !all.length ||
+    (all.length < 2 && !MUSIC.test(text)) ||
+    /\b(?:wolf|wolves|bear|burns?|throws?|jumps?|dragon|dances?|dancing|gives?|cloak|steals?)\b/i.test(text)
+  )
+    return undefined;
+  const music = named(reading, /^(?:ukulele|guitar|banjo|harmonica|accordion|violin)$/);
+  const own = told.events.filter(one => !one.isNot && doersOf(reading, one).length > 0);
+  const first = own.find(one => /^(?:tell|play|sing|read|strum)$/.test(one.verb));
+  const lead = first ? doersOf(reading, first).slice(0, 1) : [];
+  return {
+    pose: 'campfire',
+    by: [...new Set([...lead, ...all])].slice(0, 6),
+    what: castOf(reading, music.map(idOf))[0],
+    drawn: castOf(
+      reading,
+      [fire, ...music, ...named(reading, /^(?:log|marshmallow|story|spark|stick)$/)].map(idOf),
+    ).filter(id => !all.includes(id)),
+    shows: named(reading, /^(?:campfire|bonfire|ghost story|story|tale|song|spark|dark|music|log)$/).map(idOf),
+    events: besides(
+      reading,
+      [],
+      /^(?:tell|play|sing|strum|sit|laugh|listen|go|fly|rise|burn|crackle|glow|talk|watch|look|warm|gather|be|shiver|light|share|chat|read|smile)$/,
+    ),
+    place: 'forest',
+    hour: 'night',
+  };
+};
+
+const cornering: Reader = reading => {
+  const { told, text } = reading;
+  const boxer = told.named.find(one => isAlive(one) && /^(?:boxer|fighter|prizefighter)$/.test(one.noun));
+  const event =
+    boxer && find(reading, one => one.by.includes(boxer.id) && /^(?:sit|rest|breathe|slump|wait)$/.test(one.verb));
+  if (!boxer || !event || !/\b(?:corner|stool|ring|coach|round)\b/i.test(text)) return undefined;
+  const by = castOf(reading, [boxer.id]).slice(0, 1);
+  return {
+    pose: 'cornering',
+    by,
+    to: folk(reading)
+      .filter(id => !by.includes(id))
+      .slice(0, 1),
+    drawn: castOf(
+      reading,
+      named(reading, /^(?:stool|towel|glove|eye|ear|something|water|bucket|ring|corner)$/).map(idOf),
+    ).filter(id => !by.includes(id)),
+    shows: named(reading, /^(?:corner|stool|ring|round|towel|glove|something|eye|ear)$/).map(idOf),
+    events: besides(
+      reading,
+      [event],
+      /^(?:sit|breathe|stand|get|say|nod|rest|come|rise|whisper|wait|shout|talk|lift|sweat|be|look|tell|cheer|hear)$/,
+    ),
+    place: 'boxing ring',
+    isFixed: true,
+  };
+};
+
+const BAG = /^(?:sandbag|punching ?bag|punchbag|heavy bag|boxing bag|bag)$/;
+const bagging: Reader = reading => {
+  const { told, text } = reading;
+  const event = find(
+    reading,
+    one =>
+      /^(?:punch|hit|box|beat|pummel|strike|kick|train)$/.test(one.verb) &&
+      objectsOf(reading, one).some(({ noun, name }) => BAG.test(noun) || BAG.test(name)),
+  );
+  const by = event ? doersOf(reading, event).slice(0, 1) : [];
+  if (!event || !by.length) return undefined;
+  const bags = told.named.filter(({ noun, name }) => BAG.test(noun) || BAG.test(name)).map(idOf);
+  return {
+    pose: 'bagging',
+    by,
+    drawn: castOf(reading, bags),
+    shows: bags,
+    events: besides(reading, [event], /^(?:sweat|scream|shout|cry|breathe|burst|rip|tear|break|fly|stop|train)$/),
+    place: 'gym',
+    isFixed: reading.isAnywhere || /\bgym\b/i.test(text),
+  };
+};
+
+const RIDES = /^(?:bicycle|bike|tricycle|scooter)$/;
+/** "Teaches her to ride a bike and lets go." */
+const launching: Reader = reading => {
+  const { told, text } = reading;
+  const bike = named(reading, RIDES)[0];
+  const event = find(
+    reading,
+    one =>
+      /^(?:teach|help|push|show|hold|let|learn|run)$/.test(one.verb) &&
+      /\b(?:ride|cycle|bike|bicycle|saddle)\b/i.test(text) &&
+      /\b(?:teach\w*|learn\w*|first time|lets? go|hold\w* (?:the|her|his) (?:saddle|seat|bike|bicycle))\b/i.test(text),
+  );
+  const all = folk(reading);
+  if (!bike || !event || all.length < 2) return undefined;
+  const teacher = told.events.find(
+    one => /^(?:teach|help|push|hold|let|show|run)$/.test(one.verb) && doersOf(reading, one).length > 0,
+  );
+  const [by] = teacher ? doersOf(reading, teacher) : [all[1]!];
+  const [to] = all.filter(id => id !== by);
+  if (by === undefined || to === undefined) return undefined;
+  return {
+    pose: 'launching',
+    by: [by],
+    to: [to],
+    drawn: castOf(reading, named(reading, /^(?:bicycle|bike|tricycle|scooter|saddle|seat|wheel)$/).map(idOf)).filter(
+      id => id !== by && id !== to,
+    ),
+    shows: named(reading, /^(?:bicycle|bike|saddle|seat|ride|time)$/).map(idOf),
+    events: besides(
+      reading,
+      [event],
+      /^(?:teach|learn|ride|let|hold|go|run|push|wobble|cheer|laugh|clap|help|watch|cycle|pedal|be|smile|shout|show)$/,
+    ),
+    place: 'park',
+    isFixed: reading.isAnywhere,
+    hour: 'day',
+  };
+};
+
+const puddling: Reader = reading => {
+  const puddle = named(reading, /^puddle$/)[0];
+  const event =
+    puddle &&
+    find(
+      reading,
+      one =>
+        /^(?:jump|stomp|splash|hop|leap|play|dance|stamp|land|fall|step)$/.test(one.verb) &&
+        objectsOf(reading, one).some(({ noun }) => noun === 'puddle'),
+    );
+  const by = event ? doersOf(reading, event) : [];
+  if (!event || !by.length || /\b(?:swing|roof|reflect\w*|car|bus|truck)\b/i.test(reading.text)) return undefined;
+  return {
+    pose: 'puddling',
+    by: by.slice(0, 3),
+    drawn: castOf(reading, named(reading, /^(?:puddle|water|splash|wellie|boot|wellington)$/).map(idOf)).filter(
+      id => !by.includes(id),
+    ),
+    shows: named(reading, /^(?:puddle|water|splash|mud|rain|way)$/).map(idOf),
+    events: besides(
+      reading,
+      [event],
+      /^(?:laugh|splash|rain|be|jump|disappear|sink|fall|vanish|think|get|have|smile|go|walk)$/,
+    ),
+    place: 'street',
+    isFixed: /\b(?:school|home|work|office|shop)\b/i.test(reading.text),
+  };
+};
+
+const SITS = /^(?:sit|perch|eat|share|listen|lean|rest|dangle|watch|look|stare|hang)$/;
+/** On a roof or a wall, with one's legs over the edge. */
+const ledging: Reader = reading => {
+  const { told, text } = reading;
+  if (!/\b(?:roof(?:top)?s?|ledge|parapet|balcony|skyscraper|edge of (?:a|the) building)\b/i.test(text))
+    return undefined;
+  const sits = told.events.filter(one => !one.isNot && SITS.test(one.verb) && doersOf(reading, one).length > 0);
+  const rests = /\bsit\w*|\bshar\w*|\beat\w*|\blean\w*/i.test(text);
+  const by = folk(reading);
+  if (!sits.length || !rests || !by.length || by.length > 3) return undefined;
+  const things = named(
+    reading,
+    /^(?:headphone|earphone|earbud|lunch|sandwich|noodle|pizza|peach|can|burger|dinner|food)$/,
+  );
+  const food = things.filter(({ noun }) => !/phone|bud|lunch|dinner|food/.test(noun));
+  return {
+    pose: 'ledging',
+    by,
+    what: castOf(reading, food.map(idOf))[0],
+    drawn: castOf(reading, things.map(idOf)),
+    shows: named(
+      reading,
+      /^(?:light|city light|petal|blossom|lunch|city|wind|music|headphone|skyline|leg|vibes|can|peach|sky)$/,
+    ).map(idOf),
+    events: besides(
+      reading,
+      sits,
+      /^(?:sit|share|eat|listen|lean|rest|dangle|fly|blow|float|fall|pass|nod|smile|laugh|be|talk|glow|shine|put|drift)$/,
+    ),
+    place: 'rooftop',
+    hour: /\b(?:lights?|neon|stars?|moon\w*|sad)\b/i.test(text) ? 'night' : undefined,
+    isFixed: !/\bbus\b/i.test(text),
+  };
+};
+
+const SUN =
+  /\b(?:sunsets?|sunrises?|sun (?:is |was )?(?:go(?:es|ing)? down|sets?|setting|sink\w*|com(?:es|ing) up|ris\w+)|sun disappear\w*)\b/i;
+/** Whoever sits there and watches the sun go down. */
+const sundown: Reader = reading => {
+  const { told, text } = reading;
+  if (!SUN.test(text) || !/\b(?:watch\w*|look\w* at|sit\w*|enjoy\w*)\b/i.test(text)) return undefined;
+  const all = castOf(reading, told.named.filter(isAlive).map(idOf));
+  const own = told.events.filter(one => !one.isNot);
+  const isAll = own.every(one =>
+    /^(?:watch|look|sit|enjoy|go|set|sink|come|rise|hold|lean|be|share|hug|put|disappear|rest|stand|see|cuddle)$/.test(
+      one.verb,
+    ),
+  );
+  if (!all.length || all.length > 5 || !isAll || /\b(?:boat|ship|balloon|train|car|horse|space|moon)\b/i.test(text))
+    return undefined;
+  return {
+    pose: 'sundown',
+    by: all,
+    shows: named(reading, /^(?:sun|sunset|sunrise|sky|sea|ocean|hand|head|shoulder|horizon|city|bench|hill|wave)$/).map(
+      idOf,
+    ),
+    drawn: castOf(reading, named(reading, /^(?:sun|sunset|sunrise|bench|blanket)$/).map(idOf)).filter(
+      id => !all.includes(id),
+    ),
+    events: own,
+    place: 'hill',
+    hour: 'dusk',
+    isAlone: true,
+  };
+};
+
+const hooping: Reader = reading => {
+  const { text } = reading;
+  if (!/\b(?:basketball|hoop|slam dunk|dunks?|free throw|three[- ]pointer)\b/i.test(text)) return undefined;
+  const event = find(reading, one =>
+    /^(?:throw|shoot|score|dunk|miss|play|jump|make|hit|sink|slam|practise|practice|win)$/.test(one.verb),
+  );
+  const by = event ? doersOf(reading, event).slice(0, 1) : [];
+  if (!event || !by.length) return undefined;
+  const things = named(reading, /^(?:ball|basketball|hoop|basket|throw|shot|swish|court|dunk|net)$/);
+  return {
+    pose: 'hooping',
+    by,
+    drawn: castOf(reading, things.map(idOf)).filter(id => !by.includes(id)),
+    shows: things.map(idOf),
+    events: besides(
+      reading,
+      [event],
+      /^(?:throw|shoot|miss|score|dunk|jump|cheer|laugh|go|land|bounce|swish|win|play|try|roll|fall|catch|celebrate)$/,
+    ),
+    place: 'playground',
+    isFixed: true,
+  };
+};
+
+const NODS = /\b(?:asleep|sleep\w*|snor\w*|nodded off|dozed off)\b/i;
+/** "A teacher turns round, and the whole class is asleep", or are frogs. */
+const classing: Reader = reading => {
+  const { told, text } = reading;
+  const teacher = told.named.find(
+    one => isAlive(one) && /^(?:teacher|professor|schoolmaster|headmaster)$/.test(one.noun),
+  );
+  const turn =
+    teacher &&
+    find(
+      reading,
+      one => one.by.includes(teacher.id) && /^(?:turn|look|come|return|enter|walk|write|wake)$/.test(one.verb),
+    );
+  const group = told.named.find(
+    ({ noun, count }) =>
+      /^(?:class|everybody|everyone)$/.test(noun) || (/^(?:kid|student|pupil|child)$/.test(noun) && count !== 1),
+  );
+  if (!teacher || !turn || !group) return undefined;
+  const becomes = told.events.find(
+    one => one.by.includes(group.id) && /^(?:turn|become|transform|be|change)$/.test(one.verb),
+  );
+  const others = becomes
+    ? castOf(
+        reading,
+        [...becomes.what, ...becomes.where.map(({ id }) => id)].filter(id => told.named[id]!.kind === 'animal'),
+      )
+    : [];
+  if (!others.length && !NODS.test(text)) return undefined;
+  const to = castOf(reading, [teacher.id]).slice(0, 1);
+  const by = castOf(reading, [group.id])
+    .filter(id => !to.includes(id) && !others.includes(id))
+    .slice(0, 6);
+  if (!to.length || !by.length) return undefined;
+  return {
+    pose: 'pretending',
+    by,
+    to,
+    what: others[0],
+    drawn: [...castOf(reading, named(reading, /^(?:blackboard|board|desk)$/).map(idOf)), ...others.slice(1)],
+    shows: [group.id, ...named(reading, /^(?:blackboard|board|back|desk)$/).map(idOf)],
+    events: told.events.filter(
+      one => one === turn || one === becomes || /^(?:sleep|snore|write|teach|croak|hop|be)$/.test(one.verb),
+    ),
+    place: 'classroom',
+    isFixed: true,
+  };
+};
+
+export const outside: readonly Reader[] = [
+  flipping,
+  wheeling,
+  tenting,
+  campfire,
+  cornering,
+  bagging,
+  launching,
+  puddling,
+  sundown,
+  ledging,
+  hooping,
+  classing,
+];

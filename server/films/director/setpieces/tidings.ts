@@ -1,0 +1,203 @@
+import type { Named } from '../../../language/grammar/told';
+import { besides, castOf, companyOf, doersOf, idsOf, isAlive, objectsOf, type Reader, type Reading } from './reading';
+
+/** News, and what becomes of people by it: letters, first kisses, somebody at the door, and a face in the mirror. */
+
+const idOf = ({ id }: Named) => id;
+const notIn = (all: readonly number[]) => (id: number) => !all.includes(id);
+const isPerson =
+  ({ company }: Reading) =>
+  (id: number) =>
+    company.cast[id]?.look !== undefined;
+const allOf = (reading: Reading, first: readonly number[] = []) => [...new Set([...first, ...idsOf(reading.alive)])];
+
+const firstKiss: Reader = reading => {
+  const { told, text } = reading;
+  const event = reading.event(/^(?:kiss|smooch|peck)$/);
+  if (
+    !event ||
+    /\b(?:cheek|forehead|hand|frog|photo\w*|picture|goodnight|good night|goodbye|umbrella|bed|dogs?|cats?|trophy|ring|ground|statue|baby|horse|lips of)\b/i.test(
+      text,
+    )
+  )
+    return undefined;
+  const by = companyOf(reading, event);
+  const all = [
+    ...new Set([
+      ...by,
+      ...castOf(
+        reading,
+        [...event.what, ...event.to].filter(id => isAlive(told.named[id]!)),
+      ),
+    ]),
+  ].filter(isPerson(reading));
+  // "They almost kiss": two do.
+  const isThey = /\bthey\b/i.test(text) && all.length > 2;
+  if (all.length < 2 || (all.length > 2 && !isThey)) return undefined;
+  const two = all.slice(0, 2);
+  const shows = reading.called(
+    /^(?:ferris ?wheel|wheel|fireworks?|lights?|kiss|shelf|shelves|bookshel\w*|lamp|street ?lamp|rain|petals?|snow\w*|camera|moon|lantern)$/,
+  );
+  return {
+    pose: 'firstKiss',
+    by: two.slice(0, 1),
+    to: two.slice(1),
+    drawn: [...all.slice(2), ...castOf(reading, shows)].filter(notIn(two)),
+    shows,
+    events: besides(
+      reading,
+      [event],
+      /^(?:go|start|begin|snuff|explode|fall|rain|snow|be|look|hug|hold|smile|blush|close|lean|switch|turn|burst|light|circle|move|stand|sit|laugh|dance|stop)$/,
+    ),
+    place: 'park',
+    hour: /\bfireworks?|ferris\b/i.test(text) ? 'night' : undefined,
+  };
+};
+
+const RETURNS =
+  /\b(?:comes?|came|returns?|returned|arrives?|coming|gets?|is|walks?|stands?) (?:\p{L}+ )?(?:back |home |again )*(?:from|after)\b[^.!?]{0,30}\b(?:war|sea|prison|front|army|years?|months?|hospital|captivity)\b|\b(?:comes?|came|returns?|coming|back|is) (?:back )?home\b|\b(?:soldier|sailor|son|father|dad|daughter)\b[^.!?]{0,30}\b(?:at|in) the (?:front )?door\b/iu;
+const homecoming: Reader = reading => {
+  const { told, text } = reading;
+  if (
+    !RETURNS.test(text) ||
+    /\b(?:station|airport|harbou?r|pier|train|ship|drunk|shopping|work|school|mess|burglar|wedding|birds?|rowing|sledge|pulling|drags?)\b/i.test(
+      text,
+    )
+  )
+    return undefined;
+  const event = reading.event(
+    /^(?:come|return|arrive|stand|appear|get|walk|enter|surprise|go)$/,
+    one =>
+      doersOf(reading, one).length === 1 &&
+      isPerson(reading)(doersOf(reading, one)[0]!) &&
+      (/\b(?:home|back|door|war|return\w*)\b/i.test(one.told) || one.verb === 'return'),
+  );
+  if (!event) return undefined;
+  const by = doersOf(reading, event);
+  const family = allOf(reading).filter(notIn(by)).slice(0, 4);
+  if (!family.length) return undefined;
+  // Whoever cooks or waits there is the first to run.
+  const busy = told.events
+    .filter(one => one !== event && !one.isNot && /^(?:make|cook|wait|sit|stir|bake|hug|run|see|knit)$/.test(one.verb))
+    .flatMap(one => doersOf(reading, one))
+    .filter(id => family.includes(id));
+  const to = [...new Set([...busy, ...family])];
+  const shows = told.named.filter(one => one.kind === 'thing' || one.kind === 'idea' || one.kind === 'time').map(idOf);
+  return {
+    pose: 'homecoming',
+    by,
+    to,
+    drawn: castOf(reading, shows).filter(notIn([...by, ...to])),
+    shows,
+    events: told.events,
+    place: 'living room',
+    isFixed: !/\b(?:kitchen|castle|cabin|hut|farm\w*)\b/i.test(text),
+  };
+};
+
+const PAPER =
+  /^(?:letter|note|telegram|postcard|love letter|message|diary|photo|photograph|picture|envelope|contract|will|manuscript|paper)s?$/;
+const burning: Reader = reading => {
+  const { text } = reading;
+  const event = reading.event(
+    /^(?:burn|throw|toss|put|feed|light|drop)$/,
+    one => objectsOf(reading, one).some(({ noun }) => PAPER.test(noun)) && doersOf(reading, one).length === 1,
+  );
+  if (!event || !/\b(?:burn\w*|fire|fireplace|flames?|candle|stove)\b/i.test(text)) return undefined;
+  const by = doersOf(reading, event);
+  if (!isPerson(reading)(by[0]!) || /\b(?:dragon|house burns|burning house|campfire)\b/i.test(text)) return undefined;
+  const shows = reading.called(
+    /^(?:letter|note|photo|photograph|picture|candle|fireplace|fire|flame|diary|footstep|tear|love letter|ash|smoke|paper|hearth|contract|envelope|manuscript|stove|telegram)s?$/,
+  );
+  return {
+    pose: 'burning',
+    by,
+    drawn: castOf(reading, shows).filter(notIn(by)),
+    shows,
+    events: besides(
+      reading,
+      [event],
+      /^(?:cry|weep|come|watch|look|smile|burn|read|sit|kneel|be|curl|fall|approach|knock|glow)$/,
+    ),
+    place: 'living room',
+    hour: 'night',
+  };
+};
+
+const lettered: Reader = reading => {
+  const { told, text } = reading;
+  const event = reading.event(
+    /^(?:read|open|get|receive|find|hold|look|unfold|finish)$/,
+    one =>
+      objectsOf(reading, one).some(({ noun }) =>
+        /^(?:letter|note|telegram|postcard|love letter|photo|photograph|picture|message)s?$/.test(noun),
+      ) && doersOf(reading, one).length === 1,
+  );
+  if (!event) return undefined;
+  const by = doersOf(reading, event);
+  const isMoved =
+    /\b(?:cr(?:y|ies|ying)|tears?|laugh\w*|smil\w*|press\w*|sits? down|sinks?|stairs|gasp\w*|hugs? it|chest|heart|finally|weep\w*|sobs?|shocked|pale|faints?|trembl\w*|shak\w*)\b/i.test(
+      text,
+    );
+  if (
+    !isMoved ||
+    !isPerson(reading)(by[0]!) ||
+    /\b(?:tears? (?:up|it)|rips?|station|platform|street|bottle|treasure|map|drawer|locker|school|owl|pigeon|hospital|wounded|soldiers?)\b/i.test(
+      text,
+    )
+  )
+    return undefined;
+  const others = told.named.filter(
+    one => one.kind === 'person' && !castOf(reading, [one.id]).some(id => by.includes(id)),
+  );
+  // Who wrote it isn't there.
+  const isThere = others.some(({ id }) => told.events.some(one => one.by.includes(id)));
+  if (isThere) return undefined;
+  const shows = reading.called(
+    /^(?:letter|note|photo|photograph|picture|window|chest|heart|stairs?|step|envelope|light|telegram|tear|postcard|message|hand)s?$/,
+  );
+  return {
+    pose: 'lettered',
+    by,
+    drawn: castOf(reading, [...shows, ...others.map(idOf)]).filter(notIn(by)),
+    shows: [...shows, ...others.map(idOf)],
+    events: told.events,
+    place: 'living room',
+    isFixed: /\bstairs?\b/i.test(text),
+  };
+};
+
+const mirrored: Reader = reading => {
+  const { told, text } = reading;
+  const isMirror =
+    /\bmirror\b/i.test(text) &&
+    !/\b(?:rear|taxi|driver|car|through|into the mirror|ask\w*|behind the mirror|shatter\w*|breaks?|smash\w*|goblin|vampire|steps? out|magic|on the wall)\b/i.test(
+      text,
+    );
+  if (!isMirror) return undefined;
+  const mirror = told.named.find(({ noun }) => /mirror/.test(noun));
+  const first = told.events.find(
+    one => !one.isNot && doersOf(reading, one).length > 0 && isPerson(reading)(doersOf(reading, one)[0]!),
+  );
+  if (!mirror || !first) return undefined;
+  const by = doersOf(reading, first).slice(0, 1);
+  const reflection = reading.called(/^(?:reflection|mirror image|image)$/);
+  const rest = allOf(reading).filter(notIn([...by, ...castOf(reading, reflection)]));
+  const shows = [
+    ...reading.called(
+      /^(?:mirror|hair|hairbrush|brush|speech|dress|gown|suit|wedding dress|face|eyes?|tie|lipstick|make-?up|teeth|muscles?|hand|hands|comb)$/,
+    ),
+    ...reflection,
+  ];
+  return {
+    pose: 'mirrored',
+    by,
+    to: rest.slice(0, 4),
+    drawn: castOf(reading, shows).filter(notIn([...by, ...rest])),
+    shows,
+    events: told.events,
+    place: 'bedroom',
+  };
+};
+
+export const tidings: readonly Reader[] = [mirrored, homecoming, burning, lettered, firstKiss];

@@ -1,0 +1,144 @@
+import { entwined, levelWith, lipsOf, withLipsAt } from '../../couples';
+import { holding } from '../../deeds/embraces';
+import { disc, fill, line, mix, place, rect, shine, times } from '../../kit';
+import type { Player, Put, Scene, Shown } from '../../stage';
+import { clockOf, isUpright } from '../kit';
+import { near } from './furnishings';
+
+/** A first kiss, large, wherever that is; and what comes just then: fireworks, or nobody sees anything any more. */
+
+const hearts = (clock: number, x: number, y: number, part: number) =>
+  part <= 0
+    ? ''
+    : times(5, i => {
+        const own = (clock * 0.4 + i / 5) % 1;
+        return place(
+          fill('M0 14C-34 -10 -18 -36 0 -18C18 -36 34 -10 0 14Z', '#FF5A78', { opacity: (1 - own) * part }),
+          {
+            x: x + (i - 2) * 62 + 16 * Math.sin(own * 8),
+            y: y - 210 * own,
+            scale: 0.8 + own * 0.5,
+          },
+        );
+      });
+
+/** In the air behind them, one after the other. */
+export const fireworks = (clock: number, part: number, y = -640) =>
+  part <= 0
+    ? ''
+    : times(6, i => {
+        const own = (clock * 0.55 + i * 0.37) % 1;
+        const [x, top] = [(((i * 233) % 560) - 280) * 1.1, y + ((i * 97) % 190) - 60];
+        const tone = ['#FFD34A', '#FF6A8A', '#7AE0FF', '#B0F07A', '#FFB05A', '#D89AFF'][i]!;
+        return own < 0.2
+          ? line(`M${x} ${mix(y + 700, top, own * 5)}v60`, tone, 7, { opacity: part })
+          : times(14, k => {
+              const a = (k / 14) * 2 * Math.PI;
+              const far = 150 * (1 - (1 - (own - 0.2) / 0.8) ** 3);
+              return line(
+                `M${x + far * 0.66 * Math.cos(a)} ${top + far * 0.66 * Math.sin(a)}L${x + far * Math.cos(a)} ${top + far * Math.sin(a) + 24 * own}`,
+                tone,
+                8,
+                { opacity: part * (1.25 - own) },
+              );
+            });
+      });
+
+/** The wheel behind them, and the cabin in which they sit. */
+const cabin = (clock: number, isBack: boolean) =>
+  isBack
+    ? place(
+        times(8, i => place(line('M0 0V-900', '#C8486A', 15), { turn: i * 45 })) +
+          disc(0, 0, 900, 'none', 900, { stroke: '#E0607E', strokeWidth: 26 }) +
+          times(16, i =>
+            place(
+              disc(0, -900, 17, i % 2 ? '#FFE27A' : '#FFFFFF', undefined, {
+                opacity: 0.6 + 0.4 * Math.sin(clock * 4 + i),
+              }),
+              { turn: i * 22.5 },
+            ),
+          ),
+        { x: 330, y: 330, turn: clock * 5 },
+      ) +
+      line('M-210 -250V-720Q0 -820 210 -720V-250', '#F0B43A', 17) +
+      fill('M-240 -700Q0 -880 240 -700Z', '#E8483C') +
+      times(3, i =>
+        fill(
+          `M${-150 + i * 110} -742Q${-110 + i * 110} -800 ${-80 + i * 106} -760L${-90 + i * 110} -702H${-160 + i * 110}Z`,
+          '#FFF4E0',
+        ),
+      )
+    : fill('M-250 -262H250L214 60H-214Z', '#E8483C') +
+      rect(-266, -284, 532, 34, '#F0B43A', 14) +
+      times(3, i => fill(`M${-150 + i * 110} -250h72l-6 310h-60Z`, '#FFF4E0', { opacity: 0.9 }));
+
+export function firstKiss(scene: Scene): Shown {
+  const { by, to, beat, from } = scene;
+  const told = beat.told ?? '';
+  const clock = clockOf(scene);
+  const two = [...by, ...to].slice(0, 2) as unknown as readonly [Player, Player];
+  const isWheel = /\b(?:ferris ?wheel|big wheel)\b/i.test(told);
+  const isAlmost = /\b(?:almost|nearly|about to|just before)\b/i.test(told);
+  const isOut = /\blights?\b[^.!?]{0,20}\b(?:out|off)\b|\b(?:goes|gets) dark\b|\bblackout\b/i.test(told);
+  const isFire = /\bfireworks?\b/i.test(told);
+  const close = from(0.12, 0.46);
+  const turn = isOut || isFire ? from(0.52, 0.56) : 0;
+  // Just then they look up; and then it doesn't matter any more.
+  const looks = turn > 0 ? from(0.54, 0.6) * (1 - from(0.76, 0.86)) : 0;
+  const end = turn > 0 ? from(0.78, 0.9) : isAlmost ? 0 : from(0.46, 0.56);
+  const gap = mix(92, isAlmost || turn > 0 ? mix(18, 0, end) : 0, close) + 16 * looks;
+  const kiss = end > 0.5;
+  const [a, b] = holding(
+    two,
+    (who, friend, flip) => {
+      const { legs, lean, y } = levelWith(who, friend);
+      const put: Put = {
+        y,
+        flip,
+        pose: {
+          legs,
+          lean: lean + 4 * close,
+          gaze: looks > 0.4 ? 0.5 : 2,
+          nod: looks > 0.3 ? -8 * looks : 2,
+          face: kiss
+            ? 'kiss'
+            : looks > 0.4
+              ? isOut
+                ? 'surprise'
+                : 'love'
+              : close > 0.7
+                ? 'tender'
+                : flip
+                  ? 'blush'
+                  : 'love',
+        },
+      };
+      return { ...put, x: withLipsAt(who, (flip ? 1 : -1) * gap, put) };
+    },
+    close,
+  );
+  const lips = lipsOf(two[0], a);
+  const wide = isUpright(scene) ? 215 : 330;
+  const dark = isOut ? turn * 0.6 : 0;
+  return near(
+    scene,
+    (isFire ? rect(-3000, -3000, 6000, 6000, '#141038', 0, { opacity: 0.55 }) : '') +
+      (isFire ? fireworks(clock, turn, lips[1] - 130) : '') +
+      (isWheel ? place(cabin(clock, true), { y: lips[1] + 420 }) : '') +
+      entwined(a, b) +
+      (isWheel ? place(cabin(clock, false), { y: lips[1] + 420 }) : '') +
+      (dark > 0
+        ? rect(-3000, -3000, 6000, 6000, '#0C1240', 0, { opacity: dark }) +
+          // One sees so much as hearts give light.
+          hearts(clock, lips[0], lips[1] - 120, end)
+        : hearts(clock, lips[0], lips[1] - 120, end)),
+    { left: -wide, right: wide, top: lips[1] - 240, low: lips[1] + (isWheel ? 330 : 300) },
+    {
+      glow: isFire
+        ? shine(0, lips[1] - 260, 420, ['#FFD34A', '#FF8AA8', '#8AE0FF'][Math.floor(clock * 1.6) % 3]!, 0.35 * turn)
+        : kiss
+          ? shine(lips[0], lips[1], 240, '#FFB8C8', 0.12 * end)
+          : '',
+    },
+  );
+}

@@ -1,0 +1,457 @@
+import { beam } from '../../../../../assets/src/lib/svg';
+import { disc, fill, line, many, mix, rect, shine, times } from '../../kit';
+import { lightOf } from './heavens';
+import { blades, blend, firs, fogs, type Land, peaks, ridge, tree, water } from './kit';
+
+/** Mountains, lakes, rivers, fields, woods and sand. */
+
+const short = (value: number) => value.toFixed(1);
+const firTone = ({ tones, isSnowy }: Land, part: number) =>
+  blend(blend(tones.dark, tones.leaf[1], 0.5), tones.hills[isSnowy ? 0 : 1], part);
+
+export function mountains(land: Land): string {
+  const { low, high, tones, isSnowy, isTall } = land;
+  const span = high - low;
+  return (
+    peaks(land, low + span * 0.14, high * (isTall ? 0.62 : 0.78), 4, true, [
+      blend(tones.rock[0], tones.hills[0], 0.55),
+      blend(tones.rock[1], tones.hills[0], 0.55),
+    ]) +
+    fogs(land, 0.1, 0.22, 0.5, 4) +
+    peaks(land, low + span * 0.34, high * (isTall ? 0.42 : 0.5), 9) +
+    ridge(land, low + span * 0.42, span * 0.2, 2, isSnowy ? tones.grass[0] : tones.hills[1]) +
+    firs(land, low + span * 0.44, span * 0.2, {
+      seed: 4,
+      count: 30,
+      colour: firTone(land, 0.4),
+      snow: isSnowy ? tones.cap : '',
+    }) +
+    ridge(
+      land,
+      low + span * 0.62,
+      span * 0.2,
+      5,
+      isSnowy ? blend(tones.grass[0], tones.grass[1], 0.3) : tones.hills[2],
+    ) +
+    firs(land, low + span * 0.72, span * 0.36, {
+      seed: 7,
+      count: 17,
+      colour: firTone(land, 0.14),
+      snow: isSnowy ? tones.cap : '',
+    }) +
+    ridge(land, low + span * 0.9, span * 0.2, 8, isSnowy ? tones.grass[1] : blend(tones.hills[2], tones.dark, 0.5)) +
+    firs(land, high * 1.05, span * 0.6, {
+      seed: 2,
+      count: 6,
+      colour: tones.dark,
+      from: -1.15,
+      to: -0.5,
+      snow: isSnowy ? tones.cap : '',
+    }) +
+    firs(land, high * 1.08, span * 0.5, {
+      seed: 3,
+      count: 4,
+      colour: tones.dark,
+      from: 0.72,
+      to: 1.15,
+      snow: isSnowy ? tones.cap : '',
+    })
+  );
+}
+
+/** Still water in which one sees the mountains again. */
+export function lake(land: Land): string {
+  const { low, wide, high, tones, isTall, now, told } = land;
+  const light = lightOf(land);
+  const shore = low + (high - low) * 0.12;
+  const hills =
+    peaks(land, shore, high * (isTall ? 0.5 : 0.62), 4) +
+    ridgeLow(land, shore, high * 0.13, 3, tones.hills[2]) +
+    firs(land, shore + 4, high * 0.13, { seed: 5, count: 34, colour: firTone(land, 0.2) });
+  return (
+    hills +
+    water(land, shore, light?.x) +
+    `<g transform="translate(${short(4 * Math.sin(now * 0.8))} ${2 * shore}) scale(1 -1)" opacity="0.34">${hills}</g>` +
+    times(9, i => {
+      const y = mix(shore + 30, high, (i / 8) ** 1.4);
+      return line(
+        `M${short(-wide + 120 * Math.sin(now * 0.5 + i * 2))} ${short(y)}h${short(wide * (0.5 + 0.2 * (i % 3)))}m${short(wide * 0.3)} 8h${short(wide * 0.3)}`,
+        tones.water[0],
+        3 + i * 0.5,
+        { opacity: 0.4 },
+      );
+    }) +
+    (/\b(?:pier|jetty|dock)\b/.test(told) ? pier(land) : '') +
+    reeds(land)
+  );
+}
+const ridgeLow = (land: Land, y: number, up: number, seed: number, colour: string) => {
+  const { wide } = land;
+  const points = Array.from(
+    { length: 31 },
+    (_, i) =>
+      `${short(-wide * 1.2 + i * wide * 0.08)} ${short(y - up * (0.45 + 0.35 * Math.sin(i * 0.5 + seed) + 0.2 * Math.sin(i * 1.3)))}`,
+  );
+  return fill(`M${-wide * 1.2} ${y + 2}L${points.join('L')}L${wide * 1.2} ${y + 2}Z`, colour);
+};
+const pier = ({ wide, high, low, tones }: Land) => {
+  const top = low + (high - low) * 0.5;
+  return (
+    fill(
+      `M${-wide * 0.1} ${top}H${wide * 0.04}L${wide * 0.34} ${high * 1.1}H${-wide * 0.4}Z`,
+      blend(tones.wood, tones.dark, 0.2),
+    ) +
+    times(10, i => {
+      const part = (i / 10) ** 1.6;
+      return line(
+        `M${short(mix(-wide * 0.1, -wide * 0.4, part))} ${short(mix(top, high * 1.1, part))}H${short(mix(wide * 0.04, wide * 0.34, part))}`,
+        tones.dark,
+        2 + part * 5,
+        { opacity: 0.5 },
+      );
+    })
+  );
+};
+const reeds = (land: Land) => blades(land, land.tones.dark, { up: land.high * 0.26, count: 36, seed: 5 });
+
+/** It comes down from the mountains to us, in wide bends. */
+export function river(land: Land): string {
+  const { low, wide, high, tones, isTall, now, isSnowy } = land;
+  const span = high - low;
+  const bend = (part: number) => wide * (0.42 * Math.sin(part * 5.2 + 0.7) * (0.35 + part * 0.5));
+  const half = (part: number) => mix(8, wide * 0.42, part ** 1.8);
+  const at = (part: number) => low + span * 0.1 + span * 0.98 * part;
+  const edge = (side: number, more = 0) =>
+    Array.from(
+      { length: 25 },
+      (_, i) => `${short(bend(i / 24) + side * (half(i / 24) + more * (i / 24)))} ${short(at(i / 24))}`,
+    );
+  const shape = (more: number) => `M${edge(-1, more).join('L')}L${edge(1, more).reverse().join('L')}Z`;
+  return (
+    peaks(land, low + span * 0.12, high * (isTall ? 0.5 : 0.62), 4) +
+    rect(
+      -wide * 1.2,
+      low + span * 0.08,
+      wide * 2.4,
+      high * 2,
+      beam([tones.grass[0], tones.grass[1]], 0, low, 0, high),
+    ) +
+    firs(land, low + span * 0.13, span * 0.16, { seed: 4, count: 40, colour: firTone(land, 0.36) }) +
+    fill(shape(24), blend(tones.grass[1], tones.dark, 0.3)) +
+    fill(shape(0), beam([...tones.water], 0, low, 0, high)) +
+    many(30, 9, ({ between }) => {
+      const part = (between(0, 1) + now * 0.09) % 1;
+      const y = part ** 1.2;
+      const x = bend(y) + between(-0.8, 0.8) * half(y);
+      return line(
+        `M${short(x)} ${short(at(y))}q${short(6 + 30 * y)} ${short(5 + 12 * y)} ${short(14 + 90 * y)} 2`,
+        '#FFFFFF',
+        2 + 5 * y,
+        { opacity: 0.55 },
+      );
+    }) +
+    times(6, k => {
+      const part = 0.2 + k * 0.15;
+      const y = at(part);
+      const up = span * mix(0.12, 0.5, part);
+      return (
+        firs(land, y, up, {
+          seed: 20 + k,
+          count: 5,
+          colour: firTone(land, 0.3 - part * 0.28),
+          from: -1.15,
+          to: (bend(part) - half(part)) / wide - 0.16,
+          snow: isSnowy ? tones.cap : '',
+        }) +
+        firs(land, y, up, {
+          seed: 40 + k,
+          count: 5,
+          colour: firTone(land, 0.3 - part * 0.28),
+          from: (bend(part) + half(part)) / wide + 0.16,
+          to: 1.15,
+          snow: isSnowy ? tones.cap : '',
+        })
+      );
+    })
+  );
+}
+
+const FLOWERS: readonly (readonly [RegExp, readonly [string, string], string])[] = [
+  [/\blavender/, ['#A27AE0', '#6E4AB8'], '#8FA070'],
+  [/\bsunflowers?/, ['#FFC92E', '#7A4A1E'], '#5E9A4A'],
+  [/\bpopp(?:y|ies)/, ['#F0483A', '#3A1A2A'], '#7AAE56'],
+  [/\btulips?/, ['#F0527A', '#FFC44A'], '#5EA456'],
+  [/\b(?:wheat|corn|grain|barley|golden)\b|\bcornfield/, ['#F2C45A', '#C88A34'], '#D89E42'],
+  [/\broses?\b/, ['#E83A54', '#A81E44'], '#5E9A4A'],
+  [/\b(?:flowers?|wildflowers?|daisies|daisy|spring)\b/, ['#FFFFFF', '#F8A0C0'], '#74B858'],
+];
+const toneAt = (land: Land, tone: string, part = 0.3) =>
+  land.hour === 'day' && !land.weather
+    ? tone
+    : blend(
+        tone,
+        land.hour === 'night' ? '#16305E' : land.hour === 'dusk' ? '#6A2E5E' : land.tones.hills[1],
+        land.hour === 'night' ? 0.62 : part,
+      );
+
+/** Rows of whatever grows there, up to the hills; the wind goes through it. */
+export function field(land: Land): string {
+  const { told, low, wide, high, tones, now, weather, isSnowy } = land;
+  const span = high - low;
+  const [, petals, green] = FLOWERS.find(([what]) => what.test(told)) ?? [undefined, undefined, tones.grass[0]];
+  const wind = weather === 'wind' || /\bwind/.test(told) ? 2 : 1;
+  const ground = isSnowy ? tones.grass[0] : toneAt(land, green);
+  const isGrain = petals?.[0] === '#F2C45A';
+  const isLarge = /\bsunflower/.test(told);
+  const isSpiked = /\blavender/.test(told);
+  const [least, most, across] = isLarge
+    ? [9, 150, 1.25]
+    : isSpiked
+      ? [8, 92, 0.62]
+      : isGrain
+        ? [9, 96, 0.34]
+        : [8, 84, 1.1];
+  const rows = times(petals && !isSnowy ? 17 : 0, k => {
+    const part = (k / 16) ** 1.55;
+    const size = mix(least, most, part);
+    const y = mix(low + span * 0.16, high * 1.06, part);
+    const gap = size * across;
+    const count = Math.ceil((wide * 2.4) / gap);
+    let [heads, lights, stems, hearts] = ['', '', '', ''];
+    for (let i = 0; i < count; i++) {
+      const nod = Math.sin(now * 1.5 * wind + i * gap * 0.005 + k * 0.4);
+      const bent = nod * size * 0.13 * wind;
+      const foot = -wide * 1.2 + (i + ((k * 7) % 10) * 0.1) * gap;
+      const x = foot + bent;
+      const up = y - size * (0.5 + 0.22 * Math.sin(i * 2.3 + k));
+      if (k > 6)
+        stems += `M${short(foot)} ${short(y + size)}Q${short(foot)} ${short(up + size * 0.5)} ${short(x)} ${short(up)}`;
+      const oval = (dx: number, dy: number, rx: number, ry: number) =>
+        `M${short(x + dx - rx)} ${short(up + dy)}a${short(rx)} ${short(ry)} 0 1 0 ${short(2 * rx)} 0a${short(rx)} ${short(ry)} 0 1 0 ${short(-2 * rx)} 0`;
+      if (isSpiked) {
+        heads += oval(0, 0, size * 0.19, size * 0.52);
+        lights += oval(-size * 0.05, -size * 0.12, size * 0.1, size * 0.3);
+      } else if (isGrain) {
+        const tip = x + bent * 1.4 + size * 0.1;
+        heads += `M${short(x)} ${short(up + size * 0.4)}Q${short(x - size * 0.16)} ${short(up - size * 0.1)} ${short(tip)} ${short(up - size * 0.5)}Q${short(x + size * 0.24)} ${short(up)} ${short(x)} ${short(up + size * 0.4)}`;
+      } else if (isLarge) {
+        const r = size * 0.36;
+        if (k < 9) heads += oval(0, 0, r, r);
+        else
+          heads += Array.from({ length: 13 }, (_, n) => {
+            const a = (n / 13) * 2 * Math.PI + nod * 0.1;
+            const [c, d] = [Math.cos(a), Math.sin(a)];
+            return `M${short(x + c * r * 0.4 - d * r * 0.26)} ${short(up + d * r * 0.4 + c * r * 0.26)}L${short(x + c * r * 1.4)} ${short(up + d * r * 1.4)}L${short(x + c * r * 0.4 + d * r * 0.26)} ${short(up + d * r * 0.4 - c * r * 0.26)}Z`;
+          }).join('');
+        hearts += oval(0, 0, r * 0.56, r * 0.56);
+      } else {
+        heads +=
+          oval(-size * 0.15, 0, size * 0.2, size * 0.17) +
+          oval(size * 0.15, 0, size * 0.2, size * 0.17) +
+          oval(0, -size * 0.12, size * 0.2, size * 0.17) +
+          oval(0, size * 0.11, size * 0.2, size * 0.15);
+        hearts += oval(0, 0, size * 0.09, size * 0.08);
+      }
+    }
+    const soil = blend(ground, tones.dark, 0.06 + part * 0.2);
+    const bloom = toneAt(
+      land,
+      blend(petals![!isGrain && !isLarge && !isSpiked && k % 3 === 1 ? 1 : 0], soil, Math.max(0, 0.3 - part * 0.5)),
+    );
+    return (
+      rect(
+        -wide * 1.2,
+        y - size * 0.1,
+        wide * 2.4,
+        high,
+        isSpiked
+          ? blend(soil, toneAt(land, petals![1]), 0.5)
+          : isGrain
+            ? blend(soil, toneAt(land, petals![1]), 0.7)
+            : soil,
+      ) +
+      (stems && line(stems, blend(soil, tones.dark, 0.25), 2 + part * 5)) +
+      fill(heads, isSpiked ? toneAt(land, petals![1]) : isGrain && k % 2 ? toneAt(land, petals![1]) : bloom) +
+      (lights && fill(lights, bloom)) +
+      (hearts && fill(hearts, toneAt(land, isLarge ? petals![1] : '#FFD85A')))
+    );
+  });
+  return (
+    ridge(land, low + span * 0.12, span * 0.3, 3, tones.hills[0]) +
+    ridge(land, low + span * 0.17, span * 0.2, 7, tones.hills[1]) +
+    rect(
+      -wide * 1.2,
+      low + span * 0.13,
+      wide * 2.4,
+      high * 2,
+      beam([blend(ground, tones.hills[1], 0.3), blend(ground, tones.dark, 0.24)], 0, low, 0, high),
+    ) +
+    (petals ? tree(wide * 0.62, low + span * 0.2, high * 0.34, tones.leaf, tones.wood, 0.01 * Math.sin(now)) : '') +
+    (petals
+      ? ''
+      : ridge(land, low + span * 0.52, span * 0.16, 4, blend(ground, tones.dark, 0.1)) +
+        tree(-wide * 0.5, low + span * 0.46, high * 0.62, tones.leaf, tones.wood, 0.01 * Math.sin(now)) +
+        tree(wide * 0.68, low + span * 0.3, high * 0.34, tones.leaf, tones.wood)) +
+    rows +
+    (petals ? '' : blades(land, blend(ground, tones.dark, 0.45), { up: high * 0.2, count: 130 }))
+  );
+}
+
+/** Trunks behind trunks, and light that comes down between them. */
+export function forest(land: Land): string {
+  const { wide, high, low, tones, now, weather, hour, isSnowy, isAutumn, told } = land;
+  const air = blend(tones.sky[2]!, tones.sky[3]!, 0.5);
+  const isFir = !isAutumn && /\b(?:fir|pine|spruce|winter|snow\w*|taiga|dark)\b/.test(told);
+  const trunks = (count: number, seed: number, w: number, far: number, foot: number) =>
+    many(count, seed, ({ between }, i) => {
+      const x = mix(-1.12, 1.12, (i + between(-0.36, 0.36)) / (count - 1)) * wide;
+      const own = w * between(0.7, 1.25);
+      const tone = blend(blend(tones.dark, tones.wood, 0.35), air, far);
+      return fill(
+        `M${short(x - own * 0.9)} ${short(foot + 20)}Q${short(x - own * 0.45)} ${short(foot - 60)} ${short(x - own * 0.42)} ${-high * 1.1}H${short(x + own * 0.4)}Q${short(x + own * 0.45)} ${short(foot - 60)} ${short(x + own)} ${short(foot + 20)}Z`,
+        tone,
+      );
+    });
+  const leaves = (y: number, r: number, seed: number, far: number) =>
+    many(20, seed, ({ between }, i) =>
+      disc(
+        mix(-1.2, 1.2, i / 19) * wide + 6 * Math.sin(now * 0.8 + i),
+        y + between(-0.4, 0.4) * r,
+        r * between(0.8, 1.2),
+        blend(isFir ? blend(tones.leaf[1], tones.dark, 0.5) : tones.leaf[i % 2]!, air, far),
+      ),
+    );
+  const floor = (y: number, far: number, seed: number) =>
+    ridge(land, y + 20, 40, seed, blend(isSnowy ? tones.grass[0] : blend(tones.grass[1], tones.dark, 0.2), air, far));
+  const rays =
+    weather === 'rain' || weather === 'storm' || hour === 'night'
+      ? ''
+      : times(5, i =>
+          fill(
+            `M${short((-0.5 + i * 0.3) * wide)} ${-high * 1.1}h${short(wide * 0.1)}L${short((-1 + i * 0.32) * wide)} ${high}h${short(-wide * 0.2)}Z`,
+            tones.light,
+            { opacity: 0.13 + 0.05 * Math.sin(now * 0.8 + i * 1.7) },
+          ),
+        );
+  const span = high - low;
+  return (
+    rect(
+      -wide * 1.2,
+      -high * 1.2,
+      wide * 2.4,
+      high * 2.4,
+      beam([blend(air, tones.leaf[1], 0.4), air, air], 0, -high, 0, low),
+    ) +
+    shine(wide * 0.1, low - high * 0.35, high * 0.8, tones.light, hour === 'night' ? 0.35 : 0.7) +
+    trunks(15, 3, 15, 0.66, low + span * 0.1) +
+    leaves(-high * 0.82, high * 0.16, 2, 0.6) +
+    floor(low + span * 0.12, 0.6, 2) +
+    (weather === 'fog' ? fogs(land, 0, 0.3, 0.7, 5) : '') +
+    trunks(10, 8, 29, 0.4, low + span * 0.32) +
+    leaves(-high * 0.96, high * 0.2, 6, 0.34) +
+    floor(low + span * 0.36, 0.3, 4) +
+    rays +
+    (weather === 'fog' ? fogs(land, 0.1, 0.6, 0.75, 7) : '') +
+    trunks(5, 14, 62, 0.08, high * 0.8) +
+    leaves(-high * 1.08, high * 0.25, 9, 0.06) +
+    floor(high * 0.82, 0.06, 6) +
+    (isSnowy ? '' : blades(land, tones.dark, { up: high * 0.2, count: 70 })) +
+    (weather === 'fog'
+      ? fogs(land, 0.5, 1, 0.5, 4)
+      : many(22, 30, ({ between }, i) =>
+          disc(
+            between(-1, 1) * wide + 30 * Math.sin(now * 0.5 + i),
+            between(-0.5, 0.8) * high - ((now * 12) % 60),
+            between(2, 5),
+            tones.light,
+            undefined,
+            { opacity: 0.5 + 0.4 * Math.sin(now * 2 + i * 2) },
+          ),
+        ))
+  );
+}
+
+/** Dunes with a sharp edge between light and shadow; sand blows off their crests. */
+export function desert(land: Land): string {
+  const { wide, high, low, now, hour, isTall, told } = land;
+  const span = high - low;
+  const [sun, shade] =
+    hour === 'night'
+      ? ['#46598C', '#1E2C58']
+      : hour === 'dusk'
+        ? ['#F08A52', '#7A345E']
+        : hour === 'dawn'
+          ? ['#FFC08A', '#B0708A']
+          : ['#FBCB7A', '#D08A4A'];
+  const dune = (x: number, y: number, w: number, up: number, far: number) => {
+    const [a, b] = [blend(sun!, land.tones.sky[3]!, far), blend(shade!, land.tones.sky[3]!, far)];
+    return (
+      fill(
+        `M${short(x - w)} ${y}Q${short(x - w * 0.4)} ${short(y - up * 0.2)} ${short(x)} ${short(y - up)}Q${short(x + w * 0.3)} ${short(y - up * 0.3)} ${short(x + w)} ${y}V${high * 1.3}H${short(x - w)}Z`,
+        a,
+      ) +
+      fill(
+        `M${short(x)} ${short(y - up)}Q${short(x + w * 0.3)} ${short(y - up * 0.3)} ${short(x + w)} ${y}V${high * 1.3}H${short(x - w * 0.1)}Q${short(x + w * 0.22)} ${short(y + up * 0.3)} ${short(x + w * 0.02)} ${short(y - up * 0.3)}Q${short(x - w * 0.06)} ${short(y - up * 0.7)} ${short(x)} ${short(y - up)}Z`,
+        b,
+      )
+    );
+  };
+  const isStony = /\b(?:canyon|arizona|wild west|monument|mesa|cactus|cacti|utah)\b/.test(told);
+  const mesas = isStony
+    ? [
+        [-0.62, 0.36],
+        [0.2, 0.26],
+        [0.74, 0.42],
+      ]
+        .map(([x, h]) => {
+          const [up, w] = [h! * high, h! * high * 0.62];
+          return (
+            fill(
+              `M${short(x! * wide - w)} ${low + 20}L${short(x! * wide - w * 0.72)} ${short(low - up)}H${short(x! * wide + w * 0.66)}L${short(x! * wide + w)} ${low + 20}Z`,
+              blend(sun!, '#A83E2E', 0.5),
+            ) +
+            fill(
+              `M${short(x! * wide + w * 0.1)} ${short(low - up)}H${short(x! * wide + w * 0.66)}L${short(x! * wide + w)} ${low + 20}H${short(x! * wide + w * 0.2)}Z`,
+              blend(shade!, '#5E1E2E', 0.4),
+            )
+          );
+        })
+        .join('')
+    : '';
+  return (
+    mesas +
+    dune(-wide * 0.5, low + span * 0.06, wide * 1.1, span * 0.2, 0.5) +
+    dune(wide * 0.55, low + span * 0.1, wide, span * 0.26, 0.4) +
+    dune(-wide * 0.1, low + span * 0.3, wide * 1.5, span * (isTall ? 0.2 : 0.3), 0.2) +
+    dune(wide * 0.9, low + span * 0.5, wide * 1.5, span * 0.3, 0.1) +
+    dune(-wide * 0.75, low + span * 0.84, wide * 1.9, span * 0.42, 0) +
+    many(26, 4, ({ between }) => {
+      const own = (now * between(0.1, 0.3) + between(0, 1)) % 1;
+      return line(
+        `M${short(mix(-1.1, 1.1, own) * wide)} ${short(low + span * between(0.2, 0.95) + 10 * Math.sin(own * 9))}h${short(between(40, 130))}`,
+        sun!,
+        3,
+        { opacity: 0.6 * Math.sin(own * Math.PI) },
+      );
+    })
+  );
+}
+
+/** All of it from above the clouds. */
+export function cloudsea(land: Land): string {
+  const { wide, high, low, now, tones } = land;
+  return times(5, k => {
+    const y = mix(low + 20, high * 0.96, k / 4);
+    const tone = blend(tones.cloud, k % 2 ? tones.sky[1]! : tones.sky[3]!, 0.5 - k * 0.11);
+    return (
+      many(15, 40 + k, ({ between }, i) =>
+        disc(
+          mix(-1.25, 1.25, i / 14) * wide + 16 * Math.sin(now * 0.4 + i + k) + now * 5 * k,
+          y + between(-16, 16),
+          between(50, 90) + k * 18,
+          tone,
+        ),
+      ) + rect(-wide * 1.3, y + 20, wide * 2.6, high * 2, tone)
+    );
+  });
+}

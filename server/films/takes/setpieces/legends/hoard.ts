@@ -1,0 +1,308 @@
+import { disc, fill, flame, many, mix, type Point, place, rect, shine, times } from '../../kit';
+import { propOf, type Scene, type Shown } from '../../stage';
+import { clockOf, going, isUpright, shown } from '../kit';
+import { dragonAt, type Mood, snorts } from './dragon';
+
+/** A dragon at home: asleep on what it owns, stroked, fed, or with a cold. */
+
+const GOLD = ['#F2B83A', '#FFD95E', '#D8942A'];
+/** What it lies on shines, or is whatever it has gathered. */
+function heap({ what, side }: Scene, clock: number) {
+  const wide = Math.min(side, 900);
+  const mound = `M${-wide - 80} 200C${-wide * 0.9} 30 ${-wide * 0.6} 30 ${-wide * 0.4} 24C0 -50 ${wide * 0.4} -40 ${wide * 0.6} 10C${wide * 0.9} 30 ${wide} 90 ${wide + 80} 200V700H${-wide - 80}Z`;
+  const isGold = !what || /gold|coin|treasure|jewel|gem|chest/.test(what.noun);
+  const isPaper = what !== undefined && /bill|paper|letter|homework|tax|mail|form|book/.test(what.noun);
+  if (isPaper && !/book/.test(what.noun))
+    return (
+      fill(mound, '#D8CFC0') +
+      many(130, 5, ({ between }, i) => {
+        const x = between(-wide, wide);
+        return place(
+          rect(-44, -58, 88, 116, i % 9 === 4 ? '#FFD9D2' : i % 3 ? '#FFFFFF' : '#F0EAE0', 4) +
+            times(4, row => rect(-32, -26 + row * 17, row === 3 ? 30 : 62, 6, '#A8A4B4', 3)) +
+            rect(-32, -48, 38, 11, what.name === 'brick' ? '#A8A4B4' : '#D8404A', 3),
+          { x, y: 50 + between(0, 240) + Math.abs(x) * 0.05, turn: between(-70, 70), scale: between(0.8, 1.15) },
+        );
+      })
+    );
+  if (!isGold)
+    return (
+      fill(mound, '#C8B49A') +
+      many(70, 5, ({ between }, i) => {
+        const x = between(-wide, wide);
+        const size = 120 / Math.max(what.tall, what.wide);
+        return what.draw({
+          x,
+          y: 60 + between(0, 190) + Math.abs(x) * 0.06,
+          scale: size * between(0.8, 1.2),
+          turn: between(-60, 60) + (i % 2 ? 0 : 90),
+          isAloft: true,
+        });
+      })
+    );
+  const gems = many(12, 8, ({ between }, i) =>
+    place(fill('M-18 -8L-8 -20H8L18 -8L0 18Z', ['#E8404E', '#4AB8F0', '#6ED08A', '#B06AE8'][i % 4]!), {
+      x: between(-wide, wide),
+      y: between(60, 240),
+      turn: between(-40, 40),
+      scale: between(0.9, 1.5),
+    }),
+  );
+  return (
+    fill(mound, GOLD[2]!) +
+    many(230, 3, ({ between }, i) => {
+      const x = between(-wide - 40, wide + 40);
+      const y = 14 + between(0, 1) ** 1.3 * 320 + Math.abs(x) * 0.05;
+      const wink = (clock * 0.5 + i * 0.137) % 1 < 0.06;
+      return disc(x, y, between(15, 23), wink ? '#FFFFFF' : GOLD[i % 3]!, between(7, 12));
+    }) +
+    gems
+  );
+}
+
+const WAKES =
+  /\b(?:wakes?|opens? (?:one|an|his|her|its|both|the)? ?eyes?|opening|awake|waking|caught|until|blinks?|winks?)\b/i;
+const SNEAKS = /\b(?:tip ?-?toe\w*|sneak\w*|creep\w*|steal\w*|thief|burglar|past|slip\w*|quiet\w*)\b/i;
+
+/** It sleeps, and somebody is there who had better not wake it. */
+export function hoard(scene: Scene): Shown {
+  const { by, to, from, beat } = scene;
+  const told = beat.told ?? '';
+  const clock = clockOf(scene);
+  const isUp = isUpright(scene);
+  const wakes = WAKES.test(told) ? from(0.6, 0.7) : 0;
+  const body = place(
+    dragonAt(
+      by[0]!,
+      clock,
+      [-270, -30 - 5 * Math.sin(clock * 2)],
+      { lid: 1 - wakes, gaze: -1, isGlad: wakes < 0.5 },
+      -9,
+    ),
+    { x: 190, y: 20 },
+  );
+  const nose: Point = [-470, -20];
+  const isSly = SNEAKS.test(told);
+  const others = to.slice(0, 2).map((one, i) => {
+    const isTiny = /\b(?:tiny|little|small)\b/.test(one.told) || !one.isPerson;
+    const size = (isTiny ? 270 : 440) / one.tall;
+    // Whoever steals has to get past all of it; whoever dares comes as near as its nose.
+    const [start, end] = isSly ? [isUp ? -480 : -640, isUp ? 180 : 260] : [isUp ? -760 : -960, isUp ? -460 : -590];
+    const way = wakes > 0.1 ? from(0, 0.62) * 0.72 : isSly ? from(0, 1) : from(0, 0.66);
+    const x = mix(start, end, way) - i * 130;
+    const tip = Math.abs(Math.sin(clock * 3.4));
+    const isGoing = wakes < 0.1 && (isSly || way < 1);
+    const put = { x, y: isSly ? 190 : 130, scale: size };
+    const loot = isSly && one.isPerson ? { drawing: sack(), turn: 0 } : undefined;
+    const pose = {
+      gaze: -0.4,
+      face: wakes > 0.2 ? ('shocked' as const) : isSly ? ('worry' as const) : ('fear' as const),
+      lean: wakes > 0.2 ? -8 : isSly ? 10 : 2,
+      arms: isSly
+        ? ([
+            [60, 120 + 8 * tip],
+            [-40, -90 - 8 * tip],
+          ] as const)
+        : undefined,
+    };
+    return isGoing
+      ? going(
+          one,
+          { ...put, y: put.y - 12 * tip, holds: loot && [undefined, loot] },
+          way * Math.abs(end - start) * 0.9,
+          false,
+          pose,
+        ).drawing
+      : one.draw({ ...put, pose, holds: loot && [undefined, loot] });
+  });
+  const zzz = times(3, i => {
+    const own = (clock * 0.3 + i / 3) % 1;
+    return place(
+      fill('M-16 -18H16V-10L-4 10H16V18H-16V10L4 -10H-16Z', '#FFFFFF', {
+        opacity: Math.sin(Math.PI * own) * (1 - wakes),
+      }),
+      {
+        x: nose[0] + 190 + 60 * own,
+        y: -210 - 240 * own,
+        scale: 0.8 + 1.2 * own,
+        turn: 12 * Math.sin(clock + i),
+      },
+    );
+  });
+  const box = isUp ? { left: -560, right: 370, top: -520, low: 330 } : { left: -720, right: 700, top: -480, low: 300 };
+  return shown(scene, heap(scene, clock) + body + snorts(clock, nose, 1 - wakes) + zzz + others.join(''), box, {
+    glow: shine(0, 120, 900, '#FFC84A', scene.what && !/gold|treasure|coin/.test(scene.what.name) ? 0.1 : 0.34),
+  });
+}
+
+const sack = () =>
+  place(fill('M-30 0C-60 60 -40 92 0 92C44 92 60 60 30 0L16 -14H-16Z', '#A8794A') + disc(0, 52, 17, '#FFD95E'), {
+    scale: 1,
+  });
+
+/** A hand on its nose: it holds still, and shuts its eyes. Or it is given something, and is very careful. */
+export function muzzle(scene: Scene): Shown {
+  const { by, to, what, from } = scene;
+  const clock = clockOf(scene);
+  const isUp = isUpright(scene);
+  const one = to[0]!;
+  const size = Math.min(1.05, Math.max(0.9, 430 / one.tall)) * Math.min(1, 560 / one.tall);
+  const [reach, rest] = [from(0.08, 0.34), from(0.4, 0.62)];
+  const eats = what ? from(0.5, 0.6) : 0;
+  const shoulder = -one.tall * size * 0.62;
+  const k = 1;
+  const x = isUp ? 440 : 400;
+  const px = isUp ? -320 : -420;
+  // Its nose comes down to their hand.
+  const tip: Point = [px + 150 + 60 * (1 - reach), mix(shoulder - 130, shoulder + 6, reach)];
+  const head: Point = [(tip[0] - x) / k + 396, (tip[1] - 20) / k - 10];
+  const jaw = what
+    ? 0.7 * from(0.4, 0.48) * (1 - eats) + 0.1 * Math.abs(Math.sin(clock * 9)) * eats * (1 - from(0.84, 0.9))
+    : 0;
+  const lid = what ? from(0.62, 0.72) : rest;
+  const body = place(
+    dragonAt(by[0]!, clock, head, { lid, jaw, gaze: -1, isGlad: lid > 0.3 }, 4 * Math.sin(clock * 1.2) * rest),
+    { x, y: 20, scale: k },
+  );
+  const hand: Point = [mix(px + 80, tip[0] + 22, reach), mix(shoulder + 110, tip[1] + (what ? 40 : -22), reach)];
+  const gift =
+    what && eats < 0.5
+      ? place(propOf(what.thing!, Math.min(130, Math.max(80, what.tall))), { x: hand[0] + 10, y: hand[1] + 34 })
+      : '';
+  const person = one.act({
+    x: px,
+    y: 50,
+    scale: size,
+    hands: one.isPerson ? [undefined, hand] : undefined,
+    pose: {
+      gaze: 0.9,
+      face: lid > 0.4 ? 'love' : reach > 0.5 ? 'tender' : 'surprise',
+      lean: 4 + 4 * reach,
+      nod: -6,
+      wind: 0.16,
+      wave: clock * 0.5,
+    },
+  });
+  const others = to.slice(1, 3).map((other, i) =>
+    other.draw({
+      x: px - 160 - i * 130,
+      y: 20,
+      scale: Math.min(0.95, 460 / other.tall),
+      pose: { face: lid > 0.4 ? 'glad' : 'worry', gaze: 0.9 },
+    }),
+  );
+  const hearts = times(4, i => {
+    const own = (clock * 0.4 + i / 4) % 1;
+    return place(
+      fill('M0 18C-32 -4 -24 -28 -8 -24C-2 -22 0 -16 0 -14C0 -16 2 -22 8 -24C24 -28 32 -4 0 18Z', '#FF7A9C', {
+        opacity: lid * Math.sin(Math.PI * own),
+      }),
+      {
+        x: tip[0] + 60 + 50 * Math.sin(i * 2 + clock),
+        y: tip[1] - 110 - 200 * own,
+        scale: 1 + own,
+      },
+    );
+  });
+  return shown(
+    scene,
+    body + others.join('') + person.drawing + gift + snorts(clock, [tip[0] + 20, tip[1] - 30], 0.5 * lid) + hearts,
+    isUp ? { left: -430, right: 360, top: -640, low: 110 } : { left: -640, right: 800, top: -640, low: 90 },
+    { glow: shine(tip[0], tip[1], 260, '#FFE2A0', 0.3 * reach) },
+  );
+}
+
+/** It draws its breath, and … that was more than it meant to; or less. */
+export function sneezing(scene: Scene): Shown {
+  const { by, to, what, from, beat } = scene;
+  const told = beat.told ?? '';
+  const clock = clockOf(scene);
+  const isUp = isUpright(scene);
+  const fails =
+    /\b(?:only|just|but|nothing|no fire|instead)\b[^.]*\b(?:smoke|puff|bubbles?|steam|sparks?|cough\w*|hiccups?|nothing|comes? out|confetti|flowers?)\b/i.test(
+      told,
+    );
+  const [draws, out] = [from(0.08, 0.42), from(0.42, 0.47)];
+  const ends = from(0.58, 0.66);
+  const blow = out * (1 - ends);
+  const k = isUp ? 0.94 : 0.98;
+  const x = isUp ? 400 : 370;
+  const head: Point = [-250 + 60 * draws - 110 * blow, -330 - 50 * draws + 60 * blow + 40 * ends];
+  const mood: Mood = {
+    lid: Math.max(draws * 0.8 * (1 - out), blow * 0.9),
+    jaw: Math.max(0.25 * draws, 0.9 * blow) * (1 - ends) + 0.05 * ends,
+    gaze: ends > 0.5 ? -1 : -0.4,
+  };
+  const body = place(dragonAt(by[0]!, clock, head, mood, 16 * draws * (1 - out) - 8 * blow), { x, y: 40, scale: k });
+  const mouth: Point = [x + (head[0] - 350) * k, 40 + (head[1] + 56) * k];
+  const gx = isUp ? -270 : -450;
+  const goal = what ?? undefined;
+  const burns = fails ? 0 : from(0.48, 0.6);
+  const high = goal ? Math.min(isUp ? 420 : 480, Math.max(220, goal.tall)) : 0;
+  const scale = goal ? Math.min(high / goal.tall, 460 / goal.wide) : 1;
+  const thing = goal
+    ? goal.draw({ x: gx, y: 50, scale, as: { isBurning: burns > 0.4 } as object }) +
+      times(6, i =>
+        place(flame((clock * 1.3 + i * 0.21) % 1), {
+          x: gx + (i - 2.5) * ((goal.wide * scale) / 6),
+          y: 40 - ((i * 0.37) % 1) * goal.tall * scale * 0.8,
+          scale: Math.max(0.01, burns * (1 + 0.5 * Math.sin(i * 2))),
+        }),
+      )
+    : '';
+  const aim: Point = [goal ? gx + 40 : gx - 200, goal ? 40 - goal.tall * scale * 0.5 : -60];
+  const jet = fails
+    ? ''
+    : many(22, 7, ({ between }, i) => {
+        const own = (clock * 2.4 + i / 22) % 1;
+        const [px, py] = [mix(mouth[0], aim[0], own), mix(mouth[1], aim[1], own)];
+        return disc(
+          px + between(-1, 1) * 50 * own,
+          py + between(-1, 1) * 60 * own,
+          (16 + 62 * own) * blow,
+          ['#FF6A2A', '#FFB23E', '#FFE27A'][i % 3]!,
+        );
+      });
+  const puffs = fails
+    ? many(15, 7, ({ between }, i) => {
+        const own = Math.min(1, Math.max(0, (scene.time - 0.42) * 2.1 - i * 0.012));
+        return own <= 0
+          ? ''
+          : disc(
+              mouth[0] - 260 * own * between(0.3, 1.1),
+              mouth[1] - 120 * own ** 1.6 + between(-1, 1) * 80 * own,
+              (24 + 70 * own) * (1 - own * 0.35),
+              i % 3 ? '#C8C4D0' : '#F0EEF4',
+              undefined,
+              { opacity: 0.92 * (1 - own ** 4 * 0.7) },
+            );
+      })
+    : ends > 0
+      ? snorts(clock, [mouth[0], mouth[1] - 50], 1, '#8A8494')
+      : '';
+  const people = to.slice(0, 2).map((one, i) =>
+    one.draw({
+      x: (isUp ? -330 : -640) + i * 140 - 40 * blow,
+      y: 70,
+      scale: Math.min(0.9, 440 / one.tall),
+      pose: {
+        gaze: 0.9,
+        face: out > 0.3 ? (fails ? 'laugh' : 'shocked') : 'calm',
+        lean: -10 * out * (fails ? 0.4 : 1),
+        wind: -0.8 * blow,
+        wave: clock,
+      },
+    }),
+  );
+  return shown(
+    scene,
+    rect(-3000, -3000, 6000, 6000, '#2A0E1E', 0, { opacity: 0.25 * burns }) +
+      thing +
+      people.join('') +
+      jet +
+      body +
+      puffs,
+    isUp ? { left: -470, right: 400, top: -660, low: 120 } : { left: -740, right: 720, top: -640, low: 110 },
+    { glow: fails ? undefined : shine(aim[0], aim[1], 620 * Math.max(blow, burns * 0.7), '#FF8A3A', 0.7) },
+  );
+}

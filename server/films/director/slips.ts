@@ -18,6 +18,8 @@ const SLIPS = [
   rule(theirs(`(${VERBS})`), '$1s'),
   rule(theirs('go'), 'goes'),
   rule(theirs('fly'), 'flies'),
+  // Nobody bears it there.
+  rule('\\bteddy[- ]bear(?= (?:on|in|at|under|by|near|from)\\b)', 'teddy'),
   // By what one knows them, and what they are called.
   rule('\\broman soldier(s?)\\b', 'roman legionary$1'),
 ];

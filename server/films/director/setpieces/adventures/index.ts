@@ -3,6 +3,7 @@ import type { Company } from '../../cast';
 import type { Place } from '../../where';
 import { type Reader, Reading } from '../reading';
 import { matchlit, streetlit } from './dark';
+import { compartment, iceberg, kraken, moonfind } from './finds';
 import { hacking, hyperspace, rooftops } from './heists';
 import { carchase, railway, standoff } from './land';
 import { arena, platform, seacliff } from './partings';
@@ -20,7 +21,11 @@ export const adventures: readonly Reader[] = [
   tempest,
   standoff,
   carchase,
+  compartment,
   railway,
+  kraken,
+  iceberg,
+  moonfind,
   platform,
   seacliff,
   arena,

@@ -2,9 +2,12 @@ import type { Setpiece } from '../kit';
 import { arena } from './arena';
 import { broadside } from './battle';
 import { seacliff } from './coast';
+import { compartment } from './compartment';
+import { iceberg, kraken } from './deep';
 import { hacking } from './hacking';
 import { carchase } from './hunt';
 import { darkened } from './lighthouse';
+import { moonfind } from './moon';
 import { matchlit, streetlit } from './noir';
 import { platform } from './platform';
 import { railway } from './rails';
@@ -16,6 +19,10 @@ import { phantom, tempest } from './storm';
 /** What people know from adventures that they have read and seen. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 export const adventure = {
+  compartment,
+  iceberg,
+  kraken,
+  moonfind,
   arena,
   platform,
   seacliff,

@@ -5,14 +5,12 @@ import { isAll, people } from './reading';
 
 /** "An astronaut finds a door on the moon, and opens it." */
 export const moonfind: Reader = reading => {
-  const finds = reading.event(
-    /^(?:find|discover|open|see|notice|spot)$/,
-    one => people(reading, one.by).length === 1 && one.what.length > 0,
-  );
+  const finds = reading.event(/^(?:find|discover|open|see|notice|spot)$/, one => people(reading, one.by).length === 1);
   if (!finds || !reading.says(/\bon (?:the |a |an )?(?:\w+ )?moon\b/i)) return undefined;
   const [one] = people(reading, finds.by);
   const thing = reading
-    .members(finds.what)
+    // "A phone ringing on the moon": that rings, and is found.
+    .members([...finds.what, ...reading.events.flatMap(({ by }) => by)])
     .find(
       other =>
         other.named.kind === 'thing' && other.ids.length === 1 && !/^(?:moon|earth|helmet)$/.test(other.named.noun),
@@ -21,7 +19,11 @@ export const moonfind: Reader = reading => {
     one?.ids.length !== 1 ||
     !thing ||
     reading.alive.some(other => other !== one && other !== thing && other.named.kind !== 'part') ||
-    !isAll(reading, [finds], /^(?:open|stand|find|walk|go|be|look|knock|step|see|approach|touch|glow|discover|lie)$/)
+    !isAll(
+      reading,
+      [finds],
+      /^(?:open|stand|find|walk|go|be|look|knock|step|see|approach|touch|glow|discover|lie|ring|shine|wave|bark|sing|pick)$/,
+    )
   )
     return undefined;
   return {

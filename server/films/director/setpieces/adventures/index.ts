@@ -2,9 +2,10 @@ import type { Told } from '../../../../language/grammar/told';
 import type { Company } from '../../cast';
 import type { Place } from '../../where';
 import { type Reader, Reading } from '../reading';
+import { dogfight, encounter, laserfight, risen } from './aliens';
 import { matchlit, streetlit } from './dark';
 import { compartment, iceberg, kraken, moonfind } from './finds';
-import { hacking, hyperspace, rooftops } from './heists';
+import { hacking, heist, hyperspace, rooftops, tunnelrun, vault } from './heists';
 import { carchase, railway, standoff } from './land';
 import { arena, platform, seacliff } from './partings';
 import { broadside, darkened, phantom, tempest } from './sea';
@@ -22,6 +23,13 @@ export const adventures: readonly Reader[] = [
   standoff,
   carchase,
   compartment,
+  encounter,
+  risen,
+  dogfight,
+  laserfight,
+  heist,
+  vault,
+  tunnelrun,
   railway,
   kraken,
   iceberg,

@@ -102,7 +102,7 @@ export function moonfind(scene: Scene): Shown {
       times(6, i => (comes > i / 6 ? disc(-420 + i * 52, 52 + (i % 2) * 12, 17, '#6C7290', 6) : '')) +
       person,
     glow:
-      shine(spot + 20, -230, 520 * lit, '#FFF0B0', 0.8 * lit) +
+      shine(spot + 20, isDoor ? -230 : 30 - high * 0.6, (isDoor ? 520 : 340) * lit, '#FFF0B0', 0.8 * lit) +
       many(lit > 0 ? 24 : 0, 6, ({ between }, i) => {
         const own = (now * between(0.2, 0.5) + between(0, 1)) % 1;
         return disc(

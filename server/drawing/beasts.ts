@@ -22,7 +22,6 @@ const ALIKE = table<Readonly<Record<string, BeastName>>>({
   tortoise: 'turtle',
   squid: 'octopus',
   pony: 'horse',
-  unicorn: 'horse',
   zebra: 'horse',
   llama: 'giraffe',
   alpaca: 'giraffe',

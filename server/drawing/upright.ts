@@ -5,7 +5,7 @@ export const BREEDS =
   'retriever|labrador|corgi|poodle|bulldog|beagle|pug|dachshund|sheepdog|spaniel|terrier|chihuahua|dalmatian|schnauzer|husky';
 /** In pictures these are always drawn as the animals that they are; only films have them on two legs. */
 const ON_FOUR_LEGS =
-  /^(?:hamster|sloth|turtle|dinosaur|elephant|crocodile|shark|octopus|horse|donkey|giraffe|hippo|badger|sheep|pigeon|parrot|chicken)$/;
+  /^(?:hamster|sloth|turtle|dinosaur|elephant|crocodile|shark|octopus|horse|unicorn|donkey|giraffe|hippo|badger|sheep|pigeon|parrot|chicken)$/;
 /** Animals that can have the body of a person. */
 export const BEASTS = [
   ...Object.keys(beastKinds).filter(name => !ON_FOUR_LEGS.test(name)),

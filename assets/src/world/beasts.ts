@@ -21,6 +21,8 @@ export interface Kind {
   tail?: 'brush' | 'long' | 'stub';
   isStout?: boolean;
   hasComb?: boolean;
+  /** One on the forehead: its colour. */
+  horn?: string;
   /** On its back. */
   fin?: boolean;
   /** So many arms more than others have. */
@@ -70,6 +72,15 @@ export const beastKinds = {
   shark: { coat: '#6E8AA2', muzzle: '#F0F4F6', ears: 'none', nose: 'jaws', fin: true, tail: 'stub', isStout: true },
   octopus: { coat: '#C25E86', muzzle: '#E08AA8', ears: 'smooth', nose: 'none', arms: 6 },
   horse: { coat: '#96603A', muzzle: '#C49A76', ears: 'point', nose: 'long', mane: '#3E2A22', tail: 'brush' },
+  unicorn: {
+    coat: '#FBF4FC',
+    muzzle: '#FBDCEA',
+    ears: 'point',
+    nose: 'long',
+    mane: '#D886D4',
+    horn: '#F4C04A',
+    tail: 'brush',
+  },
   donkey: { coat: '#8E8A90', muzzle: '#E4DED6', ears: 'long', nose: 'long', tail: 'long' },
   giraffe: { coat: '#E8B25A', muzzle: '#F6DCA8', ears: 'side', nose: 'long', horned: true, tail: 'long' },
   hippo: { coat: '#94849C', muzzle: '#B4A0B0', ears: 'round', nose: 'snout', tail: 'stub', isStout: true },
@@ -122,8 +133,22 @@ const RUFF =
 
 /** Head and neck of an animal in clothes, without its eyes and its mouth. */
 export function beastHead(name: BeastName, coat: string = beastKinds[name].coat, isNeckless = false): string {
-  const { muzzle, ears, mask, mane, spines, cheeks, nose, earColour, striped, horned, whiskers, hasComb, fin }: Kind =
-    beastKinds[name];
+  const {
+    muzzle,
+    ears,
+    mask,
+    mane,
+    spines,
+    cheeks,
+    nose,
+    earColour,
+    striped,
+    horned,
+    whiskers,
+    hasComb,
+    fin,
+    horn,
+  }: Kind = beastKinds[name];
   const inner = mix(coat, '#F0A0A8', 0.6);
   const outer = earColour ?? coat;
   const drawnEars = {
@@ -269,6 +294,10 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat,
             : oval(600, 604, 152, 104, muzzle, 0)) +
     (whiskers
       ? `<path d="M470 596L310 570M472 620L306 628M720 590L856 560M722 614L862 618M480 210v54M520 200v62M560 208v52" stroke="${INK}" stroke-width="9" stroke-linecap="round"/>`
+      : '') +
+    (horn
+      ? edged('M556 236L668 -150L676 226Q616 262 556 236Z', horn) +
+        `<path d="M576 168L674 132M598 92L672 58M622 14L670 -10" stroke="${shade(horn, 0.3)}" stroke-width="14" stroke-linecap="round"/>`
       : '') +
     flops +
     beak +

@@ -7,6 +7,8 @@ import { type Rule, resaid, rule, START } from './rules';
 const FILM = '(?:video|film|clip|movie|animation|scene|trailer|teaser|intro|loop)';
 const KIN =
   '(?:son|daughter|kids?|child(?:ren)?|wife|husband|mum|mom|dad|mother|father|sister|brother|friends?|niece|nephew|grand\\p{L}{2,10}|girlfriend|boyfriend|gf|bf|bff|hubby|fianc[eé]e?|class|story|book|novel|channel|game|campaign)';
+/** "My little daughter Mia". */
+const OURS = `(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?`;
 /** Years, and what somebody is fond of: parents tell that of their children, before they say what they want to see. */
 const AGED =
   '(?:(?:(?:is|are|has) )?(?:just |soon |finally |only )?(?:turn(?:s|ed|ing)|will be|is)(?: just| only)? (?:\\d{1,2}|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)|has (?:an?|his|her) birthday)';
@@ -105,22 +107,24 @@ const ASIDES: readonly Rule[] = [
   rule(
     `${START}(?:it['’]?s|it is|today is|tomorrow is) (?:my |our )?[\\p{L}\\d'’ ]{0,24}birthday(?: [\\p{L}]{2,9}){0,2}(?:[.,!?;]+|,? (?:so|and)) ?(?=${ASKS}|(?:he|she|they) ${LOVES})`,
   ),
+  // "A hedgehog with an apple? My son loves hedgehogs."
+  rule(
+    `[.!?;,)]+ ?(?:because |cause |cos )?${OURS},? ${LOVES} (?:the |all |her |his )?[\\p{L}-]{2,16}(?: [\\p{L}-]{2,16}){0,2}[.!?]*$`,
+  ),
   // "My girlfriend loves the sea and I can't afford a ship. Two people on a beach": another sentence is the wish.
   rule(
-    `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?,? ${LOVES}(?!\\p{L})[^.!?;]*[.!?;]+ ?(?=\\p{L})(?!(?:he|she|they|it|his|her|their|then|suddenly|now|and|but)\\b)`,
+    `${START}${OURS},? ${LOVES}(?!\\p{L})[^.!?;]*[.!?;]+ ?(?=\\p{L})(?!(?:he|she|they|it|his|her|their|then|suddenly|now|and|but)\\b)`,
   ),
   rule(
     `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: and (?:i|me))? (?:has |have )?(?:wrote|written|made up|are writing|is writing|invented) (?:an? |this )(?:little |short |new )?${WORK} (?:about|with|of) [^.!?;]*[.!?;]+ ?(?=${ASKS})`,
   ),
   // "My daughter is 5 and wants a pink elephant that takes a bath"
   rule(
-    `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?:,? (?:is |${AGED})[^.!?;,]{0,20}?)?,? ?(?:and |but )?(?:(?:s?he|they) )?(?:really |always |just )?(?:wants?|would (?:like|love)|asked for|asks for|wishes for|wished for) (?:to see |to have )?(?=(?:an?|some|two|three) )`,
+    `${START}${OURS}(?:,? (?:is |${AGED})[^.!?;,]{0,20}?)?,? ?(?:and |but )?(?:(?:s?he|they) )?(?:really |always |just )?(?:wants?|would (?:like|love)|asked for|asks for|wishes for|wished for) (?:to see |to have )?(?=(?:an?|some|two|three) )`,
   ),
   rule(`${START}(?:he|she|they) ${LOVES} [^.!?;,]{3,40}[.!?;]+ ?(?=${ASKS})`),
   // "My daughter is turning six on Saturday and she loves hedgehogs."
-  rule(
-    `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?,? (?:${AGED}|${LOVES})(?!\\p{L})[^.!?;]*?(?:[.!?;]+|,|,? (?:so|and)) ?(?=${ASKS})`,
-  ),
+  rule(`${START}${OURS},? (?:${AGED}|${LOVES})(?!\\p{L})[^.!?;]*?(?:[.!?;]+|,|,? (?:so|and)) ?(?=${ASKS})`),
   rule(
     `(?:^|[.,!;] ?)(?:so |but |and )?(?:please )?(?:nothing|not too|not|no) (?:too )?(?:scary|creepy|sad|violent|blood|gore|text|words)(?: please)?(?=[.,!;]|$)`,
   ),
@@ -141,7 +145,12 @@ const ASIDES: readonly Rule[] = [
 
 /** "My girlfriend loves fireworks. Two people looking at them": at what she loves. */
 const FOND = new RegExp(
-  `${START}(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{Lu}\\p{L}{1,14})? ${LOVES} ((?:the |her |his )?\\p{L}{3,16}(?: \\p{L}{3,16})?)(?=[.,!;]| and| but| so)([^]{5,300}?\\b(?:at|under|over|above|with|of|on|in) )(?:them|it)(?=$|[.,!?;])`,
+  `${START}${OURS} ${LOVES} ((?:the |her |his )?\\p{L}{3,16}(?: \\p{L}{3,16})?)(?=[.,!;]| and| but| so)([^]{5,300}?\\b(?:at|under|over|above|with|of|on|in) )(?:them|it)(?=$|[.,!?;])`,
+  'iu',
+);
+/** "My son is mad about diggers. Could you show him driving an orange one": a digger. */
+const ONE = new RegExp(
+  `${START}${OURS}[^.!?;]{0,40}? ${LOVES} (\\p{L}{3,16})s(?=[.,!?;]| and| but| so)([^]{1,200}?\\b(?:(?:have|see|get|make|show|do|film|draw)|(an?)((?: [\\p{L}-]{2,12}){1,3}))) one(?!\\p{L})`,
   'iu',
 );
 /** "A woman who is selling fish and a cat steals one": she sells, and then the cat comes. */
@@ -158,6 +167,9 @@ const named = (wish: string) =>
     .replace(CALLED, '')
     .replace(AS_THEY, (_, who: string) => `${who} `)
     .replace(WHO, (_, who: string, does: string) => `${who}${does}. `)
+    .replace(ONE, (whole, liked: string, _before: string, article?: string) =>
+      whole.replace(/one$/i, () => (article ? liked : `a ${liked}`)),
+    )
     .replace(FOND, (whole, liked: string) => whole.replace(/(?:them|it)$/i, () => liked));
 
 export function withoutAsides(wish: string): string {

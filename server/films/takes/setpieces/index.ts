@@ -85,6 +85,7 @@ import { bagging, cornering } from './out/ring';
 import { ledging, sundown } from './out/roofs';
 import { busking, singing } from './out/shows';
 import { swimming } from './out/swims';
+import { vaulting } from './out/vaulting';
 import { wheeling } from './out/wheel';
 import { candles, corridor } from './selves/flames';
 import { flushed, lastleaf, seasons, sprouting } from './selves/growth';
@@ -258,6 +259,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   underbed,
   underdoor,
   upheld,
+  vaulting,
   visitors,
   waiting,
   watching,

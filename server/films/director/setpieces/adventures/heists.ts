@@ -161,9 +161,8 @@ export const vault: Reader = reading => {
   )
     return undefined;
   const thing = reading.all.find(
-    ({ named, isAlive, high }) =>
-      !isAlive &&
-      named.kind === 'thing' &&
+    ({ named, high }) =>
+      /^(?:thing|animal)$/.test(named.kind) &&
       high < 1 &&
       !/^(?:safe|vault|stethoscope|note|door|letter|card|paper|empty|lock|mask|glove|bag)$/.test(named.noun),
   );

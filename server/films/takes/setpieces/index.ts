@@ -49,8 +49,8 @@ import { smashing, waiting } from './hearts/waits';
 import { atHome } from './home';
 import type { Setpiece } from './kit';
 import { land } from './lands';
-import { legends } from './legends';
 import { engulf } from './lands/disasters';
+import { legends } from './legends';
 import { prowl } from './legends/beasts';
 import { closing, giant, nest } from './legends/built';
 import { flag, gift } from './legends/feats';
@@ -71,6 +71,7 @@ import { snatching } from './mishaps/thieves';
 import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, blowing, minding } from './mishaps/trouble';
+import { outside } from './out';
 import { flipping } from './out/boards';
 import { campfire, tenting } from './out/camp';
 import { hooping } from './out/hoops';
@@ -83,7 +84,6 @@ import { busking, singing } from './out/shows';
 import { swimming } from './out/swims';
 import { vaulting } from './out/vaulting';
 import { wheeling } from './out/wheel';
-import { outside } from './out';
 import { flushed } from './selves/birds';
 import { candles, corridor } from './selves/flames';
 import { ashore, hourglass } from './selves/glasses';
@@ -104,9 +104,9 @@ import { overhead, spectated } from './sky/watched';
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 const pieces: Readonly<Record<string, Setpiece>> = table({
+  ...adventure,
   ...atHome,
   ...legends,
-  ...adventure,
   ...outside,
   adrift,
   aloft,
@@ -122,13 +122,11 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   beacon,
   beaming,
   benching,
-  birthday,
   beneath,
+  birthday,
   blowing,
   bouncing,
   brewing,
-  blowing,
-  bouncing,
   burning,
   burying,
   candles,
@@ -142,16 +140,13 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   conferring,
   corridor,
   cosy,
-  descending,
-  dragonfire,
-  emerging,
   crashing,
   crossing,
   cuddling,
   dancing,
   dentist,
-  dining,
   descending,
+  dining,
   discovering,
   dragonfire,
   drinking,
@@ -174,8 +169,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   hoard,
   homecoming,
   hooping,
-  howling,
   hourglass,
+  howling,
   icebreak,
   impact,
   keeping,
@@ -191,8 +186,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   making,
   maw,
   minding,
-  muzzle,
   mirrored,
+  muzzle,
   napping,
   nest,
   outpost,
@@ -206,8 +201,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   planting,
   plunging,
   polar,
-  pretending,
   portrait,
+  pretending,
   proposing,
   prowl,
   pursuing,
@@ -248,8 +243,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   stunting,
   succour,
   sundown,
-  swimming,
   swaying,
+  swimming,
   swinging,
   tea,
   tenting,

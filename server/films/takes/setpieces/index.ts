@@ -5,10 +5,8 @@ import { barroom } from './beasts/bar';
 import { bathing } from './beasts/bathing';
 import { birthday } from './beasts/birthday';
 import { dentist } from './beasts/dentist';
-import { dining } from './beasts/dining';
 import { drinking } from './beasts/drinking';
 import { driving } from './beasts/driving';
-import { howling } from './beasts/howling';
 import { lantern } from './beasts/lantern';
 import { conferring, late } from './beasts/office';
 import { cuddling, unmoved } from './beasts/pairs';
@@ -72,18 +70,6 @@ import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, blowing, minding } from './mishaps/trouble';
 import { outside } from './out';
-import { flipping } from './out/boards';
-import { campfire, tenting } from './out/camp';
-import { hooping } from './out/hoops';
-import { gliding } from './out/ice';
-import { cliffing, gapping } from './out/leaps';
-import { launching, puddling } from './out/learning';
-import { bagging, cornering } from './out/ring';
-import { ledging, sundown } from './out/roofs';
-import { busking, singing } from './out/shows';
-import { swimming } from './out/swims';
-import { vaulting } from './out/vaulting';
-import { wheeling } from './out/wheel';
 import { flushed } from './selves/birds';
 import { candles, corridor } from './selves/flames';
 import { ashore, hourglass } from './selves/glasses';
@@ -113,8 +99,6 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   ashore,
   away,
   backfiring,
-  bagging,
-  baking,
   balancing,
   balking,
   barroom,
@@ -122,12 +106,9 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   beacon,
   beaming,
   benching,
-  beneath,
   birthday,
   blowing,
   bouncing,
-  brewing,
-  burning,
   burying,
   candles,
   catching,
@@ -139,22 +120,17 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   coiling,
   conferring,
   corridor,
-  cosy,
   crashing,
   crossing,
   cuddling,
   dancing,
   dentist,
-  descending,
-  dining,
   discovering,
   dragonfire,
   drinking,
   driving,
   emerging,
   engulf,
-  enthroned,
-  firstKiss,
   flag,
   flaring,
   fleeing,
@@ -166,11 +142,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   grilling,
   hand,
   hearing,
-  hoard,
-  homecoming,
-  hooping,
   hourglass,
-  howling,
   icebreak,
   impact,
   keeping,
@@ -186,9 +158,6 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   making,
   maw,
   minding,
-  mirrored,
-  muzzle,
-  napping,
   nest,
   outpost,
   overbow,
@@ -226,7 +195,6 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   shoving,
   sill,
   skyfight,
-  slaying,
   sliding,
   slipping,
   smashing,
@@ -242,12 +210,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   strike,
   stunting,
   succour,
-  sundown,
-  swaying,
-  swimming,
   swinging,
   tea,
-  tenting,
   toppling,
   tossing,
   treed,
@@ -257,7 +221,6 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   underdoor,
   unmoved,
   upheld,
-  vaulting,
   visitors,
   waiting,
   waking,

@@ -17,6 +17,7 @@ import { withoutIdioms } from './idioms';
 import { inLove } from './loving';
 import { inPictures } from './moods';
 import { withoutManners } from './polite';
+import { remembered } from './remembered';
 import { filledWith, isSaying, type Rule, rule, START } from './rules';
 import { withWhatItDoes } from './single';
 import { happening, sized } from './sized';
@@ -157,6 +158,7 @@ const asHeaded = (wish: string) =>
 const PLAINER: readonly ((wish: string) => string)[] = [
   mended,
   withoutSlips,
+  remembered,
   inEveryday,
   withoutAsides,
   sized,

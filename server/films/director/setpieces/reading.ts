@@ -90,6 +90,12 @@ const HEAP = 5;
 export const idsOf = (members: readonly Member[]): number[] => members.flatMap(({ ids }) => ids.slice(0, HEAP));
 export const isAlive = ({ kind }: Named) => kind === 'person' || kind === 'animal';
 
+/** An animal, or one who stands on two legs. */
+export const isAnimal = (reading: Reading, id: number) => {
+  const one = reading.told.named[id];
+  return one !== undefined && (one.kind === 'animal' || /folk$/.test(one.noun));
+};
+
 /** Whoever does it is somebody, and is drawn. */
 export const doersOf = (reading: Reading, { by }: Event) =>
   castOf(

@@ -65,10 +65,25 @@ const SPELLS = /^(?:try|cast|say|wave|practise|practice|point|mumble|whisper)$/;
 
 const AFRAID =
   /\b(?:scared|afraid|terrified|frightened|petrified|fears?|flee(?:s|ing) from|runs? away from|screams? at)\b/i;
+const SCARES =
+  /vacuum|hoover|bread|garlic|cucumber|balloon|mirror|toaster|umbrella|scissors|broccoli|sock|shoe|doll|clown|teddy|banana|mop|broom|blender|robot|printer|hairdryer|kettle|carrot|onion|book|phone|pumpkin/;
 /** "An elephant that is afraid of a mouse": whoever is large is beside themselves, and the small one wonders. */
 export const fright: Reader = reading => {
+  if (!AFRAID.test(reading.text)) return undefined;
   const [a, b] = reading.alive;
-  if (!a || !b || reading.alive.length > 2 || !AFRAID.test(reading.text)) return undefined;
+  const things = reading.all.filter(one => !one.isAlive && one.named.kind === 'thing' && one.high < 1.2);
+  const [dread] = things.filter(one => one.high < 0.6 || SCARES.test(`${one.named.noun} ${one.name}`));
+  // "A ghost who is scared of the hoover."
+  if (a && !b && dread && a.ids.length === 1 && (a.named.kind === 'animal' || reading.events.length < 3))
+    return {
+      pose: 'fright',
+      by: idsOf([a]),
+      to: idsOf([dread]),
+      events: reading.events,
+      drawn: idsOf(things.filter(one => one !== dread)),
+      shows: reading.called(/^lol$/),
+    };
+  if (!a || !b || reading.alive.length > 2) return undefined;
   const small = [a, b].find(one => one.high <= 0.45 && one.named.kind === 'animal');
   const large = small === a ? b : a;
   if (!small || large.high < small.high * 2.4) return undefined;
@@ -77,7 +92,7 @@ export const fright: Reader = reading => {
     by: idsOf([large]),
     to: idsOf([small]),
     events: reading.events,
-    shows: reading.called(large.named.kind === 'person' ? /^(?:chair|stool|lol)s?$/ : /^lol$/),
+    shows: reading.called(large.named.kind === 'person' ? /^(?:chair|stool|lol)s?$/ : /^(?:lol|tree|stool|chair)$/),
   };
 };
 

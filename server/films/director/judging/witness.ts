@@ -16,7 +16,10 @@ function drawnIn(take: Take): string {
   const { acts } = take;
   if (acts)
     return acts
-      .flatMap(({ from, till }) => [from + (till - from) * 0.4, from + (till - from) * 0.85])
+      // Whoever becomes something else is themselves only before it.
+      .flatMap(({ from, till, take: { beat } }) =>
+        (beat?.deed === 'become' ? [0.08, 0.4, 0.85] : [0.4, 0.85]).map(part => from + (till - from) * part),
+      )
       .map(time => drawnWhole(sceneOf(take, time, 5, 800, 820)))
       .join('');
   return MOMENTS.map(time => {

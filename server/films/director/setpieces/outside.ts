@@ -297,41 +297,64 @@ const puddling: Reader = reading => {
 };
 
 const SITS = /^(?:sit|perch|eat|share|listen|lean|rest|dangle|watch|look|stare|hang)$/;
+/** What somebody sits on out of doors, and where that is. */
+const SEATS: readonly (readonly [RegExp, string])[] = [
+  [
+    /\b(?:roof(?:top)?s?|ledge|parapet|balcony|skyscraper|steel beams?|girders?|scaffold\w*|edge of (?:a|the) building)\b/i,
+    'rooftop',
+  ],
+  [
+    /\b(?:on|by|at) (?:a|the|his|her|their) (?:edge of (?:a|the) )?(?:\p{L}+ )?(?:kerb|curb|sidewalk|pavement)\b/iu,
+    'street',
+  ],
+  [/\bon (?:a|the|an old|his|her|their) (?:\p{L}+ )?(?:pier|dock|jetty)\b/iu, 'coast'],
+  [/\bon (?:a|the|his|her|their) (?:\p{L}+ )?(?:steps|stairs|porch|doorstep|stoop)\b/iu, 'village'],
+  [/\bon (?:a|the) (?:edge of (?:a|the) )?(?:\p{L}+ )?cliff\b/iu, 'coast'],
+];
 /** On a roof or a wall, with one's legs over the edge. */
 const ledging: Reader = reading => {
   const { told, text } = reading;
-  if (
-    !/\b(?:roof(?:top)?s?|ledge|parapet|balcony|skyscraper|steel beams?|girders?|scaffold\w*|edge of (?:a|the) building)\b/i.test(
-      text,
-    )
-  )
-    return undefined;
+  const seat = SEATS.find(([words]) => words.test(text));
+  if (!seat) return undefined;
+  const [, place] = seat;
   const sits = told.events.filter(one => !one.isNot && SITS.test(one.verb) && doersOf(reading, one).length > 0);
-  const rests = /\bsit\w*|\bshar\w*|\beat\w*|\blean\w*/i.test(text);
-  const by = folk(reading);
+  const rests = (place === 'rooftop' ? /\bsit\w*|\bshar\w*|\beat\w*|\blean\w*/i : /\bsit\w*|\bsat\b/i).test(text);
+  const by = place === 'rooftop' ? folk(reading) : castOf(reading, reading.told.named.filter(isAlive).map(idOf));
   if (!sits.length || !rests || !by.length || by.length > 3) return undefined;
   const things = named(
     reading,
     /^(?:headphone|earphone|earbud|lunch|sandwich|noodle|pizza|peach|can|burger|dinner|food)$/,
   );
   const food = things.filter(({ noun }) => !/phone|bud|lunch|dinner|food/.test(noun));
+  const [other] = told.named.filter(
+    one =>
+      one.kind === 'thing' &&
+      !things.includes(one) &&
+      !/pier|step|porch|kerb|curb|rock|water|edge|book|lemonade|beam/.test(one.noun) &&
+      castOf(reading, [one.id]).length > 0,
+  );
   return {
     pose: 'ledging',
     by,
-    what: castOf(reading, food.map(idOf))[0],
-    drawn: castOf(reading, things.map(idOf)),
+    what: castOf(reading, [...food, ...(other ? [other] : [])].map(idOf))[0],
+    drawn: castOf(
+      reading,
+      [...things, ...(other ? [other] : []), ...named(reading, /^(?:pier|step|kerb|curb|rock|book|beam|water)$/)].map(
+        idOf,
+      ),
+    ).filter(id => !by.includes(id)),
     shows: named(
       reading,
-      /^(?:light|city light|petal|blossom|lunch|city|wind|music|headphone|skyline|leg|vibes|can|peach|sky)$/,
+      /^(?:pier|dock|step|porch|kerb|curb|cliff|edge|foot|water|sea|book|village|valley|light|city light|petal|blossom|lunch|city|wind|music|headphone|skyline|leg|vibes|can|peach|sky)$/,
     ).map(idOf),
     events: besides(
       reading,
       sits,
-      /^(?:sit|share|eat|listen|lean|rest|dangle|fly|blow|float|fall|pass|nod|smile|laugh|be|talk|glow|shine|put|drift)$/,
+      /^(?:sit|share|eat|listen|lean|rest|dangle|fly|blow|float|fall|pass|nod|smile|laugh|be|talk|glow|shine|put|drift|read|cry|wait|think|drink|watch|look)$/,
     ),
-    place: 'rooftop',
+    place,
     hour: /\b(?:lights?|neon|stars?|moon\w*|sad)\b/i.test(text) ? 'night' : undefined,
-    isFixed: !/\bbus\b/i.test(text),
+    isFixed: !/\bbus\b/i.test(text) || place !== 'rooftop',
   };
 };
 

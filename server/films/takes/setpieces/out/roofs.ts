@@ -10,6 +10,7 @@ import { clockOf, isUpright, shown } from '../kit';
 const MUSIC = /\b(?:headphones?|earphones?|earbuds?|music|song|walkman)\b/;
 const FOOD =
   /\b(?:eat\w*|lunch|dinner|sandwich\w*|noodles?|pizza|breakfast|snack\w*|ice cream|peach\w*|food|burger\w*)\b/;
+const DRINKS = /\b(?:drink\w*|lemonade|tea|coffee|cocoa|beers?|wine|juice)\b/;
 const SAD = /\b(?:sad\w*|lonely|alone|cry\w*|tears?|broken|melanchol\w*|lost|miss\w*)\b/;
 const LEANS =
   /\b(?:lean\w*|rest\w*|lays?|puts?) (?:\p{L}+ ){0,2}heads?\b|\bshoulders?\b|\bcuddl\w*|\bin love\b|\bcouple\b|\blovers?\b/u;
@@ -49,14 +50,64 @@ const BEAM = (clock: number) =>
     return rect(x, 250 - high, 120, 700, i % 2 ? '#6A7AA8' : '#5A6A98', 0, { opacity: 0.55 });
   });
 
+/** The edge of the pavement; and planks over the water. */
+const KERB = () =>
+  rect(-1700, -92, 3400, 44, '#C8C2CC') +
+  rect(-1700, -48, 3400, 90, '#9A94A4') +
+  rect(-1700, 40, 3400, 700, '#4A4E60') +
+  times(12, i => line(`M${-1600 + i * 290} -92V40`, '#7E788C', 5));
+const PIER = (clock: number) =>
+  rect(-1700, -60, 3400, 900, '#2E7AA0') +
+  times(12, i =>
+    line(`M${-1500 + i * 260 + 24 * Math.sin(clock + i)} ${-10 + (i % 4) * 46}q30 -14 60 0t60 0`, '#BFE6FA', 6, {
+      opacity: 0.7,
+    }),
+  ) +
+  [-760, -330, 330, 760].map(x => rect(x - 22, -150, 44, 400, '#5A3A2A', 8)).join('') +
+  rect(-1700, -186, 3400, 40, '#A8744A') +
+  times(26, i => rect(-1600 + i * 128, -186, 6, 40, '#6A4428')) +
+  rect(-1700, -146, 3400, 16, '#6A4428');
+const STEPS = () =>
+  times(
+    4,
+    i =>
+      rect(-560 - i * 60, -186 + i * 62, 1120 + i * 120, 62, i % 2 ? '#B8B2C2' : '#C8C2D0') +
+      rect(-560 - i * 60, -186 + i * 62, 1120 + i * 120, 9, '#E8E4EE'),
+  );
+const CLIFF = () =>
+  fill('M-1700 -186H1700V900H-1700Z', '#8A6A5E') +
+  fill(
+    'M-1700 -200Q-600 -210 0 -190T1700 -200V-160Q1200 -120 900 -156T300 -150T-300 -146T-900 -154T-1700 -140Z',
+    '#6AA85A',
+  ) +
+  times(9, i =>
+    fill(`M${-1300 + i * 310} -120L${-1180 + i * 310} 40L${-1260 + i * 310} 300L${-1380 + i * 310} 60Z`, '#6E5248', {
+      opacity: 0.5,
+    }),
+  );
+const SEATS: readonly (readonly [RegExp, (clock: number) => string])[] = [
+  [/\b(?:beam|girder|crane|scaffold\w*)\b/, clock => BEAM(clock)],
+  [/\b(?:pier|dock|jetty)\b/, clock => PIER(clock)],
+  [/\b(?:steps|stairs|porch|doorstep|stoop)\b/, () => STEPS()],
+  [/\b(?:cliff|hill|rock)\b/, () => CLIFF()],
+];
+const LOW = /\b(?:kerb|curb|sidewalk|pavement)\b/;
+const READS = /\bread\w*|\bbook\b/;
+
 export function ledging(scene: Scene): Shown {
   const { by, to, what, beat, from, isNight } = scene;
   const told = beat.told ?? '';
   const clock = clockOf(scene);
   const sitters = [...by, ...to].slice(0, 3);
   const isMusic = MUSIC.test(told);
-  const isFood = FOOD.test(told);
+  const drinks = DRINKS.test(told);
+  const isFood = drinks || FOOD.test(told);
   const isSad = SAD.test(told);
+  const isLow = LOW.test(told);
+  const reads = !isFood && READS.test(told);
+  // What is broken lies beside them; everything else they play.
+  const tune = what?.thing && !isFood && !isMusic ? what : undefined;
+  const drop = isLow ? 108 : 0;
   const leans = sitters.length > 1 && LEANS.test(told) ? from(0.34, 0.58) : 0;
   const gap = mix(250, 190, leans);
   const size = sitters.length > 1 ? 1.16 : 1.3;
@@ -66,24 +117,37 @@ export function ledging(scene: Scene): Shown {
   const people = sitters.map((one, i) => {
     const x = (i - (sitters.length - 1) / 2) * gap;
     const side = i && i === sitters.length - 1 ? -1 : 1;
-    const high = one.isPerson ? size : Math.min(1.5, 330 / one.tall);
+    const high = one.isPerson ? size : Math.min(1.1, 230 / one.tall);
     const mouth: Point = [x + side * 34, -182 - 290 * one.high * high];
     const dinner: Point = [mix(x + side * 96, mouth[0], bite), mix(-330, mouth[1], bite)];
     const seen = one.act({
       x,
-      y: one.isPerson ? -212 : -178,
+      y: (one.isPerson ? -212 : -178) + drop,
       flip: side < 0,
       scale: high,
       isAloft: true,
       as: one.isPerson ? undefined : { gait: 'sit' },
-      hands: isFood && one.isPerson ? [dinner, undefined] : undefined,
+      hands:
+        isFood && one.isPerson
+          ? [dinner, undefined]
+          : reads && one.isPerson
+            ? [
+                [x + side * 132, -330 + drop],
+                [x + side * 44, -322 + drop],
+              ]
+            : undefined,
       pose: {
         isAloft: true,
         // Their legs hang over the edge, and swing.
-        legs: [
-          [82, 4 + 9 * Math.sin(clock * 2.1 + i)],
-          [72, -6 - 9 * Math.sin(clock * 2.1 + i)],
-        ],
+        legs: isLow
+          ? [
+              [116, 14],
+              [106, 2],
+            ]
+          : [
+              [82, 4 + 9 * Math.sin(clock * 2.1 + i)],
+              [72, -6 - 9 * Math.sin(clock * 2.1 + i)],
+            ],
         arms: [
           [30, 40],
           [-30, -14],
@@ -108,9 +172,22 @@ export function ledging(scene: Scene): Shown {
     });
     heads.push(seen.head);
     const meal = isFood
-      ? place(propOf(what?.thing ?? { name: 'sandwich' }, 74), { x: dinner[0], y: dinner[1] + 26, turn: -10 * bite })
+      ? place(propOf(drinks ? { name: 'cup' } : (what?.thing ?? { name: 'sandwich' }), 74), {
+          x: dinner[0],
+          y: dinner[1] + 26,
+          turn: -10 * bite,
+        })
       : '';
-    return seen.drawing + meal;
+    const book =
+      reads && one.isPerson
+        ? place(
+            fill('M-72 -50Q-36 -66 0 -48Q36 -66 72 -50V26Q36 10 0 28Q-36 10 -72 26Z', '#FFFBEA') +
+              line('M0 -48V28', '#C8A878', 4) +
+              line('M-56 -34H-14M-56 -18H-14M14 -34H56M14 -18H56', '#8A8494', 4),
+            { x: x + side * 90, y: -334 + drop },
+          )
+        : '';
+    return seen.drawing + meal + book;
   });
   const notes = isMusic
     ? times(4, i => {
@@ -137,9 +214,16 @@ export function ledging(scene: Scene): Shown {
   const [one, other] = heads;
   return shown(
     { ...scene, others: [] },
-    (/\b(?:beam|girder|crane|scaffold\w*)\b/.test(told) ? BEAM(clock) : WALL(clock, isNight)) +
+    (isLow ? KERB() : (SEATS.find(([words]) => words.test(told))?.[1] ?? (() => WALL(clock, isNight)))(clock)) +
       people.join('') +
       (isMusic && one && other ? cord(one, other) : '') +
+      (tune
+        ? place(propOf(tune.thing!, Math.min(300, Math.max(120, tune.tall))), {
+            x: -(isUpright(scene) ? 210 : 270),
+            y: isLow ? 50 : -186,
+            turn: /\bbroken\b/.test(told) ? -24 : -8,
+          })
+        : '') +
       notes +
       airy,
     { left: isUpright(scene) ? -330 : -500, right: isUpright(scene) ? 330 : 500, top: isMusic ? -790 : -690, low: 40 },

@@ -45,7 +45,7 @@ export const crashing: Reader = reading => {
 
 /** "A wizard and a dragon drink tea together." */
 export const tea: Reader = reading => {
-  const drinks = reading.event(/^(?:drink|have|sip|share|enjoy|take|eat)$/, one =>
+  const drinks = reading.event(/^(?:drink|have|sip|share|enjoy|take|eat|party)$/, one =>
     /\b(?:tea|coffee|cocoa|hot chocolate|tea party|breakfast|dinner|lunch|supper|cake)\b/i.test(one.told),
   );
   if (!drinks) return undefined;

@@ -201,7 +201,7 @@ const crossing: Reader = reading => {
     one =>
       !one.isNot &&
       one.by.some(id => isAlive(told.named[id]!)) &&
-      ((/^(?:cross|walk|waddle|go|step|march|stroll)$/.test(one.verb) &&
+      ((/^(?:cross|walk|waddle|go|step|march|stroll|lead|take|guide|bring|follow)$/.test(one.verb) &&
         objectsOf(reading, one).some(({ noun }) => ROADS.test(noun)) &&
         (one.verb === 'cross' || /\bacross\b/.test(one.told))) ||
         (areStopped && /^(?:pass|cross)$/.test(one.verb))),
@@ -212,9 +212,18 @@ const crossing: Reader = reading => {
   return {
     pose: 'crossing',
     // Whoever helps them over the road goes with them.
-    by: [...new Set([...companyOf(reading, event), ...castOf(reading, event.through?.by ?? [])])],
+    by: [
+      ...new Set([
+        ...companyOf(reading, event),
+        ...castOf(reading, [
+          ...[...event.what, ...event.to].filter(id => told.named[id]!.kind === 'animal'),
+          ...(event.through?.by ?? []),
+        ]),
+      ]),
+    ],
     drawn: castOf(reading, cars),
-    events: besides(reading, [event, ...waits], /^(?:wait|stop|wave|bow|honk|thank|nod)$/),
+    shows: reading.called(/^(?:everyone|everybody|people|drivers?|traffic)$/),
+    events: besides(reading, [event, ...waits], /^(?:wait|stop|wave|bow|honk|thank|nod|salute|stand|smile)$/),
     place: 'street',
     isFixed: true,
   };

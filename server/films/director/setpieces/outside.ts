@@ -46,6 +46,32 @@ const flipping: Reader = reading => {
   };
 };
 
+/** "A unicorn jumps over a cake", "a horse leaps a fence": all of that leap is seen. */
+const vaulting: Reader = reading => {
+  const event = reading.event(/^(?:jump|leap|hop|vault|spring|bound|fly)$/, one =>
+    one.where.some(({ how }) => /^(?:over|across)$/.test(how)),
+  );
+  const over = event && reading.at(event, /^(?:over|across)$/);
+  const [by, ...more] = event ? doersOf(reading, event) : [];
+  const [thing] = over ? castOf(reading, [over.id]) : [];
+  const isFlying = event?.verb === 'fly';
+  if (!event || !over || by === undefined || more.length || thing === undefined || thing === by || isFlying)
+    return undefined;
+  const { high, name } = reading.company.cast[thing]!;
+  // Roofs, moons and canyons are leapt in other pictures.
+  if (over.kind === 'place' || high > 1.4 || /moon|sun|house|roof|car$|bridge|wall/.test(name)) return undefined;
+  const ridden = reading.told.named[event.by[0]!]?.bonds.find(
+    ({ how, id }) => how === 'on' && reading.told.named[id]!.kind === 'animal',
+  );
+  return {
+    pose: 'vaulting',
+    by: [by],
+    to: [thing],
+    mount: ridden && castOf(reading, [ridden.id])[0],
+    events: besides(reading, [event], /^(?:land|run|cheer|clap|sleep|lie|laugh|gallop|ride|watch)$/),
+  };
+};
+
 /** "First kiss on a ferris wheel": two there are, whoever is told of. */
 const wheeling: Reader = reading => {
   const { told, text } = reading;
@@ -463,6 +489,7 @@ const classing: Reader = reading => {
 
 export const outside: readonly Reader[] = [
   flipping,
+  vaulting,
   wheeling,
   tenting,
   campfire,

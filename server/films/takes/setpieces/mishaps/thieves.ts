@@ -2,6 +2,7 @@ import { isWinged, onWing } from '../../deeds/animals/bodies';
 import { drawnOf } from '../../drawn';
 import { done, line, mix, type Point, place, rect } from '../../kit';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
+import { robbing } from '../beasts/robbing';
 import { bench, seat } from '../hearts/couples';
 import { answering, clockOf, extra, going, isUpright, onlookers, seenAll, seenAs } from '../kit';
 
@@ -18,6 +19,8 @@ function beakOf({ thing, tall }: Player, clock: number, [x, y]: Point, scale: nu
 
 /** A crow with a ring, a dog with sausages: it comes, it has it, and it is gone. */
 export function snatching(scene: Scene): Shown {
+  const own = robbing(scene);
+  if (own) return own;
   const { by, to, what, beat, from, time } = scene;
   const clock = clockOf(scene);
   const told = beat.told ?? '';

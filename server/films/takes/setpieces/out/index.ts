@@ -14,6 +14,7 @@ import { busking, singing } from './shows';
 import { sledding } from './slopes';
 import { swimming } from './swims';
 import { clearing, coasting, fetching, summiting } from './thrills';
+import { vaulting } from './vaulting';
 import { wheeling } from './wheel';
 
 /** What people do in the street, at sports, in the snow and at the fair: by the name that `director/setpieces` knows it by. */
@@ -47,6 +48,7 @@ export const outside: Readonly<Record<string, Setpiece>> = {
   swimming,
   flaking,
   tenting,
+  vaulting,
   wheeling,
   windowseat,
   wipeout,

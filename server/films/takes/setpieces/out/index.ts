@@ -1,3 +1,4 @@
+import { table } from '../../../../kit/table';
 import type { Setpiece } from '../kit';
 import { bagging, knockout } from './bags';
 import { flipping } from './boards';
@@ -25,7 +26,7 @@ import { windowseat } from './windows';
 
 /** What people do in the street, at sports, in the snow and at the fair: by the name that `director/setpieces` knows it by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
-export const outside: Readonly<Record<string, Setpiece>> = {
+export const outside: Readonly<Record<string, Setpiece>> = table({
   bagging,
   breaking,
   busking,
@@ -58,4 +59,4 @@ export const outside: Readonly<Record<string, Setpiece>> = {
   wheeling,
   windowseat,
   wipeout,
-};
+});

@@ -54,7 +54,11 @@ const SAYINGS = [
   // "A old woman is make bread", "nobody come"
   rule(`(?<=\\b(?:he|she|it|\\p{L}{3,14})) is (${DO})(?= )`, ' does $1'),
   rule("(?<=\\b(?:he|she|it)) do(?: not|n[’']t)(?= \\p{L})", " doesn't"),
-  rule('(?<=\\bthe (?:sun|light|rain|snow|wind|moon)) (come|shine|go)(?= (?:in|through|out|on|down|up)\\b)', ' $1s'),
+  // … but "they watch the sun go down".
+  rule(
+    '(?<=\\bthe (?:sun|light|rain|snow|wind|moon))(?<!\\b(?:watch|watches|watching|see|sees|seeing|let|lets|make|makes|feel|feels|hear|hears) the \\p{L}+) (come|shine)(?= (?:in|through|out|on|down|up)\\b)',
+    ' $1s',
+  ),
   // Whom that doesn't trouble is there as before.
   rule(
     ',? (?:both|all)(?: of them)? (?:soaked|soaking wet|wet|drenched)(?: and)?(?: (?:neither|nobody|none)(?: of them)? (?:caring|cares|minds?|minding))?(?=[.,!]|$)',

@@ -26,6 +26,8 @@ const KNOWN_FOR: readonly (readonly [nouns: string, does: string])[] = [
   ['mermaid', 'combs her hair on a rock'],
   ['shark turtle', 'swims through the sea'],
   ['knight', 'fights a dragon'],
+  ['samurai ronin', 'cuts an apple in the air'],
+  ['detective', 'lights a pipe under a street lamp'],
   ['zombie mummy', 'walks through a graveyard at night'],
   ['clown juggler', 'juggles'],
 
@@ -48,6 +50,7 @@ const ONE = /^\W*(?:(an?|the|my) )?((?:\p{L}{3,12} )?)(\p{L}{3,12})\W*$/iu;
 
 export function withWhatItDoes(wish: string): string {
   const [, article = 'a', how = '', noun = ''] = ONE.exec(wish) ?? [];
-  const verb = does[noun.toLowerCase()];
+  // A samurai cat does what samurai do.
+  const verb = does[how.trim().toLowerCase()] ?? does[noun.toLowerCase()];
   return verb ? `${article} ${how}${noun} ${verb}` : wish;
 }

@@ -1,3 +1,4 @@
+import { beastNamed } from '../../drawing/beasts';
 import { table } from '../../kit/table';
 
 /** Whoever types a single word wants to see what that is known for. */
@@ -51,6 +52,6 @@ const ONE = /^\W*(?:(an?|the|my) )?((?:\p{L}{3,12} )?)(\p{L}{3,12})\W*$/iu;
 export function withWhatItDoes(wish: string): string {
   const [, article = 'a', how = '', noun = ''] = ONE.exec(wish) ?? [];
   // A samurai cat does what samurai do.
-  const verb = does[how.trim().toLowerCase()] ?? does[noun.toLowerCase()];
+  const verb = (beastNamed(noun.toLowerCase()) && does[how.trim().toLowerCase()]) || does[noun.toLowerCase()];
   return verb ? `${article} ${how}${noun} ${verb}` : wish;
 }

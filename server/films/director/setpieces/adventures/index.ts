@@ -9,6 +9,7 @@ import { hacking, heist, hyperspace, rooftops, tunnelrun, vault } from './heists
 import { carchase, railway, standoff } from './land';
 import { arena, platform, seacliff } from './partings';
 import { broadside, darkened, phantom, tempest } from './sea';
+import { fairwind, touchdown, watering } from './ventures';
 
 /** What strangers wish for again and again, and know how it looks: each of them is all of its film. */
 
@@ -20,6 +21,7 @@ export const adventures: readonly Reader[] = [
   phantom,
   broadside,
   tempest,
+  fairwind,
   standoff,
   carchase,
   compartment,
@@ -31,6 +33,8 @@ export const adventures: readonly Reader[] = [
   vault,
   tunnelrun,
   railway,
+  touchdown,
+  watering,
   kraken,
   iceberg,
   moonfind,

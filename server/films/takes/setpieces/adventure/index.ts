@@ -19,10 +19,15 @@ import { standoff } from './standoff';
 import { hyperspace } from './stars';
 import { phantom, tempest } from './storm';
 import { tunnelrun } from './tunnel';
+import { fairwind, touchdown } from './ventures';
+import { watering } from './watering';
 
 /** What people know from adventures that they have read and seen. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 export const adventure = {
+  fairwind,
+  touchdown,
+  watering,
   heist,
   tunnelrun,
   vault,

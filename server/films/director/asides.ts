@@ -101,6 +101,14 @@ const ASIDES: readonly Rule[] = [
   rule(`${START}(?:fade in|fade out|fade to black|cut to|smash cut to|montage|end on|the end)(?::|\\.|$) ?`),
   // "My two characters Jo and Priya": they are who they are.
   rule(`\\bmy two (?:main )?(?:characters|heroes|ocs|protagonists),? (?=\\p{L}{2,14} and \\p{L}{2,14} )`),
+  // "A film for my daughter Emma, she is 5 and loves hedgehogs. The hedgehog has a party": that is another sentence.
+  rule(
+    `${START}(?:please )?(?:make |create |do |i need |i want )?(?:an? |the )?(?:little |short |nice |cute )?${FILM} for my (?:little |\\d+ ?-?year-?old )?${KIN}(?!\\p{L})[^.!?]{0,80}[.!?]+ ?(?=\\p{L})`,
+  ),
+  // "It's for my daughter, she's ill in bed"
+  rule(
+    `(?<=[.!?] )(?:it['’]?s|it is|this is) for my (?:little )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?,? (?:and |who |because )?(?:(?:s?he|they)(?:['’]s| is| are|['’]re)?|is) [^.!?]{2,60}(?:[.!?]+|$)`,
+  ),
   // "It's for my daughter, she is 6, so nothing scary please"
   rule(
     `(?:^|[.,!?;] ?)(?:and )?(?:it['’]?s|it is|this is|that['’]?s)? ?(?:a (?:gift|present|surprise) )?for my (?:little |old |best |\\d+ ?-?year-?old )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?:,? (?:because )?(?:s?he|who)(?:['’]s| is) (?:very |a bit |so |at home )?(?:ill|sick|unwell|sad|homesick|in (?:the )?hospital|afraid|scared)\\b[^.,!;]{0,40})?(?=[.,!;]|$)`,

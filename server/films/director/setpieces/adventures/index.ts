@@ -4,7 +4,7 @@ import type { Place } from '../../where';
 import { type Reader, Reading } from '../reading';
 import { dogfight, encounter, laserfight, risen } from './aliens';
 import { matchlit, streetlit } from './dark';
-import { compartment, iceberg, kraken, moonfind } from './finds';
+import { abyss, compartment, iceberg, kraken, moonfind, stargazing } from './finds';
 import { hacking, heist, hyperspace, rooftops, tunnelrun, vault } from './heists';
 import { carchase, railway, standoff } from './land';
 import { arena, platform, seacliff } from './partings';
@@ -36,6 +36,8 @@ export const adventures: readonly Reader[] = [
   touchdown,
   watering,
   kraken,
+  abyss,
+  stargazing,
   iceberg,
   moonfind,
   platform,

@@ -5,6 +5,7 @@ import { seacliff } from './coast';
 import { compartment } from './compartment';
 import { iceberg, kraken } from './deep';
 import { encounter, risen } from './encounter';
+import { abyss, stargazing } from './gazing';
 import { hacking } from './hacking';
 import { heist, vault } from './heist';
 import { carchase } from './hunt';
@@ -25,6 +26,8 @@ import { watering } from './watering';
 /** What people know from adventures that they have read and seen. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 export const adventure = {
+  abyss,
+  stargazing,
   fairwind,
   touchdown,
   watering,

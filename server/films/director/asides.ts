@@ -185,5 +185,7 @@ const named = (wish: string) =>
     .replace(FOND, (whole, liked: string) => whole.replace(/(?:them|it)$/i, () => liked));
 
 export function withoutAsides(wish: string): string {
-  return resaid(named(wish), ASIDES).replace(/^[\s.,;:!–-]+/, '');
+  const left = resaid(named(wish), ASIDES).replace(/^[\s.,;:!–-]+/, '');
+  // Whoever set no full stop needs none before what is left out.
+  return /[.!?]$/.test(wish) ? left : left.replace(/\.$/, '');
 }

@@ -116,7 +116,7 @@ const feasting: Reader = reading => {
   if ((!event && !told.sights.length) || all.length < 2 || all.length > 6 || !all.some(isPerson(reading)))
     return undefined;
   if (
-    /\b(?:alone|dragon|dog|cat|steals?|spider|zombie|vampire|restaurant|candlelit|waiter|hippo|lion|bear|burn\w*|cooks?|cooking|bed)\b/i.test(
+    /\b(?:alone|steel beam|(?:school|on the|on a) roof|rooftop|dragon|dog|cat|steals?|spider|zombie|vampire|restaurant|candlelit|waiter|hippo|lion|bear|burn\w*|cooks?|cooking|bed)\b/i.test(
       text,
     )
   )
@@ -136,7 +136,7 @@ const feasting: Reader = reading => {
     shows,
     events,
     place: /\b(?:outside|garden|terrace|string lights|summer)\b/i.test(text) ? 'garden' : 'living room',
-    isFixed: /\b(?:outside|garden|terrace)\b/i.test(text),
+    isFixed: /\b(?:outside|garden|terrace|roof)\b/i.test(text),
     hour: /\blights\b/i.test(text) ? 'night' : undefined,
   };
 };

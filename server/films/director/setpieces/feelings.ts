@@ -171,6 +171,8 @@ const splat: Reader = reading => {
   };
 };
 
+/** Whoever only mends something by themselves teaches nobody. */
+const KIN = /\b(?:teach\w*|shows?|showing|explains?|together|grand\w+|father|mother|dad|mum|mom|son|daughter)\b/i;
 const TEACHES = /^(?:teach|show|help|explain|repair|fix|mend|build)$/;
 const teaching: Reader = reading => {
   const { told, text } = reading;
@@ -179,6 +181,7 @@ const teaching: Reader = reading => {
     return undefined;
   const by = doersOf(reading, event);
   const all = [...new Set([...by, ...everybody(reading)])];
+  if (!KIN.test(text) || /\bwall\b/i.test(text)) return undefined;
   if (all.length !== 2 || !all.every(isPerson(reading))) return undefined;
   const things = membersOf(reading, told.named.filter(one => one.kind === 'thing').map(idOf)).filter(
     one => one.ids.length > 0 && SORTS.small(one),

@@ -5,6 +5,7 @@ import { cosy } from './cosy';
 import { cradling } from './cradling';
 import { fabling } from './fabling';
 import { feasting } from './feasting';
+import { leavingHome } from './goodbyes';
 import { weeping, windowseat } from './grief';
 import { homecoming } from './homecoming';
 import { hugs, presenting } from './hugs';
@@ -13,9 +14,11 @@ import { burning, lettered } from './lettered';
 import { mirrored } from './mirrored';
 import { napping } from './napping';
 import { photographed } from './photographed';
+import { quarrelling } from './quarrels';
 import { solo } from './solo';
 import { splat } from './splat';
 import { descending } from './stairs';
+import { toddling } from './steps';
 import { swaying } from './swaying';
 import { lonely } from './tables';
 import { tasting } from './tasting';
@@ -38,18 +41,21 @@ export const atHome = {
   firstKiss,
   homecoming,
   hugs,
+  leavingHome,
   lettered,
   lonely,
   mirrored,
   napping,
   photographed,
   presenting,
+  quarrelling,
   showering,
   soaking,
   solo,
   splat,
   swaying,
   tasting,
+  toddling,
   teaching,
   wedding,
   weeping,

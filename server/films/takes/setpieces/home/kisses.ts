@@ -95,6 +95,14 @@ export function firstKiss(scene: Scene): Shown {
     scene,
     (isFire ? rect(-3000, -3000, 6000, 6000, '#141038', 0, { opacity: 0.55 }) : '') +
       (isFire ? fireworks(clock, turn, lips[1] - 130) : '') +
+      (/\b(?:street ?lamp|lamp ?post|street ?light)\b/i.test(told)
+        ? line(`M${wide * 0.62} 400V${lips[1] - 190}`, '#2E3448', 17) +
+          fill(
+            `M${wide * 0.62 - 40} ${lips[1] - 190}L${wide * 0.62 - 26} ${lips[1] - 250}H${wide * 0.62 + 26}L${wide * 0.62 + 40} ${lips[1] - 190}Z`,
+            '#FFE9A0',
+          ) +
+          shine(wide * 0.62, lips[1] - 200, 420, '#FFD98A', 0.6)
+        : '') +
       entwined(a, b) +
       (dark > 0
         ? rect(-3000, -3000, 6000, 6000, '#0C1240', 0, { opacity: dark }) +

@@ -111,7 +111,7 @@ const dancing: Reader = reading => {
   const event = told.events.find(one => /^(?:dance|waltz)$/.test(one.verb) || isWet(one));
   if (
     !event ||
-    !/\b(?:street|rain\w*|park|bus stop|station|market|sidewalk|pavement|square|playground|snow\w*|fountain|platform|traffic|bus|taxi|road|puddles?)\b/i.test(
+    !/\b(?:street|rain\w*|park|bus stop|station|market|sidewalk|pavement|square|playground|snow\w*|fountain|platform|traffic|bus|taxi|road|puddles?|concert|festival|parade|carnival|join\w*)\b/i.test(
       text,
     )
   )

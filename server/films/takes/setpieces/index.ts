@@ -1,13 +1,24 @@
 import { table } from '../../../kit/table';
 import type { Scene } from '../stage';
 import { adventure } from './adventure';
+import { barroom } from './beasts/bar';
 import { bathing } from './beasts/bathing';
+import { birthday } from './beasts/birthday';
 import { dentist } from './beasts/dentist';
+import { drinking } from './beasts/drinking';
+import { driving } from './beasts/driving';
 import { lantern } from './beasts/lantern';
 import { conferring, late } from './beasts/office';
+import { cuddling, unmoved } from './beasts/pairs';
+import { party } from './beasts/party';
+import { discovering, portrait } from './beasts/portrait';
 import { quarrel } from './beasts/quarrel';
 import { roaming } from './beasts/roaming';
 import { shoving } from './beasts/shoving';
+import { sliding } from './beasts/sliding';
+import { storytime } from './beasts/storytime';
+import { toppling } from './beasts/toppling';
+import { weightless } from './beasts/weightless';
 import { wheel } from './beasts/wheel';
 import { yoga } from './beasts/yoga';
 import { burying } from './daily/digging';
@@ -36,19 +47,13 @@ import { smashing, waiting } from './hearts/waits';
 import { atHome } from './home';
 import type { Setpiece } from './kit';
 import { land } from './lands';
+import { engulf } from './lands/disasters';
+import { legends } from './legends';
 import { prowl } from './legends/beasts';
-import { underbed } from './legends/bedtime';
-import { offered, spellduel, stuck } from './legends/blades';
 import { closing, giant, nest } from './legends/built';
-import { brewing } from './legends/cauldron';
-import { enthroned } from './legends/court';
-import { rising } from './legends/crypt';
 import { flag, gift } from './legends/feats';
 import { dragonfire, reborn, roar } from './legends/fire';
-import { hoard, muzzle, sneezing } from './legends/hoard';
 import { pursuit } from './legends/hunters';
-import { beneath, rockbound } from './legends/mermaids';
-import { slaying } from './legends/slaying';
 import { upheld } from './legends/steel';
 import { levitating, skyfight, visitors } from './legends/strangers';
 import { succour } from './legends/war';
@@ -64,21 +69,13 @@ import { snatching } from './mishaps/thieves';
 import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, blowing, minding } from './mishaps/trouble';
-import { flipping } from './out/boards';
-import { campfire, tenting } from './out/camp';
-import { hooping } from './out/hoops';
-import { gliding } from './out/ice';
-import { cliffing, gapping } from './out/leaps';
-import { launching, puddling } from './out/learning';
-import { bagging, cornering } from './out/ring';
-import { ledging, sundown } from './out/roofs';
-import { busking, singing } from './out/shows';
-import { swimming } from './out/swims';
-import { vaulting } from './out/vaulting';
-import { wheeling } from './out/wheel';
+import { outside } from './out';
+import { flushed } from './selves/birds';
 import { candles, corridor } from './selves/flames';
-import { flushed, lastleaf, seasons, sprouting } from './selves/growth';
+import { ashore, hourglass } from './selves/glasses';
+import { lastleaf, seasons, sprouting } from './selves/growth';
 import { pages, underdoor } from './selves/paper';
+import { waking } from './selves/waking';
 import { aloft, overbow } from './sky/flight';
 import { lifting, releasing } from './sky/lifted';
 import { adrift, lightWriting, watching } from './sky/nights';
@@ -93,61 +90,59 @@ import { overhead, spectated } from './sky/watched';
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 const pieces: Readonly<Record<string, Setpiece>> = table({
-  ...atHome,
   ...adventure,
+  ...atHome,
+  ...legends,
+  ...outside,
   adrift,
   aloft,
+  ashore,
   away,
   backfiring,
-  bagging,
   balancing,
   balking,
+  barroom,
   bathing,
   beacon,
   beaming,
   benching,
-  beneath,
+  birthday,
   blowing,
   bouncing,
-  brewing,
   burying,
-  busking,
-  campfire,
   candles,
   catching,
   chasing,
   chess,
   circling,
   clawing,
-  cliffing,
   closing,
   coiling,
   conferring,
-  cornering,
   corridor,
   crashing,
   crossing,
+  cuddling,
   dancing,
   dentist,
+  discovering,
   dragonfire,
+  drinking,
+  driving,
   emerging,
-  enthroned,
+  engulf,
   flag,
   flaring,
   fleeing,
-  flipping,
   floating,
   flushed,
   fright,
-  gapping,
   giant,
   gift,
-  gliding,
   grilling,
   hand,
   hearing,
-  hoard,
-  hooping,
+  hourglass,
   icebreak,
   impact,
   keeping,
@@ -155,9 +150,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   lantern,
   lastleaf,
   late,
-  launching,
   laying,
-  ledging,
   letter,
   levitating,
   lifting,
@@ -165,23 +158,22 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   making,
   maw,
   minding,
-  muzzle,
   nest,
-  offered,
   outpost,
   overbow,
   overhead,
   pages,
   parting,
+  party,
   peering,
   pelting,
   planting,
   plunging,
   polar,
+  portrait,
   pretending,
   proposing,
   prowl,
-  puddling,
   pursuing,
   pursuit,
   quarrel,
@@ -191,10 +183,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   reborn,
   releasing,
   reuniting,
-  rising,
   roaming,
   roar,
-  rockbound,
   scaring,
   scope,
   scoring,
@@ -204,44 +194,39 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   sheltering,
   shoving,
   sill,
-  singing,
   skyfight,
-  slaying,
+  sliding,
   slipping,
   smashing,
   smitten,
   snatching,
-  sneezing,
   sounding,
   spectated,
-  spellduel,
   splashing,
   spraying,
   sprouting,
   stairway,
+  storytime,
   strike,
-  stuck,
   stunting,
   succour,
-  sundown,
-  swimming,
   swinging,
   tea,
-  tenting,
+  toppling,
   tossing,
   treed,
   trove,
   tugging,
   turned,
-  underbed,
   underdoor,
+  unmoved,
   upheld,
-  vaulting,
   visitors,
   waiting,
+  waking,
   watching,
+  weightless,
   wheel,
-  wheeling,
   whirlwind,
   yoga,
 });

@@ -222,4 +222,12 @@ const toddling: Reader = reading => {
   };
 };
 
-export const albums: readonly Reader[] = [toddling, wedding, photographed, caught, showering, cradling];
+export const albums: readonly Reader[] = [
+  toddling,
+
+  wedding,
+  photographed,
+  caught,
+  showering,
+  cradling,
+];

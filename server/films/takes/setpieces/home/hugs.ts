@@ -101,7 +101,7 @@ export function presenting(scene: Scene): Shown {
         : 'calm'
     : end > 0.4
       ? cries
-        ? 'crying'
+        ? 'moved'
         : kisses
           ? 'kiss'
           : 'laugh'

@@ -1,12 +1,14 @@
 import { baking } from './baking';
 import { bedside } from './bedside';
 import { caught } from './caught';
+import { combing } from './combing';
 import { cosy } from './cosy';
 import { cradling } from './cradling';
 import { fabling } from './fabling';
 import { feasting } from './feasting';
 import { leavingHome } from './goodbyes';
 import { weeping, windowseat } from './grief';
+import { hideout } from './hideout';
 import { homecoming } from './homecoming';
 import { hugs, presenting } from './hugs';
 import { firstKiss } from './kisses';
@@ -24,6 +26,7 @@ import { lonely } from './tables';
 import { tasting } from './tasting';
 import { teaching } from './teaching';
 import { showering, soaking } from './tubs';
+import { unwrapping } from './unwrapping';
 import { wedding } from './wedding';
 import { wrestling } from './wrestling';
 
@@ -33,12 +36,14 @@ export const atHome = {
   bedside,
   burning,
   caught,
+  combing,
   cosy,
   cradling,
   descending,
   fabling,
   feasting,
   firstKiss,
+  hideout,
   homecoming,
   hugs,
   leavingHome,
@@ -57,6 +62,7 @@ export const atHome = {
   tasting,
   toddling,
   teaching,
+  unwrapping,
   wedding,
   weeping,
   windowseat,

@@ -33,7 +33,7 @@ export function toddling(scene: Scene): Shown {
           lean: lean + 2 + (flip ? -rock : rock),
           nod: 5,
           gaze: 0.7,
-          face: flip ? ('crying' as const) : ('laugh' as const),
+          face: flip ? ('moved' as const) : ('laugh' as const),
           wept: clock - 3,
         },
       };

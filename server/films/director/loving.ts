@@ -33,6 +33,12 @@ const SAYINGS = [
     'A young man proposes to a young woman and she says yes ',
   ),
   rule('\\b(sets?|lays?|setting|laying) the table for (?:two|2)', 'puts two plates on the table'),
+  // Why somebody does it isn't seen.
+  rule(
+    "(?<=\\p{L}),? because (?:he|she|they|it)(?: (?:just|really|still|always|never))? (?:can(?:['’]t|not)|could(?:n['’]t)?|does ?n['’]t|is|are|was|loves?|likes?|misses|wants?|thinks?|knows?|forgot|has)(?: [\\p{L}'’-]+){1,8}(?=[.!]|$)",
+    '',
+  ),
+  rule('\\bbirthday (presents?|gifts?|cards?|letters?)\\b', '$1'),
   // One knows that night by what they have on.
   rule(
     `${START}(?:(?:at|on|it(?:['’]s| is)) )?(?:the )?prom(?: night)?[,:.] (?:and )?she `,

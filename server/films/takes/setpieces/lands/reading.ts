@@ -1,6 +1,10 @@
 /** By which words one knows a land, and what else of a wish is drawn in it. */
 
 const GROUNDS: readonly (readonly [string, RegExp])[] = [
+  [
+    'space',
+    /\b(?:earth|planets?|saturn|moon|jupiter) (?:seen )?(?:from|in) (?:outer |deep )?space\b|\b(?:deep|outer) space\b|\bplanets? with (?:an? )?rings?\b|^(?:the )?(?:planet )?(?:earth|saturn|jupiter|a planet|planets?)$/,
+  ],
   ['harbour', /\b(?:village|town|houses?|harbou?r) (?:by|at|on|near) the (?:sea|ocean|coast|sea ?side)\b/],
   ['sea', /\blighthouses?\b/],
   ['island', /\b(?:floating|flying|sky) islands?\b|\bislands? (?:floating )?in the (?:sky|air|clouds)\b/],
@@ -22,11 +26,11 @@ const GROUNDS: readonly (readonly [string, RegExp])[] = [
     'city',
     /\b(?:city|cities|skylines?|metropolis|skyscrapers?|downtown|new york|tokyo|manhattan|paris|london|eiffel tower|fireworks?)\b/,
   ],
-  ['desert', /\b(?:deserts?|dunes?|sahara|canyons?|caravans?|cact(?:us|i))\b/],
+  ['desert', /\b(?:pyramids?|deserts?|dunes?|sahara|canyons?|caravans?|cact(?:us|i))\b/],
   ['forest', /\b(?:forests?|woods|woodlands?|trees in the fog)\b/],
   [
     'field',
-    /\bmoors?\b|\bparks?\b|\b(?:fields?|meadows?|prairie|grassland|countryside|lavender|sunflowers|vineyards?|farmland|hills?|wheat)\b/,
+    /\bmoors?\b|\bparks?\b|\b(?:graveyards?|cemetery|cemeteries|fireflies)\b|\b(?:fields?|meadows?|prairie|grassland|countryside|lavender|sunflowers|vineyards?|farmland|hills?|wheat)\b/,
   ],
   [
     'mountains',
@@ -48,7 +52,7 @@ const EVERYWHERE = words(`
   new_year meteor_shower shooting_star falling_star comet rainbow light fog mist haze rain raindrop snow snowflake storm thunderstorm
   snowstorm thunder lightning wind breeze weather air horizon morning evening night day afternoon midnight noon winter summer spring
   autumn season silence peace calm quiet film cover video world place distance background nature landscape scenery view reflection shadow
-  airballoon hot_air_balloon universe northern_light aurora bird crow raven goose geese swallow gull seagull color colour
+  airballoon hot_air_balloon universe northern_light aurora firefly fireflies glowworm bird crow raven goose geese swallow gull seagull color colour
 `);
 const WOODED = 'tree fir pine forest wood hill mountain peak summit valley alps countryside grass';
 const WET = 'water wave foam surf sea ocean boat fishing_boat ship pirate_ship sailboat yacht';
@@ -62,9 +66,9 @@ const OWN: Readonly<Record<string, RegExp>> = {
   clouds: words('cloud castle palace kingdom city'),
   desert: words('desert dune sand canyon sahara cactus rock line row'),
   field: words(
-    `${WOODED} field meadow moor prairie flower wildflower lavender sunflower poppy tulip wheat daisy farmland vineyard vine grape row park leaf leaves`,
+    `${WOODED} field meadow moor prairie flower wildflower lavender sunflower poppy tulip wheat daisy farmland vineyard vine grape row park leaf leaves graveyard cemetery grave gravestone tombstone path road trail`,
   ),
-  forest: words(`${WOODED} woodland trunk leaf leaves`),
+  forest: words(`${WOODED} woodland trunk leaf leaves path trail road`),
   garden: words(
     'bridge red_bridge blossom cherry_blossom petal cherry_tree cherry tree japan garden japanese_garden pond water mountain fuji pagoda temple river lake',
   ),
@@ -76,7 +80,10 @@ const OWN: Readonly<Record<string, RegExp>> = {
   lake: words(`${WOODED} ${WET} lake pond fjord loch lagoon pier jetty reed shore bridge stone`),
   mountains: words(`${WOODED} highland rock cliff`),
   river: words(`${WOODED} river stream creek brook water bend curve`),
-  sea: words(`${WET} lighthouse beam rock cliff coast shore island palm palm_tree atlantic pacific`),
+  sea: words(
+    `${WET} house cottage window lighthouse beam rock cliff coast shore island palm palm_tree atlantic pacific`,
+  ),
+  space: words('space planet earth ring saturn jupiter moon mars orbit galaxy'),
   underwater: words(
     'coral coral_reef reef fish jellyfish jelly seabed ocean_floor atlantis bubble city town palace castle temple ruin sea ocean water depth lantern likeness',
   ),
@@ -89,16 +96,20 @@ const STANDS =
 /** "The black house on the hill", with one lit window. */
 const DARK = /\b(?:haunted|black|dark|creepy|spooky|abandoned|old) (?:\w+ )?house\b|\b(?:mansion|manor)\b/;
 const BUILT = /\b(?:trains?|house|mansion|manor|cabins?|cottages?|huts?|lodge|castles?)\b/;
-const COMPOSED = /^(?:cave|garden|harbour|island|jungle|underwater|city)$/;
+const COMPOSED = /^(?:cave|garden|harbour|island|jungle|underwater|city|space)$/;
 export const isWet = (ground?: string) => /^(?:sea|lake|beach|harbour)$/.test(ground ?? '');
 
+/** A house is at the sea only where it stands on a cliff. */
+const CLIFF = /\bcliffs?\b/;
+
 export const isDrawn = (ground: string, noun: string, told: string) =>
-  EVERYWHERE.test(noun) ||
-  OWN[ground]!.test(noun) ||
-  (!COMPOSED.test(ground) &&
-    (STANDS.test(noun) ||
-      (DARK.test(told) && noun === 'house') ||
-      (BUILT.test(told) && /^(?:roof|window|chimney|smoke|lamp)s?$/.test(noun))));
+  !(ground === 'sea' && /^(?:house|cottage|window)s?$/.test(noun) && !CLIFF.test(told)) &&
+  (EVERYWHERE.test(noun) ||
+    OWN[ground]!.test(noun) ||
+    (!COMPOSED.test(ground) &&
+      (STANDS.test(noun) ||
+        (DARK.test(told) && noun === 'house') ||
+        (BUILT.test(told) && /^(?:roof|window|chimney|smoke|lamp)s?$/.test(noun)))));
 
 const verbs = (all: string) => new RegExp(`^(?:${all.trim().replace(/\s+/g, '|')})$`);
 /** Whatever is there is there, and the light is on it. */

@@ -64,7 +64,7 @@ const OWN: Readonly<Record<string, RegExp>> = {
     'city skyline skyscraper building house roof rooftop window tower metropolis downtown new_york york tokyo manhattan paris london eiffel_tower tower big_ben street_light flying_car car future flood water town',
   ),
   clouds: words('cloud castle palace kingdom city'),
-  desert: words('desert dune sand canyon sahara cactus rock line row'),
+  desert: words('pyramid egypt road highway desert dune sand canyon sahara cactus rock line row'),
   field: words(
     `${WOODED} field meadow moor prairie flower wildflower lavender sunflower poppy tulip wheat daisy farmland vineyard vine grape row park leaf leaves graveyard cemetery grave gravestone tombstone path road trail`,
   ),

@@ -14,7 +14,7 @@ const FILM =
 const OF =
   '(?: (?:for|to) [^.!?:;]{2,40}(?=:))?(?::|,)? ?(?:(?:where|of|about|with|showing|that shows?|which shows?|in which|for|from|on|featuring)(?= ))?';
 /** "A short clip of", or what is to be seen itself. */
-const WHAT = `(?:${SOFT} )*(?:${FILM}${OF} )?(?=\\S)`;
+const WHAT = `(?:${SOFT} )*(?:${FILM}${OF} )?(?=\\S)(?!(?:him|her|them|it|that|this)\\b)`;
 const GLAD =
   '(?:happy|glad|grateful|thankful|delighted|cool|nice|great|awesome|funny|lovely|amazing|wonderful|good|fun|sweet|perfect|hilarious|beautiful)';
 const VERY = '(?:(?:very|so|really|super|absolutely|quite|pretty|extremely) )*';
@@ -58,6 +58,9 @@ const BEFORE = [
   rule(
     `${START}i(?: would|['’]d)? (?:really |just )?(?:want|like|need|love|wish)(?: to (?:see|have|get))?,? (?:${SOFT} )*something like (?=an?|the|two)`,
   ),
+  rule(
+    `${START}i(?: would|['’]d)? (?:really |just )?(?:want|like|need|love|wish),? (?:please|pls),? (?=(?:an?|the|some|two|three|my)\\b)`,
+  ),
   // "My idea:", "so basically there's this guy", "picture this:", "what if"
   rule(
     `${START}(?:ok(?:ay)?,? |so,? |well,? )*(?:(?:here is |here['’]s )?(?:my|the|an?|this) (?:idea|wish|request|prompt|concept)(?: is| would be)?(?: for (?:an?|the|my) \\p{L}+)?[:,.]? ?(?:that )?|basically,? |picture this[:,.]+ ?|(?:just )?imagine(?: that)?,? (?=(?:an?|the|there|two)\\b)|what if |how about )(?=\\p{L})`,
@@ -69,6 +72,10 @@ const BEFORE = [
 ];
 
 const AFTER = [
+  // "No people please"
+  rule(
+    `(?:^|[.,!;] ?|\\s)(?:and )?(?:but )?(?:no|without(?: any)?) (?:people|humans|persons?|text|words|letters|music|sound|dialogue)(?: (?:please|in it|there|around|at all))*(?=[.,!;]|$)`,
+  ),
   rule(
     `(?<=\\p{L}{3}),? (?:drone|aerial|cinematic|wide|establishing)(?: (?:drone|aerial|wide))? (?:shot|view|footage|video)(?=[.!]*$)`,
   ),

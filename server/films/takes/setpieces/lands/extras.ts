@@ -37,6 +37,43 @@ export function road({ told, wide, high, low, tones, hour }: Land) {
   );
 }
 
+/** Taller than the trees, with a lamp at each cabin. */
+export function wheel({ now, tones, hour, weather }: Land) {
+  const isDark = hour !== 'day' || Boolean(weather);
+  const frame = blend('#F4F0FA', tones.dark, hour === 'night' ? 0.3 : 0.12);
+  const r = 300;
+  const turn = now * 0.22;
+  const cabins = Array.from(
+    { length: 12 },
+    (_, i) => [Math.cos(turn + (i * Math.PI) / 6) * r, Math.sin(turn + (i * Math.PI) / 6) * r] as const,
+  );
+  const tone = (i: number) => ['#E8506A', '#F8C04A', '#5AC8E8', '#8AD06A'][i % 4]!;
+  return (
+    line('M-150 0L0 -360L150 0', frame, 20) +
+    place(
+      `<circle r="${r}" fill="none" stroke="${frame}" stroke-width="11"/><circle r="${r * 0.86}" fill="none" stroke="${frame}" stroke-width="5"/>` +
+        line(cabins.map(([x, y]) => `M0 0L${n(x)} ${n(y)}`).join(''), frame, 5) +
+        disc(0, 0, 30, '#E8506A') +
+        cabins
+          .map(([x, y], i) =>
+            place(
+              line('M0 0V14', frame, 5) +
+                rect(-28, 12, 56, 44, tone(i), 12) +
+                rect(-20, 18, 40, 16, isDark ? tones.lamp : '#DFF2FA', 4),
+              { x, y },
+            ),
+          )
+          .join('') +
+        (isDark
+          ? cabins
+              .map(([x, y], i) => shine(x, y, 74, i % 2 ? '#FFE08A' : tone(i), 0.6 + 0.3 * Math.sin(now * 4 + i)))
+              .join('')
+          : ''),
+      { y: -360 },
+    )
+  );
+}
+
 export const fireflies = ({ wide, high, now }: Land) =>
   many(60, 23, ({ between }, i) => {
     const [x, y] = [

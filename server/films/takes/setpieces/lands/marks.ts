@@ -1,6 +1,6 @@
 import { disc, fill, flame, line, many, mix, place, rect, shine, times } from '../../kit';
 import { bank, cabin, castle, darkHouse, windmill } from './buildings';
-import { cliff, graves, pyramids, road } from './extras';
+import { cliff, graves, pyramids, road, wheel } from './extras';
 import { LONE } from './growing';
 import { lightOf } from './heavens';
 import { blend, type Land, tree } from './kit';
@@ -151,6 +151,7 @@ export function marks(land: Land, ground: string): string {
         scale: 1.25 * size,
       }) + (isRough(land) ? spray(now, wide * 0.3, low + span * 0.46, 90) : ''),
     has(/\b(?:campfires?|bonfires?)\b/) && at(campfire(now, 1), 0, 0.78, 1.3 * size),
+    has(/\b(?:ferris ?wheels?|big wheel|fairground)\b/) && at(wheel(land), 0, 0.46, 1.25 * size),
     LONE.test(told) &&
       !/^(?:sea|city|forest)$/.test(ground) &&
       at(

@@ -30,7 +30,7 @@ const GROUNDS: readonly (readonly [string, RegExp])[] = [
   ['forest', /\b(?:forests?|woods|woodlands?|trees in the fog)\b/],
   [
     'field',
-    /\bmoors?\b|\bparks?\b|\b(?:graveyards?|cemetery|cemeteries|fireflies)\b|\b(?:fields?|meadows?|prairie|grassland|countryside|lavender|sunflowers|vineyards?|farmland|hills?|wheat)\b/,
+    /\bmoors?\b|\bparks?\b|\b(?:graveyards?|cemetery|cemeteries|fireflies|ferris ?wheels?|big wheel|fairground)\b|\b(?:fields?|meadows?|prairie|grassland|countryside|lavender|sunflowers|vineyards?|farmland|hills?|wheat)\b/,
   ],
   [
     'mountains',
@@ -66,7 +66,7 @@ const OWN: Readonly<Record<string, RegExp>> = {
   clouds: words('cloud castle palace kingdom city'),
   desert: words('pyramid egypt road highway desert dune sand canyon sahara cactus rock line row'),
   field: words(
-    `${WOODED} field meadow moor prairie flower wildflower lavender sunflower poppy tulip wheat daisy farmland vineyard vine grape row park leaf leaves graveyard cemetery grave gravestone tombstone path road trail`,
+    `${WOODED} field meadow moor prairie flower wildflower lavender sunflower poppy tulip wheat daisy farmland vineyard vine grape row park leaf leaves graveyard cemetery fairground grave gravestone tombstone path road trail`,
   ),
   forest: words(`${WOODED} woodland trunk leaf leaves path trail road`),
   garden: words(
@@ -92,7 +92,7 @@ const OWN: Readonly<Record<string, RegExp>> = {
 
 /** What stands or passes there, once; more than that is another film. */
 const STANDS =
-  /^(?:castle|palace|fortress|kingdom|cabin|cottage|hut|lodge|mansion|manor|windmill|wildfire|forest fire|flame|caravan|camel|bell|bridge|train|locomotive|campfire|bonfire|fire|haunted house)s?$/;
+  /^(?:castle|palace|fortress|kingdom|cabin|cottage|hut|lodge|mansion|manor|windmill|ferriswheel|ferris wheel|big wheel|wildfire|forest fire|flame|caravan|camel|bell|bridge|train|locomotive|campfire|bonfire|fire|haunted house)s?$/;
 /** "The black house on the hill", with one lit window. */
 const DARK = /\b(?:haunted|black|dark|creepy|spooky|abandoned|old) (?:\w+ )?house\b|\b(?:mansion|manor)\b/;
 const BUILT = /\b(?:trains?|house|mansion|manor|cabins?|cottages?|huts?|lodge|castles?)\b/;
@@ -126,7 +126,7 @@ const MOVES: readonly (readonly [RegExp, RegExp])[] = [
   [
     /^(?:fog|mist|haze|cloud|wind|breeze|storm|thunderstorm|snow|rain|snowflake|raindrop|smoke|sand|dust|weather|lightning|thunder|snowstorm)s?$/,
     verbs(
-      'fall come go roll drift blow move pass cover swirl creep spread gather pour rage float rise strike flash hit fill dance howl',
+      'lift clear part hang fall come go roll drift blow move pass cover swirl creep spread gather pour rage float rise strike flash hit fill dance howl',
     ),
   ],
   [
@@ -149,7 +149,10 @@ const MOVES: readonly (readonly [RegExp, RegExp])[] = [
       'go come pass cross sail float drift travel ride move rock toss swim dance drive chug walk march steam hover rise',
     ),
   ],
-  [/^(?:beam|lighthouse|windmill)s?$/, verbs('turn go sweep rotate spin flash circle move')],
+  [
+    /^(?:beam|lighthouse|windmill|ferriswheel|ferris wheel|big wheel)s?$/,
+    verbs('turn go sweep rotate spin flash circle move'),
+  ],
   [/^(?:campfire|bonfire|fire|firework)s?$/, verbs('burn crackle explode burst go rise shoot fly')],
   [/^(?:light|window|city|town)s?$/, verbs('go turn switch die flicker come')],
 ];

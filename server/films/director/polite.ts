@@ -21,6 +21,9 @@ const VERY = '(?:(?:very|so|really|super|absolutely|quite|pretty|extremely) )*';
 
 const COLOURS = 'gr[ea]y|blue|white|black|green|red|golden?|pink|orange|purple|brown|silver|yellow';
 const BEFORE = [
+  rule(
+    `^(?:hi+|hello+|hey+|yo)(?: (?:there|guys|team|all))? (?=(?:can|could|would|will|i|please|pls|so|make|show|my)\\b)`,
+  ),
   // "Grey on grey.", "All blue."
   rule(`(?<=[.,!?] )(?:all |everything (?:is )?|only )?(?:${COLOURS})(?: (?:on|and|in) (?:${COLOURS}))*[.,!] ?`),
   // "Good morning", "my name is Ahmed and", "sorry to bother you", "I hope you are well."
@@ -86,8 +89,8 @@ const AFTER = [
   rule(
     `,? (?:if (?:that['’]?s|that is|it['’]?s|it is) (?:ok(?:ay)?|possible|alright|fine)(?: with you)?|if (?:possible|you can|you could|you like))(?=[.,!?;]|$)`,
   ),
-  rule(`,? (?:please|pls|plz)(?: and(?: thank(?:s| you))?)?(?=[.!?]*$)`),
-  rule(`,? (?:pl[sz]+|plea+se+|thx+|thank u|ty)\\b(?=[.!?]*$)`),
+  rule(`(?<!scary|creepy|sad|violent|blood|gore),? (?:please|pls|plz)(?: and(?: thank(?:s| you))?)?(?=[.!?]*$)`),
+  rule(`(?<!scary|creepy|sad|violent|blood|gore),? (?:pl[sz]+|plea+se+|thx+|thank u|ty)\\b(?=[.!?]*$)`),
   rule(`[.!] ?nothing else(?=[.!]*$)`),
 ];
 

@@ -18,6 +18,15 @@ describe('What a wish tells, without what it says of its film', () => {
     ['trailer for my story, its about a kid who finds a map, should feel like an 80s movie', 'a kid who finds a map'],
     ['I want a film where is a boy who sells lemonade, can u make that', 'a boy who sells lemonade'],
     ['my daughter is 5 and wants a pink elephant that takes a bath', 'a pink elephant that is in the bathtub'],
+    [
+      'Good evening, I hope you are well! Would it be possible to have a short clip of a goat on a roof? Many thanks, Ida',
+      'a goat on a roof',
+    ],
+    ['hey can u make me a vid of a crab in a hat plsss', 'a crab in a hat'],
+    // From other languages.
+    ['The old mans is sit on a bench', 'The old men is sitting on a bench'],
+    ['a girl what is singing and he look at her', 'a girl who is singing and he looks at her'],
+    ['one women waits her son', 'one woman waits for her son'],
     // Nobody else is told of.
     ['My daughter is six. She runs over a meadow.', 'My daughter is young. She runs over a meadow.'],
     // As people say it.

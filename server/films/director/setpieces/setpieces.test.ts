@@ -47,10 +47,21 @@ describe('Events that have a picture of their own', () => {
     ['a knight kneels before the king', 'fealty'],
     ['roses grow wherever she steps', 'trail'],
     ['My daughter loves unicorns. Could you make one jumping over a birthday cake?', 'overbow'],
+    // Nobody is there.
+    ['a windmill in a field of tulips', 'land'],
+    ['thick fog rolls over the harbour', 'land'],
+    ['a coffee and an open book, rain on the window', 'sill'],
+    ['the candles in the chapel go out one after another', 'candles'],
+    ['somebody pushes a red envelope under the door', 'underdoor'],
+    ['an acorn grows into an oak', 'sprouting'],
+    ['a dust storm swallows the village', 'engulf'],
+    ['the old oak opens its eyes', 'waking'],
   ])('%s: %s', (wish, piece) => expect(seen(wish)).toEqual([piece]));
 
   it.each([
     'a girl waves to an old man and gives him an apple',
+    // Whatever else happens there is more than a view.
+    'a house falls into the sea',
     'a knight falls off a cliff',
     'a ship burns at sea',
     'a wizard throws a spell and a dragon catches fire',

@@ -80,6 +80,9 @@ const FEIGNED =
   /\b(pretend(?:s|ing)?) to be (annoyed|angry|bored|surprised|shocked|brave|calm|happy|interested|sad|scared)\b/gi;
 const BREAKS =
   /(?<=\b(?:he|she|they|one|man|woman|boy|girl|mother|father|brother|sister|him|her|it to him|it to her)\b(?: and| then|,)* )(break|breaks|breaking) down(?= *(?:[.,;!?]|$|in tears|crying|completely))(?: (?:in tears|crying|completely))?/gi;
+/** "A teddy bear left on a bench" goes nowhere. */
+const LEFT =
+  /\b(bear|teddy|umbrella|shoes?|toys?|letter|book|phone|suitcase|bag|hat|doll|roses?|flowers?|bike|bicycle|cup|keys?|camera|guitar|gloves?|mitten|scarf|balloon|ball) (?:that was |which was )?(?:left|forgotten|abandoned|lost|lying forgotten)(?: behind| alone)? (?=(?:on|in|under|at|by|beside) )/gi;
 /** That wall is the wall of the room. */
 const HUNG =
   /\b(clocks?|paintings?|pictures?|posters?|mirrors?|photos?|photographs?|calendar|map|portraits?|sign) on the (?:living room |bedroom |kitchen )?wall\b/gi;
@@ -111,6 +114,7 @@ export const mended = (wish: string): string =>
         `${/ing$/i.test(verb) ? 'looking' : /s$/i.test(verb) ? 'looks' : 'look'} ${how}`,
     )
     .replace(BREAKS, (_, verb: string) => (/ing$/i.test(verb) ? 'crying' : /s$/i.test(verb) ? 'cries' : 'cry'))
+    .replace(LEFT, (_, what: string) => `${what} `)
     .replace(GREEN, (_, one: string | undefined, place: string) =>
       `${one ? (/^the/i.test(one) ? 'the' : 'an') : ''} overgrown ${place}`.trim(),
     )

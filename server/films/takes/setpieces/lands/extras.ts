@@ -191,6 +191,66 @@ export function cliff(land: Land) {
   );
 }
 
+/** An island that spits fire; what runs down from it boils the sea. */
+export function volcano({ now, time, tones, hour }: Land) {
+  const rock = blend('#4A3640', tones.dark, hour === 'day' ? 0.1 : 0.45);
+  const lit = blend(rock, '#E8643A', 0.34);
+  const streams = [
+    [-20, -70, -200, -300],
+    [16, 40, 60, 40],
+    [34, 110, 230, 330],
+  ] as const;
+  return (
+    shine(0, -430, 640, '#FF6A2A', 0.75 + 0.1 * Math.sin(now * 5)) +
+    times(11, i => {
+      const own = (now * 0.14 + i / 11) % 1;
+      return disc(
+        60 * own + 50 * Math.sin(i * 2.3 + now * 0.4),
+        -470 - 520 * own,
+        70 + 150 * own,
+        blend('#5A4450', '#2A1E2E', own),
+        undefined,
+        { opacity: 0.85 * (1 - own * 0.7) },
+      );
+    }) +
+    many(46, 9, ({ between }, i) => {
+      const own = (now * between(0.5, 0.8) + between(0, 1)) % 1;
+      return disc(
+        between(-1, 1) * 260 * own,
+        -430 - 560 * own * (1 - own * 0.82) * between(0.6, 1.1),
+        between(5, 14) * (1 - own * 0.5),
+        i % 3 ? '#FFB03A' : '#FF6A2A',
+      );
+    }) +
+    fill('M-470 30Q-250 -60 -84 -420L-40 -436L0 -418L44 -436L84 -420Q250 -60 470 30Z', rock) +
+    fill('M-470 30Q-250 -60 -84 -420L-40 -436L-20 -426Q-150 -80 -250 30Z', lit) +
+    streams
+      .map(([a, b, c, e], i) => {
+        const d = `M${a} -426Q${b} -280 ${c} -140T${e} 24`;
+        const long = 620 * Math.min(1, time * 2.4 + 0.2);
+        return (
+          line(d, '#E8401E', 30 - i * 3, { strokeDasharray: `${long} 900` }) +
+          line(d, '#FFB84A', 13, { strokeDasharray: `${long} 900` })
+        );
+      })
+      .join('') +
+    (time > 0.3
+      ? [-300, 40, 330]
+          .map(
+            x =>
+              shine(x, 30, 170, '#FF7A3A', 0.7) +
+              times(6, i => {
+                const own = (now * 0.5 + i / 6) % 1;
+                return disc(x + 30 * Math.sin(i * 2 + now), 20 - 190 * own, 24 + 50 * own, '#F4EEF0', undefined, {
+                  opacity: 0.7 * (1 - own),
+                });
+              }),
+          )
+          .join('')
+      : '')
+  );
+}
+
 /** A planet in the dark, turning slowly; or ours, with its clouds. */
 export function space(land: Land): string {
   const { told, wide, high, now, time } = land;

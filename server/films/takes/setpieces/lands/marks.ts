@@ -1,6 +1,6 @@
 import { disc, fill, flame, line, many, mix, place, rect, shine, times } from '../../kit';
 import { bank, cabin, castle, darkHouse, windmill } from './buildings';
-import { cliff, graves, pyramids, road, wheel } from './extras';
+import { cliff, graves, pyramids, road, volcano, wheel } from './extras';
 import { LONE } from './growing';
 import { lightOf } from './heavens';
 import { blend, type Land, tree } from './kit';
@@ -138,7 +138,13 @@ export function marks(land: Land, ground: string): string {
     !(ground === 'sea' && has(/\bcliffs?\b/)) &&
       has(/\b(?:cabins?|cottages?|huts?|lodge|little house|small house|lonely house)\b/) &&
       at(cabin(land), isAtSea ? -0.4 : 0, isAtSea ? 0.16 : 0.72, (isAtSea ? 0.8 : 1.5) * size),
-    ground === 'sea' && has(/\bislands?\b/) && place(atoll(land), { x: 0, y: low + span * 0.42, scale: 1.25 * size }),
+    ground === 'sea' &&
+      has(/\bvolcano/) &&
+      place(volcano(land), { x: 0, y: low + span * 0.3, scale: isTall ? 1.05 : 0.95 }),
+    ground === 'sea' &&
+      has(/\bislands?\b/) &&
+      !has(/\bvolcano/) &&
+      place(atoll(land), { x: 0, y: low + span * 0.42, scale: 1.25 * size }),
     has(/\bwindmills?\b/) && at(windmill(land), -0.2, 0.4, 1.7 * size),
     has(/\bcaravans?|\bcamels\b/) && caravan(land),
     has(/\bbridges?\b/) && bridge(land, tones, has(/\bred\b|\bjapan/)),

@@ -2,8 +2,12 @@
 
 const GROUNDS: readonly (readonly [string, RegExp])[] = [
   [
+    'sea',
+    /\b(?:boats?|ships?|sailboats?|dinghy)\b.*\bstorm|\bstorm.*\b(?:boats?|ships?|sailboats?)\b|\bvolcano.*\b(?:sea|ocean|island|water)\b/,
+  ],
+  [
     'space',
-    /\b(?:earth|planets?|saturn|moon|jupiter) (?:seen )?(?:from|in) (?:outer |deep )?space\b|\b(?:deep|outer) space\b|\bplanets? with (?:an? )?rings?\b|^(?:the )?(?:planet )?(?:earth|saturn|jupiter|a planet|planets?)$/,
+    /\b(?:earth|planets?|saturn|moon|jupiter) (?:seen )?(?:from|in) (?:outer |deep )?space\b|\b(?:deep|outer) space\b|\bplanets? with (?:an? )?rings?\b|^(?:the )?(?:planet )?(?:earth|saturn|jupiter|a planet|planets?|moon|full moon)[.!]*$/,
   ],
   ['harbour', /\b(?:village|town|houses?|harbou?r) (?:by|at|on|near) the (?:sea|ocean|coast|sea ?side)\b/],
   ['sea', /\blighthouses?\b/],
@@ -21,7 +25,7 @@ const GROUNDS: readonly (readonly [string, RegExp])[] = [
   ['lake', /\bbridges?\b|\b(?:lakes?|ponds?|loch|fjords?|lagoon)\b/],
   ['river', /\b(?:rivers?|streams?|creek|brook)\b/],
   ['sea', /\bislands?\b|\b(?:seas?|oceans?|waves?|lighthouses?|atlantic|pacific)\b/],
-  ['village', /\b(?:villages?|hamlet|small town|little town)\b/],
+  ['village', /\b(?:villages?|hamlet|(?:small|little|sleepy|quiet|tiny|old) town)\b/],
   [
     'city',
     /\b(?:city|cities|skylines?|metropolis|skyscrapers?|downtown|new york|tokyo|manhattan|paris|london|eiffel tower|fireworks?)\b/,
@@ -81,7 +85,7 @@ const OWN: Readonly<Record<string, RegExp>> = {
   mountains: words(`${WOODED} highland rock cliff`),
   river: words(`${WOODED} river stream creek brook water bend curve`),
   sea: words(
-    `${WET} house cottage window lighthouse beam rock cliff coast shore island palm palm_tree atlantic pacific`,
+    `${WET} volcano lava ash smoke eruption house cottage window lighthouse beam rock cliff coast shore island palm palm_tree atlantic pacific`,
   ),
   space: words('space planet earth ring saturn jupiter moon mars orbit galaxy'),
   underwater: words(
@@ -153,7 +157,10 @@ const MOVES: readonly (readonly [RegExp, RegExp])[] = [
     /^(?:beam|lighthouse|windmill|ferriswheel|ferris wheel|big wheel)s?$/,
     verbs('turn go sweep rotate spin flash circle move'),
   ],
-  [/^(?:campfire|bonfire|fire|firework)s?$/, verbs('burn crackle explode burst go rise shoot fly')],
+  [
+    /^(?:campfire|bonfire|fire|firework|volcano|lava)s?$/,
+    verbs('erupt flow run pour stream reach burn crackle explode burst go rise shoot fly'),
+  ],
   [/^(?:light|window|city|town)s?$/, verbs('go turn switch die flicker come')],
 ];
 /** Whether a land shows that of itself. */

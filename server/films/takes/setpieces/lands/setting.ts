@@ -32,7 +32,7 @@ const LOW: Readonly<Record<string, readonly [number, number]>> = {
 /** Stars fall by night, and lamps are lit in the rain. */
 function usual(told: string, weather?: Weather): Hour {
   if (
-    /\b(?:milky way|galaxy|stars?|meteors?|comet|firefl(?:y|ies)|graveyards?|cemetery|fireworks?|new year|neon|future|lights|lanterns?)\b/.test(
+    /\b(?:milky way|galaxy|stars?|meteors?|comet|firefl(?:y|ies)|graveyards?|cemetery|fireworks?|new year|neon|future|tokyo|volcano|lights|lanterns?)\b/.test(
       told,
     )
   )

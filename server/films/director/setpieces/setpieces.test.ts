@@ -59,10 +59,21 @@ describe('Events that have a picture of their own', () => {
     ['a lift full of people and all of them laugh', 'elevating'],
     ['the teacher turns round and the whole class is asleep', 'pretending'],
     ['a soldier leans his head on the train window', 'windowseat'],
+    // Nobody is there.
+    ['a windmill in a field of tulips', 'land'],
+    ['thick fog rolls over the harbour', 'land'],
+    ['a coffee and an open book, rain on the window', 'sill'],
+    ['the candles in the chapel go out one after another', 'candles'],
+    ['somebody pushes a red envelope under the door', 'underdoor'],
+    ['an acorn grows into an oak', 'sprouting'],
+    ['a dust storm swallows the village', 'engulf'],
+    ['the old oak opens its eyes', 'waking'],
   ])('%s: %s', (wish, piece) => expect(seen(wish)).toEqual([piece]));
 
   it.each([
     'a girl waves to an old man and gives him an apple',
+    // Whatever else happens there is more than a view.
+    'a house falls into the sea',
     'a knight falls off a cliff',
     'a ship burns at sea',
     'a wizard throws a spell and a dragon catches fire',

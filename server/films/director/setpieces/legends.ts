@@ -4,7 +4,7 @@ import { enthroned, rising, underbed } from './haunted';
 import { spellduel, stuck } from './magic';
 import { fealty, greening, trail } from './oaths';
 import { idsOf, isIn, type Reader, type Reading } from './reading';
-import { bedfairy, citadel, dining, frogkiss, howling, mirrormirror, towering } from './tales';
+import { absorbed, bedfairy, citadel, dining, fledgling, frogkiss, howling, mirrormirror, towering } from './tales';
 import { broomflight, fireflies, portal, unearthed } from './undead';
 
 /** What is told of witches, dragons and kings again and again. */
@@ -78,4 +78,6 @@ export const legends: readonly Reader[] = [
   frogkiss,
   bedfairy,
   dining,
+  fledgling,
+  absorbed,
 ];

@@ -7,6 +7,7 @@ import { enthroned } from './court';
 import { rising } from './crypt';
 import { bedfairy } from './fairies';
 import { fealty } from './fealty';
+import { absorbed, fledgling } from './fledgling';
 import { mirrormirror } from './glass';
 import { unearthed } from './graves';
 import { dining, hoard, muzzle } from './hoard';
@@ -21,6 +22,8 @@ import { greening, trail } from './trails';
 
 /** Witches, dragons, kings and whoever lives under a bed. */
 export const legends = {
+  absorbed,
+  fledgling,
   fireflies,
   portal,
   mirrormirror,

@@ -179,7 +179,7 @@ export const fledgling: Reader = reading => {
   );
   const isSmall =
     reading.says(/\b(?:baby|little|young|small|tiny) (?:dragon|griffin|owl|eagle|phoenix|bird)\b/i) &&
-    reading.event(/^(?:fly|soar)$/);
+    reading.event(/^(?:fly|soar)$/, one => !one.where.some(({ how }) => /^(?:over|above|across|through)$/.test(how)));
   if (!learns && !isSmall) return undefined;
   const one = reading.alive.find(({ name }) =>
     /^(?:dragon|griffin|owl|eagle|penguin|phoenix|chick|sparrow)$/.test(name),

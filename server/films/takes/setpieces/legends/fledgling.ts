@@ -17,11 +17,11 @@ export function fledgling(scene: Scene): Shown {
   const [leap, drops, flies] = [from(0.22, 0.34), from(0.34, 0.54), from(0.56, 0.9)];
   const half = isUp ? 360 : 620;
   const flap = leap > 0 && !(fails && drops > 0.9) ? 1 : 0.3 + from(0.04, 0.2);
-  const x = mix(half * 0.5, -half * 0.1, leap) - half * 0.28 * drops - half * 0.2 * (fails ? 0 : flies);
+  const x = mix(half * 0.5, -half * 0.1, leap) - half * 0.28 * drops - half * 0.02 * (fails ? 0 : flies);
   const y =
     mix(-330, -430, Math.sin(Math.PI * leap) * 0.6) +
     330 * drops -
-    (fails ? 0 : 560 * flies) +
+    (fails ? 0 : 430 * flies) +
     12 * Math.sin(clock * 9) * leap;
   const mood: Mood = {
     jaw: drops > 0.1 && (fails || flies < 0.2) ? 0.7 : flies > 0.5 ? 0.4 : 0,

@@ -5,7 +5,7 @@ export interface Kind {
   coat: string;
   /** Around the nose and the mouth. */
   muzzle: string;
-  ears: 'point' | 'round' | 'long' | 'flop' | 'side' | 'none' | 'lids' | 'tufts' | 'smooth' | 'wide';
+  ears: 'point' | 'round' | 'long' | 'flop' | 'side' | 'none' | 'lids' | 'tufts' | 'smooth' | 'wide' | 'leaf' | 'low';
   /** Darker around the eyes. */
   mask?: string;
   mane?: string;
@@ -21,7 +21,9 @@ export interface Kind {
   tail?: 'brush' | 'long' | 'stub';
   isStout?: boolean;
   hasComb?: boolean;
-  /** One on the forehead: its colour. */
+  /** Bare skin around the eyes. */
+  hasFace?: boolean;
+  /** One, on the forehead: of which colour. */
   horn?: string;
   /** On its back. */
   fin?: boolean;
@@ -55,7 +57,7 @@ export const beastKinds = {
   goat: { coat: '#EDE6DA', muzzle: '#D8CCBC', ears: 'flop', horned: true, tail: 'stub' },
   cow: { coat: '#F6F2EA', muzzle: '#F0B8B0', ears: 'flop', horned: true, mask: '#4A3A36', tail: 'long', isStout: true },
   bull: { coat: '#6A4430', muzzle: '#B08A74', ears: 'side', horned: true, nose: 'snout', tail: 'long', isStout: true },
-  monkey: { coat: '#8A5A3A', muzzle: '#F0C8A0', ears: 'round', tail: 'long' },
+  monkey: { coat: '#8A5A3A', muzzle: '#F0C8A0', ears: 'low', hasFace: true, tail: 'long' },
   frog: { coat: '#6AB84A', muzzle: '#B8E08A', ears: 'lids' },
   owl: { coat: '#8A6448', muzzle: '#F0DCC0', ears: 'tufts', nose: 'hook', isStout: true },
   duck: { coat: '#F8F4E8', muzzle: '#F8F4E8', ears: 'none', nose: 'beak' },
@@ -71,15 +73,15 @@ export const beastKinds = {
   crocodile: { coat: '#5E9E4E', muzzle: '#A8CC7C', ears: 'none', nose: 'jaws', tail: 'long', isStout: true },
   shark: { coat: '#6E8AA2', muzzle: '#F0F4F6', ears: 'none', nose: 'jaws', fin: true, tail: 'stub', isStout: true },
   octopus: { coat: '#C25E86', muzzle: '#E08AA8', ears: 'smooth', nose: 'none', arms: 6 },
-  horse: { coat: '#96603A', muzzle: '#C49A76', ears: 'point', nose: 'long', mane: '#3E2A22', tail: 'brush' },
+  horse: { coat: '#96603A', muzzle: '#C49A76', ears: 'leaf', nose: 'long', mane: '#3E2A22', tail: 'brush' },
   unicorn: {
-    coat: '#FBF4FC',
-    muzzle: '#FBDCEA',
-    ears: 'point',
+    coat: '#FBF4FA',
+    muzzle: '#F6D6E6',
+    ears: 'leaf',
     nose: 'long',
-    mane: '#D886D4',
-    horn: '#F4C04A',
+    mane: '#E486C4',
     tail: 'brush',
+    horn: '#F6C84A',
   },
   donkey: { coat: '#8E8A90', muzzle: '#E4DED6', ears: 'long', nose: 'long', tail: 'long' },
   giraffe: { coat: '#E8B25A', muzzle: '#F6DCA8', ears: 'side', nose: 'long', horned: true, tail: 'long' },
@@ -146,6 +148,7 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat,
     horned,
     whiskers,
     hasComb,
+    hasFace,
     fin,
     horn,
   }: Kind = beastKinds[name];
@@ -180,6 +183,14 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat,
     tufts: () =>
       edged('M300 300C250 250 222 190 216 120C290 150 380 180 440 236Z', shade(outer, 0.2)) +
       edged('M580 230C640 176 720 146 786 122C784 190 762 246 716 292Z', shade(outer, 0.2)),
+    leaf: () =>
+      edged('M330 260C270 190 276 90 322 30C390 80 430 170 416 232Z', outer) +
+      edged('M608 216C610 130 650 60 712 24C746 90 742 190 690 262Z', outer),
+    low: () =>
+      oval(216, 470, 92, 104, muzzle) +
+      oval(220, 476, 52, 64, inner, 0) +
+      oval(800, 456, 78, 96, muzzle) +
+      oval(796, 462, 42, 56, inner, 0),
     none: () => '',
     smooth: () => '',
     lids: () => '',
@@ -279,6 +290,7 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat,
     (striped
       ? `<path d="M500 196v80M430 206l14 62M570 206l-14 62M246 420l74 14M250 500l70 -4M766 420l-52 14M762 500l-50 -4" stroke="${shade(coat, 0.75)}" stroke-width="24" stroke-linecap="round"/>`
       : '') +
+    (hasFace ? `<path d="${HEART}" fill="${muzzle}"/>` : '') +
     (mask ? oval(428, 450, 92, 96, mask, 0, 20) + oval(650, 444, 74, 92, mask, 0, -20) : '') +
     (nose === 'beak' || nose === 'hook' || nose === 'trunk' || nose === 'jaws' || nose === 'none'
       ? ''

@@ -1,4 +1,4 @@
-import { resaid, rule, START } from './rules';
+import { type Rule, resaid, rule, START } from './rules';
 
 /**
  * What people say around a wish: for whom it is, how it is to sound, and that they would be glad. None of them is in the picture.
@@ -18,7 +18,26 @@ const ASKS = '(?:so|please|can|could|would|make|an?|the|some|two|i|maybe)(?!\\p{
 
 const WORK = '(?:story|book|novel|film|thriller|romance|comic|play|screenplay|script|series|campaign|game)';
 
-const ASIDES = [
+const ROLE = '(?:main |new |own |tragic )?(?:character|hero|heroine|villain|antagonist|protagonist|detective|narrator)';
+const ASIDES: readonly Rule[] = [
+  // "My main character is a retired spy called Mr. Pell. He waters his tomatoes": the spy does.
+  rule(
+    `${START}(?:my|the|our) ${ROLE}(?: (?:of|in) (?:my|the|our) [\\p{L}-]{3,12})? is (an?(?: [\\p{L}-]{2,14}){1,4})(?:,? (?:called|named) [^.!?]{2,30}?(?<!\\bMrs?)(?<!\\bDr))?[.,;]+ (?:s?he|they) (?=\\p{L}+s )`,
+    '$1 ',
+  ),
+  // "The villain of my book is called Lady Corvane. She sits at a long table"
+  [
+    new RegExp(
+      `${START}(?:[Mm]y|[Tt]he|[Oo]ur) ${ROLE}(?: (?:of|in) (?:my|the|our) [\\p{L}-]{3,12})? is (?:called |named )?(\\p{Lu}[\\p{L}'’-]+(?: \\p{Lu}[\\p{L}'’-]+)?)[.,;]+ (?:[Ss]?[Hh]e|[Tt]hey) (?=\\p{L}+s )`,
+      'gu',
+    ),
+    '$1 ',
+  ],
+  // "Character intro for my villain, Lady Morrow. She takes off her gloves"
+  rule(
+    `${START}(?:character )?(?:intro|introduction|entrance|reveal|portrait)(?: scene| shot)? (?:for|of) (?:my|the|our) ${ROLE},? (\\p{Lu}[\\p{L}'’-]+(?: \\p{Lu}[\\p{L}'’-]+)?)[.,;:]+ (?:s?he|they) (?=\\p{L}+s )`,
+    '$1 ',
+  ),
   // "For Jonas:", "to my sister Lena,": they get it, and aren't in it.
   rule(
     `^(?:(?:dedicated |a (?:present|gift|film|video) )?(?:for|to)) (?:(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{L}{2,14})?|(?!the|an?)\\p{L}{3,14})(?:(?: and|,) \\p{L}{3,14})?(?: ?[:–-] ?|, (?=(?:an?|two|the|some) ))`,
@@ -78,6 +97,14 @@ const ASIDES = [
   rule(`${START}(?:fade in|fade out|fade to black|cut to|smash cut to|montage|end on|the end)(?::|\\.|$) ?`),
   // "My two characters Jo and Priya": they are who they are.
   rule(`\\bmy two (?:main )?(?:characters|heroes|ocs|protagonists),? (?=\\p{L}{2,14} and \\p{L}{2,14} )`),
+  // "A film for my daughter Emma, she is 5 and loves hedgehogs. The hedgehog has a party": that is another sentence.
+  rule(
+    `${START}(?:please )?(?:make |create |do |i need |i want )?(?:an? |the )?(?:little |short |nice |cute )?${FILM} for my (?:little |\\d+ ?-?year-?old )?${KIN}(?!\\p{L})[^.!?]{0,80}[.!?]+ ?(?=\\p{L})`,
+  ),
+  // "It's for my daughter, she's ill in bed"
+  rule(
+    `(?<=[.!?] )(?:it['’]?s|it is|this is) for my (?:little )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?,? (?:and |who |because )?(?:(?:s?he|they)(?:['’]s| is| are|['’]re)?|is) [^.!?]{2,60}(?:[.!?]+|$)`,
+  ),
   // "It's for my daughter, she is 6, so nothing scary please"
   rule(
     `(?:^|[.,!?;] ?)(?:and )?(?:it['’]?s|it is|this is|that['’]?s)? ?(?:a (?:gift|present|surprise) )?for my (?:little |old |best |\\d+ ?-?year-?old )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?:,? (?:because )?(?:s?he|who)(?:['’]s| is) (?:very |a bit |so |at home )?(?:ill|sick|unwell|sad|homesick|in (?:the )?hospital|afraid|scared)\\b[^.,!;]{0,40})?(?=[.,!;]|$)`,

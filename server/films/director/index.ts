@@ -21,6 +21,8 @@ import { withoutOwners } from './owners';
 import { withSayings } from './sayings';
 import { withSetpieces } from './setpieces';
 import { isAdventure } from './setpieces/adventures';
+import { isAtWheel } from './setpieces/capers';
+import { isFromAbove } from './setpieces/lands';
 import { picturesOf } from './shots';
 import { onTwoLegs } from './standing';
 import { placed, takeOf } from './takes';
@@ -51,7 +53,7 @@ export function reviewed(wish: string, seconds = 5, known: Known = {}): Reviewed
   return {
     takes: film.takes,
     look,
-    lacks: [...lacks.map(one => shortly(asTyped(one, wish))), ...undone],
+    lacks: [...lacks.map(one => shortly(asTyped(one, wish))), ...undone.filter(one => !isFromAbove(one, film.takes))],
     // What could be filmed instead is only looked for where somebody asks.
     get refusal() {
       if (isUnread(wish)) return UNREAD;
@@ -103,7 +105,8 @@ function filmed(read: Told, text: string, seconds: number): Planned {
     return film(moments, picturesOf(moments, told, company, seconds));
   };
   // Before anybody is hidden for a picture composed as a whole: both have the same cast.
-  const voyage = isAdventure(told, text, company, where) ? undefined : voyageFor(told, text, company, wheres);
+  const isWhole = isAtWheel(told) || isAdventure(told, text, company, where);
+  const voyage = isWhole ? undefined : voyageFor(told, text, company, wheres);
   if (!voyage) return plain();
   // Whatever one wouldn't see of the wish there may be seen otherwise.
   const found = film(happening, [voyage]);

@@ -33,7 +33,7 @@ const KNOWN_FOR: readonly (readonly [nouns: string, does: string])[] = [
   ['astronaut', 'walks on the moon'],
   ['dinosaur', 'roars'],
   ['dog puppy', 'runs after a ball'],
-  ['cat kitten', 'chases a mouse'],
+  ['cat kitten', 'pushes a glass off the table'],
   ['baby', 'laughs'],
   ['elephant', 'sprays water'],
   ['snowman', 'waves'],
@@ -46,8 +46,12 @@ const does = table(
 
 const ONE = /^\W*(?:(an?|the|my) )?((?:\p{L}{3,12} )?)(\p{L}{3,12})\W*$/iu;
 
+const MOODS =
+  /^(?:grumpy|angry|sad|lonely|sleepy|tired|happy|smug|proud|bored|surprised|shocked|confused|scared|nervous|shy|annoyed|cute|fat|chubby|fluffy) $/i;
+
 export function withWhatItDoes(wish: string): string {
   const [, article = 'a', how = '', noun = ''] = ONE.exec(wish) ?? [];
   const verb = does[noun.toLowerCase()];
-  return verb ? `${article} ${how}${noun} ${verb}` : wish;
+  // Of a grumpy one, one wants to see the face.
+  return verb && !MOODS.test(how) ? `${article} ${how}${noun} ${verb}` : wish;
 }

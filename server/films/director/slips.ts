@@ -18,6 +18,17 @@ const SLIPS = [
   rule(theirs(`(${VERBS})`), '$1s'),
   rule(theirs('go'), 'goes'),
   rule(theirs('fly'), 'flies'),
+  rule('\\b(?:should|must|shall) be (?=\\p{L}{3,12}ing\\b)', 'is '),
+  rule('(?<=[,;.] |\\band )(last|first|littlest|smallest) one(?= \\p{L})', 'the $1 one'),
+  // "One tiger what drinks water"
+  rule('(?<=\\b(?:an?|one|the|my) (?:\\p{L}{2,12} )?\\p{L}{3,12}) what (?=\\p{L}{2,10}s(?!\\p{L}))', ' who '),
+  // "A wolf who is howl to the moon"
+  rule(
+    '\\b(?:is|are) (howl|run|walk|sleep|sit|eat|drink|sing|dance|play|swim|jump|cook|read|wait|drive|climb|cry|laugh|bark|steal|chase|fall)(?=[ ,.!?]|$)',
+    '$1s',
+  ),
+  // Nobody bears it there.
+  rule('\\bteddy[- ]bear(?= (?:on|in|at|under|by|near|from)\\b)', 'teddy'),
   // By what one knows them, and what they are called.
   rule('\\broman soldier(s?)\\b', 'roman legionary$1'),
 ];

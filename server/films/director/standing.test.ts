@@ -18,7 +18,7 @@ test.each([
   ['a hamster dressed as an astronaut floating in space', { beast: 'hamster', wear: ['glassHelmet'] }],
   [
     'My daughter is turning six on Saturday and she loves hedgehogs. Could you make a hedgehog in a party hat blowing out the candles on a cake?',
-    { beast: 'hedgehog', wear: ['pointedHat'], deed: 'snuff' },
+    { beast: 'hedgehog', wear: ['pointedHat'], deed: 'setpiece' },
   ],
   [
     'my dog is a brown dachshund called Waffles, can you make him fly over the town like a superhero with a red cape',

@@ -60,7 +60,48 @@ const NAMED = new RegExp(
   'giu',
 );
 
-export function withTrades(wish: string): string {
+/** "A samurai cat", "my boss as a sloth" */
+const BEFORE = new RegExp(
+  `(?<![\\p{L}'’-])((?:an?|the|my|our|this|some) )?((?:(?!the|an?|my|our)[\\p{L}-]{3,12} )?)(${Object.keys(TRADES)
+    .filter(one => TRADES[one]![1])
+    .join('|')}) (${BEASTS})(?![\\p{L}'’-])`,
+  'giu',
+);
+const AS = new RegExp(
+  `(?<![\\p{L}'’-])(?:my|our|the) (?:boss|teacher|neighbou?r|landlord|dad|mum|mom|brother|sister|husband|wife|uncle|aunt|colleague|manager|ex|best friend|friend) as an? ((?:[\\p{L}-]{3,12} )?(?:${BEASTS}))(?![\\p{L}'’-])`,
+  'giu',
+);
+
+const LIKE = new RegExp(
+  `(?<![\\p{L}'’-])((?:my|our|the|an?) (?:[\\p{L}-]{3,12} )?(?:${BEASTS})) (?:as|dressed as|dressed up as|dressed like) an? (${Object.keys(TRADES).join('|')})(?![\\p{L}'’-])`,
+  'giu',
+);
+
+const TONE =
+  '(?:orange|black|white|grey|gray|brown|red|ginger|golden|yellow|green|blue|pink|purple|fat|chubby|big|huge|small|little|tiny|fluffy|old|young|thin|skinny)';
+/** "My cat as a king, he is orange and fat": that is said of the cat. */
+const LATER = new RegExp(
+  `^((?:my|our|the|an?) )((?:${BEASTS})(?!\\p{L})[^.!?;]{0,120}?)[,.] (?:he|she|it)(?:['’]s| is) (${TONE})(?:(?:,| and|, and) (${TONE}))?(?=[.!,]|$)`,
+  'iu',
+);
+
+export function withTrades(given: string): string {
+  const wish = given
+    .replace(
+      LATER,
+      (_, article: string, beast: string, one: string, other = '') =>
+        `${/^an?/i.test(article) ? 'a ' : article}${other && `${other} `}${one} ${beast}`,
+    )
+    .replace(AS, 'a $1 in a suit')
+    .replace(LIKE, (_, who: string, trade: string) => {
+      const wears = TRADES[trade.toLowerCase()]![1] ?? 'suit';
+      return `${who} in ${/s$/.test(wears) ? '' : 'a '}${wears}`;
+    })
+    .replace(BEFORE, (whole: string, article = '', how: string, trade: string, beast: string, at: number) => {
+      const [does, wears = ''] = TRADES[trade.toLowerCase()]!;
+      const isAll = /^[\s.!?,]*$/.test(given.slice(at + whole.length)) && given.slice(0, at).split(' ').length < 4;
+      return `${article || 'a '}${how}${beast} in ${/s$/.test(wears) ? '' : 'a '}${wears}${isAll ? ` ${does}` : ''}`;
+    });
   return wish.replace(NAMED, (whole: string, article = '', beast: string, trade: string, at: number) => {
     const [does, wears] = TRADES[trade.toLowerCase()]!;
     const isAll = /^[\s.!?,]*$/.test(wish.slice(at + whole.length)) && wish.slice(0, at).split(' ').length < 4;

@@ -1,12 +1,21 @@
 import type { Event } from '../../../language/grammar/told';
-import { besides, castOf, doersOf, isAlive, membersOf, objectsOf, type Reader, type Reading } from './reading';
+import { afoot, roams } from './afoot';
+import { capers } from './capers';
+import { faces } from './moods';
+import {
+  besides,
+  castOf,
+  doersOf,
+  isAlive,
+  isAnimal,
+  membersOf,
+  objectsOf,
+  type Reader,
+  type Reading,
+} from './reading';
 
 /** What animals do all day: they push things off tables, and somebody has to bathe them. */
 
-const isAnimal = (reading: Reading, id: number) => {
-  const one = reading.told.named[id];
-  return one !== undefined && (one.kind === 'animal' || /folk$/.test(one.noun));
-};
 const smallIn = (reading: Reading, event: Event) =>
   membersOf(
     reading,
@@ -25,6 +34,10 @@ const shoving: Reader = reading => {
   return {
     pose: 'shoving',
     by,
+    to: castOf(
+      reading,
+      reading.told.named.filter(one => one.kind === 'person' && !/folk$/.test(one.noun)).map(({ id }) => id),
+    ).slice(0, 1),
     what: thing.ids[0],
     drawn: castOf(
       reading,
@@ -205,121 +218,6 @@ const yoga: Reader = reading => {
   };
 };
 
-const GOING =
-  /^(?:run|gallop|race|trot|sprint|dash|cross|walk|wander|stroll|roam|pad|prowl|canter|charge|go|leave|come|trudge|bolt)$/;
-const STILL = /^(?:be|look|blow|flow|fly|shine|snow|rain|fall|set|rise|leave|make)$/;
-/** A horse on a beach, a fox in the snow: nothing else happens there, and it fills the picture. */
-const roaming: Reader = reading => {
-  const { told, text } = reading;
-  const alive = reading.alive.filter(({ named }) => isAlive(named));
-  const [one] = alive;
-  if (
-    !one ||
-    alive.length > 1 ||
-    one.named.kind !== 'animal' ||
-    one.ids.length > 3 ||
-    !RUNNERS.test(`${one.name} ${one.named.noun}`)
-  )
-    return undefined;
-  const done = told.events.filter(each => !each.isNot);
-  const goes = done.filter(each => GOING.test(each.verb) && each.by.includes(one.named.id));
-  if (!goes.length || done.some(each => !goes.includes(each) && !STILL.test(each.verb))) return undefined;
-  // Whatever else plays a part in it is seen elsewhere.
-  if (
-    /\b(?:wheel|into|out of|away|past|after|towards?|home|door|up|down|with|in(?:to)? a (?:car|house|room|shop|bar)|at (?:the|a) (?:door|window))\b/i.test(
-      text,
-    )
-  )
-    return undefined;
-  const things = told.named.filter(
-    each =>
-      each.kind === 'thing' &&
-      !/^(?:wave|track|footprint|snow|moon|leaf|saddle|grass|line|water|flower|sand)$/.test(each.noun),
-  );
-  if (things.length) return undefined;
-  return {
-    pose: 'roaming',
-    by: one.ids.slice(0, 3),
-    drawn: castOf(
-      reading,
-      told.named.filter(each => each.kind === 'thing').map(({ id }) => id),
-    ),
-    shows: reading.called(/^(?:wave|track|footprint|snow|line|water|sand|grass)$/),
-    events: done,
-  };
-};
-const RUNNERS =
-  /\b(?:horse|pony|foal|stallion|mare|unicorn|fox|wolf|dog|puppy|labrador|retriever|husky|dachshund|corgi|poodle|hound|collie|cat|kitten|tomcat|deer|stag|moose|reindeer|elephant|lion|tiger|cheetah|leopard|panther|bear|rabbit|hare|bunny|zebra|giraffe|camel|goat|sheep|lamb|pig|boar|cow|bull|donkey|buffalo|rhino|ostrich|squirrel|hedgehog|raccoon|dinosaur)\b/;
-
-const wheel: Reader = reading => {
-  const { told, text } = reading;
-  const ring = told.named.find(({ noun }) => noun === 'wheel');
-  if (!ring) return undefined;
-  const event = reading.event(/^(?:run|spin|race|sprint|turn|go|be|exercise|work)$/, one =>
-    one.by.some(id => isAnimal(reading, id)),
-  );
-  const by = event
-    ? doersOf(reading, event).slice(0, 1)
-    : castOf(
-        reading,
-        told.named.filter(one => isAnimal(reading, one.id)).map(({ id }) => id),
-      ).slice(0, 1);
-  if (!by.length || /\b(?:steer\w*|ferris|ship|car|big wheel|water ?wheel)\b/i.test(text)) return undefined;
-  const to = castOf(
-    reading,
-    told.named.filter(one => one.kind === 'person').map(({ id }) => id),
-  );
-  return {
-    pose: 'wheel',
-    by,
-    to: to.slice(0, 1),
-    drawn: castOf(reading, [ring.id]).filter(id => !by.includes(id)),
-    shows: [ring.id],
-    events: told.events.filter(one => !one.isNot),
-    place: 'bedroom',
-  };
-};
-
-const LIT = /^(?:lantern|lamp|candle|torch|oil lamp|light)$/;
-/** Whoever carries a light through the dark has somewhere to go. */
-const lantern: Reader = reading => {
-  const { told, text } = reading;
-  const light = told.named.find(({ noun, name }) => LIT.test(noun) || LIT.test(name));
-  if (!light || !/\b(?:through|home|forest|woods?|leaves|snow\w*|fog|mist|night|dark|path|across|into)\b/i.test(text))
-    return undefined;
-  const [id] = castOf(reading, [light.id]);
-  const done = told.events.filter(one => !one.isNot);
-  const goes = done.filter(one =>
-    /^(?:carry|walk|go|wander|hold|come|be|stroll|run|travel|bring|tiptoe|lead|find)$/.test(one.verb),
-  );
-  const carries =
-    done.some(one => one.verb === 'carry' && one.what.includes(light.id)) ||
-    (done.some(one => /^(?:walk|go|wander|come|stroll|travel|tiptoe|lead)$/.test(one.verb)) &&
-      (told.named.some(one => isAlive(one) && one.bonds.some(bond => bond.id === light.id)) ||
-        done.some(one => one.where.some(bond => bond.id === light.id && bond.how === 'with'))));
-  if (!carries || goes.length < done.length) return undefined;
-  const by = castOf(
-    reading,
-    told.named.filter(isAlive).map(one => one.id),
-  );
-  if (!by.length || by.length > 3) return undefined;
-  return {
-    pose: 'lantern',
-    by: by.slice(0, 1),
-    to: by.slice(1),
-    what: id,
-    drawn: castOf(
-      reading,
-      told.named.filter(one => !isAlive(one) && one !== light).map(one => one.id),
-    ).filter(one => !by.includes(one) && one !== id),
-    shows: reading.called(/leaf|leaves|way|home|path|dark|light|forest|wood/),
-    events: done,
-    place: 'forest',
-    hour: 'night',
-    isFixed: /\bhome\b/i.test(text) && !/\b(?:street|town|city|village)\b/i.test(text),
-  };
-};
-
 /** "Two penguins argue over a fish" */
 const quarrel: Reader = reading => {
   const { told, text } = reading;
@@ -356,14 +254,15 @@ const quarrel: Reader = reading => {
 };
 
 export const beasts: readonly Reader[] = [
+  ...capers,
+  ...faces,
+  ...afoot,
   quarrel,
-  wheel,
-  lantern,
   dentist,
   late,
   conferring,
   yoga,
   shoving,
   bathing,
-  roaming,
+  ...roams,
 ];

@@ -167,7 +167,10 @@ const playing: Reader = reading => {
   const by = castOf(reading, [...new Set(ridersOn(reading, device))]);
   const events = told.events.filter(
     one =>
-      !one.isNot && /^(?:jump|bounce|swing|sit|play|fly|leap|land|fall|go|laugh|let|do|hop|try|push)$/.test(one.verb),
+      !one.isNot &&
+      /^(?:jump|bounce|swing|sit|play|fly|leap|land|fall|go|laugh|let|do|hop|try|push|touch|reach|kick)$/.test(
+        one.verb,
+      ),
   );
   const goal = events
     .filter(one => /^(?:land|fall|jump|fly)$/.test(one.verb))
@@ -179,7 +182,11 @@ const playing: Reader = reading => {
       reading,
       goal.filter(id => id !== device.id && told.named[id]!.kind === 'thing'),
     ),
-    drawn: castOf(reading, [device.id]),
+    shows: told.named.filter(({ noun }) => /^(?:backflip|somersault|flip|salto|trick)$/.test(noun)).map(({ id }) => id),
+    drawn: castOf(reading, [
+      device.id,
+      ...told.named.filter(({ noun }) => /^(?:cloud|sky|moon|star)$/.test(noun)).map(({ id }) => id),
+    ]),
     events,
     place: 'garden',
   };
@@ -194,7 +201,7 @@ const crossing: Reader = reading => {
     one =>
       !one.isNot &&
       one.by.some(id => isAlive(told.named[id]!)) &&
-      ((/^(?:cross|walk|waddle|go|step|march|stroll)$/.test(one.verb) &&
+      ((/^(?:cross|walk|waddle|go|step|march|stroll|lead|take|guide|bring|follow)$/.test(one.verb) &&
         objectsOf(reading, one).some(({ noun }) => ROADS.test(noun)) &&
         (one.verb === 'cross' || /\bacross\b/.test(one.told))) ||
         (areStopped && /^(?:pass|cross)$/.test(one.verb))),
@@ -204,9 +211,19 @@ const crossing: Reader = reading => {
   const waits = told.events.filter(one => one !== event && one.by.some(id => cars.includes(id)));
   return {
     pose: 'crossing',
-    by: companyOf(reading, event),
+    // Whoever helps them over the road goes with them.
+    by: [
+      ...new Set([
+        ...companyOf(reading, event),
+        ...castOf(reading, [
+          ...[...event.what, ...event.to].filter(id => told.named[id]!.kind === 'animal'),
+          ...(event.through?.by ?? []),
+        ]),
+      ]),
+    ],
     drawn: castOf(reading, cars),
-    events: besides(reading, [event, ...waits], /^(?:wait|stop|wave|bow|honk|thank|nod)$/),
+    shows: reading.called(/^(?:everyone|everybody|people|drivers?|traffic)$/),
+    events: besides(reading, [event, ...waits], /^(?:wait|stop|wave|bow|honk|thank|nod|salute|stand|smile)$/),
     place: 'street',
     isFixed: true,
   };

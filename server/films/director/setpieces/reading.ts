@@ -70,6 +70,8 @@ export interface Found {
   isFixed?: boolean;
   /** It is all of the film, whatever else is told: nobody else is there, and nothing is in anybody's hands. */
   isAlone?: boolean;
+  /** Nothing else shows that, whatever more is told. */
+  isOwn?: boolean;
 }
 export type Reader = (reading: Reading) => Found | undefined;
 
@@ -87,6 +89,12 @@ export const castOf = (reading: Reading, ids: Ids): number[] => [
 const HEAP = 5;
 export const idsOf = (members: readonly Member[]): number[] => members.flatMap(({ ids }) => ids.slice(0, HEAP));
 export const isAlive = ({ kind }: Named) => kind === 'person' || kind === 'animal';
+
+/** An animal, or one who stands on two legs. */
+export const isAnimal = (reading: Reading, id: number) => {
+  const one = reading.told.named[id];
+  return one !== undefined && (one.kind === 'animal' || /folk$/.test(one.noun));
+};
 
 /** Whoever does it is somebody, and is drawn. */
 export const doersOf = (reading: Reading, { by }: Event) =>

@@ -74,12 +74,14 @@ export const visitors: Reader = reading => {
     );
   if (!crew || !lands) return undefined;
   const own = reading.events.filter(
-    one => one === lands || /^(?:wave|greet|say|ask|step|get|come|open|smile)$/.test(one.verb),
+    one =>
+      one === lands ||
+      /^(?:wave|greet|say|ask|step|get|come|open|smile|be|go|look|stare|chew|eat|moo|care)$/.test(one.verb),
   );
   return {
     pose: 'visitors',
     by: idsOf([crew]),
-    to: idsOf(reading.alive.filter(one => one !== crew && one.named.kind === 'person')),
+    to: idsOf(reading.alive.filter(one => one !== crew && /^(?:person|animal)$/.test(one.named.kind))),
     events: own,
     shows: reading.called(/^(?:ufo|spaceship|saucer|ship|ramp|door|spacecraft|light)s?$/),
   };

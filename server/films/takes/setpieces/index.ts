@@ -1,13 +1,24 @@
 import { table } from '../../../kit/table';
 import type { Scene } from '../stage';
 import { adventure } from './adventure';
+import { barroom } from './beasts/bar';
 import { bathing } from './beasts/bathing';
+import { birthday } from './beasts/birthday';
 import { dentist } from './beasts/dentist';
+import { drinking } from './beasts/drinking';
+import { driving } from './beasts/driving';
 import { lantern } from './beasts/lantern';
 import { conferring, late } from './beasts/office';
+import { cuddling, unmoved } from './beasts/pairs';
+import { party } from './beasts/party';
+import { discovering, portrait } from './beasts/portrait';
 import { quarrel } from './beasts/quarrel';
 import { roaming } from './beasts/roaming';
 import { shoving } from './beasts/shoving';
+import { sliding } from './beasts/sliding';
+import { storytime } from './beasts/storytime';
+import { toppling } from './beasts/toppling';
+import { weightless } from './beasts/weightless';
 import { wheel } from './beasts/wheel';
 import { yoga } from './beasts/yoga';
 import { burying } from './daily/digging';
@@ -33,20 +44,10 @@ import { reading } from './hearts/letters';
 import { sharing } from './hearts/shared';
 import { smitten } from './hearts/smitten';
 import { smashing, waiting } from './hearts/waits';
-import { baking } from './home/baking';
-import { bedside } from './home/bedside';
-import { cosy, napping } from './home/cosy';
-import { homecoming } from './home/homecoming';
-import { firstKiss } from './home/kisses';
-import { burning, lettered } from './home/lettered';
-import { mirrored } from './home/mirrored';
-import { descending } from './home/stairs';
-import { swaying } from './home/swaying';
-import { lonely } from './home/tables';
-import { tasting } from './home/tasting';
-import { wrestling } from './home/wrestling';
+import { atHome } from './home';
 import type { Setpiece } from './kit';
 import { land } from './lands';
+import { engulf } from './lands/disasters';
 import { legends } from './legends';
 import { prowl } from './legends/beasts';
 import { closing, giant, nest } from './legends/built';
@@ -68,21 +69,13 @@ import { snatching } from './mishaps/thieves';
 import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, blowing, minding } from './mishaps/trouble';
-import { flipping } from './out/boards';
-import { campfire, tenting } from './out/camp';
-import { hooping } from './out/hoops';
-import { gliding } from './out/ice';
-import { cliffing, gapping } from './out/leaps';
-import { launching, puddling } from './out/learning';
-import { bagging, cornering } from './out/ring';
-import { ledging, sundown } from './out/roofs';
-import { busking, singing } from './out/shows';
-import { swimming } from './out/swims';
-import { vaulting } from './out/vaulting';
-import { wheeling } from './out/wheel';
+import { outside } from './out';
+import { flushed } from './selves/birds';
 import { candles, corridor } from './selves/flames';
-import { flushed, lastleaf, seasons, sprouting } from './selves/growth';
+import { ashore, hourglass } from './selves/glasses';
+import { lastleaf, seasons, sprouting } from './selves/growth';
 import { pages, underdoor } from './selves/paper';
+import { waking } from './selves/waking';
 import { aloft, overbow } from './sky/flight';
 import { lifting, releasing } from './sky/lifted';
 import { adrift, lightWriting, watching } from './sky/nights';
@@ -97,64 +90,59 @@ import { overhead, spectated } from './sky/watched';
 /** Composed pictures, by the name that `director/setpieces` knows them by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 const pieces: Readonly<Record<string, Setpiece>> = table({
-  ...legends,
   ...adventure,
+  ...atHome,
+  ...legends,
+  ...outside,
   adrift,
   aloft,
+  ashore,
   away,
   backfiring,
-  bagging,
-  baking,
   balancing,
   balking,
+  barroom,
   bathing,
   beacon,
   beaming,
-  bedside,
   benching,
+  birthday,
   blowing,
   bouncing,
-  burning,
   burying,
-  busking,
-  campfire,
   candles,
   catching,
   chasing,
   chess,
   circling,
   clawing,
-  cliffing,
   closing,
   coiling,
   conferring,
-  cornering,
   corridor,
-  cosy,
-  descending,
-  dragonfire,
-  emerging,
   crashing,
   crossing,
+  cuddling,
   dancing,
   dentist,
-  firstKiss,
+  discovering,
+  dragonfire,
+  drinking,
+  driving,
+  emerging,
+  engulf,
   flag,
   flaring,
   fleeing,
-  flipping,
   floating,
   flushed,
   fright,
-  gapping,
   giant,
   gift,
-  gliding,
   grilling,
   hand,
   hearing,
-  homecoming,
-  hooping,
+  hourglass,
   icebreak,
   impact,
   keeping,
@@ -162,35 +150,30 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   lantern,
   lastleaf,
   late,
-  launching,
   laying,
-  ledging,
   letter,
-  lettered,
   levitating,
   lifting,
   lightWriting,
-  lonely,
   making,
   maw,
   minding,
-  mirrored,
-  napping,
   nest,
   outpost,
   overbow,
   overhead,
   pages,
   parting,
+  party,
   peering,
   pelting,
   planting,
   plunging,
   polar,
+  portrait,
   pretending,
   proposing,
   prowl,
-  puddling,
   pursuing,
   pursuit,
   quarrel,
@@ -211,8 +194,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   sheltering,
   shoving,
   sill,
-  singing,
   skyfight,
+  sliding,
   slipping,
   smashing,
   smitten,
@@ -223,31 +206,28 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   spraying,
   sprouting,
   stairway,
+  storytime,
   strike,
   stunting,
   succour,
-  sundown,
-  swaying,
-  swimming,
   swinging,
-  tasting,
   tea,
-  tenting,
+  toppling,
   tossing,
   treed,
   trove,
   tugging,
   turned,
   underdoor,
+  unmoved,
   upheld,
-  vaulting,
   visitors,
   waiting,
+  waking,
   watching,
+  weightless,
   wheel,
-  wheeling,
   whirlwind,
-  wrestling,
   yoga,
 });
 

@@ -16,11 +16,13 @@ function seenIn(wish: string) {
 
 describe('One picture in which everything has its place', () => {
   it('puts what is told where it is told to be, and leaves it where it ends', () => {
-    const { first, last } = seenIn('A cat pushes a cup off the table while looking at its owner');
-    expect([first('cup').on?.at, first('cat').on?.at]).toEqual([first('table').id, first('table').id]);
+    const { first, last } = seenIn('A ghost pushes a cup off the table while looking at its owner');
+    expect(first('cup').on?.at).toBe(first('table').id);
     expect(last('cup').on).toBeUndefined();
     expect(last('cup').y).toBeCloseTo(0);
-    expect(last('cat').flip).toBe(last('owner').x < last('cat').x);
+    expect(last('ghost').flip).toBe(last('owner').x < last('ghost').x);
+    const { last: end } = seenIn('A cat sits on the table beside a cup');
+    expect(end('cat').on?.at).toBe(end('table').id);
   });
 
   it('has in their hands what people are told to have, until they give it away', () => {

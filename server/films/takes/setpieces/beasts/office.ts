@@ -88,7 +88,7 @@ export function conferring(scene: Scene): Shown {
       tie: TIES[0],
       face: wins > 0.3 ? 'proud' : talks,
       nod: 3 * Math.sin(clock * 5),
-      paws: [undefined, hand],
+      paws: [hand, undefined],
     }) ??
     speaker.draw({ x: at[0], y: at[1] + 190, flip: true, hands: [hand, undefined], pose: { face: talks, gaze: 0.6 } });
   const table =

@@ -51,7 +51,7 @@ export function quarrel(scene: Scene): Shown {
         flip: i === 1,
         face: slips > 0.4 ? 'shocked' : shouts ? 'furious' : 'angry',
         lean: slips > 0.1 ? way * 14 * slips * (1 - from(0.78, 0.88)) : -way * (shouts ? 5 : -4),
-        paws: [undefined, slips > 0.1 ? undefined : what ? grip : free],
+        paws: slips > 0.1 ? undefined : i ? [what ? grip : free, undefined] : [undefined, what ? grip : free],
       }) ??
       each.draw({
         x,
@@ -69,7 +69,7 @@ export function quarrel(scene: Scene): Shown {
     what?.thing &&
     place(propOf(what.thing, tall), {
       x: mix(middle[0], isTall ? 30 : 60, flight),
-      y: mix(middle[1] + tall * 0.5, -560, flight) - 330 * Math.sin(flight * Math.PI),
+      y: mix(middle[1] + tall * 0.5, 70, flight) - 520 * Math.sin(flight * Math.PI),
       turn: 7 * Math.sin(clock * 15) * (1 - flight) + 700 * flight,
     });
   const words = [0, 1]

@@ -24,7 +24,7 @@ export interface Sat {
   lean?: number;
   /** They look to the right, and then to the left. */
   flip?: boolean;
-  /** A place on the stage that one of their paws touches: the left one, or the right one. */
+  /** Places on the stage that their paws touch: the one that we see at the left first. */
   paws?: readonly [Point | undefined, Point | undefined];
   clock: number;
   /** They look at what is behind them. */
@@ -58,7 +58,9 @@ const BIRD = /^(?:owl|duck|raven|penguin|pigeon|parrot|chicken)$/;
 export function sat(one: Player, put: Sat): string | undefined {
   const face = facedOf(one);
   if (!face?.beast) return undefined;
-  const { x = 0, y = 0, high, clock, lean = 0, flip = false, paws = [] } = put;
+  const { x = 0, y = 0, high, clock, lean = 0, flip = false } = put;
+  const [first, second] = put.paws ?? [];
+  const paws = flip ? [second, first] : [first, second];
   const { skin } = face;
   const kind = kindOf(face.beast);
   const isBird = BIRD.test(face.beast);
@@ -120,4 +122,26 @@ export function sat(one: Player, put: Sat): string | undefined {
     flip,
     turn: lean,
   });
+}
+
+/** Two who sit close together and look at each other now and then, with the stick of something between them. */
+export function close(one: Player, other: Player, clock: number): { drawing: string; high: number } | undefined {
+  if (!facedOf(one)?.beast || !facedOf(other)?.beast) return undefined;
+  // One sees who is the larger of them, and the smaller one's face.
+  const highs = [one, other].map((each, i, all) => (each.tall >= all[1 - i]!.tall * 0.95 ? 470 : 350));
+  const top = Math.max(...highs) * 0.5;
+  const sit = (i: 0 | 1) =>
+    sat([one, other][i]!, {
+      x: i ? 128 : -128,
+      y: 30,
+      high: highs[i]!,
+      flip: i === 1,
+      clock: clock + i,
+      face: Math.sin(clock * 1.2 + i * 2) > 0.5 ? 'love' : 'tender',
+      eyes: [0.8, highs[i]! < highs[1 - i]! ? -0.6 : 0.4],
+      nod: 4 * Math.sin(clock * 1.4 + i),
+      lean: i ? -4 : 4,
+      paws: i ? undefined : [undefined, [0, -top]],
+    })!;
+  return { drawing: sit(1) + sit(0), high: top };
 }

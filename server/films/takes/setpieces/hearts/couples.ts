@@ -1,45 +1,12 @@
-import { shade } from '../../../../../assets/src/lib/colour';
 import { disc, fill, line, mix, type Point, place, times } from '../../kit';
 import { postures } from '../../postures';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
+import { close } from '../beasts/sitter';
 import { clockOf, going, isUpright, seenAs, shown } from '../kit';
+import { umbrella } from './umbrella';
 
 /** Two who share something: an umbrella, a bench, a pair of headphones. */
 
-/** Its handle begins at 0, 0. A broken one has turned inside out, and lets the rain in. */
-function umbrella(tone: string, isBroken: boolean, clock: number) {
-  const ribs = [-1, -0.6, -0.2, 0.2, 0.6, 1];
-  const flap = 12 * Math.sin(clock * 9);
-  const stick = line('M0 0V-250', '#6A4A34', 11) + line('M0 0V24Q0 46 -20 46', '#6A4A34', 11);
-  if (!isBroken)
-    return (
-      stick +
-      fill(
-        'M-300 -190Q-280 -390 0 -400Q280 -390 300 -190Q250 -226 200 -190Q150 -226 100 -190Q50 -226 0 -190Q-50 -226 -100 -190Q-150 -226 -200 -190Q-250 -226 -300 -190Z',
-        tone,
-      ) +
-      fill('M0 -400Q280 -390 300 -190Q250 -226 200 -190Q170 -330 0 -400Z', shade(tone, 0.18)) +
-      line('M0 -398V-430', '#6A4A34', 9)
-    );
-  const rim = (at: number) => [at * 290, -430 + 50 * (1 - Math.abs(at)) + (at > 0.5 ? flap * 1.5 : 0)] as const;
-  const panel = (from: number, to: number, tone2: string) => {
-    const [[ax, ay], [bx, by]] = [rim(from), rim(to)];
-    return fill(
-      `M0 -226Q${ax * 0.7} -240 ${ax} ${ay}Q${(ax + bx) / 2} ${(ay + by) / 2 + 34} ${bx} ${by}Q${bx * 0.7} -240 0 -226Z`,
-      tone2,
-    );
-  };
-  return (
-    panel(-1, -0.6, shade(tone, 0.24)) +
-    panel(-0.6, -0.2, tone) +
-    panel(-0.2, 0.2, shade(tone, 0.1)) +
-    panel(0.6, 1, shade(tone, 0.24)) +
-    stick +
-    ribs.map(at => line(`M0 -228Q${at * 200} -240 ${rim(at)[0]} ${rim(at)[1] - 16}`, '#4A4654', 6)).join('') +
-    // One piece of it hangs in the wind.
-    fill(`M60 -236Q130 -238 176 -300L${214 + flap} -210L${150 + flap * 2} -150Q110 -190 60 -236Z`, shade(tone, 0.16))
-  );
-}
 const DROPS = (clock: number, x: number, from: number, till: number) =>
   times(5, i => {
     const own = (clock * 1.5 + i / 5) % 1;
@@ -64,6 +31,19 @@ export function sheltering(scene: Scene): Shown {
   const small = taller === 1 && /\btaller\b/.test(told) ? 0.82 : 1;
   const gap = mix(130, isKiss ? 62 : 92, near);
   const kiss = isKiss ? from(0.36, 0.46) : 0;
+  const tone = what?.thing?.colour ?? '#E0403C';
+  const pets = other && !one.isPerson && !other.isPerson && close(one, other, clock);
+  if (pets)
+    return shown(
+      scene,
+      place(umbrella(tone, isBroken, clock), {
+        x: 0,
+        y: -pets.high - 10,
+        scale: 1.08,
+        turn: 3 * Math.sin(clock * 1.4),
+      }) + pets.drawing,
+      { left: isUpright(scene) ? -340 : -480, right: isUpright(scene) ? 340 : 480, top: -pets.high - 470, low: 60 },
+    );
   const heads = (each: Player, size: number) => -each.tall * size * 0.88;
   const left = one.draw({
     x: -gap,
@@ -90,7 +70,6 @@ export function sheltering(scene: Scene): Shown {
       pose: { gaze: 0.9, nod: small < 1 ? -14 * near : 3, lean: 6 * near, face: kiss > 0.3 ? 'kiss' : 'tender' },
     }) ?? '';
   const top = Math.min(heads(one, taller), other ? heads(other, small) : 0);
-  const tone = what?.thing?.colour ?? '#E0403C';
   const heart =
     kiss > 0.8
       ? times(3, i => {
@@ -113,7 +92,7 @@ export function sheltering(scene: Scene): Shown {
   );
 }
 
-const bench = (wide: number) =>
+export const bench = (wide: number) =>
   [-1, 1]
     .map(
       side =>
@@ -122,7 +101,7 @@ const bench = (wide: number) =>
     )
     .join('') +
   times(3, i => fill(`M${-wide} ${-338 + i * 46}H${wide}V${-306 + i * 46}H${-wide}Z`, i % 2 ? '#A86E3E' : '#B87C48'));
-const seat = (wide: number) =>
+export const seat = (wide: number) =>
   fill(`M${-wide - 10} -166H${wide + 10}V-134H${-wide - 10}Z`, '#C88A52') +
   fill(`M${-wide - 10} -134H${wide + 10}V-122H${-wide - 10}Z`, '#8A5A34');
 

@@ -3,6 +3,7 @@ import { held } from '../../holding';
 import { only } from '../../insert';
 import { disc, fill, line, mix, type Point, place, rect, times } from '../../kit';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
+import { sat } from '../beasts/sitter';
 import { clockOf, going, isUpright, passerby, seenAs, shown } from '../kit';
 
 /** Somebody waits, while everybody else has somewhere to go. */
@@ -43,6 +44,19 @@ export function waiting(scene: Scene): Shown {
     const x = -70 + (i - (by.length - 1) / 2) * 2 * wide;
     const other = by[1 - i];
     const isJoined = by.length === 2 && /\b(?:hands?|together)\b/.test(told);
+    const pet =
+      !one.isPerson &&
+      sat(one, {
+        x,
+        y: 50,
+        high: 430,
+        clock: clock + i,
+        face: joy > 0.3 ? 'laugh' : sad ? (Math.sin(clock * 0.8) > 0.3 ? 'sorrow' : 'worry') : 'calm',
+        eyes: [0.9 * Math.sin(clock * 1.3), joy > 0.2 ? -0.4 : 0.2],
+        nod: joy > 0.3 ? 6 * Math.sin(clock * 12) : 5 + 5 * Math.sin(clock * 0.8),
+        lean: isWet && joy < 0.3 ? 1.6 * Math.sin(clock * 17) : 0,
+      });
+    if (pet) return pet;
     const palm: Point = [-70, -210 * Math.min(one.high, other?.high ?? 1) - 40];
     return one.draw({
       x,

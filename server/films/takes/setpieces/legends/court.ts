@@ -2,6 +2,7 @@ import { dressed } from '../../dressing';
 import { disc, fill, mix, type Point, place, rect, shine, times } from '../../kit';
 import { postures } from '../../postures';
 import { playerOf, propOf, type Scene, type Shown } from '../../stage';
+import { sat } from '../beasts/sitter';
 import { clockOf, extra, isUpright, seenAs, shown } from '../kit';
 
 /** Whoever sits on a throne, and whoever is before it. */
@@ -73,7 +74,18 @@ export function enthroned(scene: Scene): Shown {
               }
             : { face: down > 0.6 ? 'proud' : 'stern', gaze: 0.2 },
       })
-    : one.act({ x: 0, y: -196 + 4 * Math.sin(clock * 2), scale: size, isAloft: true, as: { gait: 'sit' } });
+    : (() => {
+        const put = { x: 0, y: -196 + 4 * Math.sin(clock * 2) };
+        const pet = sat(one, {
+          ...put,
+          high: 500,
+          clock,
+          face: bows > 0.6 ? 'proud' : 'bored',
+          nod: 3 * Math.sin(clock),
+        });
+        const plain = one.act({ ...put, scale: size, isAloft: true, as: { gait: 'sit' } });
+        return pet ? { ...plain, drawing: pet, head: [4, put.y - 360] as Point } : plain;
+      })();
   const [hx, hy] = seen.head;
   // Whoever isn't born with one wears it all the same.
   const crown = isCrowning

@@ -4,6 +4,7 @@ import { magicOf } from '../../deeds/matter/magic';
 import { framed } from '../../framing';
 import { disc, fill, line, many, mix, type Point, place, rect, shine, times } from '../../kit';
 import { type Player, playerOf, type Scene, type Shown } from '../../stage';
+import { sat } from '../beasts/sitter';
 import { middleFor } from '../canvas';
 import { named } from '../props';
 
@@ -147,23 +148,42 @@ export function visitors(scene: Scene): Shown {
       },
     });
   });
-  const people = to.slice(0, 2).map((one, i) =>
-    one.draw({
-      x: side * 0.66 - i * 150,
-      y: 100,
-      flip: true,
-      scale: Math.min(0.9, 430 / one.tall),
-      pose: {
-        face: 'shocked',
-        gaze: 0.9,
-        lean: -7,
-        arms: [
-          [40, 120],
-          [-40, -120],
-        ],
-      },
-    }),
-  );
+  // Cows have seen worse.
+  const herd = to
+    .filter(one => !one.isPerson)
+    .slice(0, 1)
+    .map(
+      one =>
+        sat(one, {
+          x: -side * 0.42,
+          y: 330,
+          high: isTall ? 560 : 470,
+          clock: now,
+          face: now % 3.1 < 0.15 ? 'shut' : 'bored',
+          eyes: [walk > 0.4 ? 0.9 : 0, -0.1],
+          nod: 3 * Math.sin(now * 6),
+        }) ?? one.draw({ x: -side * 0.42, y: 300, scale: Math.min(1.3, 400 / one.tall) }),
+    );
+  const people = to
+    .filter(one => one.isPerson)
+    .slice(0, 2)
+    .map((one, i) =>
+      one.draw({
+        x: side * 0.66 - i * 150,
+        y: 100,
+        flip: true,
+        scale: Math.min(0.9, 430 / one.tall),
+        pose: {
+          face: 'shocked',
+          gaze: 0.9,
+          lean: -7,
+          arms: [
+            [40, 120],
+            [-40, -120],
+          ],
+        },
+      }),
+    );
   return {
     drawing:
       fill(`M${x - 250} ${y + 30}L${x - 420} 60H${x + 420}L${x + 250} ${y + 30}Z`, '#C8FFE8', {
@@ -177,7 +197,8 @@ export function visitors(scene: Scene): Shown {
           )
         : '') +
       crew.join('') +
-      people.join(''),
+      people.join('') +
+      herd.join(''),
     glow: shine(x, y + 60, 480, '#9AFFD8', 0.4) + shine(x + 20, -high + 40, 260 * ramp, '#FFFFFF', 0.7),
     view: { x: 0, y: middleFor(top), zoom: mix(1, 1.08, time), isExact: true },
     isAlone: true,

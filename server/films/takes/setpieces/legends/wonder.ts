@@ -5,6 +5,7 @@ import { framed } from '../../framing';
 import { disc, fill, many, mix, place, rect, shine, times } from '../../kit';
 import { opened } from '../../opening';
 import type { Player, Scene, Shown } from '../../stage';
+import { scared } from '../beasts/scared';
 
 /** What magic does to those who meet it. */
 
@@ -208,6 +209,8 @@ export function turned(scene: Scene): Shown {
 
 /** Whoever is large is up on a chair, or on their toes; and the small one wonders why. */
 export function fright(scene: Scene): Shown {
+  const own = scared(scene);
+  if (own) return own;
   const { by, to, from, time, seconds } = scene;
   const now = time * seconds;
   const [large, small] = [by[0]!, to[0]!];

@@ -1,6 +1,7 @@
 import { light, shade } from '../../../../../assets/src/lib/colour';
 import { only } from '../../insert';
 import { disc, fill, line, mix, place, rect, shine, times } from '../../kit';
+import { postures } from '../../postures';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { clockOf, going, isUpright, passerby, puffs, seenAs, shown } from '../kit';
 
@@ -58,8 +59,10 @@ export function crossing(scene: Scene): Shown {
     .flatMap(x => [x - 127, x + 127])
     .map(x => shine(x, -160, 150 + 14 * Math.sin(clock * 5 + x), '#FFF2B8', 0.8))
     .join('');
-  const herd = by.slice(0, 7);
-  const sizeOf = (one: Player) => (one.isPerson ? 1 : seenAs(one, herd.length > 2 ? 150 : 250, 560));
+  const herd = by.slice(0, isUpright(scene) ? 5 : 7);
+  const largest = Math.max(...herd.map(({ tall }) => tall));
+  const sizeOf = (one: Player) =>
+    one.isPerson ? 1 : seenAs(one, herd.length > 2 ? (one.tall < largest * 0.7 ? 96 : 170) : 250, 560);
   const room = (one: Player) => (one.isPerson ? 170 : one.wide * sizeOf(one) + 26);
   const all = herd.reduce((sum, one) => sum + room(one), 0);
   const way = Math.max(70, 380 - all / 2);
@@ -79,17 +82,20 @@ export function crossing(scene: Scene): Shown {
       });
     return going(one, { x, y: 96 + (i % 2) * 12, scale: size }, clock * 170 + i * 60).drawing;
   };
+  const salutes = /\bsalut/i.test(scene.beat.told ?? '');
   // Whoever has stopped them all stands there with a hand up.
   const wardens = scene.others
     .filter(one => one.isPerson)
-    .slice(0, 2)
+    .toSorted((a, b) => Number(/police|officer|warden/.test(b.noun)) - Number(/police|officer|warden/.test(a.noun)))
+    .slice(0, 1)
     .map((one, i) => {
       const x = (isUpright(scene) ? -330 : -520) + i * 150;
       return one.draw({
         x,
         y: 30,
-        hands: [[x + 110, -one.tall * 0.94], undefined],
-        pose: { face: 'stern', gaze: 0.6 },
+        ...(salutes
+          ? { pose: { ...postures.salute(clock, from(0.3, 0.4)), gaze: 0.6 } }
+          : { hands: [[x + 110, -one.tall * 0.94], undefined] as const, pose: { face: 'stern' as const, gaze: 0.6 } }),
       });
     })
     .join('');

@@ -71,6 +71,22 @@ const peak: Draw = (nth, { tone }) => {
     )
   );
 };
+/** A block of many floors, seen from above. */
+const block: Draw = (nth, { tone, isNight }) => {
+  const [up, half] = [130 + (nth % 5) * 46, 34 + (nth % 3) * 7];
+  const wall = tone(['#8A98B4', '#B4A6A0', '#7A8AA0', '#C8BCA8'][nth % 4]!);
+  const lit = isNight ? '#FFD87A' : tone('#DCEAF4');
+  return (
+    fill(`M${half} 0L${half + 24} -12V${-up - 10}L${half} ${-up}Z`, tone('#4A5670')) +
+    rect(-half, -up, 2 * half, up, wall) +
+    fill(`M${-half} ${-up}L${-half + 22} ${-up - 14}H${half + 24}L${half} ${-up}Z`, tone('#D8DEE8')) +
+    times(Math.floor(up / 22) - 1, i =>
+      times(3, k =>
+        (i * 5 + k * 3 + nth) % 4 ? rect(-half + 8 + k * (half * 0.6), -up + 12 + i * 22, half * 0.36, 11, lit) : '',
+      ),
+    )
+  );
+};
 const nothing: Draw = () => '';
 /** Above them there is nothing else. */
 const cloud: Draw = (nth, { tone }) =>
@@ -90,7 +106,12 @@ const KINDS: readonly (readonly [told: RegExp, ground: string, things: readonly 
   [/\b(?:mountains?|alps|peaks?|himalayas?|glaciers?)\b/i, '#7E9A7A', [peak, fir, peak, peak, fir]],
   [/\b(?:forests?|jungle|woods?|trees)\b/i, '#4E8A4E', [fir, tree, fir, fir, tree]],
   [
-    /\b(?:city|cities|town|village|school\w*|streets?|houses?|roofs?|rooftops|world|london|paris|york)\b/i,
+    /\b(?:city|cities|skyscrapers?|metropolis|london|new york|tokyo|paris|berlin)\b/i,
+    '#9AA4B0',
+    [block, block, tree, block, block],
+  ],
+  [
+    /\b(?:town|village|school\w*|streets?|houses?|roofs?|rooftops|world)\b/i,
     '#7EB45E',
     [house, tree, house, folk, house, tree, folk],
   ],

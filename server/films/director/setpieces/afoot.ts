@@ -1,0 +1,215 @@
+import { castOf, doersOf, isAlive, isAnimal, type Reader } from './reading';
+
+/** Animals on their way, and whoever carries a light through the dark. */
+
+const GOING =
+  /^(?:run|gallop|race|trot|sprint|dash|cross|walk|wander|stroll|roam|pad|prowl|canter|charge|go|leave|come|trudge|bolt)$/;
+const STILL = /^(?:be|look|blow|flow|fly|shine|snow|rain|fall|set|rise|leave|make)$/;
+/** A horse on a beach, a fox in the snow: nothing else happens there, and it fills the picture. */
+const roaming: Reader = reading => {
+  const { told, text } = reading;
+  const alive = reading.alive.filter(({ named }) => isAlive(named));
+  const [one] = alive;
+  if (
+    !one ||
+    alive.length > 1 ||
+    one.named.kind !== 'animal' ||
+    one.ids.length > 3 ||
+    !RUNNERS.test(`${one.name} ${one.named.noun}`)
+  )
+    return undefined;
+  const done = told.events.filter(each => !each.isNot);
+  const goes = done.filter(each => GOING.test(each.verb) && each.by.includes(one.named.id));
+  if (!goes.length || done.some(each => !goes.includes(each) && !STILL.test(each.verb))) return undefined;
+  // Whatever else plays a part in it is seen elsewhere.
+  if (
+    /\b(?:wheel|into|out of|away|past|after|towards?|home|door|up|down|with|in(?:to)? a (?:car|house|room|shop|bar)|at (?:the|a) (?:door|window))\b/i.test(
+      text,
+    )
+  )
+    return undefined;
+  const things = told.named.filter(
+    each =>
+      each.kind === 'thing' &&
+      !/^(?:wave|track|footprint|snow|moon|leaf|saddle|grass|line|water|flower|sand)$/.test(each.noun),
+  );
+  if (things.length) return undefined;
+  return {
+    pose: 'roaming',
+    by: one.ids.slice(0, 3),
+    drawn: castOf(
+      reading,
+      told.named.filter(each => each.kind === 'thing').map(({ id }) => id),
+    ),
+    shows: reading.called(/^(?:wave|track|footprint|snow|line|water|sand|grass)$/),
+    events: done,
+  };
+};
+const RUNNERS =
+  /\b(?:horse|pony|foal|stallion|mare|unicorn|fox|wolf|dog|puppy|labrador|retriever|husky|dachshund|corgi|poodle|hound|collie|cat|kitten|tomcat|deer|stag|moose|reindeer|elephant|lion|tiger|cheetah|leopard|panther|bear|rabbit|hare|bunny|zebra|giraffe|camel|goat|sheep|lamb|pig|boar|cow|bull|donkey|buffalo|rhino|ostrich|squirrel|hedgehog|raccoon|dinosaur)\b/;
+
+const wheel: Reader = reading => {
+  const { told, text } = reading;
+  const ring = told.named.find(({ noun }) => noun === 'wheel');
+  if (!ring) return undefined;
+  const event = reading.event(/^(?:run|spin|race|sprint|turn|go|be|exercise|work)$/, one =>
+    one.by.some(id => isAnimal(reading, id)),
+  );
+  const by = event
+    ? doersOf(reading, event).slice(0, 1)
+    : castOf(
+        reading,
+        told.named.filter(one => isAnimal(reading, one.id)).map(({ id }) => id),
+      ).slice(0, 1);
+  if (!by.length || /\b(?:steer\w*|ferris|ship|car|big wheel|water ?wheel)\b/i.test(text)) return undefined;
+  const to = castOf(
+    reading,
+    told.named.filter(one => one.kind === 'person').map(({ id }) => id),
+  );
+  return {
+    pose: 'wheel',
+    by,
+    to: to.slice(0, 1),
+    drawn: castOf(reading, [ring.id]).filter(id => !by.includes(id)),
+    shows: [ring.id],
+    events: told.events.filter(one => !one.isNot),
+    place: 'bedroom',
+  };
+};
+
+const LIT = /^(?:lantern|lamp|candle|torch|oil lamp|light)$/;
+/** Whoever carries a light through the dark has somewhere to go. */
+const lantern: Reader = reading => {
+  const { told, text } = reading;
+  const light = told.named.find(({ noun, name }) => LIT.test(noun) || LIT.test(name));
+  if (!light || !/\b(?:through|home|forest|woods?|leaves|snow\w*|fog|mist|night|dark|path|across|into)\b/i.test(text))
+    return undefined;
+  const [id] = castOf(reading, [light.id]);
+  const done = told.events.filter(one => !one.isNot);
+  const goes = done.filter(one =>
+    /^(?:carry|walk|go|wander|hold|come|be|stroll|run|travel|bring|tiptoe|lead|find)$/.test(one.verb),
+  );
+  const carries =
+    done.some(one => one.verb === 'carry' && one.what.includes(light.id)) ||
+    (done.some(one => /^(?:walk|go|wander|come|stroll|travel|tiptoe|lead)$/.test(one.verb)) &&
+      (told.named.some(one => isAlive(one) && one.bonds.some(bond => bond.id === light.id)) ||
+        done.some(one => one.where.some(bond => bond.id === light.id && bond.how === 'with'))));
+  if (!carries || goes.length < done.length) return undefined;
+  const by = castOf(
+    reading,
+    told.named.filter(isAlive).map(one => one.id),
+  );
+  if (!by.length || by.length > 3) return undefined;
+  return {
+    pose: 'lantern',
+    by: by.slice(0, 1),
+    to: by.slice(1),
+    what: id,
+    drawn: castOf(
+      reading,
+      told.named.filter(one => !isAlive(one) && one !== light).map(one => one.id),
+    ).filter(one => !by.includes(one) && one !== id),
+    shows: reading.called(/leaf|leaves|way|home|path|dark|light|forest|wood/),
+    events: done,
+    place: 'forest',
+    hour: 'night',
+    isFixed: /\bhome\b/i.test(text) && !/\b(?:street|town|city|village)\b/i.test(text),
+  };
+};
+
+/** "A cat in space" */
+const weightless: Reader = reading => {
+  const { told, text } = reading;
+  if (
+    !/\b(?:in|through) (?:outer )?space\b|\bzero gravity\b|\bastronaut\b/i.test(text) ||
+    /\b(?:spaceship|station|rocket|moon|mars)\b/i.test(text)
+  )
+    return undefined;
+  const by = castOf(
+    reading,
+    told.named.filter(one => isAnimal(reading, one.id)).map(({ id }) => id),
+  );
+  if (
+    !by.length ||
+    told.events.some(one => !one.isNot && !/^(?:float|fly|be|drift|go|hover|travel|swim|look|wave)$/.test(one.verb))
+  )
+    return undefined;
+  return {
+    pose: 'weightless',
+    by: by.slice(0, 1),
+    to: by.slice(1, 3),
+    shows: reading.called(/space|helmet|astronaut|star|suit|earth/),
+    events: told.events.filter(one => !one.isNot),
+    place: 'space',
+    isFixed: true,
+  };
+};
+
+/** A cake, candles, and somebody with a deep breath. */
+const birthday: Reader = reading => {
+  const { told, text } = reading;
+  const event = reading.event(/^(?:blow|puff|extinguish)$/, one =>
+    [...one.what, ...one.to, ...one.where.map(({ id }) => id)].some(id => /candle/.test(told.named[id]!.noun)),
+  );
+  if (!event || !/\b(?:cake|birthday)\b/i.test(text)) return undefined;
+  const by = doersOf(reading, event).slice(0, 1);
+  if (!by.length || !event.by.some(id => isAnimal(reading, id))) return undefined;
+  const guests = castOf(
+    reading,
+    told.named.filter(isAlive).map(({ id }) => id),
+  ).filter(id => !by.includes(id));
+  const things = told.named.filter(one => !isAlive(one) && one.kind !== 'place');
+  const [cake] = castOf(reading, reading.called(/cake/));
+  return {
+    pose: 'birthday',
+    by,
+    to: guests.slice(0, 2),
+    what: cake,
+    drawn: castOf(
+      reading,
+      things.map(({ id }) => id),
+    ).filter(id => id !== cake && !by.includes(id)),
+    shows: reading.called(/candle|cake|balloon|party|hat|background|birthday|confetti|friend/),
+    events: told.events.filter(
+      one =>
+        !one.isNot &&
+        /^(?:blow|puff|extinguish|be|smile|laugh|cheer|clap|wear|have|make|wish|sit|stand)$/.test(one.verb),
+    ),
+    place: 'living room',
+  };
+};
+
+/** "Wolf howling": with a moon, whether somebody has asked for it or not. */
+const howling: Reader = reading => {
+  const { told, text } = reading;
+  const event = reading.event(/^(?:howl|bay)$/, one => one.by.some(id => isAnimal(reading, id)));
+  const by = event ? doersOf(reading, event) : [];
+  if (!event || !by.length || told.named.some(one => one.kind === 'person' && !/folk$/.test(one.noun)))
+    return undefined;
+  const done = told.events.filter(one => !one.isNot);
+  if (
+    done.some(
+      one =>
+        !/^(?:howl|bay|be|sit|stand|come|answer|look|snow|shine|rise|join|walk|climb|blow|cry|run|gather)$/.test(
+          one.verb,
+        ),
+    )
+  )
+    return undefined;
+  if (/\b(?:room|kitchen|street|city|car|piano|guitar|stage|become|turns?)\b/i.test(text)) return undefined;
+  return {
+    pose: 'howling',
+    by: by.slice(0, 4),
+    drawn: castOf(
+      reading,
+      told.named.filter(one => one.kind === 'thing').map(({ id }) => id),
+    ).filter(id => !by.includes(id)),
+    shows: reading.called(/moon|cliff|hill|mountain|rock|snow|star|forest|night|wol[fv]|pack|sky/),
+    events: done,
+    hour: 'night',
+  };
+};
+
+export const afoot: readonly Reader[] = [howling, birthday, weightless, wheel, lantern];
+/** Only if nothing else is told of them. */
+export const roams: readonly Reader[] = [roaming];

@@ -46,7 +46,6 @@ describe('Events that have a picture of their own', () => {
     ['two wizards fight', 'spellduel'],
     ['a knight kneels before the king', 'fealty'],
     ['roses grow wherever she steps', 'trail'],
-    ['My daughter loves unicorns. Could you make one jumping over a birthday cake?', 'overbow'],
   ])('%s: %s', (wish, piece) => expect(seen(wish)).toEqual([piece]));
 
   it.each([

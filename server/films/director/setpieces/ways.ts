@@ -67,8 +67,7 @@ export const overbow: Reader = reading => {
     by: idsOf(by.slice(0, 1)),
     to: idsOf(to),
     events: [leap],
-    shows: reading.called(/^(?:rainbow|moon|cloud|sky|star|(?:[a-z]+ )*cake|candle)s?$/),
-    drawn: idsOf(reading.all.filter(one => /cake|candle/.test(one.name))),
+    shows: reading.called(/^(?:rainbow|moon|cloud|sky|star)s?$/),
     hour: 'day',
   };
 };

@@ -1,5 +1,5 @@
 import { disc, fill, line, mix, place, times } from '../../kit';
-import { propOf, type Scene, type Shown } from '../../stage';
+import type { Scene, Shown } from '../../stage';
 import { puff } from '../../ways';
 import { clockOf, isUpright, shown } from '../kit';
 import { dragonAt, isYoung, type Mood, scalesOf } from './dragon';

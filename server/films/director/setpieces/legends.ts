@@ -1,5 +1,6 @@
 import { beneath, rockbound } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
+import { counting, sneezed } from './gusts';
 import { enthroned, rising, underbed } from './haunted';
 import { spellduel, stuck } from './magic';
 import { fealty, greening, trail } from './oaths';
@@ -80,4 +81,6 @@ export const legends: readonly Reader[] = [
   dining,
   fledgling,
   absorbed,
+  sneezed,
+  counting,
 ];

@@ -10,6 +10,7 @@ import { fealty } from './fealty';
 import { absorbed, fledgling } from './fledgling';
 import { mirrormirror } from './glass';
 import { unearthed } from './graves';
+import { counting, sneezed } from './gusts';
 import { dining, hoard, muzzle } from './hoard';
 import { frogkiss } from './kisses';
 import { beneath, rockbound } from './mermaids';
@@ -22,6 +23,8 @@ import { greening, trail } from './trails';
 
 /** Witches, dragons, kings and whoever lives under a bed. */
 export const legends = {
+  counting,
+  sneezed,
   absorbed,
   fledgling,
   fireflies,

@@ -11,7 +11,7 @@ import { absorbed, fledgling } from './fledgling';
 import { mirrormirror } from './glass';
 import { unearthed } from './graves';
 import { counting, sneezed } from './gusts';
-import { dining, hoard, muzzle } from './hoard';
+import { devouring, hoard, muzzle } from './hoard';
 import { frogkiss } from './kisses';
 import { beneath, rockbound } from './mermaids';
 import { howling } from './moons';
@@ -33,7 +33,7 @@ export const legends = {
   towering,
   bedfairy,
   citadel,
-  dining,
+  devouring,
   frogkiss,
   howling,
   beneath,

@@ -68,7 +68,7 @@ export const enthroned: Reader = reading => {
   const isCrowning =
     reading.says(/\b(?:her|his) own head\b|\bcrowns? (?:herself|himself)\b/i) && reading.says(/\bcrowns?\b/i);
   const isThrone = reading.says(/\bthrone\b/i);
-  const role = reading.says(/\bas (?:a|an|the) (?:king|queen|emperor|empress|prince|princess)\b/i);
+  const role = reading.says(/\b(?:as|in) (?:a|an|the) (?:king|queen|emperor|empress|prince|princess)\b/i);
   // Whoever only sits on one rules there, whatever they are.
   const isSeated =
     reading.says(/\bon (?:an?|the|his|her|its|my) (?:\w+ )?throne\b(?! room)/i) &&

@@ -42,7 +42,7 @@ export const howling: Reader = reading => {
   )
     return undefined;
   return {
-    pose: 'howling',
+    pose: 'moonstruck',
     by: idsOf([wolf]),
     drawn: idsOf(reading.all.filter(one => one !== wolf)),
     events: reading.events,

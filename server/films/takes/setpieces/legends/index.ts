@@ -14,7 +14,7 @@ import { counting, sneezed } from './gusts';
 import { devouring, hoard, muzzle } from './hoard';
 import { frogkiss } from './kisses';
 import { beneath, rockbound } from './mermaids';
-import { howling } from './moons';
+import { moonstruck } from './moons';
 import { fireflies, portal } from './portals';
 import { slaying } from './slaying';
 import { sneezing } from './sneeze';
@@ -35,7 +35,7 @@ export const legends = {
   citadel,
   devouring,
   frogkiss,
-  howling,
+  moonstruck,
   beneath,
   brewing,
   broomflight,

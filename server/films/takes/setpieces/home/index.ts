@@ -5,7 +5,7 @@ import { cosy } from './cosy';
 import { cradling } from './cradling';
 import { fabling } from './fabling';
 import { feasting } from './feasting';
-import { weeping, windowseat } from './grief';
+import { rainseat, weeping } from './grief';
 import { homecoming } from './homecoming';
 import { hugs, presenting } from './hugs';
 import { firstKiss } from './kisses';
@@ -53,6 +53,6 @@ export const atHome = {
   teaching,
   wedding,
   weeping,
-  windowseat,
+  rainseat,
   wrestling,
 };

@@ -50,7 +50,7 @@ const windowseat: Reader = reading => {
     /^(?:window|glass|rain|headphones?|earphones?|head|forehead|cheek|music|song|bus|train|tram|car|seat|raindrops?|city|light|lights|tear|street|landscape|rest|world)s?$/,
   );
   return {
-    pose: 'windowseat',
+    pose: 'rainseat',
     by: all,
     drawn: [...gone, ...castOf(reading, shows)].filter(notIn(all)),
     shows: [...shows, ...away],

@@ -61,6 +61,10 @@ const vaulting: Reader = reading => {
     by: [by],
     to: [thing],
     mount: ridden && castOf(reading, [ridden.id])[0],
+    ...(/\bcake/i.test(event.told) && {
+      shows: reading.called(/^candles?$/),
+      drawn: castOf(reading, reading.called(/^candles?$/)),
+    }),
     events: besides(reading, [event], /^(?:land|run|cheer|clap|sleep|lie|laugh|gallop|ride|watch)$/),
   };
 };

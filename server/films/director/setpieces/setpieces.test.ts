@@ -1,3 +1,7 @@
+import { adventure } from '../../takes/setpieces/adventure';
+import { atHome } from '../../takes/setpieces/home';
+import { legends } from '../../takes/setpieces/legends';
+import { outside } from '../../takes/setpieces/out';
 import { reviewed } from '..';
 
 /** What a wish is filmed as, and what it lacks. */
@@ -82,4 +86,9 @@ describe('Events that have a picture of their own', () => {
     'she closes the door and turns off the light',
     'a man walks his dog',
   ])('leaves %s to others', wish => expect(seen(wish)[0]).not.toMatch(/[a-z]/));
+
+  it('has a name of its own for each', () => {
+    const names = [adventure, atHome, legends, outside].flatMap(one => Object.keys(one));
+    expect(names.filter((name, i) => names.indexOf(name) < i)).toEqual([]);
+  });
 });

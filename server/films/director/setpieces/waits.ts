@@ -45,7 +45,9 @@ const waiting: Reader = reading => {
     ].filter(id => !by.includes(id) && !friends.includes(id)),
     shows: [...nobody.map(idOf), ...reading.called(/^(?:wrist)?watch$/)],
     events: told.events.filter(one => rest.includes(one) || one.isNot),
-    place: 'street',
+    place: /\bbus\b/i.test(reading.text) ? 'bus stop' : 'street',
+    // Knights wait where the bus comes, and not at home.
+    isFixed: reading.isAnywhere && /\bbus\b/i.test(reading.text),
   };
 };
 

@@ -5,8 +5,10 @@ import { barroom } from './beasts/bar';
 import { bathing } from './beasts/bathing';
 import { birthday } from './beasts/birthday';
 import { dentist } from './beasts/dentist';
+import { dining } from './beasts/dining';
 import { drinking } from './beasts/drinking';
 import { driving } from './beasts/driving';
+import { howling } from './beasts/howling';
 import { lantern } from './beasts/lantern';
 import { conferring, late } from './beasts/office';
 import { cuddling, unmoved } from './beasts/pairs';
@@ -126,6 +128,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   dancing,
   dentist,
   discovering,
+  dining,
   dragonfire,
   drinking,
   driving,
@@ -143,6 +146,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   hand,
   hearing,
   hourglass,
+  howling,
   icebreak,
   impact,
   keeping,

@@ -5,6 +5,7 @@ import { disc, fill, line, mix, type Point, place, rect, times } from '../../kit
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { sat } from '../beasts/sitter';
 import { clockOf, going, isUpright, passerby, seenAs, shown } from '../kit';
+import { named } from '../props';
 
 /** Somebody waits, while everybody else has somewhere to go. */
 
@@ -134,9 +135,13 @@ export function waiting(scene: Scene): Shown {
             )
           : '')
     : '';
+  // "Waiting for the bus": there is a stop, though nobody has named it.
+  const hasStop = !/\bbus\b/i.test(told) || scene.others.some(({ name }) => name === 'busstop');
+  const stop = hasStop ? undefined : named('bus stop');
   return shown(
     scene,
-    strangers +
+    (stop?.draw({ x: isUpright(scene) ? 60 : 90, y: -84, scale: 520 / stop.tall }) ?? '') +
+      strangers +
       place(clockPost(time), { x: isUpright(scene) ? -260 : -350, y: -50 }) +
       arrives +
       by

@@ -7,7 +7,7 @@ import { cradling } from './cradling';
 import { fabling } from './fabling';
 import { feasting } from './feasting';
 import { leavingHome } from './goodbyes';
-import { weeping, windowseat } from './grief';
+import { rainseat, weeping } from './grief';
 import { hideout } from './hideout';
 import { homecoming } from './homecoming';
 import { hugs, presenting } from './hugs';
@@ -65,6 +65,6 @@ export const atHome = {
   unwrapping,
   wedding,
   weeping,
-  windowseat,
+  rainseat,
   wrestling,
 };

@@ -5,9 +5,11 @@ import { barroom } from './beasts/bar';
 import { bathing } from './beasts/bathing';
 import { birthday } from './beasts/birthday';
 import { dentist } from './beasts/dentist';
+import { pestering } from './beasts/desk';
 import { dining } from './beasts/dining';
 import { drinking } from './beasts/drinking';
 import { driving } from './beasts/driving';
+import { greeted } from './beasts/greeted';
 import { howling } from './beasts/howling';
 import { lantern } from './beasts/lantern';
 import { conferring, late } from './beasts/office';
@@ -179,6 +181,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   giant,
   gift,
   gliding,
+  greeted,
   grilling,
   hand,
   hearing,
@@ -218,6 +221,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   party,
   peering,
   pelting,
+  pestering,
   planting,
   plunging,
   polar,

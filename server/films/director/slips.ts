@@ -20,6 +20,11 @@ const SLIPS = [
   rule(theirs('fly'), 'flies'),
   rule('\\b(?:should|must|shall) be (?=\\p{L}{3,12}ing\\b)', 'is '),
   rule('(?<=[,;.] |\\band )(last|first|littlest|smallest) one(?= \\p{L})', 'the $1 one'),
+  // "Mum and baby elephant": nobody is with them.
+  rule(
+    '\\b(?:an? |the )?(?:mum|mom|mummy|mommy|mama|mother|dad|daddy|papa|father) and (?:her |his |a |the )?(?:baby|little) (elephant|bear|fox|duck|penguin|lion|tiger|giraffe|hippo|whale|dolphin|cat|dog|horse|cow|sheep|pig|owl|rabbit|wolf|seal|otter|kangaroo|monkey|panda|koala|hedgehog|deer)\\b',
+    'an adult $1 and a baby $1',
+  ),
   // "One tiger what drinks water"
   rule('(?<=\\b(?:an?|one|the|my) (?:\\p{L}{2,12} )?\\p{L}{3,12}) what (?=\\p{L}{2,10}s(?!\\p{L}))', ' who '),
   // "A wolf who is howl to the moon"

@@ -4,12 +4,14 @@ import { adventure } from './adventure';
 import { barroom } from './beasts/bar';
 import { bathing } from './beasts/bathing';
 import { birthday } from './beasts/birthday';
+import { cradling } from './beasts/cradling';
 import { dentist } from './beasts/dentist';
 import { pestering } from './beasts/desk';
 import { dining } from './beasts/dining';
 import { drinking } from './beasts/drinking';
 import { driving } from './beasts/driving';
 import { greeted } from './beasts/greeted';
+import { alighting, hiding } from './beasts/hiding';
 import { howling } from './beasts/howling';
 import { lantern } from './beasts/lantern';
 import { conferring, late } from './beasts/office';
@@ -21,6 +23,7 @@ import { roaming } from './beasts/roaming';
 import { shoving } from './beasts/shoving';
 import { sliding } from './beasts/sliding';
 import { storytime } from './beasts/storytime';
+import { surfing } from './beasts/surfing';
 import { toppling } from './beasts/toppling';
 import { weightless } from './beasts/weightless';
 import { wheel } from './beasts/wheel';
@@ -121,6 +124,7 @@ import { overhead, spectated } from './sky/watched';
 const pieces: Readonly<Record<string, Setpiece>> = table({
   ...adventure,
   adrift,
+  alighting,
   aloft,
   away,
   backfiring,
@@ -156,6 +160,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   cornering,
   corridor,
   cosy,
+  cradling,
   crashing,
   crossing,
   cuddling,
@@ -188,6 +193,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   hoard,
   homecoming,
   hooping,
+  hiding,
   howling,
   icebreak,
   impact,
@@ -276,6 +282,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   sundown,
   swaying,
   swimming,
+  surfing,
   swinging,
   tasting,
   tea,

@@ -14,21 +14,21 @@ export function pestering(scene: Scene): Shown {
   const comes = from(0.1, 0.3);
   const sits = from(0.28, 0.36);
   const top = -220;
-  const x = mix(isTall ? 420 : 700, isTall ? 60 : 90, comes);
+  const x = mix(isTall ? 420 : 700, isTall ? 130 : 150, comes);
   const wx = isTall ? -130 : -200;
   const types = sits < 0.2;
   const tap = types ? 14 * Math.sin(clock * 22) : 0;
   const despair = from(0.5, 0.6);
   const person = worker.draw({
     x: wx,
-    y: 40,
+    y: 90,
     isAloft: true,
-    scale: 1.1,
+    scale: 1.5 / Math.max(0.7, worker.high),
     hands:
       despair > 0.2
         ? [
-            [wx + 70, -600],
-            [wx - 70, -600],
+            [wx + 80, -680],
+            [wx - 80, -680],
           ]
         : types
           ? [
@@ -55,7 +55,7 @@ export function pestering(scene: Scene): Shown {
   const base =
     fill(`M-40 ${top - 14}H330L360 ${top + 16}H-70Z`, '#A8B2C0') +
     times(3, i => line(`M${-30 - i * 6} ${top - 6 + i * 7}H${320 + i * 6}`, '#6A7486', 4));
-  const high = isTall ? 500 : 480;
+  const high = isTall ? 430 : 420;
   const hop = comes < 1 ? 60 * Math.abs(Math.sin(comes * 9)) : 0;
   const cat =
     sat(pet, {

@@ -18,8 +18,7 @@ export function greeted(scene: Scene): Shown {
   const leaps = from(0.58, 0.66);
   const [left, wide, top] = [-170, 340, -720];
   const hears = time > 0.24 && time < 0.4;
-  const light =
-    opens > 0 ? rect(left, top, wide, 720, '#FFE8B0') + disc(0, -210, 260, '#FFF8DC', 300, { opacity: 0.7 }) : '';
+  const light = opens > 0 ? rect(left, top, wide, 720, '#F2C880') : '';
   const leaf = wide * Math.max(0.1, 1 - 0.9 * opens);
   const door =
     rect(left - 34, top - 34, wide + 68, 760, '#F4EDE2', 8) +
@@ -89,6 +88,6 @@ export function greeted(scene: Scene): Shown {
     scene,
     door + mat + disc(x, 114, 170, '#00000030', 20) + dog + key + hearts,
     { left: isTall ? -310 : -470, right: isTall ? 310 : 470, top: -790, low: 130 },
-    { glow: opens > 0 ? shine(0, -300, 560, '#FFD88A', 0.6 * opens) : '' },
+    { glow: opens > 0 ? shine(0, -420, 420, '#FFD88A', 0.16 * opens) : '' },
   );
 }

@@ -61,8 +61,8 @@ const HUSHED = 11;
 /** From here on, no file says where its pictures were taken, nor what somebody has typed for them. */
 const SEALED = 12;
 
-/** From here on, a line between two words makes no other name. */
-const JOINED = 13;
+/** From here on, no sign between two words makes another name. */
+const JOINED = 14;
 
 /** What older servers have kept is brought up to date while people play on. */
 export async function bringUpToDate(store: Store, files: Pick<Files, 'olderThan' | 'locate'>, notes: Notes) {
@@ -74,7 +74,7 @@ export async function bringUpToDate(store: Store, files: Pick<Files, 'olderThan'
 }
 
 async function joinNames({ users, database }: Store) {
-  if (database.version !== SEALED) return;
+  if (database.version < SEALED || database.version >= JOINED) return;
   await eachInTurn(
     users.ids({}),
     () => database.isOpen,

@@ -120,3 +120,12 @@ test('refuses what it cannot or will not draw, and takes nothing for it', async 
   const { data: profile } = (await server.call('auth/profile', { token: guest })).body;
   expect(profile.freeBalance).toBeGreaterThanOrEqual(0);
 });
+
+it('says what a description has left open as often as somebody asks for it by hand, and not without end', async () => {
+  const { token } = await server.member('hasty');
+  const ask = async (n: number) =>
+    (await server.call('tools/image/enhance-prompt', { token, body: { prompt: `a boat ${n}` } })).status;
+  const statuses = await Promise.all(Array.from({ length: 12 }, (_, n) => ask(n)));
+  expect(statuses.filter(status => status === 200)).toHaveLength(10);
+  expect(statuses).toContain(429);
+}, 60_000);

@@ -1,5 +1,6 @@
 import { priceOf } from '@/helpers/text/prices';
 import type { CompositionType, GenerationModel, MediaRecord } from '@/types/media';
+import { placeOf } from '../kit/address';
 import { area, type Call } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
 import { owned } from '../kit/lists';
@@ -7,6 +8,7 @@ import { count, line, list, maybe, oneOf, upTo } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
 import { table } from '../kit/table';
 import { make, requireDecent } from '../media/making';
+import { withoutHaste } from '../users/haste';
 import { imageModels } from '../world';
 
 type Action = NonNullable<GenerationModel['actions']>[number];
@@ -87,12 +89,17 @@ export const imageGeneration = area(({ post }) => {
     },
   );
 
-  post('tools/image/enhance-prompt', { body: { prompt: upTo(PROMPT_LIMIT) } }, async ({ body, pace, artist }) => {
-    const prompt = body.prompt.trim();
-    if (!prompt) throw badRequest('There is nothing to enhance yet.');
-    await pace.wait(1200);
-    return { enhancedPrompt: await artist.enhance(prompt) };
-  });
+  post(
+    'tools/image/enhance-prompt',
+    { body: { prompt: upTo(PROMPT_LIMIT) } },
+    async ({ body, pace, artist, user, request }) => {
+      const prompt = body.prompt.trim();
+      if (!prompt) throw badRequest('There is nothing to enhance yet.');
+      withoutHaste(user, 'enhancement', placeOf(request));
+      await pace.wait(1200);
+      return { enhancedPrompt: await artist.enhance(prompt) };
+    },
+  );
 });
 
 function modelFor(action: Action, id: string) {

@@ -30,6 +30,7 @@ import { skullOf } from './dressing';
 import { enhanced } from './enhanced';
 import { handheld, tallOf } from './habits';
 import { judge, stagedAs, type Verdict } from './judging';
+import { withoutLongWords } from './longWords';
 import { type Frame, paint } from './painting';
 import { type Moment, partsAt, pictureWith } from './parts';
 import type { HourName, PlaceName } from './places';
@@ -173,7 +174,15 @@ const notes = createNotes((getEnvironmentData('secret') as Uint8Array | undefine
 const LONGEST_RECIPE = 40;
 const MOST_SOURCES = 3;
 
-export async function make(task: Task): Promise<Uint8Array | string | Verdict | Shown | null> {
+/** What somebody has typed, or a story tells, as it can be read in a moment. */
+const readable = <T extends object>(task: T): T => {
+  const texts = Object.entries(task).filter(([name]) => ['prompt', 'told', 'about'].includes(name));
+  const shorter = texts.flatMap(([name, text]) => (typeof text === 'string' ? [[name, withoutLongWords(text)]] : []));
+  return { ...task, ...Object.fromEntries(shorter) };
+};
+
+export async function make(sent: Task): Promise<Uint8Array | string | Verdict | Shown | null> {
+  const task = sent.task === 'enhance' ? sent : readable(sent);
   if (task.task === 'who') return peopledIn(task.source);
   if (task.task === 'again') return again(task);
   if (task.task === 'left') return left(task.source);

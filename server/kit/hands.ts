@@ -12,13 +12,26 @@ export interface Hands extends Pick<Worker, 'on' | 'postMessage' | 'terminate' |
 const MOST_MEMORY_MB = 2048;
 
 /** A thread of this process: it can be ended midway only while it runs plain TypeScript. */
-export const threadOf = (file: string, workerData: unknown): Hands =>
-  // Without the options of this process: they would load what translates the server's own files.
-  new Worker(file, {
+export function threadOf(file: string, workerData: unknown): Hands {
+  const worker = new Worker(file, {
     workerData,
+    // Without the options of this process: they would load what translates the server's own files.
     execArgv: ['--no-warnings'],
     resourceLimits: { maxOldGenerationSizeMb: MOST_MEMORY_MB },
   });
+  let task: number | undefined;
+  worker.on('message', (told: { task?: number }) => {
+    task ??= told.task;
+  });
+  return Object.assign(worker, { giveWay: () => void (task && leaveToOthers(task)) });
+}
+
+function leaveToOthers(task: number) {
+  // It may have ended.
+  try {
+    setPriority(task, constants.priority.PRIORITY_LOW);
+  } catch {}
+}
 
 /**
  * A process of its own: it can be ended whatever it is at, gives back all of its memory then, and takes none of the threads
@@ -36,12 +49,7 @@ export function processOf(file: string, data: object): Hands {
     on: child.on.bind(child) as unknown as Worker['on'],
     postMessage: (message: object) => void child.send(message),
     terminate: async () => Number(child.kill('SIGKILL')),
-    giveWay() {
-      // It may have ended.
-      try {
-        setPriority(child.pid!, constants.priority.PRIORITY_LOW);
-      } catch {}
-    },
+    giveWay: () => leaveToOthers(child.pid!),
     unref() {
       child.unref();
       child.channel?.unref();

@@ -245,7 +245,9 @@ it('makes somebody who wants little wait for no places that want much, of whatev
   const echo = "({ stays }) => { if (!stays) parentPort.postMessage({ result: 'done' }); }";
   writeFileSync(file, `const { parentPort } = require('node:worker_threads');\nparentPort.on('message', ${echo});`);
   const shared = createProcessors(2, 3);
-  const [songs, films] = [1, 2].map(() => createThread<{ stays: boolean }>(file, undefined, { threads: 2, shared }));
+  const [songs, films] = [1, 2].map(() =>
+    createThread<{ stays: boolean }>(file, undefined, { threads: 2, shared, isShort: false }),
+  );
   const ask = (kind: typeof songs, who: string, stays = false) =>
     askedBy(who, () => kind!.ask<string>({ stays }), who, who);
   const many = Array.from({ length: 100 }, (_, n) => ask([songs, films][n % 2], `${n % 5}`, true).catch(() => 'ended'));
@@ -261,7 +263,9 @@ it('leaves processors to others, however many kinds of work one place orders', a
   const echo = "({ ms }) => setTimeout(() => parentPort.postMessage({ result: 'done' }), ms)";
   writeFileSync(file, `const { parentPort } = require('node:worker_threads');\nparentPort.on('message', ${echo});`);
   const shared = createProcessors(2);
-  const [songs, films, pictures] = [1, 2, 3].map(() => createThread<{ ms: number }>(file, undefined, { shared }));
+  const [songs, films, pictures] = [1, 2, 3].map(() =>
+    createThread<{ ms: number }>(file, undefined, { shared, isShort: false }),
+  );
   let busy = 0;
   let most = 0;
   const begun: unknown[] = [];

@@ -8,13 +8,14 @@ const LEFT_FREE = 3;
 const LATELY = 300;
 
 /** So many times as many seconds, and so many more, are clearly more. */
-const [TIMES, MORE] = [1.5, 10];
+const [TIMES, MORE] = [3, 10];
 
 const MOST_REMEMBERED = 10_000;
 
 /** A processor that a place has. */
 interface Held {
   since: number;
+  isShort: boolean;
   /** Leaves it to others from then on. */
   giveWay: () => void;
 }
@@ -31,6 +32,7 @@ export function createProcessors(
   now = () => performance.now() / 1000,
 ) {
   const held = new Map<string, Held[]>();
+  const isLong = ({ isShort }: Held) => !isShort;
   /** Seconds of work that each place waits for, with what is being done for it. */
   const ordered = new Map<string, number>();
   const had = new Map<string, { seconds: number; at: number }>();
@@ -60,10 +62,11 @@ export function createProcessors(
     isLast,
     /** Is told whenever one is free again. */
     join: (goOn: () => void) => void goingOn.add(goOn),
+    /** For something long. */
     hasRoom(place: string) {
-      if ((held.get(place)?.length ?? 0) >= most) return false;
+      if ((held.get(place) ?? []).filter(isLong).length >= most) return false;
       let others = 0;
-      for (const [other, { length }] of held) if (!comesBefore(place, other)) others += length;
+      for (const [other, theirs] of held) if (!comesBefore(place, other)) others += theirs.filter(isLong).length;
       return others < all;
     },
     /** So much is to be done for a place, or no longer. */
@@ -73,8 +76,8 @@ export function createProcessors(
       else ordered.delete(place);
     },
     /** Answers how it is given back. */
-    take(place: string, goOn: () => void, giveWay = () => {}) {
-      const one = { since: now(), giveWay };
+    take(place: string, goOn: () => void, { isShort = false, giveWay = () => {} } = {}) {
+      const one = { since: now(), isShort, giveWay };
       held.set(place, [...(held.get(place) ?? []), one]);
       for (const [other, all] of held) if (isLast(other)) for (const { giveWay } of all) giveWay();
       goingOn.delete(goOn);

@@ -1,5 +1,7 @@
 // Runs in a thread or a process of its own, with `make` of the file that it is told of: a picture takes a second or two. One at a time.
+import { readlinkSync } from 'node:fs';
 import { constants, setPriority } from 'node:os';
+import { basename } from 'node:path';
 import { parentPort, setEnvironmentData, workerData } from 'node:worker_threads';
 import { clearAway } from './leftovers.cjs';
 import { load } from './whole.cjs';
@@ -15,7 +17,10 @@ setEnvironmentData('secret', secret);
 // Elsewhere it would be that of all threads.
 if (isModest && process.platform === 'linux') setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
 const studio = load(file);
-studio.then(() => tell({ isReady: true }));
+/** Of a thread, what the machine knows it by. */
+const task =
+  parentPort && process.platform === 'linux' ? Number(basename(readlinkSync('/proc/thread-self'))) : undefined;
+studio.then(() => tell({ isReady: true, task }));
 let work = Promise.resolve();
 
 (parentPort ?? process).on('message', wish => {

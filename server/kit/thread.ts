@@ -56,9 +56,6 @@ const LONG = 8;
  */
 const AHEAD = 5;
 
-/** So many more begin for whoever comes from elsewhere, or has less in work than those who hold all. */
-const FOR_OTHERS = 2;
-
 /** In milliseconds: those who hold all may have had clearly more by then than somebody who waits. */
 const LOOK_AGAIN_MS = 1000;
 
@@ -82,8 +79,10 @@ interface Options<Wishes> {
   kept?: number;
   /** For how many milliseconds the others do. */
   idle?: number;
-  /** Shared by all that takes as long as it likes: a place has so many of them at once. */
+  /** Shared by everything: a place has so many of them at once for what takes as long as it likes. */
   shared?: Processors;
+  /** Waits for none of them to be free. */
+  isShort?: boolean;
   /** What a file of ours finds by `getEnvironmentData('secret')`. */
   secret?: Uint8Array;
 }
@@ -107,7 +106,7 @@ export const createStudio = <Wishes extends object>(file: string, options?: Opti
   createThread<Wishes>(
     join(__dirname, 'studio.mjs'),
     { file, secret: options?.secret, isModest: areCallsFirst && !options?.patience },
-    { shared: options?.patience ? undefined : processors, ...options },
+    { isShort: Boolean(options?.patience), ...options },
   );
 
 /**
@@ -125,15 +124,17 @@ export function createThread<Wishes extends object>(
     inThreads = !workerData,
     kept = 0,
     idle = IDLE_MS,
-    shared,
+    shared = processors,
+    isShort = true,
   }: Options<Wishes> = {},
 ) {
   let threads: Thread[] = [];
   let hasEnded = false;
   /** By whoever asked. */
   const lines = new Lines<Job>(AHEAD);
-  shared?.join(goOn);
-  const comesBefore = (crowd: string, other: string) => Boolean(shared?.comesBefore(crowd, other));
+  shared.join(goOn);
+  /** One more begins for whoever comes from elsewhere, and others for those who have less in work than whoever holds all. */
+  const last = most + 1 + each;
   let again: NodeJS.Timeout | undefined;
 
   /** Whose turn it is: of those who may have one, nobody has clearly less in work. */
@@ -142,7 +143,7 @@ export function createThread<Wishes extends object>(
     for (let ahead = next; ahead; ) {
       next = ahead;
       const { place } = next;
-      ahead = lines.first((line, crowd, job) => comesBefore(crowd, place) && mayHave(line, crowd, job));
+      ahead = lines.first((line, crowd, job) => shared.comesBefore(crowd, place) && mayHave(line, crowd, job));
     }
     return next;
   }
@@ -151,13 +152,13 @@ export function createThread<Wishes extends object>(
     clearTimeout(again);
     while (true) {
       const held = threads.flatMap(({ job }) => job ?? []);
-      if (held.length >= most + FOR_OTHERS) return;
+      if (held.length >= last) return;
       const places = new Set(held.map(({ place }) => place));
       const areGuests = held.every(({ crowd }) => crowd === GUESTS);
       const own = (line: string) => held.filter(job => job.line === line).length;
       const mayHave = (line: string, _crowd: string, { work, place, crowd }: Job) => {
-        if (own(line) >= each || shared?.hasRoom(crowd) === false) return false;
-        const before = held.filter(job => !comesBefore(crowd, job.crowd));
+        if (own(line) >= each || (!isShort && !shared.hasRoom(crowd))) return false;
+        const before = held.filter(job => !shared.comesBefore(crowd, job.crowd));
         if (before.length < most)
           return work <= LONG || most === 1 || before.filter(job => job.work > LONG).length < most - 1;
         if (areGuests && crowd !== GUESTS) return true;
@@ -167,15 +168,15 @@ export function createThread<Wishes extends object>(
       if (!turn) {
         if (!lines.first()) return;
         // Where people wait already, whoever comes from elsewhere is to find one that is ready.
-        if (threads.length - held.length < each && threads.length < most + FOR_OTHERS) start();
-        if (shared) again = setTimeout(goOn, LOOK_AGAIN_MS).unref();
+        if (threads.length - held.length < each && threads.length < last) start();
+        again = setTimeout(goOn, LOOK_AGAIN_MS).unref();
         return;
       }
       // To begin takes a thread seconds: whoever has ended meanwhile goes on with the next.
       const free = threads.filter(({ job, isReady }) => !job && isReady);
       if (free.length) {
         const next = lines.next((line, crowd, job) => crowd === turn.place && mayHave(line, crowd, job))!;
-        const isLast = next.crowd === GUESTS || Boolean(shared?.isLast(next.crowd));
+        const isLast = next.crowd === GUESTS || shared.isLast(next.crowd);
         const isFor = ({ givesWay = false }: Thread) => givesWay === isLast;
         begin(free.find(isFor) ?? free[0]!, next);
       } else if (threads.some(({ isReady }) => !isReady)) return;
@@ -187,12 +188,12 @@ export function createThread<Wishes extends object>(
     thread.job = job;
     thread.hasWorked = true;
     const giveWay = () => {
-      if (!workerData?.isModest || thread.givesWay || thread.job !== job) return;
+      if (!areCallsFirst || thread.givesWay || thread.job !== job) return;
       thread.givesWay = true;
       thread.worker.giveWay?.();
     };
     if (job.crowd === GUESTS) giveWay();
-    job.giveBack = shared?.take(job.crowd, goOn, giveWay);
+    job.giveBack = shared.take(job.crowd, goOn, { isShort, giveWay });
     clearTimeout(thread.rest);
     job.began = performance.now();
     thread.worker.postMessage(job.wish);
@@ -212,7 +213,7 @@ export function createThread<Wishes extends object>(
     }
     rest(thread);
     if (job) {
-      shared?.order(job.crowd, -job.work);
+      shared.order(job.crowd, -job.work);
       job.giveBack?.();
     }
     goOn();
@@ -243,7 +244,7 @@ export function createThread<Wishes extends object>(
     // Where none can begin, nobody waits for ever.
     if (!thread.isReady) {
       const lost = lines.next();
-      if (lost) shared?.order(lost.crowd, -lost.work);
+      if (lost) shared.order(lost.crowd, -lost.work);
       lost?.reject(error);
     }
     finish(thread, ({ reject }) => reject(error));
@@ -289,7 +290,7 @@ export function createThread<Wishes extends object>(
         const [line, place, crowd] = [lineOfAsker(), placeOfAsker(), crowdOfAsker()];
         const work = workOf(wish);
         lines.add({ wish, work, line, place, crowd, resolve, reject }, line, { about: asker(), place: crowd, work });
-        shared?.order(crowd, work);
+        shared.order(crowd, work);
         goOn();
       }),
 
@@ -301,18 +302,18 @@ export function createThread<Wishes extends object>(
     close: async () => {
       hasEnded = true;
       clearTimeout(again);
-      const last = threads;
+      const all = threads;
       threads = [];
-      const begun = last.flatMap(({ job }) => job ?? []);
+      const begun = all.flatMap(({ job }) => job ?? []);
       const left = [...begun, ...lines.clear()];
-      shared?.leave(goOn);
+      shared.leave(goOn);
       for (const { crowd, work, giveBack } of left) {
-        shared?.order(crowd, -work);
+        shared.order(crowd, -work);
         giveBack?.();
       }
-      for (const { limit, rest } of last) for (const timer of [limit, rest]) clearTimeout(timer);
+      for (const { limit, rest } of all) for (const timer of [limit, rest]) clearTimeout(timer);
       for (const { reject } of left) reject(ended());
-      await Promise.all(last.map(({ worker }) => worker.terminate()));
+      await Promise.all(all.map(({ worker }) => worker.terminate()));
     },
   };
 }

@@ -21,6 +21,8 @@ const allowed = {
   // Nobody reads them but whoever looks after this place, and somebody has to be able to call for them.
   report: once(10, 60, 20),
   translation: once(60, 600),
+  /** Free, and as much work as to read a wish: pictures for others wait for it. */
+  enhancement: once(10, 60),
   // A whole school begins in the same minute.
   beginning: once(60, 600, 10),
 };

@@ -35,10 +35,9 @@ export const nameKey = (name: string) =>
     .replace(ON_SIGNS, letterOn)
     .replace(/[^\0-\x7f]/gu, letter => LOOKS.get(letter) ?? letter);
 
-/** Nobody tells two names apart by a space or a stop, nor by a line between two words. */
+/** Nobody tells two names apart by a space or a sign, but for a line between two numbers. */
 export const bareKey = (key: string) =>
-  key.replace(/(?![_-])[\p{P}\s]/gu, '').replace(/(?<=\p{L})[_-]+(?=[\p{L}\p{N}])|(?<=\p{N})[_-]+(?=\p{L})/gu, '') ||
-  key;
+  key.replace(/(?![_-])[\p{P}\p{Sm}\p{Sk}\s]|^\p{M}+/gu, '').replace(/(?<!\p{N})[_-]|[_-](?!\p{N})/gu, '') || key;
 
 /** Letters with a hook, a tail or a line, each followed by the one that it is to whoever reads quickly. */
 const HOOKED = [
@@ -48,7 +47,7 @@ const WITHOUT_HOOK = new Map(HOOKED.flatMap((letter, i) => (i % 2 ? [] : [[lette
 
 /** Small signs that are written beside letters, and pictures: behind somebody's name they make no other. */
 const ASIDE =
-  /[\u02b0-\u02ff\u0640\ua788-\ua78f\ufbb2-\ufbc2\p{So}\p{Regional_Indicator}\p{Emoji_Modifier}\p{Extended_Pictographic}]|\s\p{M}+|^-|-$/gu;
+  /[\u02b0-\u02ff\u0640\u07f4\u07f5\u07fa\ua788-\ua78f\ufbb2-\ufbc2\p{So}\p{Regional_Indicator}\p{Emoji_Modifier}\p{Extended_Pictographic}]|\s\p{M}+|^-|-$/gu;
 const withoutAsides = (key: string) => key.replace(ASIDE, '').trim() || key;
 
 /** Without accents, hooks and signs beside it, and with letters that run together read as the one that they make. */

@@ -149,7 +149,8 @@ it('takes names that look the same for one, and keeps a former one for its owner
     expect(() => checkFree(store, name)).toThrow(/taken/);
 
   // Behind a sign that ends a sentence they look the same, too.
-  for (const name of ['Ada Hill.', 'Ada Hill?!', 'ada hill’']) expect(() => checkFree(store, name)).toThrow(/taken/);
+  for (const name of ['Ada Hill.', 'Ada Hill?!', 'ada hill’', 'Ada Hill_', '´Ada Hill', 'Ada−Hill', 'Ada~Hill`'])
+    expect(() => checkFree(store, name)).toThrow(/taken/);
   // Spaces and stops make no other name, whichever was there first.
   const looks = [
     ['pennybloom', 'Penny Bloom', 'penny.bloom', 'pennybl00m'],
@@ -159,7 +160,19 @@ it('takes names that look the same for one, and keeps a former one for its owner
     ['fernweh', 'femweh', 'fernvveh'],
     ['savvy moment', 'sawy moment', 'savvy rnoment', 'savvy mornent'],
     // Lines, hooks, and signs that are hardly seen, or stand beside a name.
-    ['inkwell', 'inkweǀl', 'inkweıl', 'inkweɫl', 'iŋkwell', 'inƙwell', 'inkwellʼ', 'inkwell˙', 'inkˌwell', 'inkwellꞏ'],
+    [
+      'inkwell',
+      'inkweǀl',
+      'inkweıl',
+      'inkweɫl',
+      'iŋkwell',
+      'inƙwell',
+      'inkwellʼ',
+      'inkwell˙',
+      'inkˌwell',
+      'inkwellꞏ',
+      'inkwellߴ',
+    ],
     ['threemoons', 'threeɱoons', 'ƭhreemoons', 'threemoons-', 'threemoonsـ', 'threemoons🦊', 'Three Moons 🇬🇧'],
   ];
   for (const [first, ...others] of looks) {
@@ -179,7 +192,7 @@ it('takes names that look the same for one, and keeps a former one for its owner
   for (const name of ['Dr. Wh\u070fo', 'Dr. Who\ufbbc'])
     expect(() => checkFree(store, readName(name))).toThrow(/taken/);
   expect(() => checkFree(store, 'Dr. Who')).toThrow(/taken/);
-  for (const name of ['Ada Hill_', 'Ada Hills', '...']) expect(() => checkFree(store, name)).not.toThrow();
+  for (const name of ['Ada Hills', 'Ada Hill 2', '...']) expect(() => checkFree(store, name)).not.toThrow();
 
   // Each line may be meant as another letter than its neighbour.
   store.users.add({ ...person, ...named('Ilona') });

@@ -6,7 +6,7 @@ import type { Event, Named, Told } from '../../language/grammar/told';
  */
 
 const AIR =
-  /^(?:steam|smoke|mist|fog|haze|dust|rain|raindrops?|drops?|droplets?|sparks?|embers?|syrup|snow|snowflakes?|wind|breeze|lights?|sunlight|moonlight|starlight|sunshine|lamplight|candlelight|firelight|sunbeams?|rays?|beams?|glow|reflections?)$/;
+  /^(?:steam|smoke|mist|fog|haze|dust|rain|raindrops?|drops?|droplets?|sparks?|embers?|syrup|snow|snowflakes?|wind|breeze|lights?|neons?|neon lights?|sunlight|moonlight|starlight|sunshine|lamplight|candlelight|firelight|sunbeams?|rays?|beams?|glow|reflections?)$/;
 const SKY = /^(?:moon|sun|stars?|sky)$/;
 /** Who is up there sees them from near by. */
 const ALOFT =

@@ -1,4 +1,4 @@
-import { resaid, rule, START } from './rules';
+import { type Rule, resaid, rule, START } from './rules';
 
 /**
  * What people say around a wish: for whom it is, how it is to sound, and that they would be glad. None of them is in the picture.
@@ -18,7 +18,26 @@ const ASKS = '(?:so|please|can|could|would|make|an?|the|some|two|i|maybe)(?!\\p{
 
 const WORK = '(?:story|book|novel|film|thriller|romance|comic|play|screenplay|script|series|campaign|game)';
 
-const ASIDES = [
+const ROLE = '(?:main |new |own |tragic )?(?:character|hero|heroine|villain|antagonist|protagonist|detective|narrator)';
+const ASIDES: readonly Rule[] = [
+  // "My main character is a retired spy called Mr. Pell. He waters his tomatoes": the spy does.
+  rule(
+    `${START}(?:my|the|our) ${ROLE}(?: (?:of|in) (?:my|the|our) [\\p{L}-]{3,12})? is (an?(?: [\\p{L}-]{2,14}){1,4})(?:,? (?:called|named) [^.!?]{2,30}?(?<!\\bMrs?)(?<!\\bDr))?[.,;]+ (?:s?he|they) (?=\\p{L}+s )`,
+    '$1 ',
+  ),
+  // "The villain of my book is called Lady Corvane. She sits at a long table"
+  [
+    new RegExp(
+      `${START}(?:[Mm]y|[Tt]he|[Oo]ur) ${ROLE}(?: (?:of|in) (?:my|the|our) [\\p{L}-]{3,12})? is (?:called |named )?(\\p{Lu}[\\p{L}'’-]+(?: \\p{Lu}[\\p{L}'’-]+)?)[.,;]+ (?:[Ss]?[Hh]e|[Tt]hey) (?=\\p{L}+s )`,
+      'gu',
+    ),
+    '$1 ',
+  ],
+  // "Character intro for my villain, Lady Morrow. She takes off her gloves"
+  rule(
+    `${START}(?:character )?(?:intro|introduction|entrance|reveal|portrait)(?: scene| shot)? (?:for|of) (?:my|the|our) ${ROLE},? (\\p{Lu}[\\p{L}'’-]+(?: \\p{Lu}[\\p{L}'’-]+)?)[.,;:]+ (?:s?he|they) (?=\\p{L}+s )`,
+    '$1 ',
+  ),
   // "For Jonas:", "to my sister Lena,": they get it, and aren't in it.
   rule(
     `^(?:(?:dedicated |a (?:present|gift|film|video) )?(?:for|to)) (?:(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{L}{2,14})?|(?!the|an?)\\p{L}{3,14})(?:(?: and|,) \\p{L}{3,14})?(?: ?[:–-] ?|, (?=(?:an?|two|the|some) ))`,

@@ -7,7 +7,7 @@ import type { Role } from '../script';
 import type { Cast } from '../takes/take';
 import { thingFor } from '../takes/things';
 import { bind, wears } from './bound';
-import { describedAs } from './described';
+import { clad, describedAs } from './described';
 import { AGES, ALIKE, CLASS, CROWD, GROUPS, HAIRS, MEMBERS } from './groups';
 import { HATS } from './hats';
 import { isGiant, isTiny, TINY } from './looks';
@@ -101,7 +101,7 @@ export function companyOf(told: Told, text: string, film: number): Company {
       AROUND.test(named.kind) || isAiry(named) || isCamera(named)
         ? []
         : tinted(
-            castFor(withHair(byThemselves(plainly(named, told), told.named), told.named), text, film, says),
+            castFor(clad(withHair(byThemselves(plainly(named, told), told.named), told.named), told), text, film, says),
             named,
             told,
           );

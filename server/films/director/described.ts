@@ -1,4 +1,4 @@
-import type { Named } from '../../language/grammar/told';
+import type { Named, Told } from '../../language/grammar/told';
 import { basesOf } from '../../language/wordClasses';
 
 /** How somebody or something is told of, with an article and as one of them: so those read it who know how that looks. */
@@ -31,3 +31,15 @@ export function describedAs({ told, name, noun, qualities, sex, kind }: Named, t
 /** "Children" are each a child. */
 const isOne = (word: string, noun: string) =>
   word.toLowerCase() === noun || basesOf(word.toLowerCase().replace(/[^\p{L}-]/gu, '')).some(([base]) => base === noun);
+
+/** "She is wearing a green cloak", a sentence later: that is how she looks from the beginning. */
+export function clad(named: Named, { named: all, events }: Told): Named {
+  if (named.kind !== 'person') return named;
+  const worn = events
+    .filter(({ verb, phase, isNot, by }) => verb === 'wear' && !phase && !isNot && by.includes(named.id))
+    .flatMap(({ what }) => what.map(id => all[id]!.told))
+    .filter(one => CLOTHES.test(one) && !named.told.includes(one));
+  return worn.length ? { ...named, told: `${named.told} in ${worn.join(' and ')}` } : named;
+}
+const CLOTHES =
+  /\b(?:\w*coat|dress|gown|suit|jacket|\w*shirt|hoodie|jumper|sweater|cloak|cape|robe|uniform|armou?r|kimono|skirt|tunic|\w*hat|scarf|crown|helmet)$/i;

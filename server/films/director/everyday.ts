@@ -17,6 +17,7 @@ const WORDS = table<Readonly<Record<string, string>>>({
   tutu: 'ballerina costume',
   hoover: 'vacuum cleaner',
   hoovers: 'vacuum cleaners',
+  gulls: 'seagulls',
   doggo: 'dog',
   doggy: 'dog',
   kitty: 'cat',

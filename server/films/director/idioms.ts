@@ -89,6 +89,41 @@ const IDIOMS = [
   rule('\\bend up (?=\\p{L}+ing\\b)', 'are '),
   rule('\\brival (?=\\p{L}+ )', ''),
   rule('\\b(?:an? |the )?(?:string|chain|plate|bag|box) of (?=sausages|hot ?dogs|fries|donuts|doughnuts)', 'the '),
+  // Whoever sells drawings has pictures on paper.
+  rule(
+    '(?<=\\b(?:sells?|selling|gives?|leaves?|shows?|buys?|hands?)\\b[^.!?]{0,30}) drawings?(?! of| by)\\b',
+    ' paintings',
+  ),
+  // No fire burns at a football match.
+  rule(
+    '(?<=\\b(?:after|during|before|football|soccer|tennis|boxing|wins?|loses?|whole) (?:the |a |their |his |her )?)match\\b',
+    'game',
+  ),
+  // Those who cheer for a team stand in no corner and blow air.
+  rule(
+    '(?<=\\b(?:football|soccer|rugby|hockey|baseball|team|biggest|screaming|crying|music|rival|sports) )fans?\\b',
+    'supporters',
+  ),
+  // "A chess game between death and a little girl"
+  rule(
+    '(?:an? )?(?:chess (?:game|match)|game of chess) between ([^,.!?]{3,40}?) and ([^,.!?]{3,40}?)(?= and (?:he|she|they|it)\\b|[,.!?]|$)',
+    '$1 and $2 play chess',
+  ),
+  rule(
+    '(?<=^|[.!?] |\\b(?:with|between|and|against) )death (?=(?:and|plays?|knocks?|sits?|comes|visits|waits|is|wins|loses)\\b)',
+    'the grim reaper ',
+  ),
+  // Out there it rains, and nobody does that.
+  rule(",? (?:while )?(?:it(?:[’']s| is) )?raining (?:outside|hard|heavily|cats and dogs)(?=[,.!]|$)", ' in the rain'),
+  // "He throws one back"
+  rule(
+    '(?<=\\bthrows? an? (snowball|pie|cake|tomato|pillow|water balloon) at [^.!?]{3,40}?),? and (?:he|she|they|it) throws? (?:one|it|another one|another) back',
+    ', they throw $1s at each other',
+  ),
+  rule(
+    '\\bthe (?:whole|entire) (street|town|village|neighbou?rhood) (?=(?:has|is having|dances|sings|is dancing|is singing|throws|celebrates|runs|laughs|cheers)\\b)',
+    'everyone in the $1 ',
+  ),
   // What lies under a tree is a thing.
   rule('(?<=\\btree\\b[^.!?]{0,40}(?:,|\\band) )(?:presents|gifts) (?:under|beneath|around|below) it\\b', 'gifts'),
   rule('\\bpresents (?=under|beneath|around|beside|next to)', 'gifts '),

@@ -22,6 +22,7 @@ import { withSayings } from './sayings';
 import { withSetpieces } from './setpieces';
 import { isAdventure } from './setpieces/adventures';
 import { isAtWheel } from './setpieces/capers';
+import { isFromAbove } from './setpieces/lands';
 import { picturesOf } from './shots';
 import { onTwoLegs } from './standing';
 import { placed, takeOf } from './takes';
@@ -52,7 +53,7 @@ export function reviewed(wish: string, seconds = 5, known: Known = {}): Reviewed
   return {
     takes: film.takes,
     look,
-    lacks: [...lacks.map(one => shortly(asTyped(one, wish))), ...undone],
+    lacks: [...lacks.map(one => shortly(asTyped(one, wish))), ...undone.filter(one => !isFromAbove(one, film.takes))],
     // What could be filmed instead is only looked for where somebody asks.
     get refusal() {
       if (isUnread(wish)) return UNREAD;

@@ -21,6 +21,18 @@ const SAYINGS = [
     'A young man and a young woman kiss ',
   ),
   rule(`${START}(?:an? |the |our |their )?(?:long |big |warm |tight |last )*hug ${PLACE}`, 'A man and a woman hug '),
+  // Of these there are always two, and one sees which.
+  rule("\\b(my|our|her|his|their|the) grandparents(?!['’])", '$1 old grandmother and grandfather'),
+  rule("\\b(my|our|her|his|their) parents(?!['’])", '$1 mother and father'),
+  rule(
+    '\\b(?:an?|the|his|her)(?: whole| entire| giant| huge| big)* (?:tub|bucket|carton|pint) of (ice ?cream|chocolate ice ?cream|popcorn)',
+    '$1',
+  ),
+  rule(
+    "(?<=^|[.!?] )(?:she (?:says|said) yes[.!, ]*)?(?:(?:my|our|the|an?) )?(?:[\\p{L}-]{2,12}['’]s? )?engagement(?: party)? ",
+    'A young man proposes to a young woman and she says yes ',
+  ),
+  rule('\\b(sets?|lays?|setting|laying) the table for (?:two|2)', 'puts two plates on the table'),
   // One knows that night by what they have on.
   rule(
     `${START}(?:(?:at|on|it(?:['’]s| is)) )?(?:the )?prom(?: night)?[,:.] (?:and )?she `,

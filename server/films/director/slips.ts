@@ -32,6 +32,8 @@ const SLIPS = [
     '\\b(?:is|are) (howl|run|walk|sleep|sit|eat|drink|sing|dance|play|swim|jump|cook|read|wait|drive|climb|cry|laugh|bark|steal|chase|fall)(?=[ ,.!?]|$)',
     '$1s',
   ),
+  // Nobody bears it there.
+  rule('\\bteddy[- ]bear(?= (?:on|in|at|under|by|near|from)\\b)', 'teddy'),
   // By what one knows them, and what they are called.
   rule('\\broman soldier(s?)\\b', 'roman legionary$1'),
 ];

@@ -9,8 +9,8 @@ const lastOf = (wish: string) => {
 };
 
 it.each([
-  ['The thief opens the safe and there is a frog in it.', 'inside frog safe'],
-  ['The thief opens the safe and the safe is empty.', 'empty safe'],
+  ['The thief opens the suitcase and there is a frog in it.', 'inside frog suitcase'],
+  ['The thief opens the suitcase and the suitcase is empty.', 'empty suitcase'],
   ['A boy lifts the lid and the chest has teeth.', 'teeth chest'],
   ['A nurse looks down and her hands are bloody.', 'stained nurse'],
   ['A cat sits on the sofa and there is a crocodile under the sofa.', 'under crocodile sofa'],

@@ -7,6 +7,7 @@ import { withMood } from '../mood';
 import { spelled } from '../spelled';
 import { titleIn } from '../titles';
 import { withoutAsides } from './asides';
+import { mended } from './broken';
 import { withoutCrew } from './crew';
 import { dressed } from './dressed';
 import { inEveryday } from './everyday';
@@ -14,6 +15,8 @@ import type { Look } from './film';
 import { inHomes } from './homely';
 import { withoutIdioms } from './idioms';
 import { inLove } from './loving';
+import { inPictures } from './moods';
+import { withoutManners } from './polite';
 import { remembered } from './remembered';
 import { filledWith, isSaying, type Rule, rule, START } from './rules';
 import { withWhatItDoes } from './single';
@@ -130,6 +133,9 @@ const SIZES: readonly (readonly [RegExp, Size])[] = [
 /** Nobody here does these. */
 const UNDONE =
   /\b(?:(?:low|high|dutch)[- ]angles?|from (?:high )?above|from below|overhead|bird['’]?s[- ]eye view|tracking shot|handheld|rack focus|fish-?eye|time-?lapse|one continuous take|pov|dolly (?:zoom|back|in|out))\b/gi;
+/** "You hear breathing": nobody sees that. */
+const HEARD =
+  /(?:,| and|, and|\.) (?:all )?(?:you|we|one) (?:can )?(?:only |just |still )?hear ((?:(?:an?|the|some|somebody|someone) )?[\p{L}’' ]{3,50}?)(?=[.,;!?]|$)/giu;
 const SLOW = /\bslow[- ]?mo(?:tion)?\b/i;
 
 /** "Longships push through the ice": nobody is called that. */
@@ -150,6 +156,7 @@ const asHeaded = (wish: string) =>
 
 /** Each of them reads what the one before has made of the wish. */
 const PLAINER: readonly ((wish: string) => string)[] = [
+  mended,
   withoutSlips,
   remembered,
   inEveryday,
@@ -167,7 +174,15 @@ const PLAINER: readonly ((wish: string) => string)[] = [
 const LONGEST = 1200;
 
 export function worded(wish: string): Worded {
-  const { told: untitled, title } = titleIn(wish.slice(0, LONGEST).replace(/\s+/g, ' ').trim());
+  const heard: string[] = [];
+  const { told: untitled, title } = titleIn(
+    inPictures(
+      withoutManners(wish.slice(0, LONGEST).replace(/\s+/g, ' ').trim()).replace(HEARD, (_, sound: string) => {
+        heard.push(sound);
+        return '';
+      }),
+    ),
+  );
   const { told: made, medium } = withMedium(inEnglish(asHeaded(untitled)));
   const { told: plain, said } = withoutCrew(PLAINER.reduce((told, said) => said(told), made));
   let told = plain;
@@ -188,6 +203,6 @@ export function worded(wish: string): Worded {
     told: withWhatItDoes(spelled(told)).replace(FIRST, word => (isName(word) ? word : word.toLowerCase())),
     look: { title, mood, medium, ...(SLOW.test(wish) && { isSlow: true }) },
     size: SIZES.find(([words]) => words.test(wish))?.[1],
-    undone: [...new Set((wish.match(UNDONE) ?? []).map(one => one.toLowerCase()))],
+    undone: [...heard, ...new Set((wish.match(UNDONE) ?? []).map(one => one.toLowerCase()))],
   };
 }

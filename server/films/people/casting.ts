@@ -3,6 +3,7 @@ import type { Wear } from '../../../assets/src/world/people';
 import { faceOf, posterOf, type SitterName } from '../../../assets/src/world/posters';
 import { statures } from '../../drawing/habits';
 import { blank, hashOf, read, type Somebody } from '../../drawing/reading';
+import { table } from '../../kit/table';
 import type { Role as Part } from '../script';
 import type { Role } from './actor';
 import { type Attire, attireFor, usualAttire } from './attires';
@@ -105,6 +106,7 @@ function dressedFor(one: Somebody, role: Part, era: ReturnType<typeof eraOf>, se
   return {
     ...one,
     ...clothes,
+    ...allIn(told),
     ...(attire.build && !one.build && { build: attire.build }),
     ...(attire.beard &&
     !one.beard &&
@@ -116,6 +118,28 @@ function dressedFor(one: Somebody, role: Part, era: ReturnType<typeof eraOf>, se
     wear: [...new Set<Wear>([...kept, ...(isHatted || isClothed ? [] : (attire.wear ?? []))])],
   };
 }
+
+/** "A woman in black": whatever she wears, it is that. */
+function allIn(told: string): Partial<Somebody> {
+  const [, word = ''] =
+    /\bin (?:all |dark |bright )?(black|white|red|blue|green|yellow|pink|purple|gr[ae]y)(?=$|[,.;]| (?:who|with|and|on|at|by|near|from|is|stands?|standing)\b)/i.exec(
+      told,
+    ) ?? [];
+  const tone = WORN_AS[word.toLowerCase()];
+  return tone ? { colour: cloth[tone], trim: mix(cloth[tone], '#8A84A0', 0.3) } : {};
+}
+const WORN_AS: Readonly<Record<string, keyof typeof cloth | undefined>> = table({
+  black: 'coal',
+  white: 'linen',
+  red: 'brick',
+  blue: 'navy',
+  green: 'pine',
+  yellow: 'gold',
+  pink: 'rose',
+  purple: 'plum',
+  grey: 'slate',
+  gray: 'slate',
+});
 
 /** Pure colours hurt beside those of a film. */
 const settled = (colour: string) => mix(colour, '#5A5048', 0.15);

@@ -82,7 +82,7 @@ export function boned({ hips, knees, feet, shoulders, elbows, hands, neck, holds
 }
 
 /** Nobody but a sheet with eyes. */
-export function sheeted({ hands, feet, neck, wave }: Body, { lids, lips }: Mien) {
+export function sheeted({ hands, feet, neck, wave, holds }: Body, { lids, lips }: Mien) {
   const low = Math.max(...feet.map(({ y }) => y)) - 6;
   const [x, y] = [neck.x, neck.y - 66];
   const hem = [0, 1, 2, 3]
@@ -92,7 +92,9 @@ export function sheeted({ hands, feet, neck, wave }: Body, { lids, lips }: Mien)
     lids === 'shut' || lids === 'glad'
       ? line(`M${x + side * 20 - 9} ${y}q9 8 18 0`, '#2A2440', 6)
       : disc(x + side * 20, y, 9, '#2A2440', lids === 'wide' ? 15 : 12);
-  const arm = (i: number) => fill(taper({ x: x + (i ? -34 : 34), y: neck.y + 14 }, hands[i]!, 26, 14), '#E6EEFC');
+  const arm = (i: number) =>
+    (holds[i] ? place(holds[i].drawing, { ...hands[i]!, turn: holds[i].turn }) : '') +
+    fill(taper({ x: x + (i ? -34 : 34), y: neck.y + 14 }, hands[i]!, 26, 14), '#E6EEFC');
   return (
     arm(0) +
     fill(

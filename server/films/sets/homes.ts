@@ -27,7 +27,7 @@ const PLACES: readonly (readonly [place: string, who: string])[] = [
   ['ice', 'penguin|polar bear|walrus|seal|yeti|husky|snowman|ice skater|skater|sledge|sled|eskimo'],
   ['graveyard', 'zombie|ghost|skeleton|gravedigger|coffin|gravestone|tombstone|vampire|raven|crow|bat|reaper|grim reaper'],
   ['battlefield', 'soldier|army|tank|warrior|general|cannon|barbarian|spartan|legion'],
-  ['street', 'streetlamp|streetlight|lamppost|taxi|bus|policeman|police officer|cop|detective|thief|robber|car|umbrella|busker|superhero|hero|villain|robot|tram|hot dog|postman|paperboy|skateboard|skateboarder|traffic light'],
+  ['street', 'stranger|streetlamp|streetlight|lamppost|taxi|bus|policeman|police officer|cop|detective|thief|robber|car|umbrella|busker|superhero|hero|villain|robot|tram|hot dog|postman|paperboy|skateboard|skateboarder|traffic light'],
   ['road', 'lorry|truck|motorcycle|motorbike|biker|hitchhiker|cyclist|bicycle|trucker|van|racing car'],
   ['railway platform', 'train|locomotive|conductor|steam engine'],
   ['clouds', 'wing|sun|cloud|plane|airplane|aeroplane|pilot|eagle|angel|balloon|hot air balloon|parachute|skydiver|pegasus|phoenix|god|goddess|helicopter|stork|falcon|hawk'],

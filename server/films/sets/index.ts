@@ -3,11 +3,14 @@ import { kitFor, type Maker, skylife } from './kit';
 import { lands } from './land';
 import { asTold } from './land/states';
 import { rooms } from './rooms';
+import { greened } from './rooms/overgrown';
+import { stateOf } from './rooms/states';
 import type { FilmSet, Hour, Where } from './set';
 
 /** The place of a film. Whatever nobody has drawn goes by what it is, and without any place there are only colour and light. */
 export function setFor(where: Where): FilmSet {
-  const { names, hour, make } = makerFor(where);
+  const maker = makerFor(where);
+  const { names, hour, make } = maker;
   const found = {
     ...where,
     hour: where.hour ?? hourOf(where, hour, names === 'nowhere'),
@@ -15,7 +18,8 @@ export function setFor(where: Where): FilmSet {
   };
   const kit = kitFor(found);
   const set = make(found, kit);
-  if (set.isIndoors) return set;
+  // Rooms know by themselves what has become of them.
+  if (set.isIndoors) return lands.includes(maker) && stateOf(found) === 'overgrown' ? greened(set, found) : set;
   // No film stands still.
   const isCalm = !set.alive && set.ground !== 'air';
   return asTold(isCalm ? { ...set, alive: skylife(kit), aliveFar: 0.95 } : set, kit);

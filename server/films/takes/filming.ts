@@ -47,6 +47,9 @@ const pushed = (view: View, time: number, isEmpty = false): View => ({
   zoom: view.zoom * (1 + 0.05 * time),
 });
 
+/** In a tall picture a place without anybody is seen from nearer by, or most of it would be sky and floor. */
+const OPEN: View = { x: 0, y: -345, zoom: 1.5 };
+
 /** Where the camera would be, and whether whoever plays it wants to be as near for a moment: then it stays theirs. */
 interface Aim {
   view: View;
@@ -157,7 +160,8 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
     const lit = there.set.light.rim?.side;
     const { scene, shown, isMeasured } = playedAt({ ...take, lit }, time, seconds, frame);
     aim ??= aimOf(take, seconds, frame);
-    const near = wholly(nearer(shown, await aim, time, !take.cast.length), middle);
+    const isOpen = !take.cast.length && !take.beat && !shown.isWhole && high > wide;
+    const near = isOpen ? pushed(OPEN, time, true) : wholly(nearer(shown, await aim, time, !take.cast.length), middle);
     const isComing = take.isWide && !isMeasured && !shown.isNear && !shown.isWhole;
     const view = isComing ? between(widely(scene, frame, near), near, mix(0.42, 1, done(time, 0.08, 0.7))) : near;
     const { x, y, zoom } = view;

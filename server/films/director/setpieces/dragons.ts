@@ -95,15 +95,18 @@ export const sneezing: Reader = reading => {
 const FIGHTERS =
   /^(?:knight|warrior|hero|heroine|viking|samurai|soldier|prince|princess|paladin|barbarian|king|queen|warlord|gladiator|ranger|fighter|adventurer|slayer|hunter|girl|boy|woman|man|dwarf|elf|orc)$/;
 const FIGHTS = /^(?:fight|attack|battle|slay|kill|defeat|confront|challenge|duel|beat|conquer|combat|clash|stab)$/;
+const SAVES = /^(?:save|rescue|protect|defend|free|guard)$/;
 /** "A knight against a dragon", "a viking fights a giant snake". */
 export const slaying: Reader = reading => {
-  const fights = reading.event(FIGHTS);
-  const [one, two] = reading.alive;
-  if (!fights || !one || !two || reading.alive.length > 2) return undefined;
-  const beast = [one, two].find(({ named }) => named.kind === 'animal');
-  const fighter = beast === one ? two : one;
+  const saves = reading.event(SAVES, () =>
+    reading.says(/\bfrom (?:the|an?|his|her) (?:\w+ )?(?:dragon|monster|wolf|bear|snake|spider|troll)\b/i),
+  );
+  const fights = saves ?? reading.event(FIGHTS);
+  const beast = reading.alive.find(({ named }) => named.kind === 'animal');
+  const fighter = reading.alive.find(one => one !== beast && (!saves || saves.by.includes(one.named.id)));
+  const saved = reading.alive.filter(one => one !== beast && one !== fighter);
+  if (!fights || !beast || !fighter || saved.length > (saves ? 2 : 0)) return undefined;
   if (
-    !beast ||
     fighter.named.kind !== 'person' ||
     !FIGHTERS.test(fighter.named.noun) ||
     fighter.ids.length > 1 ||
@@ -117,7 +120,7 @@ export const slaying: Reader = reading => {
   return {
     pose: 'slaying',
     by: idsOf([fighter]),
-    to: idsOf([beast]),
+    to: idsOf([beast, ...saved]).slice(0, 3),
     events: reading.events,
     shows: reading.called(/^(?:sword|shield|fire|flame|fight|battle|lance|armou?r|epic|castle|breath)s?$/),
     drawn: idsOf(

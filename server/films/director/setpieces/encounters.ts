@@ -4,6 +4,8 @@ import { idsOf, isIn, type Reader } from './reading';
 
 /** "A witch on her broom crashes into a tree." */
 export const crashing: Reader = reading => {
+  // Down a hill of snow that looks otherwise.
+  if (reading.says(/\b(?:sled|toboggan)/i)) return undefined;
   const hits = reading.event(/^(?:crash|smash|bump|slam|collide|run|fly)$/, one =>
     /^(?:crash|smash|bump|slam|collide)$/.test(one.verb)
       ? one.where.some(({ how }) => /^(?:into|against|in|with)$/.test(how))
@@ -43,7 +45,7 @@ export const crashing: Reader = reading => {
 
 /** "A wizard and a dragon drink tea together." */
 export const tea: Reader = reading => {
-  const drinks = reading.event(/^(?:drink|have|sip|share|enjoy|take|eat)$/, one =>
+  const drinks = reading.event(/^(?:drink|have|sip|share|enjoy|take|eat|party)$/, one =>
     /\b(?:tea|coffee|cocoa|hot chocolate|tea party|breakfast|dinner|lunch|supper|cake)\b/i.test(one.told),
   );
   if (!drinks) return undefined;

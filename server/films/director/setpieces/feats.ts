@@ -73,12 +73,28 @@ const slipping: Reader = reading => {
       one.by.some(id => event.by.includes(id)) &&
       /^(?:carry|hold|walk|bring|come|go|stroll|serve)$/.test(one.verb),
   );
+  // "And the cake lands on the bride": somebody gets it.
+  const lands = reading.told.events.filter(
+    one =>
+      one !== event &&
+      !one.isNot &&
+      /^(?:throw|land|fly|hit|spill|drop|fall|pour)$/.test(one.verb) &&
+      one.where.some(
+        ({ how, id }) => /^(?:at|on|onto|over|in|into)$/.test(how) && reading.told.named[id]!.kind !== 'place',
+      ),
+  );
+  const aims = lands.flatMap(one => one.where.flatMap(({ id }) => [id, reading.told.named[id]!.of ?? id]));
+  const victims = castOf(reading, aims).filter(id => !by.includes(id) && reading.company.cast[id]!.look);
+  const lost = carriedIn(
+    reading,
+    lands.map(one => ({ ...one, what: [...one.what, ...one.by] })),
+  );
   return {
     pose: 'slipping',
     by,
-    to: thing ? thing.ids.slice(0, 1) : [],
-    what: heldIn(reading, [event, ...before]) ?? carriedIn(reading, before),
-    events: besides(reading, [event, ...before], LAUGHS),
+    to: [...(thing ? thing.ids.slice(0, 1) : []), ...victims.slice(0, 1)],
+    what: heldIn(reading, [event, ...before]) ?? carriedIn(reading, before) ?? lost,
+    events: besides(reading, [event, ...before, ...lands], LAUGHS),
     place: 'street',
   };
 };

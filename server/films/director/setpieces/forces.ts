@@ -79,16 +79,18 @@ export const strike: Reader = reading => {
 /** "A phoenix rises from the ashes." */
 export const reborn: Reader = reading => {
   const bird = reading.named(/^(?:phoenix|firebird)$/);
-  if (!bird || !reading.says(/\b(?:ash(?:es)?|embers?|flames?|fire|burning|reborn|rebirth|nest)\b/i)) return undefined;
+  if (!bird || !reading.says(/\b(?:ash(?:es)?|embers?|flames?|fire|burning|burns?|born again|reborn|rebirth|nest)\b/i))
+    return undefined;
   const rises = reading.event(
-    /^(?:rise|burst|emerge|fly|climb|soar|come|explode|be|wake|hatch|shoot|spread|appear)$/,
+    /^(?:rise|burst|emerge|fly|climb|soar|come|explode|be|wake|hatch|shoot|spread|appear|burn|bear|die|return|live|fall)$/,
     one => one.by.includes(bird.id),
   );
   if (!rises && reading.events.length) return undefined;
   return {
     pose: 'reborn',
     by: [],
-    events: rises ? [rises] : [],
+    events: reading.events,
+    drawn: idsOf(reading.all),
     shows: reading.called(/^(?:phoenix|firebird|ash|ashes|ember|flame|fire|nest|wing|feather)s?$/),
   };
 };

@@ -107,14 +107,26 @@ export const chess: Reader = reading => {
     /^(?:play|win|lose)$/,
     one => isWhat(reading, one, /^(?:chess|checkers|draughts|chess game|game of chess)$/) || /\bchess\b/.test(one.told),
   );
-  const by = plays ? reading.members(plays.by).filter(one => one.isAlive) : [];
+  const players = plays ? reading.members(plays.by).filter(one => one.isAlive) : [];
+  // "Plays alone, and a kid sits down and makes a move"
+  const sits = reading.event(
+    /^(?:sit|join|make|move|play|come)$/,
+    one => one !== plays && !one.by.some(id => plays?.by.includes(id)),
+  );
+  const guests = players.length === 1 && sits ? reading.members(sits.by).filter(one => one.isAlive) : [];
+  const by = [...players, ...guests];
   const all = by.flatMap(one => one.ids);
   if (!plays || all.length !== 2) return undefined;
   return {
     pose: 'chess',
     by: idsOf(by),
-    events: [plays, ...reading.events.filter(one => /^(?:cheat|steal|trick|move|think)$/.test(one.verb))],
-    shows: reading.called(/^(?:chess|chessboard|board|piece|table|queen|pawn|checkers|one)s?$/),
+    events: [
+      plays,
+      ...reading.events.filter(one =>
+        /^(?:cheat|steal|trick|move|think|win|lose|laugh|smile|sit|join|make|come)$/.test(one.verb),
+      ),
+    ],
+    shows: reading.called(/^(?:chess|chessboard|board|piece|table|queen|pawn|checkers|one|move)s?$/),
   };
 };
 

@@ -16,7 +16,7 @@ const SMALL_TALK =
 
 const SOFA = /^(?:sofa|couch|settee|armchair|loveseat)$/;
 const SHOWN =
-  /^(?:film|movie|tv|television|show|series|cartoon|blanket|popcorn|sofa|couch|settee|shoulder|match|game|book|story|stories|album|photo album|scarf|needles?|wool|yarn|knitting|fire|fireplace|stop|head|lap|night|evening|chest|belly|duvet|pillow|arm|arms|screen)s?$/;
+  /^(?:film|movie|tv|television|show|series|cartoon|blanket|popcorn|sofa|couch|settee|shoulder|match|game|book|story|stories|album|photo album|scarf|needles?|wool|yarn|knitting|fire|fireplace|stop|head|lap|night|evening|chest|belly|duvet|pillow|arm|arms|screen|cream|ice ?cream|heart|spoon|chocolate|popcorn)s?$/;
 
 const napping: Reader = reading => {
   const { told, text } = reading;
@@ -54,7 +54,7 @@ const cosy: Reader = reading => {
     );
   const knits = reading.event(/^knit$/);
   const reads = isSofa ? reading.event(/^(?:read|look)$/) : undefined;
-  const sits = isSofa ? reading.event(/^(?:sit|cuddle|snuggle|huddle|lie|sleep|curl|share|fall)$/) : undefined;
+  const sits = isSofa ? reading.event(/^(?:sit|cuddle|snuggle|huddle|lie|sleep|curl|share|fall|eat|cry)$/) : undefined;
   const event =
     watches ?? (leans ? reading.event(/^(?:fall|sleep|lean|rest|nod|doze|put|lay|knit)$/) : undefined) ?? reads ?? sits;
   if (!event && !(isSofa && told.sights.length)) return undefined;
@@ -65,7 +65,13 @@ const cosy: Reader = reading => {
   )
     return undefined;
   const all = allOf(reading, event ? companyOf(reading, event) : []);
-  if (all.length < (watches ? 1 : 2) || all.length > 5 || !all.some(isPerson(reading))) return undefined;
+  if (
+    all.length <
+      (watches || /\b(?:eats?|eating|ice ?cream|cr(?:y|ies|ying)|alone|broken heart)\b/i.test(text) ? 1 : 2) ||
+    all.length > 5 ||
+    !all.some(isPerson(reading))
+  )
+    return undefined;
   const shows = reading.called(SHOWN);
   return {
     pose: 'cosy',
@@ -76,14 +82,15 @@ const cosy: Reader = reading => {
     events: besides(
       reading,
       [...(event ? [event] : []), ...(knits ? [knits] : [])],
-      new RegExp(`${SMALL_TALK.source}|^(?:watch|read|miss|listen|see|turn|pull|put|cover|let|notice|fly|go)$`),
+      new RegExp(`${SMALL_TALK.source}|^(?:watch|read|miss|listen|see|turn|pull|put|cover|let|notice|fly|go|eat)$`),
     ),
     place: 'living room',
     isFixed: !/\b(?:bus|train|tram|plane|subway|metro|ferry|coach|cabin|castle|hospital|spaceship|ship)\b/i.test(text),
   };
 };
 
-const BED = /\b(?:in|into|to|by|beside|at|on) (?:\p{L}+ )?(?:\p{L}+ )?bed(?:side)?\b|\btucks?\b|\bbedtime\b/iu;
+const BED =
+  /\b(?:in|into|to|by|beside|at|on) (?:\p{L}+ )?(?:\p{L}+ )?bed(?:side)?\b|\btucks?\b|\bbedtime\b|\bhospital\b[^.!?]*\b(?:beside|reads?|holds?|visits?)\b/iu;
 const bedside: Reader = reading => {
   const { told, text } = reading;
   if (
@@ -98,13 +105,21 @@ const bedside: Reader = reading => {
   const lies = told.named.find(
     one => isAlive(one) && one.bonds.some(({ how, id }) => /^(?:in|on)$/.test(how) && told.named[id]!.noun === 'bed'),
   );
-  const tucked = reading.event(/^(?:tuck|read|kiss|tell|sing|bring)$/, one => doersOf(reading, one).length > 0);
+  const tucked = reading.event(
+    /^(?:tuck|read|kiss|tell|sing|bring|visit|hold|stroke|surprise|serve|give|wake)$/,
+    one => doersOf(reading, one).length > 0,
+  );
   const visitor = tucked
     ? doersOf(reading, tucked)
     : reading.event(/^(?:sit|stand|wait)$/, one => /\bbed(?:side)?\b/.test(one.told))
       ? doersOf(reading, reading.event(/^(?:sit|stand|wait)$/)!)
       : [];
-  const own = lies ? castOf(reading, [lies.id]) : people.length > 1 ? people.filter(notIn(visitor)) : people;
+  const own =
+    lies && !castOf(reading, [lies.id]).some(id => visitor.includes(id))
+      ? castOf(reading, [lies.id])
+      : people.length > 1
+        ? people.filter(notIn(visitor))
+        : people;
   const by = own.slice(0, 1);
   if (!by.length || !isPerson(reading)(by[0]!)) return undefined;
   const friends = people.filter(notIn(by));
@@ -114,7 +129,7 @@ const bedside: Reader = reading => {
   const sleeps = /\b(?:asleep|sleeps?|sick|ill|dying|dream\w*|awake)\b/i.test(text);
   if (!friends.length && !scares && !sleeps) return undefined;
   const shows = reading.called(
-    /^(?:bed|wardrobe|closet|blanket|cover|covers|eyes?|window|sill|windowsill|newspaper|book|story|bedtime story|letter|noise|something|pillow|nose|forehead|chin|duvet|thunder|storm|footstep|hand|goodnight|lullaby|song|fever)s?$/,
+    /^(?:bed|wardrobe|closet|blanket|cover|covers|eyes?|window|sill|windowsill|newspaper|book|story|bedtime story|letter|noise|something|pillow|nose|forehead|chin|duvet|thunder|storm|footstep|hand|goodnight|lullaby|song|fever|breakfast|tray|tea|soup|medicine|coffee)s?$/,
   );
   return {
     pose: 'bedside',
@@ -122,7 +137,11 @@ const bedside: Reader = reading => {
     to: friends.slice(0, 1),
     drawn: castOf(reading, shows).filter(notIn([...by, ...friends])),
     shows,
-    events: told.events,
+    events: besides(
+      reading,
+      [],
+      /^(?:knock|pull|look|sleep|read|sit|smile|kiss|tuck|tell|sing|bring|lie|be|land|fly|come|wait|hold|wake|hide|hear|listen|stare|cry|dream|fall|say|cover|watch|stroke|close|stay|cough|peek|snore|rest|visit|stand|rise|have|play|surprise|serve|give|make|eat|laugh)$/,
+    ),
     place: /\b(?:hospital|nurse|clinic)\b/i.test(text) ? 'hospital' : 'bedroom',
     isFixed: !/\b(?:tent|ship|castle|cabin|hospital)\b/i.test(text),
   };
@@ -143,13 +162,17 @@ const wrestling: Reader = reading => {
     to: all.filter(id => id !== first).slice(0, 1),
     drawn: castOf(reading, told.named.filter(one => !isAlive(one)).map(idOf)).filter(notIn(all)),
     shows: told.named.filter(one => one.kind !== 'person' && one.kind !== 'animal').map(idOf),
-    events: told.events,
+    events: besides(
+      reading,
+      [],
+      /^(?:wrestle|fight|win|lose|break|beat|cheer|laugh|cry|collapse|crack|shout|look|watch|defeat|sit|be|smash|have|do|go|dance|celebrate|triumph|split)$/,
+    ),
     place: 'tavern',
   };
 };
 
 const descending: Reader = reading => {
-  const { told, text } = reading;
+  const { text } = reading;
   const event = reading.event(
     /^(?:come|walk|go|descend|run|step|glide|float|appear|stride)$/,
     one =>
@@ -173,7 +196,11 @@ const descending: Reader = reading => {
     to: friends.slice(0, 1),
     drawn: castOf(reading, shows).filter(notIn([...by, ...friends])),
     shows,
-    events: told.events,
+    events: besides(
+      reading,
+      [],
+      /^(?:come|walk|go|descend|run|step|glide|float|appear|stride|forget|say|cry|tear|weep|smile|wait|look|see|stand|be|stare|want|wear|speak|gasp|blush|laugh|drop|faint|take|hold|reach|turn|wipe|watch)$/,
+    ),
     place: 'living room',
     isFixed: !/\b(?:castle|palace|manor|ship)\b/i.test(text),
   };

@@ -44,22 +44,28 @@ const swaying: Reader = reading => {
             ]),
           ]
         : [];
-  if (all.length !== 2 || everybody(reading).length > 2) return undefined;
+  // "She has her head on his shoulder": that is one of them.
+  const others = everybody(reading).filter(notIn(all));
+  const isTheirs = /\b(?:her|his) (?:head|cheek|hand|arms?)\b/i.test(text);
+  if (all.length !== 2 || (others.length > 0 && !(isTheirs && others.length < 3))) return undefined;
   const shows = reading.called(
-    /^(?:fridge|refrigerator|light|lights|radio|music|song|record|kettle|candle|candles|steam|rain|moonlight|dance|fairy ?lights?|slow|door|tune|jazz)$/,
+    /^(?:fridge|refrigerator|light|lights|radio|music|song|record|kettle|candle|candles|steam|rain|moonlight|dance|fairy ?lights?|slow|door|tune|jazz|head|shoulder|cheek|arm|arms)$/,
   );
   return {
     pose: 'swaying',
     by: all.slice(0, 1),
     to: all.slice(1),
-    drawn: castOf(reading, shows).filter(notIn(all)),
+    drawn: [...others, ...castOf(reading, shows)].filter(notIn(all)),
     shows,
     events: besides(
       reading,
       [event],
-      /^(?:be|play|rain|steam|boil|whistle|start|begin|smile|laugh|shine|glow|hold|light|snow|fall|turn|hum|sing|kiss|hug|look|go|stay|have|close|lean)$/,
+      /^(?:cry|weep|rest|lay|put|be|play|rain|steam|boil|whistle|start|begin|smile|laugh|shine|glow|hold|light|snow|fall|turn|hum|sing|kiss|hug|look|go|stay|have|close|lean)$/,
     ),
-    place: 'kitchen',
+    place:
+      /\b(?:rain|street|puddles?|snow)\b/i.test(text) && !/\b(?:kitchen|outside|living)\b/i.test(text)
+        ? 'street'
+        : 'kitchen',
   };
 };
 
@@ -162,11 +168,13 @@ const lonely: Reader = reading => {
     );
   if (!waits || !isAlone || !(isSet || (isOut && /\b(?:waits?|waiting|alone|stood up)\b/i.test(text))))
     return undefined;
-  if (/\b(?:dog|cat|outside|window|street|rain)\b/i.test(text)) return undefined;
+  if (/\b(?:outside|window|street|rain)\b/i.test(text)) return undefined;
   const by = doersOf(reading, waits);
   if (!isPerson(reading)(by[0]!)) return undefined;
   const comes = reading.events.filter(one => isComing(one) && !doersOf(reading, one).some(id => by.includes(id)));
-  const friend = comes.flatMap(one => doersOf(reading, one)).filter(isPerson(reading));
+  const friend = [...comes, ...told.events.filter(one => /^(?:sit|jump|lie)$/.test(one.verb))]
+    .flatMap(one => doersOf(reading, one))
+    .filter(id => !by.includes(id) && (isPerson(reading)(id) || reading.company.cast[id]!.high < 0.6));
   const isJilted = told.events.some(one => one.isNot && isComing(one)) || /\bnobody|no one|never\b/i.test(text);
   const shows = reading.called(
     /^(?:ring|pocket|plate|plates|clock|candle|candles|watch|table|chair|seat|time|nobody|glass|wine|box|dinner|roses?|flowers?)$/,
@@ -182,7 +190,11 @@ const lonely: Reader = reading => {
       notIn([...by, ...(isJilted ? [] : friend)]),
     ),
     shows: [...shows, ...(isJilted ? missing : [])],
-    events: told.events,
+    events: besides(
+      reading,
+      [],
+      /^(?:wait|come|sit|place|put|set|lay|eat|dine|look|check|arrive|appear|show|turn|join|enter|be|cry|sigh|light|burn|drink|order|stare|smile|hold|have|take|go|leave|clear|remove|pour|stay)$/,
+    ),
     place: /\bplates?\b/i.test(text) && !isOut ? 'kitchen' : 'restaurant',
   };
 };

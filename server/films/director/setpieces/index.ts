@@ -30,8 +30,9 @@ export function withSetpieces(
 /** Who only stands there before or after it would take its time. */
 const isMore = ({ weight, event }: Moment) => event !== undefined && weight >= 2;
 /** Where most of what is told is something else, this is only a part of it. */
-const isSideshow = ({ events, isAlone, by }: Found, moments: readonly Moment[]) =>
+const isSideshow = ({ events, isAlone, isOwn, by }: Found, moments: readonly Moment[]) =>
   !isAlone &&
+  !isOwn &&
   (!by.length ||
     moments.filter(one => isMore(one) && !events.includes(one.event!)).length > Math.max(1, events.length));
 

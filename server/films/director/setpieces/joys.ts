@@ -23,7 +23,7 @@ const people = (reading: Reading, ids: readonly number[]) =>
   );
 
 const ANSWERS =
-  /^(?:say|cry|laugh|clap|cheer|run|hug|kiss|nod|smile|watch|kneel|go|accept|refuse|leave|walk|scream|applaud|jump|answer|ask|faint|slap)$/;
+  /^(?:open|get|be|hold|cry|say|cry|laugh|clap|cheer|run|hug|kiss|nod|smile|watch|kneel|go|accept|refuse|leave|walk|scream|applaud|jump|answer|ask|faint|slap)$/;
 const proposing: Reader = reading => {
   const { told, text } = reading;
   const event = told.events.find(
@@ -32,7 +32,7 @@ const proposing: Reader = reading => {
       (one.verb === 'propose' ||
         (/^(?:kneel|ask|go|get|drop)$/.test(one.verb) && /\b(?:ring|marry|one knee)\b/.test(one.told))),
   );
-  if (!event || /\b(?:boat|ship|lake|sea|canoe|balloon|mountain)\b/i.test(text)) return undefined;
+  if (!event || /\b(?:boat|ship|lake|sea|canoe|balloon)\b/i.test(text)) return undefined;
   const by = doersOf(reading, event).slice(0, 1);
   const named = people(reading, [
     ...event.what,
@@ -111,7 +111,7 @@ const dancing: Reader = reading => {
   const event = told.events.find(one => /^(?:dance|waltz)$/.test(one.verb) || isWet(one));
   if (
     !event ||
-    !/\b(?:street|rain\w*|park|bus stop|station|market|sidewalk|pavement|square|playground|snow\w*|fountain|platform|traffic|bus|taxi|road|puddles?)\b/i.test(
+    !/\b(?:street|rain\w*|park|bus stop|station|market|sidewalk|pavement|square|playground|snow\w*|fountain|platform|traffic|bus|taxi|road|puddles?|concert|festival|parade|carnival|join\w*)\b/i.test(
       text,
     )
   )

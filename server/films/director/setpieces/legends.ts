@@ -1,4 +1,11 @@
+import { beneath, rockbound } from './deeps';
+import { hoard, muzzle, slaying, sneezing } from './dragons';
+import { enthroned, rising, underbed } from './haunted';
+import { spellduel, stuck } from './magic';
+import { fealty, greening, trail } from './oaths';
 import { idsOf, isIn, type Reader, type Reading } from './reading';
+import { bedfairy, citadel, dining, frogkiss, howling, mirrormirror, towering } from './tales';
+import { broomflight, fireflies, portal, unearthed } from './undead';
 
 /** What is told of witches, dragons and kings again and again. */
 
@@ -6,7 +13,7 @@ const BREW =
   /^(?:potion|brew|soup|stew|porridge|broth|elixir|cauldron|pot|kettle|bubble|smoke|steam|spoon|ladle|fire|herb|ceiling|colou?r|heart|cloud|explosion|face|green|pink|liquid|hut|it)s?$/;
 const BREWERS = /witch|wizard|sorcer|warlock|alchemist|hag|mage|druid|enchant|goblin|troll/;
 /** "A witch stirs her cauldron, and it bubbles over." */
-export const brewing: Reader = reading => {
+const brewing: Reader = reading => {
   const pots = reading.called(/^(?:cauldron|pot|potion|brew|kettle|elixir|soup|stew)s?$/);
   const isCauldron = reading.says(/\bcauldrons?\b/i);
   const stirs = reading.event(
@@ -42,3 +49,33 @@ const comesOut = ({ events }: Reading, ids: readonly number[]) =>
     .filter(one => /^(?:jump|climb|crawl|hop|come|rise|emerge|leap|appear|fly|pop)$/.test(one.verb))
     .flatMap(one => one.by)
     .find(id => ids.includes(id));
+
+/** The first that finds its own is it. */
+export const legends: readonly Reader[] = [
+  brewing,
+  hoard,
+  muzzle,
+  sneezing,
+  slaying,
+  rising,
+  underbed,
+  enthroned,
+  beneath,
+  rockbound,
+  stuck,
+  spellduel,
+  broomflight,
+  unearthed,
+  fealty,
+  trail,
+  greening,
+  portal,
+  fireflies,
+  towering,
+  mirrormirror,
+  citadel,
+  howling,
+  frogkiss,
+  bedfairy,
+  dining,
+];

@@ -4,11 +4,13 @@ import { besides, castOf, doersOf, isAlive, membersOf, objectsOf, type Reader, t
 /** What goes wrong: something is stolen, burns, or is up in a tree. */
 
 const ANSWERS =
-  /^(?:laugh|scream|shout|cry|chase|run|fly|leave|escape|watch|look|see|wake|notice|panic|gasp|cheer|clap|smile|walk|stare)$/;
+  /^(?:laugh|scream|shout|cry|chase|run|fly|leave|escape|watch|look|see|wake|notice|panic|gasp|cheer|clap|smile|walk|stare|sit|eat|read|want)$/;
 const idOf = ({ id }: Named) => id;
 
 const TAKEN =
   /^(?:bath|shower|nap|walk|photo|photograph|picture|selfie|break|seat|look|breath|bow|ride|trip|turn|sip|bite|step|dive|swim|rest|tour|bus|train|taxi|lift|elevator)$/;
+/** Whoever sits there does that. */
+const SEATED = new RegExp(`${ANSWERS.source}|^(?:read|nap|rest|feed)$`);
 const snatching: Reader = reading => {
   const { told } = reading;
   const event = told.events.find(
@@ -25,10 +27,13 @@ const snatching: Reader = reading => {
   const [loot] = membersOf(reading, event.what).filter(one => one.ids.length > 0 && one.named.kind !== 'animal');
   if (!loot || loot.high > 0.8) return undefined;
   const owner = told.named[loot.named.of ?? -1];
-  const victims = [
+  const victims: Named[] = [
     ...objectsOf(reading, event).filter(one => isAlive(one) && one.id !== loot.named.id),
     ...(owner && isAlive(owner) ? [owner] : []),
   ];
+  // "A squirrel steals his sandwich": it belongs to whoever else is there.
+  const others = told.named.filter(one => one.kind === 'person' && !/^(?:camera|nobody)$/.test(one.noun));
+  if (!castOf(reading, victims.map(idOf)).some(id => !by.includes(id))) victims.push(...others.slice(0, 1));
   const where = objectsOf(reading, event).filter(({ kind, id }) => kind === 'thing' && id !== loot.named.id);
   const isOver = /\broofs?\b/.test(reading.text);
   return {
@@ -36,8 +41,11 @@ const snatching: Reader = reading => {
     by,
     to: castOf(reading, victims.map(idOf)).filter(id => !by.includes(id)),
     what: loot.ids[0],
-    drawn: castOf(reading, where.map(idOf)),
-    events: besides(reading, [event], ANSWERS),
+    drawn: castOf(
+      reading,
+      [...where, ...told.named.filter(({ noun }) => /^(?:bench|newspaper|book)$/.test(noun))].map(idOf),
+    ).filter(id => id !== loot.ids[0]),
+    events: besides(reading, [event], /\bbench\b/.test(reading.text) ? SEATED : ANSWERS),
     place: isOver ? 'old town' : 'street',
     isFixed: isOver,
   };

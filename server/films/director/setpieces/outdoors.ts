@@ -167,7 +167,10 @@ const playing: Reader = reading => {
   const by = castOf(reading, [...new Set(ridersOn(reading, device))]);
   const events = told.events.filter(
     one =>
-      !one.isNot && /^(?:jump|bounce|swing|sit|play|fly|leap|land|fall|go|laugh|let|do|hop|try|push)$/.test(one.verb),
+      !one.isNot &&
+      /^(?:jump|bounce|swing|sit|play|fly|leap|land|fall|go|laugh|let|do|hop|try|push|touch|reach|kick)$/.test(
+        one.verb,
+      ),
   );
   const goal = events
     .filter(one => /^(?:land|fall|jump|fly)$/.test(one.verb))
@@ -179,7 +182,11 @@ const playing: Reader = reading => {
       reading,
       goal.filter(id => id !== device.id && told.named[id]!.kind === 'thing'),
     ),
-    drawn: castOf(reading, [device.id]),
+    shows: told.named.filter(({ noun }) => /^(?:backflip|somersault|flip|salto|trick)$/.test(noun)).map(({ id }) => id),
+    drawn: castOf(reading, [
+      device.id,
+      ...told.named.filter(({ noun }) => /^(?:cloud|sky|moon|star)$/.test(noun)).map(({ id }) => id),
+    ]),
     events,
     place: 'garden',
   };
@@ -204,13 +211,14 @@ const crossing: Reader = reading => {
   const waits = told.events.filter(one => one !== event && one.by.some(id => cars.includes(id)));
   return {
     pose: 'crossing',
+    // Whoever helps them over the road goes with them.
     by: [
       ...new Set([
         ...companyOf(reading, event),
-        ...castOf(
-          reading,
-          [...event.what, ...event.to].filter(id => told.named[id]!.kind === 'animal'),
-        ),
+        ...castOf(reading, [
+          ...[...event.what, ...event.to].filter(id => told.named[id]!.kind === 'animal'),
+          ...(event.through?.by ?? []),
+        ]),
       ]),
     ],
     drawn: castOf(reading, cars),

@@ -198,6 +198,38 @@ const cornering: Reader = reading => {
   };
 };
 
+/** "Gets knocked out", "knocks the other out". */
+const knockout: Reader = reading => {
+  const { told, text } = reading;
+  const event = find(
+    reading,
+    one =>
+      /^(?:knock|knock out|knockout|ko|floor)$/.test(one.verb) &&
+      (/\bout\b|\bdown\b/i.test(one.told) || one.verb !== 'knock'),
+  );
+  if (!event || !/\b(?:box\w*|ring|fighters?|match|champion|punch\w*)\b/i.test(text)) return undefined;
+  const by = castOf(
+    reading,
+    event.what.filter(id => isAlive(told.named[id]!)),
+  ).slice(0, 1);
+  const to = doersOf(reading, event)
+    .filter(id => !by.includes(id))
+    .slice(0, 1);
+  if (!by.length) return undefined;
+  return {
+    pose: 'knockout',
+    by,
+    to,
+    drawn: castOf(reading, named(reading, /^(?:star|ring|glove|referee|crowd)$/).map(idOf)).filter(
+      id => !by.includes(id) && !to.includes(id),
+    ),
+    shows: named(reading, /^(?:star|ring|glove|round|referee|crowd|punch)$/).map(idOf),
+    events: besides(reading, [event], /^(?:see|fall|lie|cheer|win|count|punch|hit|box|fight|celebrate|raise|go)$/),
+    place: 'boxing ring',
+    isFixed: true,
+  };
+};
+
 const BAG = /^(?:sandbag|punching ?bag|punchbag|heavy bag|boxing bag|bag)$/;
 const bagging: Reader = reading => {
   const { told, text } = reading;
@@ -234,24 +266,25 @@ const launching: Reader = reading => {
       /\b(?:teach\w*|learn\w*|first time|lets? go|hold\w* (?:the|her|his) (?:saddle|seat|bike|bicycle))\b/i.test(text),
   );
   const all = folk(reading);
-  if (!bike || !event || all.length < 2) return undefined;
+  const isAlone = all.length === 1 && /\b(?:first time|training wheels|stabili[sz]ers|learn\w*)\b/i.test(text);
+  if (!bike || (!event && !isAlone) || (all.length < 2 && !isAlone)) return undefined;
   const teacher = told.events.find(
     one => /^(?:teach|help|push|hold|let|show|run)$/.test(one.verb) && doersOf(reading, one).length > 0,
   );
-  const [by] = teacher ? doersOf(reading, teacher) : [all[1]!];
+  const [by] = isAlone ? all : teacher ? doersOf(reading, teacher) : [all[1]!];
   const [to] = all.filter(id => id !== by);
-  if (by === undefined || to === undefined) return undefined;
+  if (by === undefined || (to === undefined && !isAlone)) return undefined;
   return {
     pose: 'launching',
     by: [by],
-    to: [to],
+    to: to === undefined ? [] : [to],
     drawn: castOf(reading, named(reading, /^(?:bicycle|bike|tricycle|scooter|saddle|seat|wheel)$/).map(idOf)).filter(
       id => id !== by && id !== to,
     ),
     shows: named(reading, /^(?:bicycle|bike|saddle|seat|ride|time)$/).map(idOf),
     events: besides(
       reading,
-      [event],
+      event ? [event] : [],
       /^(?:teach|learn|ride|let|hold|go|run|push|wobble|cheer|laugh|clap|help|watch|cycle|pedal|be|smile|shout|show)$/,
     ),
     place: 'park',
@@ -293,7 +326,11 @@ const SITS = /^(?:sit|perch|eat|share|listen|lean|rest|dangle|watch|look|stare|h
 /** On a roof or a wall, with one's legs over the edge. */
 const ledging: Reader = reading => {
   const { told, text } = reading;
-  if (!/\b(?:roof(?:top)?s?|ledge|parapet|balcony|skyscraper|edge of (?:a|the) building)\b/i.test(text))
+  if (
+    !/\b(?:roof(?:top)?s?|ledge|parapet|balcony|skyscraper|steel beams?|girders?|scaffold\w*|edge of (?:a|the) building)\b/i.test(
+      text,
+    )
+  )
     return undefined;
   const sits = told.events.filter(one => !one.isNot && SITS.test(one.verb) && doersOf(reading, one).length > 0);
   const rests = /\bsit\w*|\bshar\w*|\beat\w*|\blean\w*/i.test(text);
@@ -434,6 +471,7 @@ export const outside: readonly Reader[] = [
   tenting,
   campfire,
   cornering,
+  knockout,
   bagging,
   launching,
   puddling,

@@ -1,21 +1,22 @@
 import { abroad } from './abroad';
 import { adventures } from './adventures';
+import { albums } from './albums';
 import { beasts } from './beasts';
-import { beneath, rockbound } from './deeps';
-import { hoard, muzzle, slaying, sneezing } from './dragons';
+import { carried } from './carried';
 import { crashing, tea } from './encounters';
+import { families } from './families';
 import { feats } from './feats';
+import { feelings } from './feelings';
+import { fields } from './fields';
 import { outpost, trove } from './finds';
 import { dragonfire, impact, maw, reborn, strike, whirlwind } from './forces';
 import { chess, flag, gift, roar, succour } from './glories';
-import { enthroned, rising, underbed } from './haunted';
 import { hearth } from './hearth';
 import { smitten } from './hearts';
 import { home } from './home';
 import { joys } from './joys';
-import { land } from './lands';
-import { brewing } from './legends';
-import { spellduel, stuck } from './magic';
+import { engulf, land } from './lands';
+import { legends } from './legends';
 import { mishaps } from './mishaps';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { outdoors, vendors } from './outdoors';
@@ -30,6 +31,7 @@ import { sports } from './sports';
 import { sprays } from './sprays';
 import { still } from './still';
 import { levitating, pursuit, skyfight, visitors } from './strangers';
+import { thrills } from './thrills';
 import { tidings } from './tidings';
 import { together } from './together';
 import { tricks } from './tricks';
@@ -50,23 +52,29 @@ const alone =
 export const readers: readonly Reader[] = [
   ...adventures,
   ...[
-    brewing, hoard, muzzle, sneezing, slaying, rising, underbed, enthroned, beneath, rockbound, stuck, spellduel,
+    ...legends,
     whirlwind, maw, impact, strike,
     reborn, dragonfire,
     lightWriting, watching, adrift, icebreak,
     crashing, tea, smitten,
     radiance, emerging, trove, outpost, turned, fright, closing,
-    land, overbow, aloft, stairway, nest, giant,
+    engulf, land, overbow, aloft, stairway, nest, giant,
     scope, hand, beacon, upheld, overhead, spectated,
     polar, letter, flag, gift, succour, chess, roar,
     away, prowl, visitors, skyfight, pursuit, levitating,
   ].map(alone),
+  ...carried,
+  ...fields,
   ...beasts,
   ...home,
   ...hearth,
   ...tidings,
+  ...feelings,
+  ...albums,
+  ...families,
   ...outside,
   ...abroad,
+  ...thrills,
   ...selves,
   ...unwilling,
   ...sports,

@@ -70,6 +70,8 @@ export interface Found {
   isFixed?: boolean;
   /** It is all of the film, whatever else is told: nobody else is there, and nothing is in anybody's hands. */
   isAlone?: boolean;
+  /** Nothing else shows that, whatever more is told. */
+  isOwn?: boolean;
 }
 export type Reader = (reading: Reading) => Found | undefined;
 

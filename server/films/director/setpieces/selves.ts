@@ -88,8 +88,9 @@ const underdoor: Reader = reading => {
     shows: reading.called(/^(?:door|gap|crack|floor|light|shadow)s?$/),
     place: 'living room',
     isFixed: reading.isAnywhere,
-    isAlone: true,
+    isOwn: true,
     ...(isAll && {
+      isAlone: true,
       drawn: reading.called(/^(?:door|gap|crack|floor)$/).flatMap(id => reading.company.members[id]?.ids ?? []),
     }),
   };
@@ -202,4 +203,89 @@ const flushed: Reader = reading => {
   );
 };
 
-export const selves = [candles, corridor, underdoor, pages, sprouting, lastleaf, seasons, flushed] as const;
+/** "An hourglass running out", "the sand is running upwards". */
+const hourglass: Reader = reading => {
+  const glass = reading.named(/^(?:hourglass|hour ?glass|sand ?glass|sand ?timer)(?:es|s)?$/);
+  if (!glass || !isNobody(reading)) return undefined;
+  if (
+    !reading.events.every(({ verb }) =>
+      /^(?:run|fall|go|flow|trickle|pour|stand|end|empty|finish|rise|drop|drip|be|turn)$/.test(verb),
+    )
+  )
+    return undefined;
+  return wholly(
+    reading,
+    'hourglass',
+    reading.events,
+    called(/^(?:hourglass|sand|grain|time|desk|table|shelf|room|glass|last|candle|light|wood)(?:es|s)?$/),
+  );
+};
+
+const WASHED = /\b(?:wash\w* (?:up|ashore|onto|on)|drift\w* ashore|(?:brought|carried) (?:ashore|in) by|stranded)\b/i;
+/** "A message in a bottle washes up on the shore." */
+const ashore: Reader = reading => {
+  if (!WASHED.test(reading.text) || !isNobody(reading)) return undefined;
+  const [one, ...more] = reading.all.filter(
+    ({ named, high }) =>
+      named.kind === 'thing' && high < 2 && !/^(?:wave|sea|beach|shore|sand|tide)s?$/.test(named.noun),
+  );
+  if (
+    !one ||
+    more.some(({ named }) => !/^(?:message|letter|note|bottle)$/.test(named.noun)) ||
+    reading.events.length > 1
+  )
+    return undefined;
+  return {
+    pose: 'ashore',
+    by: one.ids.slice(0, 1),
+    events: reading.events,
+    shows: reading.told.named.map(({ id }) => id),
+    drawn: more.flatMap(({ ids }) => ids),
+    place: 'beach',
+    isFixed: true,
+    isAlone: true,
+  };
+};
+
+/** "The mountain opens its eyes", "an old tree wakes up". */
+const waking: Reader = reading => {
+  const one = reading.named(/^(?:mountain|hill|tree|oak|volcano|willow)s?$/);
+  const wakes =
+    one &&
+    reading.event(
+      /^(?:open|wake|awake|awaken|blink|look)$/,
+      ({ by, verb, told }) =>
+        by.includes(one.id) && (/^(?:wake|awake|awaken|blink)$/.test(verb) || /\beyes?\b/.test(told)),
+    );
+  if (!wakes || reading.told.named.some(each => each !== one && isAlive(each) && each.kind !== 'person'))
+    return undefined;
+  if (
+    !reading.events.every(
+      ({ by, verb }) =>
+        by.includes(one.id) &&
+        /^(?:open|wake|awake|awaken|blink|look|whisper|say|speak|yawn|smile|talk|ask|roar)$/.test(verb),
+    )
+  )
+    return undefined;
+  return wholly(
+    reading,
+    'waking',
+    reading.events,
+    called(/^(?:mountain|hill|tree|oak|willow|eye|face|mouth|forest|run|sleep|word)s?$/),
+  );
+};
+
+export const selves = [
+  waking,
+
+  hourglass,
+  ashore,
+  candles,
+  corridor,
+  underdoor,
+  pages,
+  sprouting,
+  lastleaf,
+  seasons,
+  flushed,
+] as const;

@@ -35,6 +35,18 @@ describe('Events that have a picture of their own', () => {
     ['a wolf with green eyes runs through the snow', 'prowl'],
     ['the cowboy walks away into the sunset', 'away'],
     ['Two old men are playing chess in the park', 'chess'],
+    ['an old witch stirs her cauldron and it blows up', 'brewing'],
+    ['a red dragon sleeps on a pile of socks', 'hoard'],
+    ['a boy strokes the nose of a dragon', 'muzzle'],
+    ['a viking fights a giant spider', 'slaying'],
+    ['a vampire climbs out of his coffin', 'rising'],
+    ['a little boy gives the monster under his bed a cookie', 'underbed'],
+    ['my dog as a king on a throne', 'enthroned'],
+    ['a mermaid combs her hair on a rock', 'rockbound'],
+    ['two wizards fight', 'spellduel'],
+    ['a knight kneels before the king', 'fealty'],
+    ['roses grow wherever she steps', 'trail'],
+    ['My daughter loves unicorns. Could you make one jumping over a birthday cake?', 'overbow'],
   ])('%s: %s', (wish, piece) => expect(seen(wish)).toEqual([piece]));
 
   it.each([

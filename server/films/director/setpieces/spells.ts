@@ -9,6 +9,20 @@ const VESSELS = /door|gate|chest|coffin|wardrobe|fridge|box|suitcase|casket|hatc
 export const radiance: Reader = reading => {
   const vessel = reading.all.find(one => !one.isAlive && VESSELS.test(one.name));
   const shines = vessel && reading.event(POURS, one => one.by.some(id => LIGHT.test(reading.told.named[id]!.noun)));
+  // "A door opens, and there is light behind it."
+  const isLit =
+    vessel &&
+    !reading.alive.length &&
+    reading.told.named.some(one => LIGHT.test(one.noun) && one.bonds.some(({ id }) => id === vessel.named.id)) &&
+    reading.event(/^(?:open|unlock|creak|swing)$/, one => isIn(one, vessel.named.id));
+  if (isLit)
+    return {
+      pose: 'radiance',
+      by: [],
+      to: idsOf([vessel]),
+      events: [isLit],
+      shows: reading.called(/^(?:light|glow|ray|beam)s?$/),
+    };
   if (!vessel || !shines) return undefined;
   const opened = reading.event(/^(?:open|unlock|push|lift|creak|swing|find|discover|pull)$/);
   if (!opened && !/\b(?:out of|from|behind|through|under)\b/.test(shines.told)) return undefined;
@@ -51,14 +65,24 @@ const SPELLS = /^(?:try|cast|say|wave|practise|practice|point|mumble|whisper)$/;
 
 const AFRAID =
   /\b(?:scared|afraid|terrified|frightened|petrified|fears?|flee(?:s|ing) from|runs? away from|screams? at)\b/i;
+const SCARES =
+  /vacuum|hoover|bread|garlic|cucumber|balloon|mirror|toaster|umbrella|scissors|broccoli|sock|shoe|doll|clown|teddy|banana|mop|broom|blender|robot|printer|hairdryer|kettle|carrot|onion|book|phone|pumpkin/;
 /** "An elephant that is afraid of a mouse": whoever is large is beside themselves, and the small one wonders. */
 export const fright: Reader = reading => {
   if (!AFRAID.test(reading.text)) return undefined;
   const [a, b] = reading.alive;
-  // A shark and a rubber duck, a cat and a cucumber.
-  const things = reading.all.filter(one => !one.isAlive && one.high < 0.6 && one.ids.length === 1);
-  if (a && !b && a.named.kind === 'animal' && a.ids.length === 1 && things.length === 1)
-    return { pose: 'fright', by: idsOf([a]), to: idsOf(things), events: reading.events };
+  const things = reading.all.filter(one => !one.isAlive && one.named.kind === 'thing' && one.high < 1.2);
+  const [dread] = things.filter(one => one.high < 0.6 || SCARES.test(`${one.named.noun} ${one.name}`));
+  // "A ghost who is scared of the hoover."
+  if (a && !b && dread && a.ids.length === 1 && (a.named.kind === 'animal' || reading.events.length < 3))
+    return {
+      pose: 'fright',
+      by: idsOf([a]),
+      to: idsOf([dread]),
+      events: reading.events,
+      drawn: idsOf(things.filter(one => one !== dread)),
+      shows: reading.called(/^lol$/),
+    };
   if (!a || !b || reading.alive.length > 2) return undefined;
   const small = [a, b].find(one => one.high <= 0.45 && one.named.kind === 'animal');
   const large = small === a ? b : a;
@@ -136,6 +160,14 @@ export const polar: Reader = reading => {
   if (!reading.says(/\b(?:northern lights?|polar lights?|aurora(?: borealis)?)\b/i)) return undefined;
   const by = reading.alive.filter(one => one.named.kind === 'person' && !/^(?:gf|i|me)$/i.test(one.named.noun));
   if (reading.alive.length > by.length || by.length > 3) return undefined;
+  // Over a village one wants to see the village.
+  if (
+    !by.length &&
+    reading.says(
+      /\b(?:villages?|towns?|city|cabins?|cottage|castle|forest|woods|mountains?|sea|ocean|lighthouse|river|house|harbou?r)\b/i,
+    )
+  )
+    return undefined;
   return {
     pose: 'polar',
     by: idsOf(by),

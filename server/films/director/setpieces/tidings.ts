@@ -1,5 +1,17 @@
 import type { Named } from '../../../language/grammar/told';
-import { besides, castOf, companyOf, doersOf, idsOf, isAlive, objectsOf, type Reader, type Reading } from './reading';
+import { SORTS } from '../sorts';
+import {
+  besides,
+  castOf,
+  companyOf,
+  doersOf,
+  idsOf,
+  isAlive,
+  membersOf,
+  objectsOf,
+  type Reader,
+  type Reading,
+} from './reading';
 
 /** News, and what becomes of people by it: letters, first kisses, somebody at the door, and a face in the mirror. */
 
@@ -16,7 +28,7 @@ const firstKiss: Reader = reading => {
   const event = reading.event(/^(?:kiss|smooch|peck)$/);
   if (
     !event ||
-    /\b(?:cheek|forehead|hand|frog|photo\w*|picture|goodnight|good night|goodbye|umbrella|bed|dogs?|cats?|trophy|ring|ground|statue|baby|horse|lips of)\b/i.test(
+    /\b(?:cheek|forehead|hand|frog|photo\w*|picture|goodnight|good night|goodbye|umbrella|bed|dogs?|cats?|trophy|wheel|ground|statue|baby|horse|lips of)\b/i.test(
       text,
     )
   )
@@ -36,7 +48,7 @@ const firstKiss: Reader = reading => {
   if (all.length < 2 || (all.length > 2 && !isThey)) return undefined;
   const two = all.slice(0, 2);
   const shows = reading.called(
-    /^(?:ferris ?wheel|wheel|fireworks?|lights?|kiss|shelf|shelves|bookshel\w*|lamp|street ?lamp|rain|petals?|snow\w*|camera|moon|lantern)$/,
+    /^(?:fireworks?|lights?|kiss|shelf|shelves|bookshel\w*|lamp|street ?lamp|rain|petals?|snow\w*|camera|moon|lantern|ring|hand|hands|top|arm|night)$/,
   );
   return {
     pose: 'firstKiss',
@@ -50,7 +62,7 @@ const firstKiss: Reader = reading => {
       /^(?:go|start|begin|snuff|explode|fall|rain|snow|be|look|hug|hold|smile|blush|close|lean|switch|turn|burst|light|circle|move|stand|sit|laugh|dance|stop)$/,
     ),
     place: 'park',
-    hour: /\bfireworks?|ferris\b/i.test(text) ? 'night' : undefined,
+    hour: /\bfireworks?\b/i.test(text) ? 'night' : undefined,
   };
 };
 
@@ -89,7 +101,11 @@ const homecoming: Reader = reading => {
     to,
     drawn: castOf(reading, shows).filter(notIn([...by, ...to])),
     shows,
-    events: told.events,
+    events: besides(
+      reading,
+      [],
+      /^(?:come|return|arrive|stand|appear|get|walk|enter|surprise|go|make|cook|wait|sit|stir|bake|hug|run|see|knit|recognise|recognize|know|cry|laugh|smile|be|open|drop|look|embrace|jump|hold|turn|greet|welcome|bark|wag|play|eat|forget)$/,
+    ),
     place: 'living room',
     isFixed: !/\b(?:kitchen|castle|cabin|hut|farm\w*)\b/i.test(text),
   };
@@ -130,19 +146,21 @@ const lettered: Reader = reading => {
     /^(?:read|open|get|receive|find|hold|look|unfold|finish)$/,
     one =>
       objectsOf(reading, one).some(({ noun }) =>
-        /^(?:letter|note|telegram|postcard|love letter|photo|photograph|picture|message)s?$/.test(noun),
+        /^(?:letter|note|telegram|postcard|love letter|photo|photograph|picture|message|card|birthday card)s?$/.test(
+          noun,
+        ),
       ) && doersOf(reading, one).length === 1,
   );
   if (!event) return undefined;
   const by = doersOf(reading, event);
   const isMoved =
-    /\b(?:cr(?:y|ies|ying)|tears?|laugh\w*|smil\w*|press\w*|sits? down|sinks?|stairs|gasp\w*|hugs? it|chest|heart|finally|weep\w*|sobs?|shocked|pale|faints?|trembl\w*|shak\w*)\b/i.test(
+    /\b(?:cr(?:y|ies|ying)|tears?|laugh\w*|smil\w*|press\w*|sits? down|sinks?|stairs|gasp\w*|hugs? it|chest|heart|finally|weep\w*|sobs?|shocked|pale|faints?|trembl\w*|shak\w*|photo(?:graph)? of)\b/i.test(
       text,
     );
   if (
     !isMoved ||
     !isPerson(reading)(by[0]!) ||
-    /\b(?:tears? (?:up|it)|rips?|station|platform|street|bottle|treasure|map|drawer|locker|school|owl|pigeon|hospital|wounded|soldiers?)\b/i.test(
+    /\b(?:tears? (?:up|it|the)|rips?|station|platform|street|bottle|treasure|map|drawer|locker|school|owl|pigeon|hospital|wounded|soldiers?)\b/i.test(
       text,
     )
   )
@@ -154,16 +172,20 @@ const lettered: Reader = reading => {
   const isThere = others.some(({ id }) => told.events.some(one => one.by.includes(id)));
   if (isThere) return undefined;
   const shows = reading.called(
-    /^(?:letter|note|photo|photograph|picture|window|chest|heart|stairs?|step|envelope|light|telegram|tear|postcard|message|hand)s?$/,
+    /^(?:letter|note|photo|photograph|picture|window|chest|heart|stairs?|step|envelope|light|telegram|tear|postcard|message|hand|card|birthday|edge|bed)s?$/,
   );
   return {
     pose: 'lettered',
     by,
     drawn: castOf(reading, [...shows, ...others.map(idOf)]).filter(notIn(by)),
     shows: [...shows, ...others.map(idOf)],
-    events: told.events,
+    events: besides(
+      reading,
+      [],
+      /^(?:read|open|get|receive|find|hold|look|unfold|finish|cry|laugh|smile|press|sit|sink|gasp|hug|weep|sob|faint|tremble|shake|be|drop|fall|stand|kiss|close|run|blush|put)$/,
+    ),
     place: 'living room',
-    isFixed: /\bstairs?\b/i.test(text),
+    isFixed: /\b(?:stairs?|birthday)\b/i.test(text),
   };
 };
 
@@ -171,10 +193,14 @@ const mirrored: Reader = reading => {
   const { told, text } = reading;
   const isMirror =
     /\bmirror\b/i.test(text) &&
-    !/\b(?:rear|taxi|driver|car|through|into the mirror|ask\w*|behind the mirror|shatter\w*|breaks?|smash\w*|goblin|vampire|steps? out|magic|on the wall)\b/i.test(
+    !/\b(?:rear|taxi|driver|car|through|into the mirror|behind the mirror|shatter\w*|breaks?|smash\w*|steps? out|ball)\b/i.test(
       text,
     );
   if (!isMirror) return undefined;
+  const [tried] = membersOf(
+    reading,
+    told.events.filter(({ verb }) => /^(?:try|don|wear|put)$/.test(verb)).flatMap(({ what }) => what),
+  ).filter(one => one.ids.length > 0 && SORTS.small(one));
   const mirror = told.named.find(({ noun }) => /mirror/.test(noun));
   const first = told.events.find(
     one => !one.isNot && doersOf(reading, one).length > 0 && isPerson(reading)(doersOf(reading, one)[0]!),
@@ -185,7 +211,7 @@ const mirrored: Reader = reading => {
   const rest = allOf(reading).filter(notIn([...by, ...castOf(reading, reflection)]));
   const shows = [
     ...reading.called(
-      /^(?:mirror|hair|hairbrush|brush|speech|dress|gown|suit|wedding dress|face|eyes?|tie|lipstick|make-?up|teeth|muscles?|hand|hands|comb)$/,
+      /^(?:mirror|hair|hairbrush|brush|speech|dress|gown|suit|wedding dress|face|eyes?|tie|lipstick|make-?up|teeth|muscles?|hand|hands|comb|question|answer)$/,
     ),
     ...reflection,
   ];
@@ -193,9 +219,14 @@ const mirrored: Reader = reading => {
     pose: 'mirrored',
     by,
     to: rest.slice(0, 4),
-    drawn: castOf(reading, shows).filter(notIn([...by, ...rest])),
+    what: tried?.ids[0],
+    drawn: castOf(reading, shows).filter(notIn([...by, ...rest, ...(tried?.ids ?? [])])),
     shows,
-    events: told.events,
+    events: besides(
+      reading,
+      [],
+      /^(?:fix|ask|answer|like|don|try|brush|comb|stop|keep|look|turn|practise|practice|stand|smile|wave|speak|say|rehearse|put|wear|be|see|wink|move|blink|stay|laugh|stare|check|try|wash|clap|flex|pose|sing|dance|arrive|cry|reflect|grin|continue|shave|fix|admire|twirl|spin|talk|come)$/,
+    ),
     place: 'bedroom',
   };
 };

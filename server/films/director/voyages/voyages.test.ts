@@ -15,7 +15,7 @@ describe('Who is on the water, on a road or in the air', () => {
     ['he proposes to her on a rowing boat and drops the ring in the lake', 'rowboat [man+woman] drop man'],
     ['my uncle catches a fish so big it pulls him right out of the boat', 'rowboat [uncle] pulled fish'],
     ['A couple argues in a canoe and neither of them notices the waterfall.', 'canoe [couple+couple] plunge'],
-    ['a woman stands on a cliff, a ship burns out at sea', 'cliff [woman] burn ship'],
+    ['two sisters stand on a cliff, a ship burns out at sea', 'cliff [sister+sister] burn ship'],
     ['the captain jumps overboard', 'elsewhere'],
     ['T-rex chasing a jeep through the jungle!!!', 'jeep [driver] chase tyrannosaurus'],
     ['spaceship lands in a cornfield, door opens, and a cow walks out', 'saucer [] exit cow'],

@@ -25,7 +25,7 @@ export function asTold(given: FilmSet, kit: Kit): FilmSet {
   const set = kit.weather === 'snow' && given.ground === 'flat' ? snowy(given, kit) : given;
   const state = stateOf(kit.where);
   if (state === 'burning') return burning(set, kit);
-  if (state === 'abandoned' && set.ground === 'flat') return overgrown(set, kit);
+  if ((state === 'abandoned' || state === 'overgrown') && set.ground === 'flat') return overgrown(set, kit);
   if (state === 'christmas' && set.ground === 'flat') return festive(set, kit);
   return kit.says(AUTUMN) && set.ground === 'flat' ? leafy(set, kit) : set;
 }

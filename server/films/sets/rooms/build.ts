@@ -113,7 +113,7 @@ export function moodOf(
 ): Mood {
   const { hour = room.hour, weather, seed } = where;
   const state = stateOf(where);
-  const isOut = state === 'abandoned' || state === 'haunted';
+  const isOut = state === 'abandoned' || state === 'overgrown' || state === 'haunted';
   return {
     ...paintOf(paintFor(room, seed), state),
     hour,

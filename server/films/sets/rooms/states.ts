@@ -3,11 +3,12 @@ import { disc, fill, line, many, mixed, rect, shade, times } from './kit';
 import { flames, haze, rings } from './light';
 import type { Maker, Mood, Paint, Piece } from './lit';
 import { put, together } from './lit';
+import { green } from './overgrown';
 import { BASE, FAR } from './shell';
 
 /** What has become of a room: nobody lives there any more, it is on fire, there is a party. */
 
-export type State = 'neon' | 'abandoned' | 'burning' | 'haunted' | 'christmas' | 'party' | 'alarm';
+export type State = 'neon' | 'overgrown' | 'abandoned' | 'burning' | 'haunted' | 'christmas' | 'party' | 'alarm';
 
 /** Said of the place itself, and said anywhere in a wish. */
 const SAID: readonly (readonly [State, of: RegExp | undefined, anywhere?: RegExp])[] = [
@@ -21,7 +22,8 @@ const SAID: readonly (readonly [State, of: RegExp | undefined, anywhere?: RegExp
   ['party', /\bparty\b/i, /\b(?:birthday|surprise party|new year's eve)\b/i],
   ['alarm', undefined, /\b(?:red alert|alarms?|self-destruct\w*|sirens?)\b/i],
   ['haunted', /\b(?:haunted|cursed|spooky|creepy|eerie)\b/i, /\b(?:ghosts?|haunted|poltergeist|séance|vampires?)\b/i],
-  ['abandoned', /\b(?:abandoned|deserted|derelict|ruin\w*|crumbling|forgotten|overgrown|decay\w*|empty old)\b/i],
+  ['overgrown', /\bovergrown\b/i],
+  ['abandoned', /\b(?:abandoned|deserted|derelict|ruin\w*|crumbling|forgotten|decay\w*|empty old)\b/i],
 ];
 
 export function stateOf({ place = '', told }: Where): State | undefined {
@@ -32,6 +34,7 @@ export function stateOf({ place = '', told }: Where): State | undefined {
 /** Without people colours fade, and ghosts take the warmth out of them. */
 const TINTS: Readonly<Partial<Record<State, readonly [string, number]>>> = {
   abandoned: ['#7E8A84', 0.42],
+  overgrown: ['#6E8A74', 0.36],
   haunted: ['#3E6E7A', 0.34],
   burning: ['#7A2E2A', 0.3],
   neon: ['#4A2E9E', 0.5],
@@ -285,6 +288,8 @@ export function added(m: Mood): Piece {
   switch (m.state) {
     case 'abandoned':
       return together(forsaken(m), web(-640, -700, 1, false), web(700, -740, 1.2, true));
+    case 'overgrown':
+      return together(forsaken(m), green(m));
     case 'haunted':
       return together(ghostly(m), web(-640, -700, 1, false), web(680, -720, 1.2, true));
     case 'burning':

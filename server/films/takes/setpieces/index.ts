@@ -13,6 +13,8 @@ import { driving } from './beasts/driving';
 import { greeted } from './beasts/greeted';
 import { alighting, hiding } from './beasts/hiding';
 import { howling } from './beasts/howling';
+import { drinking } from './beasts/drinking';
+import { driving } from './beasts/driving';
 import { lantern } from './beasts/lantern';
 import { conferring, late } from './beasts/office';
 import { cuddling, unmoved } from './beasts/pairs';
@@ -51,33 +53,16 @@ import { reading } from './hearts/letters';
 import { sharing } from './hearts/shared';
 import { smitten } from './hearts/smitten';
 import { smashing, waiting } from './hearts/waits';
-import { baking } from './home/baking';
-import { bedside } from './home/bedside';
-import { cosy, napping } from './home/cosy';
-import { homecoming } from './home/homecoming';
-import { firstKiss } from './home/kisses';
-import { burning, lettered } from './home/lettered';
-import { mirrored } from './home/mirrored';
-import { descending } from './home/stairs';
-import { swaying } from './home/swaying';
-import { lonely } from './home/tables';
-import { tasting } from './home/tasting';
-import { wrestling } from './home/wrestling';
+import { atHome } from './home';
 import type { Setpiece } from './kit';
 import { land } from './lands';
+import { engulf } from './lands/disasters';
+import { legends } from './legends';
 import { prowl } from './legends/beasts';
-import { underbed } from './legends/bedtime';
-import { offered, spellduel, stuck } from './legends/blades';
 import { closing, giant, nest } from './legends/built';
-import { brewing } from './legends/cauldron';
-import { enthroned } from './legends/court';
-import { rising } from './legends/crypt';
 import { flag, gift } from './legends/feats';
 import { dragonfire, reborn, roar } from './legends/fire';
-import { hoard, muzzle, sneezing } from './legends/hoard';
 import { pursuit } from './legends/hunters';
-import { beneath, rockbound } from './legends/mermaids';
-import { slaying } from './legends/slaying';
 import { upheld } from './legends/steel';
 import { levitating, skyfight, visitors } from './legends/strangers';
 import { succour } from './legends/war';
@@ -93,21 +78,13 @@ import { snatching } from './mishaps/thieves';
 import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, blowing, minding } from './mishaps/trouble';
-import { flipping } from './out/boards';
-import { campfire, tenting } from './out/camp';
-import { hooping } from './out/hoops';
-import { gliding } from './out/ice';
-import { cliffing, gapping } from './out/leaps';
-import { launching, puddling } from './out/learning';
-import { bagging, cornering } from './out/ring';
-import { ledging, sundown } from './out/roofs';
-import { busking, singing } from './out/shows';
-import { swimming } from './out/swims';
-import { vaulting } from './out/vaulting';
-import { wheeling } from './out/wheel';
+import { outside } from './out';
+import { flushed } from './selves/birds';
 import { candles, corridor } from './selves/flames';
-import { flushed, lastleaf, seasons, sprouting } from './selves/growth';
+import { ashore, hourglass } from './selves/glasses';
+import { lastleaf, seasons, sprouting } from './selves/growth';
 import { pages, underdoor } from './selves/paper';
+import { waking } from './selves/waking';
 import { aloft, overbow } from './sky/flight';
 import { lifting, releasing } from './sky/lifted';
 import { adrift, lightWriting, watching } from './sky/nights';
@@ -123,41 +100,35 @@ import { overhead, spectated } from './sky/watched';
 // biome-ignore format: a line for each, so that two who add one don't meet
 const pieces: Readonly<Record<string, Setpiece>> = table({
   ...adventure,
+  ...atHome,
+  ...legends,
+  ...outside,
   adrift,
   alighting,
   aloft,
+  ashore,
   away,
   backfiring,
-  bagging,
-  baking,
   balancing,
   balking,
   barroom,
   bathing,
   beacon,
   beaming,
-  bedside,
   benching,
   birthday,
-  beneath,
   blowing,
   bouncing,
-  brewing,
-  burning,
   burying,
-  busking,
-  campfire,
   candles,
   catching,
   chasing,
   chess,
   circling,
   clawing,
-  cliffing,
   closing,
   coiling,
   conferring,
-  cornering,
   corridor,
   cosy,
   cradling,
@@ -166,23 +137,18 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   cuddling,
   dancing,
   dentist,
-  dining,
-  descending,
   discovering,
   dragonfire,
   drinking,
   driving,
   emerging,
-  enthroned,
-  firstKiss,
+  engulf,
   flag,
   flaring,
   fleeing,
-  flipping,
   floating,
   flushed,
   fright,
-  gapping,
   giant,
   gift,
   gliding,
@@ -195,6 +161,10 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   hooping,
   hiding,
   howling,
+  grilling,
+  hand,
+  hearing,
+  hourglass,
   icebreak,
   impact,
   keeping,
@@ -202,23 +172,15 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   lantern,
   lastleaf,
   late,
-  launching,
   laying,
-  ledging,
   letter,
-  lettered,
   levitating,
   lifting,
   lightWriting,
-  lonely,
   making,
   maw,
   minding,
-  mirrored,
-  muzzle,
-  napping,
   nest,
-  offered,
   outpost,
   overbow,
   overhead,
@@ -231,11 +193,10 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   planting,
   plunging,
   polar,
-  pretending,
   portrait,
+  pretending,
   proposing,
   prowl,
-  puddling,
   pursuing,
   pursuit,
   quarrel,
@@ -245,10 +206,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   reborn,
   releasing,
   reuniting,
-  rising,
   roaming,
   roar,
-  rockbound,
   scaring,
   scope,
   scoring,
@@ -258,25 +217,20 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   sheltering,
   shoving,
   sill,
-  singing,
   skyfight,
-  slaying,
   sliding,
   slipping,
   smashing,
   smitten,
   snatching,
-  sneezing,
   sounding,
   spectated,
-  spellduel,
   splashing,
   spraying,
   sprouting,
   stairway,
   storytime,
   strike,
-  stuck,
   stunting,
   succour,
   sundown,
@@ -284,28 +238,23 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   swimming,
   surfing,
   swinging,
-  tasting,
   tea,
-  tenting,
   toppling,
   tossing,
   treed,
   trove,
   tugging,
   turned,
-  underbed,
   underdoor,
   unmoved,
   upheld,
-  vaulting,
   visitors,
   waiting,
+  waking,
   watching,
   weightless,
   wheel,
-  wheeling,
   whirlwind,
-  wrestling,
   yoga,
 });
 

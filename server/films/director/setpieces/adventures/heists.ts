@@ -35,7 +35,7 @@ export const rooftops: Reader = reading => {
     what: loot?.ids[0],
     events: reading.events.filter(({ verb }) => !/^(?:land|roll)$/.test(verb)),
     shows: reading.called(
-      /^(?:moon|roof|rooftop|bag|sack|loot|star|city|town|market|night|sunset|gold|jewel|chimney)s?$/,
+      /^(?:moon|roof|rooftop|bag|sack|loot|star|city|town|market|night|sunset|gold|jewel|diamond|money|chimney)s?$/,
     ),
     place: 'rooftop',
     isFixed: true,
@@ -44,7 +44,12 @@ export const rooftops: Reader = reading => {
 
 /** "A hacker girl types really fast, then all the screens go red." */
 export const hacking: Reader = reading => {
-  const types = reading.event(/^(?:type|hack|code|program)$/, one => people(reading, one.by).length === 1);
+  const types = reading.event(
+    /^(?:type|hack|code|program|break|crack|work|sit)$/,
+    one =>
+      people(reading, one.by).length === 1 &&
+      (/^(?:type|hack|code|program)$/.test(one.verb) || /hacker/.test(reading.told.named[one.by[0]!]!.name)),
+  );
   const [one] = types ? people(reading, types.by) : [];
   if (!types || one?.ids.length !== 1 || one.named.kind !== 'person') return undefined;
   if (
@@ -65,7 +70,7 @@ export const hacking: Reader = reading => {
     by: idsOf([one]),
     events: reading.events,
     shows: reading.called(
-      /^(?:screen|monitor|computer|laptop|keyboard|neon|light|code|alarm|warning|error|desk|key|system)s?$/,
+      /^(?:screen|monitor|computer|laptop|keyboard|neon|light|code|alarm|warning|error|desk|key|system|bank|hoodie|bag|sack)s?$/,
     ),
     place: 'control room',
     isFixed: true,
@@ -96,6 +101,104 @@ export const hyperspace: Reader = reading => {
       /^(?:.*ship|shuttle|rocket|cruiser|freighter|spacecraft|hyper.*|star|line|streak|light|warp|speed|space|jump)s?$/,
     ),
     place: 'space',
+    isFixed: true,
+  };
+};
+
+/** "The thief hangs from a rope above the diamond." */
+export const heist: Reader = reading => {
+  const thief = reading.alive.find(
+    ({ named, ids }) =>
+      named.kind === 'person' &&
+      ids.length > 0 &&
+      /^(?:thief|burglar|robber|spy|agent|cat burglar|woman|man|girl)$/.test(named.noun),
+  );
+  const isHeld = reading.says(/\b(?:diamond|jewel|gem|crown|ruby|emerald|museum)s?\b/i);
+  const hangs = reading.says(/\b(?:laser|rope|skylight|ceiling|wire|cable)s?\b/i);
+  if (!thief || !isHeld || !hangs || reading.says(/\b(?:roof ?tops?|ship|horse)\b/i)) return undefined;
+  if (
+    reading.alive.some(
+      ({ named }) => named.kind !== 'part' && !/^(?:thief|burglar|robber|spy|agent|woman|man|girl)$/.test(named.noun),
+    ) ||
+    !isAll(
+      reading,
+      [],
+      /^(?:hang|lower|steal|sneeze|have|take|reach|grab|be|climb|drop|touch|slide|go|come|ring|shine|dangle|avoid|trip|set)$/,
+    )
+  )
+    return undefined;
+  // "Three thieves lower a fourth": that one hangs there.
+  const lowers = reading.event(/^(?:lower|drop|let)$/, ({ what }) => people(reading, what).length > 0);
+  const hung = idsOf(lowers ? people(reading, lowers.what) : [thief]);
+  const crew = idsOf(reading.alive.filter(({ named }) => named.kind === 'person')).filter(id => id !== hung[0]);
+  return {
+    pose: 'heist',
+    by: hung.slice(0, 1),
+    to: crew,
+    events: reading.events,
+    shows: reading.called(
+      /^(?:rope|wire|cable|laser|beam|laser beam|diamond|jewel|gem|crown|ruby|emerald|museum|skylight|ceiling|alarm|light|glass|case|dress)s?$/,
+    ),
+    place: 'museum',
+    isFixed: true,
+    hour: 'night',
+  };
+};
+
+/** "The vault opens, and it is empty." */
+export const vault: Reader = reading => {
+  const opens = reading.event(/^(?:open|crack|unlock|swing)$/, one =>
+    /\b(?:vault|safe|strong ?room)\b/i.test(one.told),
+  );
+  if (!opens) return undefined;
+  const all = people(
+    reading,
+    reading.told.named.map(({ id }) => id),
+  ).filter(({ named }) => named.kind === 'person');
+  if (
+    all.flatMap(({ ids }) => ids).length > 1 ||
+    !isAll(reading, [opens], /^(?:find|be|say|open|see|crack|look|lie|read|discover|contain|have|sit)$/)
+  )
+    return undefined;
+  const thing = reading.all.find(
+    ({ named, high }) =>
+      /^(?:thing|animal)$/.test(named.kind) &&
+      high < 1 &&
+      !/^(?:safe|vault|stethoscope|note|door|letter|card|paper|empty|lock|mask|glove|bag)$/.test(named.noun),
+  );
+  return {
+    pose: 'vault',
+    by: idsOf(all),
+    what: thing?.ids[0],
+    events: reading.events,
+    shows: reading.called(
+      /^(?:safe|.*vault|bank|note|letter|card|paper|stethoscope|door|lock|empty|money|gold|nothing)s?$/,
+    ),
+    place: 'bank vault',
+    isFixed: true,
+  };
+};
+
+/** "A man runs through a tunnel with a train behind him." */
+export const tunnelrun: Reader = reading => {
+  const runs = reading.event(/^(?:run|flee|sprint|race|chase|escape)$/);
+  const all = reading.alive.filter(({ named }) => named.kind !== 'part');
+  if (
+    !runs ||
+    all.length !== 1 ||
+    all[0]!.ids.length !== 1 ||
+    !reading.says(/\b(?:tunnel|tracks|rails)\b/i) ||
+    !reading.says(/\b(?:train|subway|locomotive)\b/i) ||
+    reading.says(/\b(?:platform|station)\b/i)
+  )
+    return undefined;
+  if (!isAll(reading, [runs], /^(?:come|scream|be|follow|chase|get|shout|approach)$/)) return undefined;
+  return {
+    pose: 'tunnelrun',
+    by: idsOf(all),
+    events: reading.events,
+    shows: reading.called(/^(?:.*train|subway|locomotive|tunnel|track|rail|light|headlight)s?$/),
+    place: 'tunnel',
     isFixed: true,
   };
 };

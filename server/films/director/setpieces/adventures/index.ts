@@ -2,9 +2,12 @@ import type { Told } from '../../../../language/grammar/told';
 import type { Company } from '../../cast';
 import type { Place } from '../../where';
 import { type Reader, Reading } from '../reading';
+import { dogfight, encounter, laserfight, risen } from './aliens';
 import { matchlit, streetlit } from './dark';
-import { hacking, hyperspace, rooftops } from './heists';
+import { compartment, iceberg, kraken, moonfind } from './finds';
+import { hacking, heist, hyperspace, rooftops, tunnelrun, vault } from './heists';
 import { carchase, railway, standoff } from './land';
+import { arena, platform, seacliff } from './partings';
 import { broadside, darkened, phantom, tempest } from './sea';
 
 /** What strangers wish for again and again, and know how it looks: each of them is all of its film. */
@@ -19,7 +22,21 @@ export const adventures: readonly Reader[] = [
   tempest,
   standoff,
   carchase,
+  compartment,
+  encounter,
+  risen,
+  dogfight,
+  laserfight,
+  heist,
+  vault,
+  tunnelrun,
   railway,
+  kraken,
+  iceberg,
+  moonfind,
+  platform,
+  seacliff,
+  arena,
   rooftops,
   hacking,
   hyperspace,

@@ -11,10 +11,12 @@ export const standoff: Reader = reading => {
   const ids = [...new Set(fighters.flatMap(one => one.ids))];
   const others = reading.alive.filter(one => one.named.kind !== 'part' && !one.ids.every(id => ids.includes(id)));
   const faces = reading.event(/^(?:face|fight|duel|stand|stare|look|meet|circle|battle|clash|confront|wait|compete)$/);
+  // "A samurai duel": with somebody like him.
+  const isDuel = reading.says(/\b(?:duel|stand-?off|show-?down|shoot-?out|high noon)\b/i);
   if (
-    ids.length !== 2 ||
+    (ids.length !== 2 && !(ids.length === 1 && isDuel)) ||
     others.length ||
-    !faces ||
+    (!faces && !isDuel) ||
     !reading.says(
       /\b(?:each other|one another|face to face|vs\.?|versus|against|duel\w*|stand-?off|show-?down|opposite|fac(?:e|ing) off|high noon|fight\w*)\b/i,
     )
@@ -23,7 +25,7 @@ export const standoff: Reader = reading => {
   if (
     !isAll(
       reading,
-      [faces],
+      faces ? [faces] : [],
       /^(?:draw|cut|stop|blow|move|strike|fall|roll|wait|shoot|fire|reach|pull|be|stand|stare|slash|unsheathe|look|sway|drift|die|kneel|clash|swing|win|bow)$/,
     )
   )
@@ -48,7 +50,7 @@ const CARS =
 /** "Car chase in the desert with explosions", "a race car sliding round a corner". */
 export const carchase: Reader = reading => {
   const isChase = reading.says(
-    /\b(?:car|motor ?bike|motor ?cycle|truck|police|taxi|highway|high-speed) (?:chase|race|pursuit)\b|\b(?:chase|race) (?:in|with|between|of) (?:\w+ )?(?:cars|motor ?bikes|motor ?cycles)\b|\brac(?:e|ing) cars?\b[^.]{0,30}\b(?:slid\w*|drift\w*|skid\w*|corner)\b|\b(?:police|cop) cars? chas\w+|\bcars? chas\w+ (?:an?|the) \w* ?cars?\b/i,
+    /\b(?:car|motor ?bike|motor ?cycle|truck|police|taxi|highway|high-speed) (?:chase|race|pursuit)\b|\b(?:chase|race) (?:in|with|between|of) (?:\w+ )?(?:cars|motor ?bikes|motor ?cycles)\b|\brac(?:e|ing) cars?\b[^.]{0,30}\b(?:slid\w*|drift\w*|skid\w*|corner)\b|\b(?:police|cop) cars? chas\w+|\bget-?away (?:car|van)\b|\bcars? chas\w+ (?:an?|the) \w* ?cars?\b/i,
   );
   if (!isChase || reading.says(/\b(?:toy|remote|snails?|horses?|pixel|on foot|cat|dog)\b/i)) return undefined;
   const riders = reading.alive.filter(

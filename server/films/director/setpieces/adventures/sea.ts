@@ -6,17 +6,23 @@ import { isAll } from './reading';
 
 /** "A lighthouse at night: the light goes out, and something answers." */
 export const darkened: Reader = reading => {
-  const house = reading.named(/^(?:lighthouse|light house|beacon)$/);
+  const house = reading.says(/\b(?:light ?house|beacon)\b/i) && !reading.says(/\b(?:stairs|climbs|rows)\b/i);
   const dies =
     house &&
     reading.event(
       /^(?:go|die|fail|turn|stop|flicker|switch|blow|extinguish|lose|dim|be)$/,
       one => isLight(reading, one) && /\b(?:out|dies|died|fail\w*|off|stops?|dims?|flickers?|dark)\b/i.test(one.told),
     );
-  if (!dies) return undefined;
   const others = reading.alive.filter(one => one.named.kind === 'person');
+  // One that only shines is looked at for the weather around it.
+  const isWild = house && !others.length && reading.says(/\b(?:\w*storm\w*|waves?|tempest|hurricane)\b/i);
+  if (!dies && !isWild) return undefined;
   const own = reading.events.filter(one => one === dies || isLight(reading, one) || COMES.test(one.verb));
-  if (others.flatMap(({ ids }) => ids).length > 1 || !isAll(reading, own, /^(?:be|rain|storm)$/)) return undefined;
+  if (
+    others.flatMap(({ ids }) => ids).length > 1 ||
+    !isAll(reading, own, /^(?:be|rain|storm|crash|hit|break|beat|rage|roar|roll)$/)
+  )
+    return undefined;
   return {
     pose: 'darkened',
     by: idsOf(others),

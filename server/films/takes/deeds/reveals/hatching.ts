@@ -3,6 +3,8 @@ import { group, place } from '../../../../../assets/src/lib/svg';
 import { isCreature } from '../../../doers';
 import { insert, tabletop } from '../../insert';
 import { disc, fill, line, many, mix, shine, sway, times } from '../../kit';
+import { scalesOf } from '../../setpieces/legends/dragon';
+import { hatchlingHead } from '../../setpieces/legends/hatchling';
 import { type Player, playerOf, type Scene, type Shown } from '../../stage';
 import { thingFor } from '../../things';
 import { fitted } from './inside';
@@ -55,7 +57,21 @@ export function hatching(scene: Scene): Shown {
           (young && off > 0
             ? group(
                 { clip: `M-900 -1400H900V-150H-900Z` },
-                place(fitted(young, 430, 400, now), { y: mix(230, -170, up), turn: 3 * sway(now, 0.8) }),
+                young.name === 'dragon'
+                  ? place(
+                      hatchlingHead(scalesOf({ colour: coat }), {
+                        isGlad: true,
+                        gaze: sway(now, 0.5),
+                        lid: up < 0.5 ? 1 : 0,
+                      }),
+                      {
+                        x: 30,
+                        y: mix(260, -130, up),
+                        turn: 4 * sway(now, 0.8),
+                        scale: 1.15,
+                      },
+                    )
+                  : place(fitted(young, 430, 400, now), { y: mix(230, -170, up), turn: 3 * sway(now, 0.8) }),
               )
             : '') +
           half(false) +

@@ -1,7 +1,7 @@
 import { mix as blend } from '../../../../../assets/src/lib/colour';
 import { beam } from '../../../../../assets/src/lib/svg';
 import { disc, fill, line, many, mix, rect, shine, times } from '../../kit';
-import { type Frame, haze } from './frame';
+import { type Frame, haze, signed } from './frame';
 
 /** Where two meet who have come for each other. */
 
@@ -77,7 +77,7 @@ export function frontier({ wide, high, told, now }: Frame, ground: number) {
       rect(x - w / 2 - 12, y - up - 20, w + 24, 30, '#6A4030', 5) +
       times(6, n => line(`M${x - w / 2 + (n * w) / 6} ${y - up}V${y}`, '#6A4030', 4, { opacity: 0.4 })) +
       rect(x - w * 0.34, y - up * 0.88, w * 0.68, up * 0.17, '#F2DCB0', 6) +
-      `<text x="${x.toFixed(0)}" y="${(y - up * 0.755).toFixed(0)}" font-size="${(up * 0.13).toFixed(0)}" text-anchor="middle" font-family="serif" font-weight="bold" fill="#5A3226">${FRONTS[i % 4]}</text>` +
+      signed(FRONTS[i % 4]!, x, y - up * 0.795, up * 0.1, '#5A3226') +
       rect(x - w * 0.1, y - up * 0.42, w * 0.2, up * 0.42, '#4A2C26', 4) +
       rect(x - w * 0.38, y - up * 0.5, w * 0.18, up * 0.24, '#FFE0A0', 4) +
       rect(x + w * 0.2, y - up * 0.5, w * 0.18, up * 0.24, '#FFE0A0', 4) +

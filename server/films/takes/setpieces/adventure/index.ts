@@ -1,18 +1,42 @@
 import type { Setpiece } from '../kit';
+import { arena } from './arena';
 import { broadside } from './battle';
+import { seacliff } from './coast';
+import { compartment } from './compartment';
+import { iceberg, kraken } from './deep';
+import { encounter, risen } from './encounter';
 import { hacking } from './hacking';
+import { heist, vault } from './heist';
 import { carchase } from './hunt';
+import { dogfight, laserfight } from './lasers';
 import { darkened } from './lighthouse';
+import { moonfind } from './moon';
 import { matchlit, streetlit } from './noir';
+import { platform } from './platform';
 import { railway } from './rails';
 import { rooftops } from './roofs';
 import { standoff } from './standoff';
 import { hyperspace } from './stars';
 import { phantom, tempest } from './storm';
+import { tunnelrun } from './tunnel';
 
 /** What people know from adventures that they have read and seen. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 export const adventure = {
+  heist,
+  tunnelrun,
+  vault,
+  dogfight,
+  encounter,
+  laserfight,
+  risen,
+  compartment,
+  iceberg,
+  kraken,
+  moonfind,
+  arena,
+  platform,
+  seacliff,
   hacking,
   hyperspace,
   rooftops,

@@ -91,8 +91,8 @@ export function darkened(scene: Scene): Shown {
   const answer = from(0.52, 0.78);
   const isHuge = HUGE.test(told) && !/light(?:s)? up instead/i.test(told);
   const isBelow = !isHuge && BELOW.test(told) && ANSWERS.test(told);
-  const isFar = !isHuge && !isBelow && ANSWERS.test(told) && !one;
-  const ax = -wide * (isTall ? 0.36 : 0.42);
+  const isFar = !isHuge && !isBelow && ANSWERS.test(told);
+  const ax = one ? wide * 0.02 : -wide * (isTall ? 0.36 : 0.42);
   const ay = mix(horizon, high, isTall ? 0.46 : 0.5);
   const swell = { horizon, high: isStormy ? 46 : 9, far: '#2A4A7E', near: '#0C1C3E', foam: '#BFD8F4' };
   /** A back like an island, and one eye that has seen us. */

@@ -60,7 +60,7 @@ const DAY: Land = {
   trees: '#2A5E46',
 };
 
-function landOf(scene: Scene): Land {
+export function landOf(scene: Scene): Land {
   const told = scene.beat.told ?? '';
   const hour = scene.where?.hour;
   const season = LANDS.find(([word]) => word.test(told))?.[1];
@@ -130,7 +130,7 @@ const plume = (now: number, x: number, y: number, size: number, colour: string, 
     );
   });
 
-const peaks = ({ wide }: Frame, y: number, high: number, seed: number, tone: string, top?: string) =>
+export const peaks = ({ wide }: Frame, y: number, high: number, seed: number, tone: string, top?: string) =>
   many(7, seed, ({ between }, i) => {
     const x = -wide * 1.2 + (i * wide * 2.4) / 6;
     const [up, half] = [high * between(0.6, 1.1), wide * between(0.34, 0.5)];
@@ -152,7 +152,7 @@ const peaks = ({ wide }: Frame, y: number, high: number, seed: number, tone: str
     );
   });
 
-const fir = (x: number, y: number, s: number, tone: string, top?: string) =>
+export const fir = (x: number, y: number, s: number, tone: string, top?: string) =>
   place(
     rect(-7, -30, 14, 36, shade(tone, 0.5)) +
       times(

@@ -4,6 +4,7 @@ import { katana } from '../../../people/actor';
 import { disc, fill, many, mix, place, rect, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { GUNS, isWeapon, weapon } from '../../weapons';
+import { extra } from '../kit';
 import { frontier, grass, meadow } from './fields';
 import { flare, framedAs, frameOf, haze, standing } from './frame';
 
@@ -27,11 +28,16 @@ const DRAWS = /\b(?:draws?|drawing|drew|shoots?|fires?|unsheath\w*|pulls? (?:his
 
 /** They look at each other for as long as it takes. */
 export function standoff(scene: Scene): Shown {
-  const { by, to, from, beat } = scene;
+  const { by, to, from, beat, place: site } = scene;
   const frame = frameOf(scene);
   const { wide, high, isTall, now, told, time } = frame;
   const isWest = GUNMEN.test(told) && !/\bsamurai|ninja|ronin\b/i.test(told);
   const pair = [...by, ...to].slice(0, 2);
+  if (pair.length === 1) pair.push(extra(isWest ? 'an old cowboy' : 'an old samurai'));
+  // Where the wish says, or where such things are done.
+  const isOwn = isWest
+    ? !/\b(?:saloon|roof\w*|desert|train|canyon)\b/.test(site)
+    : /^(?:.*field|meadow|hill|grass\w*|plain|snowfield)?$/.test(site);
   const ground = high * (isTall ? 0.3 : 0.24);
   const foot = high * (isTall ? 0.66 : 0.8);
   const tall = high * (isTall ? 1.02 : 1.3);
@@ -50,7 +56,7 @@ export function standoff(scene: Scene): Shown {
   const hilt = (x: number, way: number) => [x + way * tall * 0.1, foot - tall * 0.47] as const;
   const one = (player: Player, i: number) => {
     const way = i ? -1 : 1;
-    const x = -way * mix(spread, -spread * 0.9, dash);
+    const x = -way * mix(spread, -spread * 0.72, dash);
     // After the cut they have their backs to each other.
     const isFirst = i === 0;
     const own = isFirst || cuts || isWest ? draw : 0;
@@ -61,7 +67,7 @@ export function standoff(scene: Scene): Shown {
       : own > 0.5
         ? {
             drawing: arm ? weapon(arm) : place(katana(), { scale: 1.15 }),
-            turn: way * 0 + (dash > 0.5 ? 118 : cuts ? -30 + 40 * draw : 34),
+            turn: way * 0 + (dash > 0.5 ? 152 : cuts ? -30 + 40 * draw : 34),
           }
         : undefined;
     const [hx, hy] = hilt(x, way);
@@ -74,7 +80,7 @@ export function standoff(scene: Scene): Shown {
           ] as const)
       : own > 0.5
         ? dash > 0.5
-          ? ([[x + way * tall * 0.3, foot - tall * 0.5], undefined] as const)
+          ? ([[x + way * tall * 0.2, foot - tall * 0.48], undefined] as const)
           : ([
               [x + way * tall * 0.26, foot - tall * 0.66],
               [x + way * tall * 0.22, foot - tall * 0.62],
@@ -149,25 +155,23 @@ export function standoff(scene: Scene): Shown {
       scale: 1.5,
     });
   });
+  const land = isWest
+    ? frontier(frame, ground) +
+      tumbleweed(
+        mix(-wide * 1.3, wide * 1.2, time),
+        ground + high * 0.1 - 40 * Math.abs(Math.sin(now * 3.4)),
+        62,
+        now * 210,
+      )
+    : meadow(frame, ground) +
+      grass(frame, ground + 60, 170, blend(tone[0]!, tone[1]!, 0.4), wind, 3, 170) +
+      rect(-wide * 1.3, ground + 70, wide * 2.6, high * 2, beam([tone[1]!, tone[2]!], 0, ground, 0, high)) +
+      grass(frame, (ground + foot) / 2 + 20, 190, tone[1]!, wind, 6, 150);
   const drawing =
-    (isWest
-      ? frontier(frame, ground)
-      : meadow(frame, ground) + grass(frame, ground + 60, 170, blend(tone[0]!, tone[1]!, 0.4), wind, 3, 170)) +
-    (isWest
-      ? ''
-      : rect(-wide * 1.3, ground + 70, wide * 2.6, high * 2, beam([tone[1]!, tone[2]!], 0, ground, 0, high)) +
-        grass(frame, (ground + foot) / 2 + 20, 190, tone[1]!, wind, 6, 150)) +
+    (isOwn ? land : '') +
     both.map(({ x }) => disc(x, foot + 6, tall * 0.2, '#2A1424', tall * 0.03, { opacity: 0.35 })).join('') +
-    (isWest
-      ? tumbleweed(
-          mix(-wide * 1.3, wide * 1.2, time),
-          ground + high * 0.1 - 40 * Math.abs(Math.sin(now * 3.4)),
-          62,
-          now * 210,
-        )
-      : '') +
     both.map(({ drawing: own }) => own).join('') +
-    (isWest
+    (isWest || !isOwn
       ? ''
       : grass(frame, foot + 80, tall * 0.42, blend(tone[1]!, tone[2]!, 0.5), wind, 9, 110) +
         grass(frame, high * 1.12, high * 0.3, tone[2]!, wind, 12, 70)) +
@@ -195,7 +199,7 @@ export function standoff(scene: Scene): Shown {
           from(0.68, 0.72) * (1 - from(0.8, 1)) * 0.8,
         )
       : '');
-  return framedAs(frame, drawing, {
+  const shown = framedAs(frame, drawing, {
     push: 0.14,
     at: [0, foot - tall * 0.7],
     shake: slash > 0.3 || shot > 0.3 ? 9 : 0,
@@ -204,4 +208,14 @@ export function standoff(scene: Scene): Shown {
       flare(both[0]!.muzzle[0] + 40, both[0]!.muzzle[1], 420, '#FFD88A', shot) +
       (glint > 0 ? flare(both[0]!.x + tall * 0.11, foot - tall * 0.46, 210, '#FFFFFF', glint) : ''),
   });
+  if (isOwn) return shown;
+  // On a roof or a bridge, that is behind them.
+  const y = 70 - foot;
+  return {
+    ...shown,
+    drawing: place(shown.drawing, { y }),
+    glow: shown.glow && place(shown.glow, { y }),
+    view: { ...shown.view, y },
+    isWhole: false,
+  };
 }

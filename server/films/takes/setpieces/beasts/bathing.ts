@@ -15,14 +15,14 @@ const bubble = (x: number, y: number, r: number, opacity = 0.85) =>
   `<circle cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="${r.toFixed(1)}" fill="none" stroke="#FFFFFF" stroke-width="${(2 + r * 0.05).toFixed(1)}" opacity="${opacity}"/>` +
   disc(x - r * 0.34, y - r * 0.38, r * 0.18, '#FFFFFF', r * 0.13, { opacity });
 
-const foam = (clock: number, half: number) =>
+export const foam = (clock: number, half: number) =>
   many(26, 6, ({ between }, i) => {
     const x = -half + ((2 * half) / 25) * i;
     return disc(x, RIM - between(2, 30) + 5 * Math.sin(clock * 2 + i), between(30, 52), i % 3 ? '#FFFFFF' : '#E6F4FC');
   });
 
 const TUB = '#FBF3E6';
-const tub = (half: number) =>
+export const tub = (half: number) =>
   fill(
     `M${-half - 24} ${RIM}H${half + 24}Q${half + 10} 6 ${half - 70} 10H${-half + 70}Q${-half - 10} 6 ${-half - 24} ${RIM}Z`,
     TUB,

@@ -1,5 +1,6 @@
 import { framed } from '../../framing';
 import { disc, fill, line, mix, type Point, place, rect, times } from '../../kit';
+import { postures } from '../../postures';
 import type { Player, Scene, Shown } from '../../stage';
 
 /** What two do over a board. */
@@ -20,6 +21,7 @@ const piece = (kind: number, x: number, y: number, colour: string, scale = 1) =>
 export function chess(scene: Scene): Shown {
   const { by, time, seconds, from, beat } = scene;
   const now = time * seconds;
+  const told = beat.told ?? '';
   const [left, right] = by as [Player, Player];
   const cheats = /\bcheat\w*|\bsteals?\b|\btricks?\b/i.test(beat.told ?? '');
   const [points, steals, whistles] = cheats
@@ -46,6 +48,24 @@ export function chess(scene: Scene): Shown {
   );
   const queen: Point = [mix(36, 150, steals), mix(table + 30, -140, steals) - 70 * Math.sin(Math.PI * steals)];
   const mover: Point = [mix(-70, 0, moves), table + 40 - 50 * Math.sin(Math.PI * moves)];
+  // Whoever wins shows it, and so does whoever doesn't.
+  const won = /\b(?:win(?:s|ning)?|won|check ?mate)\b/i.test(told) && !cheats ? from(0.66, 0.76) : 0;
+  const isShe = /\bshe\b[^.!?]{0,30}\b(?:win|won)/i.test(told);
+  const winner = won > 0 && Boolean(left!.look?.isHer) === isShe && Boolean(right!.look?.isHer) !== isShe ? 0 : 1;
+  const ending = (nth: number) =>
+    won > 0.2
+      ? nth === winner
+        ? { ...postures.up(now, won), gaze: 0.8 }
+        : {
+            face: 'pain' as const,
+            nod: 18,
+            lean: 10,
+            arms: [
+              [40, -164],
+              [-40, 164],
+            ] as const,
+          }
+      : {};
   const sizes = by.map(one => Math.min(1.1, 530 / one.tall));
   const a = left.act({
     x: -270,
@@ -53,13 +73,18 @@ export function chess(scene: Scene): Shown {
     scale: sizes[0],
     hands: [
       undefined,
-      moves > 0 && moves < 1 ? [mover[0], mover[1] - 40] : cheats && time > 0.2 ? undefined : [-150, table - 8],
+      moves > 0 && moves < 1
+        ? [mover[0], mover[1] - 40]
+        : (cheats && time > 0.2) || won > 0.2
+          ? undefined
+          : [-150, table - 8],
     ],
     pose: {
       gaze: mix(0.9, -0.4, points),
       nod: mix(10, -15, points),
       face: whistles > 0.6 ? 'puzzled' : points > 0.4 ? 'surprise' : 'thinking',
       lean: 5,
+      ...ending(0),
     },
   });
   const b = right.act({
@@ -75,13 +100,16 @@ export function chess(scene: Scene): Shown {
           ? [mix(90, 30, answers), table - 20 - 40 * Math.sin(Math.PI * answers)]
           : whistles > 0
             ? undefined
-            : [150, table - 8],
+            : won > 0.2
+              ? undefined
+              : [150, table - 8],
     ],
     pose: {
       gaze: whistles > 0.3 ? -0.6 : 0.9,
       nod: whistles > 0.3 ? -10 : 8,
       face: cheats ? (whistles > 0.4 ? 'kiss' : 'sly') : 'thinking',
       lean: 5,
+      ...ending(1),
     },
   });
   return {

@@ -1,4 +1,4 @@
-import { disc, line, place, times } from '../../kit';
+import { disc, line, mix, place, times } from '../../kit';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { thingFor } from '../../things';
 import { clockOf, going, isUpright, passerby, seenAs, shown } from '../kit';
@@ -100,6 +100,36 @@ export function dancing(scene: Scene): Shown {
           ).drawing,
       )
     : '';
+  // "And everyone joins in"
+  const joins = /\bjoin\w*\b|\b(?:everyone|everybody|all of them) (?:starts? to |starts? )?danc/.test(told);
+  const party = joins
+    ? times(isUpright(scene) ? 4 : 6, i => {
+        const own = from(0.3 + i * 0.05, 0.44 + i * 0.05);
+        const goal = (i % 2 ? 1 : -1) * ((isUpright(scene) ? 170 : 230) + 150 * Math.floor(i / 2));
+        const one = scene.others.filter(each => each.isPerson)[i] ?? passerby(i);
+        const side = Math.sin((beats + i * 0.3) * Math.PI);
+        return own < 1
+          ? going(
+              one,
+              { x: mix(Math.sign(goal) * 980, goal, own), y: -50, scale: 0.9, flip: goal > 0 },
+              clock * 260 + i * 50,
+            ).drawing
+          : one.draw({
+              x: goal + 24 * side,
+              y: -50 - 26 * Math.abs(Math.cos((beats + i * 0.3) * Math.PI)),
+              scale: 0.9,
+              flip: goal > 0,
+              pose: {
+                arms: [
+                  [120 + 30 * side, 156],
+                  [-120 + 30 * side, -156],
+                ],
+                lean: 7 * side,
+                face: 'laugh',
+              },
+            });
+      })
+    : '';
   const splash = wet
     ? times(8, i => disc(-160 + i * 46, 50 - 60 * Math.abs(Math.sin(beats * 3 + i)), 8, '#BFE6FA'))
     : '';
@@ -107,6 +137,7 @@ export function dancing(scene: Scene): Shown {
     scene,
     (ridden ? place(propOf(thingFor(ridden)!.thing, 560), { x: 60, y: -70 }) : '') +
       strangers +
+      party +
       plays +
       (wet ? disc(0, 50, 300, '#8ECBEA', 34, { opacity: 0.6 }) : '') +
       dancers.map(dance).join('') +

@@ -1,5 +1,6 @@
 import { disc, line, mix, type Point, place, times } from '../../kit';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
+import { puff } from '../../ways';
 import { clockOf, isUpright, onlookers, passerby, seenAs, shown } from '../kit';
 
 /** Trampolines, swings and whatever else is there for fun. */
@@ -170,6 +171,12 @@ export function swinging(scene: Scene): Shown {
           );
         })
       : '';
+  // "So high that she touches the clouds"
+  const cloud = /\bclouds?\b/.test(scene.beat.told ?? '')
+    ? [-1, 1]
+        .map(side => puff(side * 400, top + 210 + 8 * Math.sin(scene.time * 9 + side), 130, '#FFFFFF', 0.95))
+        .join('')
+    : '';
   const puddle = goal
     ? goal.name === 'puddle' || !goal.thing
       ? disc(350, 26, 150, '#8ECBEA', 26)
@@ -190,6 +197,7 @@ export function swinging(scene: Scene): Shown {
       ropes +
       puddle +
       rider +
+      cloud +
       splash,
     { left: isUpright(scene) ? -430 : -520, right: jumps ? 520 : 430, top: top - 40, low: 70 },
   );

@@ -92,7 +92,7 @@ export function sheltering(scene: Scene): Shown {
   );
 }
 
-const bench = (wide: number) =>
+export const bench = (wide: number) =>
   [-1, 1]
     .map(
       side =>
@@ -101,7 +101,7 @@ const bench = (wide: number) =>
     )
     .join('') +
   times(3, i => fill(`M${-wide} ${-338 + i * 46}H${wide}V${-306 + i * 46}H${-wide}Z`, i % 2 ? '#A86E3E' : '#B87C48'));
-const seat = (wide: number) =>
+export const seat = (wide: number) =>
   fill(`M${-wide - 10} -166H${wide + 10}V-134H${-wide - 10}Z`, '#C88A52') +
   fill(`M${-wide - 10} -134H${wide + 10}V-122H${-wide - 10}Z`, '#8A5A34');
 

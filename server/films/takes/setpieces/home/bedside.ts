@@ -82,10 +82,13 @@ export function bedside(scene: Scene): Shown {
   const guest: Player | undefined = to.find(each => each.isPerson);
   const bird =
     to.find(each => !each.isPerson) ?? (what?.thing && !what.isPerson && what.high < 0.5 && !guest ? what : undefined);
+  // On a tray, from the kitchen to their knees.
+  const serves = guest !== undefined && /\b(?:breakfast|tray|tea|soup|medicine|coffee)\b/i.test(told);
   const isScared = !guest && !bird && SCARED.test(told);
   const reads = guest !== undefined && READS.test(told);
   const kisses = /\b(?:kiss\w*|tucks?)\b/i.test(told);
-  const isAsleep = /\b(?:asleep|sleeps?|sleeping|falls asleep|dreams?)\b/i.test(told);
+  const isAsleep =
+    !/\b(?:breakfast|tray)\b/i.test(told) && /\b(?:asleep|sleeps?|sleeping|falls asleep|dreams?)\b/i.test(told);
   const isSick = /\b(?:sick|ill|fever|cold|flu|dying|hospital)\b/i.test(`${told} ${scene.setting}`);
   const wide = isUpright(scene) ? 238 : 340;
   const x = -wide + 130;
@@ -172,6 +175,24 @@ export function bedside(scene: Scene): Shown {
       miming: reads && Math.floor(clock * 6) % 2 && drowsy < 0.9 ? { lips: 'small' } : undefined,
     },
   });
+  const laid = from(0.3, 0.46);
+  const tray = serves
+    ? place(
+        rect(-84, -14, 168, 18, '#A8703E', 8) +
+          disc(-34, -18, 34, '#FFFFFF', 9) +
+          disc(-40, -26, 16, '#F6C23A', 9) +
+          fill('M-30 -22Q-8 -44 10 -22Z', '#C8803E') +
+          rect(28, -46, 34, 32, '#D8483C', 7) +
+          line('M62 -40q16 8 0 18', '#D8483C', 6) +
+          line('M-74 -14v-54', '#4A8A4A', 5) +
+          disc(-74, -74, 13, '#E8485E'),
+        {
+          x: mix(visit[0] - 86, x + 128, laid),
+          y: mix(TOP - 150, TOP - 76, laid) - 30 * Math.sin(laid * Math.PI),
+          scale: 1.15,
+        },
+      )
+    : '';
   const paper =
     reads && closer < 0.1
       ? /\b(?:newspaper|letter)\b/i.test(told)
@@ -228,6 +249,7 @@ export function bedside(scene: Scene): Shown {
         : '') +
       (seated?.drawing ?? '') +
       paper +
+      tray +
       (drowsy > 0.7 ? place(snores(clock, 0, 0), { x: sits.head[0] + 20, y: sits.head[1] - 80, scale: 0.42 }) : ''),
     { left: -wide - 40, right: wide + 40, top: Math.min(isScared || bird ? -640 : -560, sits.head[1] - 150), low: 20 },
     { glow: isScared ? shine(x, -330, 360, '#8AA8FF', 0.22) : dark ? shine(0, -420, 520, '#FFC878', 0.3) : '' },

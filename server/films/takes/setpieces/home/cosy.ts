@@ -1,8 +1,7 @@
 import { shade } from '../../../../../assets/src/lib/colour';
 import type { MienName } from '../../../people/miens';
 import { snores } from '../../abed';
-import { bundle } from '../../deeds/people/babies';
-import { disc, fill, line, type Point, place, rect, shine, times } from '../../kit';
+import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import { postures } from '../../postures';
 import type { Player, Scene, Shown } from '../../stage';
 import { clockOf, isUpright, seenAs } from '../kit';
@@ -57,7 +56,7 @@ const BOOK = /\b(?:reads?|reading|book|story|stories|photo ?albums?|album|fairy 
 const FILM = /\b(?:films?|movies?|tv|television|show|series|cartoons?|match|game)\b/i;
 function moodOf(told: string): readonly [MienName, MienName] {
   if (/\b(?:horror|scary|ghost|monster|creepy|zombie|thriller)\b/i.test(told)) return ['fear', 'scream'];
-  if (/\b(?:sad|cr(?:y|ies|ying)|tears?|titanic|sobb?\w*)\b/i.test(told)) return ['sorrow', 'sobbing'];
+  if (/\b(?:sad|broken|lonely|cr(?:y|ies|ying)|tears?|titanic|sobb?\w*)\b/i.test(told)) return ['sorrow', 'sobbing'];
   if (/\b(?:funny|comedy|laugh\w*|giggl\w*)\b/i.test(told)) return ['glad', 'laugh'];
   if (/\b(?:match|game|football|goal|cup)\b/i.test(told)) return ['worry', 'cheer'];
   return ['glad', 'tender'];
@@ -87,6 +86,8 @@ export function cosy(scene: Scene): Shown {
   const isShared = /\bblanket\b/i.test(told) || (all.length > 2 && FILM.test(told));
   const isFilm = FILM.test(told) && !isRide;
   const isBook = BOOK.test(told) && !isFilm;
+  // Alone with a spoon.
+  const snacks = all.length === 1 && /\b(?:eats?|eating|ice ?cream|chocolate)\b/i.test(told);
   const knits = /\bknit\w*/i.test(told);
   const [before, after] = moodOf(told);
   const turn = from(0.46, 0.54);
@@ -113,27 +114,33 @@ export function cosy(scene: Scene): Shown {
     const face: MienName =
       isIt && rests > 0.4 ? 'asleep' : turn > 0.4 && !isIt ? (i === friend && rests > 0.5 ? 'tender' : after) : before;
     const flip = isIt ? towards < 0 : i === friend && rests > 0.6 ? sleeper < friend : isBook ? x > 0 : false;
-    const hands: [Point | undefined, Point | undefined] = isBook
+    const dip = Math.max(0, Math.sin(clock * 2.2));
+    const hands: [Point | undefined, Point | undefined] = snacks
       ? [
-          [x * 0.4 + 30, SEAT - 70],
-          [x * 0.4 - 30, SEAT - 60],
+          [x + 56, mix(SEAT - 96, SEAT - one.tall * 0.34, dip)],
+          [x + 6, SEAT - 70],
         ]
-      : knits && i === friend
+      : isBook
         ? [
-            [x + 24, SEAT - 96],
-            [x - 24, SEAT - 96],
+            [x * 0.4 + 30, SEAT - 70],
+            [x * 0.4 - 30, SEAT - 60],
           ]
-        : turn > 0.5 && (after === 'scream' || after === 'cheer') && !isIt
+        : knits && i === friend
           ? [
-              [x + 84, SEAT - 300 * one.high],
-              [x - 84, SEAT - 300 * one.high],
+              [x + 24, SEAT - 96],
+              [x - 24, SEAT - 96],
             ]
-          : [
-              [x + 44, SEAT - 40],
-              [x - 44, SEAT - 40],
-            ];
+          : turn > 0.5 && (after === 'scream' || after === 'cheer') && !isIt
+            ? [
+                [x + 84, SEAT - 300 * one.high],
+                [x - 84, SEAT - 300 * one.high],
+              ]
+            : [
+                [x + 44, SEAT - 40],
+                [x - 44, SEAT - 40],
+              ];
     const seen = one.act({
-      x: x + towards * (gap - (one.tall < all[friend]!.tall - 60 ? 110 : 178)) * sunk,
+      x: x + towards * (gap - (one.tall < (all[friend] ?? one).tall - 60 ? 110 : 178)) * sunk,
       y: SEAT + 34 * sunk * one.high + (turn > 0.5 && after === 'scream' ? -16 * Math.abs(Math.sin(clock * 9 + i)) : 0),
       flip,
       isAloft: true,
@@ -175,6 +182,15 @@ export function cosy(scene: Scene): Shown {
             })
           : '')
       : '';
+  const tub = snacks
+    ? place(
+        rect(-44, -70, 88, 76, '#F4A8C0', 10) +
+          rect(-44, -46, 88, 20, '#FFFFFF') +
+          disc(-16, -78, 27, '#FFF0D8', 20) +
+          disc(18, -80, 25, '#8A5A40', 19),
+        { x: 22, y: SEAT - 16 },
+      )
+    : '';
   const page = isBook
     ? place(
         fill('M-112 10L-100 -64Q-50 -84 0 -58Q50 -84 100 -64L112 10Q50 -8 0 14Q-50 -8 -112 10Z', '#A83A2E') +
@@ -209,6 +225,7 @@ export function cosy(scene: Scene): Shown {
       .join('') +
     (isShared ? blanket(wide - 16, '#C8543E', clock) : '') +
     bowl +
+    tub +
     set +
     page +
     (knits ? needles(clock, [(friend - (all.length - 1) / 2) * gap, SEAT - 90]) : '') +
@@ -219,99 +236,5 @@ export function cosy(scene: Scene): Shown {
     body,
     { left: -side, right: side, top: height - 130, low: isFilm ? 130 : 50 },
     isFilm ? { glow: shine(0, -160, 560, tone, dark ? flicker + 0.1 : flicker * 0.6) } : {},
-  );
-}
-
-/** On their back, and on their chest whoever is smaller, up and down with each breath. */
-export function napping(scene: Scene): Shown {
-  const { by, to, beat, from } = scene;
-  const told = beat.told ?? '';
-  const clock = clockOf(scene);
-  const one = by[0]!;
-  const [small] = to;
-  const breath = 7 * Math.sin(clock * 1.7);
-  const k = one.high;
-  const wide = 330;
-  const outside = /hammock|beach|grass|meadow|deck ?chair/i.test(told);
-  const stirs = from(0.55, 0.7) * (1 - from(0.84, 0.94));
-  const lies = one.act({
-    x: 190 * k,
-    y: SEAT - 34,
-    turn: -86,
-    isAloft: true,
-    pose: {
-      isAloft: true,
-      face: 'asleep',
-      nod: 4 + 2 * Math.sin(clock * 1.7),
-      legs: [
-        [12, 4],
-        [-4, -2],
-      ],
-      arms: [
-        [6, 14],
-        [34, small ? 106 : 150],
-      ],
-    },
-  });
-  const isBaby = small?.isPerson && /\b(?:baby|newborn|infant)\b/i.test(small.told);
-  const chest: Point = [66 * k, SEAT - 96 * k - breath];
-  const on = !small
-    ? ''
-    : isBaby
-      ? place(bundle(small, clock, false), {
-          x: chest[0],
-          y: chest[1] - 22,
-          scale: 1.05,
-          flip: true,
-          turn: 6 + 3 * stirs * Math.sin(clock * 6),
-        })
-      : small.isPerson
-        ? small.draw({
-            x: chest[0] + 150 * small.high,
-            y: chest[1] - 26,
-            scale: 0.9,
-            flip: true,
-            turn: -84,
-            isAloft: true,
-            pose: { isAloft: true, face: 'asleep' },
-          })
-        : small.draw({
-            x: chest[0],
-            y: chest[1] + 24,
-            scale: seenAs(small, 130, 240),
-            isAloft: true,
-            as: { gait: 'sleep' },
-          });
-  const [behind, body, before] = lies.layers!();
-  const tone = '#4E7A78';
-  const bed = outside
-    ? line(`M-420 -420Q0 ${SEAT + 120} 420 -420`, '#E8D2A0', 22)
-    : rect(-wide - 80, -400, 2 * wide + 160, 300, tone, 46) +
-      rect(-wide - 60, SEAT + 4, 2 * wide + 120, 120, shade(tone, -0.07), 26) +
-      rect(-wide - 104, -300, 96, 330, shade(tone, 0.13), 38) +
-      rect(wide + 8, -300, 96, 330, shade(tone, 0.13), 38) +
-      rect(-wide - 30, SEAT - 46, 150, 70, '#F0C060', 28);
-  const cover = fill(
-    `M${70 * k} ${SEAT - 92 * k - breath * 0.4}Q${190 * k} ${SEAT - 110 * k} ${wide} ${SEAT - 50}L${wide + 4} ${SEAT + 56}Q${150 * k} ${SEAT + 84} ${50 * k} ${SEAT + 50}Z`,
-    '#E0A050',
-  );
-  return near(
-    scene,
-    bed +
-      behind! +
-      body! +
-      on +
-      before! +
-      (outside
-        ? ''
-        : cover +
-          line(
-            `M${110 * k} ${SEAT - 90 * k}Q${140 * k} ${SEAT} ${104 * k} ${SEAT + 60}M${210 * k} ${SEAT - 84 * k}Q${236 * k} ${SEAT} ${200 * k} ${SEAT + 64}`,
-            shade('#E0A050', 0.14),
-            7,
-          )) +
-      place(snores(clock, 0, 0), { x: lies.head[0] + 10, y: lies.head[1] - 70, scale: 0.55 }) +
-      (small ? place(snores(clock + 0.8, 0, 0), { x: chest[0] + 30, y: chest[1] - 90, scale: 0.34 }) : ''),
-    { left: isUpright(scene) ? -170 : -330, right: isUpright(scene) ? 330 : 400, top: -500, low: 30 },
   );
 }

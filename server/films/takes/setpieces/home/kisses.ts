@@ -1,6 +1,6 @@
 import { entwined, levelWith, lipsOf, withLipsAt } from '../../couples';
 import { holding } from '../../deeds/embraces';
-import { disc, fill, line, mix, place, rect, shine, times } from '../../kit';
+import { fill, line, mix, place, rect, shine, times } from '../../kit';
 import type { Player, Put, Scene, Shown } from '../../stage';
 import { clockOf, isUpright } from '../kit';
 import { near } from './furnishings';
@@ -44,40 +44,11 @@ export const fireworks = (clock: number, part: number, y = -640) =>
             });
       });
 
-/** The wheel behind them, and the cabin in which they sit. */
-const cabin = (clock: number, isBack: boolean) =>
-  isBack
-    ? place(
-        times(8, i => place(line('M0 0V-900', '#C8486A', 15), { turn: i * 45 })) +
-          disc(0, 0, 900, 'none', 900, { stroke: '#E0607E', strokeWidth: 26 }) +
-          times(16, i =>
-            place(
-              disc(0, -900, 17, i % 2 ? '#FFE27A' : '#FFFFFF', undefined, {
-                opacity: 0.6 + 0.4 * Math.sin(clock * 4 + i),
-              }),
-              { turn: i * 22.5 },
-            ),
-          ),
-        { x: 330, y: 330, turn: clock * 5 },
-      ) +
-      line('M-210 -250V-720Q0 -820 210 -720V-250', '#F0B43A', 17) +
-      fill('M-240 -700Q0 -880 240 -700Z', '#E8483C') +
-      times(3, i =>
-        fill(
-          `M${-150 + i * 110} -742Q${-110 + i * 110} -800 ${-80 + i * 106} -760L${-90 + i * 110} -702H${-160 + i * 110}Z`,
-          '#FFF4E0',
-        ),
-      )
-    : fill('M-250 -262H250L214 60H-214Z', '#E8483C') +
-      rect(-266, -284, 532, 34, '#F0B43A', 14) +
-      times(3, i => fill(`M${-150 + i * 110} -250h72l-6 310h-60Z`, '#FFF4E0', { opacity: 0.9 }));
-
 export function firstKiss(scene: Scene): Shown {
   const { by, to, beat, from } = scene;
   const told = beat.told ?? '';
   const clock = clockOf(scene);
   const two = [...by, ...to].slice(0, 2) as unknown as readonly [Player, Player];
-  const isWheel = /\b(?:ferris ?wheel|big wheel)\b/i.test(told);
   const isAlmost = /\b(?:almost|nearly|about to|just before)\b/i.test(told);
   const isOut = /\blights?\b[^.!?]{0,20}\b(?:out|off)\b|\b(?:goes|gets) dark\b|\bblackout\b/i.test(told);
   const isFire = /\bfireworks?\b/i.test(told);
@@ -124,15 +95,13 @@ export function firstKiss(scene: Scene): Shown {
     scene,
     (isFire ? rect(-3000, -3000, 6000, 6000, '#141038', 0, { opacity: 0.55 }) : '') +
       (isFire ? fireworks(clock, turn, lips[1] - 130) : '') +
-      (isWheel ? place(cabin(clock, true), { y: lips[1] + 420 }) : '') +
       entwined(a, b) +
-      (isWheel ? place(cabin(clock, false), { y: lips[1] + 420 }) : '') +
       (dark > 0
         ? rect(-3000, -3000, 6000, 6000, '#0C1240', 0, { opacity: dark }) +
           // One sees so much as hearts give light.
           hearts(clock, lips[0], lips[1] - 120, end)
         : hearts(clock, lips[0], lips[1] - 120, end)),
-    { left: -wide, right: wide, top: lips[1] - 240, low: lips[1] + (isWheel ? 330 : 300) },
+    { left: -wide, right: wide, top: lips[1] - 240, low: lips[1] + 300 },
     {
       glow: isFire
         ? shine(0, lips[1] - 260, 420, ['#FFD34A', '#FF8AA8', '#8AE0FF'][Math.floor(clock * 1.6) % 3]!, 0.35 * turn)

@@ -2,7 +2,7 @@ import type { MienName } from '../../../people/miens';
 import { held } from '../../holding';
 import { cut, disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import { postures } from '../../postures';
-import { type Put, propOf, type Scene, type Shown } from '../../stage';
+import { type Put, propOf, type Scene, type Seen, type Shown } from '../../stage';
 import { answering, clockOf, isUpright } from '../kit';
 import { near } from './furnishings';
 
@@ -25,7 +25,7 @@ const glass = (inner: string, isOdd: number) =>
   line('M-120 40L-150 70M120 40L150 70', '#8A6420', 18);
 
 const ODD =
-  /\b(?:reflections?|mirror image)\b[^.!?]{0,60}\b(?:keeps?|still|does ?n['’]?t|not|smiles?|winks?|waves?|moves?|blinks?|turns?|stays?|late|laughs?|steps?|reaches|looks|grins?|different|gone|missing)\b|\bno reflection\b|\bisn['’]?t (?:hers|his|her own|his own)\b/i;
+  /\b(?:reflections?|mirror image)\b[^.!?]{0,60}\b(?:keeps?|still|does ?n['’]?t|not|smiles?|winks?|waves?|moves?|blinks?|turns?|stays?|late|laughs?|steps?|reaches|looks|grins?|different|gone|missing)\b|\bno reflection\b|\bask\w*\b|\bisn['’]?t (?:hers|his|her own|his own)\b/i;
 
 export function mirrored(scene: Scene): Shown {
   const { by, to, what, beat, from } = scene;
@@ -37,7 +37,8 @@ export function mirrored(scene: Scene): Shown {
     /\b(?:no reflection|(?:is|are) ?n['’]?t (?:in it|there)|(?:nobody|no one) (?:in|there)|gone|missing|empty)\b/i.test(
       told,
     );
-  const speaks = /\b(?:speech|practi[cs]\w*|rehears\w*|talks?|says?|sings?)\b/i.test(told);
+  const asks = /\bask\w*\b/i.test(told);
+  const speaks = /\b(?:speech|ask\w*|practi[cs]\w*|rehears\w*|talks?|says?|sings?)\b/i.test(told);
   const turns = /\b(?:turns? (?:in front|before|around in)|twirl\w*|spins?|dress|gown|suit)\b/i.test(told) && !isOdd;
   const brushes = /\bbrush\w*|\bcombs?\b/i.test(told);
   const flexes = /\b(?:flex\w*|muscles?|poses?|posing)\b/i.test(told);
@@ -53,7 +54,9 @@ export function mirrored(scene: Scene): Shown {
     const still = isSelf ? stops : 0;
     const face: MienName = isSelf
       ? still > 0.4
-        ? 'shocked'
+        ? asks
+          ? 'furious'
+          : 'shocked'
         : comes > 0.4
           ? 'shocked'
           : turns
@@ -102,8 +105,22 @@ export function mirrored(scene: Scene): Shown {
     };
   };
   const flips = turns && spin > 0.35 && spin < 0.75;
-  const self = one.draw({ ...pose(true), x, y: 40, scale: size, flip: comes > 0.5 || flips });
-  const image = isGone ? '' : one.draw({ ...pose(false), x: 0, y: 10, scale: 0.94, flip: !flips, isAloft: true });
+  const worn = ({ drawing, head: [hx, hy] }: Seen, part: number) => {
+    if (!what?.thing || part <= 0) return drawing;
+    const isOnNose = /^(?:spectacles|sunglasses|goggles|mask|monocle)$/.test(what.name);
+    return (
+      drawing +
+      place(propOf(what.thing, isOnNose ? 44 : 92), {
+        x: hx + (isOnNose ? 8 : 0),
+        y: isOnNose ? hy + 24 : hy - 34 - 60 * (1 - part),
+      })
+    );
+  };
+  const tries = from(0.24, 0.36);
+  const self = worn(one.act({ ...pose(true), x, y: 40, scale: size, flip: comes > 0.5 || flips }), tries);
+  const image = isGone
+    ? ''
+    : worn(one.act({ ...pose(false), x: 0, y: 10, scale: 0.94, flip: !flips, isAloft: true }), tries);
   const wide = isUpright(scene) ? 300 : 470;
   const guests = to
     .filter(each => each.isPerson)
@@ -125,7 +142,6 @@ export function mirrored(scene: Scene): Shown {
       place(glass(image, stops), { x: at, y: 0 }) +
       guests +
       self +
-      (what?.thing && !brushes && !turns ? place(propOf(what.thing, 90), { x: x + 70, y: -head * 0.6 }) : '') +
       (turns
         ? times(6, i => {
             const own = (clock * 0.5 + i / 6) % 1;

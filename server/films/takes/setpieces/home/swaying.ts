@@ -44,8 +44,13 @@ export function swaying(scene: Scene): Shown {
         lean: 3.2 * rock * way + 2 * near,
         nod: near > 0.5 ? 6 + 7 * end : -3,
         gaze: near > 0.5 ? 0.8 : 0.6,
-        face: isTurning || (near < 0.6 && !end) ? 'laugh' : 'tender',
-        miming: end > 0.5 ? { lids: 'shut' } : undefined,
+        face:
+          end > 0.4 && flip && /\bcr(?:y|ies|ying)\b|\btears?\b/i.test(told)
+            ? 'crying'
+            : isTurning || (near < 0.6 && !end)
+              ? 'laugh'
+              : 'tender',
+        miming: end > 0.5 && !/\bcr(?:y|ies|ying)\b|\btears?\b/i.test(told) ? { lids: 'shut' } : undefined,
         isBehind: turned && around > 0.25 && around < 0.6,
         wind: isTurning ? 0.35 : 0.08,
         wave: clock * 0.5,

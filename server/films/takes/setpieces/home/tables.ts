@@ -1,7 +1,7 @@
 import { shade } from '../../../../../assets/src/lib/colour';
 import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
-import { clockOf, going, isUpright } from '../kit';
+import { clockOf, going, isUpright, seenAs } from '../kit';
 import { candle, clothed, near, TOP } from './furnishings';
 
 /** A table for two, and only one who sits there. */
@@ -74,19 +74,32 @@ export function lonely(scene: Scene): Shown {
       wept: Math.max(0, time - 0.55) * 5 * (1 - joy),
     },
   });
-  const guest = friend
-    ? comes < 1
-      ? going(friend, { x: mix(900, away + 20, comes), y: -40, flip: true }, clock * 300, false, { face: 'tender' })
-          .drawing
+  const isPet = friend !== undefined && !friend.isPerson;
+  const pet = isPet ? seenAs(friend, 250, 330) : 1;
+  const guest = isPet
+    ? comes < 0.1
+      ? ''
       : friend.draw({
-          x: away + 20,
-          y: -40,
+          x: away + 44,
+          y: mix(0, TOP + 40, comes) - 60 * Math.sin(comes * Math.PI),
+          scale: pet,
           flip: true,
           isAloft: true,
-          hands: [[away - 130, TOP - 90], undefined],
-          pose: { face: 'tender', gaze: 0.9 },
+          as: { gait: 'sit' },
         })
-    : '';
+    : friend
+      ? comes < 1
+        ? going(friend, { x: mix(900, away + 20, comes), y: -40, flip: true }, clock * 300, false, { face: 'tender' })
+            .drawing
+        : friend.draw({
+            x: away + 20,
+            y: -40,
+            flip: true,
+            isAloft: true,
+            hands: [[away - 130, TOP - 90], undefined],
+            pose: { face: 'tender', gaze: 0.9 },
+          })
+      : '';
   const long = mix(150, 34, time);
   const wide = isUpright(scene) ? 250 : 340;
   const flowers = isHome

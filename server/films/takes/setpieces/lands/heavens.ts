@@ -1,5 +1,6 @@
 import { beam } from '../../../../../assets/src/lib/svg';
 import { disc, done, fill, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
+import { curtains } from '../sky/quiet';
 import { clouds, type Land } from './kit';
 
 /** What is up there: the sun that rises, the moon, stars that fall, a rainbow, and whoever flies. */
@@ -39,7 +40,7 @@ export function heaven(land: Land): string {
     (isStarry
       ? starlight(/\bstar|\bmilky|\bgalax/.test(told) ? 220 : 110, low, { time, top: -high * 1.05, wide: wide * 1.1 })
       : '') +
-    (/\bmilky way|\bgalax/.test(told) ? milkyWay(land) : '') +
+    (/\bmilky way|\bgalax|\bstars\b|\bstarry|\buniverse/.test(told) && isStarry ? milkyWay(land) : '') +
     (light
       ? shine(light.x, light.y, light.r * 4.6, tones.light, light.isMoon ? 0.4 : 0.75) +
         disc(light.x, light.y, light.r, light.isMoon ? '#FFF6DC' : hour === 'day' ? '#FFF3B0' : '#FFE9A6') +
@@ -58,6 +59,7 @@ export function heaven(land: Land): string {
               .join('')
           : '')
       : '') +
+    (/\bnorthern lights?|\baurora/.test(told) ? curtains(wide, low - high * 0.2, high * 1.05, now) : '') +
     (/\brainbow/.test(told) ? rainbow(land) : '') +
     clouds(
       land,
@@ -67,7 +69,8 @@ export function heaven(land: Land): string {
       -0.3,
       weather ? 0.85 : isStarry ? 0.35 : 0.7,
     ) +
-    (/\b(?:shooting|falling) stars?|\bmeteors?|\bstars? (?:\w+ )?fall|\bcomets?/.test(told) ? falling(land, now) : '')
+    (/\b(?:shooting|falling) stars?|\bmeteors?|\bstars? (?:\w+ )?fall|\bcomets?/.test(told) ? falling(land, now) : '') +
+    (/\bfireworks?/.test(told) ? fireworks(land) : '')
   );
 }
 
@@ -87,7 +90,7 @@ const milkyWay = ({ wide, high, now }: Land) =>
           opacity: 0.6 + 0.38 * Math.sin(now * 2 + i),
         });
       }),
-    { x: 0, y: -high * 0.42, turn: wide > high ? -24 : -56, scale: 1.1 },
+    { x: 0, y: -high * 0.42, turn: wide > high ? -24 : -56, scale: 2.5 },
   );
 
 const BOW = ['#F0525A', '#F8943E', '#FBD84A', '#62C46A', '#4A9AE8', '#7A5AD0'];
@@ -107,8 +110,8 @@ function falling({ told, wide, high, low }: Land, now: number) {
   const isOne =
     /\b(?:a|one|the|single) (?:\w+ )?(?:shooting|falling) star\b|^(?:shooting|falling) star\b|\bcomet\b/.test(told);
   return times(isOne ? 1 : 9, i => {
-    const start = isOne ? 1.3 : 0.2 + i * 0.52;
-    const own = (now - start) / (isOne ? 1.7 : 0.9);
+    const start = isOne ? 0.9 : 0.2 + i * 0.52;
+    const own = (now - start) / (isOne ? 2.8 : 0.9);
     if (own <= 0 || own >= 1) return '';
     const from = isOne
       ? [wide * 0.85, -high * 0.92]
@@ -125,6 +128,44 @@ function falling({ told, wide, high, low }: Land, now: number) {
     );
   });
 }
+
+const SPARKS = ['#FF6A7A', '#FFD25A', '#7AE4FF', '#B48AFF', '#8AF0A0', '#FFA0E0'];
+/** Each rises, opens like a flower, and fades; another is always on its way. */
+const fireworks = ({ wide, high, low, now }: Land) =>
+  times(9, i => {
+    const own = (((now + 3 - i * 0.47) / 2.1) % 2.05) / 1;
+    const x = mix(-0.8, 0.8, (i * 0.618) % 1) * wide;
+    const y = mix(-0.86, -0.3, (i * 0.382) % 1) * high;
+    const tone = SPARKS[i % SPARKS.length]!;
+    if (own < 0.34)
+      return line(`M${x} ${mix(low, y, own / 0.34) + 70}V${mix(low, y, own / 0.34)}`, '#FFF0C0', 5, { opacity: 0.8 });
+    const t = (own - 0.34) / 1;
+    if (t > 1) return '';
+    const r = (0.28 + 0.12 * (i % 3)) * high * (1 - (1 - t) ** 3);
+    const rays = (count: number, far: number, colour: string, width: number) =>
+      line(
+        Array.from({ length: count }, (_, k) => {
+          const a = (k / count) * 2 * Math.PI + i;
+          const [c, d] = [Math.cos(a) * r * far, Math.sin(a) * r * far + 60 * t * t];
+          return `M${(x + c * 0.72).toFixed(0)} ${(y + d * 0.72).toFixed(0)}L${(x + c).toFixed(0)} ${(y + d).toFixed(0)}`;
+        }).join(''),
+        colour,
+        width,
+        { opacity: Math.min(1, 1.5 * (1 - t)) },
+      );
+    return shine(x, y, r * 1.5, tone, 0.5 * (1 - t)) + rays(22, 1, tone, 8) + rays(16, 0.62, '#FFFFFF', 5);
+  });
+
+/** What the wind takes from the trees. */
+export const leaves = ({ wide, high, now, tones }: Land) =>
+  many(46, 27, ({ between }, i) =>
+    place(fill('M0 16C-22 8 -24 -8 0 -28C24 -8 22 8 0 16Z', i % 3 ? tones.leaf[i % 2]! : '#E8C04A'), {
+      x: ((between(0, 2.4) * wide + now * between(20, 70)) % (2.4 * wide)) - 1.2 * wide + 30 * Math.sin(now * 1.3 + i),
+      y: -high + ((between(0, 2) * high + now * between(70, 150)) % (2 * high)),
+      turn: 60 * Math.sin(now * 1.7 + i) + i * 40,
+      scale: between(0.5, 1.3),
+    }),
+  );
 
 /** Birds with their wings spread, as one sees them from far away. */
 export const birds = ({ wide, high, now }: Land, count: number, colour: string, size = 1, at = -0.4) =>

@@ -154,7 +154,7 @@ export function spellduel(scene: Scene): Shown {
     const x = side * gap;
     const isLosing = side > 0 && wins > 0.2;
     return who.act({
-      x: x + (isLosing ? 24 * wins : 0),
+      x: x + (isLosing ? -10 * wins : 0),
       y: 50,
       flip: side > 0,
       scale: (size * 520) / who.tall,
@@ -184,7 +184,11 @@ export function spellduel(scene: Scene): Shown {
       const jag = i === 0 || i === 8 ? 0 : 30 * Math.sin(clock * 40 + i * 5 + seed);
       return `${i ? 'L' : 'M'}${mix(x1, mx, t * meet)} ${mix(y1, my, t) + jag}`;
     });
-    return line(path, tone, 34, { opacity: 0.55 }) + line(path, tone, 18) + line(path, '#FFFFFF', 7);
+    return (
+      line(path, tone, 40, { opacity: 0.4 }) +
+      line(path, tone, 20, { opacity: 0.9 }) +
+      line(path, '#FFFFFF', 5, { opacity: 0.7 })
+    );
   };
   const isOver = wins > 0.92;
   const burst = place(
@@ -225,7 +229,7 @@ export function spellduel(scene: Scene): Shown {
         shine(from1[0], from1[1], 210 * raise, a, 0.6) +
         shine(from2[0], from2[1], 210 * raise * (1 - wins), b, 0.6) +
         (meet > 0.02 ? shots : '') +
-        shine(mx, my, 300 * meet * (1 - from(0.86, 0.96)), '#FFFFFF', 0.5),
+        shine(mx, my, 240 * meet * (1 - from(0.86, 0.96)), '#FFFFFF', 0.3),
     },
   );
 }

@@ -189,3 +189,6 @@ export function dragonAt(one: Player, clock: number, head: Point, mood: Mood, tu
     place(dragonHead(scales, mood), { x: head[0], y: head[1], turn })
   );
 }
+/** "A baby dragon", "a little dragon". */
+export const isYoung = ({ name, told, part }: Player) =>
+  name === 'dragon' && /\b(?:baby|little|small|tiny|young|newborn|cute)\b/i.test(`${told} ${part.told}`);

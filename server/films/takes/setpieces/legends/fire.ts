@@ -68,10 +68,20 @@ function firebird(open: number, now: number) {
 
 /** Grey ashes glow, burst into flame, and it rises out of them until its wings fill the sky. */
 export function reborn(scene: Scene): Shown {
-  const { time, seconds, from } = scene;
+  const { time, seconds, from, beat } = scene;
   const { wide, high, isTall } = canvasOf(scene);
   const now = time * seconds;
-  const [glows, up, open] = [from(0, 0.22), from(0.2, 0.74), from(0.3, 0.72)];
+  const told = beat.told ?? '';
+  // Whoever burns first is there first, and then nothing but ashes.
+  const dies = /\b(?:burn(?:s|ing)? (?:up|down|to|out)|d(?:ies|ying)|turns? to ash(?:es)?)\b/i.test(told);
+  const isSmall = /\b(?:baby|chick|little one|tiny|young|hatchling)\b/i.test(told);
+  const gone = dies ? 1 - from(0.06, 0.3) : 0;
+  const [start, most] = [dies ? 0.42 : 0, isSmall ? 0.5 : 1];
+  const later = (a: number, b: number) => from(start + a * (1 - start), start + b * (1 - start));
+  const glows = Math.max(gone, later(0, 0.22));
+  const up = Math.max(gone, later(0.2, 0.74) * most);
+  const heat = Math.max(dies ? from(0.04, 0.14) * (1 - from(0.26, 0.38)) : 0, later(0.14, 0.34) * (isSmall ? 0.4 : 1));
+  const open = Math.max(gone, later(0.3, 0.72) * (isSmall ? 0.62 : 1));
   const ground = high * (isTall ? 0.66 : 0.72);
   const size = Math.min(wide / 360, high / 330) * mix(0.3, isTall ? 1.04 : 0.9, up);
   const y = mix(ground + 60, high * (isTall ? 0.18 : 0.4), up);
@@ -94,7 +104,7 @@ export function reborn(scene: Scene): Shown {
       return place(flame((now * 1.2 + i * 0.21) % 1), {
         x,
         y: ground + 26,
-        scale: Math.max(0.01, scale * between(0.7, 1.3) * (1 - Math.abs(x) / wide) * from(0.14, 0.34)),
+        scale: Math.max(0.01, scale * between(0.7, 1.3) * (1 - Math.abs(x) / wide) * heat),
       });
     });
   const heap = (tone: string, w: number, h: number) =>

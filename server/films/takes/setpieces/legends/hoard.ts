@@ -1,7 +1,8 @@
-import { disc, fill, flame, many, mix, type Point, place, rect, shine, times } from '../../kit';
+import { disc, fill, many, mix, type Point, place, rect, shine, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
 import { clockOf, going, isUpright, shown } from '../kit';
-import { dragonAt, type Mood, snorts } from './dragon';
+import { dragonAt, isYoung, type Mood, scalesOf, snorts } from './dragon';
+import { hatchling } from './hatchling';
 
 /** A dragon at home: asleep on what it owns, stroked, fed, or with a cold. */
 
@@ -212,97 +213,63 @@ export function muzzle(scene: Scene): Shown {
   );
 }
 
-/** It draws its breath, and … that was more than it meant to; or less. */
-export function sneezing(scene: Scene): Shown {
-  const { by, to, what, from, beat } = scene;
-  const told = beat.told ?? '';
+/** Whatever it eats is gone when one looks again; and it wants more. */
+export function dining(scene: Scene): Shown {
+  const { by, to, what, from } = scene;
   const clock = clockOf(scene);
   const isUp = isUpright(scene);
-  const fails =
-    /\b(?:only|just|but|nothing|no fire|instead)\b[^.]*\b(?:smoke|puff|bubbles?|steam|sparks?|cough\w*|hiccups?|nothing|comes? out|confetti|flowers?)\b/i.test(
-      told,
-    );
-  const [draws, out] = [from(0.08, 0.42), from(0.42, 0.47)];
-  const ends = from(0.58, 0.66);
-  const blow = out * (1 - ends);
-  const k = isUp ? 0.94 : 0.98;
+  const one = by[0]!;
+  const [sees, opens, shuts] = [from(0.06, 0.2), from(0.24, 0.36), from(0.4, 0.46)];
+  const chews = shuts * (1 - from(0.78, 0.84));
+  const done = from(0.8, 0.88);
+  const goods = what!;
+  const high = Math.min(290, Math.max(210, goods.tall));
+  const scale = Math.min(high / goods.tall, 330 / goods.wide);
+  const gx = isUp ? -230 : -330;
+  const gy = -150;
+  const small = isYoung(one);
+  const table =
+    rect(gx - 190, gy, 380, 30, '#9A6A46', 10) +
+    rect(gx - 150, gy + 28, 30, 220, '#7A5036') +
+    rect(gx + 120, gy + 28, 30, 220, '#7A5036');
+  const jaw = 0.9 * opens * (1 - shuts) + 0.2 * chews * Math.abs(Math.sin(clock * 8));
+  const mood: Mood = { jaw, lid: chews > 0.5 || done > 0.3 ? 0.96 : 0, gaze: -1, isGlad: true };
+  const bite = opens * (1 - from(0.5, 0.62));
+  const food =
+    shuts < 0.9
+      ? goods.draw({ x: gx, y: gy, scale, isAloft: true })
+      : times(7, i => disc(gx - 70 + i * 26, gy - 8 - (i % 2) * 5, 6, '#E8C88A'));
   const x = isUp ? 400 : 370;
-  const head: Point = [-250 + 60 * draws - 110 * blow, -330 - 50 * draws + 60 * blow + 40 * ends];
-  const mood: Mood = {
-    lid: Math.max(draws * 0.8 * (1 - out), blow * 0.9),
-    jaw: Math.max(0.25 * draws, 0.9 * blow) * (1 - ends) + 0.05 * ends,
-    gaze: ends > 0.5 ? -1 : -0.4,
-  };
-  const body = place(dragonAt(by[0]!, clock, head, mood, 16 * draws * (1 - out) - 8 * blow), { x, y: 40, scale: k });
-  const mouth: Point = [x + (head[0] - 350) * k, 40 + (head[1] + 56) * k];
-  const gx = isUp ? -270 : -450;
-  const goal = what ?? undefined;
-  const burns = fails ? 0 : from(0.48, 0.6);
-  const high = goal ? Math.min(isUp ? 420 : 480, Math.max(220, goal.tall)) : 0;
-  const scale = goal ? Math.min(high / goal.tall, 460 / goal.wide) : 1;
-  const thing = goal
-    ? goal.draw({ x: gx, y: 50, scale, as: { isBurning: burns > 0.4 } as object }) +
-      times(6, i =>
-        place(flame((clock * 1.3 + i * 0.21) % 1), {
-          x: gx + (i - 2.5) * ((goal.wide * scale) / 6),
-          y: 40 - ((i * 0.37) % 1) * goal.tall * scale * 0.8,
-          scale: Math.max(0.01, burns * (1 + 0.5 * Math.sin(i * 2))),
-        }),
-      )
-    : '';
-  const aim: Point = [goal ? gx + 40 : gx - 200, goal ? 40 - goal.tall * scale * 0.5 : -60];
-  const jet = fails
-    ? ''
-    : many(22, 7, ({ between }, i) => {
-        const own = (clock * 2.4 + i / 22) % 1;
-        const [px, py] = [mix(mouth[0], aim[0], own), mix(mouth[1], aim[1], own)];
-        return disc(
-          px + between(-1, 1) * 50 * own,
-          py + between(-1, 1) * 60 * own,
-          (16 + 62 * own) * blow,
-          ['#FF6A2A', '#FFB23E', '#FFE27A'][i % 3]!,
-        );
-      });
-  const puffs = fails
-    ? many(15, 7, ({ between }, i) => {
-        const own = Math.min(1, Math.max(0, (scene.time - 0.42) * 2.1 - i * 0.012));
-        return own <= 0
-          ? ''
-          : disc(
-              mouth[0] - 260 * own * between(0.3, 1.1),
-              mouth[1] - 120 * own ** 1.6 + between(-1, 1) * 80 * own,
-              (24 + 70 * own) * (1 - own * 0.35),
-              i % 3 ? '#C8C4D0' : '#F0EEF4',
-              undefined,
-              { opacity: 0.92 * (1 - own ** 4 * 0.7) },
-            );
+  const head: Point = [-210 - 60 * bite, -400 + 90 * sees + 150 * bite];
+  const body = small
+    ? place(hatchling(scalesOf(one.thing), clock, mood, { turn: -12 * bite }), {
+        x: (isUp ? 170 : 120) - 40 * bite,
+        y: 60,
+        scale: 1.3,
       })
-    : ends > 0
-      ? snorts(clock, [mouth[0], mouth[1] - 50], 1, '#8A8494')
-      : '';
-  const people = to.slice(0, 2).map((one, i) =>
-    one.draw({
-      x: (isUp ? -330 : -640) + i * 140 - 40 * blow,
-      y: 70,
-      scale: Math.min(0.9, 440 / one.tall),
-      pose: {
-        gaze: 0.9,
-        face: out > 0.3 ? (fails ? 'laugh' : 'shocked') : 'calm',
-        lean: -10 * out * (fails ? 0.4 : 1),
-        wind: -0.8 * blow,
-        wave: clock,
-      },
+    : place(dragonAt(one, clock, head, mood, -8 * bite), { x, y: 60 });
+  const friends = to.slice(0, 1).map(friend =>
+    friend.draw({
+      x: gx - 160,
+      y: -10,
+      scale: Math.min(0.95, 470 / friend.tall),
+      pose: { face: shuts > 0.5 ? 'laugh' : 'glad', gaze: 0.9 },
     }),
   );
+  const crumbs = times(9, i => {
+    const own = (clock * 1.1 + i / 9) % 1;
+    return disc(
+      gx + 130 + 60 * Math.sin(i * 2),
+      gy - 90 + 220 * own,
+      7,
+      ['#E8C88A', '#FF8AB4', '#FFFFFF'][i % 3]!,
+      undefined,
+      { opacity: chews * (1 - own) },
+    );
+  });
   return shown(
     scene,
-    rect(-3000, -3000, 6000, 6000, '#2A0E1E', 0, { opacity: 0.25 * burns }) +
-      thing +
-      people.join('') +
-      jet +
-      body +
-      puffs,
-    isUp ? { left: -470, right: 400, top: -660, low: 120 } : { left: -740, right: 720, top: -640, low: 110 },
-    { glow: fails ? undefined : shine(aim[0], aim[1], 620 * Math.max(blow, burns * 0.7), '#FF8A3A', 0.7) },
+    friends.join('') + table + food + body + crumbs,
+    isUp ? { left: -450, right: 400, top: -660, low: 130 } : { left: -680, right: 720, top: -660, low: 120 },
   );
 }

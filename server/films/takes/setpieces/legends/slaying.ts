@@ -2,21 +2,22 @@ import { breath } from '../../deeds/animals/fire';
 import { held } from '../../holding';
 import { fill, flame, many, mix, type Point, place, rect, shine, times } from '../../kit';
 import { postures } from '../../postures';
-import type { Scene, Shown } from '../../stage';
+import type { Player, Scene, Shown } from '../../stage';
 import { clockOf, isUpright, shown, stars } from '../kit';
 import { named } from '../props';
 import { dragonAt } from './dragon';
 
 /** Somebody small with a sword, and something large with teeth. */
 
-const WINS = /\b(?:slay\w*|kill\w*|defeat\w*|beats?|wins?|victor\w*|conquer\w*|stab\w*|vanquish\w*)\b/i;
+const WINS =
+  /\b(?:slay\w*|kill\w*|defeat\w*|beats?|wins?|victor\w*|conquer\w*|sav(?:es?|ing)|rescu\w*|stab\w*|vanquish\w*)\b/i;
 
 /** It comes at them, they hold; then it is their turn. */
 export function slaying(scene: Scene): Shown {
   const { by, to, from, beat } = scene;
   const clock = clockOf(scene);
   const isUp = isUpright(scene);
-  const [one, beast] = [by[0]!, to[0]!];
+  const [one, beast, ...saved] = [by[0]!, ...to] as [Player, Player, ...Player[]];
   const isDragon = beast.name === 'dragon';
   const wins = WINS.test(beat.told ?? '') ? from(0.78, 0.88) : 0;
   const rears = from(0, 0.16);
@@ -116,6 +117,20 @@ export function slaying(scene: Scene): Shown {
           { x: spark[0], y: spark[1], scale: hit * 1.2, turn: clock * 60 },
         )
       : '';
+  // Whoever is saved is behind them.
+  const behind = saved.slice(0, 2).map((each, i) =>
+    each.draw({
+      x: (isUp ? -420 : -640) + i * 90,
+      y: 20,
+      scale: (each.isPerson ? 390 : 260) / each.tall,
+      pose: {
+        face: wins > 0.4 || strikes > 0.9 ? 'cheer' : 'fear',
+        gaze: 0.9,
+        lean: -8 * fire,
+        ...(wins > 0.4 ? { arms: postures.up(clock, 1).arms } : {}),
+      },
+    }),
+  );
   const embers = times(5, i =>
     isDragon
       ? place(flame((clock * 1.3 + i * 0.23) % 1), {
@@ -128,6 +143,7 @@ export function slaying(scene: Scene): Shown {
   return shown(
     scene,
     rect(-3000, -3000, 6000, 6000, '#2A0E2E', 0, { opacity: 0.26 * Math.max(rears, fire) }) +
+      behind.join('') +
       foe +
       (guard ? breath(mouth, [shieldAt[0] + 44, shieldAt[1]], fire, clock / 3, 0.9) : '') +
       fighter.drawing +
@@ -136,7 +152,9 @@ export function slaying(scene: Scene): Shown {
       embers +
       clash +
       stars(clock, mouth[0] + 200, mouth[1] - 190, isDragon ? Math.max(wins, hit) : 0),
-    isUp ? { left: -440, right: 390, top: -770, low: 130 } : { left: -700, right: 760, top: -720, low: 130 },
+    isUp
+      ? { left: saved.length ? -500 : -440, right: 390, top: -770, low: 130 }
+      : { left: -700, right: 760, top: -720, low: 130 },
     { glow: isDragon ? shine(shieldAt[0] + 60, shieldAt[1], 560 * fire, '#FF8A3A', 0.8) : undefined },
   );
 }

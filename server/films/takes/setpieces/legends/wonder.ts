@@ -1,4 +1,5 @@
 import { beam, place as put, stop } from '../../../../../assets/src/lib/svg';
+import { isBeast } from '../../deeds/animals/bodies';
 import { magicOf } from '../../deeds/matter/magic';
 import { framed } from '../../framing';
 import { disc, fill, many, mix, place, rect, shine, times } from '../../kit';
@@ -99,8 +100,8 @@ export function radiance(scene: Scene): Shown {
 const puff = (x: number, y: number, size: number, part: number, colour: string) =>
   part <= 0 || part >= 1
     ? ''
-    : many(18, 4, ({ between }, i) => {
-        const a = (i / 18) * 6.283;
+    : many(26, 4, ({ between }, i) => {
+        const a = between(0, 6.283) + i * 0.35;
         const far = size * (0.25 + 0.6 * part) * between(0.5, 1);
         // Each shrinks to nothing in its own time.
         const left = Math.min(1, (1 - part) * between(1.5, 3)) * Math.min(1, part * 9);
@@ -120,11 +121,15 @@ export function turned(scene: Scene): Shown {
   const [victim] = to as [Player];
   const other = what!;
   const caster = by.find(one => one.isPerson);
-  const hit = time > 0.4;
+  const hit = time > 0.47;
   const [raise, bolt] = [from(0.06, 0.24), from(0.28, 0.4) * (1 - from(0.44, 0.52))];
   const [x, cx] = [caster ? 240 : 0, -270];
   const old = Math.min(1, 540 / victim.tall);
-  const size = Math.min(Math.max(1, 330 / Math.max(other.tall, other.wide * 0.6)), 560 / other.tall, 620 / other.wide);
+  const size = Math.min(
+    Math.max(1, 330 / Math.max(other.tall, other.wide * 0.6)),
+    560 / other.tall,
+    (scene.top > 1000 ? 470 : 620) / other.wide,
+  );
   const hop = Math.abs(Math.sin(now * 5)) * 24 * from(0.62, 0.7) * (1 - from(0.9, 1));
   const cast = caster?.act({
     x: cx,
@@ -212,7 +217,10 @@ export function fright(scene: Scene): Shown {
   const sees = from(0.26, 0.36);
   const up = from(0.34, 0.46);
   const size = Math.min(1.05, 490 / large.tall, 760 / large.wide);
-  const tiny = Math.min(Math.max(1, 96 / small.tall), 190 / small.wide);
+  const isThing = !small.isPerson && !isBeast(small);
+  const tiny = isThing
+    ? 190 / Math.max(small.tall, small.wide * 0.8)
+    : Math.min(Math.max(1, 96 / small.tall), 190 / small.wide);
   const shake = up * 5 * Math.sin(now * 60);
   const stool = large.isPerson
     ? place(

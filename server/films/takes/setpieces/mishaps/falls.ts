@@ -1,7 +1,7 @@
 import type { Thing } from '../../../../drawing/things';
 import type { Posture } from '../../../people/figure';
 import type { MienName } from '../../../people/miens';
-import { line, mix, type Point, place, rect, times } from '../../kit';
+import { disc, line, mix, type Point, place, rect, times } from '../../kit';
 import { mounted } from '../../mounts';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { thingFor } from '../../things';
@@ -64,7 +64,9 @@ export function slipping(scene: Scene): Shown {
   const one = by[0]!;
   const faints = /\bfaint\w*|\bpass(?:es|ed)? out|\bcollaps\w*/.test(told);
   const way = /\b(?:trip|stumbl|fac)/.test(told) ? 1 : -1;
-  const [thing] = to;
+  // Whoever gets what they were carrying stands there.
+  const victim = what ? to.find(each => each.isPerson) : undefined;
+  const thing = to.find(each => each !== victim);
   const comes = faints ? 1 : from(0.02, 0.28);
   const fly = Math.min(1, Math.max(0, (time - 0.28) / 0.2));
   const lies = fly >= 1;
@@ -104,8 +106,52 @@ export function slipping(scene: Scene): Shown {
         : lying(one, landing, 20, way, time > 0.72 ? 'squeeze' : 'pain');
   const loot = what?.thing;
   // What they were carrying comes down after them.
-  const lost =
-    loot && fly > 0
+  const mark = isUpright(scene) ? 300 : 400;
+  const soiled = victim ? from(0.56, 0.6) : 0;
+  const hurled =
+    loot && victim
+      ? place(propOf(loot, 130), {
+          x: fly > 0 ? mix(60, mark - 20, from(0.32, 0.58)) : x + 90,
+          y:
+            fly > 0
+              ? mix(-300, -victim.tall * 0.72, from(0.32, 0.58)) -
+                260 * Math.sin(from(0.32, 0.58) * Math.PI) +
+                240 * from(0.72, 1)
+              : -260,
+          turn: 300 * from(0.32, 0.58),
+        })
+      : '';
+  const splat = soiled
+    ? times(9, i => {
+        const a = (i / 9) * Math.PI * 2;
+        return disc(
+          mark - 16 + Math.cos(a) * 74 * soiled,
+          -victim!.tall * 0.8 + Math.sin(a) * 60 * soiled + 30,
+          30,
+          ['#FFF4E0', '#F2A8B8', '#E8D0B0'][i % 3]!,
+        );
+      })
+    : '';
+  const target = victim
+    ? victim.draw({
+        x: mark,
+        y: 10,
+        flip: true,
+        pose:
+          soiled > 0.4
+            ? {
+                face: time > 0.8 ? 'furious' : 'shocked',
+                arms: [
+                  [70, 110],
+                  [-70, -110],
+                ],
+              }
+            : { face: fly > 0 ? 'scream' : 'glad', gaze: 0.8 },
+      })
+    : '';
+  const lost = victim
+    ? ''
+    : loot && fly > 0
       ? place(propOf(loot, 92), {
           x: mix(-20, way > 0 ? 250 : -230, from(0.28, 0.62)),
           y: mix(-340, -60, from(0.44, 0.62)) - 300 * Math.sin(from(0.28, 0.6) * Math.PI),
@@ -138,6 +184,9 @@ export function slipping(scene: Scene): Shown {
       (alive && lies ? '' : obstacle) +
       body +
       (alive && lies ? obstacle : '') +
+      target +
+      splat +
+      hurled +
       lost +
       puffs(clock, landing, 10, lies ? 1 - from(0.48, 0.7) : 0) +
       stars(clock, faints ? -one.tall * 0.4 : head[0], head[1], lies ? 1 : 0),

@@ -3,6 +3,7 @@ import { drawnOf } from '../../drawn';
 import { done, line, mix, type Point, place, rect } from '../../kit';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { robbing } from '../beasts/robbing';
+import { bench, seat } from '../hearts/couples';
 import { answering, clockOf, extra, going, isUpright, onlookers, seenAll, seenAs } from '../kit';
 
 /** What it has in its beak, whatever its wings do. */
@@ -29,6 +30,9 @@ export function snatching(scene: Scene): Shown {
   const victims = to.filter(one => one.isPerson || one.tall > 120).slice(0, 2);
   // What lies on a table belongs to those who sit there.
   const isTable = !victims.length || /\b(?:table|plate|picnic|café|cafe|restaurant|counter|grill|stall)\b/i.test(told);
+  // Whoever sits on a bench has it beside them, and looks elsewhere.
+  const isBench = !isTable && /\bbench\b/i.test(told);
+  const reads = isBench && /\bread\w*|\bnewspaper\b|\bbook\b/i.test(told);
   const owners = victims.length
     ? victims
     : [extra('a young woman in a red dress'), extra('a young man in a blue jacket')];
@@ -36,10 +40,41 @@ export function snatching(scene: Scene): Shown {
   const has = takes >= 0.6;
   const away = isFlying ? done(time, 0.4, 0.9) : done(time, 0.42, 0.74);
   const shock = from(0.38, 0.48);
-  const spot: Point = isTable ? [10, -286] : [96, -owners[0]!.tall * 0.66];
+  const spot: Point = isTable ? [10, -286] : isBench ? [120, -206] : [96, -owners[0]!.tall * 0.66];
   const thing = what?.thing && propOf(what.thing, Math.min(150, Math.max(84, what.tall)));
   const place0 = (one: Player, i: number) => {
     const x = isTable ? (i ? 190 : -190) : -70 - i * 170;
+    if (isBench)
+      return one.draw({
+        x: -90 - i * 170,
+        y: one.isPerson ? -176 : -160,
+        isAloft: true,
+        hands:
+          reads && shock < 0.3
+            ? [
+                [40 - i * 170, -330],
+                [-150 - i * 170, -330],
+              ]
+            : undefined,
+        pose: {
+          isAloft: true,
+          legs: [
+            [84, 2],
+            [76, -4],
+          ],
+          ...(shock > 0.05
+            ? { ...answering('startle', clock, shock, i), face: away > 0.5 ? 'shout' : 'shocked', gaze: 0.8 }
+            : {
+                face: 'calm',
+                gaze: 0.1,
+                nod: reads ? 8 : 2,
+                arms: [
+                  [34, 60],
+                  [-4, 52],
+                ],
+              }),
+        },
+      });
     const reach: Point = [x + (isTable && i ? -60 : 120), -one.tall * (0.98 + 0.03 * Math.sin(clock * 9 + i))];
     return one.draw({
       x,
@@ -106,7 +141,18 @@ export function snatching(scene: Scene): Shown {
   return {
     drawing:
       onlookers(scene, { xs: isUpright(scene) ? [-330] : [-460, 440], to: at[0], how: 'laugh', part: shock }) +
+      (isBench ? bench(250) + seat(250) : '') +
       owners.map(place0).reverse().join('') +
+      (reads
+        ? place(
+            rect(-110, -150, 220, 150, '#F4F0E4', 4) +
+              rect(-96, -138, 120, 16, '#3A3A44') +
+              [0, 1, 2, 3]
+                .map(i => rect(-96, -110 + i * 24, 84, 8, '#9A9A9A') + rect(8, -110 + i * 24, 86, 8, '#9A9A9A'))
+                .join(''),
+            { x: -56 + 60 * shock, y: mix(-250, 30, done(time, 0.4, 0.56)), turn: -70 * done(time, 0.4, 0.56) },
+          )
+        : '') +
       table +
       cups +
       (has ? '' : loot) +

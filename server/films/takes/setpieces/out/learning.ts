@@ -5,14 +5,15 @@ import { mounted, saddleOf } from '../../mounts';
 import { postures } from '../../postures';
 import type { Scene, Shown } from '../../stage';
 import { thingFor } from '../../things';
-import { clockOf, going, isUpright, onlookers, shown, younger } from '../kit';
+import { clockOf, extra, going, isUpright, onlookers, shown, younger } from '../kit';
 
 /** Somebody holds the saddle, runs along and lets go; and whoever rides finds out that they can. */
 export function launching(scene: Scene): Shown {
   const { by, to, from, time, seconds } = scene;
   const clock = clockOf(scene);
-  const holder = by[0]!;
-  const child = younger(to[0]!);
+  // Nobody learns that alone.
+  const holder = to.length ? by[0]! : extra('a father');
+  const child = younger(to[0] ?? by[0]!);
   const mount = child.mount ?? thingFor('bicycle')!.thing;
   const { hip } = saddleOf(mount);
   const fits = 0.86;

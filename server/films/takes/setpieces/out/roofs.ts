@@ -36,6 +36,19 @@ const cord = (a: Point, b: Point) => {
   );
 };
 
+/** A girder on a rope, and the streets far below it. */
+const BEAM = (clock: number) =>
+  rect(-1700, -182, 3400, 30, '#C8603A') +
+  rect(-1700, -152, 3400, 44, '#8A3A28') +
+  rect(-1700, -108, 3400, 26, '#B8502E') +
+  times(24, i => disc(-1600 + i * 140, -168, 6, '#5E2418') + disc(-1600 + i * 140, -96, 6, '#5E2418')) +
+  [-620, 620].map(x => line(`M${x} -182L${x * 0.4 + 6 * Math.sin(clock)} -1400`, '#3A3E50', 9)).join('') +
+  // One sees how high that is.
+  times(11, i => {
+    const [x, high] = [-900 + i * 180, 90 + ((i * 67) % 5) * 34];
+    return rect(x, 250 - high, 120, 700, i % 2 ? '#6A7AA8' : '#5A6A98', 0, { opacity: 0.55 });
+  });
+
 export function ledging(scene: Scene): Shown {
   const { by, to, what, beat, from, isNight } = scene;
   const told = beat.told ?? '';
@@ -124,7 +137,11 @@ export function ledging(scene: Scene): Shown {
   const [one, other] = heads;
   return shown(
     { ...scene, others: [] },
-    WALL(clock, isNight) + people.join('') + (isMusic && one && other ? cord(one, other) : '') + notes + airy,
+    (/\b(?:beam|girder|crane|scaffold\w*)\b/.test(told) ? BEAM(clock) : WALL(clock, isNight)) +
+      people.join('') +
+      (isMusic && one && other ? cord(one, other) : '') +
+      notes +
+      airy,
     { left: isUpright(scene) ? -330 : -500, right: isUpright(scene) ? 330 : 500, top: isMusic ? -790 : -690, low: 40 },
   );
 }

@@ -135,6 +135,12 @@ export function pages(scene: Scene): Shown {
       }),
     ) +
     place(
+      rect(-24, -180, 48, 180, '#FBEBCB', 6) +
+        rect(-44, -6, 88, 16, '#C8923E', 8) +
+        place(flame((now * 1.5) % 1), { y: -184, scale: 0.85 }),
+      { x: wide * (isTall ? 0.66 : 0.78), y: -high * 0.04, scale: isTall ? 1.9 : 1.4 },
+    ) +
+    place(
       disc(0, h * 0.66, w * 1.08, '#1A0E14', 30, { opacity: 0.4 }) +
         fill(
           `M${-w * 1.06} ${-h * 0.9}V${h * 0.66}Q${-w * 0.5} ${h * 0.56} 0 ${h * 0.7}Q${w * 0.5} ${h * 0.56} ${w * 1.06} ${h * 0.66}V${-h * 0.9}Z`,
@@ -161,13 +167,7 @@ export function pages(scene: Scene): Shown {
             i % 2 ? '#FFE98A' : '#9AE4FF',
           );
         })
-      : '') +
-    place(
-      rect(-24, -130, 48, 130, '#FBEBCB', 6) +
-        rect(-44, -6, 88, 16, '#C8923E', 8) +
-        place(flame((now * 1.5) % 1), { y: -134, scale: 0.85 }),
-      { x: isTall ? wide * 0.74 : wide * 0.8, y: -high * 0.06 + 30, scale: 1.3 },
-    );
+      : '');
   return {
     ...whole(drawing, time, 0.09, shine(wide * 0.7, -high * 0.3, wide * 1.1, isMagic ? '#8AB4FF' : '#FFB45A', 0.4)),
     isLit: true,

@@ -9,7 +9,7 @@ import { canvasOf, whole } from '../canvas';
 const TONES = ['#3EF0A0', '#5ADCE8', '#9A6AF0', '#E86AC8'] as const;
 
 /** Curtains of light, from `low` upwards; they never stand still. */
-const curtains = (wide: number, low: number, high: number, now: number) =>
+export const curtains = (wide: number, low: number, high: number, now: number) =>
   [0, 1, 2]
     .map(row =>
       times(46, i => {

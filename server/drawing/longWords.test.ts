@@ -1,0 +1,10 @@
+import { withoutLongWords } from './longWords';
+
+it.each([
+  ['a boat on a lake', 'a boat on a lake'],
+  [`a boat ${'a'.repeat(3000)} on a lake`, `a boat ${'a'.repeat(60)} on a lake`],
+  ['Donaudampfschifffahrtsgesellschaftskapitän', 'Donaudampfschifffahrtsgesellschaftskapitän'],
+  ['湖の上の赤い船'.repeat(20), '湖の上の赤い船'.repeat(20)],
+])('leaves of a text what can be read: %.40s', (text, left) => {
+  expect(withoutLongWords(text)).toBe(left);
+});

@@ -1,0 +1,65 @@
+import type { Named } from '../../../language/grammar/told';
+import { besides, castOf, doersOf, isAlive, objectsOf, type Reader, type Reading } from './reading';
+
+/** Cards for those who broke the rules, and dances on one's head. */
+
+const idOf = ({ id }: Named) => id;
+const named = ({ told }: Reading, words: RegExp) =>
+  told.named.filter(one => words.test(one.noun) || words.test(one.name));
+const alive = (reading: Reading) => castOf(reading, reading.told.named.filter(isAlive).map(idOf));
+
+const carding: Reader = reading => {
+  const { told, text } = reading;
+  if (!/\b(?:red|yellow) cards?\b/i.test(text)) return undefined;
+  const event = told.events.find(
+    one =>
+      !one.isNot &&
+      /^(?:show|give|get|receive|hold|pull|raise|see|wave)$/.test(one.verb) &&
+      objectsOf(reading, one).some(({ noun }) => noun === 'card'),
+  );
+  if (!event) return undefined;
+  const judge = told.named.find(one => isAlive(one) && /^(?:referee|umpire|ref)$/.test(one.noun));
+  const isGot = /^(?:get|receive|see)$/.test(event.verb);
+  const by = judge ? castOf(reading, [judge.id]).slice(0, 1) : isGot ? [] : doersOf(reading, event).slice(0, 1);
+  const to = alive(reading)
+    .filter(id => !by.includes(id))
+    .slice(0, 1);
+  if (!by.length) return undefined;
+  return {
+    pose: 'carding',
+    by,
+    to,
+    drawn: castOf(reading, named(reading, /card|^whistle$/).map(idOf)).filter(
+      id => !by.includes(id) && !to.includes(id),
+    ),
+    shows: named(reading, /card|^(?:whistle|match|game|pitch)$/).map(idOf),
+    events: besides(reading, [event], /^(?:cry|whistle|shout|argue|leave|protest|blow|look|complain|play)$/),
+    place: 'stadium',
+  };
+};
+
+const breaking: Reader = reading => {
+  const { told, text } = reading;
+  if (
+    !/\bbreak ?-?danc\w*|\b(?:spins?|spinning|dances?|dancing) on (?:his|her|its|their) head\b|\bhead ?-?spins?\b|\bb-?boys?\b/i.test(
+      text,
+    )
+  )
+    return undefined;
+  const event = told.events.find(one => !one.isNot && one.by.some(id => isAlive(told.named[id]!)));
+  const by = event ? doersOf(reading, event).slice(0, 1) : alive(reading).slice(0, 1);
+  if (!by.length) return undefined;
+  return {
+    pose: 'breaking',
+    by,
+    drawn: castOf(reading, named(reading, /^(?:crowd|head|everyone|everybody|audience)$/).map(idOf)).filter(
+      id => !by.includes(id),
+    ),
+    shows: named(reading, /^(?:crowd|head|everyone|everybody|audience|street|breakdance|headspin)$/).map(idOf),
+    events: besides(reading, event ? [event] : [], /^(?:spin|dance|clap|cheer|breakdance|watch|do|turn|go|laugh)$/),
+    place: 'street',
+    isFixed: reading.isAnywhere,
+  };
+};
+
+export const fields: readonly Reader[] = [carding, breaking];

@@ -1,0 +1,32 @@
+import { reviewed } from '..';
+
+const piecesOf = (wish: string) =>
+  reviewed(wish).takes.map(({ beat }) => (beat?.deed === 'setpiece' ? beat.pose : '-'));
+
+describe('Evenings at home, and those who love each other', () => {
+  it.each([
+    ['my parents slow dancing in the living room, the radio is on', 'swaying'],
+    ['he waits alone in a restaurant and nobody comes', 'lonely'],
+    ['my little brother tries a chili for the first time', 'tasting'],
+    ['a mother and her daughter bake cookies', 'baking'],
+    ['two friends on the couch watching a horror movie', 'cosy'],
+    ['grandpa asleep on the sofa with a cat on his belly', 'napping'],
+    ['a boy in bed hears a noise and pulls the blanket over his nose', 'bedside'],
+    ['my mum beats my uncle at arm wrestling', 'wrestling'],
+    ['she comes down the stairs and her father starts to cry', 'descending'],
+    ['first kiss in the library', 'firstKiss'],
+    ['a soldier comes home from the war and his wife runs to him', 'homecoming'],
+    ['she burns his letters in the fireplace', 'burning'],
+    ['an old woman reads a letter and smiles', 'lettered'],
+    ['a man practices his speech in front of the mirror', 'mirrored'],
+  ])('%s: %s', (wish, piece) => expect(piecesOf(wish)).toEqual([piece]));
+
+  it.each([
+    'a dog sleeps under the bed',
+    'a vampire looks in the mirror of his car',
+    'two dancers in a ballet',
+    'the witch burns the letter from the king and laughs while her castle falls',
+  ])('leaves %s to others', wish =>
+    expect(piecesOf(wish)).not.toContain(expect.stringMatching(/^(?:bedside|mirrored|swaying)$/)),
+  );
+});

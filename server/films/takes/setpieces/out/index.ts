@@ -1,0 +1,55 @@
+import type { Setpiece } from '../kit';
+import { flipping } from './boards';
+import { campfire, tenting } from './camp';
+import { breaking, carding } from './fields';
+import { hooping } from './hoops';
+import { gliding } from './ice';
+import { cliffing, gapping } from './leaps';
+import { launching, puddling } from './learning';
+import { elevating, windowseat } from './lifts';
+import { flaking, following, marching, wipeout } from './parades';
+import { bagging, cornering, knockout } from './ring';
+import { ledging, sundown } from './roofs';
+import { busking, singing } from './shows';
+import { sledding } from './slopes';
+import { swimming } from './swims';
+import { clearing, coasting, fetching, summiting } from './thrills';
+import { vaulting } from './vaulting';
+import { wheeling } from './wheel';
+
+/** What people do in the street, at sports, in the snow and at the fair: by the name that `director/setpieces` knows it by. */
+// biome-ignore format: a line for each, so that two who add one don't meet
+export const outside: Readonly<Record<string, Setpiece>> = {
+  bagging,
+  breaking,
+  busking,
+  carding,
+  campfire,
+  clearing,
+  cliffing,
+  coasting,
+  cornering,
+  elevating,
+  fetching,
+  flipping,
+  following,
+  gapping,
+  gliding,
+  hooping,
+  knockout,
+  launching,
+  ledging,
+  marching,
+  puddling,
+  singing,
+  sledding,
+  summiting,
+  sundown,
+  swimming,
+  flaking,
+  tenting,
+  vaulting,
+  wheeling,
+  windowseat,
+  wipeout,
+};

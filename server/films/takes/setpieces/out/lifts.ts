@@ -1,0 +1,440 @@
+import { light, shade } from '../../../../../assets/src/lib/colour';
+import { beam, clipTo } from '../../../../../assets/src/lib/svg';
+import { within } from '../../../easing';
+import { disc, fill, line, many, mix, type Point, place, rect, shine, starlight, times } from '../../kit';
+import { postures } from '../../postures';
+import type { Player, Scene, Shown } from '../../stage';
+import { canvasOf, whole } from '../canvas';
+import { passerby } from '../kit';
+
+/** A lift with people in it, and one whose doors open on something that can't be there. */
+
+const OPENS = /\b(?:doors? (?:slowly |slide |slides )?opens?|opens? (?:and|on|to|onto|into)|opens up|opening)\b/;
+
+/** What is behind them: from left to right, and so high. */
+type World = (wide: number, high: number, now: number, part: number) => string;
+const sea: World = (wide, high, now, part) =>
+  rect(-wide, -high, wide * 2, high * 2, beam(['#4AA8E0', '#BFE6FA', '#FFF0C8'], 0, -high, 0, 0)) +
+  disc(wide * 0.34, -high * 0.52, high * 0.13, '#FFF6D0') +
+  rect(-wide, -high * 0.06, wide * 2, high * 2, beam(['#3AA0C0', '#155A88'], 0, 0, 0, high)) +
+  times(6, row =>
+    line(
+      `M${-wide - 200 + ((now * (60 + row * 26)) % 160)} ${high * (0.02 + row * 0.16)}${'q40 -26 80 0t80 0'.repeat(Math.ceil(wide / 70) + 3)}`,
+      row % 2 ? '#E8F8FF' : '#8AD0E4',
+      9,
+      { opacity: 0.8 },
+    ),
+  ) +
+  place(
+    fill('M-120 0Q-60 -90 60 -70Q120 -60 150 -20Q110 10 40 20Q-40 30 -120 0ZM-110 4L-190 -50L-176 50Z', '#3E6AA8') +
+      fill('M-90 10Q-10 40 110 0Q60 34 0 34T-90 10Z', '#D8ECF8') +
+      disc(96, -30, 8, '#14203A'),
+    {
+      x: mix(-wide * 0.8, wide * 0.9, (now * 0.22) % 1),
+      y: high * 0.1 - 330 * Math.sin(((now * 0.22) % 1) * Math.PI),
+      turn: mix(-50, 50, (now * 0.22) % 1),
+      scale: 0.9 + 0.2 * part,
+    },
+  );
+const wood: World = (wide, high, now) =>
+  rect(-wide, -high, wide * 2, high * 2, beam(['#1E5A4A', '#6AB87A', '#D8F0B0'], 0, -high, 0, high)) +
+  times(9, i => rect(-wide + i * wide * 0.25, -high, 50 + (i % 3) * 20, high * 2, i % 2 ? '#3A4A38' : '#4E5E44')) +
+  times(7, i => disc(-wide + i * wide * 0.34, -high * 0.9, 190, i % 2 ? '#2E7A4E' : '#3E9A5E', 120)) +
+  rect(-wide, high * 0.6, wide * 2, high, '#3E8A4E') +
+  many(12, 5, ({ between }, i) =>
+    disc(between(-1, 1) * wide, between(-0.4, 0.7) * high + 20 * Math.sin(now * 2 + i), 6, '#FFF0A0'),
+  );
+const stars: World = (wide, high, now) =>
+  rect(-wide, -high, wide * 2, high * 2, beam(['#06061E', '#2A1A5E', '#0A0A2A'], -wide, -high, wide, high)) +
+  starlight(90, high, { time: now / 5, top: -high, wide }) +
+  disc(wide * 0.3, -high * 0.2, high * 0.26, '#E8A05A') +
+  `<ellipse cx="${wide * 0.3}" cy="${-high * 0.2}" rx="${high * 0.46}" ry="${high * 0.08}" fill="none" stroke="#F8E0B0" stroke-width="16"/>`;
+const snow: World = (wide, high, now) =>
+  rect(-wide, -high, wide * 2, high * 2, beam(['#8AB4E0', '#E8F2FC'], 0, -high, 0, high * 0.5)) +
+  fill(
+    `M${-wide} ${high}V${high * 0.2}L${-wide * 0.4} ${-high * 0.5}L0 ${high * 0.1}L${wide * 0.5} ${-high * 0.4}L${wide} ${high * 0.2}V${high}Z`,
+    '#A8C0DC',
+  ) +
+  rect(-wide, high * 0.4, wide * 2, high, '#FFFFFF') +
+  many(40, 6, ({ between }) =>
+    disc(between(-1, 1) * wide, -high + ((between(0, 2) * high + now * 200) % (high * 2)), between(4, 9), '#FFFFFF'),
+  );
+const fire: World = (wide, high, now) =>
+  rect(-wide, -high, wide * 2, high * 2, beam(['#2A0A14', '#A82A1E', '#FFB83E'], 0, -high, 0, high)) +
+  times(9, i =>
+    fill(
+      `M${-wide + i * wide * 0.25 - 90} ${high}Q${-wide + i * wide * 0.25 - 60} ${high * 0.2} ${-wide + i * wide * 0.25 + 30 * Math.sin(now * 8 + i)} ${-high * 0.3 - 60 * Math.sin(now * 5 + i * 2)}Q${-wide + i * wide * 0.25 + 70} ${high * 0.2} ${-wide + i * wide * 0.25 + 90} ${high}Z`,
+      i % 2 ? '#FF8A2E' : '#FFD04A',
+    ),
+  );
+const dark: World = (wide, high, now, part) => {
+  const open = Math.min(1, Math.max(0, (part - 0.5) * 3)) * (Math.sin(now * 1.7) > 0.96 ? 0.1 : 1);
+  return (
+    rect(-wide, -high, wide * 2, high * 2, '#030206') +
+    [-1, 1]
+      .map(
+        side =>
+          disc(side * 46, -high * 0.16, 20, '#FFE9A0', 20 * open) +
+          disc(side * 46 + 3, -high * 0.16, 7, '#1A0A06', 14 * open),
+      )
+      .join('')
+  );
+};
+const WORLDS: readonly (readonly [RegExp, World])[] = [
+  [/\b(?:ocean|sea|beach|waves?|water|lake|island)\b/, sea],
+  [/\b(?:forest|jungle|woods?|trees?|garden|meadow)\b/, wood],
+  [/\b(?:space|stars?|galaxy|planets?|moon|universe)\b/, stars],
+  [/\b(?:snow\w*|ice|winter|mountains?|arctic)\b/, snow],
+  [/\b(?:fire|flames?|hell|lava|burning)\b/, fire],
+];
+
+const METAL = (x: number, y: number, w: number, h: number, way: number) =>
+  rect(x, y, w, h, beam(['#8A94A8', '#C8D0DC', '#9AA4B8'], x, 0, x + w, 0)) +
+  rect(x + (way > 0 ? w - 12 : 0), y, 12, h, '#5E687C') +
+  rect(x + w * 0.42, y + 20, 8, h - 40, '#FFFFFF', 4, { opacity: 0.3 });
+
+function opening(scene: Scene): Shown {
+  const { by, beat, time, seconds } = scene;
+  const told = beat.told ?? '';
+  const { wide, high, isTall } = canvasOf(scene);
+  const now = time * seconds;
+  const open = within(time, 0.16, 0.44);
+  const [half, top, low] = [
+    Math.min(wide * 0.62, high * 0.62),
+    -high * (isTall ? 0.56 : 0.72),
+    high * (isTall ? 0.62 : 0.74),
+  ];
+  const world = WORLDS.find(([words]) => words.test(told))?.[1] ?? dark;
+  const isWet = world === sea;
+  const one = by.find(each => each.isPerson);
+  const size = one ? (high * 0.9) / 520 : 1;
+  const flood = isWet ? within(time, 0.44, 0.72) : 0;
+  const glow = world === dark ? 0 : open;
+  const inside = `<g clip-path="${clipTo(`M${-Math.round(half)} ${Math.round(top)}H${Math.round(half)}V${Math.round(low)}H${-Math.round(half)}Z`)}">${place(world(half * 1.1, (low - top) / 2, now, time), { y: (top + low) / 2 })}${METAL(-half - half * open, top, half, low - top, 1)}${METAL(half * open, top, half, low - top, -1)}</g>`;
+  const wall =
+    rect(-1700, -1700, 3400, 3400, beam(['#6A4A5E', '#A8746A', '#7A5058'], 0, -high, 0, high)) +
+    times(16, i => rect(-1600 + i * 210, -1700, 8, 3400, '#5A3A4E', 0, { opacity: 0.35 }));
+  const frame =
+    rect(-half - 40, top - 40, half * 2 + 80, low - top + 40, '#E0B45A') +
+    rect(-half - 26, top - 26, half * 2 + 52, low - top + 26, '#8A6428') +
+    rect(-90, top - 150, 180, 84, '#1A1420', 12) +
+    fill(`M-50 ${top - 88}L-28 ${top - 128}L-6 ${top - 88}Z`, open > 0 ? '#FF6A4A' : '#5A3A34') +
+    place(line('M0 -20V20M-12 -10L0 -20', '#FF6A4A', 8), { x: 40, y: top - 108 }) +
+    rect(half + 74, -60, 54, 130, '#D8DCE4', 10) +
+    disc(half + 101, -24, 16, '#FFD34A') +
+    disc(half + 101, 30, 16, '#8A94A8');
+  const floor =
+    fill(`M-1700 ${low}H1700V2000H-1700Z`, '#5A3A44') +
+    times(9, i => line(`M${-1200 + i * 300} ${low}L${-2400 + i * 600} 1700`, '#4A2E38', 7));
+  const shineOut =
+    glow > 0
+      ? fill(
+          `M${-half * open} ${low}H${half * open}L${half * open * 1.7} ${high * 1.3}H${-half * open * 1.7}Z`,
+          isWet ? '#BFE6FA' : '#FFF2C0',
+          { opacity: 0.36 * glow },
+        )
+      : '';
+  const water = flood
+    ? fill(
+        `M${-half - 700 * flood} ${high * 1.4}Q${-half} ${low - 30} ${-half * 0.6} ${low - 12}H${half * 0.6}Q${half} ${low - 30} ${half + 700 * flood} ${high * 1.4}Z`,
+        '#4AB0D0',
+        { opacity: 0.9 },
+      ) +
+      times(5, i =>
+        line(`M${-half - 400 * flood + i * 60} ${low + 50 + i * 40}q60 -22 120 0t120 0t120 0t120 0`, '#E8F8FF', 8, {
+          opacity: 0.8,
+        }),
+      )
+    : '';
+  const sees = within(time, 0.4, 0.5);
+  const watcher = one
+    ? one.draw({
+        x: -half * 0.66,
+        y: high * 1.1,
+        scale: size,
+        pose: {
+          isBehind: true,
+          lean: -5 * sees,
+          arms: [
+            [mix(12, 62, sees), mix(6, 130, sees)],
+            [mix(-12, -62, sees), mix(-6, -130, sees)],
+          ],
+          wind: isWet ? 0.3 * sees : 0,
+          wave: now,
+        },
+      })
+    : '';
+  const zoom = 1 + 0.16 * within(time, 0.3, 1);
+  return whole(place(wall + floor + frame + inside + shineOut + water + watcher, { scale: zoom }), time, 0.02);
+}
+
+const LAUGHS = /\blaugh\w*|\bgiggl\w*/;
+export function elevating(scene: Scene): Shown {
+  const { by, to, beat, time, seconds } = scene;
+  const told = beat.told ?? '';
+  if (OPENS.test(told) && by.length < 2) return opening(scene);
+  const { wide, high, isTall } = canvasOf(scene);
+  const now = time * seconds;
+  const isFull = /\b(?:full|crowded|packed|everybody|everyone|they all|all (?:start|laugh|look))\b/.test(told);
+  const named = [...by, ...to];
+  const most = isFull ? 6 : Math.min(6, named.length);
+  const all = [...named, ...times2(6, i => passerby(i + 1))].slice(0, Math.max(Math.min(6, named.length), most));
+  const laughs = LAUGHS.test(told);
+  const flickers = /\bflicker\w*|\blights? (?:go|goes) out\b/.test(told);
+  const stuck = /\b(?:stuck|stops?|jolts?|stops? suddenly)\b/.test(told);
+  const gloved = /\bgloves?\b/.test(told) ? within(time, 0.46, 0.66) : 0;
+  const jolt = stuck && time > 0.3 && time < 0.42 ? 16 * Math.sin(now * 60) : 0;
+  const shut = /\bdoors? clos\w*/.test(told) ? 1 - within(time, 0.02, 0.3) : 0;
+  const low = high * (isTall ? 0.78 : 0.86);
+  const back = wide * 0.86;
+  const size = (high * 1.22) / 520;
+  const room = Math.min(190 * size, (back * 1.7) / Math.min(all.length, 3));
+  const draw = (one: Player, i: number) => {
+    const isRear = all.length > 3 && i >= Math.ceil(all.length / 2);
+    const row = all.length > 3 ? Math.ceil(all.length / 2) : all.length;
+    const at = isRear ? i - row : i;
+    const count = isRear ? all.length - row : row;
+    const x = (at - (count - 1) / 2) * room + (isRear ? room * 0.12 : 0);
+    // One begins, and the next can't help it.
+    const own = laughs ? within(time, 0.14 + i * 0.09, 0.24 + i * 0.09) : 0;
+    const holds = laughs && own <= 0 && time > 0.14 + (i - 1) * 0.09;
+    const shake = own * 13 * Math.abs(Math.sin(now * 9 + i));
+    const isLast = i === 0 && gloved > 0;
+    const pair = all.length === 2;
+    const glance = pair ? (i ? -1 : 1) * (Math.sin(now * 1.4 + i * 1.2) > 0 ? 0.95 : 0.1) : 0;
+    const y = low + (isRear ? -30 : 70) + jolt - shake;
+    const tall = one.tall * size * (isRear ? 0.92 : 1);
+    const hands: readonly [Point | undefined, Point | undefined] | undefined = isLast
+      ? [
+          [x + 74 * size, y - tall * 0.62],
+          [x + (26 + 10 * Math.sin(now * 6)) * size, y - tall * 0.56],
+        ]
+      : undefined;
+    const seen = one.act({
+      x,
+      y,
+      scale: size * (isRear ? 0.92 : 1),
+      flip: pair ? i > 0 : i % 2 === 1,
+      hands,
+      pose:
+        own > 0.2
+          ? {
+              face: 'laugh',
+              nod: 9 * Math.sin(now * 9 + i),
+              lean: 7 * Math.sin(now * 4 + i),
+              arms:
+                i % 2
+                  ? [
+                      [40, -88],
+                      [-30, 70],
+                    ]
+                  : postures.clap(now + i).arms,
+            }
+          : {
+              face: isLast
+                ? 'smirk'
+                : holds
+                  ? 'squeeze'
+                  : flickers && Math.sin(now * 13) > 0.3
+                    ? 'fear'
+                    : stuck && time > 0.32
+                      ? 'shocked'
+                      : pair
+                        ? glance > 0.5 || glance < -0.5
+                          ? 'blush'
+                          : 'calm'
+                        : (['calm', 'bored', 'stern', 'calm'][i % 4] as 'calm'),
+              gaze: pair ? Math.abs(glance) : 0.2,
+              nod: 2 * Math.sin(now + i),
+            },
+    });
+    const leather = isLast
+      ? disc(seen.near[0], seen.near[1], 19 * size, '#14121A', 23 * size) +
+        disc(seen.far[0], seen.far[1], 19 * size * gloved, '#14121A', 23 * size * gloved)
+      : '';
+    return { isRear, drawing: seen.drawing + leather };
+  };
+  const people = all.map(draw);
+  const floorNo = Math.max(1, Math.round(9 - now * 1.3));
+  const number = place(
+    line(
+      [
+        'M0 -20V20',
+        'M-12 -20H12V0H-12V20H12',
+        'M-12 -20H12V0H-8M12 0V20H-12',
+        'M-12 -20V0H12M12 -20V20',
+        'M12 -20H-12V0H12V20H-12',
+        'M12 -20H-12V20H12V0H-12',
+        'M-12 -20H12L-4 20',
+        'M-12 -20H12V20H-12ZM-12 0H12',
+        'M12 0H-12V-20H12V20H-12',
+      ][floorNo - 1]!,
+      '#FF6A4A',
+      7,
+    ),
+    { x: 0, y: -high * 0.84, scale: 1.3 },
+  );
+  const cabin =
+    rect(-1700, -1700, 3400, 3400, '#3A2E3A') +
+    rect(-back, -high * 1.2, back * 2, low + high * 1.2, beam(['#D8A878', '#B07A54', '#8A5A42'], 0, -high, 0, low)) +
+    times(5, i =>
+      rect(-back + 30 + i * back * 0.4, -high * 0.66, back * 0.34, low + high * 0.4, '#FFFFFF', 10, { opacity: 0.1 }),
+    ) +
+    rect(-back, low * 0.34, back * 2, 18, '#F0D8A0', 8) +
+    fill(`M${-back} ${low}H${back}L${back * 1.5} ${high * 1.4}H${-back * 1.5}Z`, '#6A4038') +
+    fill(`M${-back} ${-high * 1.2}V${low}L${-back * 1.5} ${high * 1.4}V${-high * 1.4}Z`, '#8A5E48') +
+    fill(`M${back} ${-high * 1.2}V${low}L${back * 1.5} ${high * 1.4}V${-high * 1.4}Z`, '#7A5040') +
+    rect(-66, -high * 0.9, 132, 84, '#1A1018', 12) +
+    number +
+    rect(-back * 0.5, -high * 1.04, back, 26, '#FFF6D8', 12) +
+    times(8, i =>
+      disc(
+        back - 54 + (i % 2) * 30,
+        -high * 0.06 + Math.floor(i / 2) * 40,
+        11,
+        i === floorNo % 8 ? '#FFD34A' : light('#C8A880', 0.2),
+      ),
+    );
+  const blink = flickers ? (Math.sin(now * 17) + Math.sin(now * 7.3) > 0.5 ? 0.72 : 0.06) : 0;
+  const wing = back * 1.1;
+  const closing =
+    /\bdoors? clos\w*/.test(told) && shut > 0
+      ? METAL(-wing - wing * shut, -high * 1.2, wing * 0.12 + wing * 0.2 * (1 - shut), high * 2.6, 1) +
+        METAL(wing * shut + wing * 0.8, -high * 1.2, wing * 0.3, high * 2.6, -1)
+      : '';
+  return whole(
+    place(cabin, { y: jolt }) +
+      people
+        .filter(one => one.isRear)
+        .map(one => one.drawing)
+        .join('') +
+      people
+        .filter(one => !one.isRear)
+        .map(one => one.drawing)
+        .reverse()
+        .join('') +
+      closing +
+      (blink ? rect(-1700, -1700, 3400, 3400, shade('#1A1030', 0.3), 0, { opacity: blink }) : ''),
+    time,
+    0.08,
+    shine(0, -high, high, '#FFE8B8', 0.3),
+  );
+}
+const times2 = <T>(count: number, make: (i: number) => T): T[] => Array.from({ length: count }, (_, i) => make(i));
+
+/** With their head on the glass, and the town goes by in the rain. */
+export function windowseat(scene: Scene): Shown {
+  const { by, to, beat, time, seconds, isNight } = scene;
+  const told = beat.told ?? '';
+  const { wide, high, isTall } = canvasOf(scene);
+  const now = time * seconds;
+  const one = by[0]!;
+  const [other] = to;
+  const isWet = /\brain\w*|\bdrops?\b|\bstorm\w*/.test(told) || /rain/.test(scene.setting);
+  const isSad =
+    /\b(?:sad\w*|cr(?:y|ies|ying)|tears?|lonely|miss\w*|leav\w*|goodbye)\b/.test(told) ||
+    scene.mood === 'sorrow' ||
+    isWet;
+  const isMusic = /\b(?:headphones?|music|earphones?|earbuds?|song)\b/.test(told);
+  const size = (high * (isTall ? 2.1 : 2.7)) / 520;
+  const sky = isNight || isWet ? ['#141A3A', '#2E3A6A', '#5A4A7A'] : ['#7AB8E0', '#D8ECF4', '#F8E4C0'];
+  const city = times(16, i => {
+    const span = wide * 3;
+    const x = (((((i * span) / 16 - now * 210 * (1 + (i % 3) * 0.3)) % span) + span) % span) - span / 2;
+    const tall = high * (0.5 + ((i * 37) % 7) * 0.11);
+    return (
+      rect(
+        x,
+        high * 0.5 - tall,
+        150,
+        tall + 900,
+        isNight || isWet ? ['#1C2248', '#262C58'][i % 2]! : ['#A8B8C8', '#B8C4CC'][i % 2]!,
+      ) +
+      times(4, n =>
+        rect(x + 24 + (n % 2) * 60, high * 0.5 - tall + 40 + Math.floor(n / 2) * 90, 34, 44, '#FFD88A', 4, {
+          opacity: isNight || isWet ? 0.85 : 0.25,
+        }),
+      )
+    );
+  });
+  const lamps = many(13, 9, ({ between }, i) => {
+    const span = wide * 3;
+    const x = (((((i * span) / 13 - now * 420) % span) + span) % span) - span / 2;
+    return isNight || isWet
+      ? disc(x, between(-0.1, 0.5) * high, between(26, 60), ['#FFB84A', '#FF7A8A', '#8AD0FF'][i % 3]!, undefined, {
+          opacity: 0.42,
+        })
+      : '';
+  });
+  const rain = isWet
+    ? many(44, 12, ({ between }, i) => {
+        const own = (now * between(0.12, 0.34) + between(0, 1)) % 1;
+        const x = between(-1, 1) * wide * 1.05 + 12 * Math.sin(own * 14 + i);
+        const y = -high + own * high * 2;
+        return (
+          line(
+            `M${x.toFixed(0)} ${(y - between(30, 120)).toFixed(0)}Q${(x + 6).toFixed(0)} ${(y - 30).toFixed(0)} ${x.toFixed(0)} ${y.toFixed(0)}`,
+            '#DDF0FC',
+            5,
+            { opacity: 0.5 },
+          ) + disc(x, y, 8, '#EAF6FF', 11, { opacity: 0.85 })
+        );
+      })
+    : '';
+  const breath = isWet
+    ? disc(wide * 0.3, -high * 0.06, 120 + 30 * Math.sin(now * 1.6), '#FFFFFF', 90 + 20 * Math.sin(now * 1.6), {
+        opacity: 0.16,
+      })
+    : '';
+  const sway = 3 * Math.sin(now * 5.1);
+  const x = -wide * (isTall ? 0.16 : 0.12);
+  const seen = one.act({
+    x,
+    y: one.tall * size * 0.86 + high * 0.02 + sway,
+    scale: size,
+    pose: {
+      lean: 13,
+      nod: 13 + 1.5 * Math.sin(now * 1.2),
+      gaze: 0.75,
+      face: /\b(?:cry\w*|tears?|cries)\b/.test(told) ? 'crying' : isSad ? 'sorrow' : 'tender',
+      miming: Math.sin(now * 0.9) > 0.4 ? { lids: 'half' } : undefined,
+      arms: [
+        [2, 54],
+        [10, 62],
+      ],
+      wept: /\b(?:cry\w*|tears?|cries)\b/.test(told) ? now : undefined,
+    },
+  });
+  const [hx, hy] = seen.head;
+  const phones = isMusic
+    ? place(
+        line('M-74 6Q-78 -112 0 -114Q78 -112 74 6', '#E8485E', 15) +
+          disc(-76, 14, 23, '#E8485E', 33) +
+          disc(76, 14, 23, '#C83A4E', 33),
+        { x: hx - 8 * size, y: hy, scale: size * 0.6, turn: 16 },
+      )
+    : '';
+  const friend = other
+    ? other.draw({
+        x: x - 300 * size * 0.6,
+        y: other.tall * size * 0.84,
+        scale: size * 0.96,
+        pose: { gaze: 0.6, face: 'tender' },
+      })
+    : '';
+  const pane = `<g clip-path="${clipTo(`M${-Math.round(wide * 0.92)} ${-Math.round(high * 0.86)}H${Math.round(wide * 1.4)}V${Math.round(high * 0.6)}H${-Math.round(wide * 0.92)}Z`)}">${rect(-1700, -1700, 3400, 3400, beam(sky, 0, -high, 0, high * 0.6))}${city}${lamps}${rain}${breath}</g>`;
+  const cabin =
+    rect(-1700, -1700, 3400, 3400, '#3A3E58') +
+    rect(-wide * 0.97, -high * 0.91, wide * 2.6, high * 1.56, '#6A708C', 50) +
+    pane +
+    rect(-1700, high * 0.6, 3400, 34, '#8A90A8') +
+    rect(-1700, high * 0.6 + 34, 3400, 1200, '#4A4E6A');
+  // That is where a head can rest.
+  const post =
+    rect(hx + 46 * size, -high * 0.9, 54, high * 1.52, '#6A708C', 8) +
+    rect(hx + 46 * size, -high * 0.9, 12, high * 1.52, '#8A90AC', 6);
+  const seat =
+    rect(-wide * 1.5, -high * 0.1, wide * 0.98, high * 2, '#A83A4E', 70) +
+    rect(-wide * 1.5, -high * 0.1, wide * 0.98, 70, '#C8566A', 34);
+  return whole(place(cabin, { y: sway * 0.4 }) + seat + post + friend + seen.drawing + phones, time, 0.07);
+}

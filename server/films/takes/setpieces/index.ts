@@ -13,8 +13,6 @@ import { driving } from './beasts/driving';
 import { greeted } from './beasts/greeted';
 import { alighting, hiding } from './beasts/hiding';
 import { howling } from './beasts/howling';
-import { drinking } from './beasts/drinking';
-import { driving } from './beasts/driving';
 import { lantern } from './beasts/lantern';
 import { conferring, late } from './beasts/office';
 import { cuddling, unmoved } from './beasts/pairs';
@@ -54,15 +52,37 @@ import { sharing } from './hearts/shared';
 import { smitten } from './hearts/smitten';
 import { smashing, waiting } from './hearts/waits';
 import { atHome } from './home';
+import { baking } from './home/baking';
+import { bedside } from './home/bedside';
+import { cosy } from './home/cosy';
+import { homecoming } from './home/homecoming';
+import { firstKiss } from './home/kisses';
+import { burning, lettered } from './home/lettered';
+import { mirrored } from './home/mirrored';
+import { napping } from './home/napping';
+import { descending } from './home/stairs';
+import { swaying } from './home/swaying';
+import { lonely } from './home/tables';
+import { tasting } from './home/tasting';
+import { wrestling } from './home/wrestling';
 import type { Setpiece } from './kit';
 import { land } from './lands';
 import { engulf } from './lands/disasters';
 import { legends } from './legends';
 import { prowl } from './legends/beasts';
+import { underbed } from './legends/bedtime';
+import { offered, spellduel, stuck } from './legends/blades';
 import { closing, giant, nest } from './legends/built';
+import { brewing } from './legends/cauldron';
+import { enthroned } from './legends/court';
+import { rising } from './legends/crypt';
 import { flag, gift } from './legends/feats';
 import { dragonfire, reborn, roar } from './legends/fire';
+import { hoard, muzzle } from './legends/hoard';
 import { pursuit } from './legends/hunters';
+import { beneath, rockbound } from './legends/mermaids';
+import { slaying } from './legends/slaying';
+import { sneezing } from './legends/sneeze';
 import { upheld } from './legends/steel';
 import { levitating, skyfight, visitors } from './legends/strangers';
 import { succour } from './legends/war';
@@ -79,6 +99,18 @@ import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, blowing, minding } from './mishaps/trouble';
 import { outside } from './out';
+import { flipping } from './out/boards';
+import { campfire, tenting } from './out/camp';
+import { hooping } from './out/hoops';
+import { gliding } from './out/ice';
+import { cliffing, gapping } from './out/leaps';
+import { launching, puddling } from './out/learning';
+import { bagging, cornering } from './out/ring';
+import { ledging, sundown } from './out/roofs';
+import { busking, singing } from './out/shows';
+import { swimming } from './out/swims';
+import { vaulting } from './out/vaulting';
+import { wheeling } from './out/wheel';
 import { flushed } from './selves/birds';
 import { candles, corridor } from './selves/flames';
 import { ashore, hourglass } from './selves/glasses';
@@ -109,26 +141,36 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   ashore,
   away,
   backfiring,
+  bagging,
+  baking,
   balancing,
   balking,
   barroom,
   bathing,
   beacon,
   beaming,
+  bedside,
   benching,
+  beneath,
   birthday,
   blowing,
   bouncing,
+  brewing,
+  burning,
   burying,
+  busking,
+  campfire,
   candles,
   catching,
   chasing,
   chess,
   circling,
   clawing,
+  cliffing,
   closing,
   coiling,
   conferring,
+  cornering,
   corridor,
   cosy,
   cradling,
@@ -137,18 +179,24 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   cuddling,
   dancing,
   dentist,
+  descending,
+  dining,
   discovering,
   dragonfire,
   drinking,
   driving,
   emerging,
   engulf,
+  enthroned,
+  firstKiss,
   flag,
   flaring,
   fleeing,
+  flipping,
   floating,
   flushed,
   fright,
+  gapping,
   giant,
   gift,
   gliding,
@@ -156,15 +204,12 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   grilling,
   hand,
   hearing,
+  hiding,
   hoard,
   homecoming,
   hooping,
-  hiding,
-  howling,
-  grilling,
-  hand,
-  hearing,
   hourglass,
+  howling,
   icebreak,
   impact,
   keeping,
@@ -172,15 +217,23 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   lantern,
   lastleaf,
   late,
+  launching,
   laying,
+  ledging,
   letter,
+  lettered,
   levitating,
   lifting,
   lightWriting,
+  lonely,
   making,
   maw,
   minding,
+  mirrored,
+  muzzle,
+  napping,
   nest,
+  offered,
   outpost,
   overbow,
   overhead,
@@ -197,6 +250,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   pretending,
   proposing,
   prowl,
+  puddling,
   pursuing,
   pursuit,
   quarrel,
@@ -206,8 +260,10 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   reborn,
   releasing,
   reuniting,
+  rising,
   roaming,
   roar,
+  rockbound,
   scaring,
   scope,
   scoring,
@@ -217,44 +273,55 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   sheltering,
   shoving,
   sill,
+  singing,
   skyfight,
+  slaying,
   sliding,
   slipping,
   smashing,
   smitten,
   snatching,
+  sneezing,
   sounding,
   spectated,
+  spellduel,
   splashing,
   spraying,
   sprouting,
   stairway,
   storytime,
   strike,
+  stuck,
   stunting,
   succour,
   sundown,
+  surfing,
   swaying,
   swimming,
-  surfing,
   swinging,
+  tasting,
   tea,
+  tenting,
   toppling,
   tossing,
   treed,
   trove,
   tugging,
   turned,
+  underbed,
   underdoor,
   unmoved,
   upheld,
+  vaulting,
   visitors,
   waiting,
   waking,
   watching,
   weightless,
   wheel,
+  wheeling,
   whirlwind,
+  wrestling,
   yoga,
 });
 

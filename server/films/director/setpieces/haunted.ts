@@ -68,7 +68,7 @@ export const enthroned: Reader = reading => {
   const isCrowning =
     reading.says(/\b(?:her|his) own head\b|\bcrowns? (?:herself|himself)\b/i) && reading.says(/\bcrowns?\b/i);
   const isThrone = reading.says(/\bthrone\b/i);
-  const role = reading.says(/\bas (?:a|an|the) (?:king|queen|emperor|empress|prince|princess)\b/i);
+  const role = reading.says(/\b(?:as|in) (?:a|an|the) (?:king|queen|emperor|empress|prince|princess)\b/i);
   if (!(isCrowning || (isThrone && (role || (kneels && reading.event(/^(?:sit|take|stand|rule|be)$/))))))
     return undefined;
   const animal = role ? reading.alive.find(({ named }) => named.kind === 'animal') : undefined;

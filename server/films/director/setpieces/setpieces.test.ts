@@ -11,7 +11,7 @@ const seen = (wish: string) => {
 describe('Events that have a picture of their own', () => {
   it.each([
     ['the goalie falls asleep and the ball rolls in', 'keeping'],
-    ['my niece loves llamas, could we have one jumping over a birthday cake?', 'vaulting'],
+    ['my niece loves llamas, could we have one jumping over a fence?', 'vaulting'],
     ['two turtles race and everybody cheers', 'racing'],
     ['three kids chase the ice cream truck', 'chasing'],
     ['a cow stares into the window of a toy shop', 'peering'],

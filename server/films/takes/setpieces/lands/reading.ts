@@ -88,7 +88,7 @@ const STANDS =
   /^(?:castle|palace|fortress|kingdom|cabin|cottage|hut|lodge|mansion|manor|windmill|wildfire|forest fire|flame|caravan|camel|bell|bridge|train|locomotive|campfire|bonfire|fire|haunted house)s?$/;
 /** "The black house on the hill", with one lit window. */
 const DARK = /\b(?:haunted|black|dark|creepy|spooky|abandoned|old) (?:\w+ )?house\b|\b(?:mansion|manor)\b/;
-const BUILT = /\b(?:house|mansion|manor|cabins?|cottages?|huts?|lodge|castles?)\b/;
+const BUILT = /\b(?:trains?|house|mansion|manor|cabins?|cottages?|huts?|lodge|castles?)\b/;
 const COMPOSED = /^(?:cave|garden|harbour|island|jungle|underwater|city)$/;
 export const isWet = (ground?: string) => /^(?:sea|lake|beach|harbour)$/.test(ground ?? '');
 

@@ -25,6 +25,25 @@ const SLIPS = [
     '\\b(?:an? |the )?(?:mum|mom|mummy|mommy|mama|mother|dad|daddy|papa|father) and (?:her |his |a |the )?(?:baby|little) (elephant|bear|fox|duck|penguin|lion|tiger|giraffe|hippo|whale|dolphin|cat|dog|horse|cow|sheep|pig|owl|rabbit|wolf|seal|otter|kangaroo|monkey|panda|koala|hedgehog|deer)\\b',
     'an adult $1 and a baby $1',
   ),
+  rule(
+    '\\b(?:an?|the) (otter|penguin|duck|bear|elephant|rabbit|hedgehog|lion|tiger|owl|cat|dog|pig|monkey|raccoon|panda|squirrel|badger|mole|beaver) family\\b',
+    'some $1s',
+  ),
+  // "Two wolves, one white, one black"
+  rule(
+    '\\btwo (\\p{L}{2,12}(?<!ve))s,? one (\\p{L}{3,10})(?:,| and|, and)? one (\\p{L}{3,10}),?(?= \\p{L})',
+    'a $2 $1 and a $3 $1 are',
+  ),
+  rule(
+    '\\btwo wolves,? one (\\p{L}{3,10})(?:,| and|, and)? one (\\p{L}{3,10}),?(?= \\p{L})',
+    'a $1 wolf and a $2 wolf are',
+  ),
+  // "Very sad, please beautiful"
+  rule(
+    ',? (?:very |so )?(?:please|pls) (?:very |make it )?(?:beautiful|nice|cute|funny|epic|realistic)(?=[.!,]|$)',
+    '',
+  ),
+  rule(',? (?:very|so) (sad|slow|quiet)(?=[.!,]|$)', ' $1ly'),
   // "One tiger what drinks water"
   rule('(?<=\\b(?:an?|one|the|my) (?:\\p{L}{2,12} )?\\p{L}{3,12}) what (?=\\p{L}{2,10}s(?!\\p{L}))', ' who '),
   // "A wolf who is howl to the moon"

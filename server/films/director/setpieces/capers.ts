@@ -116,8 +116,8 @@ const sliding: Reader = reading => {
       ...told.named.filter(one => isAnimal(reading, one.id)).map(({ id }) => id),
     ],
     events: done,
-    place: 'snowfield',
-    isFixed: /penguin|seal/.test(text),
+    place: /\b(?:mud\w*|bank)\b/i.test(text) ? 'river' : 'snowfield',
+    isFixed: /penguin|seal|\bbank\b/.test(text),
   };
 };
 

@@ -332,6 +332,8 @@ const ledging: Reader = reading => {
     )
   )
     return undefined;
+  // Whoever shares something with a dog is seen with it.
+  if (told.named.some(one => one.kind === 'animal')) return undefined;
   const sits = told.events.filter(one => !one.isNot && SITS.test(one.verb) && doersOf(reading, one).length > 0);
   const rests = /\bsit\w*|\bshar\w*|\beat\w*|\blean\w*/i.test(text);
   const by = folk(reading);

@@ -125,4 +125,27 @@ const alighting: Reader = reading => {
   };
 };
 
-export const pets: readonly Reader[] = [surfing, cradling, hiding, alighting];
+/** "Two wolves circling each other" */
+const prowling: Reader = reading => {
+  const { told, text } = reading;
+  const event = reading.event(/^(?:circle|stalk|face|surround|eye)$/, one => one.by.some(id => isAnimal(reading, id)));
+  const by = petsIn(reading);
+  if (
+    !event ||
+    !by.length ||
+    !/\beach other\b|\bone another\b/i.test(text) ||
+    told.named.some(one => one.kind === 'person' && !/folk$/.test(one.noun))
+  )
+    return undefined;
+  return {
+    pose: 'prowling',
+    by: by.slice(0, 2),
+    drawn: thingsIn(reading).filter(id => !by.includes(id)),
+    shows: told.named.filter(one => isAnimal(reading, one.id)).map(({ id }) => id),
+    events: told.events.filter(
+      one => !one.isNot && /^(?:circle|stalk|face|surround|eye|growl|snarl|be|look|snow)$/.test(one.verb),
+    ),
+  };
+};
+
+export const pets: readonly Reader[] = [prowling, surfing, cradling, hiding, alighting];

@@ -1,33 +1,7 @@
 import { table } from '../../../kit/table';
 import type { Scene } from '../stage';
 import { adventure } from './adventure';
-import { barroom } from './beasts/bar';
-import { bathing } from './beasts/bathing';
-import { birthday } from './beasts/birthday';
-import { cradling } from './beasts/cradling';
-import { dentist } from './beasts/dentist';
-import { pestering } from './beasts/desk';
-import { dining } from './beasts/dining';
-import { drinking } from './beasts/drinking';
-import { driving } from './beasts/driving';
-import { greeted } from './beasts/greeted';
-import { alighting, hiding } from './beasts/hiding';
-import { howling } from './beasts/howling';
-import { lantern } from './beasts/lantern';
-import { conferring, late } from './beasts/office';
-import { cuddling, unmoved } from './beasts/pairs';
-import { party } from './beasts/party';
-import { discovering, portrait } from './beasts/portrait';
-import { quarrel } from './beasts/quarrel';
-import { roaming } from './beasts/roaming';
-import { shoving } from './beasts/shoving';
-import { sliding } from './beasts/sliding';
-import { storytime } from './beasts/storytime';
-import { surfing } from './beasts/surfing';
-import { toppling } from './beasts/toppling';
-import { weightless } from './beasts/weightless';
-import { wheel } from './beasts/wheel';
-import { yoga } from './beasts/yoga';
+import { beasts } from './beasts';
 import { burying } from './daily/digging';
 import { outpost, trove } from './daily/finds';
 import { making } from './daily/making';
@@ -132,11 +106,11 @@ import { overhead, spectated } from './sky/watched';
 // biome-ignore format: a line for each, so that two who add one don't meet
 const pieces: Readonly<Record<string, Setpiece>> = table({
   ...adventure,
+  ...beasts,
   ...atHome,
   ...legends,
   ...outside,
   adrift,
-  alighting,
   aloft,
   ashore,
   away,
@@ -145,14 +119,11 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   baking,
   balancing,
   balking,
-  barroom,
-  bathing,
   beacon,
   beaming,
   bedside,
   benching,
   beneath,
-  birthday,
   blowing,
   bouncing,
   brewing,
@@ -169,22 +140,14 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   cliffing,
   closing,
   coiling,
-  conferring,
   cornering,
   corridor,
   cosy,
-  cradling,
   crashing,
   crossing,
-  cuddling,
   dancing,
-  dentist,
   descending,
-  dining,
-  discovering,
   dragonfire,
-  drinking,
-  driving,
   emerging,
   engulf,
   enthroned,
@@ -200,23 +163,18 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   giant,
   gift,
   gliding,
-  greeted,
   grilling,
   hand,
   hearing,
-  hiding,
   hoard,
   homecoming,
   hooping,
   hourglass,
-  howling,
   icebreak,
   impact,
   keeping,
   land,
-  lantern,
   lastleaf,
-  late,
   launching,
   laying,
   ledging,
@@ -239,21 +197,17 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   overhead,
   pages,
   parting,
-  party,
   peering,
   pelting,
-  pestering,
   planting,
   plunging,
   polar,
-  portrait,
   pretending,
   proposing,
   prowl,
   puddling,
   pursuing,
   pursuit,
-  quarrel,
   racing,
   radiance,
   reading,
@@ -261,7 +215,6 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   releasing,
   reuniting,
   rising,
-  roaming,
   roar,
   rockbound,
   scaring,
@@ -271,12 +224,10 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   selling,
   sharing,
   sheltering,
-  shoving,
   sill,
   singing,
   skyfight,
   slaying,
-  sliding,
   slipping,
   smashing,
   smitten,
@@ -289,20 +240,17 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   spraying,
   sprouting,
   stairway,
-  storytime,
   strike,
   stuck,
   stunting,
   succour,
   sundown,
-  surfing,
   swaying,
   swimming,
   swinging,
   tasting,
   tea,
   tenting,
-  toppling,
   tossing,
   treed,
   trove,
@@ -310,19 +258,15 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   turned,
   underbed,
   underdoor,
-  unmoved,
   upheld,
   vaulting,
   visitors,
   waiting,
   waking,
   watching,
-  weightless,
-  wheel,
   wheeling,
   whirlwind,
   wrestling,
-  yoga,
 });
 
 export const setpieces = {

@@ -44,6 +44,11 @@ const SLIPS = [
     '',
   ),
   rule(',? (?:very|so) (sad|slow|quiet)(?=[.!,]|$)', ' $1ly'),
+  // "A teddy bear left behind on a bench": it went nowhere.
+  rule(
+    '(?<=\\p{L})(?: is| was)? (?:left behind|left alone|forgotten|abandoned) (?=(?:on|in|at|under|beside) )',
+    ' sits ',
+  ),
   // "One tiger what drinks water"
   rule('(?<=\\b(?:an?|one|the|my) (?:\\p{L}{2,12} )?\\p{L}{3,12}) what (?=\\p{L}{2,10}s(?!\\p{L}))', ' who '),
   // "A wolf who is howl to the moon"

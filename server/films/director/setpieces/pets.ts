@@ -148,4 +148,25 @@ const prowling: Reader = reading => {
   };
 };
 
-export const pets: readonly Reader[] = [prowling, surfing, cradling, hiding, alighting];
+/** "A bear wakes up and stretches" */
+const stretching: Reader = reading => {
+  const { told } = reading;
+  const event = reading.event(/^(?:wake|stretch|yawn|awake|awaken)$/, one => one.by.some(id => isAnimal(reading, id)));
+  const by = event ? castOf(reading, event.by).slice(0, 1) : [];
+  const done = told.events.filter(one => !one.isNot);
+  if (
+    !by.length ||
+    reading.alive.length !== 1 ||
+    done.some(one => !/^(?:wake|stretch|yawn|awake|awaken|sleep|be|look|blink|open|get|stand|smile)$/.test(one.verb))
+  )
+    return undefined;
+  return {
+    pose: 'stretching',
+    by,
+    drawn: thingsIn(reading).filter(id => !by.includes(id)),
+    shows: reading.called(/sleep|winter|eye|arm|morning|nap|bed|cave|den/),
+    events: done,
+  };
+};
+
+export const pets: readonly Reader[] = [stretching, prowling, surfing, cradling, hiding, alighting];

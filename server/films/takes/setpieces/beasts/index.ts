@@ -21,6 +21,7 @@ import { roaming } from './roaming';
 import { shoving } from './shoving';
 import { sliding } from './sliding';
 import { storytime } from './storytime';
+import { stretching } from './stretching';
 import { surfing } from './surfing';
 import { toppling } from './toppling';
 import { weightless } from './weightless';
@@ -56,6 +57,7 @@ export const beasts = {
   shoving,
   sliding,
   storytime,
+  stretching,
   surfing,
   toppling,
   unmoved,

@@ -60,7 +60,7 @@ const cradling: Reader = reading => {
   const to = castOf(reading, [pet.id]).slice(0, 1);
   if (!by.length || !to.length) return undefined;
   return {
-    pose: 'cradling',
+    pose: 'carrying',
     by,
     to,
     drawn: thingsIn(reading),

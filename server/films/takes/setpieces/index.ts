@@ -26,37 +26,15 @@ import { sharing } from './hearts/shared';
 import { smitten } from './hearts/smitten';
 import { smashing, waiting } from './hearts/waits';
 import { atHome } from './home';
-import { baking } from './home/baking';
-import { bedside } from './home/bedside';
-import { cosy } from './home/cosy';
-import { homecoming } from './home/homecoming';
-import { firstKiss } from './home/kisses';
-import { burning, lettered } from './home/lettered';
-import { mirrored } from './home/mirrored';
-import { napping } from './home/napping';
-import { descending } from './home/stairs';
-import { swaying } from './home/swaying';
-import { lonely } from './home/tables';
-import { tasting } from './home/tasting';
-import { wrestling } from './home/wrestling';
 import type { Setpiece } from './kit';
 import { land } from './lands';
 import { engulf } from './lands/disasters';
 import { legends } from './legends';
 import { prowl } from './legends/beasts';
-import { underbed } from './legends/bedtime';
-import { offered, spellduel, stuck } from './legends/blades';
 import { closing, giant, nest } from './legends/built';
-import { brewing } from './legends/cauldron';
-import { enthroned } from './legends/court';
-import { rising } from './legends/crypt';
 import { flag, gift } from './legends/feats';
 import { dragonfire, reborn, roar } from './legends/fire';
-import { hoard, muzzle } from './legends/hoard';
 import { pursuit } from './legends/hunters';
-import { beneath, rockbound } from './legends/mermaids';
-import { slaying } from './legends/slaying';
-import { sneezing } from './legends/sneeze';
 import { upheld } from './legends/steel';
 import { levitating, skyfight, visitors } from './legends/strangers';
 import { succour } from './legends/war';
@@ -73,18 +51,6 @@ import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, blowing, minding } from './mishaps/trouble';
 import { outside } from './out';
-import { flipping } from './out/boards';
-import { campfire, tenting } from './out/camp';
-import { hooping } from './out/hoops';
-import { gliding } from './out/ice';
-import { cliffing, gapping } from './out/leaps';
-import { launching, puddling } from './out/learning';
-import { bagging, cornering } from './out/ring';
-import { ledging, sundown } from './out/roofs';
-import { busking, singing } from './out/shows';
-import { swimming } from './out/swims';
-import { vaulting } from './out/vaulting';
-import { wheeling } from './out/wheel';
 import { flushed } from './selves/birds';
 import { candles, corridor } from './selves/flames';
 import { ashore, hourglass } from './selves/glasses';
@@ -115,83 +81,55 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   ashore,
   away,
   backfiring,
-  bagging,
-  baking,
   balancing,
   balking,
   beacon,
   beaming,
-  bedside,
   benching,
-  beneath,
   blowing,
   bouncing,
-  brewing,
-  burning,
   burying,
-  busking,
-  campfire,
   candles,
   catching,
   chasing,
   chess,
   circling,
   clawing,
-  cliffing,
   closing,
   coiling,
-  cornering,
   corridor,
-  cosy,
   crashing,
   crossing,
   dancing,
-  descending,
   dragonfire,
   emerging,
   engulf,
-  enthroned,
-  firstKiss,
   flag,
   flaring,
   fleeing,
-  flipping,
   floating,
   flushed,
   fright,
-  gapping,
   giant,
   gift,
-  gliding,
   grilling,
   hand,
   hearing,
-  hoard,
-  homecoming,
-  hooping,
   hourglass,
   icebreak,
   impact,
   keeping,
   land,
   lastleaf,
-  launching,
   laying,
-  ledging,
   letter,
-  lettered,
   levitating,
   lifting,
   lightWriting,
-  lonely,
   making,
   maw,
   minding,
-  mirrored,
-  muzzle,
-  napping,
   nest,
-  offered,
   outpost,
   overbow,
   overhead,
@@ -205,7 +143,6 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   pretending,
   proposing,
   prowl,
-  puddling,
   pursuing,
   pursuit,
   racing,
@@ -214,9 +151,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   reborn,
   releasing,
   reuniting,
-  rising,
   roar,
-  rockbound,
   scaring,
   scope,
   scoring,
@@ -225,48 +160,34 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   sharing,
   sheltering,
   sill,
-  singing,
   skyfight,
-  slaying,
   slipping,
   smashing,
   smitten,
   snatching,
-  sneezing,
   sounding,
   spectated,
-  spellduel,
   splashing,
   spraying,
   sprouting,
   stairway,
   strike,
-  stuck,
   stunting,
   succour,
-  sundown,
-  swaying,
-  swimming,
   swinging,
-  tasting,
   tea,
-  tenting,
   tossing,
   treed,
   trove,
   tugging,
   turned,
-  underbed,
   underdoor,
   upheld,
-  vaulting,
   visitors,
   waiting,
   waking,
   watching,
-  wheeling,
   whirlwind,
-  wrestling,
 });
 
 export const setpieces = {

@@ -5,7 +5,7 @@ import { clockOf, isUpright, shown } from '../kit';
 import { sat } from './sitter';
 
 /** Up from the ground and into somebody's arms; and from there on it is warm. */
-export function cradling(scene: Scene): Shown {
+export function carrying(scene: Scene): Shown {
   const { by, to, from, beat, time } = scene;
   const clock = clockOf(scene);
   const told = beat.told ?? '';

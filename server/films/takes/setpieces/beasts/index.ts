@@ -1,10 +1,10 @@
 import { barroom } from './bar';
 import { bathing } from './bathing';
 import { birthday } from './birthday';
-import { cradling } from './cradling';
+import { carrying } from './cradling';
 import { dentist } from './dentist';
 import { pestering } from './desk';
-import { dining } from './dining';
+import { devouring } from './dining';
 import { drinking } from './drinking';
 import { driving } from './driving';
 import { greeted } from './greeted';
@@ -36,10 +36,10 @@ export const beasts = {
   bathing,
   birthday,
   conferring,
-  cradling,
+  carrying,
   cuddling,
   dentist,
-  dining,
+  devouring,
   discovering,
   drinking,
   driving,

@@ -117,6 +117,7 @@ const packing = createQueue(4);
 /** Of a call; files are uploaded in their own way. */
 const MAX_BODY_BYTES = 4 * 1024 * 1024;
 const DAY_MS = 24 * 3600_000;
+const HUNG_UP = ['ECONNRESET', 'ERR_STREAM_PREMATURE_CLOSE'];
 /** Whoever has not sent a whole request by then never will: long enough for a film on a slow line. */
 const PATIENCE_MS = 5 * 60_000;
 
@@ -201,7 +202,8 @@ export async function createServer({
     if (known instanceof ApiError) return reply.code(known.status).send(known.body);
     const { statusCode: status = 500, message } = known;
     if (status < 500) return reply.code(status).send({ message });
-    console.error(error);
+    // Whoever hangs up in the middle of a file has made no mistake of ours.
+    if (!HUNG_UP.includes((error as FastifyError).code)) console.error(error);
     return reply.code(500).send({ message: 'Something went wrong on the server.' });
   });
 

@@ -1,3 +1,5 @@
+import { connect } from 'node:net';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { deleteApp, initializeApp } from 'firebase/app';
 import {
   type Auth,
@@ -72,6 +74,25 @@ describe('the identity SDK', () => {
     await expect(signInWithCredential(auth, await google('bo2', 'bo@example.com'))).rejects.toMatchObject({
       code: 'auth/account-exists-with-different-credential',
     });
+  });
+
+  it('writes nothing into the log of what nobody can read, nor of who hangs up in the middle of a file', async () => {
+    const log = jest.spyOn(console, 'error');
+    const road = '/identitytoolkit.googleapis.com/v1/accounts:signUp';
+    const headers = { 'Content-Type': 'application/json' };
+    for (const body of ['{', '"', 'x'.repeat(70_000)])
+      expect((await fetch(server.url + road, { method: 'POST', headers, body })).status).toBe(400);
+    const { token } = await server.member('sender');
+    const file = { uploadType: 'gallery', fileName: 'a.png', fileType: 'image/png', fileSize: 500_000 };
+    const { signedUrl } = (await server.call('upload/signed-url', { token, body: file })).body.data;
+    const { port, pathname, search } = new URL(signedUrl);
+    const line = connect(Number(port), '127.0.0.1');
+    line.write(`PUT ${pathname}${search} HTTP/1.1\r\nHost: here\r\nContent-Length: 500000\r\n\r\n${'x'.repeat(9000)}`);
+    await sleep(200);
+    line.destroy();
+    await sleep(200);
+    expect(log).not.toHaveBeenCalled();
+    log.mockRestore();
   });
 
   it('renews a token, and takes no token that it did not sign for this purpose', async () => {

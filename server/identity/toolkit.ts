@@ -90,7 +90,9 @@ export function serveToolkit(app: FastifyInstance, services: Services) {
 
 function messageOf(error: unknown) {
   if (error instanceof ApiError && error.status === 429) return `TOO_MANY_ATTEMPTS_TRY_LATER : ${error.message}`;
-  console.error('The identity service failed:', error);
+  // Anybody can send what nobody can read: the log would have no end.
+  const { statusCode = 500, status = statusCode } = error as { statusCode?: number; status?: number };
+  if (status >= 500) console.error('The identity service failed:', error);
   return 'INTERNAL_ERROR';
 }
 

@@ -4,8 +4,8 @@ import { Worker } from 'node:worker_threads';
 
 /** Whoever does heavy work for the server. */
 export interface Hands extends Pick<Worker, 'on' | 'postMessage' | 'terminate' | 'unref'> {
-  /** Leaves the processors to everybody else from now on. */
-  giveWay?(): void;
+  /** Leaves the processors to everybody else from now on, or `only` to calls. */
+  giveWay?(only?: 'calls'): void;
 }
 
 /** What runs out of it ends alone. */
@@ -23,13 +23,14 @@ export function threadOf(file: string, workerData: unknown): Hands {
   worker.on('message', (told: { task?: number }) => {
     task ??= told.task;
   });
-  return Object.assign(worker, { giveWay: () => void (task && leaveToOthers(task)) });
+  return Object.assign(worker, { giveWay: (only?: 'calls') => void (task && leaveToOthers(task, only)) });
 }
 
-function leaveToOthers(task: number) {
+const { PRIORITY_BELOW_NORMAL, PRIORITY_LOW } = constants.priority;
+function leaveToOthers(task: number, only?: 'calls') {
   // It may have ended.
   try {
-    setPriority(task, constants.priority.PRIORITY_LOW);
+    setPriority(task, only ? PRIORITY_BELOW_NORMAL : PRIORITY_LOW);
   } catch {}
 }
 
@@ -49,7 +50,7 @@ export function processOf(file: string, data: object): Hands {
     on: child.on.bind(child) as unknown as Worker['on'],
     postMessage: (message: object) => void child.send(message),
     terminate: async () => Number(child.kill('SIGKILL')),
-    giveWay: () => leaveToOthers(child.pid!),
+    giveWay: only => leaveToOthers(child.pid!, only),
     unref() {
       child.unref();
       child.channel?.unref();

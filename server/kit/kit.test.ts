@@ -15,6 +15,7 @@ import { createCommons } from './commons';
 import { Database } from './database';
 import { badRequest, gate } from './errors';
 import { Expiring } from './expiring';
+import { threadOf } from './hands';
 import { createLargeTurns } from './large';
 import { createQueue, Lines } from './lines';
 import { newestFirst } from './lists';
@@ -252,11 +253,33 @@ it('makes somebody who wants little wait for no places that want much, of whatev
     askedBy(who, () => kind!.ask<string>({ stays }), who, who);
   const many = Array.from({ length: 100 }, (_, n) => ask([songs, films][n % 2], `${n % 5}`, true).catch(() => 'ended'));
   // However often they come back.
-  for (const who of ['ada', 'bo', 'ada', 'ada', 'bo'])
+  for (const who of ['ada', 'bo', 'ada', GUESTS, 'bo'])
     expect(await Promise.all([songs, songs, films].map(kind => ask(kind, who)))).toEqual(['done', 'done', 'done']);
   await Promise.all([songs, films].map(one => one!.close()));
   expect(new Set(await Promise.all(many))).toEqual(new Set(['ended']));
 });
+
+(process.platform === 'linux' ? it : it.skip)(
+  'has one thread leave the processors to others, and none but that',
+  async () => {
+    const file = join(mkdtempSync(join(tmpdir(), 'thread-')), 'modest.cjs');
+    writeFileSync(
+      file,
+      `const { parentPort } = require('node:worker_threads');
+    parentPort.postMessage(require(${JSON.stringify(join(__dirname, 'task.cjs'))}));
+    parentPort.on('message', () => parentPort.postMessage({ priority: require('node:os').getPriority() }));`,
+    );
+    const hands = threadOf(file, undefined);
+    const told = () => new Promise<{ priority?: number }>(resolve => hands.on('message', resolve));
+    await told();
+    const before = os.getPriority();
+    hands.giveWay!();
+    const answer = told();
+    hands.postMessage({});
+    expect([(await answer).priority, os.getPriority()]).toEqual([os.constants.priority.PRIORITY_LOW, before]);
+    await hands.terminate();
+  },
+);
 
 it('leaves processors to others, however many kinds of work one place orders', async () => {
   const file = join(mkdtempSync(join(tmpdir(), 'thread-')), 'film.cjs');

@@ -1,5 +1,4 @@
 import { availableParallelism } from 'node:os';
-import { GUESTS } from './asker';
 
 /** A song in its two versions is made by as many at once, with its cover. */
 const LEFT_FREE = 3;
@@ -8,7 +7,7 @@ const LEFT_FREE = 3;
 const LATELY = 300;
 
 /** So many times as many seconds, and so many more, are clearly more. */
-const [TIMES, MORE] = [3, 10];
+const [TIMES, MORE] = [3, 5];
 
 const MOST_REMEMBERED = 10_000;
 
@@ -49,11 +48,8 @@ export function createProcessors(
     );
 
   /** Whether this place waits for nothing that is made for the other. */
-  function comesBefore(place: string, other: string) {
-    if (place === other || place === GUESTS) return false;
-    return other === GUESTS || weightOf(other) > TIMES * weightOf(place) + MORE;
-  }
-
+  const comesBefore = (place: string, other: string) =>
+    place !== other && weightOf(other) > TIMES * weightOf(place) + MORE;
   const isLast = (place: string) => [...held.keys()].some(other => comesBefore(other, place));
 
   return {

@@ -1,9 +1,8 @@
 // Runs in a thread or a process of its own, with `make` of the file that it is told of: a picture takes a second or two. One at a time.
-import { readlinkSync } from 'node:fs';
 import { constants, setPriority } from 'node:os';
-import { basename } from 'node:path';
 import { parentPort, setEnvironmentData, workerData } from 'node:worker_threads';
 import { clearAway } from './leftovers.cjs';
+import { task } from './task.cjs';
 import { load } from './whole.cjs';
 
 /** Whatever it is at, nobody waits for it any more; and to end by itself it would wait for that. */
@@ -17,9 +16,6 @@ setEnvironmentData('secret', secret);
 // Elsewhere it would be that of all threads.
 if (isModest && process.platform === 'linux') setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
 const studio = load(file);
-/** Of a thread, what the machine knows it by. */
-const task =
-  parentPort && process.platform === 'linux' ? Number(basename(readlinkSync('/proc/thread-self'))) : undefined;
 studio.then(() => tell({ isReady: true, task }));
 let work = Promise.resolve();
 

@@ -266,6 +266,8 @@ export function createThread<Wishes extends object>(
       }
       if (isReady) {
         thread.isReady = true;
+        // A studio does so by itself.
+        if (areCallsFirst && !workerData) worker.giveWay?.('calls');
         rest(thread);
         return goOn();
       }

@@ -154,10 +154,11 @@ it('removes an account with everything that is its own, and nothing else', async
 it('finds everybody a name, and takes those that look the same for one', () => {
   const store = openStore(null);
   const add = (name: string) => addUser(store, store.accounts.add({ providers: [], lastSignInAt: '' }), name).username;
-  const taken = jest.spyOn(store.users, 'where').mockImplementation(match => {
-    const { looks = '' } = match as { looks?: string };
-    return /^x\d{0,5}$/.test(looks) ? store.users.all().slice(0, 1) : [];
-  });
+  const taken = jest
+    .spyOn(store.users, 'whereAny')
+    .mockImplementation((_path, names) =>
+      names.some(name => /^x\d{0,5}$/.test(name)) ? store.users.all().slice(0, 1) : [],
+    );
   store.users.add(user);
   expect(add('X')).toMatch(/^X\d{6,}$/);
   taken.mockRestore();

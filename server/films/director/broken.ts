@@ -1,8 +1,9 @@
+import { table } from '../../kit/table';
 import { doingOf } from '../../language/inflect';
 
 /** English as people write it who are at home in another language: "the man is sit alone", "the dog he run", "two mans". */
 
-const MANY: Readonly<Record<string, string>> = {
+const MANY: Readonly<Record<string, string>> = table({
   mans: 'men',
   mens: 'men',
   womans: 'women',
@@ -24,14 +25,14 @@ const MANY: Readonly<Record<string, string>> = {
   knifes: 'knives',
   gooses: 'geese',
   policemans: 'policemen',
-};
-const ONE: Readonly<Record<string, string>> = {
+});
+const ONE: Readonly<Record<string, string>> = table({
   men: 'man',
   women: 'woman',
   children: 'child',
   mice: 'mouse',
   wolves: 'wolf',
-};
+});
 
 const VERBS =
   'sit|stand|lie|go|run|walk|eat|drink|sleep|play|dance|look|cry|wait|jump|swim|fly|read|sing|write|fight|make|cook|ride|drive|climb|fall|laugh|smile|work|paint|dig|fish|hide|talk|speak|watch|wash|clean|carry|hold|throw|catch|open|close|come|wake|kiss|hug|search|hunt|build|burn|howl|bark|chase|follow|steal|feed|sell|buy|give|take|put|turn|grow|rise|shine|rain|snow|float|travel|train|shoot|smoke';

@@ -32,7 +32,7 @@ export function remembered(wish: string): string {
       : `a ${tone.trim().replace(/ and /g, ', ')} ${pet} ${more}`.replace(/\s+/g, ' ').trim();
   const left = was ? rest.replace(was[0], '') : rest;
   const said = left
-    .replace(WISH, who)
+    .replace(WISH, () => who)
     .replace(CAN, (_, verb: string) => `${who} ${verb}${/(?:s|sh|ch|x|o)$/.test(verb) ? 'es' : 's'}`);
   return said === left ? wish : said.trim();
 }

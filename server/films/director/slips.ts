@@ -58,6 +58,7 @@ const SLIPS = [
   ),
   // Nobody bears it there.
   rule('\\bteddy[- ]bear(?= (?:on|in|at|under|by|near|from)\\b)', 'teddy'),
+  rule('(?<!\\b(?:howl|look|star|bark|gaz|sing|point|aim|wav)\\p{L}{0,5} )\\bat (?:the )?full moon\\b', 'at night'),
   // By what one knows them, and what they are called.
   rule('\\broman soldier(s?)\\b', 'roman legionary$1'),
 ];

@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import { mix, rgb } from '../../../assets/src/lib/colour';
 import type { Wear } from '../../../assets/src/world/people';
 import { faceOf, posterOf, type SitterName } from '../../../assets/src/world/posters';
@@ -172,7 +173,7 @@ const YOUTH = /\b(?:teen\w*|adolescent|youth|(?:high school|college) (?:girl|boy
 /** Whoever sails with pirates is one, whatever they do there. */
 const aboard = (role: Part, text: string): Part =>
   /\bpirate (?:ship|boat|crew|captain)s?\b/i.test(text) && CREW.test(role.noun)
-    ? { ...role, told: role.told.replace(new RegExp(`\\b${role.noun}\\b`, 'i'), 'pirate'), noun: 'pirate' }
+    ? { ...role, told: role.told.replace(new RegExp(`\\b${literally(role.noun)}\\b`, 'i'), 'pirate'), noun: 'pirate' }
     : role;
 const CREW = /^(?:captain|sailor|mate|crew|crewman|skipper|helmsman|lookout|deckhand|seaman)$/i;
 

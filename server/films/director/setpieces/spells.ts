@@ -1,3 +1,4 @@
+import type { Event, Named } from '../../../language/grammar/told';
 import { idsOf, isIn, type Reader } from './reading';
 
 /** What magic, fear and old walls do to people. */
@@ -37,6 +38,27 @@ export const radiance: Reader = reading => {
   };
 };
 
+/** "My boss is turning into a toad": nobody does it to them. */
+const selfTurned: Reader = reading => {
+  const into = (one: Event) =>
+    one.verb === 'become' ? one.what.map(id => reading.told.named[id]!)[0] : reading.at(one, /^(?:into|to)$/);
+  const isOther = (one?: Named) => one !== undefined && one.kind !== 'place' && reading.members([one.id]).length === 1;
+  const event = reading.event(/^(?:turn|transform|change|morph|become)$/, one => {
+    const [by, ...more] = reading.members(one.by);
+    return !more.length && by?.ids.length === 1 && by.high > 0.3 && isOther(into(one));
+  });
+  const other = event && reading.members([into(event)!.id])[0]!;
+  if (!event || !other || other.ids.length > 1) return undefined;
+  return {
+    pose: 'turned',
+    by: [],
+    to: idsOf(reading.members(event.by)),
+    what: other.ids[0],
+    events: [event],
+    isAlone: true,
+  };
+};
+
 /** "Turns the teacher into a frog." */
 export const turned: Reader = reading => {
   const event = reading.event(/^(?:turn|transform|change|zap|enchant|curse|morph|bewitch)$/, one => {
@@ -47,7 +69,7 @@ export const turned: Reader = reading => {
       reading.members(one.what).some(each => each.isAlive)
     );
   });
-  if (!event) return undefined;
+  if (!event) return selfTurned(reading);
   const victims = reading.members(event.what).filter(one => one.isAlive);
   const others = reading.members([reading.at(event, /^(?:into|to)$/)!.id]);
   const by = reading.members(event.by).filter(one => !victims.includes(one));

@@ -119,7 +119,7 @@ export function discovering(scene: Scene): Shown {
   const flake =
     isSnow && joy > 0.1
       ? place(
-          times(6, i => line('M0 0V-24', '#FFFFFF', 7).replace('<path', `<path transform="rotate(${i * 60})"`)),
+          times(6, i => place(line('M0 0V-24', '#FFFFFF', 7), { turn: i * 60 })),
           { x: x + 60, y: 60 - hop - high * 0.52, turn: clock * 40 },
         )
       : '';

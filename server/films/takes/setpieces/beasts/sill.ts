@@ -13,10 +13,11 @@ export function onSill(one: Player, x: number, y: number, told: string, clock: n
     const breath = 1 + 0.018 * Math.sin(clock * 2.2);
     const zeds = times(3, i => {
       const own = (clock * 0.3 + i / 3) % 1;
-      return line('M-16 -18H16L-16 18H16', '#FFFFFF', 8, { opacity: 0.9 * Math.sin(own * Math.PI) }).replace(
-        '<path',
-        `<path transform="translate(${(x + 150 + 90 * own).toFixed(1)} ${(y - 260 - 220 * own).toFixed(1)}) scale(${(0.7 + own).toFixed(2)})"`,
-      );
+      return place(line('M-16 -18H16L-16 18H16', '#FFFFFF', 8, { opacity: 0.9 * Math.sin(own * Math.PI) }), {
+        x: x + 150 + 90 * own,
+        y: y - 260 - 220 * own,
+        scale: 0.7 + own,
+      });
     });
     return (
       disc(x, y + 4, 250, '#00000040', 13) +

@@ -146,7 +146,7 @@ export function smashing(scene: Scene): Shown {
   const fly = Math.min(1, Math.max(0, (time - 0.2) / 0.14));
   const broken = fly >= 1;
   const looks = from(0.5, 0.62);
-  const back = /\bthrows? (?:it|him|her|them)?\b.*\bback\b|\bback\b/.test(told) ? from(0.72, 0.88) : 0;
+  const back = /\bback\b/.test(told) ? from(0.72, 0.88) : 0;
   const ball = place(propOf(what?.thing ?? { name: 'football' }, 84), { y: 42 });
   const x = isUpright(scene) ? -230 : -330;
   const start: Point = kicks ? [x + 100, 30] : [x + 120, -one.tall * 0.9];

@@ -1,3 +1,4 @@
+import { table } from '../../../../kit/table';
 import type { Scene, Shown } from '../../stage';
 import { whole } from '../canvas';
 import { cave, underwater } from './deeps';
@@ -13,7 +14,7 @@ import { city, village } from './towns';
 import { beach, sea } from './waters';
 import { garden, harbour, jungle } from './wilds';
 
-const grounds: Readonly<Record<string, (land: Land) => string>> = {
+const grounds: Readonly<Record<string, (land: Land) => string>> = table({
   beach,
   cave,
   city,
@@ -31,7 +32,7 @@ const grounds: Readonly<Record<string, (land: Land) => string>> = {
   sea,
   underwater,
   village,
-};
+});
 /** These have no sky of their own, or none at all; and these have all that stands there. */
 const CLOSED = /^(?:cave|forest|jungle|underwater)$/;
 const COMPOSED = /^(?:cave|garden|harbour|island|jungle|underwater)$/;

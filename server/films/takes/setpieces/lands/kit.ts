@@ -189,11 +189,10 @@ export function water({ wide, high, now, tones, weather }: Land, top: number, at
 export const fogs = ({ wide, high, now, tones }: Land, from: number, to: number, strength = 0.55, count = 9) =>
   many(count, 21, ({ between }, i) => {
     const x = ((between(0, 3) * wide + now * between(18, 46)) % (3 * wide)) - 1.5 * wide;
-    return place(disc(0, 0, 100, softly(tones.sky[3]!), 100, { opacity: strength }), {
-      x,
-      y: mix(from, to, i / Math.max(1, count - 1)) * high,
-      scale: 1,
-    }).replace('scale(1 1)', `scale(${short((wide / 450) * between(3, 5))} ${short(between(0.5, 1))})`);
+    const y = mix(from, to, i / Math.max(1, count - 1)) * high;
+    const flat = `scale(${short((wide / 450) * between(3, 5))} ${short(between(0.5, 1))})`;
+    const bank = disc(0, 0, 100, softly(tones.sky[3]!), 100, { opacity: strength });
+    return `<g transform="translate(${short(x)} ${short(y)}) ${flat}">${bank}</g>`;
   });
 const softly = (colour: string) => lamp([stop(0, colour, 1), stop(0.5, colour, 0.6), stop(1, colour, 0)], 0, 0, 100);
 

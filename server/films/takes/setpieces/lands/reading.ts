@@ -1,3 +1,5 @@
+import { table } from '../../../../kit/table';
+
 /** By which words one knows a land, and what else of a wish is drawn in it. */
 
 const GROUNDS: readonly (readonly [string, RegExp])[] = [
@@ -53,7 +55,7 @@ const EVERYWHERE = words(`
 const WOODED = 'tree fir pine forest wood hill mountain peak summit valley alps countryside grass';
 const WET = 'water wave foam surf sea ocean boat fishing_boat ship pirate_ship sailboat yacht';
 /** … and what only belongs to some of these. */
-const OWN: Readonly<Record<string, RegExp>> = {
+const OWN: Readonly<Record<string, RegExp>> = table({
   beach: words(`${WET} beach sand shore coast coastline seaside palm palm_tree`),
   cave: words('cave cavern grotto crystal gem diamond jewel rock stone lake pool water wall'),
   city: words(
@@ -81,7 +83,7 @@ const OWN: Readonly<Record<string, RegExp>> = {
     'coral coral_reef reef fish jellyfish jelly seabed ocean_floor atlantis bubble city town palace castle temple ruin sea ocean water depth lantern likeness',
   ),
   village: words(`${WOODED} village town house roof chimney smoke window church street_light hamlet`),
-};
+});
 
 /** What stands or passes there, once; more than that is another film. */
 const STANDS =

@@ -1,4 +1,5 @@
 import { hashOf } from '../../../../drawing/reading';
+import { table } from '../../../../kit/table';
 import type { Hour, Weather } from '../../../sets/set';
 import type { Scene } from '../../stage';
 import { canvasOf } from '../canvas';
@@ -8,7 +9,7 @@ import { groundIn } from './reading';
 /** Which land a wish tells of, at what hour, in what weather. */
 
 /** How far down the sky goes, in parts of half the picture: upright, and wide. */
-const LOW: Readonly<Record<string, readonly [number, number]>> = {
+const LOW: Readonly<Record<string, readonly [number, number]>> = table({
   city: [0.1, 0.2],
   clouds: [0.3, 0.3],
   desert: [0.12, 0.1],
@@ -26,7 +27,7 @@ const LOW: Readonly<Record<string, readonly [number, number]>> = {
   island: [0.3, 0.3],
   jungle: [0, 0],
   underwater: [0, 0],
-};
+});
 
 /** Stars fall by night, and lamps are lit in the rain. */
 function usual(told: string, weather?: Weather): Hour {

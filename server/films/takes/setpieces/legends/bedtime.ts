@@ -23,10 +23,11 @@ function shaggy(clock: number, [fur, dark, light]: Fur, { isScared, isGlad, look
   const shake = isScared ? 4 * Math.sin(clock * 46) : 0;
   const tuft = times(9, i => {
     const a = Math.PI * (1.06 + i * 0.11);
-    return fill('M-22 20L0 -34L22 20Z', fur).replace(
-      '<path',
-      `<path transform="translate(${(118 * Math.cos(a)).toFixed(0)} ${(-92 + 118 * Math.sin(a)).toFixed(0)}) rotate(${((a * 180) / Math.PI + 90).toFixed(0)})"`,
-    );
+    return place(fill('M-22 20L0 -34L22 20Z', fur), {
+      x: 118 * Math.cos(a),
+      y: -92 + 118 * Math.sin(a),
+      turn: (a * 180) / Math.PI + 90,
+    });
   });
   const eye = (x: number) =>
     disc(x, -116, 37, '#FFFFFF', 39) +

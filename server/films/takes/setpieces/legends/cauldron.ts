@@ -5,23 +5,23 @@ import { type Brew, flood, pot, RIM, steam, walker } from './pot';
 
 /** What brews over the fire, who stirs it, and what becomes of it. */
 
-const BREWS: readonly (readonly [said: string, deep: string, light: string])[] = [
-  ['green', '#3E9E3A', '#9CF05E'],
-  ['pink', '#D8488E', '#FF9CCB'],
-  ['purple|violet', '#7A3EC0', '#C48CFF'],
-  ['blue', '#2A78C8', '#7ED0FF'],
-  ['red', '#C0303A', '#FF7A6A'],
-  ['golden?|yellow', '#D89A1E', '#FFE06A'],
-  ['orange', '#DC6A1E', '#FFB45A'],
-  ['silver|white', '#A8B4C8', '#F4F8FF'],
-  ['black', '#2A2632', '#6A6478'],
+const BREWS: readonly (readonly [said: RegExp, deep: string, light: string])[] = [
+  [/\bgreen\b/i, '#3E9E3A', '#9CF05E'],
+  [/\bpink\b/i, '#D8488E', '#FF9CCB'],
+  [/\b(?:purple|violet)\b/i, '#7A3EC0', '#C48CFF'],
+  [/\bblue\b/i, '#2A78C8', '#7ED0FF'],
+  [/\bred\b/i, '#C0303A', '#FF7A6A'],
+  [/\b(?:golden?|yellow)\b/i, '#D89A1E', '#FFE06A'],
+  [/\borange\b/i, '#DC6A1E', '#FFB45A'],
+  [/\b(?:silver|white)\b/i, '#A8B4C8', '#F4F8FF'],
+  [/\bblack\b/i, '#2A2632', '#6A6478'],
 ];
 const SOUP: Brew = ['#D8842A', '#FFC45E'];
 const isSoup = (told: string) => /\b(?:soup|stew|porridge|broth|chili|spaghetti|pasta|dinner|ramen)\b/i.test(told);
 /** "From green to pink": each colour that is told, in its order. */
 function brewsIn(told: string): readonly [Brew, Brew] {
   const said = BREWS.flatMap(([word, ...tones]) => {
-    const at = told.search(new RegExp(`\\b(?:${word})\\b`, 'i'));
+    const at = told.search(word);
     return at < 0 ? [] : [{ at, tones }];
   }).sort((a, b) => a.at - b.at);
   const changes = /\b(?:turns?|changes?|becomes?|goes|from|to)\b/i.test(told);

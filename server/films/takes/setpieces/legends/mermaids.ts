@@ -8,12 +8,12 @@ import { heaven, skyFor } from '../sky/heaven';
 
 /** Who lives in the sea, and what they see of us. */
 
-const waves = ({ wide }: Canvas, y: number, now: number, tones: readonly string[], deep: number) =>
+const waves = ({ wide }: Canvas, y: number, now: number, tones: readonly string[], deep: number, low = 2000) =>
   tones
     .map((tone, row) => {
       const shift = (now * (34 + row * 16)) % 160;
       const crest = times(Math.ceil(wide / 80) + 4, () => `q40 ${row % 2 ? 22 : -22} 80 0t80 0`);
-      return fill(`M${-wide - 320 + shift} ${y + row * deep}${crest}V2000H${-wide - 320}Z`, tone);
+      return fill(`M${-wide - 320 + shift} ${y + row * deep}${crest}V${low}H${-wide - 320}Z`, tone);
     })
     .join('');
 
@@ -182,7 +182,7 @@ export function beneath(scene: Scene): Shown {
     ? rect(-1600, level, 3200, thick, '#DDF4FC') +
       rect(-1600, level, 3200, 11, '#FFFFFF') +
       times(12, i => line(`M${-900 + i * 160} ${level + 12}l${30 + (i % 3) * 14} ${thick - 16}`, '#A8D8EC', 5))
-    : waves(canvas, level - 4, now, ['#5AC0DC'], 0).replace('V2000', `V${level + 30}`);
+    : waves(canvas, level - 4, now, ['#5AC0DC'], 0, level + 30);
   const deep = rect(-1600, level, 3200, 2600, beam(['#4AB4D4', '#2478A8', '#123E74', '#0C2450'], 0, level, 0, high));
   const rays = times(6, i =>
     fill(`M${-520 + i * 200} ${level}h90l${150 + 20 * Math.sin(now + i)} 1300h-230Z`, '#FFFFFF', {

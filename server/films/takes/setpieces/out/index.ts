@@ -1,3 +1,4 @@
+import { table } from '../../../../kit/table';
 import type { Setpiece } from '../kit';
 import { flipping } from './boards';
 import { campfire, tenting } from './camp';
@@ -19,7 +20,7 @@ import { wheeling } from './wheel';
 
 /** What people do in the street, at sports, in the snow and at the fair: by the name that `director/setpieces` knows it by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
-export const outside: Readonly<Record<string, Setpiece>> = {
+export const outside: Readonly<Record<string, Setpiece>> = table({
   bagging,
   breaking,
   busking,
@@ -52,4 +53,4 @@ export const outside: Readonly<Record<string, Setpiece>> = {
   wheeling,
   windowseat,
   wipeout,
-};
+});

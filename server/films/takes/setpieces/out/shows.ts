@@ -50,9 +50,7 @@ export function singing(scene: Scene): Shown {
   const band = by.slice(1, isUpright(scene) ? 3 : 4);
   const isShy = SHY.test(`${told} ${one.told}`);
   const isSoft = /\b(?:jazz|lullaby|sad|softly|quietly|smoky|opera|closes? her eyes)\b/.test(told);
-  const breaks = /\b(?:glass(?:es)?|windows?)\b[^.]*\b(?:break\w*|shatter\w*|crack\w*)\b|\bbreak\w*[^.]*\bglass/.test(
-    told,
-  );
+  const breaks = /\b(?:glass(?:es)?|windows?)\b/.test(told) && /\b(?:break|shatter|crack)/.test(told);
   const starts = isShy ? from(0.38, 0.46) : isSoft ? from(0.2, 0.32) : 1;
   const size = one.isPerson ? Math.min(1.1, 560 / one.tall) : Math.min(1.6, 440 / Math.max(one.tall, one.wide * 0.7));
   const beats = Math.sin(clock * (isSoft ? 2.6 : 6.4));

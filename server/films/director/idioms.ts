@@ -6,6 +6,8 @@ const KIN =
   '(?:son|daughter|kids?|child(?:ren)?|wife|husband|mum|mom|dad|sister|brother|niece|nephew|grand\\p{L}{2,10}|girlfriend|boyfriend)';
 
 const IDIOMS = [
+  // "A wolf who is howling": it howls.
+  rule('(?<=^(?:an? |the )?(?:\\p{L}{2,10} )?\\p{L}{3,10}) (?:who|that|which) is (?=\\p{L}{2,10}ing\\b)', ' is '),
   // Nobody leaves there: that is where they walk.
   rule(
     '\\bthrough (?:(?:the|some|a pile of|piles of) )?(?:autumn|fallen|falling|golden|orange|red|dry|colou?rful) leaves\\b',

@@ -20,6 +20,35 @@ const SLIPS = [
   rule(theirs('fly'), 'flies'),
   rule('\\b(?:should|must|shall) be (?=\\p{L}{3,12}ing\\b)', 'is '),
   rule('(?<=[,;.] |\\band )(last|first|littlest|smallest) one(?= \\p{L})', 'the $1 one'),
+  // "Mum and baby elephant": nobody is with them.
+  rule(
+    '\\b(?:an? |the )?(?:mum|mom|mummy|mommy|mama|mother|dad|daddy|papa|father) and (?:her |his |a |the )?(?:baby|little) (elephant|bear|fox|duck|penguin|lion|tiger|giraffe|hippo|whale|dolphin|cat|dog|horse|cow|sheep|pig|owl|rabbit|wolf|seal|otter|kangaroo|monkey|panda|koala|hedgehog|deer)\\b',
+    'an adult $1 and a baby $1',
+  ),
+  rule(
+    '\\b(?:an?|the) (otter|penguin|duck|bear|elephant|rabbit|hedgehog|lion|tiger|owl|cat|dog|pig|monkey|raccoon|panda|squirrel|badger|mole|beaver) family\\b',
+    'some $1s',
+  ),
+  // "Two wolves, one white, one black"
+  rule(
+    '\\btwo (\\p{L}{2,12}(?<!ve))s,? one (\\p{L}{3,10})(?:,| and|, and)? one (\\p{L}{3,10}),?(?= \\p{L})',
+    'a $2 $1 and a $3 $1 are',
+  ),
+  rule(
+    '\\btwo wolves,? one (\\p{L}{3,10})(?:,| and|, and)? one (\\p{L}{3,10}),?(?= \\p{L})',
+    'a $1 wolf and a $2 wolf are',
+  ),
+  // "Very sad, please beautiful"
+  rule(
+    ',? (?:very |so )?(?:please|pls) (?:very |make it )?(?:beautiful|nice|cute|funny|epic|realistic)(?=[.!,]|$)',
+    '',
+  ),
+  rule(',? (?:very|so) (sad|slow|quiet)(?=[.!,]|$)', ' $1ly'),
+  // "A teddy bear left behind on a bench": it went nowhere.
+  rule(
+    '(?<=\\p{L})(?: is| was)? (?:left behind|left alone|forgotten|abandoned) (?=(?:on|in|at|under|beside) )',
+    ' sits ',
+  ),
   // "One tiger what drinks water"
   rule('(?<=\\b(?:an?|one|the|my) (?:\\p{L}{2,12} )?\\p{L}{3,12}) what (?=\\p{L}{2,10}s(?!\\p{L}))', ' who '),
   // "A wolf who is howl to the moon"

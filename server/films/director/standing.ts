@@ -120,7 +120,10 @@ export function onTwoLegs(told: Told): Told {
         new RegExp(`(?<!\\p{L})${literally(one.noun)}(?:e?s)?(?!\\p{L})`, 'iu'),
         () => noun,
       );
-      const looks = words.includes(noun) ? words : `a ${noun}`;
+      // Where they sit is nothing that they wear.
+      const looks = words.includes(noun)
+        ? words.replace(/ (?:on|at) (?:an?|the|his|her|their) [\p{L} ]+$/u, '')
+        : `a ${noun}`;
       const missing = own.flatMap(id => (looks.includes(named[id]!.told) ? [] : `with ${named[id]!.told}`));
       return {
         ...one,

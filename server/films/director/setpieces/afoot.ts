@@ -31,7 +31,9 @@ const roaming: Reader = reading => {
   const things = told.named.filter(
     each =>
       each.kind === 'thing' &&
-      !/^(?:wave|track|footprint|snow|moon|leaf|saddle|grass|line|water|flower|sand)$/.test(each.noun),
+      !/^(?:wave|track|footprint|snow|moon|leaf|saddle|grass|line|water|\w*flower|poppy|tulip|daisy|lavender|sand)$/.test(
+        each.noun,
+      ),
   );
   if (things.length) return undefined;
   return {
@@ -41,7 +43,7 @@ const roaming: Reader = reading => {
       reading,
       told.named.filter(each => each.kind === 'thing').map(({ id }) => id),
     ),
-    shows: reading.called(/^(?:wave|track|footprint|snow|line|water|sand|grass)$/),
+    shows: reading.called(/^(?:wave|track|footprint|snow|line|water|sand|grass|\w*flower|poppy|tulip|daisy|lavender)$/),
     events: done,
   };
 };
@@ -198,7 +200,7 @@ const howling: Reader = reading => {
     return undefined;
   if (/\b(?:room|kitchen|street|city|car|piano|guitar|stage|become|turns?)\b/i.test(text)) return undefined;
   return {
-    pose: 'howling',
+    pose: 'moonsong',
     by: by.slice(0, 4),
     drawn: castOf(
       reading,

@@ -2,6 +2,7 @@ import type { Event } from '../../../language/grammar/told';
 import { afoot, roams } from './afoot';
 import { capers } from './capers';
 import { faces } from './moods';
+import { pets } from './pets';
 import {
   besides,
   castOf,
@@ -255,6 +256,7 @@ const quarrel: Reader = reading => {
 
 export const beasts: readonly Reader[] = [
   ...capers,
+  ...pets,
   ...faces,
   ...afoot,
   quarrel,

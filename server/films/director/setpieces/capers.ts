@@ -43,7 +43,7 @@ export const isAtWheel = ({ named, events }: Told) =>
   );
 
 const WILD =
-  /^(?:grass|hay|leaf|leaves|bamboo|washing|laundry|flower|sock|shoe|homework|book|paper|bone|sofa|wood|ice|snow|sun|moon|money)$/;
+  /^(?:grass|hay|leaf|leaves|washing|laundry|flower|sock|shoe|homework|book|paper|bone|sofa|wood|ice|snow|sun|moon|money)$/;
 /** "A bear eats the porridge": with a plate, and an end. */
 const dining: Reader = reading => {
   const { told, text } = reading;
@@ -67,7 +67,7 @@ const dining: Reader = reading => {
   )
     return undefined;
   return {
-    pose: 'dining',
+    pose: 'devouring',
     by,
     to: castOf(
       reading,
@@ -116,8 +116,8 @@ const sliding: Reader = reading => {
       ...told.named.filter(one => isAnimal(reading, one.id)).map(({ id }) => id),
     ],
     events: done,
-    place: 'snowfield',
-    isFixed: /penguin|seal/.test(text),
+    place: /\b(?:mud\w*|bank)\b/i.test(text) ? 'river' : 'snowfield',
+    isFixed: /penguin|seal|\bbank\b/.test(text),
   };
 };
 
@@ -206,7 +206,8 @@ const storytime: Reader = reading => {
   const { told, text } = reading;
   const event = reading.event(/^(?:read|tell)$/, one => one.by.some(id => isAnimal(reading, id)));
   const by = event ? doersOf(reading, event).slice(0, 1) : [];
-  if (!event || !by.length || !/\b(?:book|story|stories|tale|fairy ?tale)\b/i.test(text)) return undefined;
+  if (!event || !by.length || !/\b(?:book|story|stories|tale|fairy ?tale|newspaper|magazine|comic)\b/i.test(text))
+    return undefined;
   const to = animalsIn(reading).filter(id => !by.includes(id));
   const others = castOf(
     reading,
@@ -228,7 +229,9 @@ const storytime: Reader = reading => {
       reading,
       told.named.filter(one => one.kind === 'thing').map(({ id }) => id),
     ).filter(id => !by.includes(id)),
-    shows: reading.called(/book|story|tale|bed|tree|leaf|leaves|autumn|lesson|baby|babies/),
+    shows: reading.called(
+      /book|story|tale|paper|magazine|comic|glasses|bed|tree|leaf|leaves|autumn|lesson|baby|babies/,
+    ),
     events: done,
     place: 'forest',
   };

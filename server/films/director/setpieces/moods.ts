@@ -142,6 +142,74 @@ const drinking: Reader = reading => {
   };
 };
 
+const peopleIn = (reading: Reading) =>
+  castOf(
+    reading,
+    reading.told.named.filter(one => one.kind === 'person' && !/folk$/.test(one.noun)).map(({ id }) => id),
+  );
+/** A dog at the door, and who it was for. */
+const greeted: Reader = reading => {
+  const { told, text } = reading;
+  const pets = told.named.filter(one => one.kind === 'animal');
+  if (
+    pets.length !== 1 ||
+    !PLAIN.test(pets[0]!.noun) ||
+    !/\bdoor\b|\bcomes? (?:back )?home\b|\brecogni[sz]es?\b|\bgreets?\b/i.test(text)
+  )
+    return undefined;
+  const people = peopleIn(reading);
+  const done = told.events.filter(one => !one.isNot);
+  const waits = done.some(
+    one => one.by.includes(pets[0]!.id) && /^(?:wait|greet|recogni[sz]e|welcome|sit|jump|run|wag|lie)$/.test(one.verb),
+  );
+  if (
+    !waits ||
+    people.length > 1 ||
+    done.some(
+      one =>
+        !/^(?:wait|greet|recogni[sz]e|welcome|sit|jump|run|wag|come|return|arrive|open|be|bark|lie|get|lick|hug|cry)$/.test(
+          one.verb,
+        ),
+    )
+  )
+    return undefined;
+  if (/\b(?:bus|train|station|shop|school|supermarket|steals?|chas\w+)\b/i.test(text)) return undefined;
+  return {
+    pose: 'greeted',
+    by: castOf(reading, [pets[0]!.id]).slice(0, 1),
+    to: people.slice(0, 1),
+    drawn: thingsIn(reading),
+    shows: reading.called(/door|tail|home|house|work|war|year|i|me/),
+    events: done,
+    place: 'living room',
+  };
+};
+
+/** "The cat sits on the laptop while I'm working" */
+const pestering: Reader = reading => {
+  const { told, text } = reading;
+  if (
+    !/\b(?:laptop|keyboard|computer|homework|newspaper)\b/i.test(text) ||
+    !/\b(?:sits?|sitting|lies|lying|walks?|walking|sleep\w*|jumps?) (?:down )?(?:on|onto|over|across)\b/i.test(text)
+  )
+    return undefined;
+  const pets = told.named.filter(one => one.kind === 'animal');
+  const people = peopleIn(reading);
+  if (pets.length !== 1 || people.length > 1 || !PLAIN.test(pets[0]!.noun)) return undefined;
+  const done = told.events.filter(one => !one.isNot);
+  if (done.some(one => !/^(?:sit|lie|walk|sleep|jump|work|try|type|write|be|look|do|study|read|want)$/.test(one.verb)))
+    return undefined;
+  return {
+    pose: 'pestering',
+    by: castOf(reading, [pets[0]!.id]).slice(0, 1),
+    to: people.slice(0, 1),
+    drawn: thingsIn(reading),
+    shows: reading.called(/laptop|keyboard|computer|work|desk|home|homework|newspaper/),
+    events: done,
+    place: 'office',
+  };
+};
+
 const MOOD =
   /\b(?:grumpy|angry|sad|lonely|sleepy|tired|happy|smug|proud|bored|surprised|shocked|confused|scared|nervous|shy|annoyed|unimpressed|not impressed|judging|judgmental|cute|fat|chubby|fluffy|looks? (?:straight |right )?(?:at|into) (?:me|us|you|the camera)|smil\w+|yawn\w*|blink\w*|wink\w*)\b/i;
 /** "A grumpy cat": nothing happens but what is in its face. */
@@ -155,7 +223,10 @@ const portrait: Reader = reading => {
   const done = told.events.filter(each => !each.isNot);
   if (
     done.some(
-      each => !/^(?:be|look|stare|sit|smile|yawn|blink|wink|feel|judge|wait|frown|grin|stand|watch)$/.test(each.verb),
+      each =>
+        !/^(?:be|look|stare|sit|smile|yawn|blink|wink|feel|judge|wait|frown|grin|stand|watch|bark|meow|purr|growl|quack|moo|sing|shout|scream|laugh|cry)$/.test(
+          each.verb,
+        ),
     )
   )
     return undefined;
@@ -165,4 +236,4 @@ const portrait: Reader = reading => {
     : undefined;
 };
 
-export const faces: readonly Reader[] = [drinking, unmoved, cuddling, discovering, portrait];
+export const faces: readonly Reader[] = [greeted, pestering, drinking, unmoved, cuddling, discovering, portrait];

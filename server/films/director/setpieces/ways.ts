@@ -8,6 +8,9 @@ export const aloft: Reader = reading => {
     one.where.some(({ how, id }) => /^(?:over|above|across|high above|high over)$/.test(how) && isLand(reading, id)),
   );
   if (!flies) return reading.events.length ? undefined : hung(reading);
+  // Who sails across a pond is on it.
+  const isAfloat = /^(?:sail|swim|drift|float)$/.test(flies.verb);
+  if (isAfloat && /\b(?:pond|lake|river|sea|ocean|pool|puddle|bay|canal|stream)\b/i.test(flies.told)) return undefined;
   // Below the sea there is no sky.
   if (/\bunder ?(?:water|sea|the sea)\b/i.test(reading.text)) return undefined;
   // Whoever lets go of it looks after it.

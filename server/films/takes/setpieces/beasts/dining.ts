@@ -4,7 +4,7 @@ import { answering, clockOf, going, isUpright, seenAs, shown } from '../kit';
 import { sat } from './sitter';
 
 /** Bite after bite, until the plate is empty, and whoever ate it is very pleased. */
-export function dining(scene: Scene): Shown {
+export function devouring(scene: Scene): Shown {
   const { by, to, what, from, time } = scene;
   const clock = clockOf(scene);
   const isTall = isUpright(scene);

@@ -33,14 +33,14 @@ const howler = (
 ) => one.draw({ x, y, scale, flip, isAloft: true, turn: nod, as: { gait: isUp ? 'howl' : 'walk', phase: 0 } });
 
 /** On a rock before a moon that fills the sky, with its head up; and from the hills somebody answers. */
-export function howling(scene: Scene): Shown {
+export function moonsong(scene: Scene): Shown {
   const { by, time, beat, where } = scene;
   const clock = clockOf(scene);
   const { wide, high, isTall } = canvasOf(scene);
   const told = `${beat.told ?? ''} ${where?.weather ?? ''} ${where?.place ?? ''}`;
   const one = by[0]!;
   const isSnowy = /\b(?:snow\w*|winter|ice|icy)\b/i.test(told);
-  const isSad = /\b(?:sad|lonely|alone|cries|crying)\b/i.test(told);
+  const isSad = /\b(?:sad(?:ly)?|lonely|alone|cries|crying)\b/i.test(told);
   const [top, middle, low, pale] = NIGHTS[(where?.seed ?? 0) % NIGHTS.length]!;
   const isRed = /\b(?:red|blood) moon\b/i.test(told);
   const tone = isRed ? '#F08A5A' : pale;

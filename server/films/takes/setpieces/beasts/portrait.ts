@@ -25,18 +25,23 @@ export function portrait(scene: Scene): Shown {
   const one = by[0]!;
   const [, first, last] = MOODS.find(([says]) => says.test(told)) ?? [undefined, 'calm' as const, 'glad' as const];
   const turns = from(0.56, 0.66);
+  // Whoever barks does so again and again.
+  const sounds = /\b(?:bark|meow|growl|quack|moo|scream|shout|roar)/i.test(told) && clock % 0.9 < 0.4;
   const high = isTall ? 600 : 560;
   const look = Math.sin(clock * 1.5);
   const body = sat(one, {
     y: 40,
     high,
     clock,
-    face: clock % 2.7 < 0.13 ? 'shut' : turns > 0.5 ? last : first,
+    face: sounds ? 'shout' : clock % 2.7 < 0.13 ? 'shut' : turns > 0.5 ? last : first,
     eyes: turns > 0.5 ? [0.05, 0.05] : [0.9 * look, 0.2 * Math.cos(clock)],
     nod: 4 * Math.sin(clock * 0.9) + (last === 'yawn' && turns > 0.5 ? -10 : 0),
     lean: 1.2 * Math.sin(clock * 1.2),
   })!;
-  return shown(scene, disc(0, 44, 230, '#00000030', 26) + body, {
+  const calls = sounds
+    ? times(3, i => line(`M${210 + i * 10} ${-330 + (i - 1) * 70}l70 ${(i - 1) * 34}`, '#FFFFFF', 14))
+    : '';
+  return shown(scene, disc(0, 44, 230, '#00000030', 26) + body + calls, {
     left: isTall ? -290 : -430,
     right: isTall ? 290 : 430,
     top: -690,

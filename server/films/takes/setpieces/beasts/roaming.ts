@@ -1,8 +1,9 @@
 import { isBeast, paceOf, stepOf } from '../../deeds/animals/bodies';
 import { framed } from '../../framing';
 import { disc, fill, line, many, type Point, place, times } from '../../kit';
-import type { Player, Scene, Shown } from '../../stage';
+import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { clockOf, isUpright } from '../kit';
+import { named } from '../props';
 
 /** What its feet throw up: by where it is. */
 type Ground = 'water' | 'snow' | 'leaves' | 'dust' | 'grass' | 'stone';
@@ -96,6 +97,24 @@ export function roaming(scene: Scene): Shown {
           );
         })
       : '';
+  // Through them, and not past them.
+  const [, bloom] = /\b(sunflower|tulip|poppy|poppies|daisy|daisies|lavender|flower)s?\b/.exec(told) ?? [];
+  const kind =
+    bloom === undefined ? undefined : named(bloom.replace(/^poppies$/, 'poppy').replace(/^daisies$/, 'daisy'));
+  const flower = kind?.thing && propOf(kind.thing, one.tall * 0.6);
+  const row = (nth: number) =>
+    flower
+      ? times(11, i => {
+          const step = one.wide * 0.34;
+          const x = ((((i * step + nth * 61 - gone) % (11 * step)) + 11 * step) % (11 * step)) - 5.5 * step;
+          return place(flower, {
+            x,
+            y: one.tall * (nth ? 0.24 : -0.08) + (i % 3) * one.tall * 0.03,
+            scale: nth ? 1.1 : 0.84 + (i % 2) * 0.1,
+            turn: 4 * Math.sin(clock * 2 + i),
+          });
+        })
+      : '';
   const splash = thrown(ground, clock, one, isFast);
   // Now and then it looks at whoever goes with it.
   const near = 0.12 * from(0.6, 0.95);
@@ -109,7 +128,9 @@ export function roaming(scene: Scene): Shown {
   return {
     drawing:
       prints +
+      row(0) +
       bodies.map(({ drawing }) => drawing).join('') +
+      row(1) +
       splash +
       (ground === 'water'
         ? times(3, i => {

@@ -90,7 +90,7 @@ export function robbing(scene: Scene): Shown | undefined {
           eyes: [0, 0],
           nod: bites ? 5 * Math.sin(clock * 12) : 4 * Math.sin(clock * 2),
           paws: isHat
-            ? [undefined, [sx + 106, 96 - high * 0.8 + rise]]
+            ? undefined
             : [
                 [chest[0] - 54, chest[1] + 6],
                 [chest[0] + 54, chest[1] + 6],

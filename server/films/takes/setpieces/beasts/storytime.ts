@@ -22,6 +22,20 @@ const book = (clock: number, tone: string) => {
   );
 };
 
+/** Held up with both paws, and nobody may disturb. */
+const newspaper =
+  fill('M-170 -60L0 -40L170 -60V130L0 150L-170 130Z', '#F6F2E6') +
+  fill('M0 -40L170 -60V130L0 150Z', '#E6E0D0') +
+  line('M-146 -28L-24 -14M24 -14L146 -28', '#2A2434', 17) +
+  fill('M-146 4L-90 10V66L-146 60Z', '#9AA4B4') +
+  times(5, i =>
+    line(
+      `M-74 ${14 + i * 22}L-22 ${20 + i * 22}M24 ${20 + i * 22}L84 ${13 + i * 22}M100 ${11 + i * 22}L148 ${6 + i * 22}`,
+      '#8A8698',
+      5,
+    ),
+  );
+
 /** A book, a voice, and eyes that close one after the other. */
 export function storytime(scene: Scene): Shown {
   const { by, to, from, time, where } = scene;
@@ -32,19 +46,21 @@ export function storytime(scene: Scene): Shown {
   const x = little.length ? (isTall ? -10 : -30) : 0;
   const talks = (['glad', 'surprise', 'laugh', 'calm'] as const)[Math.floor(clock * 2.4) % 4]!;
   const high = isTall ? 620 : 560;
+  // Whoever reads alone sits in the middle.
+  const y = little.length ? -70 : 56;
   const all = from(0.76, 0.86);
   const body =
     sat(reader, {
       x,
-      y: -70,
+      y,
       high,
       clock,
       face: all > 0.5 ? 'tender' : talks,
       eyes: all > 0.5 ? [0.5, 0.9] : [0, 0.9],
       nod: 8 + 3 * Math.sin(clock * 3),
       paws: [
-        [x - 150, -250],
-        [x + 150, -250],
+        [x - 150, y - 180],
+        [x + 150, y - 180],
       ],
     }) ??
     reader.draw({
@@ -100,7 +116,10 @@ export function storytime(scene: Scene): Shown {
     disc(0, 60, isTall ? 330 : 440, '#2E7484', 74) +
       disc(0, 56, isTall ? 296 : 400, '#4A9CA8', 62) +
       body +
-      place(book(clock, '#3E6EA8'), { x, y: -300 + 3 * Math.sin(clock * 2) }) +
+      place(/\b(?:newspaper|magazine)\b/i.test(scene.beat.told ?? '') ? newspaper : book(clock, '#3E6EA8'), {
+        x,
+        y: y - 230 + 3 * Math.sin(clock * 2),
+      }) +
       kids,
     { left: isTall ? -320 : -470, right: isTall ? 320 : 470, top: -720, low: 130 },
     { glow: shine(x, -260, 520, '#FFC87A', isNight ? 0.6 : 0.25 + 0.1 * time) },

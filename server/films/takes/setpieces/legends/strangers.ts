@@ -156,13 +156,13 @@ export function visitors(scene: Scene): Shown {
       one =>
         sat(one, {
           x: -side * 0.42,
-          y: 330,
+          y: 200,
           high: isTall ? 560 : 470,
           clock: now,
           face: now % 3.1 < 0.15 ? 'shut' : 'bored',
           eyes: [walk > 0.4 ? 0.9 : 0, -0.1],
           nod: 3 * Math.sin(now * 6),
-        }) ?? one.draw({ x: -side * 0.42, y: 300, scale: Math.min(1.3, 400 / one.tall) }),
+        }) ?? one.draw({ x: -side * 0.42, y: 180, scale: Math.min(1.3, 400 / one.tall) }),
     );
   const people = to
     .filter(one => one.isPerson)

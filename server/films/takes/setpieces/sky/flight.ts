@@ -46,7 +46,8 @@ function flying(one: Player, now: number, room: number, told: string) {
   }
   const size = (room * 0.96) / one.tall;
   const a = 66 + 5 * Math.sin(now * 1.5);
-  const half = one.tall * size * 0.62;
+  // Animals in clothes have short legs.
+  const half = one.tall * size * (one.look?.described?.beast ? 0.4 : 0.62);
   const rad = (a * Math.PI) / 180;
   return one.draw({
     x: -Math.sin(rad) * half,

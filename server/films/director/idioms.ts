@@ -94,6 +94,8 @@ const IDIOMS = [
     '(?<=\\b(?:sells?|selling|gives?|leaves?|shows?|buys?|hands?)\\b[^.!?]{0,30}) drawings?(?! of| by)\\b',
     ' paintings',
   ),
+  // Snow that blows is no blow.
+  rule('\\b(snow|sand|wind|smoke|dust) blows (?=(?:out|in|into|over|through|across)\\b)', '$1 comes '),
   // No fire burns at a football match.
   rule(
     '(?<=\\b(?:after|during|before|football|soccer|tennis|boxing|wins?|loses?|whole) (?:the |a |their |his |her )?)match\\b',

@@ -56,6 +56,18 @@ describe('Events that have a picture of their own', () => {
     ['an acorn grows into an oak', 'sprouting'],
     ['a dust storm swallows the village', 'engulf'],
     ['the old oak opens its eyes', 'waking'],
+    ['a nun on a skateboard jumps over a sleeping lion', 'flipping'],
+    ['my uncle tries to put up a tent and it falls on him', 'tenting'],
+    ['two old people kiss on a ferris wheel', 'wheeling'],
+    ['a grandmother teaches her grandson to ride a bike and lets go', 'launching'],
+    ['a frog jumps into a puddle', 'puddling'],
+    ['two cowboys sit on a roof and share a pizza', 'ledging'],
+    ['a queen jumps off a cliff into the sea', 'cliffing'],
+    ['a thief jumps over the gap between two roofs', 'gapping'],
+    ['a monk plays the guitar on a street corner and a boy gives him a coin', 'busking'],
+    ['a lift full of people and all of them laugh', 'elevating'],
+    ['the teacher turns round and the whole class is asleep', 'pretending'],
+    ['a soldier leans his head on the train window', 'windowseat'],
   ])('%s: %s', (wish, piece) => expect(seen(wish)).toEqual([piece]));
 
   it.each([

@@ -358,7 +358,7 @@ it('gives back threads that nobody needs, and begins those anew that stay', asyn
       if (!ms) parentPort.postMessage({ isFull: true });
     }, ms));`,
   );
-  const thread = createThread<{ ms: number }>(file, undefined, { threads: 2, kept: 1, idle: 300 });
+  const thread = createThread<{ ms: number }>(file, undefined, { threads: 2, kept: 1, idle: 1500 });
   const both = () =>
     Promise.all(['ada', 'bo'].map(who => askedBy(who, () => thread.ask<number>({ ms: 50 }), who, who)));
   const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
@@ -366,7 +366,7 @@ it('gives back threads that nobody needs, and begins those anew that stay', asyn
   await pause(50);
   // Whoever comes soon finds them there.
   expect(new Set([...first, ...(await both())]).size).toBe(2);
-  await pause(900);
+  await pause(3500);
   const next = await both();
   // One was there already, the other came with them.
   expect([Math.min(...next) > Math.max(...first), Math.max(...next) - Math.max(...first)]).toEqual([true, 2]);

@@ -38,6 +38,10 @@ const ASIDES: readonly Rule[] = [
     `${START}(?:character )?(?:intro|introduction|entrance|reveal|portrait)(?: scene| shot)? (?:for|of) (?:my|the|our) ${ROLE},? (\\p{Lu}[\\p{L}'’-]+(?: \\p{Lu}[\\p{L}'’-]+)?)[.,;:]+ (?:s?he|they) (?=\\p{L}+s )`,
     '$1 ',
   ),
+  // "Very epic, like cinema", "like in the old movies"
+  rule(
+    `(?:^|[.,!;] ?)(?:very |super |so |more |just )*(?:like|as)(?: in)?(?: an?| the)? ?(?:old |real |big |hollywood |black and white )*(?:cinema|movies?|films?|hollywood)(?=[.,!;]|$)`,
+  ),
   // "For Jonas:", "to my sister Lena,": they get it, and aren't in it.
   rule(
     `^(?:(?:dedicated |a (?:present|gift|film|video) )?(?:for|to)) (?:(?:my|our) (?:[\\p{L}-]{2,9} )?${KIN}(?: \\p{L}{2,14})?|(?!the|an?)\\p{L}{3,14})(?:(?: and|,) \\p{L}{3,14})?(?: ?[:–-] ?|, (?=(?:an?|two|the|some) ))`,
@@ -103,7 +107,14 @@ const ASIDES: readonly Rule[] = [
   ),
   // "It's for my daughter, she's ill in bed"
   rule(
+<<<<<<< HEAD
+    `[.!?]+ (?:it['’]?s|it is|this is) for my (?:little )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?,? (?:and |who |because )?(?:(?:s?he|they)(?:['’]s| is| are|['’]re)?|is) [^.!?]{2,60}[.!?]*$`,
+  ),
+  rule(
+    `(?<=[.!?] )(?:it['’]?s|it is|this is) for my (?:little )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?,? (?:and |who |because )?(?:(?:s?he|they)(?:['’]s| is| are|['’]re)?|is) [^.!?]{2,60}(?:[.!?]+|$)`,
+=======
     `[.!?]? (?:it['’]?s|it is|this is) for my (?:little )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?,? (?:and |who |because )?(?:(?:s?he|they)(?:['’]s| is| are|['’]re)?|is) [^.!?]{2,60}(?=[.!?]|$)`,
+>>>>>>> animals
   ),
   // "It's for my daughter, she is 6, so nothing scary please"
   rule(
@@ -181,5 +192,7 @@ const named = (wish: string) =>
     .replace(FOND, (whole, liked: string) => whole.replace(/(?:them|it)$/i, () => liked));
 
 export function withoutAsides(wish: string): string {
-  return resaid(named(wish), ASIDES).replace(/^[\s.,;:!–-]+/, '');
+  const left = resaid(named(wish), ASIDES).replace(/^[\s.,;:!–-]+/, '');
+  // Whoever set no full stop needs none before what is left out.
+  return /[.!?]$/.test(wish) ? left : left.replace(/\.$/, '');
 }

@@ -76,6 +76,14 @@ const SMOKES =
 /** "A station with plants growing everywhere", "a mall taken over by nature". */
 const GREEN =
   /\b((?:an?|the) )?(?:abandoned |old |empty |forgotten )*((?:\p{L}+ )?(?:station|mall|city|town|street|school|classroom|library|hospital|church|room|hotel|theatre|theater|park|factory|spaceship|supermarket|palace|museum|tunnel|train|airport|office|gym|pool|ballroom|village)),? (?:with (?:plants|trees|ivy|vines|flowers|moss) (?:growing )?(?:everywhere|all over)|(?:(?:all|completely|totally|fully|now) )*(?:covered|overgrown) (?:in|by|with) (?:plants|ivy|vines|moss|trees|green|greenery|flowers|nature)|(?:taken over|swallowed|reclaimed) by (?:plants|nature|the jungle|the forest|trees))\b/giu;
+/** "Pretends to be annoyed" looks like that; whoever breaks down cries, unless it is a car. */
+const FEIGNED =
+  /\b(pretend(?:s|ing)?) to be (annoyed|angry|bored|surprised|shocked|brave|calm|happy|interested|sad|scared)\b/gi;
+const BREAKS =
+  /(?<=\b(?:he|she|they|one|man|woman|boy|girl|mother|father|brother|sister|him|her|it to him|it to her)\b(?: and| then|,)* )(break|breaks|breaking) down(?= *(?:[.,;!?]|$|in tears|crying|completely))(?: (?:in tears|crying|completely))?/gi;
+/** "A teddy bear left on a bench" goes nowhere. */
+const LEFT =
+  /\b(bear|teddy|umbrella|shoes?|toys?|letter|book|phone|suitcase|bag|hat|doll|roses?|flowers?|bike|bicycle|cup|keys?|camera|guitar|gloves?|mitten|scarf|balloon|ball) (?:that was |which was )?(?:left|forgotten|abandoned|lost|lying forgotten)(?: behind| alone)? (?=(?:on|in|under|at|by|beside) )/gi;
 /** That wall is the wall of the room. */
 const HUNG =
   /\b(clocks?|paintings?|pictures?|posters?|mirrors?|photos?|photographs?|calendar|map|portraits?|sign) on the (?:living room |bedroom |kitchen )?wall\b/gi;
@@ -101,6 +109,13 @@ export const mended = (wish: string): string =>
     .replace(OF, (_, part: string) => `${part} of a `)
     .replace(WHAT, (_, who: string) => `${who} who `)
     .replace(RELATIVE, (_, who: string, verb: string) => `${who} who ${third(verb.toLowerCase())}`)
+    .replace(
+      FEIGNED,
+      (_, verb: string, how: string) =>
+        `${/ing$/i.test(verb) ? 'looking' : /s$/i.test(verb) ? 'looks' : 'look'} ${how}`,
+    )
+    .replace(BREAKS, (_, verb: string) => (/ing$/i.test(verb) ? 'crying' : /s$/i.test(verb) ? 'cries' : 'cry'))
+    .replace(LEFT, (_, what: string) => `${what} `)
     .replace(GREEN, (_, one: string | undefined, place: string) =>
       `${one ? (/^the/i.test(one) ? 'the' : 'an') : ''} overgrown ${place}`.trim(),
     )

@@ -30,6 +30,13 @@ const IDIOMS = [
   ),
   // "He turns round, and she is gone": that happens.
   rule('\\b(s?he|it|(?:the|his|her|my) \\p{L}{3,14}) (?:is|was)(?: suddenly| just)? gone\\b', '$1 vanishes'),
+  // "The little mermaid" is one, and not only somebody's daughter.
+  rule('\\blittle (?=mer(?:maids?|man|men)\\b)', 'young '),
+  // "A fairy and a bee are friends": one sees that by what friends do.
+  rule(
+    '(?<=\\band (?:an?|the|his|her|my) (?:\\p{L}{2,12} )?\\p{L}{2,14}) (?:are|become|became) (?:best |good |real |close )?friends(?=[.,!?;]|$)',
+    ' hug each other',
+  ),
   // "Takes a bath": nobody carries it away.
   rule('\\b(?:takes?|taking|has|have|having) (?:an?|his|her|its) (?:\\p{L}+ )?bath\\b', 'is in the bathtub'),
   rule('\\bbath(?:es|ing) in (?:an?|the|his|her|its) (?:bath ?tub|tub|bath)\\b', 'is in the bathtub'),
@@ -96,6 +103,8 @@ const IDIOMS = [
     '(?<=\\b(?:sells?|selling|gives?|leaves?|shows?|buys?|hands?)\\b[^.!?]{0,30}) drawings?(?! of| by)\\b',
     ' paintings',
   ),
+  // Snow that blows is no blow.
+  rule('\\b(snow|sand|wind|smoke|dust) blows (?=(?:out|in|into|over|through|across)\\b)', '$1 comes '),
   // No fire burns at a football match.
   rule(
     '(?<=\\b(?:after|during|before|football|soccer|tennis|boxing|wins?|loses?|whole) (?:the |a |their |his |her )?)match\\b',

@@ -33,6 +33,12 @@ const SAYINGS = [
     'A young man proposes to a young woman and she says yes ',
   ),
   rule('\\b(sets?|lays?|setting|laying) the table for (?:two|2)', 'puts two plates on the table'),
+  // Why somebody does it isn't seen.
+  rule(
+    "(?<=\\p{L}),? because (?:he|she|they|it)(?: (?:just|really|still|always|never))? (?:can(?:['’]t|not)|could(?:n['’]t)?|does ?n['’]t|is|are|was|loves?|likes?|misses|wants?|thinks?|knows?|forgot|has)(?: [\\p{L}'’-]+){1,8}(?=[.!]|$)",
+    '',
+  ),
+  rule('\\bbirthday (presents?|gifts?|cards?|letters?)\\b', '$1'),
   // One knows that night by what they have on.
   rule(
     `${START}(?:(?:at|on|it(?:['’]s| is)) )?(?:the )?prom(?: night)?[,:.] (?:and )?she `,
@@ -54,7 +60,11 @@ const SAYINGS = [
   // "A old woman is make bread", "nobody come"
   rule(`(?<=\\b(?:he|she|it|\\p{L}{3,14})) is (${DO})(?= )`, ' does $1'),
   rule("(?<=\\b(?:he|she|it)) do(?: not|n[’']t)(?= \\p{L})", " doesn't"),
-  rule('(?<=\\bthe (?:sun|light|rain|snow|wind|moon)) (come|shine|go)(?= (?:in|through|out|on|down|up)\\b)', ' $1s'),
+  // … but "they watch the sun go down".
+  rule(
+    '(?<=\\bthe (?:sun|light|rain|snow|wind|moon))(?<!\\b(?:watch|watches|watching|see|sees|seeing|let|lets|make|makes|feel|feels|hear|hears) the \\p{L}+) (come|shine)(?= (?:in|through|out|on|down|up)\\b)',
+    ' $1s',
+  ),
   // Whom that doesn't trouble is there as before.
   rule(
     ',? (?:both|all)(?: of them)? (?:soaked|soaking wet|wet|drenched)(?: and)?(?: (?:neither|nobody|none)(?: of them)? (?:caring|cares|minds?|minding))?(?=[.,!]|$)',

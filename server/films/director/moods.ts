@@ -25,6 +25,10 @@ const MOODS: readonly (readonly [string, string])[] = [
   ['autumn(?: day| vibes| mood)?|fall(?: vibes)?', 'the last leaf falls from the tree'],
   ['spring(?: time)?|springtime', 'a field of wildflowers in spring'],
   ['seasons|time passes|time passing|a year', 'four seasons of one tree'],
+  ['(?:big |huge |epic )?(?:storm|thunder ?storm|thunder|lightning)', 'lightning over a stormy sea'],
+  ['(?:cloudy day|clouds|wind|windy day)', 'clouds passing over green hills'],
+  ['(?:fire|camp ?fire|flames)', 'a campfire under the stars'],
+  ['(?:the )?end of the world|apocalypse|armageddon|doomsday', 'a giant tsunami hits a city'],
   // What people feel.
   ['freedom|free|wanderlust|adventure', 'a woman stands on top of a mountain with her arms spread wide'],
   ['lonel(?:y|iness)|alone|solitude|sad(?:ness)?|heart ?break|heartbroken|depression|melanchol(?:y|ic)', 'a man sits alone on a bench in the rain'],

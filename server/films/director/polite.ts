@@ -14,13 +14,16 @@ const FILM =
 const OF =
   '(?: (?:for|to) [^.!?:;]{2,40}(?=:))?(?::|,)? ?(?:(?:where|of|about|with|showing|that shows?|which shows?|in which|for|from|on|featuring)(?= ))?';
 /** "A short clip of", or what is to be seen itself. */
-const WHAT = `(?:${SOFT} )*(?:${FILM}${OF} )?(?=\\S)`;
+const WHAT = `(?:${SOFT} )*(?:${FILM}${OF} )?(?=\\S)(?!(?:him|her|them|it|that|this)\\b)`;
 const GLAD =
   '(?:happy|glad|grateful|thankful|delighted|cool|nice|great|awesome|funny|lovely|amazing|wonderful|good|fun|sweet|perfect|hilarious|beautiful)';
 const VERY = '(?:(?:very|so|really|super|absolutely|quite|pretty|extremely) )*';
 
 const COLOURS = 'gr[ea]y|blue|white|black|green|red|golden?|pink|orange|purple|brown|silver|yellow';
 const BEFORE = [
+  rule(
+    `^(?:hi+|hello+|hey+|yo)(?: (?:there|guys|team|all))? (?=(?:can|could|would|will|i|please|pls|so|make|show|my)\\b)`,
+  ),
   // "Grey on grey.", "All blue."
   rule(`(?<=[.,!?] )(?:all |everything (?:is )?|only )?(?:${COLOURS})(?: (?:on|and|in) (?:${COLOURS}))*[.,!] ?`),
   // "Good morning", "my name is Ahmed and", "sorry to bother you", "I hope you are well."
@@ -58,6 +61,9 @@ const BEFORE = [
   rule(
     `${START}i(?: would|['’]d)? (?:really |just )?(?:want|like|need|love|wish)(?: to (?:see|have|get))?,? (?:${SOFT} )*something like (?=an?|the|two)`,
   ),
+  rule(
+    `${START}i(?: would|['’]d)? (?:really |just )?(?:want|like|need|love|wish),? (?:please|pls),? (?=(?:an?|the|some|two|three|my)\\b)`,
+  ),
   // "My idea:", "so basically there's this guy", "picture this:", "what if"
   rule(
     `${START}(?:ok(?:ay)?,? |so,? |well,? )*(?:(?:here is |here['’]s )?(?:my|the|an?|this) (?:idea|wish|request|prompt|concept)(?: is| would be)?(?: for (?:an?|the|my) \\p{L}+)?[:,.]? ?(?:that )?|basically,? |picture this[:,.]+ ?|(?:just )?imagine(?: that)?,? (?=(?:an?|the|there|two)\\b)|what if |how about )(?=\\p{L})`,
@@ -69,6 +75,13 @@ const BEFORE = [
 ];
 
 const AFTER = [
+  // "No people please"
+  rule(
+    `(?:^|[.,!;] ?|\\s)(?:and )?(?:but )?(?:no|without(?: any)?) (?:people|humans|persons?|text|words|letters|music|sound|dialogue)(?: (?:please|in it|there|around|at all))*(?=[.,!;]|$)`,
+  ),
+  rule(
+    `(?<=\\p{L}{3}),? (?:drone|aerial|cinematic|wide|establishing)(?: (?:drone|aerial|wide))? (?:shot|view|footage|video)(?=[.!]*$)`,
+  ),
   rule(
     `(?:[.,!?;]+|\\s)\\s*(?:many thanks|thanks?(?: you)?(?: (?:so|very) much| a lot| a ton| again| in advance)*|thx|best regards|kind regards|regards|with love|love|yours|sincerely)[.,!]*(?: \\p{Lu}\\p{L}{1,14}(?: \\p{Lu}\\p{L}{1,14})?)?[.!]*$`,
   ),
@@ -76,8 +89,8 @@ const AFTER = [
   rule(
     `,? (?:if (?:that['’]?s|that is|it['’]?s|it is) (?:ok(?:ay)?|possible|alright|fine)(?: with you)?|if (?:possible|you can|you could|you like))(?=[.,!?;]|$)`,
   ),
-  rule(`,? (?:please|pls|plz)(?: and(?: thank(?:s| you))?)?(?=[.!?]*$)`),
-  rule(`,? (?:pl[sz]+|plea+se+|thx+|thank u|ty)\\b(?=[.!?]*$)`),
+  rule(`(?<!scary|creepy|sad|violent|blood|gore),? (?:please|pls|plz)(?: and(?: thank(?:s| you))?)?(?=[.!?]*$)`),
+  rule(`(?<!scary|creepy|sad|violent|blood|gore),? (?:pl[sz]+|plea+se+|thx+|thank u|ty)\\b(?=[.!?]*$)`),
   rule(`[.!] ?nothing else(?=[.!]*$)`),
 ];
 

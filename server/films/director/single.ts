@@ -1,3 +1,4 @@
+import { beastNamed } from '../../drawing/beasts';
 import { table } from '../../kit/table';
 
 /** Whoever types a single word wants to see what that is known for. */
@@ -26,6 +27,8 @@ const KNOWN_FOR: readonly (readonly [nouns: string, does: string])[] = [
   ['mermaid', 'combs her hair on a rock'],
   ['shark turtle', 'swims through the sea'],
   ['knight', 'fights a dragon'],
+  ['samurai ronin', 'cuts an apple in the air'],
+  ['detective', 'lights a pipe under a street lamp'],
   ['zombie mummy', 'walks through a graveyard at night'],
   ['clown juggler', 'juggles'],
 
@@ -51,7 +54,8 @@ const MOODS =
 
 export function withWhatItDoes(wish: string): string {
   const [, article = 'a', how = '', noun = ''] = ONE.exec(wish) ?? [];
-  const verb = does[noun.toLowerCase()];
+  // A samurai cat does what samurai do.
+  const verb = (beastNamed(noun.toLowerCase()) && does[how.trim().toLowerCase()]) || does[noun.toLowerCase()];
   // Of a grumpy one, one wants to see the face.
   return verb && !MOODS.test(how) ? `${article} ${how}${noun} ${verb}` : wish;
 }

@@ -49,7 +49,10 @@ const isHuman = ({ verb, what, where }: Event, named: readonly Named[]) =>
 
 /** Whose clothes one knows them by: "like a superhero". */
 const ROLES =
-  /^(?:superhero|superman|batman|astronaut|pirate|king|queen|princess|wizard|witch|knight|detective|ninja|cowboy|chef|ballerina|vampire|viking)$/;
+  /^(?:superhero|superman|batman|astronaut|pirate|king|queen|princess|wizard|witch|knight|detective|ninja|cowboy|chef|ballerina|vampire|viking|samurai)$/;
+
+/** "A ninja cat", and no king penguin. */
+const TRADES = /^(?:superhero|astronaut|pirate|wizard|knight|detective|ninja|samurai|cowboy|chef|viking)$/;
 
 /** Whatever an animal has on; if it is the only one who is there, that is all that is worn. */
 function wornBy(one: Named, { named, events }: Told, isAlone: boolean): readonly number[] {
@@ -100,10 +103,15 @@ export function onTwoLegs(told: Told): Told {
     named: named.map(one => {
       const beast = beastOf(one);
       const own = clothes.get(one.id) ?? [];
-      const role = events
-        .filter(({ by }) => by.includes(one.id))
-        .flatMap(({ where }) => where.map(({ how, id }) => (how === 'like' ? named[id]!.noun : '')))
-        .find(noun => ROLES.test(noun));
+      const role =
+        events
+          .filter(({ by }) => by.includes(one.id))
+          .flatMap(({ where }) => where.map(({ how, id }) => (how === 'like' ? named[id]!.noun : '')))
+          .find(noun => ROLES.test(noun)) ??
+        one.name
+          .split(' ')
+          .slice(0, -1)
+          .find(word => TRADES.test(word));
       const isLate = named.some(({ noun }) => noun === 'briefcase') && doers.has(one.id);
       const rides = one.bonds.some(({ how, id }) => how === 'on' && RIDDEN.test(named[id]!.noun));
       if (!beast || !(own.length || role || rides || doers.has(one.id))) return { ...one, bonds: without(one.bonds) };

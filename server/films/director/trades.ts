@@ -32,7 +32,7 @@ const TRADES = table<Readonly<Record<string, readonly [does: string, wears?: str
   samurai: ['holding up a sword', 'samurai costume'],
   ninja: ['holding up a sword', 'ninja costume'],
   cowboy: ['waving a lasso', 'cowboy costume'],
-  king: ['sitting on a throne', 'king costume'],
+  king: ['sitting on a throne', 'crown and cape'],
   queen: ['sitting on a throne', 'queen costume'],
   ballerina: ['dancing', 'ballerina costume'],
   dancer: ['dancing', 'ballerina costume'],

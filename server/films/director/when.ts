@@ -53,7 +53,7 @@ export const inTime = (place: string, era: Era) => TIMES[era].find(([told]) => t
 
 /** What a whole wish says of how its places are. */
 const MOODS =
-  /\b(?:haunted|spooky|creepy|eerie|horror|zombies?|witch\w*|cursed|burning|blazing|lava|demon\w*|kiss\w*|romantic|in love|wedding|abandoned|ruined|neon|cyberpunk|medieval|victorian|gaslit|1\d\d0s?)\b/gi;
+  /\b(?:(?:alarm|emergency|warning) lights?|red alert|haunted|spooky|creepy|eerie|horror|zombies?|witch\w*|cursed|burning|blazing|lava|demon\w*|kiss\w*|romantic|in love|wedding|abandoned|ruined|neon|cyberpunk|medieval|victorian|gaslit|1\d\d0s?)\b/gi;
 
 /** A candle that burns sets nothing on fire. */
 const LIT =

@@ -10,7 +10,10 @@ describe('What a wish tells, without what it says of its film', () => {
     ['EXT. BORDER CROSSING, DAWN. A truck stops.', 'In the border at dawn. A truck stops.'],
     // Around it.
     ['Teaser for chapter one: a captain walks in', 'a captain walks in'],
-    ["a cloud waves at the gate. It's for my daughter, she is 6, so nothing scary please", 'a cloud waves at the gate'],
+    [
+      "a cloud waves at the gate. It's for my daughter, she is 6, so nothing scary please",
+      'a cloud waves at the gate.',
+    ],
     ['please make a video of a fox, sad music', 'a fox'],
     ["it's my sons 5th birthday, he loves trucks! a tiger driving a truck", 'a tiger driving a truck'],
     ['Chapter one of my thriller opens with a phone ringing. Just that.', 'a phone ringing.'],
@@ -18,6 +21,15 @@ describe('What a wish tells, without what it says of its film', () => {
     ['trailer for my story, its about a kid who finds a map, should feel like an 80s movie', 'a kid who finds a map'],
     ['I want a film where is a boy who sells lemonade, can u make that', 'a boy who sells lemonade'],
     ['my daughter is 5 and wants a pink elephant that takes a bath', 'a pink elephant that is in the bathtub'],
+    [
+      'Good evening, I hope you are well! Would it be possible to have a short clip of a goat on a roof? Many thanks, Ida',
+      'a goat on a roof',
+    ],
+    ['hey can u make me a vid of a crab in a hat plsss', 'a crab in a hat'],
+    // From other languages.
+    ['The old mans is sit on a bench', 'The old men is sitting on a bench'],
+    ['a girl what is singing and he look at her', 'a girl who is singing and he looks at her'],
+    ['one women waits her son', 'one woman waits for her son'],
     // Nobody else is told of.
     ['My daughter is six. She runs over a meadow.', 'My daughter is young. She runs over a meadow.'],
     // As people say it.

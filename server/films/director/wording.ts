@@ -170,6 +170,10 @@ const PLAINER: readonly ((wish: string) => string)[] = [
   withoutIdioms,
 ];
 
+/** Said of the film, and of no cow. */
+const GREY =
+  /\b(?:black[- ](?:and|&)[- ]white|b&w|monochrome)(?=$|[.,;:!]| (?:films?|movies?|noir|style|look|like|please|and (?:rain|fog)\w*)\b)/i;
+
 /** So much of a wish is read. */
 const LONGEST = 1200;
 
@@ -194,7 +198,11 @@ export function worded(wish: string): Worded {
     told = left;
   }
   // Whoever goes silent in it makes no silent film.
-  const mood = said.length ? withMood(`${said.join('. ')}. Somebody stands there`).mood : undefined;
+  const mood = GREY.test(wish)
+    ? 'grey'
+    : said.length
+      ? withMood(`${said.join('. ')}. Somebody stands there`).mood
+      : undefined;
   told = told
     .replace(/^[\s.,;:!–-]+/, '')
     .replace(/(?<!\s)\s*\.(?:\s*[.,])+/g, '.')

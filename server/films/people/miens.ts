@@ -42,6 +42,8 @@ export const miens = {
   guilty: { lids: 'half', lips: 'wave', brow: [30, 8], gaze: [-0.8, 0.8], sweat: true, hangs: 10 },
   sorrow: { ...looks.sorrow, hangs: 10 },
   crying: { ...looks.sorrow, gaze: [0, 0.3], isWeeping: true, hangs: 5 },
+  /** Tears of joy. */
+  moved: { lids: 'half', lips: 'smile', brow: [34, 10], isWeeping: true, blush: true, flush: [RED, 0.08] },
   sobbing: { lids: 'shut', lips: 'wail', brow: [38, 6], isWeeping: true, flush: [RED, 0.1], hangs: 6 },
   surprise: looks.surprise,
   shocked: { lids: 'wide', lips: 'round', brow: [18, 46], flush: ['#F4F2FF', 0.2] },

@@ -14,7 +14,7 @@ import { done, mix } from './kit';
 import { between, type Scene, type Shown, sceneOf, type View } from './stage';
 import type { Take } from './take';
 import { inWater } from './waterline';
-import { adrift, lightning, weatherOf } from './weather';
+import { adrift, alarmIn, lightning, weatherOf } from './weather';
 import { playedWhole } from './whole';
 import { movedBy } from './whole/onlooking';
 
@@ -181,11 +181,12 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
     // A given picture stays as it is, unless somebody wants rain there.
     const air = plate ? '' : adrift(fallen, wide, high, shade, take.where.hour === 'night');
     const weather = (!there.set.isIndoors && weatherOf(take.where, fallen, wide, high, shade)) || air;
+    const lights = (shown.glow ? staged(shown.glow) : '') + alarmIn(take.where, fallen);
     const [people, alive, over, glow] = await Promise.all([
       pixelsOf(staged(stood.behind + around + shown.drawing + (stood.front ?? '')) + weather),
       there.set.alive && !shown.isWhole ? pixelsOf(movingIn(there, fallen, camera, size, focus)) : undefined,
       shown.over ? pixelsOf(shown.over) : undefined,
-      shown.glow ? pixelsOf(staged(shown.glow)) : undefined,
+      lights ? pixelsOf(lights) : undefined,
     ]);
     const picture = shown.isWhole
       ? new Int32Array(width * height)

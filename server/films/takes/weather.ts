@@ -120,3 +120,9 @@ export function lightning({ weather, seed }: Where, seconds: number) {
   const own = (seconds + (seed % 7) * 0.3) % 2.9;
   return own < 0.12 ? 0.6 : own > 0.2 && own < 0.42 ? 0.45 * (1 - (own - 0.2) / 0.22) : 0;
 }
+
+/** Red, and dark, and red again. */
+export const alarmIn = ({ told }: Where, seconds: number) =>
+  /\b(?:alarm|emergency|warning) lights?\b|\bred alert\b/i.test(told)
+    ? rect(-2000, -2000, 4000, 4000, '#FF2436', 0, { opacity: 0.12 + 0.3 * Math.max(0, Math.sin(seconds * 5)) })
+    : '';

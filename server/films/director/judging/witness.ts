@@ -15,10 +15,15 @@ const MOMENTS = [0.2, 0.5, 0.9];
 function drawnIn(take: Take): string {
   const { acts } = take;
   if (acts)
-    return acts
-      .flatMap(({ from, till }) => [from + (till - from) * 0.4, from + (till - from) * 0.85])
-      .map(time => drawnWhole(sceneOf(take, time, 5, 800, 820)))
-      .join('');
+    return (
+      acts
+        // Whoever becomes something else is themselves only before it.
+        .flatMap(({ from, till, take: { beat } }) =>
+          (beat?.deed === 'become' ? [0.08, 0.4, 0.85] : [0.4, 0.85]).map(part => from + (till - from) * part),
+        )
+        .map(time => drawnWhole(sceneOf(take, time, 5, 800, 820)))
+        .join('')
+    );
   return MOMENTS.map(time => {
     const scene = sceneOf(take, time, 2, 800, 820);
     const shown = stagingFor(scene)?.play(scene) ?? '';

@@ -1,13 +1,6 @@
-import type { Event, Named } from '../../../language/grammar/told';
-import { besides, castOf, doersOf, isAlive, objectsOf, type Reader, type Reading } from './reading';
+import { alive, besides, castOf, doersOf, find, idOf, isAlive, named, objectsOf, type Reader } from './reading';
 
 /** On the ice, over a gap, off a cliff, and before people who listen. */
-
-const idOf = ({ id }: Named) => id;
-const find = ({ told }: Reading, fits: (event: Event) => boolean) => told.events.find(one => !one.isNot && fits(one));
-const named = ({ told }: Reading, words: RegExp) =>
-  told.named.filter(one => words.test(one.noun) || words.test(one.name));
-const alive = (reading: Reading) => castOf(reading, reading.told.named.filter(isAlive).map(idOf));
 
 const SKATES = /\b(?:ice[- ]?skat\w*|figure skat\w*|roller ?-?skat\w*|roller ?-?blad\w*|inline skat\w*)\b/i;
 const gliding: Reader = reading => {

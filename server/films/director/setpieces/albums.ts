@@ -196,4 +196,38 @@ const showering: Reader = reading => {
   };
 };
 
-export const albums: readonly Reader[] = [wedding, photographed, caught, showering, cradling];
+/** "A baby taking her very first steps towards her mum." */
+const toddling: Reader = reading => {
+  const { told, text } = reading;
+  if (!/\bfirst steps?\b|\blearn\w* to walk\b/i.test(text)) return undefined;
+  const baby = told.named.find(
+    one =>
+      isAlive(one) &&
+      /\b(?:baby|toddler|infant|son|daughter|child|boy|girl|foal|puppy|kitten|lamb|calf)\b/i.test(
+        `${one.noun} ${one.told}`,
+      ),
+  );
+  const by = baby ? castOf(reading, [baby.id]).slice(0, 1) : [];
+  const to = everybody(reading).filter(notIn(by)).filter(isPerson(reading)).slice(0, 1);
+  if (!by.length || !to.length || /\b(?:moon|mars|robot|astronaut)\b/i.test(text)) return undefined;
+  const rest = told.named.filter(one => !isAlive(one) && one.kind !== 'place').map(idOf);
+  return {
+    pose: 'toddling',
+    by,
+    to,
+    drawn: castOf(reading, rest).filter(notIn([...by, ...to])),
+    shows: rest,
+    events: told.events,
+    place: 'living room',
+  };
+};
+
+export const albums: readonly Reader[] = [
+  toddling,
+
+  wedding,
+  photographed,
+  caught,
+  showering,
+  cradling,
+];

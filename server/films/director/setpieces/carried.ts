@@ -1,12 +1,6 @@
-import type { Named } from '../../../language/grammar/told';
-import { besides, castOf, isAlive, type Reader, type Reading } from './reading';
+import { alive, besides, castOf, idOf, isAlive, named, type Reader } from './reading';
 
 /** In lifts, and at the window of whatever takes somebody home. */
-
-const idOf = ({ id }: Named) => id;
-const named = ({ told }: Reading, words: RegExp) =>
-  told.named.filter(one => words.test(one.noun) || words.test(one.name));
-const alive = (reading: Reading) => castOf(reading, reading.told.named.filter(isAlive).map(idOf));
 
 const LIFT = /\belevators?\b|\b(?:an?|the|in|full|old|crowded) (?:\p{L}+ )?lift\b(?! (?:up|him|her|it|them))/iu;
 const elevating: Reader = reading => {

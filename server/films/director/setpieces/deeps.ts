@@ -37,6 +37,7 @@ export const beneath: Reader = reading => {
   };
 };
 
+const SAILS = /^(?:sailor|fisherman|pirate|captain|prince|boy|man|girl|surfer)$/;
 /** "A mermaid combs her hair on a rock, and a submarine goes by"; and whoever is only called one. */
 export const rockbound: Reader = reading => {
   const one = reading.alive.find(({ named }) => isMermaid(named.noun));
@@ -47,6 +48,7 @@ export const rockbound: Reader = reading => {
     ),
   );
   const isThere =
+    reading.alive.some(({ named }) => SAILS.test(named.noun)) ||
     reading.says(/\b(?:rocks?|comb\w*|brush\w*|sing\w*|lights|moon|horizon|sunset|from the (?:sea|water))\b/i) ||
     reading.events.length === 0;
   const others = reading.all.filter(each => each !== one && !AROUND.test(each.named.noun));
@@ -57,8 +59,8 @@ export const rockbound: Reader = reading => {
     reading.says(/\b(?:under ?water|pool|bath\w*|aquarium|net|piano|bus|underground|office|bottom of the)\b/i)
   )
     return undefined;
-  const passes = others.filter(each => each.named.kind !== 'person');
-  if (passes.length < others.length) return undefined;
+  const passes = others.filter(each => each.named.kind !== 'person' || SAILS.test(each.named.noun));
+  if (passes.length < others.length || passes.some(each => each.ids.length > 1)) return undefined;
   return {
     pose: 'rockbound',
     by: idsOf([one]),

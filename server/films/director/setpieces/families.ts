@@ -116,7 +116,7 @@ const feasting: Reader = reading => {
   if ((!event && !told.sights.length) || all.length < 2 || all.length > 6 || !all.some(isPerson(reading)))
     return undefined;
   if (
-    /\b(?:alone|dragon|dog|cat|steals?|spider|zombie|vampire|restaurant|candlelit|waiter|hippo|lion|bear|burn\w*|cooks?|cooking|bed)\b/i.test(
+    /\b(?:alone|steel beam|(?:school|on the|on a) roof|dragon|dog|cat|steals?|spider|zombie|vampire|restaurant|candlelit|waiter|hippo|lion|bear|burn\w*|cooks?|cooking|bed)\b/i.test(
       text,
     )
   )
@@ -124,7 +124,7 @@ const feasting: Reader = reading => {
   const events = besides(
     reading,
     event ? [event] : [],
-    /^(?:eat|have|sit|share|enjoy|laugh|argue|fight|toast|talk|celebrate|dine|pray|gather|raise|clink|shout|speak|say|smile|be|look|pass|drink|stare|tell|yell|sing)$/,
+    /^(?:eat|have|sit|share|enjoy|laugh|argue|fight|toast|talk|celebrate|dine|pray|gather|raise|clink|shout|speak|say|smile|be|look|stay|pass|drink|stare|tell|yell|sing)$/,
   );
   if (!isAll(reading, events)) return undefined;
   const shows = told.named.filter(one => one.kind === 'thing' || one.kind === 'idea' || one.kind === 'time').map(idOf);
@@ -136,7 +136,7 @@ const feasting: Reader = reading => {
     shows,
     events,
     place: /\b(?:outside|garden|terrace|string lights|summer)\b/i.test(text) ? 'garden' : 'living room',
-    isFixed: /\b(?:outside|garden|terrace)\b/i.test(text),
+    isFixed: /\b(?:outside|garden|terrace|roof)\b/i.test(text),
     hour: /\blights\b/i.test(text) ? 'night' : undefined,
   };
 };

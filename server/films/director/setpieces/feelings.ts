@@ -50,7 +50,7 @@ const windowseat: Reader = reading => {
     /^(?:window|glass|rain|headphones?|earphones?|head|forehead|cheek|music|song|bus|train|tram|car|seat|raindrops?|city|light|lights|tear|street|landscape|rest|world)s?$/,
   );
   return {
-    pose: 'windowseat',
+    pose: 'rainseat',
     by: all,
     drawn: [...gone, ...castOf(reading, shows)].filter(notIn(all)),
     shows: [...shows, ...away],
@@ -171,6 +171,8 @@ const splat: Reader = reading => {
   };
 };
 
+/** Whoever only mends something by themselves teaches nobody. */
+const KIN = /\b(?:teach\w*|shows?|showing|explains?|together|grand\w+|father|mother|dad|mum|mom|son|daughter)\b/i;
 const TEACHES = /^(?:teach|show|help|explain|repair|fix|mend|build)$/;
 const teaching: Reader = reading => {
   const { told, text } = reading;
@@ -179,6 +181,7 @@ const teaching: Reader = reading => {
     return undefined;
   const by = doersOf(reading, event);
   const all = [...new Set([...by, ...everybody(reading)])];
+  if (!KIN.test(text) || /\bwall\b/i.test(text)) return undefined;
   if (all.length !== 2 || !all.every(isPerson(reading))) return undefined;
   const things = membersOf(reading, told.named.filter(one => one.kind === 'thing').map(idOf)).filter(
     one => one.ids.length > 0 && SORTS.small(one),
@@ -204,4 +207,74 @@ const teaching: Reader = reading => {
   };
 };
 
-export const feelings: readonly Reader[] = [splat, windowseat, weeping, solo, teaching];
+const quarrelling: Reader = reading => {
+  const { told, text } = reading;
+  const event = reading.event(
+    /^(?:argue|quarrel|fight|shout|yell|bicker|break|scream)$/,
+    one => one.verb !== 'break' || one.particle === 'up' || /\bbreak\w* up\b/i.test(one.told),
+  );
+  if (
+    !event ||
+    !/\b(?:couples?|husband|wife|girlfriend|boyfriend|parents|mother|father|mum|mom|dad|sisters?|brothers?|friends?|lovers?|neighbou?rs?|roommates?|they)\b/i.test(
+      text,
+    )
+  )
+    return undefined;
+  if (
+    /\b(?:sword|dragon|pillow|snow|food|water|knight|over (?:a|the)|boxing|hedge|dogs?|cats?|dinner|table|for the|remote|karate|street)\b/i.test(
+      text,
+    )
+  )
+    return undefined;
+  const all = everybody(reading);
+  if (all.length !== 2 || !all.every(isPerson(reading))) return undefined;
+  const leaver = told.events.find(one => !one.isNot && /^(?:leave|go|walk|storm|slam|pack|run)$/.test(one.verb));
+  const by = leaver ? doersOf(reading, leaver).slice(0, 1) : all.slice(0, 1);
+  const events = besides(
+    reading,
+    [event],
+    /^(?:laugh|hug|kiss|cry|leave|go|walk|storm|slam|apologise|apologize|forgive|make|be|stop|start|look|end|have|say|turn|begin|pack|scream|shout)$/,
+  );
+  if (!by.length || told.events.some(one => !one.isNot && !events.includes(one))) return undefined;
+  const shows = told.named.filter(one => one.kind !== 'person' && one.kind !== 'place').map(idOf);
+  return {
+    pose: 'quarrelling',
+    by,
+    to: all.filter(notIn(by)),
+    drawn: castOf(reading, shows).filter(notIn(all)),
+    shows,
+    events,
+    place: 'living room',
+  };
+};
+
+/** "She leaves her key on the table and goes." */
+const leavingHome: Reader = reading => {
+  const { told } = reading;
+  const lays = reading.event(
+    /^(?:leave|put|lay|place|drop|set)$/,
+    one =>
+      /\b(?:keys?|ring|letter|note|photo)\b[^.!?]*\bon the (?:kitchen )?table\b/i.test(one.told) &&
+      doersOf(reading, one).length === 1,
+  );
+  const goes = reading.event(/^(?:go|leave|walk|close|shut|exit)$/, one => one !== lays);
+  const all = everybody(reading);
+  if (!lays || !goes || all.length !== 1 || !isPerson(reading)(all[0]!)) return undefined;
+  const [thing] = membersOf(reading, lays.what).filter(one => one.ids.length > 0);
+  const rest = told.named.filter(one => !isAlive(one) && one.kind !== 'place').map(idOf);
+  return {
+    pose: 'leavingHome',
+    by: all,
+    what: thing?.ids[0],
+    drawn: castOf(reading, rest).filter(id => !all.includes(id) && id !== thing?.ids[0]),
+    shows: rest,
+    events: besides(
+      reading,
+      [lays, goes],
+      /^(?:take|put|pack|close|shut|cry|turn|look|go|leave|walk|be|open|grab|wear|switch)$/,
+    ),
+    place: 'living room',
+  };
+};
+
+export const feelings: readonly Reader[] = [leavingHome, quarrelling, splat, windowseat, weeping, solo, teaching];

@@ -1,12 +1,6 @@
-import type { Named } from '../../../language/grammar/told';
-import { besides, castOf, doersOf, isAlive, objectsOf, type Reader, type Reading } from './reading';
+import { alive, besides, castOf, doersOf, idOf, isAlive, named, objectsOf, type Reader } from './reading';
 
 /** Cards for those who broke the rules, and dances on one's head. */
-
-const idOf = ({ id }: Named) => id;
-const named = ({ told }: Reading, words: RegExp) =>
-  told.named.filter(one => words.test(one.noun) || words.test(one.name));
-const alive = (reading: Reading) => castOf(reading, reading.told.named.filter(isAlive).map(idOf));
 
 const carding: Reader = reading => {
   const { told, text } = reading;

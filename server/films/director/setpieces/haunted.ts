@@ -69,7 +69,12 @@ export const enthroned: Reader = reading => {
     reading.says(/\b(?:her|his) own head\b|\bcrowns? (?:herself|himself)\b/i) && reading.says(/\bcrowns?\b/i);
   const isThrone = reading.says(/\bthrone\b/i);
   const role = reading.says(/\b(?:as|in) (?:a|an|the) (?:king|queen|emperor|empress|prince|princess)\b/i);
-  if (!(isCrowning || (isThrone && (role || (kneels && reading.event(/^(?:sit|take|stand|rule|be)$/))))))
+  // Whoever only sits on one rules there, whatever they are.
+  const isSeated =
+    reading.says(/\bon (?:an?|the|his|her|its|my) (?:\w+ )?throne\b(?! room)/i) &&
+    reading.alive.length === 1 &&
+    reading.events.every(event => /^(?:sit|be|stay|rule|smile|open|wear|look|grin|yawn)$/.test(event.verb));
+  if (!(isCrowning || isSeated || (isThrone && (role || (kneels && reading.event(/^(?:sit|take|stand|rule|be)$/))))))
     return undefined;
   const animal = role ? reading.alive.find(({ named }) => named.kind === 'animal') : undefined;
   const regal = reading.alive.find(({ named }) =>

@@ -59,7 +59,7 @@ const cosy: Reader = reading => {
     watches ?? (leans ? reading.event(/^(?:fall|sleep|lean|rest|nod|doze|put|lay|knit)$/) : undefined) ?? reads ?? sits;
   if (!event && !(isSofa && told.sights.length)) return undefined;
   if (
-    /\b(?:behind (?:the|a|our) (?:sofa|couch)|jumps?|cinema|theat(?:er|re)|drive-?in|alien|robot|hoover|through the window|bench|park)\b/i.test(
+    /\b(?:behind (?:the|a|our) (?:sofa|couch)|jumps?|cinema|theat(?:er|re)|drive-?in|alien|robot|hoover|through the window|bench|park|roof\w*|gondola|beach|hill|ferris ?wheel|roof ?top|roof|boat|pier|porch|grass)\b/i.test(
       text,
     )
   )

@@ -19,6 +19,15 @@ describe('Evenings at home, and those who love each other', () => {
     ['she burns his letters in the fireplace', 'burning'],
     ['an old woman reads a letter and smiles', 'lettered'],
     ['a man practices his speech in front of the mirror', 'mirrored'],
+    ['my aunt hugs my uncle', 'hugs'],
+    ['a boy brings his mother a rose and she smiles', 'presenting'],
+    ['our whole family is having dinner and nobody says a word', 'feasting'],
+    ['my uncle sings in the shower', 'showering'],
+    ['a baby takes her first steps to her dad', 'toddling'],
+    ['a boy opens his present and it is a kitten', 'unwrapping'],
+    ['a mother braids the hair of her daughter', 'combing'],
+    ['my brother cries in the rain', 'weeping'],
+    ['she lays her key on the table and leaves', 'leavingHome'],
   ])('%s: %s', (wish, piece) => expect(piecesOf(wish)).toEqual([piece]));
 
   it.each([

@@ -44,6 +44,18 @@ const swaying: Reader = reading => {
             ]),
           ]
         : [];
+  // "He takes her hand and shows her how he used to waltz."
+  if (
+    all.length === 1 &&
+    /\b(?:shows? (?:him|her|them)|teach\w*|takes? (?:his|her|a|an|the)[^.!?]{0,20} hand|asks?|together|with)\b/i.test(
+      text,
+    )
+  )
+    all.push(
+      ...everybody(reading)
+        .filter(id => !all.includes(id) && isPerson(reading)(id))
+        .slice(0, 1),
+    );
   // "She has her head on his shoulder": that is one of them.
   const others = everybody(reading).filter(notIn(all));
   const isTheirs = /\b(?:her|his) (?:head|cheek|hand|arms?)\b/i.test(text);
@@ -60,7 +72,7 @@ const swaying: Reader = reading => {
     events: besides(
       reading,
       [event],
-      /^(?:cry|weep|rest|lay|put|be|play|rain|steam|boil|whistle|start|begin|smile|laugh|shine|glow|hold|light|snow|fall|turn|hum|sing|kiss|hug|look|go|stay|have|close|lean)$/,
+      /^(?:take|show|ask|teach|greet|cry|weep|rest|lay|put|be|play|rain|steam|boil|whistle|start|begin|smile|laugh|shine|glow|hold|light|snow|fall|turn|hum|sing|kiss|hug|look|go|stay|have|close|lean)$/,
     ),
     place:
       /\b(?:rain|street|puddles?|snow)\b/i.test(text) && !/\b(?:kitchen|outside|living)\b/i.test(text)

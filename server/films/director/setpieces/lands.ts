@@ -3,7 +3,8 @@ import type { Take } from '../../takes/take';
 import type { Reader } from './reading';
 
 /** Each of these has a picture of its own. */
-const ELSEWHERE = /\b(?:tornado|volcano\w*|avalanche|tsunami|window(?:sill)?s? with)\b/i;
+const ELSEWHERE =
+  /\b(?:tornado|volcano(?!.*\b(?:sea|ocean|island|water)\b)|avalanche|tsunami|window(?:sill)?s? with)\b/i;
 
 /** What has become of a town is drawn where towns have streets. */
 const BUILT = /^(?:city|village|harbour)$/;

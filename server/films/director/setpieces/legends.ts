@@ -1,10 +1,11 @@
 import { beneath, rockbound } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
+import { counting, sneezed } from './gusts';
 import { enthroned, rising, underbed } from './haunted';
 import { spellduel, stuck } from './magic';
 import { fealty, greening, trail } from './oaths';
 import { idsOf, isIn, type Reader, type Reading } from './reading';
-import { bedfairy, citadel, dining, frogkiss, howling, mirrormirror, towering } from './tales';
+import { absorbed, bedfairy, citadel, dining, fledgling, frogkiss, howling, mirrormirror, towering } from './tales';
 import { broomflight, fireflies, portal, unearthed } from './undead';
 
 /** What is told of witches, dragons and kings again and again. */
@@ -78,4 +79,8 @@ export const legends: readonly Reader[] = [
   frogkiss,
   bedfairy,
   dining,
+  fledgling,
+  absorbed,
+  sneezed,
+  counting,
 ];

@@ -3,6 +3,7 @@ import { adventures } from './adventures';
 import { albums } from './albums';
 import { beasts } from './beasts';
 import { carried } from './carried';
+import { childhood } from './childhood';
 import { crashing, tea } from './encounters';
 import { families } from './families';
 import { feats } from './feats';
@@ -71,6 +72,7 @@ export const readers: readonly Reader[] = [
   ...tidings,
   ...feelings,
   ...albums,
+  ...childhood,
   ...families,
   ...outside,
   ...abroad,

@@ -136,3 +136,14 @@ export function heldIn(reading: Reading, events: readonly Event[]): number | und
   ).find(one => one.named.kind === 'thing' && one.ids.length > 0 && one.high < 0.8);
   return small?.ids[0];
 }
+
+export const idOf = ({ id }: Named) => id;
+/** The first that happens like that. */
+export const find = ({ told }: Reading, fits: (event: Event) => boolean) =>
+  told.events.find(one => !one.isNot && fits(one));
+/** All that is called so, by its noun or its whole name. */
+export const named = ({ told }: Reading, words: RegExp) =>
+  told.named.filter(one => words.test(one.noun) || words.test(one.name));
+/** Everybody who lives, and the people among them. */
+export const alive = (reading: Reading) => castOf(reading, reading.told.named.filter(isAlive).map(idOf));
+export const folk = (reading: Reading) => alive(reading).filter(id => reading.company.cast[id]!.look);

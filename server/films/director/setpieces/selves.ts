@@ -85,7 +85,8 @@ const underdoor: Reader = reading => {
     pose: 'underdoor',
     by: idsOf([mail]).slice(0, 1),
     events: [slides],
-    shows: reading.called(/^(?:door|gap|crack|floor|light|shadow)s?$/),
+    // Of whoever brings it one sees the shoes.
+    shows: reading.called(/^(?:door|gap|crack|floor|light|shadow|somebody|someone|stranger|postman)s?$/),
     place: 'living room',
     isFixed: reading.isAnywhere,
     isOwn: true,

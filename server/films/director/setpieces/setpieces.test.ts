@@ -1,3 +1,7 @@
+import { adventure } from '../../takes/setpieces/adventure';
+import { atHome } from '../../takes/setpieces/home';
+import { legends } from '../../takes/setpieces/legends';
+import { outside } from '../../takes/setpieces/out';
 import { reviewed } from '..';
 
 /** What a wish is filmed as, and what it lacks. */
@@ -47,10 +51,33 @@ describe('Events that have a picture of their own', () => {
     ['a knight kneels before the king', 'fealty'],
     ['roses grow wherever she steps', 'trail'],
     ['My daughter loves unicorns. Could you make one jumping over a birthday cake?', 'overbow'],
+    ['a nun on a skateboard jumps over a sleeping lion', 'flipping'],
+    ['my uncle tries to put up a tent and it falls on him', 'tenting'],
+    ['two old people kiss on a ferris wheel', 'wheeling'],
+    ['a grandmother teaches her grandson to ride a bike and lets go', 'launching'],
+    ['a frog jumps into a puddle', 'puddling'],
+    ['two cowboys sit on a roof and share a pizza', 'ledging'],
+    ['a queen jumps off a cliff into the sea', 'cliffing'],
+    ['a thief jumps over the gap between two roofs', 'gapping'],
+    ['a monk plays the guitar on a street corner and a boy gives him a coin', 'busking'],
+    ['a lift full of people and all of them laugh', 'elevating'],
+    ['the teacher turns round and the whole class is asleep', 'pretending'],
+    ['a soldier leans his head on the train window', 'windowseat'],
+    // Nobody is there.
+    ['a windmill in a field of tulips', 'land'],
+    ['thick fog rolls over the harbour', 'land'],
+    ['a coffee and an open book, rain on the window', 'sill'],
+    ['the candles in the chapel go out one after another', 'candles'],
+    ['somebody pushes a red envelope under the door', 'underdoor'],
+    ['an acorn grows into an oak', 'sprouting'],
+    ['a dust storm swallows the village', 'engulf'],
+    ['the old oak opens its eyes', 'waking'],
   ])('%s: %s', (wish, piece) => expect(seen(wish)).toEqual([piece]));
 
   it.each([
     'a girl waves to an old man and gives him an apple',
+    // Whatever else happens there is more than a view.
+    'a house falls into the sea',
     'a knight falls off a cliff',
     'a ship burns at sea',
     'a wizard throws a spell and a dragon catches fire',
@@ -59,4 +86,9 @@ describe('Events that have a picture of their own', () => {
     'she closes the door and turns off the light',
     'a man walks his dog',
   ])('leaves %s to others', wish => expect(seen(wish)[0]).not.toMatch(/[a-z]/));
+
+  it('has a name of its own for each', () => {
+    const names = [adventure, atHome, legends, outside].flatMap(one => Object.keys(one));
+    expect(names.filter((name, i) => names.indexOf(name) < i)).toEqual([]);
+  });
 });

@@ -3,29 +3,43 @@ import { idsOf, isIn, type Reader } from './reading';
 
 /** What magic, fear and old walls do to people. */
 
-const LIGHT = /^(?:light|glow|brightness|radiance|sunlight|beam|ray|sunshine)$/;
-const POURS = /^(?:come|pour|shine|spill|stream|burst|flood|fall|glow|beam|shoot|flow|blast|emerge|radiate|blaze)$/;
-const VESSELS = /door|gate|chest|coffin|wardrobe|fridge|box|suitcase|casket|hatch|locker|safe|trapdoor|sarcophagus/;
+const LIGHT =
+  /^(?:light|glow|brightness|radiance|sunlight|beam|ray|sunshine|snow|snowflake|butterfly|firefly|star|leaf|petal|confetti|bubble|sparkle|glitter|stardust)$/;
+const POURS =
+  /^(?:come|pour|shine|spill|stream|burst|flood|fall|glow|beam|shoot|flow|blast|emerge|radiate|blaze|blow|fly|swirl|whirl|float|rise|drift)$/;
+const VESSELS =
+  /door|gate|chest|coffin|wardrobe|fridge|box|suitcase|casket|hatch|locker|safe|trapdoor|sarcophagus|trunk|closet|cupboard|tome|book|jar/;
 /** "They open it, and light comes out": of a door, a chest or whatever it is. */
 export const radiance: Reader = reading => {
   const vessel = reading.all.find(one => !one.isAlive && VESSELS.test(one.name));
   const shines = vessel && reading.event(POURS, one => one.by.some(id => LIGHT.test(reading.told.named[id]!.noun)));
   // "A door opens, and there is light behind it."
-  const isLit =
+  const isBehind =
     vessel &&
     !reading.alive.length &&
     reading.told.named.some(one => LIGHT.test(one.noun) && one.bonds.some(({ id }) => id === vessel.named.id)) &&
     reading.event(/^(?:open|unlock|creak|swing)$/, one => isIn(one, vessel.named.id));
-  if (isLit)
+  if (isBehind)
     return {
       pose: 'radiance',
       by: [],
       to: idsOf([vessel]),
-      events: [isLit],
+      events: [isBehind],
       shows: reading.called(/^(?:light|glow|ray|beam)s?$/),
     };
-  if (!vessel || !shines) return undefined;
   const opened = reading.event(/^(?:open|unlock|push|lift|creak|swing|find|discover|pull)$/);
+  // "And golden light shines on her face": that is no event, and what it is all about.
+  const isLit =
+    opened && vessel && reading.says(/\b(?:light|glow|glows|glowing|shines?)\b[^.!?]{0,24}\b(?:face|eyes|room)\b/i);
+  if (isLit && !shines && isIn(opened, vessel.named.id))
+    return {
+      pose: 'radiance',
+      by: idsOf(reading.alive.slice(0, 3)),
+      to: idsOf([vessel]),
+      events: [opened],
+      shows: reading.called(/^(?:light|glow|face|eye)s?$/),
+    };
+  if (!vessel || !shines) return undefined;
   if (!opened && !/\b(?:out of|from|behind|through|under)\b/.test(shines.told)) return undefined;
   const own = reading.events.filter(one => one === shines || isIn(one, vessel.named.id));
   const by = reading.alive.filter(one => one.named.kind !== 'thing').slice(0, 3);
@@ -34,7 +48,8 @@ export const radiance: Reader = reading => {
     by: idsOf(by),
     to: idsOf([vessel]),
     events: own,
-    shows: reading.called(/^(?:light|glow|ray|beam|bottom)s?$/),
+    shows: [...reading.called(/^(?:light|glow|ray|beam|bottom|face|bedroom|room)s?$/), ...shines.by],
+    drawn: idsOf(reading.members(shines.by).filter(one => one !== vessel)),
   };
 };
 

@@ -42,7 +42,7 @@ export const howling: Reader = reading => {
   )
     return undefined;
   return {
-    pose: 'howling',
+    pose: 'moonstruck',
     by: idsOf([wolf]),
     drawn: idsOf(reading.all.filter(one => one !== wolf)),
     events: reading.events,
@@ -113,7 +113,7 @@ export const dining: Reader = reading => {
   const others = reading.alive.filter(one => one !== dragon);
   if (!food || others.length > 1 || reading.events.length > 2) return undefined;
   return {
-    pose: 'dining',
+    pose: 'devouring',
     by: idsOf([dragon]),
     to: idsOf(others.filter(({ named }) => named.kind === 'person')).slice(0, 1),
     what: food.ids[0],
@@ -169,5 +169,55 @@ export const mirrormirror: Reader = reading => {
     events: reading.events,
     shows: reading.called(/^(?:mirror|magic mirror|wall|face|glass|joke|truth)s?$/),
     place: 'castle hall',
+  };
+};
+
+/** "A baby dragon learns to fly." */
+export const fledgling: Reader = reading => {
+  const learns = reading.says(
+    /\b(?:learn\w*|tries|trying|first|practi[sc]\w+|teach\w*|attempts?)\b[^.]{0,30}\b(?:fly\w*|flights?)\b|\bfirst flight\b/i,
+  );
+  const isSmall =
+    reading.says(/\b(?:baby|little|young|small|tiny) (?:dragon|griffin|owl|eagle|phoenix|bird)\b/i) &&
+    reading.event(/^(?:fly|soar)$/, one => !one.where.some(({ how }) => /^(?:over|above|across|through)$/.test(how)));
+  if (!learns && !isSmall) return undefined;
+  const one = reading.alive.find(({ name }) =>
+    /^(?:dragon|griffin|owl|eagle|penguin|phoenix|chick|sparrow)$/.test(name),
+  );
+  const others = reading.alive.filter(each => each !== one);
+  if (!one || one.ids.length > 1 || others.length > 1) return undefined;
+  return {
+    pose: 'fledgling',
+    by: idsOf([one]),
+    to: idsOf(others),
+    drawn: idsOf(reading.all.filter(each => !each.isAlive)),
+    events: reading.events,
+    shows: reading.called(/^(?:cliff|rock|sky|wing|flight|time|cloud|nest|air|mountain)s?$/),
+    place: 'mountains',
+    isFixed: true,
+    hour: 'day',
+  };
+};
+
+/** "A dragon reads a book", "plays the piano": it has that before it. */
+export const absorbed: Reader = reading => {
+  const dragon = reading.alive.find(({ name }) => name === 'dragon');
+  const does =
+    dragon &&
+    reading.event(/^(?:read|paint|knit|write|play|study|draw|type|sew|repair|fix|solve|count|hold|admire)$/, one =>
+      one.by.includes(dragon.named.id),
+    );
+  const others = reading.alive.filter(one => one !== dragon);
+  if (!dragon || dragon.ids.length > 1 || !does || others.length > 1 || reading.events.length > 2) return undefined;
+  const [thing] = reading.members(does.what).filter(one => !one.isAlive && one.high < 2);
+  if (!thing || reading.says(/\bchess\b/i)) return undefined;
+  return {
+    pose: 'absorbed',
+    by: idsOf([dragon]),
+    to: idsOf(others.filter(({ named }) => named.kind === 'person')),
+    what: thing.ids[0],
+    events: reading.events,
+    shows: reading.called(/^(?:table|desk|glasses|spectacles|light)s?$/),
+    place: 'cave',
   };
 };

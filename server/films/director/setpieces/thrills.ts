@@ -1,14 +1,19 @@
-import type { Event, Named } from '../../../language/grammar/told';
 import { SORTS } from '../sorts';
-import { besides, castOf, doersOf, isAlive, membersOf, objectsOf, type Reader, type Reading } from './reading';
+import {
+  alive,
+  besides,
+  castOf,
+  doersOf,
+  find,
+  idOf,
+  isAlive,
+  membersOf,
+  named,
+  objectsOf,
+  type Reader,
+} from './reading';
 
 /** Roller coasters, summits, hurdles, and dogs that catch what is thrown. */
-
-const idOf = ({ id }: Named) => id;
-const find = ({ told }: Reading, fits: (event: Event) => boolean) => told.events.find(one => !one.isNot && fits(one));
-const named = ({ told }: Reading, words: RegExp) =>
-  told.named.filter(one => words.test(one.noun) || words.test(one.name));
-const alive = (reading: Reading) => castOf(reading, reading.told.named.filter(isAlive).map(idOf));
 
 const coasting: Reader = reading => {
   const { text } = reading;

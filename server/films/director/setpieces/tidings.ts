@@ -28,7 +28,7 @@ const firstKiss: Reader = reading => {
   const event = reading.event(/^(?:kiss|smooch|peck)$/);
   if (
     !event ||
-    /\b(?:cheek|forehead|hand|frog|photo\w*|picture|goodnight|good night|goodbye|umbrella|bed|dogs?|cats?|trophy|wheel|ground|statue|baby|horse|lips of)\b/i.test(
+    /\b(?:cheek|forehead|hand|frog|photo\w*|picture|goodnight|good night|goodbye|umbrella|bed|dogs?|cats?|trophy|(?:ferris ?)?wheel|ground|statue|baby|horse|lips of|ferris ?wheel|wheel)\b/i.test(
       text,
     )
   )
@@ -47,21 +47,24 @@ const firstKiss: Reader = reading => {
   const isThey = /\bthey\b/i.test(text) && all.length > 2;
   if (all.length < 2 || (all.length > 2 && !isThey)) return undefined;
   const two = all.slice(0, 2);
+  const watching = isThey ? [] : idsOf(reading.alive).filter(id => !two.includes(id) && isPerson(reading)(id));
+  const seers = watching.slice(0, 2);
   const shows = reading.called(
-    /^(?:fireworks?|lights?|kiss|shelf|shelves|bookshel\w*|lamp|street ?lamp|rain|petals?|snow\w*|camera|moon|lantern|ring|hand|hands|top|arm|night)$/,
+    /^(?:mistletoe|fireworks?|lights?|kiss|shelf|shelves|bookshel\w*|lamp|street ?lamp|rain|petals?|snow\w*|camera|moon|lantern|ring|hand|hands|top|arm|night)$/,
   );
   return {
     pose: 'firstKiss',
     by: two.slice(0, 1),
-    to: two.slice(1),
-    drawn: [...all.slice(2), ...castOf(reading, shows)].filter(notIn(two)),
+    // Whoever sees it thinks their part.
+    to: [...two.slice(1), ...seers],
+    drawn: [...all.slice(2), ...castOf(reading, shows), ...watching].filter(notIn([...two, ...seers])),
     shows,
     events: besides(
       reading,
       [event],
-      /^(?:go|start|begin|snuff|explode|fall|rain|snow|be|look|hug|hold|smile|blush|close|lean|switch|turn|burst|light|circle|move|stand|sit|laugh|dance|stop)$/,
+      /^(?:say|watch|see|go|start|begin|snuff|explode|fall|rain|snow|be|look|hug|hold|smile|blush|close|lean|switch|turn|burst|light|circle|move|stand|sit|laugh|dance|stop)$/,
     ),
-    place: 'park',
+    place: /\b(?:mistletoe|christmas|kids|children)\b/i.test(text) ? 'living room' : 'park',
     hour: /\bfireworks?\b/i.test(text) ? 'night' : undefined,
   };
 };

@@ -18,7 +18,7 @@ const waiting: Reader = reading => {
   const rest = besides(
     reading,
     [event],
-    /^(?:come|give|arrive|bring|lend|offer|hold|share|stand|sit|look|cry|smile|pass|rain|snow|stop)$/,
+    /^(?:come|give|arrive|bring|lend|offer|hold|share|stand|sit|look|check|cry|smile|pass|rain|snow|stop)$/,
   );
   const friends = rest
     .filter(one => one !== event && /^(?:come|give|arrive|bring|lend|offer|share|stop)$/.test(one.verb))
@@ -43,9 +43,11 @@ const waiting: Reader = reading => {
         SORTS.small(one) ? one.ids.slice(1) : [],
       ),
     ].filter(id => !by.includes(id) && !friends.includes(id)),
-    shows: nobody.map(idOf),
+    shows: [...nobody.map(idOf), ...reading.called(/^(?:wrist)?watch$/)],
     events: told.events.filter(one => rest.includes(one) || one.isNot),
-    place: 'street',
+    place: /\bbus\b/i.test(reading.text) ? 'bus stop' : 'street',
+    // Knights wait where the bus comes, and not at home.
+    isFixed: reading.isAnywhere && /\bbus\b/i.test(reading.text),
   };
 };
 

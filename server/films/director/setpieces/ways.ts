@@ -60,7 +60,7 @@ const LANDS = /^(?:house|roof|rooftop|tree|cloud|field|river|wave|pyramid|island
 export const overbow: Reader = reading => {
   const leap = reading.event(/^(?:jump|hop|leap|fly|gallop|bound|vault|run)$/, one => {
     const over = reading.at(one, /^(?:over|across|above)$/);
-    return over !== undefined && /^(?:rainbow|moon|(?:[a-z]+ )*cake)$/.test(over.noun);
+    return over !== undefined && /^(?:rainbow|moon)$/.test(over.noun);
   });
   const by = leap ? reading.members(leap.by).filter(one => one.isAlive) : [];
   if (!leap || !by.length) return undefined;
@@ -70,8 +70,7 @@ export const overbow: Reader = reading => {
     by: idsOf(by.slice(0, 1)),
     to: idsOf(to),
     events: [leap],
-    shows: reading.called(/^(?:rainbow|moon|cloud|sky|star|(?:[a-z]+ )*cake|candle)s?$/),
-    drawn: idsOf(reading.all.filter(one => /cake|candle/.test(one.name))),
+    shows: reading.called(/^(?:rainbow|moon|cloud|sky|star)s?$/),
     hour: 'day',
   };
 };

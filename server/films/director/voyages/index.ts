@@ -37,13 +37,16 @@ function active(event: Event, { named }: Told): Event {
 const DIVES =
   /\b(?:jump|leap|div|plung|hop)(?:s|es|ed|ing)? (?:off|from|down|over) (?:an? |the |his |her |their )?(?:\p{L}+ ){0,2}(?:cliff|rock|waterfall|balcony|diving board|springboard|bridge|tower)\b/iu;
 
+/** Whoever sits there goes nowhere. */
+const SITS =
+  /\b(?:sits?|sitting|sat)(?: \p{L}+){0,2} on (?:an? |the |his |her |their )(?:edge of (?:a|the) )?(?:\p{L}+ )?(?:pier|dock|jetty|cliff)\b(?!.*\b(?:fish\w*|jumps?|boat|ship|whale|shark|mermaid)\b)/iu;
 /** Whoever has their head on the glass is seen from near by. */
 const LEANS =
   /\b(?:lean|rest|press|put|lay)(?:s|es|ing)? (?:(?:his|her|their) (?:head|forehead|face|nose|cheek) )?(?:on|against|to|at) the (?:\p{L}+ )?(?:window|glass)\b/iu;
 
 /** On the water, on a road, in a race or behind a window: nothing where the wish is about something else. */
 export function voyageFor(given: Told, text: string, company: Company, wheres: Wheres): Take | undefined {
-  if (DIVES.test(text) || LEANS.test(text)) return undefined;
+  if (DIVES.test(text) || LEANS.test(text) || SITS.test(text)) return undefined;
   const told = { ...given, events: given.events.flatMap(apart).map(event => active(event, given)) };
   return (
     windowIn(told, company, wheres) ??

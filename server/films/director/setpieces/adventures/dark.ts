@@ -35,7 +35,7 @@ export const streetlit: Reader = reading => {
     to: idsOf(others),
     events: reading.events,
     shows: reading.called(
-      /^(?:cigarette|cigar|match|lighter|smoke|lamp|streetlamp|lamppost|streetlight|light|window|rain|fog|mist|street|puddle)s?$/,
+      /^(?:cigarette|cigar|pipe|match|lighter|smoke|fog|lamp|streetlamp|lamppost|streetlight|light|window|rain|fog|mist|street|puddle)s?$/,
     ),
     place: 'street',
     hour: 'night',

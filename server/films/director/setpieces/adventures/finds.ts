@@ -118,3 +118,57 @@ export const iceberg: Reader = reading => {
     hour: 'night',
   };
 };
+
+const SKY = /^(?:star|moon|earth|milky way|galaxy|sky|night sky|shooting star|constellation|planet earth)$/;
+/** "The last robot on earth looks at the stars", "waves at the earth". */
+export const stargazing: Reader = reading => {
+  const looks = reading.event(/^(?:look|gaze|stare|watch|wave|admire|count|see)$/, ({ what, to, where }) =>
+    [...what, ...to, ...where.filter(({ how }) => /^(?:at|to|up at|towards?)$/.test(how)).map(({ id }) => id)].some(
+      id => SKY.test(reading.told.named[id]!.noun),
+    ),
+  );
+  const all = reading.alive.filter(({ named }) => named.kind !== 'part' && !SKY.test(named.noun));
+  const ids = idsOf(all);
+  if (!looks || !ids.length || ids.length > 3 || !people(reading, looks.by).length) return undefined;
+  if (
+    reading.says(
+      /\b(?:window|telescope|balcony|roof\w*|car|boat|ship|bed|train|eclipse|in space|floats?|floating|howl\w*|falls?|city|street|balloon|tent|fire|lake|beach|sea)\b/i,
+    ) ||
+    !isAll(reading, [looks], /^(?:look|sit|lie|stand|be|shine|dream|hold|wish|smile|wave|hug|twinkle|gaze)$/)
+  )
+    return undefined;
+  return {
+    pose: 'stargazing',
+    by: ids,
+    events: reading.events,
+    shows: reading.called(
+      /^(?:star|moon|earth|milky way|galaxy|sky|night sky|hill|meadow|grass|shooting star|planet|hand|constellation)s?$/,
+    ),
+    place: reading.says(/\bon (?:the )?moon\b/i) ? 'moon' : 'hill',
+    isFixed: reading.isAnywhere || reading.says(/\bon (?:the )?(?:moon|earth)\b/i),
+    hour: 'night',
+  };
+};
+
+/** "A submarine finds a huge eye in the dark." */
+export const abyss: Reader = reading => {
+  const boat = reading.named(/^(?:submarine|submersible|diving bell|bathyscaphe)$/);
+  if (
+    !boat ||
+    !reading.says(
+      /\b(?:huge|giant|enormous|gigantic|massive) (?:\w+ )?eyes?\b|\beyes? (?:opens?|looks?|stares?|blinks?)\b/i,
+    ) ||
+    reading.alive.some(({ named }) => named.kind === 'person')
+  )
+    return undefined;
+  if (!isAll(reading, [], /^(?:find|open|look|see|stare|blink|discover|meet|dive|sink|light|shine|be|appear|go|pass)$/))
+    return undefined;
+  return {
+    pose: 'abyss',
+    by: [],
+    events: reading.events,
+    shows: reading.told.named.map(({ id }) => id),
+    place: 'under water',
+    isFixed: true,
+  };
+};

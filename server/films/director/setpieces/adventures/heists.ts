@@ -8,6 +8,8 @@ const ROOFS =
 
 /** "A thief runs across the rooftops, full moon behind her." */
 export const rooftops: Reader = reading => {
+  // One leap over a gap is a picture of its own.
+  if (reading.says(/\bgap\b/i)) return undefined;
   const runs = reading.event(
     /^(?:run|jump|leap|hop|sprint|dash|race|flee|escape|bound)$/,
     one => people(reading, one.by).length === 1,

@@ -4,11 +4,12 @@ import type { Place } from '../../where';
 import { type Reader, Reading } from '../reading';
 import { dogfight, encounter, laserfight, risen } from './aliens';
 import { matchlit, streetlit } from './dark';
-import { compartment, iceberg, kraken, moonfind } from './finds';
+import { abyss, compartment, iceberg, kraken, moonfind, stargazing } from './finds';
 import { hacking, heist, hyperspace, rooftops, tunnelrun, vault } from './heists';
 import { carchase, railway, standoff } from './land';
 import { arena, platform, seacliff } from './partings';
 import { broadside, darkened, phantom, tempest } from './sea';
+import { fairwind, touchdown, watering } from './ventures';
 
 /** What strangers wish for again and again, and know how it looks: each of them is all of its film. */
 
@@ -20,6 +21,7 @@ export const adventures: readonly Reader[] = [
   phantom,
   broadside,
   tempest,
+  fairwind,
   standoff,
   carchase,
   compartment,
@@ -31,7 +33,11 @@ export const adventures: readonly Reader[] = [
   vault,
   tunnelrun,
   railway,
+  touchdown,
+  watering,
   kraken,
+  abyss,
+  stargazing,
   iceberg,
   moonfind,
   platform,

@@ -53,6 +53,8 @@ export const carchase: Reader = reading => {
     /\b(?:car|motor ?bike|motor ?cycle|truck|police|taxi|highway|high-speed) (?:chase|race|pursuit)\b|\b(?:chase|race) (?:in|with|between|of) (?:\w+ )?(?:cars|motor ?bikes|motor ?cycles)\b|\brac(?:e|ing) cars?\b[^.]{0,30}\b(?:slid\w*|drift\w*|skid\w*|corner)\b|\b(?:police|cop) cars? chas\w+|\bget-?away (?:car|van)\b|\bcars? chas\w+ (?:an?|the) \w* ?cars?\b/i,
   );
   if (!isChase || reading.says(/\b(?:toy|remote|snails?|horses?|pixel|on foot|cat|dog)\b/i)) return undefined;
+  // "The getaway car doesn't start"
+  if (reading.told.events.some(({ isNot }) => isNot)) return undefined;
   const riders = reading.alive.filter(
     one =>
       one.named.kind === 'person' &&

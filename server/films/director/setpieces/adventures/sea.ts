@@ -10,8 +10,10 @@ export const darkened: Reader = reading => {
   const dies =
     house &&
     reading.event(
-      /^(?:go|die|fail|turn|stop|flicker|switch|blow|extinguish|lose|dim|be)$/,
-      one => isLight(reading, one) && /\b(?:out|dies|died|fail\w*|off|stops?|dims?|flickers?|dark)\b/i.test(one.told),
+      /^(?:go|die|fail|turn|stop|flicker|switch|blow|extinguish|lose|dim|be|light|come|shine)$/,
+      one =>
+        isLight(reading, one) &&
+        /\b(?:out|dies|died|fail\w*|off|stops?|dims?|flickers?|dark|lights?|on|again)\b/i.test(one.told),
     );
   const others = reading.alive.filter(one => one.named.kind === 'person');
   // One that only shines is looked at for the weather around it.

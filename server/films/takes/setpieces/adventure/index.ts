@@ -5,6 +5,7 @@ import { seacliff } from './coast';
 import { compartment } from './compartment';
 import { iceberg, kraken } from './deep';
 import { encounter, risen } from './encounter';
+import { abyss, stargazing } from './gazing';
 import { hacking } from './hacking';
 import { heist, vault } from './heist';
 import { carchase } from './hunt';
@@ -19,10 +20,17 @@ import { standoff } from './standoff';
 import { hyperspace } from './stars';
 import { phantom, tempest } from './storm';
 import { tunnelrun } from './tunnel';
+import { fairwind, touchdown } from './ventures';
+import { watering } from './watering';
 
 /** What people know from adventures that they have read and seen. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 export const adventure = {
+  abyss,
+  stargazing,
+  fairwind,
+  touchdown,
+  watering,
   heist,
   tunnelrun,
   vault,

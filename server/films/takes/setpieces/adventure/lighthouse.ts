@@ -82,7 +82,12 @@ export function darkened(scene: Scene): Shown {
   const one = by[0];
   const end = one ? 0.3 : 0.38;
   const flicker = time > end - 0.1 && time < end ? 0.35 + 0.65 * Math.abs(Math.sin(now * 23)) : 1;
-  const lit = dies ? (time < end ? flicker : 0) : 1;
+  // Somebody lights it, at last.
+  const wakes =
+    /\b(?:lights? (?:up )?(?:the|its|his|her) (?:\w+ )?(?:lamp|light|beacon|lantern)|(?:comes?|goes|turns?|switch\w*) (?:back )?on|shines? again)\b/i.test(
+      told,
+    );
+  const lit = wakes ? from(0.44, 0.52) : dies ? (time < end ? flicker : 0) : 1;
   const horizon = high * (isTall ? 0.12 : 0.1);
   const x = wide * (one ? 0.5 : isTall ? 0.36 : 0.44);
   const size = (high * (isTall ? 0.92 : 1.24)) / 1000;

@@ -12,6 +12,10 @@ const mouthOf = ([x, y]: readonly [number, number], size: number) => [x + 21 * s
 const ember = (x: number, y: number, size: number, lit: number) =>
   line(`M${x} ${y}L${x + 36 * size} ${y + 5 * size}`, '#F4EFE4', 7 * size, { strokeLinecap: 'butt' }) +
   disc(x + 37 * size, y + 5 * size, (3.4 + 1.4 * lit) * size, lit > 0.05 ? '#FF7A2E' : '#D8CFC0');
+const pipe = (x: number, y: number, size: number, lit: number) =>
+  line(`M${x} ${y}Q${x + 24 * size} ${y + 10 * size} ${x + 36 * size} ${y + 20 * size}`, '#5A3424', 7 * size) +
+  rect(x + 27 * size, y - 2 * size, 20 * size, 26 * size, '#6E4230', 6 * size) +
+  disc(x + 37 * size, y - 2 * size, 9 * size, lit > 0.05 ? '#FF7A2E' : '#2A1A18', 4 * size);
 const match = (x: number, y: number, size: number, now: number, part: number) =>
   line(`M${x} ${y}l${-15 * size} ${25 * size}`, '#D8B48A', 4.6 * size) +
   (part <= 0
@@ -60,7 +64,7 @@ export function streetlit(scene: Scene): Shown {
   const x = -wide * (isTall ? 0.24 : 0.2);
   const lampX = x - wide * (isTall ? 0.42 : 0.26);
   const lampY = -high * (isTall ? 0.8 : 0.84);
-  const isSmoke = /\bcig|smok/i.test(told) || !/\bmatch/i.test(told);
+  const isSmoke = /\bcig|smok|\bpipe\b/i.test(told) || !/\bmatch/i.test(told);
   const [up, lit, away] = [from(0.04, 0.18), from(0.2, 0.25), from(0.46, 0.58)];
   const isWatched = /\blit window|light in the window|window (?:goes|light)/i.test(told);
   const dies = isWatched ? from(0.78, 0.8) : 0;
@@ -134,7 +138,7 @@ export function streetlit(scene: Scene): Shown {
     others.join('') +
     post +
     person.drawing +
-    (isSmoke ? ember(mx, my, size, from(0.26, 0.34)) : '') +
+    (isSmoke ? (/\bpipe\b/i.test(told) ? pipe : ember)(mx, my, size, from(0.26, 0.34)) : '') +
     (up > 0.02 && away < 0.7 ? match(person.far[0] + 6 * size, person.far[1] - 20 * size, size, now, burns) : '') +
     (isSmoke ? curl(mx + 40 * size, my, now, from(0.34, 0.5), size * 1.1) : '');
   return framedAs(frame, drawing, {

@@ -78,9 +78,13 @@ export function rooftops(scene: Scene): Shown {
   const tone = isDay ? '#8A4458' : isEast ? '#3A4A78' : '#5A4A82';
   const put = { x: at, y: y - 4 - up * tall * 0.42, scale: tallAs(one, tall * (one.isPerson ? 1 : 0.7), tall * 0.95) };
   const hasLoot = /\b(?:bag|sack|loot|jewels?|gold)\b/i.test(told);
-  const sack = hasLoot
-    ? ([{ ...held(what?.thing ?? { name: 'sack' }, { size: 1.15 }), turn: 0 }, undefined] as const)
-    : undefined;
+  const hasFish = /\bfish\b/i.test(told) && what !== undefined;
+  const sack =
+    hasFish && one.isPerson
+      ? ([{ ...held(what, { size: 1.5 }), turn: 0 }, undefined] as const)
+      : hasLoot
+        ? ([{ ...held(what?.thing ?? { name: 'sack' }, { size: 1.15 }), turn: 0 }, undefined] as const)
+        : undefined;
   const runner = one.isPerson
     ? one.draw({
         ...put,
@@ -133,7 +137,7 @@ export function rooftops(scene: Scene): Shown {
           ) + rect(x + w * 0.3, peak + 80, 22, 34, '#FFD27A', 3, { opacity: i % 3 ? 0 : 0.8 });
     });
   const prey =
-    /\bfish\b/i.test(told) && what
+    hasFish && !one.isPerson
       ? what.draw({
           x: at + tall * 0.42,
           y: put.y - tall * 0.34,

@@ -5,6 +5,7 @@ import { disc, fill, line, mix, type Point, place, rect, times } from '../../kit
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { sat } from '../beasts/sitter';
 import { clockOf, going, isUpright, passerby, seenAs, shown } from '../kit';
+import { named } from '../props';
 
 /** Somebody waits, while everybody else has somewhere to go. */
 
@@ -40,8 +41,12 @@ export function waiting(scene: Scene): Shown {
   const isWet = /\b(?:rain\w*|snow\w*|storm)\b/.test(told);
   const wide = by.length > 1 ? 92 : 0;
   const over = brings?.name === 'umbrella';
+  // Now and then, and it is never late enough.
+  const hasWatch = /\b(?:wrist)?watch\b/.test(told) && !friend;
+  const checks = hasWatch ? Math.max(from(0.22, 0.3) * (1 - from(0.46, 0.52)), from(0.62, 0.7)) : 0;
   const sits = (one: Player, i: number) => {
     const x = -70 + (i - (by.length - 1) / 2) * 2 * wide;
+    const wrist: Point = [x + 34, -one.tall * 0.62];
     const other = by[1 - i];
     const isJoined = by.length === 2 && /\b(?:hands?|together)\b/.test(told);
     const pet =
@@ -58,18 +63,25 @@ export function waiting(scene: Scene): Shown {
       });
     if (pet) return pet;
     const palm: Point = [-70, -210 * Math.min(one.high, other?.high ?? 1) - 40];
-    return one.draw({
+    const drawn = one.draw({
       x,
       y: 30,
       scale: one.isPerson ? 1 : seenAs(one, 260, 460),
       flip: i === 1 && by.length === 2 && joy < 0.2 && Math.sin(clock * 0.9) > 0,
-      hands: one.isPerson && isJoined ? (i ? [undefined, palm] : [palm, undefined]) : undefined,
+      hands:
+        checks > 0.3 && one.isPerson
+          ? [wrist, undefined]
+          : one.isPerson && isJoined
+            ? i
+              ? [undefined, palm]
+              : [palm, undefined]
+            : undefined,
       holds: i === 0 && own?.thing && one.isPerson ? [undefined, held(own)] : undefined,
       pose: {
         face: joy > 0.3 ? 'laugh' : sad ? 'sorrow' : 'calm',
         // To one side, to the other, and down.
         gaze: joy > 0.2 ? 0.8 : 0.8 * Math.sin(clock * 1.3),
-        nod: joy > 0.3 ? -6 : sad ? 10 + 3 * Math.sin(clock * 0.8) : 2,
+        nod: checks > 0.3 ? 16 : joy > 0.3 ? -6 : sad ? 10 + 3 * Math.sin(clock * 0.8) : 2,
         lean: isWet && joy < 0.3 ? 6 + 1.2 * Math.sin(clock * 14) : 1.4 * Math.sin(clock * 1.1),
         ...(isWet &&
           joy < 0.3 &&
@@ -84,6 +96,13 @@ export function waiting(scene: Scene): Shown {
         wave: clock,
       },
     });
+    return checks > 0.3 && one.isPerson
+      ? drawn +
+          rect(wrist[0] - 5, wrist[1] - 26, 20, 52, '#5A3226', 6) +
+          disc(wrist[0] + 5, wrist[1], 22, '#E0B04A') +
+          disc(wrist[0] + 5, wrist[1], 16, '#FFFDF4') +
+          line(`M${wrist[0] + 5} ${wrist[1]}v-11M${wrist[0] + 5} ${wrist[1]}l8 4`, '#2A2C38', 4)
+      : drawn;
   };
   const strangers = times(3, i => {
     const x = -1000 + ((time * (1500 + i * 260) + i * 760) % 2000);
@@ -116,9 +135,13 @@ export function waiting(scene: Scene): Shown {
             )
           : '')
     : '';
+  // "Waiting for the bus": there is a stop, though nobody has named it.
+  const hasStop = !/\bbus\b/i.test(told) || scene.others.some(({ name }) => name === 'busstop');
+  const stop = hasStop ? undefined : named('bus stop');
   return shown(
     scene,
-    strangers +
+    (stop?.draw({ x: isUpright(scene) ? 60 : 90, y: -84, scale: 520 / stop.tall }) ?? '') +
+      strangers +
       place(clockPost(time), { x: isUpright(scene) ? -260 : -350, y: -50 }) +
       arrives +
       by

@@ -188,7 +188,7 @@ export function cosy(scene: Scene): Shown {
           rect(-44, -46, 88, 20, '#FFFFFF') +
           disc(-16, -78, 27, '#FFF0D8', 20) +
           disc(18, -80, 25, '#8A5A40', 19),
-        { x: 22, y: SEAT - 16 },
+        { x: 22, y: SEAT - 10, scale: Math.min(1, all[0]!.high + 0.1) },
       )
     : '';
   const page = isBook

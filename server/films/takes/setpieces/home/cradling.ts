@@ -16,7 +16,12 @@ export function cradling(scene: Scene): Shown {
   const baby = what ?? one;
   const [friend] = to;
   const isUp = /\b(?:holds? up|lifts?|raises?|up high)\b/i.test(told) ? from(0.12, 0.36) : 0;
-  const isLoud = /\b(?:cr(?:y|ies|ying)|scream\w*)\b/i.test(told);
+  // "My husband crying when he sees our baby": that is he.
+  const isMoved =
+    /\b(?:husband|father|dad|man|he|wife|mother|mum|mom|she|grand\w+) (?:is |starts? |starting |begins? )?(?:to )?cr(?:y|ies|ying)\b|\btears?\b/i.test(
+      told,
+    );
+  const isLoud = !isMoved && /\b(?:cr(?:y|ies|ying)|scream\w*)\b/i.test(told);
   const isNew = /\b(?:midwife|born|hospital|it['’]?s a (?:girl|boy)|first time|nurse|delivery)\b/i.test(told);
   const calms = isNew ? 0 : from(0.5, 0.64);
   const rock = Math.sin(clock * 2.1);
@@ -32,11 +37,11 @@ export function cradling(scene: Scene): Shown {
       [at[0] - 42, at[1] + 30],
     ],
     pose: {
-      face,
+      face: isMoved && from(0.3, 0.4) > 0.5 ? 'moved' : face,
       nod: mix(15 + 2 * rock, -4, isUp),
       gaze: 0.6,
       lean: 2.4 * rock * (1 - isUp),
-      wept: /\btears?\b/i.test(told) ? clock : 0,
+      wept: isMoved ? Math.max(0, clock - 1.6) : 0,
     },
   });
   const [behind, body, before] = seen.layers!();
@@ -66,7 +71,7 @@ export function cradling(scene: Scene): Shown {
             ] as const,
             arms: postures.sit().arms,
           }),
-          face: moved > 0.4 ? 'crying' : 'worry',
+          face: moved > 0.4 ? 'moved' : 'worry',
           gaze: 0.9,
           nod: slides > 0.5 ? -12 : 0,
           wept: Math.max(0, scene.time - 0.36) * 6,

@@ -37,7 +37,7 @@ const drops = (clock: number, [left, right, top, low]: readonly [number, number,
     );
   });
 
-export function windowseat(scene: Scene): Shown {
+export function rainseat(scene: Scene): Shown {
   const { by, beat, from, isNight } = scene;
   const told = beat.told ?? '';
   const clock = clockOf(scene);

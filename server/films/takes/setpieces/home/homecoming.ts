@@ -64,7 +64,7 @@ export function homecoming(scene: Scene): Shown {
           legs,
           lean: lean + 3 + (flip ? -rock : rock),
           nod: 8,
-          face: flip ? ('tender' as const) : ('crying' as const),
+          face: flip ? ('tender' as const) : ('moved' as const),
           gaze: 0.7,
           wept: (scene.time - 0.6) * 4,
         },
@@ -117,7 +117,7 @@ export function homecoming(scene: Scene): Shown {
                     ]
                   : undefined,
             pose: {
-              face: known > 0.5 ? 'crying' : sees > 0.3 ? (isStrange ? 'puzzled' : 'shocked') : 'calm',
+              face: known > 0.5 ? 'moved' : sees > 0.3 ? (isStrange ? 'puzzled' : 'shocked') : 'calm',
               gaze: 0.9,
               nod: sees < 0.3 ? 10 : -2,
             },

@@ -101,7 +101,7 @@ export function presenting(scene: Scene): Shown {
         : 'calm'
     : end > 0.4
       ? cries
-        ? 'crying'
+        ? 'moved'
         : kisses
           ? 'kiss'
           : 'laugh'
@@ -137,7 +137,10 @@ export function presenting(scene: Scene): Shown {
     flip: true,
     hands:
       takes > 0.3
-        ? [[hold[0] - 10 - 120 * closer, hold[1] + 10], cries && end > 0.5 ? [x - 20, -other.tall * 0.82] : undefined]
+        ? [
+            [hold[0] - 10 - 120 * closer, hold[1] + 10],
+            [hold[0] + 24, hold[1] + 30],
+          ]
         : moved > 0.4
           ? [
               [x - 46, -other.tall * 0.8],

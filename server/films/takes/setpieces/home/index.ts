@@ -1,11 +1,14 @@
 import { baking } from './baking';
 import { bedside } from './bedside';
 import { caught } from './caught';
+import { combing } from './combing';
 import { cosy } from './cosy';
 import { cradling } from './cradling';
 import { fabling } from './fabling';
 import { feasting } from './feasting';
-import { weeping, windowseat } from './grief';
+import { leavingHome } from './goodbyes';
+import { rainseat, weeping } from './grief';
+import { hideout } from './hideout';
 import { homecoming } from './homecoming';
 import { hugs, presenting } from './hugs';
 import { firstKiss } from './kisses';
@@ -13,14 +16,17 @@ import { burning, lettered } from './lettered';
 import { mirrored } from './mirrored';
 import { napping } from './napping';
 import { photographed } from './photographed';
+import { quarrelling } from './quarrels';
 import { solo } from './solo';
 import { splat } from './splat';
 import { descending } from './stairs';
+import { toddling } from './steps';
 import { swaying } from './swaying';
 import { lonely } from './tables';
 import { tasting } from './tasting';
 import { teaching } from './teaching';
 import { showering, soaking } from './tubs';
+import { unwrapping } from './unwrapping';
 import { wedding } from './wedding';
 import { wrestling } from './wrestling';
 
@@ -30,29 +36,35 @@ export const atHome = {
   bedside,
   burning,
   caught,
+  combing,
   cosy,
   cradling,
   descending,
   fabling,
   feasting,
   firstKiss,
+  hideout,
   homecoming,
   hugs,
+  leavingHome,
   lettered,
   lonely,
   mirrored,
   napping,
   photographed,
   presenting,
+  quarrelling,
   showering,
   soaking,
   solo,
   splat,
   swaying,
   tasting,
+  toddling,
   teaching,
+  unwrapping,
   wedding,
   weeping,
-  windowseat,
+  rainseat,
   wrestling,
 };

@@ -1,6 +1,6 @@
 import { entwined, levelWith, lipsOf, withLipsAt } from '../../couples';
 import { holding } from '../../deeds/embraces';
-import { fill, line, mix, place, rect, shine, times } from '../../kit';
+import { disc, fill, line, mix, place, rect, shine, times } from '../../kit';
 import type { Player, Put, Scene, Shown } from '../../stage';
 import { clockOf, isUpright } from '../kit';
 import { near } from './furnishings';
@@ -91,11 +91,52 @@ export function firstKiss(scene: Scene): Shown {
   const lips = lipsOf(two[0], a);
   const wide = isUpright(scene) ? 215 : 330;
   const dark = isOut ? turn * 0.6 : 0;
+  const isGross = /\b(?:e+w+|yuck|gross|disgust\w*|ugh)\b/i.test(told);
+  const seers = to
+    .slice(1, 3)
+    .map((one, i) =>
+      one.draw({
+        x: (i ? 1 : -1) * (wide - 46),
+        y: lips[1] + 120 + one.tall * 0.66,
+        flip: i === 1,
+        isAloft: true,
+        hands:
+          isGross && end > 0.4 && one.isPerson
+            ? [
+                [(i ? 1 : -1) * (wide - 60), lips[1] + 130],
+                [(i ? 1 : -1) * (wide - 20), lips[1] + 130],
+              ]
+            : undefined,
+        pose: { face: end > 0.4 ? (isGross ? 'disgust' : 'laugh') : 'surprise', gaze: 0.9, nod: -8 },
+      }),
+    )
+    .join('');
+  const mistletoe = /\bmistletoe\b/i.test(told)
+    ? place(
+        line('M0 -120V0', '#C8343C', 9) +
+          times(7, i =>
+            place(fill('M0 0Q26 22 12 78Q-18 50 0 0Z', i % 2 ? '#4E9A4A' : '#6ABF5A'), { turn: -66 + i * 22 }),
+          ) +
+          [-16, 4, 18].map((x, i) => disc(x, 20 + (i % 2) * 12, 11, '#FFFFFF')).join('') +
+          fill('M0 0Q-46 -40 -56 -6Q-40 14 0 0Q40 14 56 -6Q46 -40 0 0Z', '#E8344A'),
+        { x: 0, y: lips[1] - 210, scale: 0.92, turn: 4 * Math.sin(clock * 1.6) },
+      )
+    : '';
   return near(
     scene,
     (isFire ? rect(-3000, -3000, 6000, 6000, '#141038', 0, { opacity: 0.55 }) : '') +
       (isFire ? fireworks(clock, turn, lips[1] - 130) : '') +
+      (/\b(?:street ?lamp|lamp ?post|street ?light)\b/i.test(told)
+        ? line(`M${wide * 0.62} 400V${lips[1] - 190}`, '#2E3448', 17) +
+          fill(
+            `M${wide * 0.62 - 40} ${lips[1] - 190}L${wide * 0.62 - 26} ${lips[1] - 250}H${wide * 0.62 + 26}L${wide * 0.62 + 40} ${lips[1] - 190}Z`,
+            '#FFE9A0',
+          ) +
+          shine(wide * 0.62, lips[1] - 200, 420, '#FFD98A', 0.6)
+        : '') +
+      seers +
       entwined(a, b) +
+      mistletoe +
       (dark > 0
         ? rect(-3000, -3000, 6000, 6000, '#0C1240', 0, { opacity: dark }) +
           // One sees so much as hearts give light.

@@ -48,7 +48,7 @@ export function descending(scene: Scene): Shown {
       ? 'calm'
       : cries
         ? from(0.56, 0.62) > 0.5
-          ? 'crying'
+          ? 'moved'
           : 'love'
         : from(0.54, 0.6) > 0.5
           ? 'shocked'

@@ -46,7 +46,7 @@ export function swaying(scene: Scene): Shown {
         gaze: near > 0.5 ? 0.8 : 0.6,
         face:
           end > 0.4 && flip && /\bcr(?:y|ies|ying)\b|\btears?\b/i.test(told)
-            ? 'crying'
+            ? 'moved'
             : isTurning || (near < 0.6 && !end)
               ? 'laugh'
               : 'tender',

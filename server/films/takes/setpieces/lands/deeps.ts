@@ -201,7 +201,8 @@ const GEMS = [
 /** A cave in which something shines: crystals, or only the way out. */
 export function cave(land: Land): string {
   const { told, wide, high, now } = land;
-  const hasGems = /\b(?:crystals?|gems?|diamonds?|glow\w*|magic\w*|jewels?)\b/.test(told);
+  const hasGems = /\b(?:crystals?|gems?|diamonds?|ice|icy|frozen|glow\w*|magic\w*|jewels?)\b/.test(told);
+  const isIce = /\b(?:ice|icy|frozen)\b/.test(told);
   const rough = (y: number, up: number, seed: number, isRoof: boolean) =>
     many(1, seed, ({ between }) => {
       let d = `M${-wide * 1.2} ${isRoof ? -high * 1.3 : high * 1.3}`;
@@ -210,7 +211,7 @@ export function cave(land: Land): string {
       return `${d}L${wide * 1.2} ${isRoof ? -high * 1.3 : high * 1.3}Z`;
     });
   const crystal = (x: number, y: number, size: number, turn: number, i: number) => {
-    const [pale, full, deep] = GEMS[i % 3]!;
+    const [pale, full, deep] = GEMS[isIce ? 0 : i % 3]!;
     const own = 0.8 + 0.2 * Math.sin(now * 2 + i * 1.9);
     return place(
       fill('M-30 10L-36 -120L0 -190L36 -120L30 10Z', full) +
@@ -221,7 +222,13 @@ export function cave(land: Land): string {
     );
   };
   const cluster = (x: number, y: number, size: number, seed: number, isRoof = false) =>
-    shine(x, y + (isRoof ? 60 : -70) * size, 260 * size, GEMS[seed % 3]![1], 0.6 + 0.1 * Math.sin(now * 2 + seed)) +
+    shine(
+      x,
+      y + (isRoof ? 60 : -70) * size,
+      260 * size,
+      GEMS[isIce ? 0 : seed % 3]![1],
+      0.6 + 0.1 * Math.sin(now * 2 + seed),
+    ) +
     [-46, 38, -20, 14, 0]
       .map((a, i) =>
         crystal(

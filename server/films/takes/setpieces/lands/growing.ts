@@ -42,7 +42,7 @@ export function field(land: Land): string {
   const [least, most, across] = isLarge
     ? [9, 150, 1.25]
     : isSpiked
-      ? [8, 92, 0.62]
+      ? [11, 96, 0.7]
       : isGrain
         ? [9, 96, 0.34]
         : [8, 84, 1.1];

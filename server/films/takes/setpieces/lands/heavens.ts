@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam, stop } from '../../../../../assets/src/lib/svg';
 import { disc, done, fill, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import { curtains } from '../sky/quiet';
 import { clouds, type Land } from './kit';
@@ -77,13 +77,18 @@ export function heaven(land: Land): string {
 /** A band of light across all of the sky. */
 const milkyWay = ({ wide, high, now }: Land) =>
   place(
-    times(3, k =>
-      fill(
-        `M-1500 ${-150 + k * 46}Q-300 ${-60 + k * 30} 0 ${-96 + k * 34}T1500 ${-130 + k * 40}V${130 - k * 40}Q300 ${60 - k * 30} 0 ${110 - k * 36}T-1500 ${140 - k * 44}Z`,
-        ['#6A5AB8', '#9A84DC', '#E4D0F8'][k]!,
-        { opacity: 0.26, blur: 16 },
-      ),
-    ) +
+    // A gradient is drawn much faster than soft edges.
+    times(3, k => {
+      const half = 200 - k * 56;
+      const tone = ['#6A5AB8', '#9A84DC', '#E4D0F8'][k]!;
+      return rect(
+        -1500,
+        -half,
+        3000,
+        2 * half,
+        beam([stop(0, tone, 0), stop(0.5, tone, 0.3), stop(1, tone, 0)], 0, -half, 0, half),
+      );
+    }) +
       many(260, 31, ({ between }, i) => {
         const y = (between(-1, 1) + between(-1, 1)) * 70;
         return disc(between(-900, 900), y, between(0.9, 3.4), i % 5 ? '#FFFFFF' : '#FFD8C0', undefined, {

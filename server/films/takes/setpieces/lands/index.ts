@@ -3,6 +3,7 @@ import type { Scene, Shown } from '../../stage';
 import { whole } from '../canvas';
 import { cave, underwater } from './deeps';
 import { blaze } from './disasters';
+import { fireflies, space } from './extras';
 import { cloudsea, desert, lake, mountains, river } from './grounds';
 import { field, forest } from './growing';
 import { balloons, birds, heaven, leaves } from './heavens';
@@ -30,12 +31,13 @@ const grounds: Readonly<Record<string, (land: Land) => string>> = table({
   mountains,
   river,
   sea,
+  space,
   underwater,
   village,
 });
 /** These have no sky of their own, or none at all; and these have all that stands there. */
-const CLOSED = /^(?:cave|forest|jungle|underwater)$/;
-const COMPOSED = /^(?:cave|garden|harbour|island|jungle|underwater)$/;
+const CLOSED = /^(?:cave|forest|space|jungle|underwater)$/;
+const COMPOSED = /^(?:cave|garden|harbour|island|jungle|space|underwater)$/;
 
 const BURNS = /\b(?:forest|bush|wild|wood|grass)?\s?fires?\b(?! ?place)|\b(?:burning|ablaze|in flames|on fire)\b/;
 
@@ -54,6 +56,7 @@ export function land(scene: Scene): Shown {
     (/^(?:sea|beach|harbour)$/.test(ground) && weather !== 'storm' && hour !== 'night')
       ? birds(own, /\b(?:one|a|single) (?:sea)?gull/.test(told) ? 1 : 5, '#FFFFFF', 1.1)
       : '') +
+    (/\bfirefl(?:y|ies)|\bglow ?worms?/.test(told) ? fireflies(own) : '') +
     (/\b(?:birds?|crows?|ravens?|swallows|geese)\b/.test(told) ? birds(own, 11, own.tones.dark, 1.1) : '') +
     (weather === 'fog' && ground !== 'forest' ? fogs(own, -0.1, 0.9, 0.42, 10) : '');
   return { ...whole(drawing, time, 0.09, undefined, [0, own.low * 0.6]), isLit: true };

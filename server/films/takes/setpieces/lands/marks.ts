@@ -1,5 +1,6 @@
 import { disc, fill, flame, line, many, mix, place, rect, shine, times } from '../../kit';
 import { bank, cabin, castle, darkHouse, windmill } from './buildings';
+import { cliff, graves, pyramids, road, volcano, wheel } from './extras';
 import { LONE } from './growing';
 import { lightOf } from './heavens';
 import { blend, type Land, tree } from './kit';
@@ -117,7 +118,12 @@ export function marks(land: Land, ground: string): string {
   const hill = (up: number, tone: string) =>
     fill(`M-520 420Q-260 ${-up * 0.3} -120 -6Q0 -26 130 -6Q280 ${-up * 0.3} 560 420Z`, tone);
   const light = lightOf(land);
+  const isFar = has(/\blighthouse|\bin the distance|\bhorizon|\bfar away/);
   return [
+    /^(?:field|forest|desert|mountains)$/.test(ground) && has(/\b(?:paths?|roads?|trails?|highways?)\b/) && road(land),
+    ground === 'desert' && has(/\bpyramids?\b/) && pyramids(land),
+    ground === 'field' && has(/\b(?:graveyards?|cemetery|cemeteries|graves?)\b/) && graves(land),
+    ground === 'sea' && has(/\bcliffs?\b/) && has(/\b(?:house|cottage|cabin|hut)\b/) && cliff(land),
     has(/\b(?:castles?|palaces?|fortress|kingdom)\b/) &&
       at(
         (ground === 'clouds' || isAtSea
@@ -129,9 +135,16 @@ export function marks(land: Land, ground: string): string {
       ) + (ground === 'clouds' ? at(bank(land), 0, 0.34, 1) : ''),
     has(/\b(?:haunted|black|dark|creepy|spooky|abandoned|old) (?:\w+ )?house\b|\b(?:mansion|manor)\b/) &&
       at(hill(80, tones.dark) + darkHouse(land), 0.05, 0.42, 1.3 * size),
-    has(/\b(?:cabins?|cottages?|huts?|lodge|little house|small house|lonely house)\b/) &&
+    !(ground === 'sea' && has(/\bcliffs?\b/)) &&
+      has(/\b(?:cabins?|cottages?|huts?|lodge|little house|small house|lonely house)\b/) &&
       at(cabin(land), isAtSea ? -0.4 : 0, isAtSea ? 0.16 : 0.72, (isAtSea ? 0.8 : 1.5) * size),
-    ground === 'sea' && has(/\bislands?\b/) && place(atoll(land), { x: 0, y: low + span * 0.42, scale: 1.25 * size }),
+    ground === 'sea' &&
+      has(/\bvolcano/) &&
+      place(volcano(land), { x: 0, y: low + span * 0.3, scale: isTall ? 1.05 : 0.95 }),
+    ground === 'sea' &&
+      has(/\bislands?\b/) &&
+      !has(/\bvolcano/) &&
+      place(atoll(land), { x: 0, y: low + span * 0.42, scale: 1.25 * size }),
     has(/\bwindmills?\b/) && at(windmill(land), -0.2, 0.4, 1.7 * size),
     has(/\bcaravans?|\bcamels\b/) && caravan(land),
     has(/\bbridges?\b/) && bridge(land, tones, has(/\bred\b|\bjapan/)),
@@ -139,11 +152,12 @@ export function marks(land: Land, ground: string): string {
     isAtSea &&
       has(/\b(?:boats?|ships?|sailboats?|yachts?|barco|galleon)\b/) &&
       place(boat(land), {
-        x: wide * (-0.1 + 0.03 * now),
+        x: wide * (isFar ? -0.62 + 0.02 * now : -0.1 + 0.03 * now),
         y: low + span * (isRough(land) ? 0.42 : 0.34),
         scale: 1.25 * size,
       }) + (isRough(land) ? spray(now, wide * 0.3, low + span * 0.46, 90) : ''),
     has(/\b(?:campfires?|bonfires?)\b/) && at(campfire(now, 1), 0, 0.78, 1.3 * size),
+    has(/\b(?:ferris ?wheels?|big wheel|fairground)\b/) && at(wheel(land), 0, 0.46, 1.25 * size),
     LONE.test(told) &&
       !/^(?:sea|city|forest)$/.test(ground) &&
       at(

@@ -3,6 +3,14 @@ import { table } from '../../../../kit/table';
 /** By which words one knows a land, and what else of a wish is drawn in it. */
 
 const GROUNDS: readonly (readonly [string, RegExp])[] = [
+  [
+    'sea',
+    /\b(?:boats?|ships?|sailboats?|dinghy)\b.*\bstorm|\bstorm.*\b(?:boats?|ships?|sailboats?)\b|\bvolcano.*\b(?:sea|ocean|island|water)\b/,
+  ],
+  [
+    'space',
+    /\b(?:earth|planets?|saturn|moon|jupiter) (?:seen )?(?:from|in) (?:outer |deep )?space\b|\b(?:deep|outer) space\b|\bplanets? with (?:an? )?rings?\b|^(?:the )?(?:planet )?(?:earth|saturn|jupiter|a planet|planets?|moon|full moon)[.!]*$/,
+  ],
   ['harbour', /\b(?:village|town|houses?|harbou?r) (?:by|at|on|near) the (?:sea|ocean|coast|sea ?side)\b/],
   ['sea', /\blighthouses?\b/],
   ['island', /\b(?:floating|flying|sky) islands?\b|\bislands? (?:floating )?in the (?:sky|air|clouds)\b/],
@@ -19,16 +27,16 @@ const GROUNDS: readonly (readonly [string, RegExp])[] = [
   ['lake', /\bbridges?\b|\b(?:lakes?|ponds?|loch|fjords?|lagoon)\b/],
   ['river', /\b(?:rivers?|streams?|creek|brook)\b/],
   ['sea', /\bislands?\b|\b(?:seas?|oceans?|waves?|lighthouses?|atlantic|pacific)\b/],
-  ['village', /\b(?:villages?|hamlet|small town|little town)\b/],
+  ['village', /\b(?:villages?|hamlet|(?:small|little|sleepy|quiet|tiny|old) town)\b/],
   [
     'city',
     /\b(?:city|cities|skylines?|metropolis|skyscrapers?|downtown|new york|tokyo|manhattan|paris|london|eiffel tower|fireworks?)\b/,
   ],
-  ['desert', /\b(?:deserts?|dunes?|sahara|canyons?|caravans?|cact(?:us|i))\b/],
+  ['desert', /\b(?:pyramids?|deserts?|dunes?|sahara|canyons?|caravans?|cact(?:us|i))\b/],
   ['forest', /\b(?:forests?|woods|woodlands?|trees in the fog)\b/],
   [
     'field',
-    /\bmoors?\b|\bparks?\b|\b(?:fields?|meadows?|prairie|grassland|countryside|lavender|sunflowers|vineyards?|farmland|hills?|wheat)\b/,
+    /\bmoors?\b|\bparks?\b|\b(?:graveyards?|cemetery|cemeteries|fireflies|ferris ?wheels?|big wheel|fairground)\b|\b(?:fields?|meadows?|prairie|grassland|countryside|lavender|sunflowers|vineyards?|farmland|hills?|wheat)\b/,
   ],
   [
     'mountains',
@@ -50,7 +58,7 @@ const EVERYWHERE = words(`
   new_year meteor_shower shooting_star falling_star comet rainbow light fog mist haze rain raindrop snow snowflake storm thunderstorm
   snowstorm thunder lightning wind breeze weather air horizon morning evening night day afternoon midnight noon winter summer spring
   autumn season silence peace calm quiet film cover video world place distance background nature landscape scenery view reflection shadow
-  airballoon hot_air_balloon universe northern_light aurora bird crow raven goose geese swallow gull seagull color colour
+  airballoon hot_air_balloon universe northern_light aurora firefly fireflies glowworm bird crow raven goose geese swallow gull seagull color colour
 `);
 const WOODED = 'tree fir pine forest wood hill mountain peak summit valley alps countryside grass';
 const WET = 'water wave foam surf sea ocean boat fishing_boat ship pirate_ship sailboat yacht';
@@ -62,11 +70,11 @@ const OWN: Readonly<Record<string, RegExp>> = table({
     'city skyline skyscraper building house roof rooftop window tower metropolis downtown new_york york tokyo manhattan paris london eiffel_tower tower big_ben street_light flying_car car future flood water town',
   ),
   clouds: words('cloud castle palace kingdom city'),
-  desert: words('desert dune sand canyon sahara cactus rock line row'),
+  desert: words('pyramid egypt road highway desert dune sand canyon sahara cactus rock line row'),
   field: words(
-    `${WOODED} field meadow moor prairie flower wildflower lavender sunflower poppy tulip wheat daisy farmland vineyard vine grape row park leaf leaves`,
+    `${WOODED} field meadow moor prairie flower wildflower lavender sunflower poppy tulip wheat daisy farmland vineyard vine grape row park leaf leaves graveyard cemetery fairground grave gravestone tombstone path road trail`,
   ),
-  forest: words(`${WOODED} woodland trunk leaf leaves`),
+  forest: words(`${WOODED} woodland trunk leaf leaves path trail road`),
   garden: words(
     'bridge red_bridge blossom cherry_blossom petal cherry_tree cherry tree japan garden japanese_garden pond water mountain fuji pagoda temple river lake',
   ),
@@ -78,7 +86,10 @@ const OWN: Readonly<Record<string, RegExp>> = table({
   lake: words(`${WOODED} ${WET} lake pond fjord loch lagoon pier jetty reed shore bridge stone`),
   mountains: words(`${WOODED} highland rock cliff`),
   river: words(`${WOODED} river stream creek brook water bend curve`),
-  sea: words(`${WET} lighthouse beam rock cliff coast shore island palm palm_tree atlantic pacific`),
+  sea: words(
+    `${WET} volcano lava ash smoke eruption house cottage window lighthouse beam rock cliff coast shore island palm palm_tree atlantic pacific`,
+  ),
+  space: words('space planet earth ring saturn jupiter moon mars orbit galaxy'),
   underwater: words(
     'coral coral_reef reef fish jellyfish jelly seabed ocean_floor atlantis bubble city town palace castle temple ruin sea ocean water depth lantern likeness',
   ),
@@ -87,20 +98,24 @@ const OWN: Readonly<Record<string, RegExp>> = table({
 
 /** What stands or passes there, once; more than that is another film. */
 const STANDS =
-  /^(?:castle|palace|fortress|kingdom|cabin|cottage|hut|lodge|mansion|manor|windmill|wildfire|forest fire|flame|caravan|camel|bell|bridge|train|locomotive|campfire|bonfire|fire|haunted house)s?$/;
+  /^(?:castle|palace|fortress|kingdom|cabin|cottage|hut|lodge|mansion|manor|windmill|ferriswheel|ferris wheel|big wheel|wildfire|forest fire|flame|caravan|camel|bell|bridge|train|locomotive|campfire|bonfire|fire|haunted house)s?$/;
 /** "The black house on the hill", with one lit window. */
 const DARK = /\b(?:haunted|black|dark|creepy|spooky|abandoned|old) (?:\w+ )?house\b|\b(?:mansion|manor)\b/;
 const BUILT = /\b(?:trains?|house|mansion|manor|cabins?|cottages?|huts?|lodge|castles?)\b/;
-const COMPOSED = /^(?:cave|garden|harbour|island|jungle|underwater|city)$/;
+const COMPOSED = /^(?:cave|garden|harbour|island|jungle|underwater|city|space)$/;
 export const isWet = (ground?: string) => /^(?:sea|lake|beach|harbour)$/.test(ground ?? '');
 
+/** A house is at the sea only where it stands on a cliff. */
+const CLIFF = /\bcliffs?\b/;
+
 export const isDrawn = (ground: string, noun: string, told: string) =>
-  EVERYWHERE.test(noun) ||
-  OWN[ground]!.test(noun) ||
-  (!COMPOSED.test(ground) &&
-    (STANDS.test(noun) ||
-      (DARK.test(told) && noun === 'house') ||
-      (BUILT.test(told) && /^(?:roof|window|chimney|smoke|lamp)s?$/.test(noun))));
+  !(ground === 'sea' && /^(?:house|cottage|window)s?$/.test(noun) && !CLIFF.test(told)) &&
+  (EVERYWHERE.test(noun) ||
+    OWN[ground]!.test(noun) ||
+    (!COMPOSED.test(ground) &&
+      (STANDS.test(noun) ||
+        (DARK.test(told) && noun === 'house') ||
+        (BUILT.test(told) && /^(?:roof|window|chimney|smoke|lamp)s?$/.test(noun)))));
 
 const verbs = (all: string) => new RegExp(`^(?:${all.trim().replace(/\s+/g, '|')})$`);
 /** Whatever is there is there, and the light is on it. */
@@ -117,7 +132,7 @@ const MOVES: readonly (readonly [RegExp, RegExp])[] = [
   [
     /^(?:fog|mist|haze|cloud|wind|breeze|storm|thunderstorm|snow|rain|snowflake|raindrop|smoke|sand|dust|weather|lightning|thunder|snowstorm)s?$/,
     verbs(
-      'fall come go roll drift blow move pass cover swirl creep spread gather pour rage float rise strike flash hit fill dance howl',
+      'lift clear part hang fall come go roll drift blow move pass cover swirl creep spread gather pour rage float rise strike flash hit fill dance howl',
     ),
   ],
   [
@@ -140,8 +155,14 @@ const MOVES: readonly (readonly [RegExp, RegExp])[] = [
       'go come pass cross sail float drift travel ride move rock toss swim dance drive chug walk march steam hover rise',
     ),
   ],
-  [/^(?:beam|lighthouse|windmill)s?$/, verbs('turn go sweep rotate spin flash circle move')],
-  [/^(?:campfire|bonfire|fire|firework)s?$/, verbs('burn crackle explode burst go rise shoot fly')],
+  [
+    /^(?:beam|lighthouse|windmill|ferriswheel|ferris wheel|big wheel)s?$/,
+    verbs('turn go sweep rotate spin flash circle move'),
+  ],
+  [
+    /^(?:campfire|bonfire|fire|firework|volcano|lava)s?$/,
+    verbs('erupt flow run pour stream reach burn crackle explode burst go rise shoot fly'),
+  ],
   [/^(?:light|window|city|town)s?$/, verbs('go turn switch die flicker come')],
 ];
 /** Whether a land shows that of itself. */

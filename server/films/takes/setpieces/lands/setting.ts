@@ -26,12 +26,17 @@ const LOW: Readonly<Record<string, readonly [number, number]>> = table({
   harbour: [-0.06, -0.04],
   island: [0.3, 0.3],
   jungle: [0, 0],
+  space: [0, 0],
   underwater: [0, 0],
 });
 
 /** Stars fall by night, and lamps are lit in the rain. */
 function usual(told: string, weather?: Weather): Hour {
-  if (/\b(?:milky way|galaxy|stars?|meteors?|comet|fireworks?|new year|neon|future|lights|lanterns?)\b/.test(told))
+  if (
+    /\b(?:milky way|galaxy|stars?|meteors?|comet|firefl(?:y|ies)|graveyards?|cemetery|fireworks?|new year|neon|future|tokyo|volcano|lights|lanterns?)\b/.test(
+      told,
+    )
+  )
     return 'night';
   if (/\b(?:sunrise|sun (?:\w+ )?(?:ris|com)\w*)\b/.test(told)) return 'dawn';
   if (/\b(?:green|sunny|blue sky|rainbow|summer|hot)\b/.test(told)) return 'day';

@@ -73,7 +73,7 @@ export function city(land: Land): string {
   const { told, wide, high, low, tones, now, isTall, weather } = land;
   const lit = isLit(land);
   const share = litShare(land);
-  const isFuture = /\b(?:futur\w*|cyberpunk|sci-?fi|flying cars?|neon|20[5-9]\d|2[1-9]\d\d)\b/.test(told);
+  const isFuture = /\b(?:futur\w*|cyberpunk|sci-?fi|flying cars?|neon|tokyo|20[5-9]\d|2[1-9]\d\d)\b/.test(told);
   const isAbove = /\b(?:from above|aerial|drone|bird'?s[- ]eye|rooftops?|from the air|overhead)\b/.test(told);
   const start = isAbove ? low - (high + low) * 0.3 : low;
   const rows = isAbove ? 7 : 4;

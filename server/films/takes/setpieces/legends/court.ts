@@ -39,6 +39,8 @@ export function enthroned(scene: Scene): Shown {
   const bows = from(0.3, 0.5);
   const sees = from(0.58, 0.68);
   const size = one.isPerson ? 590 / one.tall : seenAs(one, 430, 560);
+  // "She slowly opens her eyes": then one is near enough to see that.
+  const wakes = /\bopens? (?:her|his|its|their) eyes\b/i.test(told) ? from(0.5, 0.6) : undefined;
   const isRegal = /queen|king|princess|prince|emperor|empress/.test(one.noun);
   const up = from(0.3, 0.52);
   const down = from(0.56, 0.68);
@@ -68,7 +70,16 @@ export function enthroned(scene: Scene): Shown {
                   [40, 66],
                   [-34, 30],
                 ],
-                face: except && sees > 0.4 ? 'surprise' : bows > 0.6 ? 'proud' : 'calm',
+                face:
+                  wakes !== undefined
+                    ? wakes > 0.5
+                      ? 'stern'
+                      : 'shut'
+                    : except && sees > 0.4
+                      ? 'surprise'
+                      : bows > 0.6
+                        ? 'proud'
+                        : 'calm',
                 gaze: except ? 0.5 : 0.2,
                 nod: except && sees > 0.4 ? 10 : 0,
               }
@@ -119,14 +130,15 @@ export function enthroned(scene: Scene): Shown {
   });
   const isAlone = /\b(?:alone|empty hall|opens? (?:her|his) eyes|nobody)\b/i.test(told);
   const near = isCrowning ? from(0.6, 0.86) * 0.3 : 0;
+  const face = wakes === undefined ? 0 : from(0.08, 0.5) * 0.92;
   return shown(
     scene,
     seat + seen.drawing + arms + crown + (isAlone ? '' : times(6, crowd)) + (rebel ?? ''),
     {
-      left: mix(isUp ? -410 : -690, -300, near),
-      right: mix(isUp ? 410 : 690, 300, near),
-      top: mix(-800, -850, near),
-      low: mix(260, 100, near),
+      left: mix(mix(isUp ? -410 : -690, -300, near), hx - 150, face),
+      right: mix(mix(isUp ? 410 : 690, 300, near), hx + 150, face),
+      top: mix(mix(-800, -850, near), hy - 130, face),
+      low: mix(mix(260, 100, near), hy + 190, face),
     },
     { glow: shine(0, isCrowning ? lift[1] : hy, 420, '#FFE2A0', 0.28 + 0.5 * down * (isCrowning ? 1 : 0)) },
   );

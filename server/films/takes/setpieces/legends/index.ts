@@ -7,12 +7,14 @@ import { enthroned } from './court';
 import { rising } from './crypt';
 import { bedfairy } from './fairies';
 import { fealty } from './fealty';
+import { absorbed, fledgling } from './fledgling';
 import { mirrormirror } from './glass';
 import { unearthed } from './graves';
-import { dining, hoard, muzzle } from './hoard';
+import { counting, sneezed } from './gusts';
+import { devouring, hoard, muzzle } from './hoard';
 import { frogkiss } from './kisses';
 import { beneath, rockbound } from './mermaids';
-import { howling } from './moons';
+import { moonstruck } from './moons';
 import { fireflies, portal } from './portals';
 import { slaying } from './slaying';
 import { sneezing } from './sneeze';
@@ -21,15 +23,19 @@ import { greening, trail } from './trails';
 
 /** Witches, dragons, kings and whoever lives under a bed. */
 export const legends = {
+  counting,
+  sneezed,
+  absorbed,
+  fledgling,
   fireflies,
   portal,
   mirrormirror,
   towering,
   bedfairy,
   citadel,
-  dining,
+  devouring,
   frogkiss,
-  howling,
+  moonstruck,
   beneath,
   brewing,
   broomflight,

@@ -4,6 +4,7 @@ import { held } from '../../holding';
 import { disc, fill, line, many, mix, type Point, place, rect, shine, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { type Canvas, canvasOf, whole } from '../canvas';
+import { named } from '../props';
 import { heaven, skyFor } from '../sky/heaven';
 
 /** Who lives in the sea, and what they see of us. */
@@ -51,9 +52,9 @@ export function rockbound(scene: Scene): Shown {
   const hip: Point = [isTall ? -90 : -wide * 0.12, high * (isTall ? 0.34 : 0.42)];
   const combs =
     /\b(?:comb\w*|brush\w*|hair)\b/i.test(told) ||
-    !/\b(?:look\w*|watch\w*|sing\w*|wav(?:es|ing)|lights?)\b/i.test(told);
+    !/\b(?:look\w*|watch\w*|sing\w*|wav(?:es?|ing) (?:at|to|back)|lights?)\b/i.test(told);
   const sings = /\bsing\w*|song\b/i.test(told);
-  const isWaving = /\bwav(?:es|ing) (?:at|to)\b/i.test(told);
+  const isWaving = /\bwav(?:es?|ing) (?:at|to|back)\b/i.test(told);
   const hasTown = /\b(?:city|cities|town|lights|harbou?r|skyline)\b/i.test(told);
   const stroke = (now * 0.62) % 1;
   const hand: Point = [hip[0] - 74 * size + 6 * Math.sin(now * 4), hip[1] + mix(-300, -110, stroke) * size];
@@ -104,14 +105,38 @@ export function rockbound(scene: Scene): Shown {
     ) +
     times(5, i => disc(rx - 220 + i * 90, ry + 150 + (i % 2) * 46, 15, '#F2A0A8', 11));
   const scale = passes ? Math.min((wide * (isTall ? 0.95 : 0.8)) / passes.wide, (high * 0.62) / passes.tall) : 1;
-  const passing = passes?.draw({
-    x: mix(-wide * 1.5, wide * 1.1, time ** 0.9),
-    y: sea + 46 + 9 * Math.sin(now * 2),
-    scale,
-    isAloft: true,
-    as: isBeast(passes) ? { gait: 'run', phase: (now * 0.8) % 1 } : {},
-    turn: 2 * Math.sin(now * 1.6),
-  });
+  // Nobody passes there without a boat.
+  const boat = passes?.isPerson ? named('rowing boat') : undefined;
+  const bx = mix(wide * 1.2, wide * (isTall ? 0.5 : 0.56), from(0, 0.4));
+  const small = (isTall ? 0.8 : 0.86) * (520 / Math.max(300, passes?.tall ?? 520));
+  const rower =
+    boat && passes
+      ? passes.draw({
+          x: bx,
+          y: sea + 130 + 9 * Math.sin(now * 2),
+          scale: small,
+          flip: true,
+          isAloft: true,
+          pose: {
+            face: sees > 0.4 ? 'cheer' : 'glad',
+            gaze: 0.9,
+            arms: [
+              [24, 40],
+              [mix(-20, -128, sees), mix(-10, -172, sees) + 22 * sees * Math.sin(now * 8)],
+            ],
+          },
+        }) + boat.draw({ x: bx, y: sea + 130 + 9 * Math.sin(now * 2), scale: (wide * 0.62) / boat.wide, isAloft: true })
+      : '';
+  const passing = boat
+    ? rower
+    : passes?.draw({
+        x: mix(-wide * 1.5, wide * 1.1, time ** 0.9),
+        y: sea + 46 + 9 * Math.sin(now * 2),
+        scale,
+        isAloft: true,
+        as: isBeast(passes) ? { gait: 'run', phase: (now * 0.8) % 1 } : {},
+        turn: 2 * Math.sin(now * 1.6),
+      });
   const blue =
     hour === 'night' ? ['#2E3E86', '#26347A', '#1E2A66'] : [tone('#3E9AC8'), tone('#2E86B8'), tone('#2474A6')];
   const drawing =

@@ -7,7 +7,7 @@ import { extra } from '../kit';
 /** Who looks like everybody else, until the moon is full. */
 
 /** On a rock before the moon; whoever only becomes one looks at their hands first. */
-export function howling(scene: Scene): Shown {
+export function moonstruck(scene: Scene): Shown {
   const { by, time, seconds, from, beat } = scene;
   const told = beat.told ?? '';
   const { wide, high, isTall } = canvasOf(scene);

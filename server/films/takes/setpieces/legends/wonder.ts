@@ -2,23 +2,58 @@ import { beam, place as put, stop } from '../../../../../assets/src/lib/svg';
 import { isBeast } from '../../deeds/animals/bodies';
 import { magicOf } from '../../deeds/matter/magic';
 import { framed } from '../../framing';
-import { disc, fill, many, mix, place, rect, shine, times } from '../../kit';
+import { disc, fill, line, many, mix, place, rect, shine, times } from '../../kit';
 import { opened } from '../../opening';
 import type { Player, Scene, Shown } from '../../stage';
 import { scared } from '../beasts/scared';
 
 /** What magic does to those who meet it. */
 
+/** What may be in there instead of light alone. */
+const SPILLS: readonly (readonly [RegExp, (nth: number, now: number) => string])[] = [
+  [
+    /\bsnow\w*/i,
+    () =>
+      times(
+        3,
+        n => `<g transform="rotate(${n * 60})">${line('M0 -22V22M-7 -15L0 -9L7 -15M-7 15L0 9L7 15', '#FFFFFF', 5)}</g>`,
+      ),
+  ],
+  [
+    /\bbutterfl\w*/i,
+    (nth, now) => {
+      const wing = 0.3 + 0.7 * Math.abs(Math.sin(now * 12 + nth));
+      const tone = ['#FF9A3E', '#5AB8F0', '#F06AA8', '#FFD84A'][nth % 4]!;
+      return (
+        fill(
+          `M0 0Q${-44 * wing} -42 ${-40 * wing} -4Q${-36 * wing} 26 0 0Q${36 * wing} 26 ${40 * wing} -4Q${44 * wing} -42 0 0Z`,
+          tone,
+        ) + line('M0 -12V14', '#2A1A2A', 5)
+      );
+    },
+  ],
+  [
+    /\b(?:leaf|leaves|petals?)\b/i,
+    nth => fill('M0 -22Q22 -6 0 22Q-22 -6 0 -22Z', ['#F08A3E', '#E8503A', '#F7C23E', '#FFB4CC'][nth % 4]!),
+  ],
+  [/\bbubbles?\b/i, () => disc(0, 0, 24, '#BFE6FA', undefined, { opacity: 0.5 }) + disc(-8, -9, 6, '#FFFFFF')],
+  [
+    /\b(?:stars?|stardust|glitter|sparkles?|confetti)\b/i,
+    nth => fill('M0 -24L6 -6L24 0L6 6L0 24L-6 6L-24 0L-6 -6Z', ['#FFE27A', '#FFFFFF', '#FFB0D0'][nth % 3]!),
+  ],
+];
+
 /** They open it, and light falls out on them, farther and farther. */
 export function radiance(scene: Scene): Shown {
-  const { by, to, from, time, seconds, top, side } = scene;
+  const { by, to, beat, from, time, seconds, top, side } = scene;
+  const spills = SPILLS.find(([words]) => words.test(beat.told ?? ''))?.[1];
   const vessel = to[0]!;
   const now = time * seconds;
   const isDoor = vessel.tall > 380;
   const tall = isDoor ? (top > 1000 ? 650 : 600) : 250;
   const open = from(0.2, 0.72);
   const colour = magicOf(scene);
-  const light = colour === '#8AD4FF' ? '#FFE6A0' : colour;
+  const light = /\bsnow\w*/.test(beat.told ?? '') ? '#DCEEFF' : colour === '#8AD4FF' ? '#FFE6A0' : colour;
   const { drawing, mouth, wide } = opened(
     vessel.thing!,
     tall,
@@ -51,6 +86,22 @@ export function radiance(scene: Scene): Shown {
         },
       )
     : '';
+  // What comes out with it: first a little, then all of it.
+  const flies = spills
+    ? many(54, 11, ({ between }, i) => {
+        const own = (now * between(0.24, 0.5) + between(0, 1)) % 1;
+        const a = isDoor ? between(-3.3, 0.2) : between(-2.6, -0.5);
+        const far = 900 * own;
+        return open * 1.3 > between(0.2, 1)
+          ? put(spills(i, now), {
+              x: mx + Math.cos(a) * far + 40 * Math.sin(own * 9 + i),
+              y: my + Math.sin(a) * far * 0.8 + 420 * own * own,
+              turn: 160 * own + i * 40,
+              scale: between(0.6, 1.5) * Math.min(1, own * 6),
+            })
+          : '';
+      })
+    : '';
   const gap = wide * 0.5 + (isDoor ? 130 : 190);
   const people = by.slice(0, 3).map((one: Player, i) => {
     const left = i % 2 === 0;
@@ -82,7 +133,12 @@ export function radiance(scene: Scene): Shown {
   });
   return {
     drawing:
-      rect(-3000, -3000, 6000, 6000, '#0C0A26', 0, { opacity: 0.5 * open }) + rays + spill + drawing + people.join(''),
+      rect(-3000, -3000, 6000, 6000, '#0C0A26', 0, { opacity: 0.5 * open }) +
+      rays +
+      spill +
+      drawing +
+      people.join('') +
+      flies,
     glow:
       shine(mx, my, tall * (0.4 + 0.4 * open), light, 0.62 * open) +
       many(40, 7, ({ between }) => {

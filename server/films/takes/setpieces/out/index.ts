@@ -1,22 +1,28 @@
 import { table } from '../../../../kit/table';
 import type { Setpiece } from '../kit';
+import { bagging, knockout } from './bags';
 import { flipping } from './boards';
-import { campfire, tenting } from './camp';
+import { campfire } from './camp';
 import { breaking, carding } from './fields';
 import { hooping } from './hoops';
 import { gliding } from './ice';
 import { cliffing, gapping } from './leaps';
 import { launching, puddling } from './learning';
-import { elevating, windowseat } from './lifts';
-import { flaking, following, marching, wipeout } from './parades';
-import { bagging, cornering, knockout } from './ring';
-import { ledging, sundown } from './roofs';
+import { elevating } from './lifts';
+import { flaking, following, marching } from './parades';
+import { cornering } from './ring';
+import { ledging } from './roofs';
 import { busking, singing } from './shows';
 import { sledding } from './slopes';
+import { clearing, fetching, summiting } from './summits';
+import { sundown } from './sundown';
 import { swimming } from './swims';
-import { clearing, coasting, fetching, summiting } from './thrills';
+import { tenting } from './tents';
+import { coasting } from './thrills';
 import { vaulting } from './vaulting';
+import { wipeout } from './waves';
 import { wheeling } from './wheel';
+import { windowseat } from './windows';
 
 /** What people do in the street, at sports, in the snow and at the fair: by the name that `director/setpieces` knows it by. */
 // biome-ignore format: a line for each, so that two who add one don't meet

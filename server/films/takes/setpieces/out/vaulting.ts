@@ -4,6 +4,7 @@ import { mix, place } from '../../kit';
 import { mounted } from '../../mounts';
 import { postures } from '../../postures';
 import type { Player, Scene, Shown } from '../../stage';
+import { candlesIn, partyCake } from '../joy';
 import { clockOf, confetti, going, isUpright, onlookers, puffs, rush, seenAs, shown, stars } from '../kit';
 
 /** Over a cake, a fence or whoever lies there: all of the leap is seen, and it lasts. */
@@ -40,7 +41,9 @@ export function vaulting(scene: Scene): Shown {
   const isTall = isUpright(scene);
   const size = one.mount ? (isTall ? 0.62 : 0.86) : seenAs(one, 330, isTall ? 430 : 560);
   const low = thing ? seenAs(thing, isBeast(thing) ? 300 : 210, isTall ? 400 : 480) : 1;
-  const high = thing ? thing.tall * low : 120;
+  // What is on the table on a birthday has its floors and its candles.
+  const isCake = thing !== undefined && /cake/.test(thing.name);
+  const high = isCake ? 330 : thing ? thing.tall * low : 120;
   const half = (one.wide * size) / 2;
   const wide = isTall ? 330 : 560;
   const runs = within(time, 0, LEAVES);
@@ -76,7 +79,8 @@ export function vaulting(scene: Scene): Shown {
       how: on > 0.2 ? 'cheer' : 'look',
       part: on,
     }) +
-      (thing
+      (isCake ? place(partyCake(clock, candlesIn(told)), { x: -wide * 0.1, y: 44, scale: 0.6 }) : '') +
+      (thing && !isCake
         ? thing.draw({
             x: -wide * 0.26,
             y: 44,

@@ -5,7 +5,6 @@ import { mounted, saddleOf } from '../../mounts';
 import type { Player, Scene, Shown } from '../../stage';
 import { puff } from '../../ways';
 import { type Canvas, canvasOf, whole } from '../canvas';
-import { candlesIn, partyCake } from '../joy';
 import { ridden } from '../legends/wings';
 import { landBelow } from './below';
 
@@ -126,13 +125,12 @@ export function overbow(scene: Scene): Shown {
   const now = time * seconds;
   const one = by[0]!;
   const isMoon = /\bmoon\b/i.test(beat.told ?? '');
-  const isCake = /\bcakes?\b/i.test(beat.told ?? '');
   const part = from(0.1, 0.92);
   const r = Math.min(wide * 0.66, high * 0.84);
   const cy = high * (isTall ? 0.3 : 0.74);
-  const size = Math.min((r * 0.92) / one.wide, (r * 0.74) / one.tall) * (isCake ? 1.5 : 1);
+  const size = Math.min((r * 0.92) / one.wide, (r * 0.74) / one.tall);
   const lift = r + one.tall * size * 0.06;
-  const a = (isCake ? mix(-138, -46, part) : mix(-146, -38, part)) * (Math.PI / 180);
+  const a = mix(-146, -38, part) * (Math.PI / 180);
   const at = (angle: number) => [Math.cos(angle) * lift * 1.02, cy + Math.sin(angle) * lift] as const;
   const [x, y] = at(a);
   const { tone, glow } = skyFor(scene);
@@ -141,24 +139,22 @@ export function overbow(scene: Scene): Shown {
       `M-1600 ${high + 400}V${high - up * 0.5}Q${-600 + shift} ${high - up * 1.3} ${shift} ${high - up}T1600 ${high - up * 0.7}V${high + 400}Z`,
       colour,
     );
-  const arc = isCake
-    ? place(partyCake(now, candlesIn(beat.told)), { y: high * 0.92, scale: r / 420 })
-    : isMoon
-      ? shine(0, cy - r * 0.42, r * 1.2, '#FFF4C8', 0.6) +
-        disc(0, cy - r * 0.42, r * 0.5, '#FFF1C4') +
-        disc(-r * 0.16, cy - r * 0.5, r * 0.09, '#EBD9A4') +
-        disc(r * 0.18, cy - r * 0.3, r * 0.13, '#EBD9A4')
-      : BOW.map((colour, i) => {
-          const own = r * (1 - i * 0.058);
-          return `<path d="M${-own} ${cy + 60}V${cy}A${own} ${own} 0 0 1 ${own} ${cy}V${cy + 60}" fill="none" stroke="${colour}" stroke-width="${(r * 0.062).toFixed(0)}"/>`;
-        }).join('') +
-        [-1, 1]
-          .map(
-            side =>
-              puff(side * r * 0.86, cy + 56, r * 0.27, cloudIn(scene, 0), 1) +
-              puff(side * r * 0.72, cy + 84, r * 0.2, cloudIn(scene, 0.06), 1),
-          )
-          .join('');
+  const arc = isMoon
+    ? shine(0, cy - r * 0.42, r * 1.2, '#FFF4C8', 0.6) +
+      disc(0, cy - r * 0.42, r * 0.5, '#FFF1C4') +
+      disc(-r * 0.16, cy - r * 0.5, r * 0.09, '#EBD9A4') +
+      disc(r * 0.18, cy - r * 0.3, r * 0.13, '#EBD9A4')
+    : BOW.map((colour, i) => {
+        const own = r * (1 - i * 0.058);
+        return `<path d="M${-own} ${cy + 60}V${cy}A${own} ${own} 0 0 1 ${own} ${cy}V${cy + 60}" fill="none" stroke="${colour}" stroke-width="${(r * 0.062).toFixed(0)}"/>`;
+      }).join('') +
+      [-1, 1]
+        .map(
+          side =>
+            puff(side * r * 0.86, cy + 56, r * 0.27, cloudIn(scene, 0), 1) +
+            puff(side * r * 0.72, cy + 84, r * 0.2, cloudIn(scene, 0.06), 1),
+        )
+        .join('');
   const trail = many(36, 5, ({ between }, i) => {
     const back = a - (i / 36) * Math.min(1.7, part * 2.4) - 0.16;
     const [px, py] = at(back);

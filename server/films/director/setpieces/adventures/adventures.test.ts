@@ -1,0 +1,38 @@
+import { reviewed } from '../..';
+import { worded } from '../../wording';
+
+const poseOf = (wish: string) => {
+  const { takes, lacks, refusal } = reviewed(wish);
+  return [takes.map(({ beat }) => beat?.pose ?? '-').join(), ...lacks, refusal].filter(Boolean).join(' | ');
+};
+
+describe('Adventures as people know them', () => {
+  it.each([
+    ['an old man smokes a pipe under a lamppost in the fog', 'streetlit'],
+    ['the inspector lights a match in the dark crypt and sees footprints', 'matchlit'],
+    ['the lighthouse lamp dies and another light answers far away', 'darkened'],
+    ['Lightning strikes the mast of a pirate ship in a storm', 'tempest'],
+    ['a ninja and a samurai face each other in a meadow', 'standoff'],
+    ['car chase through a snowy town', 'carchase'],
+    ['an old train crosses a viaduct in autumn', 'railway'],
+    ['The tram leaves and a girl runs after it, shouting', 'platform'],
+    ['an astronaut finds a piano on the moon', 'moonfind'],
+    ['the burglar opens the safe and finds a banana', 'vault'],
+    ['a rusty robot waters a daisy and it blooms', 'watering'],
+  ])('%s: %s', (wish, pose) => expect(poseOf(wish)).toBe(pose));
+
+  // What one would not see in these pictures is filmed elsewhere.
+  it.each([
+    ['a man lights a candle for his wife', 'streetlit'],
+    ["The getaway car doesn't start", 'carchase'],
+    ['two samurai drink tea', 'standoff'],
+    ['a toy train goes over a bridge of books', 'railway'],
+    ['a sailor falls off a ship in a storm', 'tempest'],
+    ['a woman walks through the station with her dog', 'platform'],
+  ])('%s is no %s', (wish, pose) => expect(poseOf(wish)).not.toContain(pose));
+
+  it('sees a film in black and white, and a cow in colours', () => {
+    expect(worded('detective in the rain, black and white').look.mood).toBe('grey');
+    expect(worded('a black and white cow eats grass').look.mood).toBeUndefined();
+  });
+});

@@ -1,0 +1,91 @@
+import { idsOf, type Reader } from '../reading';
+import { isAll, people } from './reading';
+
+/** Who is under way, and who stays and waters something. */
+
+/** "A pirate ship on a sea of sand." */
+export const fairwind: Reader = reading => {
+  const ship = reading.named(/^(?:(?:pirate |sailing |old |tall )?(?:ship)|galleon|frigate|schooner)$/);
+  if (!ship || !reading.says(/\b(?:pirates?|sail(?:s|ing)?|galleon|frigate|schooner|tall ship|sea of sand)\b/i))
+    return undefined;
+  if (
+    reading.says(
+      /\b(?:space|air ?ship|star|bottle|toy|harbou?r|burn\w*|sink\w*|island|cliff|beach|whale|wreck\w*|window|paper|lighthouse)\b/i,
+    ) ||
+    reading.alive.some(({ named }) => named.kind !== 'part')
+  )
+    return undefined;
+  if (!isAll(reading, [], /^(?:sail|go|glide|be|cross|ride|come|travel|move|rock|shine|set|rise|fly|float)$/))
+    return undefined;
+  return {
+    pose: 'fairwind',
+    by: [],
+    events: reading.events,
+    shows: reading.told.named.map(({ id }) => id),
+    place: reading.says(/\b(?:sand|desert|dunes)\b/i) ? 'desert' : 'sea',
+    isFixed: true,
+  };
+};
+
+/** "A spaceship lands on a red planet, dust everywhere." */
+export const touchdown: Reader = reading => {
+  const ship = reading.named(/^(?:space ?ship|star ?ship|rocket|shuttle|spacecraft|lander|capsule)$/);
+  const lands = ship && reading.event(/^(?:land|touch|descend|arrive|come)$/, one => one.by.includes(ship.id));
+  if (
+    !lands ||
+    !reading.says(/\b(?:planet|mars|moon|world|venus)\b/i) ||
+    reading.says(/\b(?:aliens?|ufo|cow|farm|garden)\b/i)
+  )
+    return undefined;
+  const all = people(
+    reading,
+    reading.told.named.map(({ id }) => id),
+  );
+  if (
+    all.flatMap(({ ids }) => ids).length > 1 ||
+    all.some(({ named }) => named.kind !== 'person') ||
+    !isAll(reading, [lands], /^(?:open|step|come|walk|get|be|rise|fly|climb|look|swirl|whirl|blow|cover|go)$/)
+  )
+    return undefined;
+  return {
+    pose: 'touchdown',
+    by: idsOf(all),
+    events: reading.events,
+    shows: reading.told.named.filter(({ kind }) => kind !== 'person').map(({ id }) => id),
+    place: 'mars',
+    isFixed: true,
+  };
+};
+
+const PLANTS =
+  /^(?:flower|plant|rose|tulip|daisy|sunflower|lily|poppy|sprout|seedling|sapling|seed|cactus|tomato|vegetable|garden|tree|bud)$/;
+/** "A robot waters a flower every day, and today it blooms." */
+export const watering: Reader = reading => {
+  const waters = reading.event(/^water$/, one => people(reading, one.by).length === 1);
+  if (!waters) return undefined;
+  const [one] = people(reading, waters.by);
+  const what = reading.members(waters.what).filter(({ named }) => PLANTS.test(named.noun));
+  const others = reading.alive.filter(other => other !== one && !what.includes(other) && other.named.kind !== 'part');
+  if (
+    one?.ids.length !== 1 ||
+    !what.length ||
+    others.length ||
+    !isAll(
+      reading,
+      [waters],
+      /^(?:bloom|blossom|grow|open|say|thank|kiss|smile|be|flower|sprout|wait|sing|hum|give|become)$/,
+    )
+  )
+    return undefined;
+  return {
+    pose: 'watering',
+    by: idsOf([one]),
+    what: what[0]!.ids[0],
+    events: reading.events,
+    shows: reading.called(
+      /^(?:flower|plant|rose|tulip|daisy|sunflower|lily|poppy|garden|water|can|watering can|kiss|thank|thank you|heart|sun|petal|tomato|vegetable|sprout|bud)s?$/,
+    ),
+    place: 'garden',
+    isFixed: reading.isAnywhere,
+  };
+};

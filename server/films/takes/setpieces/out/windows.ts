@@ -1,0 +1,123 @@
+import { beam, clipTo } from '../../../../../assets/src/lib/svg';
+import { disc, line, many, place, rect, times } from '../../kit';
+import type { Scene, Shown } from '../../stage';
+import { canvasOf, whole } from '../canvas';
+
+/** At the window of whatever takes somebody home. */
+
+/** With their head on the glass, and the town goes by in the rain. */
+export function windowseat(scene: Scene): Shown {
+  const { by, to, beat, time, seconds, isNight } = scene;
+  const told = beat.told ?? '';
+  const { wide, high, isTall } = canvasOf(scene);
+  const now = time * seconds;
+  const one = by[0]!;
+  const [other] = to;
+  const isWet = /\brain\w*|\bdrops?\b|\bstorm\w*/.test(told) || /rain/.test(scene.setting);
+  const isSad =
+    /\b(?:sad\w*|cr(?:y|ies|ying)|tears?|lonely|miss\w*|leav\w*|goodbye)\b/.test(told) ||
+    scene.mood === 'sorrow' ||
+    isWet;
+  const isMusic = /\b(?:headphones?|music|earphones?|earbuds?|song)\b/.test(told);
+  const size = (high * (isTall ? 2.1 : 2.7)) / 520;
+  const sky = isNight || isWet ? ['#141A3A', '#2E3A6A', '#5A4A7A'] : ['#7AB8E0', '#D8ECF4', '#F8E4C0'];
+  const city = times(16, i => {
+    const span = wide * 3;
+    const x = (((((i * span) / 16 - now * 210 * (1 + (i % 3) * 0.3)) % span) + span) % span) - span / 2;
+    const tall = high * (0.5 + ((i * 37) % 7) * 0.11);
+    return (
+      rect(
+        x,
+        high * 0.5 - tall,
+        150,
+        tall + 900,
+        isNight || isWet ? ['#1C2248', '#262C58'][i % 2]! : ['#A8B8C8', '#B8C4CC'][i % 2]!,
+      ) +
+      times(4, n =>
+        rect(x + 24 + (n % 2) * 60, high * 0.5 - tall + 40 + Math.floor(n / 2) * 90, 34, 44, '#FFD88A', 4, {
+          opacity: isNight || isWet ? 0.85 : 0.25,
+        }),
+      )
+    );
+  });
+  const lamps = many(13, 9, ({ between }, i) => {
+    const span = wide * 3;
+    const x = (((((i * span) / 13 - now * 420) % span) + span) % span) - span / 2;
+    return isNight || isWet
+      ? disc(x, between(-0.1, 0.5) * high, between(26, 60), ['#FFB84A', '#FF7A8A', '#8AD0FF'][i % 3]!, undefined, {
+          opacity: 0.42,
+        })
+      : '';
+  });
+  const rain = isWet
+    ? many(44, 12, ({ between }, i) => {
+        const own = (now * between(0.12, 0.34) + between(0, 1)) % 1;
+        const x = between(-1, 1) * wide * 1.05 + 12 * Math.sin(own * 14 + i);
+        const y = -high + own * high * 2;
+        return (
+          line(
+            `M${x.toFixed(0)} ${(y - between(30, 120)).toFixed(0)}Q${(x + 6).toFixed(0)} ${(y - 30).toFixed(0)} ${x.toFixed(0)} ${y.toFixed(0)}`,
+            '#DDF0FC',
+            5,
+            { opacity: 0.5 },
+          ) + disc(x, y, 8, '#EAF6FF', 11, { opacity: 0.85 })
+        );
+      })
+    : '';
+  const breath = isWet
+    ? disc(wide * 0.3, -high * 0.06, 120 + 30 * Math.sin(now * 1.6), '#FFFFFF', 90 + 20 * Math.sin(now * 1.6), {
+        opacity: 0.16,
+      })
+    : '';
+  const sway = 3 * Math.sin(now * 5.1);
+  const x = -wide * (isTall ? 0.16 : 0.12);
+  const seen = one.act({
+    x,
+    y: one.tall * size * 0.86 + high * 0.02 + sway,
+    scale: size,
+    pose: {
+      lean: 13,
+      nod: 13 + 1.5 * Math.sin(now * 1.2),
+      gaze: 0.75,
+      face: /\b(?:cry\w*|tears?|cries)\b/.test(told) ? 'crying' : isSad ? 'sorrow' : 'tender',
+      miming: Math.sin(now * 0.9) > 0.4 ? { lids: 'half' } : undefined,
+      arms: [
+        [2, 54],
+        [10, 62],
+      ],
+      wept: /\b(?:cry\w*|tears?|cries)\b/.test(told) ? now : undefined,
+    },
+  });
+  const [hx, hy] = seen.head;
+  const phones = isMusic
+    ? place(
+        line('M-74 6Q-78 -112 0 -114Q78 -112 74 6', '#E8485E', 15) +
+          disc(-76, 14, 23, '#E8485E', 33) +
+          disc(76, 14, 23, '#C83A4E', 33),
+        { x: hx - 8 * size, y: hy, scale: size * 0.6, turn: 16 },
+      )
+    : '';
+  const friend = other
+    ? other.draw({
+        x: x - 300 * size * 0.6,
+        y: other.tall * size * 0.84,
+        scale: size * 0.96,
+        pose: { gaze: 0.6, face: 'tender' },
+      })
+    : '';
+  const pane = `<g clip-path="${clipTo(`M${-Math.round(wide * 0.92)} ${-Math.round(high * 0.86)}H${Math.round(wide * 1.4)}V${Math.round(high * 0.6)}H${-Math.round(wide * 0.92)}Z`)}">${rect(-1700, -1700, 3400, 3400, beam(sky, 0, -high, 0, high * 0.6))}${city}${lamps}${rain}${breath}</g>`;
+  const cabin =
+    rect(-1700, -1700, 3400, 3400, '#3A3E58') +
+    rect(-wide * 0.97, -high * 0.91, wide * 2.6, high * 1.56, '#6A708C', 50) +
+    pane +
+    rect(-1700, high * 0.6, 3400, 34, '#8A90A8') +
+    rect(-1700, high * 0.6 + 34, 3400, 1200, '#4A4E6A');
+  // That is where a head can rest.
+  const post =
+    rect(hx + 46 * size, -high * 0.9, 54, high * 1.52, '#6A708C', 8) +
+    rect(hx + 46 * size, -high * 0.9, 12, high * 1.52, '#8A90AC', 6);
+  const seat =
+    rect(-wide * 1.5, -high * 0.1, wide * 0.98, high * 2, '#A83A4E', 70) +
+    rect(-wide * 1.5, -high * 0.1, wide * 0.98, 70, '#C8566A', 34);
+  return whole(place(cabin, { y: sway * 0.4 }) + seat + post + friend + seen.drawing + phones, time, 0.07);
+}

@@ -12,7 +12,7 @@ const seenIn = (wish: string) => {
 
 test.each([
   ['a frog wearing a crown playing the guitar', { beast: 'frog', wear: ['crown'], deed: 'perform' }],
-  ['a cat with glasses reading a newspaper', { beast: 'cat', glasses: 1, deed: 'perform' }],
+  ['a cat with glasses reading a newspaper', { beast: 'cat', glasses: 1, deed: 'setpiece' }],
   ['a dinosaur riding a bicycle', { beast: 'dinosaur', mount: 'bicycle', deed: 'go' }],
   ['a rabbit sleeping in a little bed with a nightcap on', { beast: 'rabbit', wear: ['beanie'], deed: 'feel' }],
   ['a hamster dressed as an astronaut floating in space', { beast: 'hamster', wear: ['glassHelmet'] }],

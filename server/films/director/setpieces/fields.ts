@@ -1,4 +1,5 @@
 import { alive, besides, castOf, doersOf, idOf, isAlive, named, objectsOf, type Reader } from './reading';
+import { rolling } from './rolling';
 
 /** Cards for those who broke the rules, and dances on one's head. */
 
@@ -56,4 +57,4 @@ const breaking: Reader = reading => {
   };
 };
 
-export const fields: readonly Reader[] = [carding, breaking];
+export const fields: readonly Reader[] = [carding, breaking, rolling];

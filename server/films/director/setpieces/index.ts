@@ -37,7 +37,7 @@ const isSideshow = ({ events, isAlone, isOwn, by }: Found, moments: readonly Mom
     moments.filter(one => isMore(one) && !events.includes(one.event!)).length > Math.max(1, events.length));
 
 const NEAR = /^(?:at|by|beside|near|next to|before|in front of|behind|under|around|outside)$/;
-const ANYWHERE = /^(?:street|living room|room|meadow|forest|savannah|dungeon|hall)$/;
+const ANYWHERE = /^(?:street|clouds|living room|room|meadow|forest|savannah|dungeon|hall)$/;
 const DARK = /\b(?:night\w*|dark\w*|midnight|ghosts?|stars|moon\w*|headlights?|evening|party|disco|neon)\b/i;
 const MOST = 600;
 function composed(moments: readonly Moment[], found: Found, { told, text, company, where: main }: Reading): Moment[] {

@@ -11,6 +11,7 @@ import { launching, puddling } from './learning';
 import { elevating } from './lifts';
 import { flaking, following, marching } from './parades';
 import { cornering } from './ring';
+import { rolling } from './rolling';
 import { ledging } from './roofs';
 import { busking, singing } from './shows';
 import { sledding } from './slopes';
@@ -48,6 +49,7 @@ export const outside: Readonly<Record<string, Setpiece>> = table({
   ledging,
   marching,
   puddling,
+  rolling,
   singing,
   sledding,
   summiting,

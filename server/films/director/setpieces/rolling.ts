@@ -1,0 +1,54 @@
+import { isIndoors } from '../places';
+import { SORTS } from '../sorts';
+import { besides, castOf, companyOf, doersOf, find, idOf, isAlive, membersOf, named, type Reader } from './reading';
+
+/** What rolls away out of doors, what it falls from, and who runs after it. */
+
+const STILL =
+  /^(?:tear|eye|wave|fog|cloud|thunder|credit|camera|drum|mist|smoke|dice|die|sweat|snowball|boulder|car|bus|truck|van|lorry|train|tram|taxi|tank|boat|ship|coin|ring|film|carpet|dough)$/;
+const LOST = /^(?:drop|lose|kick|throw|let|carry|push|sell|hold|hit|knock|release|trip|rip|tear|break|burst|spill)$/;
+const AFTER = /^(?:run|chase|follow|pursue|race|hurry|rush|sprint|dash|look|watch|stare|shout|scream|try|catch|grab)$/;
+const SOURCES =
+  /^(?:(?:market |fruit |vegetable )?(?:stall|stand)|cart|truck|lorry|van|table|bag|(?:grocery|shopping|paper) bag|basket|box|crate|wagon|counter)$/;
+
+export const rolling: Reader = reading => {
+  const { told, text, where, company } = reading;
+  if ((where.place && isIndoors(where.place)) || /\b(?:stairs|steps|bowling|skittles|golf|billiards?|goal)\b/i.test(text))
+    return undefined;
+  const rolls = (id: number) => {
+    const [one] = company.members[id] ? membersOf(reading, [id]) : [];
+    return one !== undefined && one.ids.length > 0 && SORTS.thing(one) && !one.isBorrowed && one.high < 1.6;
+  };
+  const event = find(
+    reading,
+    one =>
+      /^(?:roll|roll off|roll away|roll down|tumble|bounce)$/.test(one.verb) &&
+      one.by.some(id => !STILL.test(told.named[id]!.noun) && rolls(id)) &&
+      // It goes somewhere, and doesn't only turn over.
+      /\b(?:off|away|down|along|across|over|out|after|into|through|past|everywhere)\b/i.test(one.told),
+  );
+  if (!event) return undefined;
+  const gone = castOf(reading, event.by);
+  const others = besides(reading, [event], AFTER).filter(one => one !== event && doersOf(reading, one).length > 0);
+  const lost = besides(reading, [], LOST).filter(one => one !== event && !others.includes(one));
+  const runners = others.flatMap(one => companyOf(reading, one));
+  const owners = lost.flatMap(one => doersOf(reading, one));
+  const anybody = castOf(reading, told.named.filter(isAlive).map(idOf));
+  const by = [...new Set([...runners, ...owners, ...anybody])].filter(id => !gone.includes(id)).slice(0, 4);
+  const sources = named(reading, SOURCES).filter(({ id }) => !event.by.includes(id));
+  const from = castOf(reading, sources.map(idOf)).filter(id => !gone.includes(id) && !by.includes(id));
+  const isGreen = /\b(?:hill\w*|slope|meadow|field|mountain\w*|(?<!car )park|grass\w*)\b/i.test(text);
+  return {
+    pose: 'rolling',
+    by: by.length ? by : gone.slice(0, 1),
+    to: from.slice(0, 1),
+    what: gone[0],
+    drawn: [...gone.slice(1), ...from.slice(1)],
+    shows: named(reading, /^(?:hill|slope|street|road|pavement|sidewalk|ground|cobblestones?)$/).map(idOf),
+    events: [...new Set([event, ...lost, ...others])],
+    place: isGreen ? 'hill' : /\bmarket\b/i.test(text) ? 'market' : 'street',
+    isFixed: reading.isAnywhere,
+    hour: 'day',
+    isOwn: true,
+  };
+};

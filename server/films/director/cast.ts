@@ -47,8 +47,11 @@ const AIRY =
 
 /** Whoever films is in no picture. */
 const isCamera = ({ noun, kind }: Named) => noun === 'camera' && kind === 'idea';
+/** Orange is a colour, and an orange isn't. */
+const isFruit = ({ noun, told }: Named) => noun === 'orange' && /^(?:an?|one|two|three|his|her|some|several) /i.test(told);
 /** A night light is a lamp. */
-const isAiry = ({ noun, name }: Named) => AIRY.test(noun) && !(name !== noun && thingFor(name)?.as === name);
+const isAiry = (one: Named) =>
+  AIRY.test(one.noun) && !isFruit(one) && !(one.name !== one.noun && thingFor(one.name)?.as === one.name);
 
 /** Those who are there are children. */
 const CHILDREN = /\b(?:class|classroom|school|pupils|kindergarten|teacher)\b/i;

@@ -106,16 +106,23 @@ const carriedIn = (reading: Reading, events: readonly Event[]) =>
 
 const FLOATS =
   /^(?:balloons?|lantern|sky lantern|paper lantern|kite|dove|bird|butterfly|pigeon|airballoon|hot air balloon)$/;
+const GLIDES = /^(?:paper (?:air)?plane|paper aeroplane|(?:toy |model )?(?:air|aero)?plane|glider|boomerang|confetti|paper bird)$/;
 const releasing: Reader = reading => {
   const { told } = reading;
   const event = told.events.find(
     one =>
       !one.isNot &&
-      ((one.verb === 'let' && one.particle === 'go') || /^(?:release|lose|free|let go|launch)$/.test(one.verb)) &&
-      objectsOf(reading, one).some(({ noun }) => FLOATS.test(noun)),
+      ((one.verb === 'let' && one.particle === 'go') || /^(?:release|lose|free|let go|launch)$/.test(one.verb)
+        ? objectsOf(reading, one).some(({ noun }) => FLOATS.test(noun))
+        : // What is thrown so that it flies does so.
+          one.verb === 'throw' &&
+          one.what.some(id => GLIDES.test(told.named[id]!.name)) &&
+          told.events.some(
+            each => /^(?:fly|soar|sail|glide|rise)$/.test(each.verb) && each.by.some(id => one.what.includes(id)),
+          )),
   );
   if (!event) return undefined;
-  const thing = objectsOf(reading, event).find(({ noun }) => FLOATS.test(noun))!;
+  const thing = objectsOf(reading, event).find(({ noun, name }) => FLOATS.test(noun) || GLIDES.test(name))!;
   const [what] = castOf(reading, [thing.id]);
   const landmarks = told.named.filter(({ noun }) =>
     /^(?:ferriswheel|tower|church|lighthouse|castle|carousel|skyscraper|eiffel tower)$/.test(noun),
@@ -131,6 +138,7 @@ const releasing: Reader = reading => {
       /^(?:watch|look|drift|fly|float|rise|soar|go|cry|wave|see|smile|disappear|vanish|sail|climb)$/,
     ),
     place: landmarks.length ? 'fair' : 'old town',
+    shows: told.named.filter(({ noun }) => /^(?:roof|rooftop|sky|air)$/.test(noun)).map(idOf),
     isFixed: /\broof\w*\b/i.test(reading.text),
   };
 };

@@ -1,5 +1,5 @@
 import { alive, besides, castOf, doersOf, idOf, isAlive, named, objectsOf, type Reader } from './reading';
-import { rolling } from './rolling';
+import { bearing, rolling } from './rolling';
 
 /** Cards for those who broke the rules, and dances on one's head. */
 
@@ -57,4 +57,4 @@ const breaking: Reader = reading => {
   };
 };
 
-export const fields: readonly Reader[] = [carding, breaking, rolling];
+export const fields: readonly Reader[] = [carding, breaking, rolling, bearing];

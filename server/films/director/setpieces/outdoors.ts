@@ -129,7 +129,12 @@ const selling: Reader = reading => {
   );
   const guests = told.named
     .filter(one => isAlive(one) && !/^(?:nobody|camera|somebody)$/.test(one.noun))
-    .filter(({ id }) => rest.some(one => one !== event && [...one.by, ...one.what].includes(id)));
+    .filter(
+      ({ id }) =>
+        event.to.includes(id) ||
+        event.where.some(one => one.how === 'to' && one.id === id) ||
+        rest.some(one => one !== event && [...one.by, ...one.what].includes(id)),
+    );
   return {
     pose: 'selling',
     by,

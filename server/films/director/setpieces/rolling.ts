@@ -6,7 +6,7 @@ import { besides, castOf, companyOf, doersOf, find, idOf, isAlive, membersOf, na
 
 const STILL =
   /^(?:tear|eye|wave|fog|cloud|thunder|credit|camera|drum|mist|smoke|dice|die|sweat|snowball|boulder|car|bus|truck|van|lorry|train|tram|taxi|tank|boat|ship|coin|ring|film|carpet|dough)$/;
-const LOST = /^(?:drop|lose|kick|throw|let|carry|push|sell|hold|hit|knock|release|trip|rip|tear|break|burst|spill)$/;
+const LOST = /^(?:drop|lose|kick|throw|let|carry|push|sell|hold|hit|knock|release|trip|rip|tear|break|burst|spill|fall)$/;
 const AFTER = /^(?:run|chase|follow|pursue|race|hurry|rush|sprint|dash|look|watch|stare|shout|scream|try|catch|grab)$/;
 const SOURCES =
   /^(?:(?:market |fruit |vegetable )?(?:stall|stand)|cart|truck|lorry|van|table|bag|(?:grocery|shopping|paper) bag|basket|box|crate|wagon|counter)$/;
@@ -17,7 +17,7 @@ export const rolling: Reader = reading => {
     return undefined;
   const rolls = (id: number) => {
     const [one] = company.members[id] ? membersOf(reading, [id]) : [];
-    return one !== undefined && one.ids.length > 0 && SORTS.thing(one) && !one.isBorrowed && one.high < 1.6;
+    return one !== undefined && one.ids.length > 0 && (SORTS.thing(one) || one.named.noun === 'board') && !one.isBorrowed && one.high < 1.6;
   };
   const event = find(
     reading,
@@ -49,6 +49,43 @@ export const rolling: Reader = reading => {
     place: isGreen ? 'hill' : /\bmarket\b/i.test(text) ? 'market' : 'street',
     isFixed: reading.isAnywhere,
     hour: 'day',
+    isOwn: true,
+  };
+};
+
+const TRAYS = /^(?:tray|basket|plate|platter|bowl|box|crate|bag|bucket|armful|stack|pile|tower|mountain|sack)$/;
+/** "A tray of bread", "a stack of books": one sees what it is full of. */
+export const bearing: Reader = reading => {
+  const { told, company, text } = reading;
+  const full = (id: number) => {
+    const one = told.named[id]!;
+    return TRAYS.test(one.noun)
+      ? one.bonds.filter(({ how }) => /^(?:of|with)$/.test(how)).map(bond => bond.id)[0]
+      : undefined;
+  };
+  const event = find(
+    reading,
+    one => /^(?:carry|bring|balance|haul|deliver)$/.test(one.verb) && one.what.some(id => full(id) !== undefined),
+  );
+  const by = event ? doersOf(reading, event).slice(0, 1) : [];
+  const tray = event?.what.find(id => full(id) !== undefined);
+  if (!event || tray === undefined || !by.length || !company.cast[by[0]!]!.look || /\b(?:head|trunk)\b/i.test(text))
+    return undefined;
+  const goods = membersOf(reading, [full(tray)!]).find(one => SORTS.thing(one) && !one.isAlive && one.high < 0.6);
+  const what = goods?.ids[0];
+  if (what === undefined) return undefined;
+  // Whoever drops or loses it on the way has another picture.
+  if (told.events.some(one => one !== event && !/^(?:smile|walk|go|come|sing|whistle|be|wear|smell|steam)$/.test(one.verb)))
+    return undefined;
+  return {
+    pose: 'bearing',
+    by,
+    to: castOf(reading, [tray]).slice(0, 1),
+    what,
+    drawn: goods!.ids.slice(1),
+    shows: [tray, ...named(reading, /^(?:moustache|beard)$/).map(idOf)],
+    events: besides(reading, [event], /^(?:smile|walk|go|come|sing|whistle|be)$/),
+    place: 'street',
     isOwn: true,
   };
 };

@@ -118,7 +118,7 @@ const backfiring: Reader = reading => {
 };
 
 const LIGHT =
-  /^(?:hat|cap|umbrella|scarf|kite|paper|papers|letter|letters|newspaper|map|wig|balloon|crown|homework|money|ticket|photo|beanie|tophat)$/;
+  /^(?:hat|cap|umbrella|scarf|kite|paper|papers|letter|letters|newspaper|map|wig|balloon|crown|homework|money|ticket|photo|beanie|tophat|veil|shawl|sheet|page|document|banknote|bonnet|headscarf|handkerchief|poster)$/;
 const blowing: Reader = reading => {
   const { told, text } = reading;
   if (!/\b(?:wind\w*|gust|storm|breeze|blow[sn]?|blew)\b/i.test(text)) return undefined;
@@ -129,12 +129,22 @@ const blowing: Reader = reading => {
       /^(?:lose|blow|take|steal|fly|carry|snatch|chase|run)$/.test(one.verb) &&
       [...one.by, ...one.what, ...one.where.filter(({ how }) => how === 'after').map(({ id }) => id)].some(isLight),
   );
-  if (!event) return undefined;
-  const light = told.named.find(one => isLight(one.id))!;
+  // "A woman's scarf is blown away": then nobody does it.
+  const blown = told.named.find(one => isLight(one.id) && (one.qualities.includes('blown') || /\bblown\b/i.test(text)));
+  const light = event
+    ? told.named.find(one => isLight(one.id) && [...event.by, ...event.what, ...event.where.map(({ id }) => id)].includes(one.id))
+    : blown;
+  if (!light || /\b(?:candles?|kiss\w*|bubbles?|trumpet)\b/i.test(text)) return undefined;
+  const catches = told.events.filter(
+    one =>
+      !one.isNot &&
+      /^(?:catch|grab|snatch|bring|save|fetch)$/.test(one.verb) &&
+      one.by.some(id => isAlive(told.named[id]!) && id !== light.of),
+  );
   const owners = [
-    ...event.by,
-    ...event.what,
     ...(light.of === undefined ? [] : [light.of]),
+    ...(event?.by ?? []),
+    ...(event?.what ?? []),
     ...told.named.filter(isAlive).map(idOf),
   ].filter(id => isAlive(told.named[id]!));
   const by = castOf(reading, owners).slice(0, 1);
@@ -143,10 +153,20 @@ const blowing: Reader = reading => {
   return {
     pose: 'blowing',
     by,
+    to: castOf(
+      reading,
+      catches.flatMap(one => one.by),
+    )
+      .filter(id => !by.includes(id) && id !== what)
+      .slice(0, 1),
     what,
-    shows: told.named.filter(({ noun }) => /^(?:wind|gust|storm)$/.test(noun)).map(idOf),
-    events: besides(reading, [event], /^(?:run|chase|catch|fly|blow|shout|laugh|jump|reach|try|lose)$/),
-    place: 'hill',
+    shows: told.named.filter(({ noun }) => /^(?:wind|gust|storm|square|air|one|head|hand)$/.test(noun)).map(idOf),
+    events: besides(
+      reading,
+      event ? [event, ...catches] : catches,
+      /^(?:run|chase|fly|blow|shout|laugh|jump|reach|try|lose)$/,
+    ),
+    place: /\bsquare\b/i.test(text) ? 'old town' : 'hill',
   };
 };
 

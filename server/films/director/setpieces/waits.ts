@@ -55,7 +55,7 @@ const smashing: Reader = reading => {
   const { told, text } = reading;
   const window = told.named.find(({ noun, name }) => noun === 'window' || /\bwindow$/.test(name));
   if (!window) return undefined;
-  const event = told.events.find(
+  const breaks = told.events.find(
     one =>
       !one.isNot &&
       doersOf(reading, one).length > 0 &&
@@ -63,6 +63,20 @@ const smashing: Reader = reading => {
         (/^(?:kick|throw|hit|shoot|bat|toss)$/.test(one.verb) &&
           one.where.some(({ how, id }) => id === window.id && /^(?:through|into|at)$/.test(how)))),
   );
+  // "And it flies through a window": that was whoever kicked it.
+  const flies = told.events.find(
+    one =>
+      !one.isNot &&
+      /^(?:fly|go|crash|smash|land|sail|break|hit|shatter)$/.test(one.verb) &&
+      one.by.some(id => /ball$|^(?:stone|rock|frisbee|it|shoe|snowball|boomerang)$/.test(told.named[id]!.noun)) &&
+      [...one.what, ...one.where.map(({ id }) => id)].includes(window.id),
+  );
+  const event =
+    breaks ??
+    (flies &&
+      told.events.find(
+        one => !one.isNot && /^(?:kick|throw|hit|bat|toss|shoot|play)$/.test(one.verb) && doersOf(reading, one).length > 0,
+      ));
   if (!event || /\b(?:car|burglar|thief|castle|space\w*|prison|jumps?)\b/i.test(text)) return undefined;
   const by = doersOf(reading, event).slice(0, 1);
   const throws = told.events.filter(
@@ -81,7 +95,7 @@ const smashing: Reader = reading => {
     drawn: castOf(reading, [window.id]),
     events: besides(
       reading,
-      [event, ...throws],
+      [event, ...throws, ...(flies ? [flies] : [])],
       /^(?:throw|shout|yell|look|scream|open|run|scold|come|return|appear)$/,
     ),
     place: 'village',

@@ -1,7 +1,7 @@
 import { light, shade } from '../../../../../assets/src/lib/colour';
 import { beam } from '../../../../../assets/src/lib/svg';
 import { only } from '../../insert';
-import { disc, fill, line, mix, place, rect, shine, times } from '../../kit';
+import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import { postures } from '../../postures';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { thingFor } from '../../things';
@@ -128,8 +128,15 @@ export function selling(scene: Scene): Shown {
   const [desk, roof] = [-high * 0.56, -high - 250];
   const guests = to.slice(0, 3);
   const comes = guests.length ? from(0.3, 0.56) : 0;
-  const eaten = guests.length ? from(0.58, 0.86) : 0;
+  const eats = guests.length ? from(0.58, 0.86) : 0;
   const isAll = /\b(?:all|everything|whole|every)\b/.test(told) || guests.some(one => !one.isPerson);
+  // Whoever buys gets it from hand to hand; others help themselves.
+  const buys =
+    guests[0]?.isPerson === true &&
+    !/\b(?:steal\w*|stolen|drinks?|eats?|swallow\w*|gobbl\w*|slurp\w*|all|everything|soul)\b/.test(told) &&
+    what?.isPerson !== true;
+  const gives = buys ? from(0.56, 0.68) : 0;
+  const eaten = buys ? 0 : eats;
   const left = Math.round(5 * (1 - (isAll ? eaten : eaten * 0.3)));
   const wide = isUpright(scene) ? 230 : 290;
   const waits = 1 - from(0.3, 0.42);
@@ -138,19 +145,18 @@ export function selling(scene: Scene): Shown {
     !/\b(?:happy|smil\w*|glad)\b/.test(told) &&
     (guests.length > 0 || /\b(?:nobody|no one|alone|sad|bored)\b/.test(told));
   const sellers = by.slice(0, 2).map((one, i) =>
-    one.draw({
+    one.act({
       x: (i ? 110 : -20) + 4 * Math.sin(clock),
       y: -30,
       scale: one.isPerson ? Math.min(1, 470 / one.tall) : seenAs(one, 300, 420),
       hands:
-        one.isPerson && waits > 0.5 && i === 0
-          ? [
-              [40, -high * 0.74],
-              [-10, -high * 0.74],
-            ]
+        one.isPerson && i === 0 && (gives > 0 || joy < 0.05)
+          ? [undefined, [mix(86, 150, gives * (1 - joy)), -high * mix(0.8, 0.74, gives)]]
           : undefined,
       pose:
-        joy > 0.05
+        buys
+          ? { face: gives > 0 ? 'laugh' : 'glad', gaze: 0.9, nod: 3 * Math.sin(clock * 2) }
+          : joy > 0.05
           ? answering('cheer', clock, joy)
           : comes > 0.2
             ? answering('startle', clock, comes)
@@ -177,12 +183,24 @@ export function selling(scene: Scene): Shown {
           pose: { isAloft: true, ...postures.sit(), face: eaten > 0.3 ? 'scream' : 'bored', gaze: 0 },
         })
       : times(left, i => place(propOf(goods, 88), { x: -wide + 62 + i * ((wide * 2 - 124) / 4), y: desk - 20 }));
+  const inHand = ([x, y]: Point) => place(propOf(goods, 104), { x: x + 4, y: y + 34 });
   const guest = (one: Player, i: number) => {
     const size = one.isPerson ? 1 : Math.min(1, seenAs(one, 260, 800));
     const half = one.isPerson ? 70 : (one.wide * size) / 2;
     const goal = wide + half + 10 + i * 120;
     const x = mix(goal + 1100, goal, comes);
     if (comes < 1) return going(one, { x, y: 30, scale: size, flip: true }, clock * 260, false).drawing;
+    if (buys && i === 0) {
+      const taken = from(0.68, 0.8);
+      const seen = one.act({
+        x: x - 10,
+        y: 30,
+        flip: true,
+        hands: [undefined, [mix(178, x - 96, taken), -mix(high * 0.74, one.tall * 0.72, taken)]],
+        pose: { face: taken > 0.3 ? 'laugh' : 'glad', gaze: 0.9, nod: taken * 4 * Math.sin(clock * 4) },
+      });
+      return seen.drawing + (gives >= 1 ? inHand(seen.near) : '');
+    }
     const sip = Math.sin(clock * 7);
     return one.draw({
       x: x - 26 - 6 * sip,
@@ -211,15 +229,20 @@ export function selling(scene: Scene): Shown {
   // Others pass, and don't even look.
   const strangers = times(2, i => {
     const x = -900 + ((time * 1700 + i * 900) % 1900);
-    return waits > 0 ? going(passerby(i + 4), { x, y: -96, scale: 0.8 }, clock * 260 + i * 90).drawing : '';
+    return waits > 0 && !buys ? going(passerby(i + 4), { x, y: -96, scale: 0.8 }, clock * 260 + i * 90).drawing : '';
   });
   return shown(
     scene,
     strangers +
       poles +
-      sellers.reverse().join('') +
+      sellers
+        .map(({ drawing }) => drawing)
+        .reverse()
+        .join('') +
       stand +
       onDesk +
+      // It is in their hand, for everybody to see.
+      (what?.isPerson || !seller.isPerson || gives >= 1 || (!buys && joy > 0.05) ? '' : inHand(sellers[0]!.near)) +
       awning(-wide - 50, wide + 50, roof, tone) +
       guests.map(guest).reverse().join('') +
       flying,

@@ -115,48 +115,6 @@ export function backfiring(scene: Scene): Shown {
   );
 }
 
-/** A gust, and it is gone; and whoever had it runs after it. */
-export function blowing(scene: Scene): Shown {
-  const { by, what, from } = scene;
-  const clock = clockOf(scene);
-  const one = by[0]!;
-  const size = one.isPerson ? 1 : seenAs(one, 360, 500);
-  const [gust, chase] = [from(0.24, 0.6), from(0.46, 0.96)];
-  const x = mix(isUpright(scene) ? -130 : -220, isUpright(scene) ? 60 : 140, chase);
-  const thing = what?.thing ?? { name: 'tophat' as const };
-  const isHat = /hat|cap|crown|beanie|wig|helmet/.test(thing.name);
-  const reach: Point = [x + 160, -one.tall * size * 1.02];
-  const put = {
-    x,
-    y: 40,
-    scale: size,
-    hands: one.isPerson && gust > 0.1 ? ([reach, [reach[0] - 40, reach[1] + 60]] as const) : undefined,
-    pose: { face: gust > 0.1 ? ('shocked' as const) : ('calm' as const), wind: 0.9, gaze: 0.9, nod: -10 * gust },
-  };
-  const seen = chase > 0 && chase < 1 ? going(one, put, clock * 520, true, put.pose) : one.act(put);
-  const high = isHat ? 130 : Math.min(260, Math.max(150, what?.tall ?? 0));
-  const [hx, hy] = seen.head;
-  const fly: Point = [
-    mix(hx, isUpright(scene) ? 230 : 390, gust) + 26 * Math.sin(clock * 5) * gust,
-    mix(isHat ? hy + 34 : hy + 190, -600, gust ** 0.7) + 34 * Math.sin(clock * 4) * gust,
-  ];
-  return shown(
-    scene,
-    rush(clock, 500, -60, 1, 560) +
-      rush(clock + 0.4, 0, -120, 1, 520) +
-      seen.drawing +
-      place(propOf(thing, high), { x: fly[0], y: fly[1], turn: gust * (40 + 120 * Math.sin(clock * 2.4)) }) +
-      many(9, 5, ({ between }) =>
-        place(fill('M-16 0Q0 -14 16 0Q0 14 -16 0Z', '#E8A03A'), {
-          x: ((between(0, 1400) + clock * 700) % 1400) - 700,
-          y: between(-640, 20),
-          turn: clock * 300,
-        }),
-      ),
-    { left: isUpright(scene) ? -320 : -440, right: isUpright(scene) ? 340 : 470, top: -740, low: 60 },
-  );
-}
-
 /** One sleeps, and the other doesn't. */
 export function minding(scene: Scene): Shown {
   const { by, to, from } = scene;

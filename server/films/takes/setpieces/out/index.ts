@@ -11,6 +11,7 @@ import { launching, puddling } from './learning';
 import { elevating } from './lifts';
 import { flaking, following, marching } from './parades';
 import { cornering } from './ring';
+import { bearing } from './bearing';
 import { rolling } from './rolling';
 import { ledging } from './roofs';
 import { busking, singing } from './shows';
@@ -29,6 +30,7 @@ import { windowseat } from './windows';
 // biome-ignore format: a line for each, so that two who add one don't meet
 export const outside: Readonly<Record<string, Setpiece>> = table({
   bagging,
+  bearing,
   breaking,
   busking,
   carding,

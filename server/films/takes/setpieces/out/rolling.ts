@@ -1,5 +1,6 @@
 import { held } from '../../holding';
 import { disc, fill, line, many, mix, type Point, place, times } from '../../kit';
+import { postures } from '../../postures';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { thingFor } from '../../things';
 import { clockOf, going, isUpright, passerby, puffs, rush, seenAs, shown } from '../kit';
@@ -60,7 +61,10 @@ export function rolling(scene: Scene): Shown {
   const isSteep = isGreen || /\b(?:down|downhill|steep)\b/.test(told);
   const sink = isSteep ? 0.2 : 0;
   const one = what ?? by[0]!;
-  const thing = one.thing ?? thingFor('ball')!.thing;
+  const thing =
+    thingFor(one.noun === 'wheel' ? 'tire' : one.noun === 'board' ? 'skateboard' : '')?.thing ??
+    one.thing ??
+    thingFor('ball')!.thing;
   const isCheese = one.noun === 'cheese';
   const isBig = /\b(?:big|huge|giant|enormous|large)\b/.test(one.told) || isCheese;
   const high = Math.min(330, Math.max(isBig ? 210 : 120, one.tall));
@@ -69,14 +73,17 @@ export function rolling(scene: Scene): Shown {
   const runners = by.filter(each => each !== one);
   const team: readonly Player[] = runners.length ? runners : [passerby(2)];
   const source = to[0];
+  // Whoever fell off it stays there, and looks after it.
+  const isThrown =
+    !source && /skateboard|scooter|bicycle/.test(thing.name) && /\b(?:falls?|fell|slips?|trips?|crashes)\b/.test(told);
   const wide = isUpright(scene) ? 1 : 1.35;
   // It sits there, tips over, and is gone.
   const [tips, drops, flees] = [from(0.06, 0.16), from(0.14, 0.28), from(0.3, 0.96)];
   const isCaught = CATCHES.test(told);
   const caught = isCaught ? from(0.8, 0.9) : 0;
   const rolled = Math.max(0, Math.min(time, isCaught ? 0.86 : 1) - 0.2) * seconds * 640;
-  const left = (source ? -150 : -210) * wide;
-  const scale = source ? Math.min(1.15, 430 / source.tall, 460 / source.wide) : 1;
+  const scale = source ? Math.min(1.3, 430 / source.tall, (source.wide > source.tall * 1.4 ? 620 : 460) / source.wide) : 1;
+  const left = source ? -370 * wide + (source.wide * scale) / 2 : -210 * wide;
   const top = source ? source.tall * scale * (/stall|stand|market/.test(`${source.noun}${source.name}`) ? 0.5 : 0.8) : 0;
   const owner = team[0]!;
   const start: Point = source
@@ -94,14 +101,26 @@ export function rolling(scene: Scene): Shown {
   const all = isMany
     ? times(5, i => put((i - 2.6) * 74 * drops, -60 * Math.abs(Math.sin(clock * 5 + i * 1.7)) * drops + i * 9, i * 70))
     : '';
+  const passed = isThrown ? 0 : rolled;
   const away = Math.max(0, rolled - 60);
   const begins = from(0.24, 0.42);
   const running = team.slice(0, 4).map((each, i) => {
     const size = each.isPerson ? 1 : seenAs(each, 230, 460);
     const isOwner = !source && i === 0;
-    const at = mix(isOwner ? left : left - (source ? 70 : 110) - i * 130, (isCaught ? -20 : -130) * wide - i * 125, begins);
+    const at = mix(isOwner ? left : left - (source ? 20 : 110) - i * 130, (isCaught ? -20 : -130) * wide - i * 125, begins);
     // Whoever sells or carries it stands behind that first.
     const ground = at * sink + mix(source ? -50 : 34, 34, begins) + i * 16;
+    if (isThrown && i === 0 && each.isPerson)
+      return each.draw({
+        x: left + 40,
+        y: left * sink + 30,
+        isAloft: true,
+        pose:
+          tips < 0.5
+            ? { face: 'glad', gaze: 0.9, lean: 8 }
+            : { ...postures.sit(), isAloft: true, face: 'shocked', gaze: 0.9, lean: -8 * (1 - drops) },
+        hands: drops > 0.6 ? [undefined, [left + 260, left * sink - 260]] : undefined,
+      });
     if (begins <= 0)
       return each.draw({
         x: at,
@@ -125,7 +144,7 @@ export function rolling(scene: Scene): Shown {
   const people = running.reverse().join('');
   return shown(
     scene,
-    (isSteep ? slopeOf(sink, rolled, isGreen) : '') +
+    (isSteep ? slopeOf(sink, passed, isGreen) : '') +
       (begins < 0.2 ? people : '') +
       (source ? source.draw({ x: left - away, y: (left - away) * sink, scale, turn: isSteep ? 4 : 0 }) : '') +
       rush(clock, x - 60, y - 10, drops >= 1 ? 1 - caught : 0, high) +
@@ -133,6 +152,6 @@ export function rolling(scene: Scene): Shown {
       (caught > 0.6 && team[0]!.isPerson ? '' : all || put(0, 0, 0)) +
       puffs(clock, x - 40, x * sink + 30, drops >= 1 ? 1 - caught : 0, { far: 120, size: 20 }),
     { left: -390 * wide, right: 400 * wide, top: -640, low: 130 },
-    { passed: rolled },
+    { passed },
   );
 }

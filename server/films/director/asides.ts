@@ -107,7 +107,10 @@ const ASIDES: readonly Rule[] = [
   ),
   // "It's for my daughter, she's ill in bed"
   rule(
-    `[.!?]? (?:it['’]?s|it is|this is) for my (?:little )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?,? (?:and |who |because )?(?:(?:s?he|they)(?:['’]s| is| are|['’]re)?|is) [^.!?]{2,60}(?=[.!?]|$)`,
+    `[.!?]+ (?:it['’]?s|it is|this is) for my (?:little )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?,? (?:and |who |because )?(?:(?:s?he|they)(?:['’]s| is| are|['’]re)?|is) [^.!?]{2,60}[.!?]*$`,
+  ),
+  rule(
+    `(?<=[.!?] )(?:it['’]?s|it is|this is) for my (?:little )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?,? (?:and |who |because )?(?:(?:s?he|they)(?:['’]s| is| are|['’]re)?|is) [^.!?]{2,60}(?:[.!?]+|$)`,
   ),
   // "It's for my daughter, she is 6, so nothing scary please"
   rule(

@@ -10,10 +10,7 @@ describe('What a wish tells, without what it says of its film', () => {
     ['EXT. BORDER CROSSING, DAWN. A truck stops.', 'In the border at dawn. A truck stops.'],
     // Around it.
     ['Teaser for chapter one: a captain walks in', 'a captain walks in'],
-    [
-      "a cloud waves at the gate. It's for my daughter, she is 6, so nothing scary please",
-      'a cloud waves at the gate.',
-    ],
+    ["a cloud waves at the gate. It's for my daughter, she is 6, so nothing scary please", 'a cloud waves at the gate'],
     ['please make a video of a fox, sad music', 'a fox'],
     ["it's my sons 5th birthday, he loves trucks! a tiger driving a truck", 'a tiger driving a truck'],
     ['Chapter one of my thriller opens with a phone ringing. Just that.', 'a phone ringing.'],

@@ -90,7 +90,8 @@ const SEATS: readonly (readonly [RegExp, string])[] = [
 const ledging: Reader = reading => {
   const { told, text } = reading;
   const seat = SEATS.find(([words]) => words.test(text));
-  if (!seat) return undefined;
+  // Whoever shares something with a dog is seen with it.
+  if (!seat || told.named.some(one => one.kind === 'animal')) return undefined;
   const [, place] = seat;
   const sits = told.events.filter(one => !one.isNot && SITS.test(one.verb) && doersOf(reading, one).length > 0);
   const rests = (place === 'rooftop' ? /\bsit\w*|\bshar\w*|\beat\w*|\blean\w*/i : /\bsit\w*|\bsat\b/i).test(text);

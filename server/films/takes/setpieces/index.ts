@@ -1,29 +1,11 @@
 import { table } from '../../../kit/table';
 import type { Scene } from '../stage';
 import { adventure } from './adventure';
-import { barroom } from './beasts/bar';
-import { bathing } from './beasts/bathing';
-import { birthday } from './beasts/birthday';
-import { dentist } from './beasts/dentist';
-import { dining } from './beasts/dining';
-import { drinking } from './beasts/drinking';
-import { driving } from './beasts/driving';
-import { howling } from './beasts/howling';
-import { lantern } from './beasts/lantern';
-import { conferring, late } from './beasts/office';
-import { cuddling, unmoved } from './beasts/pairs';
-import { party } from './beasts/party';
-import { discovering, portrait } from './beasts/portrait';
-import { quarrel } from './beasts/quarrel';
-import { roaming } from './beasts/roaming';
-import { shoving } from './beasts/shoving';
-import { sliding } from './beasts/sliding';
-import { storytime } from './beasts/storytime';
-import { toppling } from './beasts/toppling';
-import { weightless } from './beasts/weightless';
-import { wheel } from './beasts/wheel';
-import { yoga } from './beasts/yoga';
 import { beasts } from './beasts';
+import { dentist } from './beasts/dentist';
+import { devouring } from './beasts/dining';
+import { moonsong } from './beasts/howling';
+import { discovering } from './beasts/portrait';
 import { burying } from './daily/digging';
 import { outpost, trove } from './daily/finds';
 import { making } from './daily/making';
@@ -125,7 +107,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   dancing,
   dentist,
   discovering,
-  dining,
+  devouring,
   dragonfire,
   emerging,
   engulf,
@@ -141,7 +123,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   hand,
   hearing,
   hourglass,
-  howling,
+  moonsong,
   icebreak,
   impact,
   keeping,

@@ -6,6 +6,9 @@ const KIN =
   '(?:son|daughter|kids?|child(?:ren)?|wife|husband|mum|mom|dad|sister|brother|niece|nephew|grand\\p{L}{2,10}|girlfriend|boyfriend)';
 
 const IDIOMS = [
+  // "She finds a gold ring": no gold is heard there.
+  rule('\\bgold (?=rings?\\b)', 'golden '),
+  rule('\\bsilver (?=rings?\\b)', 'silvery '),
   // "A wolf who is howling": it howls.
   rule(
     '(?<=^(?:an? |the )?(?:\\p{L}{2,10} )?\\p{L}{3,10}) (?:who|that|which) is (?=(?:howl|bark|roar|growl|meow)ing\\b)',

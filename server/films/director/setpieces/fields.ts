@@ -57,4 +57,37 @@ const breaking: Reader = reading => {
   };
 };
 
-export const fields: readonly Reader[] = [carding, breaking, rolling, bearing];
+/** "Paints a huge whale on a wall": it isn't there, but on the wall. */
+const muraling: Reader = reading => {
+  const { told, text } = reading;
+  const event = told.events.find(
+    one =>
+      !one.isNot &&
+      /^(?:paint|spray|draw|spray-paint|spraypaint|graffiti|chalk)$/.test(one.verb) &&
+      one.what.length > 0 &&
+      /\b(?:on|onto|across) (?:an?|the|his|her|their|some) (?:\p{L}+ ){0,2}(?:wall|facade|building|house|bridge|train|garage door)\b/iu.test(
+        text,
+      ),
+  );
+  const by = event ? doersOf(reading, event).slice(0, 1) : [];
+  const what = event ? castOf(reading, event.what).find(id => !by.includes(id)) : undefined;
+  if (!event || !by.length || what === undefined || named(reading, /^(?:cave)$/).length) return undefined;
+  const walls = named(reading, /^(?:wall|brick wall|facade|building|house|bridge|train|mural|graffiti|paint|spray)$/);
+  return {
+    pose: 'muraling',
+    by,
+    to: alive(reading)
+      .filter(id => !by.includes(id) && id !== what && !castOf(reading, event.what).includes(id))
+      .slice(0, 1),
+    what,
+    drawn: castOf(reading, walls.map(idOf)).filter(id => !by.includes(id) && id !== what),
+    shows: walls.map(idOf),
+    events: besides(reading, [event], /^(?:paint|spray|draw|smile|watch|look|stop|clap|step|admire|be)$/),
+    place: 'street',
+    isFixed: reading.isAnywhere,
+    hour: 'day',
+    isOwn: true,
+  };
+};
+
+export const fields: readonly Reader[] = [muraling, carding, breaking, rolling, bearing];

@@ -209,7 +209,11 @@ const crossing: Reader = reading => {
       ((/^(?:cross|walk|waddle|go|step|march|stroll|lead|take|guide|bring|follow)$/.test(one.verb) &&
         objectsOf(reading, one).some(({ noun }) => ROADS.test(noun)) &&
         (one.verb === 'cross' || /\bacross\b/.test(one.told))) ||
-        (areStopped && /^(?:pass|cross)$/.test(one.verb))),
+        (areStopped && /^(?:pass|cross)$/.test(one.verb)) ||
+        // "Stops the cars for a family of ducks"
+        (/^(?:stop|halt|hold)$/.test(one.verb) &&
+          one.what.some(id => isCar(told.named[id]!)) &&
+          one.where.some(({ how, id }) => how === 'for' && isAlive(told.named[id]!)))),
   );
   if (!event) return undefined;
   const cars = told.named.filter(isCar).map(({ id }) => id);
@@ -222,6 +226,7 @@ const crossing: Reader = reading => {
         ...companyOf(reading, event),
         ...castOf(reading, [
           ...[...event.what, ...event.to].filter(id => told.named[id]!.kind === 'animal'),
+          ...event.where.filter(({ how, id }) => how === 'for' && isAlive(told.named[id]!)).map(({ id }) => id),
           ...(event.through?.by ?? []),
         ]),
       ]),

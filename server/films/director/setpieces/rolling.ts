@@ -17,7 +17,8 @@ export const rolling: Reader = reading => {
     return undefined;
   const rolls = (id: number) => {
     const [one] = company.members[id] ? membersOf(reading, [id]) : [];
-    return one !== undefined && one.ids.length > 0 && (SORTS.thing(one) || one.named.noun === 'board') && !one.isBorrowed && one.high < 1.6;
+    if (one?.named.noun === 'board') return one.ids.length > 0;
+    return one !== undefined && one.ids.length > 0 && SORTS.thing(one) && !one.isBorrowed && one.high < 1.6;
   };
   const event = find(
     reading,

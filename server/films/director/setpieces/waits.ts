@@ -8,6 +8,7 @@ const idOf = ({ id }: Named) => id;
 const OUTSIDE =
   /\b(?:bus|tram|train|stop|station|rain\w*|snow\w*|street|corner|platform|gate|park|taxi|school|shop|supermarket|airport|lamp|date)\b/i;
 
+const PASSES = /\b(?:drives?|goes|speeds?|rushes|roars?|races|passes) (?:right |straight )?(?:past|by|him|her|them)\b/i;
 const waiting: Reader = reading => {
   const { told, text } = reading;
   const event = told.events.find(
@@ -15,9 +16,13 @@ const waiting: Reader = reading => {
   );
   if (!event || !OUTSIDE.test(text)) return undefined;
   const by = companyOf(reading, event).slice(0, 2);
+  // "And it drives past him": that is seen, too.
+  const passes = told.events.filter(
+    one => PASSES.test(text) && !one.isNot && /^(?:drive|go|pass|speed|rush|roar|race)$/.test(one.verb),
+  );
   const rest = besides(
     reading,
-    [event],
+    [event, ...passes],
     /^(?:come|give|arrive|bring|lend|offer|hold|share|stand|sit|look|check|cry|smile|pass|rain|snow|stop)$/,
   );
   const friends = rest

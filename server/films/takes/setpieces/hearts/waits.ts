@@ -4,7 +4,7 @@ import { only } from '../../insert';
 import { disc, fill, line, mix, type Point, place, rect, times } from '../../kit';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { sat } from '../beasts/sitter';
-import { clockOf, going, isUpright, passerby, seenAs, shown } from '../kit';
+import { clockOf, going, isUpright, passerby, rush, seenAs, shown } from '../kit';
 import { named } from '../props';
 
 /** Somebody waits, while everybody else has somewhere to go. */
@@ -28,6 +28,8 @@ const clockPost = (time: number) => {
 const GLAD = /\b(?:finally|at last|comes?|arrives?|hug\w*|runs?|kiss\w*)\b/;
 const ALONE = /\b(?:doesn['’]?t|does not|didn['’]?t|never|nobody|no one|not)\b/;
 
+/** The bus doesn't stop. */
+const PASSES = /\b(?:drives?|goes|speeds?|rushes|roars?|races|passes) (?:right |straight )?(?:past|by|him|her|them)\b/i;
 export function waiting(scene: Scene): Shown {
   const { by, to, what, beat, from, time } = scene;
   const told = beat.told ?? '';
@@ -138,12 +140,19 @@ export function waiting(scene: Scene): Shown {
   // "Waiting for the bus": there is a stop, though nobody has named it.
   const hasStop = !/\bbus\b/i.test(told) || scene.others.some(({ name }) => name === 'busstop');
   const stop = hasStop ? undefined : named('bus stop');
+  const bus = /\bbus\b/i.test(told) && PASSES.test(told) ? named('bus') : undefined;
+  const gone = from(0.5, 0.92);
+  const passing = bus
+    ? bus.draw({ x: mix(-1700, 1700, gone), y: -50, scale: Math.min(1.4, 620 / bus.tall) }) +
+      rush(clock, mix(-1700, 1700, gone) - 500, -80, gone > 0 && gone < 1 ? 1 : 0, 400)
+    : '';
   return shown(
     scene,
     (stop?.draw({ x: isUpright(scene) ? 60 : 90, y: -84, scale: 520 / stop.tall }) ?? '') +
       strangers +
       place(clockPost(time), { x: isUpright(scene) ? -260 : -350, y: -50 }) +
       arrives +
+      passing +
       by
         .slice(0, 2)
         .map((one, i) => ({ high: one.high, drawing: sits(one, i) }))

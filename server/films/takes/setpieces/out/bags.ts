@@ -1,6 +1,6 @@
 import { within } from '../../../easing';
 import { disc, fill, line, mix, type Point, place, rect, times } from '../../kit';
-import type { Player, Put, Scene, Shown } from '../../stage';
+import { type Player, type Put, playerOf, type Scene, type Shown } from '../../stage';
 import { answering, clockOf, extra, isUpright, onlookers, shown } from '../kit';
 import { GUARD, gloved, RED, ropes } from './ring';
 
@@ -90,7 +90,8 @@ export function knockout(scene: Scene): Shown {
   const { by, to, from, time } = scene;
   const clock = clockOf(scene);
   const winner = to[0] ?? extra('a strong boxer in blue shorts');
-  const loser = by[0]!;
+  // Giants fit into the ring, too, and one sees their face.
+  const loser = playerOf({ ...by[0]!, high: Math.min(by[0]!.high, 1.4) });
   const hit = within(time, 0.34, 0.39);
   const falls = within(time, 0.39, 0.56);
   const lies = falls >= 1;

@@ -12,6 +12,7 @@ import { elevating } from './lifts';
 import { flaking, following, marching } from './parades';
 import { cornering } from './ring';
 import { bearing } from './bearing';
+import { muraling } from './murals';
 import { rolling } from './rolling';
 import { ledging } from './roofs';
 import { busking, singing } from './shows';
@@ -50,6 +51,7 @@ export const outside: Readonly<Record<string, Setpiece>> = table({
   launching,
   ledging,
   marching,
+  muraling,
   puddling,
   rolling,
   singing,

@@ -1,4 +1,5 @@
 import type { Event, Named } from '../../../language/grammar/told';
+import type { Member } from '../cast';
 import { SORTS } from '../sorts';
 import {
   besides,
@@ -52,6 +53,13 @@ const chasing: Reader = reading => {
   return undefined;
 };
 
+/** "A dog with sausages in its mouth", "a thief with a bag": that is why. */
+const lootOf = (reading: Reading, others: readonly Member[]) =>
+  membersOf(
+    reading,
+    others.flatMap(({ named }) => named.bonds.filter(({ how }) => how === 'with').map(({ id }) => id)),
+  ).find(one => SORTS.small(one) && one.ids.length > 0)?.ids[0];
+
 /** Somebody is behind somebody, and nearly has them. */
 const pursuing: Reader = reading => {
   const { told, text } = reading;
@@ -71,11 +79,14 @@ const pursuing: Reader = reading => {
     if (!doers.length || !to.length) continue;
     const [by, ahead] = isChase ? [doers, to] : [to, doers];
     if ([...by, ...ahead].some(id => reading.company.cast[id]!.high > 2.2)) continue;
+    const loot = heldIn(reading, [event]) ?? lootOf(reading, others);
     return {
       pose: 'pursuing',
       by: by.slice(0, 4),
       to: ahead.slice(0, 3),
-      what: heldIn(reading, [event]),
+      what: loot,
+      // Of several sausages one sees a string.
+      drawn: reading.all.find(({ ids }) => loot !== undefined && ids.includes(loot))?.ids.slice(1),
       events: besides(reading, [event], /^(?:run|scream|laugh|shout|bark|honk|flee|escape|yell)$/),
       place: 'village',
     };
@@ -223,7 +234,8 @@ const crossing: Reader = reading => {
     // Whoever helps them over the road goes with them.
     by: [
       ...new Set([
-        ...companyOf(reading, event),
+        // Whoever stops the cars stands there with a hand up.
+        ...(/^(?:stop|halt|hold)$/.test(event.verb) ? [] : companyOf(reading, event)),
         ...castOf(reading, [
           ...[...event.what, ...event.to].filter(id => told.named[id]!.kind === 'animal'),
           ...event.where.filter(({ how, id }) => how === 'for' && isAlive(told.named[id]!)).map(({ id }) => id),

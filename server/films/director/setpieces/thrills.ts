@@ -234,8 +234,8 @@ const wipeout: Reader = reading => {
   const event = find(
     reading,
     one =>
-      /^(?:wipe|wipe out|hit|swallow|knock|crash|fall|catch|throw|bury|engulf|eat|take)$/.test(one.verb) &&
-      (one.by.includes(wave.id) || /\boff\b|\binto\b|\bwip/i.test(one.told)),
+      /^(?:wipe|wipe out|hit|swallow|knock|crash|fall|tumble|slip|catch|throw|bury|engulf|eat|take)$/.test(one.verb) &&
+      (one.by.includes(wave.id) || one.verb === 'fall' || /\boff\b|\binto\b|\bwip/i.test(one.told)),
   );
   const by = surfer ? castOf(reading, [surfer.id]).slice(0, 1) : alive(reading).slice(0, 1);
   if (!event || !by.length) return undefined;

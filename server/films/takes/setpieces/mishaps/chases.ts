@@ -1,7 +1,8 @@
+import { isBeast } from '../../deeds/animals/bodies';
 import { held } from '../../holding';
 import { mix, type Point, place } from '../../kit';
 import { postures } from '../../postures';
-import type { Player, Scene, Shown } from '../../stage';
+import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { clockOf, going, isUpright, puffs, rush, seenAs, shown } from '../kit';
 
 /** Somebody runs after a bus, a train, a truck full of ice cream, or a hat that the wind has taken. */
@@ -141,7 +142,7 @@ export function pursuing(scene: Scene): Shown {
   const size = (one: Player) => (one.isPerson ? 1 : seenAs(one, 230, 560));
   const ahead = to.slice(0, 3).map((one, i) => {
     const x = wide + near * 0.4 + i * 120;
-    return going(
+    const seen = going(
       one,
       { x, y: 30 - i * 30, scale: size(one), holds: i === 0 && what?.thing ? [undefined, held(what)] : undefined },
       ran + i * 90,
@@ -152,7 +153,13 @@ export function pursuing(scene: Scene): Shown {
         gaze: -0.9,
         lean: 16,
       },
-    ).drawing;
+    );
+    // Animals have it in their mouth.
+    const loot =
+      i === 0 && what?.thing && isBeast(one)
+        ? place(propOf(what.thing, 100), { x: seen.head[0] + 34, y: seen.head[1] + 92, turn: 8 * Math.sin(clock * 11) })
+        : '';
+    return seen.drawing + loot;
   });
   const behind = by.slice(0, 4).map((one, i) => {
     // The sun has no legs.

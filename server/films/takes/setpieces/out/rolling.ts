@@ -1,3 +1,4 @@
+import { drawnOf } from '../../drawn';
 import { held } from '../../holding';
 import { disc, fill, line, many, mix, type Point, place, times } from '../../kit';
 import { postures } from '../../postures';
@@ -67,7 +68,8 @@ export function rolling(scene: Scene): Shown {
     thingFor('ball')!.thing;
   const isCheese = one.noun === 'cheese';
   const isBig = /\b(?:big|huge|giant|enormous|large)\b/.test(one.told) || isCheese;
-  const high = Math.min(330, Math.max(isBig ? 210 : 120, one.tall));
+  const { box } = drawnOf(thing);
+  const high = Math.min(330, Math.max(isBig ? 210 : 120, one.tall), (340 * box.height) / box.width);
   const isMany = told.includes(`${one.noun}s`);
   const isWheeled = ON_WHEELS.test(`${one.noun} ${thing.name}`);
   const runners = by.filter(each => each !== one);

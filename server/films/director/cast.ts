@@ -48,7 +48,8 @@ const AIRY =
 /** Whoever films is in no picture. */
 const isCamera = ({ noun, kind }: Named) => noun === 'camera' && kind === 'idea';
 /** Orange is a colour, and an orange isn't. */
-const isFruit = ({ noun, told }: Named) => noun === 'orange' && /^(?:an?|one|two|three|his|her|some|several) /i.test(told);
+const isFruit = ({ noun, told }: Named) =>
+  noun === 'orange' && /^(?:an?|one|two|three|his|her|some|several) /i.test(told);
 /** A night light is a lamp. */
 const isAiry = (one: Named) =>
   AIRY.test(one.noun) && !isFruit(one) && !(one.name !== one.noun && thingFor(one.name)?.as === one.name);

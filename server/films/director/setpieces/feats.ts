@@ -106,7 +106,8 @@ const carriedIn = (reading: Reading, events: readonly Event[]) =>
 
 const FLOATS =
   /^(?:balloons?|lantern|sky lantern|paper lantern|kite|dove|bird|butterfly|pigeon|airballoon|hot air balloon)$/;
-const GLIDES = /^(?:paper (?:air)?plane|paper aeroplane|(?:toy |model )?(?:air|aero)?plane|glider|boomerang|confetti|paper bird)$/;
+const GLIDES =
+  /^(?:paper (?:air)?plane|paper aeroplane|(?:toy |model )?(?:air|aero)?plane|glider|boomerang|confetti|paper bird)$/;
 const releasing: Reader = reading => {
   const { told } = reading;
   const event = told.events.find(

@@ -13,18 +13,33 @@ const TAKEN =
 const SEATED = new RegExp(`${ANSWERS.source}|^(?:read|nap|rest|feed)$`);
 const snatching: Reader = reading => {
   const { told } = reading;
-  const event = told.events.find(
+  const isBeast = (id: number) => told.named[id]!.kind === 'animal';
+  const steals = told.events.find(
     one =>
       !one.isNot &&
       /^(?:steal|snatch|grab|swipe|nick|pinch|take)$/.test(one.verb) &&
-      one.by.some(id => told.named[id]!.kind === 'animal') &&
+      one.by.some(isBeast) &&
       one.what.length > 0 &&
       // Whoever takes a bath leaves it where it is.
       !one.what.some(id => TAKEN.test(told.named[id]!.noun)),
   );
+  // "He drops a sausage and a dog runs away with it"
+  const drops = told.events.find(one => !one.isNot && /^(?:drop|lose)$/.test(one.verb) && one.what.length > 0);
+  const event =
+    steals ??
+    told.events.find(
+      one =>
+        !one.isNot &&
+        drops !== undefined &&
+        /^(?:run|run away|run off|fly|fly away|fly off|escape|leave)$/.test(one.verb) &&
+        one.by.some(isBeast) &&
+        one.where.some(({ how, id }) => how === 'with' && drops.what.includes(id)),
+    );
   if (!event) return undefined;
   const by = doersOf(reading, event).slice(0, 1);
-  const [loot] = membersOf(reading, event.what).filter(one => one.ids.length > 0 && one.named.kind !== 'animal');
+  const [loot] = membersOf(reading, steals ? event.what : drops!.what).filter(
+    one => one.ids.length > 0 && one.named.kind !== 'animal',
+  );
   if (!loot || loot.high > 0.8) return undefined;
   const owner = told.named[loot.named.of ?? -1];
   const victims: Named[] = [
@@ -45,7 +60,7 @@ const snatching: Reader = reading => {
       reading,
       [...where, ...told.named.filter(({ noun }) => /^(?:bench|newspaper|book)$/.test(noun))].map(idOf),
     ).filter(id => id !== loot.ids[0]),
-    events: besides(reading, [event], /\bbench\b/.test(reading.text) ? SEATED : ANSWERS),
+    events: besides(reading, steals ? [event] : [event, drops!], /\bbench\b/.test(reading.text) ? SEATED : ANSWERS),
     place: isOver ? 'old town' : 'street',
     isFixed: isOver,
   };

@@ -20,7 +20,7 @@ import { engulf, land } from './lands';
 import { legends } from './legends';
 import { mishaps } from './mishaps';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
-import { outdoors, vendors } from './outdoors';
+import { outdoors } from './outdoors';
 import { outside } from './outside';
 import { plain } from './plain';
 import { plainer, unwilling } from './plainer';
@@ -37,6 +37,7 @@ import { tidings } from './tidings';
 import { together } from './together';
 import { tricks } from './tricks';
 import { trouble } from './trouble';
+import { vendors } from './vendors';
 import { waits } from './waits';
 import { aloft, away, overbow, prowl, stairway } from './ways';
 

@@ -6,30 +6,37 @@ import { besides, castOf, companyOf, doersOf, find, idOf, isAlive, membersOf, na
 
 const STILL =
   /^(?:tear|eye|wave|fog|cloud|thunder|credit|camera|drum|mist|smoke|dice|die|sweat|snowball|boulder|car|bus|truck|van|lorry|train|tram|taxi|tank|boat|ship|coin|ring|film|carpet|dough)$/;
-const LOST = /^(?:drop|lose|kick|throw|let|carry|push|sell|hold|hit|knock|release|trip|rip|tear|break|burst|spill|fall)$/;
+const LOST =
+  /^(?:drop|lose|kick|throw|let|carry|push|sell|hold|hit|knock|release|trip|rip|tear|break|burst|spill|fall)$/;
 const AFTER = /^(?:run|chase|follow|pursue|race|hurry|rush|sprint|dash|look|watch|stare|shout|scream|try|catch|grab)$/;
 const SOURCES =
-  /^(?:(?:market |fruit |vegetable )?(?:stall|stand)|cart|truck|lorry|van|table|bag|(?:grocery|shopping|paper) bag|basket|box|crate|wagon|counter)$/;
+  /^(?:(?:market |fruit |vegetable )?(?:stall|stand)|cart|truck|lorry|tractor|trailer|van|table|bag|(?:grocery|shopping|paper) bag|basket|box|crate|wagon|counter)$/;
 
 export const rolling: Reader = reading => {
   const { told, text, where, company } = reading;
-  if ((where.place && isIndoors(where.place)) || /\b(?:stairs|steps|bowling|skittles|golf|billiards?|goal)\b/i.test(text))
+  if (
+    (where.place && isIndoors(where.place)) ||
+    /\b(?:stairs|steps|bowling|skittles|golf|billiards?|goal)\b/i.test(text)
+  )
     return undefined;
   const rolls = (id: number) => {
     const [one] = company.members[id] ? membersOf(reading, [id]) : [];
     if (one?.named.noun === 'board') return one.ids.length > 0;
     return one !== undefined && one.ids.length > 0 && SORTS.thing(one) && !one.isBorrowed && one.high < 1.6;
   };
+  // "A stack of hay bales"
+  const all = (ids: readonly number[]) =>
+    ids.flatMap(id => [id, ...told.named[id]!.bonds.filter(({ how }) => how === 'of').map(bond => bond.id)]);
   const event = find(
     reading,
     one =>
       /^(?:roll|roll off|roll away|roll down|tumble|bounce)$/.test(one.verb) &&
-      one.by.some(id => !STILL.test(told.named[id]!.noun) && rolls(id)) &&
+      all(one.by).some(id => !STILL.test(told.named[id]!.noun) && rolls(id)) &&
       // It goes somewhere, and doesn't only turn over.
       /\b(?:off|away|down|along|across|over|out|after|into|through|past|everywhere)\b/i.test(one.told),
   );
   if (!event) return undefined;
-  const gone = castOf(reading, event.by);
+  const gone = castOf(reading, all(event.by).filter(rolls));
   const others = besides(reading, [event], AFTER).filter(one => one !== event && doersOf(reading, one).length > 0);
   const lost = besides(reading, [], LOST).filter(one => one !== event && !others.includes(one));
   const runners = others.flatMap(one => companyOf(reading, one));
@@ -45,7 +52,7 @@ export const rolling: Reader = reading => {
     to: from.slice(0, 1),
     what: gone[0],
     drawn: [...gone.slice(1), ...from.slice(1)],
-    shows: named(reading, /^(?:hill|slope|street|road|pavement|sidewalk|ground|cobblestones?)$/).map(idOf),
+    shows: named(reading, /^(?:stack|pile|heap|load|hill|slope|street|road|pavement|sidewalk|ground|cobblestones?)$/).map(idOf),
     events: [...new Set([event, ...lost, ...others])],
     place: isGreen ? 'hill' : /\bmarket\b/i.test(text) ? 'market' : 'street',
     isFixed: reading.isAnywhere,
@@ -76,7 +83,11 @@ export const bearing: Reader = reading => {
   const what = goods?.ids[0];
   if (what === undefined) return undefined;
   // Whoever drops or loses it on the way has another picture.
-  if (told.events.some(one => one !== event && !/^(?:smile|walk|go|come|sing|whistle|be|wear|smell|steam)$/.test(one.verb)))
+  if (
+    told.events.some(
+      one => one !== event && !/^(?:smile|walk|go|come|sing|whistle|be|wear|smell|steam)$/.test(one.verb),
+    )
+  )
     return undefined;
   return {
     pose: 'bearing',

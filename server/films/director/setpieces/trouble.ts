@@ -132,7 +132,9 @@ const blowing: Reader = reading => {
   // "A woman's scarf is blown away": then nobody does it.
   const blown = told.named.find(one => isLight(one.id) && (one.qualities.includes('blown') || /\bblown\b/i.test(text)));
   const light = event
-    ? told.named.find(one => isLight(one.id) && [...event.by, ...event.what, ...event.where.map(({ id }) => id)].includes(one.id))
+    ? told.named.find(
+        one => isLight(one.id) && [...event.by, ...event.what, ...event.where.map(({ id }) => id)].includes(one.id),
+      )
     : blown;
   if (!light || /\b(?:candles?|kiss\w*|bubbles?|trumpet)\b/i.test(text)) return undefined;
   const catches = told.events.filter(

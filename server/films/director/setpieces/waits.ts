@@ -80,7 +80,8 @@ const smashing: Reader = reading => {
     breaks ??
     (flies &&
       told.events.find(
-        one => !one.isNot && /^(?:kick|throw|hit|bat|toss|shoot|play)$/.test(one.verb) && doersOf(reading, one).length > 0,
+        one =>
+          !one.isNot && /^(?:kick|throw|hit|bat|toss|shoot|play)$/.test(one.verb) && doersOf(reading, one).length > 0,
       ));
   if (!event || /\b(?:car|burglar|thief|castle|space\w*|prison|jumps?)\b/i.test(text)) return undefined;
   const by = doersOf(reading, event).slice(0, 1);

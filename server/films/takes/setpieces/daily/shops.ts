@@ -153,10 +153,9 @@ export function selling(scene: Scene): Shown {
         one.isPerson && i === 0 && (gives > 0 || joy < 0.05)
           ? [undefined, [mix(86, 150, gives * (1 - joy)), -high * mix(0.8, 0.74, gives)]]
           : undefined,
-      pose:
-        buys
-          ? { face: gives > 0 ? 'laugh' : 'glad', gaze: 0.9, nod: 3 * Math.sin(clock * 2) }
-          : joy > 0.05
+      pose: buys
+        ? { face: gives > 0 ? 'laugh' : 'glad', gaze: 0.9, nod: 3 * Math.sin(clock * 2) }
+        : joy > 0.05
           ? answering('cheer', clock, joy)
           : comes > 0.2
             ? answering('startle', clock, comes)

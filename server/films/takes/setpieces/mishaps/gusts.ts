@@ -65,14 +65,22 @@ export function blowing(scene: Scene): Shown {
   });
   const away: Point = [
     mix(hx, 215 * side, gust) + 34 * Math.sin(clock * 3) * gust,
-    mix(isHat ? hy - 44 : isVeil ? hy + 10 : hy + 190, catcher ? -640 : -760, gust ** 0.7) + 34 * Math.sin(clock * 4) * gust,
+    mix(isHat ? hy - 44 : isVeil ? hy + 10 : hy + 190, catcher ? -640 : -760, gust ** 0.7) +
+      34 * Math.sin(clock * 4) * gust,
   ];
   const goal: Point = other ? (catcher!.isPerson ? other.near : other.head) : away;
   const fly: Point = [mix(away[0], goal[0], caught), mix(away[1], goal[1] + 30, caught)];
   // It gets smaller, for it is far away.
   const far = catcher ? 1 : 1 - 0.5 * from(0.5, 1);
-  const drawn = isVeil ? cloth(clock, '#FFFFFF') : /scarf|shawl/.test(noun) ? cloth(clock, '#E2543E') : propOf(thing, high);
-  const turn = isVeil || /scarf|shawl/.test(noun) ? 10 * Math.sin(clock * 3) : gust * (1 - caught) * (40 + 120 * Math.sin(clock * 2.4));
+  const drawn = isVeil
+    ? cloth(clock, '#FFFFFF')
+    : /scarf|shawl/.test(noun)
+      ? cloth(clock, '#E2543E')
+      : propOf(thing, high);
+  const turn =
+    isVeil || /scarf|shawl/.test(noun)
+      ? 10 * Math.sin(clock * 3)
+      : gust * (1 - caught) * (40 + 120 * Math.sin(clock * 2.4));
   const others = isMany
     ? times(8, i =>
         place(propOf(thing, high * 0.8), {

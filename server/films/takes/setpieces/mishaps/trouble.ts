@@ -2,7 +2,7 @@ import { held } from '../../holding';
 import { disc, fill, many, mix, type Point, place, rect, shine, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
 import { thingFor } from '../../things';
-import { clockOf, going, isUpright, rush, seenAs, shown } from '../kit';
+import { clockOf, isUpright, seenAs, shown } from '../kit';
 
 /** What blows up, what the wind takes, and who keeps watch meanwhile. */
 

@@ -1,6 +1,6 @@
 import { shade } from '../../../../../assets/src/lib/colour';
-import { fill, line, place, rect, times } from '../../kit';
 import { drawnOf } from '../../drawn';
+import { fill, line, place, rect, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
 import { clockOf, going, isUpright, shown } from '../kit';
 
@@ -37,9 +37,7 @@ export function bearing(scene: Scene): Shown {
     : FLAT.test(noun)
       ? rect(x - wide, y, wide * 2, deep, tone, 7)
       : fill(`M${x - wide} ${y - 20}H${x + wide}L${x + wide - 22} ${y + deep}H${x - wide + 22}Z`, tone) +
-        times(3, i =>
-          line(`M${x - wide + 6 + i * 6} ${y + 6 + i * 26}H${x + wide - 6 - i * 6}`, shade(tone, 0.18), 6),
-        );
+        times(3, i => line(`M${x - wide + 6 + i * 6} ${y + 6 + i * 26}H${x + wide - 6 - i * 6}`, shade(tone, 0.18), 6));
   const under = y + (FLAT.test(noun) ? deep : isStack ? 24 : deep - 16);
   const carrier = going(
     one,

@@ -1,8 +1,8 @@
 import { shade } from '../../../../../assets/src/lib/colour';
 import { only } from '../../insert';
-import { disc, fill, line, mix, type Point, place, rect, times } from '../../kit';
+import { disc, fill, line, mix, type Point, rect, times } from '../../kit';
 import { postures } from '../../postures';
-import { type Scene, type Shown, faded } from '../../stage';
+import { faded, type Scene, type Shown } from '../../stage';
 import { answering, clockOf, isUpright, shown } from '../kit';
 
 /** On a wall as large as a house there is more and more of it, until whoever paints steps back. */
@@ -51,14 +51,15 @@ export function muraling(scene: Scene): Shown {
   });
   const tool =
     back < 0.5
-      ? line(`M${artist.near[0] - 12} ${artist.near[1] + 26}L${artist.near[0] + 22} ${artist.near[1] - 44}`, '#8A5A34', 10) +
-        disc(artist.near[0] + 26, artist.near[1] - 52, 15, '#E2543E', 20)
+      ? line(
+          `M${artist.near[0] - 12} ${artist.near[1] + 26}L${artist.near[0] + 22} ${artist.near[1] - 44}`,
+          '#8A5A34',
+          10,
+        ) + disc(artist.near[0] + 26, artist.near[1] - 52, 15, '#E2543E', 20)
       : '';
   const pots = times(4, i => {
     const px = (isUpright(scene) ? -200 : -330) + i * 74;
-    return (
-      fill(`M${px - 26} 20H${px + 26}L${px + 22} 76H${px - 22}Z`, '#C9CED6') + disc(px, 20, 26, DRIPS[i]!, 8)
-    );
+    return fill(`M${px - 26} 20H${px + 26}L${px + 22} 76H${px - 22}Z`, '#C9CED6') + disc(px, 20, 26, DRIPS[i]!, 8);
   });
   const watcher = to[0]?.draw({
     x: right - 60,

@@ -9,7 +9,8 @@ import { clockOf, going, isUpright, passerby, puffs, rush, seenAs, shown } from 
 /** It rolls off, down the hill or the street, always faster than whoever runs after it. */
 
 const CATCHES = /\b(?:catch(?:es)?|caught|grabs?|stops? it|saves? it)\b/;
-const ON_WHEELS = /pram|cart|trolley|stroller|carriage|wheelchair|wagon|suitcase|skateboard|barrow|scooter|bicycle|piano/;
+const ON_WHEELS =
+  /pram|cart|trolley|stroller|carriage|wheelchair|wagon|suitcase|skateboard|barrow|scooter|bicycle|piano/;
 
 const cheese = (high: number) =>
   place(
@@ -31,7 +32,11 @@ const cheese = (high: number) =>
 const melon = (high: number) =>
   place(
     disc(0, -50, 62, '#3E8A4A', 50) +
-      [-38, -14, 14, 38].map(x => line(`M${x} ${-50 - 44 * Math.cos(x / 40)}Q${x * 1.3} -50 ${x} ${-50 + 44 * Math.cos(x / 40)}`, '#265E34', 9)).join(''),
+      [-38, -14, 14, 38]
+        .map(x =>
+          line(`M${x} ${-50 - 44 * Math.cos(x / 40)}Q${x * 1.3} -50 ${x} ${-50 + 44 * Math.cos(x / 40)}`, '#265E34', 9),
+        )
+        .join(''),
     { scale: high / 100 },
   );
 
@@ -84,9 +89,13 @@ export function rolling(scene: Scene): Shown {
   const isCaught = CATCHES.test(told);
   const caught = isCaught ? from(0.8, 0.9) : 0;
   const rolled = Math.max(0, Math.min(time, isCaught ? 0.86 : 1) - 0.2) * seconds * 640;
-  const scale = source ? Math.min(1.3, 430 / source.tall, (source.wide > source.tall * 1.4 ? 620 : 460) / source.wide) : 1;
+  const scale = source
+    ? Math.min(1.3, 430 / source.tall, (source.wide > source.tall * 1.4 ? 620 : 460) / source.wide)
+    : 1;
   const left = source ? -370 * wide + (source.wide * scale) / 2 : -210 * wide;
-  const top = source ? source.tall * scale * (/stall|stand|market/.test(`${source.noun}${source.name}`) ? 0.5 : 0.8) : 0;
+  const top = source
+    ? source.tall * scale * (/stall|stand|market/.test(`${source.noun}${source.name}`) ? 0.5 : 0.8)
+    : 0;
   const owner = team[0]!;
   const start: Point = source
     ? [left + source.wide * scale * 0.3, left * sink - top]
@@ -109,7 +118,11 @@ export function rolling(scene: Scene): Shown {
   const running = team.slice(0, 4).map((each, i) => {
     const size = each.isPerson ? 1 : seenAs(each, 230, 460);
     const isOwner = !source && i === 0;
-    const at = mix(isOwner ? left : left - (source ? 20 : 110) - i * 130, (isCaught ? -20 : -130) * wide - i * 125, begins);
+    const at = mix(
+      isOwner ? left : left - (source ? 20 : 110) - i * 130,
+      (isCaught ? -20 : -130) * wide - i * 125,
+      begins,
+    );
     // Whoever sells or carries it stands behind that first.
     const ground = at * sink + mix(source ? -50 : 34, 34, begins) + i * 16;
     if (isThrown && i === 0 && each.isPerson)
@@ -128,11 +141,20 @@ export function rolling(scene: Scene): Shown {
         x: at,
         y: ground,
         scale: size,
-        hands: isOwner && !isMany && high <= 250 && each.isPerson && tips < 0.5 ? [[x, y - high * 0.4], [x, y - 12]] : undefined,
+        hands:
+          isOwner && !isMany && high <= 250 && each.isPerson && tips < 0.5
+            ? [
+                [x, y - high * 0.4],
+                [x, y - 12],
+              ]
+            : undefined,
         pose: { face: tips > 0.3 ? 'shocked' : 'calm', gaze: 0.9 },
       });
     const hand: Point = [at + 190, ground - each.tall * (isCaught && caught > 0.3 ? 0.4 : 0.8)];
-    const pose = { face: caught > 0.5 ? ('cheer' as const) : i % 2 ? ('shocked' as const) : ('shout' as const), gaze: 0.9 };
+    const pose = {
+      face: caught > 0.5 ? ('cheer' as const) : i % 2 ? ('shocked' as const) : ('shout' as const),
+      gaze: 0.9,
+    };
     if (caught > 0.6 && i === 0 && each.isPerson)
       return each.draw({ x: at, y: ground, scale: size, holds: [undefined, held(thing)], pose });
     return going(

@@ -52,9 +52,18 @@ export const rolling: Reader = reading => {
     to: from.slice(0, 1),
     what: gone[0],
     drawn: [...gone.slice(1), ...from.slice(1)],
-    shows: named(reading, /^(?:stack|pile|heap|load|hill|slope|street|road|pavement|sidewalk|ground|cobblestones?)$/).map(idOf),
+    shows: named(
+      reading,
+      /^(?:stack|pile|heap|load|hill|slope|street|road|pavement|sidewalk|ground|cobblestones?)$/,
+    ).map(idOf),
     events: [...new Set([event, ...lost, ...others])],
-    place: isGreen ? 'hill' : /\bmarket\b/i.test(text) ? 'market' : 'street',
+    place: isGreen
+      ? 'hill'
+      : /\b(?:tractor|hay|farmer)\b/i.test(text)
+        ? 'farm'
+        : /\bmarket\b/i.test(text)
+          ? 'market'
+          : 'street',
     isFixed: reading.isAnywhere,
     hour: 'day',
     isOwn: true,

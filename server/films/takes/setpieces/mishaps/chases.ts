@@ -157,7 +157,7 @@ export function pursuing(scene: Scene): Shown {
     // Animals have it in their mouth.
     const loot =
       i === 0 && what?.thing && isBeast(one)
-        ? place(propOf(what.thing, 100), { x: seen.head[0] + 34, y: seen.head[1] + 92, turn: 8 * Math.sin(clock * 11) })
+        ? place(propOf(what.thing, 66), { x: seen.head[0] + 34, y: seen.head[1] + 84, turn: 8 * Math.sin(clock * 11) })
         : '';
     return seen.drawing + loot;
   });

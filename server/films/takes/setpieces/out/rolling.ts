@@ -74,8 +74,8 @@ export function rolling(scene: Scene): Shown {
   const isCheese = one.noun === 'cheese';
   const isBig = /\b(?:big|huge|giant|enormous|large)\b/.test(one.told) || isCheese;
   const { box } = drawnOf(thing);
-  const high = Math.min(330, Math.max(isBig ? 210 : 120, one.tall), (340 * box.height) / box.width);
   const isMany = told.includes(`${one.noun}s`);
+  const high = Math.min(isMany ? 130 : 330, Math.max(isBig ? 210 : 120, one.tall), (340 * box.height) / box.width);
   const isWheeled = ON_WHEELS.test(`${one.noun} ${thing.name}`);
   const runners = by.filter(each => each !== one);
   const team: readonly Player[] = runners.length ? runners : [passerby(2)];

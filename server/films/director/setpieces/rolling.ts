@@ -6,8 +6,7 @@ import { besides, castOf, companyOf, doersOf, find, idOf, isAlive, membersOf, na
 
 const STILL =
   /^(?:tear|eye|wave|fog|cloud|thunder|credit|camera|drum|mist|smoke|dice|die|sweat|snowball|boulder|car|bus|truck|van|lorry|train|tram|taxi|tank|boat|ship|coin|ring|film|carpet|dough)$/;
-const LOST =
-  /^(?:drop|lose|kick|throw|let|carry|push|sell|hold|hit|knock|release|trip|rip|tear|break|burst|spill|fall)$/;
+const LOST = /^(?:drop|lose|let|carry|release|tear|rip|burst|spill|fall)$/;
 const AFTER = /^(?:run|chase|follow|pursue|race|hurry|rush|sprint|dash|look|watch|stare|shout|scream|try|catch|grab)$/;
 const SOURCES =
   /^(?:(?:market |fruit |vegetable )?(?:stall|stand)|cart|truck|lorry|tractor|trailer|van|table|bag|(?:grocery|shopping|paper) bag|basket|box|crate|wagon|counter)$/;
@@ -38,7 +37,11 @@ export const rolling: Reader = reading => {
   if (!event) return undefined;
   const gone = castOf(reading, all(event.by).filter(rolls));
   const others = besides(reading, [event], AFTER).filter(one => one !== event && doersOf(reading, one).length > 0);
-  const lost = besides(reading, [], LOST).filter(one => one !== event && !others.includes(one));
+  // Whoever falls is seen to only beside their skateboard.
+  const isBoard = all(event.by).some(id => /board$/.test(told.named[id]!.noun));
+  const lost = besides(reading, [], LOST).filter(
+    one => one !== event && !others.includes(one) && (one.verb !== 'fall' || isBoard || !doersOf(reading, one).length),
+  );
   const runners = others.flatMap(one => companyOf(reading, one));
   const owners = lost.flatMap(one => doersOf(reading, one));
   const anybody = castOf(reading, told.named.filter(isAlive).map(idOf));

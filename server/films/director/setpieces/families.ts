@@ -60,7 +60,7 @@ const hugs: Reader = reading => {
 };
 
 const GIFT =
-  /^(?:flowers?|roses?|tulips?|bouquet|bunch|card|valentine|valentine card|present|gift|heart|necklace|chocolates?|teddy ?bear|letter|sunflowers?|daisy|daisies|drawing|puppy|kitten|cake|cupcake|ring|balloons?|scarf|photo|picture)$/;
+  /^(?:flowers?|roses?|tulips?|bouquet|bunch|card|valentine|valentine card|present|gift|heart|necklace|chocolates?|teddy ?bear|letter|sunflowers?|daisy|daisies|drawing|puppy|kitten|cake|cupcake|balloons?|scarf|photo|picture)$/;
 const presenting: Reader = reading => {
   const { told, text } = reading;
   const event = reading.event(

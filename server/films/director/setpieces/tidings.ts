@@ -28,7 +28,7 @@ const firstKiss: Reader = reading => {
   const event = reading.event(/^(?:kiss|smooch|peck)$/);
   if (
     !event ||
-    /\b(?:cheek|forehead|hand|frog|photo\w*|picture|goodnight|good night|goodbye|umbrella|bed|dogs?|cats?|trophy|(?:ferris ?)?wheel|ground|statue|baby|horse|lips of|ferris ?wheel|wheel)\b/i.test(
+    /\b(?:cheek|forehead|hand|frog|photo\w*|picture|goodnight|good night|goodbye|umbrella|bed|dogs?|cats?|trophy|ground|statue|baby|horse|lips of)\b/i.test(
       text,
     )
   )
@@ -50,7 +50,7 @@ const firstKiss: Reader = reading => {
   const watching = isThey ? [] : idsOf(reading.alive).filter(id => !two.includes(id) && isPerson(reading)(id));
   const seers = watching.slice(0, 2);
   const shows = reading.called(
-    /^(?:mistletoe|fireworks?|lights?|kiss|shelf|shelves|bookshel\w*|lamp|street ?lamp|rain|petals?|snow\w*|camera|moon|lantern|ring|hand|hands|top|arm|night)$/,
+    /^(?:mistletoe|fireworks?|lights?|kiss|shelf|shelves|bookshel\w*|lamp|street ?lamp|rain|petals?|snow\w*|camera|moon|lantern|ring|hand|hands|top|arm|night|ferris ?wheel|wheel|ferry|boat|rowing ?boat|air ?balloon|hot air balloon|tower|eiffel tower)$/,
   );
   return {
     pose: 'firstKiss',

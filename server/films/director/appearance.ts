@@ -10,6 +10,9 @@ const isMark = ({ noun, told }: Named) => MARKS.test(noun) && (noun !== 'glass' 
 
 const isMe = ({ name }: Named) => /^(?:i|me|myself)$/i.test(name);
 
+/** "With me, I'm 6" */
+const AGE = /\bI(?:['’]m| am) (?:only |just )?(\d|1[0-2])(?= years|[.,!;]|$)/i;
+
 const HAS =
   /\b(i|s?he|they)(?:['’]ve| have|['’]s| has)?(?: got| have| has|['’]m wearing| am wearing| is wearing| wears?| with| and)? ([^.!?;,]{2,60}?)(?=[.!?;,]|$| and (?:i|s?he|they|my)\b| but )/gi;
 
@@ -42,6 +45,8 @@ export function withAppearance(told: Told, text: string): Told {
   return { ...told, named, events: events.length ? events : told.events };
 }
 
+const GROWN = ['person', 'woman', 'man'];
+const YOUNG = ['little child', 'little girl', 'little boy'];
 /** … and in words, for whoever draws them. */
 export function asTheyLook(one: Named, all: readonly Named[], text: string): Named {
   if (one.kind !== 'person') return one;
@@ -54,7 +59,8 @@ export function asTheyLook(one: Named, all: readonly Named[], text: string): Nam
     .map(({ noun, qualities }) => `${qualities.join(' ')} ${noun === 'glass' ? 'glasses' : noun}`.trim());
   if (!own.length && !isMe(one)) return one;
   const isHer = isMe(one) ? isWoman(one, text) : undefined;
-  const who = isMe(one) ? (isHer === undefined ? 'person' : isHer ? 'woman' : 'man') : one.told;
+  const [, age = ''] = AGE.exec(text) ?? [];
+  const who = isMe(one) ? (age ? YOUNG : GROWN)[isHer === undefined ? 0 : isHer ? 1 : 2]! : one.told;
   const told = own.length ? `${who} with ${own.join(' and ')}` : who;
-  return isMe(one) ? { ...one, told, noun: who, name: who } : { ...one, told };
+  return isMe(one) ? { ...one, told, noun: who.split(' ').at(-1)!, name: who } : { ...one, told };
 }

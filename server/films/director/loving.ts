@@ -82,4 +82,10 @@ const SAYINGS = [
   ),
 ];
 
-export const inLove = (wish: string): string => resaid(wish, SAYINGS);
+/** "A couple has their first dance, the groom is tall and the bride wears glasses": those are the two. */
+const asTheTwo = (wish: string) =>
+  /\bbride\b/i.test(wish) && /\bgroom\b/i.test(wish)
+    ? wish.replace(/\b(?:an?|the) (?:young |happy )?couple\b/i, 'a groom and a bride')
+    : wish;
+
+export const inLove = (wish: string): string => resaid(asTheTwo(wish), SAYINGS);

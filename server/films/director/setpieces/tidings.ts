@@ -172,8 +172,11 @@ const lettered: Reader = reading => {
     one => one.kind === 'person' && !castOf(reading, [one.id]).some(id => by.includes(id)),
   );
   // Who wrote it isn't there.
-  const isThere = others.some(({ id }) => told.events.some(one => one.by.includes(id)));
+  const isThere = others.some(({ id }) => told.events.some(one => one.by.includes(id) && one.verb !== 'write'));
   if (isThere) return undefined;
+  const comes = reading.event(/^(?:arrive|come)$/, one =>
+    one.by.some(id => /^(?:letter|note|telegram|postcard|card)s?$/.test(told.named[id]!.noun)),
+  );
   const shows = reading.called(
     /^(?:letter|note|photo|photograph|picture|window|chest|heart|stairs?|step|envelope|light|telegram|tear|postcard|message|hand|card|birthday|edge|bed)s?$/,
   );
@@ -184,7 +187,7 @@ const lettered: Reader = reading => {
     shows: [...shows, ...others.map(idOf)],
     events: besides(
       reading,
-      [],
+      comes ? [comes] : [],
       /^(?:read|open|get|receive|find|hold|look|unfold|finish|cry|laugh|smile|press|sit|sink|gasp|hug|weep|sob|faint|tremble|shake|be|drop|fall|stand|kiss|close|run|blush|put)$/,
     ),
     place: 'living room',

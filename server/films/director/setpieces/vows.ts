@@ -6,9 +6,10 @@ import { besides, castOf, doersOf, idOf, idsOf, isAlive, membersOf, type Reader 
 const ASKS = /\bpropos(?:es?|ed|ing|al)\b|\bmarry (?:me|him|her|them)\b|\b(?:one|his|her|a) knee\b|\bengagement\b/i;
 const GIVES =
   /^(?:give|put|slip|slide|place|offer|hand|show|present|pull|hold|kneel|ask|go|get|drop|surprise|bring|buy)$/;
-const LEAVES = /\b(?:says? no|refus\w*|runs? (?:away|off)|walks? (?:away|off)|leaves|turns? (?:him|her) down)\b/i;
+const LEAVES =
+  /\b(?:says? no|refus\w*|runs? (?:away|off)|walks? (?:away|off)|leaves|turns? (?:him|her) down|throws? (?:it|(?:the|his|her) ring))\b/i;
 const STRANGE =
-  /\b(?:dragons?|wizards?|hobbits?|volcano|magic\w*|thie(?:f|ves)|steals?|stolen|pawn|boxing|swallow\w*|jewell?er|king|queen|knight|drops? the ring|loses)\b/i;
+  /\b(?:dragons?|wizards?|hobbits?|volcano|magic\w*|thie(?:f|ves)|steals?|stolen|pawn|boxing|swallow\w*|jewell?er|king|queen|knight|drops? the ring|loses|asleep|sleeping)\b/i;
 
 const proposing: Reader = reading => {
   const { told, text } = reading;
@@ -46,7 +47,7 @@ const proposing: Reader = reading => {
       reading,
       [event],
       isLeft
-        ? /^(?:propose|kneel|open|get|be|hold|cry|say|watch|refuse|leave|walk|run|go|ask|turn)$/
+        ? /^(?:propose|kneel|open|get|be|hold|cry|say|watch|refuse|leave|walk|run|go|ask|turn|throw|toss)$/
         : /^(?:propose|kneel|open|get|be|hold|cry|weep|say|laugh|clap|cheer|hug|embrace|kiss|nod|smile|watch|accept|applaud|answer|ask|put|place|slip|slide|give|explode|burst|light|rain|snow|fall|take|pull|drop|show|stand|love)$/,
     ),
     place: 'park',

@@ -10,7 +10,7 @@ import { perched, perchIn } from './perches';
 /** On one knee with a ring, an answer, the ring on a finger; and then they are in each other's arms. */
 
 const REFUSES =
-  /\b(?:says? no|refus\w*|runs? (?:away|off)|walks? (?:away|off)|leaves|slaps?|turns? (?:him|her) down|laughs? at)\b/;
+  /\b(?:says? no|refus\w*|runs? (?:away|off)|walks? (?:away|off)|leaves|slaps?|turns? (?:him|her) down|laughs? at|throws? (?:it|(?:the|his|her) ring))\b/;
 const KNEELS = /\b(?:propos\w*|knee\w*|marry|engage\w*)\b/i;
 const MANY =
   /\b(?:crowd\w*|everybody|everyone|people|restaurant|stadium|friends|family|applau\w*|claps?|clapping|cheer\w*|strangers|passers|flash ?mob|audience|guests|party)\b/i;
@@ -68,7 +68,7 @@ export function proposing(scene: Scene): Shown {
   const answer = isEarly ? from(0.32, 0.38) : from(0.4, 0.48);
   const gives = no || isEarly || what ? 0 : from(0.48, 0.58);
   const holds = no || !other.isPerson || !one.isPerson ? 0 : from(0.7, 0.78);
-  const away = no ? from(0.62, 1) : 0;
+  const away = no && !/\bthrows?\b/i.test(told) ? from(0.62, 1) : 0;
   const size = other.isPerson ? 1 : seenAs(other, 280, 460);
   const wide = 118;
   const cries = /\b(?:cr(?:y|ies|ying)|tears?|weep\w*)\b/i.test(told);
@@ -175,6 +175,9 @@ export function proposing(scene: Scene): Shown {
           : box([hand[0] + 14, hand[1] - 4], !isEarly);
     if (asks > 0.2 && !isEarly && !what) gem = gives > 0.05 ? [hand[0] + 8, hand[1] - 8] : [hand[0] + 14, hand[1] - 30];
   }
+  // High over the edge, and everybody can see where it goes.
+  const flies = /\bthrows?\b/i.test(told) && no ? from(0.6, 0.92) : 0;
+  if (flies > 0 && gem) gem = [gem[0] + 210 * flies, gem[1] - 330 * Math.sin(flies * Math.PI * 0.72)];
   const side = isUpright(scene) ? 240 : 400;
   return perched(
     scene,

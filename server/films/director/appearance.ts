@@ -26,6 +26,8 @@ export function withAppearance(told: Told, text: string): Told {
   const clauses = [...text.matchAll(HAS)].map(([, who, what]) => ({ who: who!.toLowerCase(), what: what! }));
   const people = told.named.filter(({ kind }) => kind === 'person');
   const ownerOf = (mark: Named) => {
+    const worn = told.events.find(({ verb, what, isNot }) => verb === 'wear' && !isNot && what.includes(mark.id));
+    if (worn?.by.length) return told.named[worn.by[0]!];
     const who = clauses.find(({ what }) => what.includes(mark.told))?.who;
     if (who === 'i') return people.find(isMe);
     if (who === 'he' || who === 'she')

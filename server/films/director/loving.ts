@@ -19,6 +19,7 @@ const SAYINGS = [
   // "Kissing in the rain", "getting engaged in Paris": there are two.
   rule(`${START}(?:us )?kissing (?:each other )?${PLACE}`, 'A man and a woman kiss '),
   rule(`${START}(?:us )?hugging (?:each other )?${PLACE}`, 'A man and a woman hug '),
+  rule(`${START}(hug|kiss)(?:g?ing) (?=(?:my|our) )`, 'I $1 '),
   rule('\\b(?:gets?|got|getting|are getting) engaged(?= |[,.!]|$)', 'propose to each other'),
   rule('\\bslow[- ]danc(ing|es?|ed)(?: slowly)?\\b', 'danc$1 slowly'),
   // "Slow dance on an ice rink", "first kiss in the rain": there are always two.
@@ -85,7 +86,10 @@ const SAYINGS = [
 /** "A couple has their first dance, the groom is tall and the bride wears glasses": those are the two. */
 const asTheTwo = (wish: string) =>
   /\bbride\b/i.test(wish) && /\bgroom\b/i.test(wish)
-    ? wish.replace(/\b(?:an?|the) (?:young |happy )?couple\b/i, 'a groom and a bride')
+    ? wish.replace(
+        /\b(?:an?|the) (?:young |happy )?couple (?:(?:having|has|have) (?:their|a) (?:first |slow )?dance|dances?|dancing)\b/i,
+        'A groom dances with a bride',
+      )
     : wish;
 
 export const inLove = (wish: string): string => resaid(asTheTwo(wish), SAYINGS);

@@ -53,7 +53,9 @@ const hugs: Reader = reading => {
     by: all.slice(0, 1),
     to: all.slice(1),
     what,
-    shows: reading.called(/^(?:arm|tear|goodbye|hug|breath|head|chest|shoulder|heart|heartbeat)s?$/),
+    shows: reading.called(
+      /^(?:arm|tear|goodbye|hug|breath|head|chest|shoulder|heart|heartbeat|boat|canoe|ferris ?wheel|ferry|wheel|(?:hot )?air ?balloon|tower|eiffel tower)s?$/,
+    ),
     events,
     place: 'living room',
   };

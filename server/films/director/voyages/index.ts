@@ -46,7 +46,7 @@ const LEANS =
 
 /** A ring is small, and one wants to see both of their faces. */
 const VOWS =
-  /\bpropos(?:es?|ed|ing|al)\b|\b(?:on|down on) one knee\b|\b(?:engagement|wedding) ring\b|\bmarry (?:me|him|her)\b|\b(?:row(?:ing)? ?boat|balloon)\b[^.!?]{0,40}\bkiss/iu;
+  /\bpropos(?:es?|ed|ing|al)\b|\b(?:on|down on) one knee\b|\b(?:engagement|wedding) ring\b|\bmarry (?:me|him|her)\b|\b(?:kiss|hugs?\b|hugging)[^.!?]{0,50}\b(?:boat|balloon|canoe)\b|\b(?:boat|balloon|canoe)\b[^.!?]{0,40}\bkiss/iu;
 
 /** On the water, on a road, in a race or behind a window: nothing where the wish is about something else. */
 export function voyageFor(given: Told, text: string, company: Company, wheres: Wheres): Take | undefined {

@@ -1,5 +1,5 @@
 import { beam } from '../../../../../assets/src/lib/svg';
-import { disc, fill, flame, line, many, mix, place, rect, starlight, times } from '../../kit';
+import { disc, fill, flame, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { near } from '../home/furnishings';
 import { type Box, clockOf, isUpright } from '../kit';
@@ -79,6 +79,8 @@ function wheel(clock: number, isNight: boolean): Perch {
       disc(0, HUB, 90, '#F6B23A') +
       cabins +
       rect(-276, -600, 552, 640, isNight ? '#3A2E6A' : '#FFE2C0', 0, { opacity: 0.25 }) +
+      // A lamp under the roof, so that one sees who is there.
+      (isNight ? shine(0, -430, 460, '#FFD08A', 0.6) : '') +
       posts +
       roof('#E8485E'),
     before: basket('#C8344E'),

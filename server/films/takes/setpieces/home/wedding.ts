@@ -29,7 +29,8 @@ const WED = /\b(?:brides?|grooms?|bridegroom|dress|gown|suit|tuxedo|uniform|prin
 function dressedUp(named: readonly Player[]): readonly [Player, Player] {
   const [one = extra('a bride'), other = extra('a groom in a black suit')] = named.map(each => {
     if (WED.test(each.told) || /^(?:couple|wife|husband|newlyweds?)$/.test(each.noun)) return each;
-    const [looks = ''] = / with .*$/i.exec(each.told) ?? [];
+    const at = each.told.indexOf(' with ');
+    const looks = at < 0 ? '' : each.told.slice(at);
     return extra(`${each.look?.isHer ? 'a bride' : 'a groom in a black suit'}${looks}`);
   });
   return [one, other];

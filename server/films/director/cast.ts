@@ -6,6 +6,7 @@ import { lookOf, whoIs } from '../people/casting';
 import type { Role } from '../script';
 import type { Cast } from '../takes/take';
 import { thingFor } from '../takes/things';
+import { asTheyLook } from './appearance';
 import { bind, wears } from './bound';
 import { clad, describedAs } from './described';
 import { AGES, ALIKE, CLASS, CROWD, GROUPS, HAIRS, MEMBERS } from './groups';
@@ -105,7 +106,12 @@ export function companyOf(told: Told, text: string, film: number): Company {
       AROUND.test(named.kind) || isAiry(named) || isCamera(named)
         ? []
         : tinted(
-            castFor(clad(withHair(byThemselves(plainly(named, told), told.named), told.named), told), text, film, says),
+            castFor(
+              clad(asTheyLook(byThemselves(plainly(named, told), told.named), told.named, text), told),
+              text,
+              film,
+              says,
+            ),
             named,
             told,
           );
@@ -125,16 +131,6 @@ function byThemselves(named: Named, all: readonly Named[]): Named {
   const beside = named.bonds.map(({ id }) => all[id]!).filter(({ kind }) => kind === 'person' || kind === 'animal');
   const ends = beside.map(({ told }) => named.told.indexOf(told.slice(0, 16))).filter(at => at > 0);
   return ends.length ? { ...named, told: named.told.slice(0, Math.min(...ends)).trim() } : named;
-}
-
-/** "My girlfriend … she has short black hair": that is told of her later. */
-function withHair(one: Named, all: readonly Named[]): Named {
-  if (one.kind !== 'person') return one;
-  const hair = one.bonds
-    .map(({ how, id }) => (how === 'with' ? all[id]! : undefined))
-    .find(part => part && /^(?:hair|beard|eyes?)$/.test(part.noun));
-  const told = hair?.qualities.length ? `${hair.qualities.join(' ')} ${hair.noun}` : '';
-  return !told || one.told.includes(hair!.noun) ? one : { ...one, told: `${one.told} with ${told}` };
 }
 
 const LIMB = /^(?:hands?|fingers?|fists?|arms?|palms?|feet|foot|eyes?|face|mouth|figure)$/;

@@ -3,6 +3,7 @@ import { type Told, toldIn } from '../../language/grammar';
 import { isUnread } from '../abroad/unread';
 import type { Take } from '../takes/take';
 import { withAmbience } from './ambience';
+import { withAppearance } from './appearance';
 import { withCarriers } from './boarding';
 import { type Company, companyOf } from './cast';
 import { clothed } from './clothed';
@@ -84,8 +85,9 @@ interface Planned {
 }
 
 function filmed(read: Told, text: string, seconds: number): Planned {
-  const told = withHeroes(
-    asDrawn(clothed(onTwoLegs(withAmbience(withCarriers(withDeeds(withLitters(withSayings(read)))))))),
+  const told = withAppearance(
+    withHeroes(asDrawn(clothed(onTwoLegs(withAmbience(withCarriers(withDeeds(withLitters(withSayings(read))))))))),
+    text,
   );
   const wheres = wheresIn(told, text);
   const where = wheres.main;

@@ -10,6 +10,17 @@ const TRIES_ON =
   " (?:puts|tries|is trying|is putting) on (?:(?:her|his|an?|the|my|their)(?: late| dead| old)? (?:\\p{L}+['’]s? )?)((?:old |white |new |red |blue |black )?(?:wedding |evening |ball )?(?:dress|gown|suit|tuxedo|uniform)),? and (?=[^.!?]{0,60}\\bmirror\\b)";
 
 const SAYINGS = [
+  // "I'm the tall one with the beard": of two, one sees which.
+  rule(
+    "\\b(I['’]m|I am|s?he['’]s|s?he is) the ([\\p{L}-]{3,12}) (?:one|guy|girl|man|woman|person|dude)(?! of\\b)(?=[ ,.!]|$)",
+    '$1 $2',
+  ),
+  rule("\\b(I|s?he)(?:['’]m| am|['’]s| is) the (?:one|guy|girl|man|woman|person|dude) with (?:the )?", '$1 has a '),
+  // "Kissing in the rain", "getting engaged in Paris": there are two.
+  rule(`${START}(?:us )?kissing (?:each other )?${PLACE}`, 'A man and a woman kiss '),
+  rule(`${START}(?:us )?hugging (?:each other )?${PLACE}`, 'A man and a woman hug '),
+  rule(`${START}(hug|kiss)(?:g?ing) (?=(?:my|our) )`, 'I $1 '),
+  rule('\\b(?:gets?|got|getting|are getting) engaged(?= |[,.!]|$)', 'propose to each other'),
   rule('\\bslow[- ]danc(ing|es?|ed)(?: slowly)?\\b', 'danc$1 slowly'),
   // "Slow dance on an ice rink", "first kiss in the rain": there are always two.
   rule(
@@ -72,4 +83,13 @@ const SAYINGS = [
   ),
 ];
 
-export const inLove = (wish: string): string => resaid(wish, SAYINGS);
+/** "A couple has their first dance, the groom is tall and the bride wears glasses": those are the two. */
+const asTheTwo = (wish: string) =>
+  /\bbride\b/i.test(wish) && /\bgroom\b/i.test(wish)
+    ? wish.replace(
+        /\b(?:an?|the) (?:young |happy )?couple (?:(?:having|has|have) (?:their|a) (?:first |slow )?dance|dances?|dancing)\b/i,
+        'A groom dances with a bride',
+      )
+    : wish;
+
+export const inLove = (wish: string): string => resaid(asTheTwo(wish), SAYINGS);

@@ -33,8 +33,9 @@ const eyesOf = ({ tall }: Player) => tall * 0.88;
 export function levelWith(one: Player, other: Player, part = 1): Level {
   const apart = eyesOf(one) - eyesOf(other);
   if (apart < 4) return { y: -Math.min(30, -apart * 0.5) * part, lean: 0, isKneeling: false };
-  const isKneeling = apart > 75;
-  const deep = isKneeling ? 1 : Math.min(0.8, (apart * 0.6) / (CROUCH * one.tall));
+  // Before a child; two who are grown bend their knees.
+  const isKneeling = apart > (other.high < 0.76 ? 75 : 150);
+  const deep = isKneeling ? 1 : Math.min(0.9, (apart * 0.7) / (CROUCH * one.tall));
   return {
     y: 0,
     lean: Math.min(16, Math.max(0, apart - (isKneeling ? KNEEL * one.tall : 0)) * 0.12) * part,

@@ -74,7 +74,13 @@ const wedding: Reader = reading => {
         /^(?:bride|groom|bridegroom|couple|newlyweds?|wife|husband|princess|prince)$/.test(one.noun),
     )
     .map(idOf);
-  const by = castOf(reading, pair).slice(0, 2);
+  const couple = castOf(reading, pair).slice(0, 2);
+  // "We get married, she has pink hair": then it is those two.
+  const others = castOf(
+    reading,
+    told.named.filter(({ kind, count }) => kind === 'person' && count !== 'many').map(idOf),
+  ).filter(id => !couple.includes(id));
+  const by = couple.length + others.length === 2 ? [...couple, ...others] : couple;
   const rest = told.named.filter(one => !pair.includes(one.id)).map(idOf);
   return {
     pose: 'wedding',

@@ -53,14 +53,16 @@ const hugs: Reader = reading => {
     by: all.slice(0, 1),
     to: all.slice(1),
     what,
-    shows: reading.called(/^(?:arm|tear|goodbye|hug|breath|head|chest|shoulder|heart|heartbeat)s?$/),
+    shows: reading.called(
+      /^(?:arm|tear|goodbye|hug|breath|head|chest|shoulder|heart|heartbeat|boat|canoe|ferris ?wheel|ferry|wheel|(?:hot )?air ?balloon|tower|eiffel tower)s?$/,
+    ),
     events,
     place: 'living room',
   };
 };
 
 const GIFT =
-  /^(?:flowers?|roses?|tulips?|bouquet|bunch|card|valentine|valentine card|present|gift|heart|necklace|chocolates?|teddy ?bear|letter|sunflowers?|daisy|daisies|drawing|puppy|kitten|cake|cupcake|ring|balloons?|scarf|photo|picture)$/;
+  /^(?:flowers?|roses?|tulips?|bouquet|bunch|card|valentine|valentine card|present|gift|heart|necklace|chocolates?|teddy ?bear|letter|sunflowers?|daisy|daisies|drawing|puppy|kitten|cake|cupcake|balloons?|scarf|photo|picture)$/;
 const presenting: Reader = reading => {
   const { told, text } = reading;
   const event = reading.event(

@@ -13,7 +13,7 @@ import {
   type Reading,
 } from './reading';
 
-/** Proposals, reunions, dances, and whatever is thrown. */
+/** Reunions, dances, and whatever is thrown. */
 
 const idOf = ({ id }: Named) => id;
 const people = (reading: Reading, ids: readonly number[]) =>
@@ -21,39 +21,6 @@ const people = (reading: Reading, ids: readonly number[]) =>
     reading,
     ids.filter(id => isAlive(reading.told.named[id]!) && reading.told.named[id]!.noun !== 'camera'),
   );
-
-const ANSWERS =
-  /^(?:open|get|be|hold|cry|say|cry|laugh|clap|cheer|run|hug|kiss|nod|smile|watch|kneel|go|accept|refuse|leave|walk|scream|applaud|jump|answer|ask|faint|slap)$/;
-const proposing: Reader = reading => {
-  const { told, text } = reading;
-  const event = told.events.find(
-    one =>
-      !one.isNot &&
-      (one.verb === 'propose' ||
-        (/^(?:kneel|ask|go|get|drop)$/.test(one.verb) && /\b(?:ring|marry|one knee)\b/.test(one.told))),
-  );
-  if (!event || /\b(?:boat|ship|lake|sea|canoe|balloon)\b/i.test(text)) return undefined;
-  const by = doersOf(reading, event).slice(0, 1);
-  const named = people(reading, [
-    ...event.what,
-    ...event.to,
-    ...event.where.map(({ id }) => id),
-    ...told.named.map(idOf),
-  ]);
-  const to = named.filter(id => !by.includes(id)).slice(0, 1);
-  if (!to.length) return undefined;
-  return {
-    pose: 'proposing',
-    by,
-    to,
-    drawn: castOf(
-      reading,
-      told.named.filter(({ noun }) => /^(?:ring|knee|box|crowd|everybody|everyone)$/.test(noun)).map(idOf),
-    ).filter(id => ![...by, ...to].includes(id)),
-    events: besides(reading, [event], ANSWERS),
-    place: 'park',
-  };
-};
 
 const intoArms = (reading: Reading, event: Event) =>
   event.where.some(
@@ -253,4 +220,4 @@ const tugging: Reader = reading => {
   };
 };
 
-export const joys: readonly Reader[] = [tugging, pelting, proposing, tossing, reuniting, dancing, plunging];
+export const joys: readonly Reader[] = [tugging, pelting, tossing, reuniting, dancing, plunging];

@@ -38,6 +38,7 @@ import { together } from './together';
 import { tricks } from './tricks';
 import { trouble } from './trouble';
 import { vendors } from './vendors';
+import { vows } from './vows';
 import { waits } from './waits';
 import { aloft, away, overbow, prowl, stairway } from './ways';
 
@@ -52,6 +53,7 @@ const alone =
 /** By what one knows each of the pictures that are composed as a whole: the first that finds its own is it. */
 // biome-ignore format: a line for each kind, so that two who add one don't meet
 export const readers: readonly Reader[] = [
+  ...vows,
   ...adventures,
   ...[
     ...legends,

@@ -133,7 +133,7 @@ export function heldIn(reading: Reading, events: readonly Event[]): number | und
   const small = membersOf(
     reading,
     held.map(({ id }) => id),
-  ).find(one => one.named.kind === 'thing' && one.ids.length > 0 && one.high < 0.8);
+  ).find(one => one.named.kind === 'thing' && one.ids.length > 0 && one.high < 0.8 && one.name !== 'spectacles');
   return small?.ids[0];
 }
 

@@ -28,7 +28,7 @@ const firstKiss: Reader = reading => {
   const event = reading.event(/^(?:kiss|smooch|peck)$/);
   if (
     !event ||
-    /\b(?:cheek|forehead|hand|frog|photo\w*|picture|goodnight|good night|goodbye|umbrella|bed|dogs?|cats?|trophy|(?:ferris ?)?wheel|ground|statue|baby|horse|lips of|ferris ?wheel|wheel)\b/i.test(
+    /\b(?:cheek|forehead|hand|frog|photo\w*|picture|goodnight|good night|goodbye|umbrella|bed|dogs?|cats?|trophy|(?:ferris ?)?wheel|ground|statue|baby|horse|lips of)\b/i.test(
       text,
     )
   )
@@ -50,7 +50,7 @@ const firstKiss: Reader = reading => {
   const watching = isThey ? [] : idsOf(reading.alive).filter(id => !two.includes(id) && isPerson(reading)(id));
   const seers = watching.slice(0, 2);
   const shows = reading.called(
-    /^(?:mistletoe|fireworks?|lights?|kiss|shelf|shelves|bookshel\w*|lamp|street ?lamp|rain|petals?|snow\w*|camera|moon|lantern|ring|hand|hands|top|arm|night)$/,
+    /^(?:mistletoe|fireworks?|lights?|kiss|shelf|shelves|bookshel\w*|lamp|street ?lamp|rain|petals?|snow\w*|camera|moon|lantern|ring|hand|hands|top|arm|night|ferris ?wheel|wheel|ferry|boat|rowing ?boat|air ?balloon|hot air balloon|tower|eiffel tower)$/,
   );
   return {
     pose: 'firstKiss',
@@ -172,8 +172,11 @@ const lettered: Reader = reading => {
     one => one.kind === 'person' && !castOf(reading, [one.id]).some(id => by.includes(id)),
   );
   // Who wrote it isn't there.
-  const isThere = others.some(({ id }) => told.events.some(one => one.by.includes(id)));
+  const isThere = others.some(({ id }) => told.events.some(one => one.by.includes(id) && one.verb !== 'write'));
   if (isThere) return undefined;
+  const comes = reading.event(/^(?:arrive|come)$/, one =>
+    one.by.some(id => /^(?:letter|note|telegram|postcard|card)s?$/.test(told.named[id]!.noun)),
+  );
   const shows = reading.called(
     /^(?:letter|note|photo|photograph|picture|window|chest|heart|stairs?|step|envelope|light|telegram|tear|postcard|message|hand|card|birthday|edge|bed)s?$/,
   );
@@ -184,7 +187,7 @@ const lettered: Reader = reading => {
     shows: [...shows, ...others.map(idOf)],
     events: besides(
       reading,
-      [],
+      comes ? [comes] : [],
       /^(?:read|open|get|receive|find|hold|look|unfold|finish|cry|laugh|smile|press|sit|sink|gasp|hug|weep|sob|faint|tremble|shake|be|drop|fall|stand|kiss|close|run|blush|put)$/,
     ),
     place: 'living room',

@@ -44,9 +44,17 @@ const SITS =
 const LEANS =
   /\b(?:lean|rest|press|put|lay)(?:s|es|ing)? (?:(?:his|her|their) (?:head|forehead|face|nose|cheek) )?(?:on|against|to|at) the (?:\p{L}+ )?(?:window|glass)\b/iu;
 
+/** A ring is small, and one wants to see both of their faces. */
+const VOWS =
+  /\bpropos(?:es?|ed|ing|al)\b|\b(?:on|down on) one knee\b|\b(?:engagement|wedding) ring\b|\bmarry (?:me|him|her)\b|\b(?:kiss|hugs?\b|hugging)[^.!?]{0,50}\b(?:boat|balloon|canoe)\b|\b(?:boat|balloon|canoe)\b[^.!?]{0,40}\bkiss/iu;
+
+/** What happens to the boat, or in the water, one sees from there. */
+const SINKS = /\b(?:drops?|falls?|sinks?|capsiz\w*|tips?|overboard|jumps?)\b/i;
+
 /** On the water, on a road, in a race or behind a window: nothing where the wish is about something else. */
 export function voyageFor(given: Told, text: string, company: Company, wheres: Wheres): Take | undefined {
-  if (DIVES.test(text) || LEANS.test(text) || SITS.test(text)) return undefined;
+  if (DIVES.test(text) || LEANS.test(text) || SITS.test(text) || (VOWS.test(text) && !SINKS.test(text)))
+    return undefined;
   const told = { ...given, events: given.events.flatMap(apart).map(event => active(event, given)) };
   return (
     windowIn(told, company, wheres) ??

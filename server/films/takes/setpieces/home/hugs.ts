@@ -3,8 +3,8 @@ import { cheekOf, entwined, levelWith, withHeadAt } from '../../couples';
 import { holding } from '../../deeds/embraces';
 import { fill, mix, type Point, place, rect, shine, times } from '../../kit';
 import { type Player, type Put, propOf, type Scene, type Shown } from '../../stage';
+import { perched } from '../hearts/perches';
 import { clockOf, isUpright } from '../kit';
-import { near } from './furnishings';
 
 /** Two who hold each other, so near that one sees why; and what somebody gives to whom they love. */
 
@@ -66,7 +66,7 @@ export function hugs(scene: Scene): Shown {
   const bag = what?.thing
     ? place(propOf(what.thing, Math.min(210, Math.max(120, what.tall))), { x: isUpright(scene) ? 150 : 230, y: 40 })
     : '';
-  return near(
+  return perched(
     scene,
     bag + entwined(a, b) + hearts(clock, [0, eyes - 110], second === 'laugh' ? from(0.44, 0.6) : 0),
     { left: -wide, right: wide, top: eyes - 190, low: Math.min(60, eyes + 360) },
@@ -170,7 +170,7 @@ export function presenting(scene: Scene): Shown {
       : '';
   const top = Math.min(gives.head[1], receives.head[1]);
   const wide = isUpright(scene) ? 255 : 380;
-  return near(
+  return perched(
     scene,
     (shows < 0.3 ? thing : '') +
       gives.drawing +

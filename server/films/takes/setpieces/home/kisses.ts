@@ -2,8 +2,8 @@ import { entwined, levelWith, lipsOf, withLipsAt } from '../../couples';
 import { holding } from '../../deeds/embraces';
 import { disc, fill, line, mix, place, rect, shine, times } from '../../kit';
 import type { Player, Put, Scene, Shown } from '../../stage';
+import { perched, perchIn } from '../hearts/perches';
 import { clockOf, isUpright } from '../kit';
-import { near } from './furnishings';
 
 /** A first kiss, large, wherever that is; and what comes just then: fireworks, or nobody sees anything any more. */
 
@@ -122,9 +122,9 @@ export function firstKiss(scene: Scene): Shown {
         { x: 0, y: lips[1] - 210, scale: 0.92, turn: 4 * Math.sin(clock * 1.6) },
       )
     : '';
-  return near(
+  return perched(
     scene,
-    (isFire ? rect(-3000, -3000, 6000, 6000, '#141038', 0, { opacity: 0.55 }) : '') +
+    (isFire && !perchIn(told, clock) ? rect(-3000, -3000, 6000, 6000, '#141038', 0, { opacity: 0.55 }) : '') +
       (isFire ? fireworks(clock, turn, lips[1] - 130) : '') +
       (/\b(?:street ?lamp|lamp ?post|street ?light)\b/i.test(told)
         ? line(`M${wide * 0.62} 400V${lips[1] - 190}`, '#2E3448', 17) +

@@ -20,7 +20,8 @@ export function swaying(scene: Scene): Shown {
   const clock = clockOf(scene);
   const two = [...by, ...to].slice(0, 2) as unknown as readonly [Player, Player];
   const low = Math.min(two[0].tall, two[1].tall);
-  const isClose = Math.abs(two[0].tall - two[1].tall) < 150;
+  // A child dances at arm's length.
+  const isClose = Math.abs(two[0].tall - two[1].tall) < (Math.min(two[0].high, two[1].high) < 0.76 ? 150 : 240);
   // Out at arm's length, once around, and back.
   const [out, around, back] = [from(0.3, 0.38), from(0.38, 0.56), from(0.56, 0.66)];
   const near = isClose ? 1 - out + back : 0;

@@ -1,7 +1,7 @@
 import { entwined, levelWith, withLipsAt } from '../../couples';
 import { holding } from '../../deeds/embraces';
 import { disc, fill, line, many, mix, place, rect, shine, times } from '../../kit';
-import type { Put, Scene, Shown } from '../../stage';
+import type { Player, Put, Scene, Shown } from '../../stage';
 import { clockOf, extra, isUpright, onlookers, shown } from '../kit';
 
 /** Out of the church, under flowers: everybody throws what they have brought, and in the end there is a kiss. */
@@ -24,12 +24,24 @@ const dove = (clock: number, i: number) => {
   );
 };
 
+const WED = /\b(?:brides?|grooms?|bridegroom|dress|gown|suit|tuxedo|uniform|princess|prince)\b/i;
+/** Whoever marries is dressed for it, and has the hair and the beard of which one has heard. */
+function dressedUp(named: readonly Player[]): readonly [Player, Player] {
+  const [one = extra('a bride'), other = extra('a groom in a black suit')] = named.map(each => {
+    if (WED.test(each.told) || /^(?:couple|wife|husband|newlyweds?)$/.test(each.noun)) return each;
+    const at = each.told.indexOf(' with ');
+    const looks = at < 0 ? '' : each.told.slice(at);
+    return extra(`${each.look?.isHer ? 'a bride' : 'a groom in a black suit'}${looks}`);
+  });
+  return [one, other];
+}
+
 export function wedding(scene: Scene): Shown {
   const { by, to, beat, from, time } = scene;
   const told = beat.told ?? '';
   const clock = clockOf(scene);
   const named = [...by, ...to].filter(one => one.isPerson).slice(0, 2);
-  const two = [named[0] ?? extra('a bride'), named[1] ?? extra('a groom in a black suit')] as const;
+  const two = dressedUp(named);
   const [close, kiss] = [from(0.44, 0.62), from(0.64, 0.7)];
   const throws = from(0.16, 0.26);
   const around = from(0.5, 0.64);

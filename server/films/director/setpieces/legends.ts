@@ -1,3 +1,4 @@
+import { bestowing } from './bestowed';
 import { beneath, rockbound } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
 import { counting, sneezed } from './gusts';
@@ -53,6 +54,7 @@ const comesOut = ({ events }: Reading, ids: readonly number[]) =>
 
 /** The first that finds its own is it. */
 export const legends: readonly Reader[] = [
+  bestowing,
   brewing,
   hoard,
   muzzle,

@@ -1,4 +1,5 @@
 import { underbed } from './bedtime';
+import { bestowing } from './bestowing';
 import { offered, spellduel, stuck } from './blades';
 import { broomflight } from './brooms';
 import { brewing } from './cauldron';
@@ -23,6 +24,7 @@ import { greening, trail } from './trails';
 
 /** Witches, dragons, kings and whoever lives under a bed. */
 export const legends = {
+  bestowing,
   counting,
   sneezed,
   absorbed,

@@ -81,7 +81,11 @@ export function bestowing(scene: Scene): Shown {
   };
   // Nobody has a flower in a helmet.
   const isBare = attire.wear === undefined && /\bhair\b/i.test(told);
-  const wearer = wearing(other, attire.wear ?? (isBare ? 'helmet' : undefined), !isBare && (isTaken ? lift <= 0 : isOn));
+  const wearer = wearing(
+    other,
+    attire.wear ?? (isBare ? 'helmet' : undefined),
+    !isBare && (isTaken ? lift <= 0 : isOn),
+  );
   const bare = headOf(wearer, { ...theirs, x: 0 });
   const ox = other.isPerson ? apart : 60 - bare.head[0];
   const there = headOf(wearer, { ...theirs, x: ox });
@@ -128,17 +132,15 @@ export function bestowing(scene: Scene): Shown {
       : isTheirs && lift <= 0
         ? wornBy(here, false, attire, 0, clock)
         : '';
-  const guests = to
-    .slice(1, 4)
-    .map((guest, i) =>
-      guest.draw({
-        x: (isUp ? 250 : 380) + i * 130,
-        y: -40,
-        flip: true,
-        scale: 0.86,
-        pose: { face: isOn ? 'cheer' : 'calm', gaze: 0.8 },
-      }),
-    );
+  const guests = to.slice(1, 4).map((guest, i) =>
+    guest.draw({
+      x: (isUp ? 250 : 380) + i * 130,
+      y: -40,
+      flip: true,
+      scale: 0.86,
+      pose: { face: isOn ? 'cheer' : 'calm', gaze: 0.8 },
+    }),
+  );
   const focus = isTaken ? own : there.head;
   const near = from(0.5, 0.95);
   // Both of them from the knees up, and then whoever has it on.

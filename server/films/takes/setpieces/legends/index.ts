@@ -6,6 +6,7 @@ import { brewing } from './cauldron';
 import { citadel } from './citadel';
 import { enthroned } from './court';
 import { rising } from './crypt';
+import { unsheathing } from './excalibur';
 import { bedfairy } from './fairies';
 import { fealty } from './fealty';
 import { absorbed, fledgling } from './fledgling';
@@ -56,4 +57,5 @@ export const legends = {
   trail,
   underbed,
   unearthed,
+  unsheathing,
 };

@@ -57,7 +57,11 @@ export const muzzle: Reader = reading => {
   const others = reading.alive.filter(one => one !== dragon && one.named.kind === 'person');
   const gift = reading.all.find(
     one =>
-      !one.isAlive && one.high < 0.7 && strokes && isIn(strokes, one.named.id) && !/hand|nose/.test(one.named.noun),
+      (!one.isAlive || /^(?:teddybear|doll)$/.test(one.name)) &&
+      one.high < 0.7 &&
+      strokes &&
+      isIn(strokes, one.named.id) &&
+      !/hand|nose/.test(one.named.noun),
   );
   if (!others.length || (/^(?:put|place|lay)$/.test(strokes?.verb ?? '') && !reading.says(/\bhands?\b/i)))
     return undefined;

@@ -19,6 +19,8 @@ export interface Attire {
   grip: Point;
   /** What they are without, or have from then on. */
   wear?: Wear;
+  /** A cloak hangs down behind them, in that colour. */
+  cape?: string;
 }
 
 const HEADGEAR = new Set<string>(
@@ -55,7 +57,8 @@ const ownOf = (giver: Player | undefined, called: string) => {
 export const GARLAND =
   /\b(?:flower|floral|daisy|rose) (?:crown|wreath|garland)|\b(?:garland|wreath)|crown of (?:flowers|roses|daisies)/;
 const FLOWERS = /\b(?:flower|rose|daisy|tulip|lily|poppy|blossom|sunflower|orchid|feather|leaf)\b/;
-const CLOTHS = /\b(?:cloak|cape|coat|blanket|shawl|jacket|robe|towel|mantle|fur|sweater|jumper|quilt)\b/;
+const CAPES = /\b(?:cloak|cape|mantle)\b/;
+const CLOTHS = /\b(?:coat|blanket|shawl|jacket|robe|towel|fur|sweater|jumper|quilt)\b/;
 
 const STONE = fill('M0 -15L13 -3L0 17L-13 -3Z', '#4AC8F0') + fill('M0 -15L13 -3H-13Z', '#C8F4FF');
 const garland = times(9, i => {
@@ -73,11 +76,12 @@ const garland = times(9, i => {
 export const scaleOf = (one: Player) =>
   one.isPerson ? 1 : seenAs(one, 300, one.high > 0.9 ? 1000 : one.name === 'snowman' ? 560 : 640);
 /** The same for what has no bones like people: by its head. */
-const sizeOn = (one: Player) => (Math.min(one.wide, one.tall) * scaleOf(one)) / (one.name === 'snowman' ? 190 : 130);
+const sizeOn = (one: Player) =>
+  (Math.min(one.wide, one.tall, one.high > 0.9 ? 300 : 900) * scaleOf(one)) / (one.name === 'snowman' ? 190 : 130);
 
 /** How that is worn, by the words for it. */
 export function attireOf(what: Player | undefined, told: string, giver: Player, taker: Player): Attire {
-  const called = `${what?.told ?? ''} ${what?.noun ?? ''} ${what?.name ?? ''}`.toLowerCase();
+  const called = what ? `${what.told} ${what.noun} ${what.name}`.toLowerCase() : 'crown';
   const isPerson = taker.look?.described !== undefined;
   const size = isPerson ? headSize(taker) : sizeOn(taker);
   const tone = what?.thing?.colour;
@@ -102,8 +106,19 @@ export function attireOf(what: Player | undefined, told: string, giver: Player, 
       wear: 'scarf',
     };
   }
+  const cloth = tone ?? (giver.look?.described?.cape || '#A8382E');
+  if (CAPES.test(called))
+    return {
+      drawn: () =>
+        below(
+          fill('M-44 6Q-20 -14 0 -10Q20 -14 44 6Q56 26 52 44Q30 22 0 22Q-30 22 -52 44Q-56 26 -44 6Z', cloth) +
+            disc(0, 12, 8, '#F2C23A'),
+          44 * size,
+        ),
+      grip: [40 * size, 56 * size],
+      cape: cloth,
+    };
   if (CLOTHS.test(called)) {
-    const cloth = tone ?? (giver.look?.described?.cape || '#A8382E');
     return {
       drawn: () =>
         below(
@@ -172,16 +187,20 @@ export function attireOf(what: Player | undefined, told: string, giver: Player, 
 
 const changed = new WeakMap<object, Map<string, Player>>();
 /** The same person with that on, or without. */
-export function wearing(one: Player, wear: Wear | undefined, isOn: boolean): Player {
+export function wearing(one: Player, { wear, cape }: Pick<Attire, 'wear' | 'cape'>, isOn: boolean): Player {
   const face = one.look?.described;
-  if (!face || !wear) return one;
+  if (!face || !(wear || cape)) return one;
   const known = changed.get(face) ?? new Map<string, Player>();
   changed.set(face, known);
-  const key = `${wear} ${isOn} ${one.high} ${one.lit}`;
+  const key = `${wear} ${cape} ${isOn} ${one.high} ${one.lit}`;
   if (!known.has(key)) {
-    const isHat = HEADGEAR.has(wear);
+    const isHat = wear !== undefined && HEADGEAR.has(wear);
     const rest = (face.wear ?? []).filter(each => each !== wear && !(isHat && HEADGEAR.has(each)));
-    const described = { ...face, wear: isOn ? [...rest, wear] : rest };
+    const described = {
+      ...face,
+      wear: isOn && wear ? [...rest, wear] : rest,
+      ...(cape && { cape: isOn ? cape : undefined }),
+    };
     known.set(key, playerOf({ ...one, look: { ...one.look!, described } }));
   }
   return known.get(key)!;

@@ -37,6 +37,7 @@ export function bestowing(scene: Scene): Shown {
   const attire = attireOf(what, told, isTaken ? other : one, other);
   const isTheirs =
     isTaken ||
+    (attire.cape !== undefined && one.look?.described?.cape !== undefined) ||
     (attire.wear !== undefined && one.look?.described?.wear?.includes(attire.wear) === true) ||
     /\btakes? off\b/i.test(told);
   const [lift, pass, rest] = [from(0.08, 0.26), from(0.3, 0.54), from(0.6, 0.74)];
@@ -80,18 +81,14 @@ export function bestowing(scene: Scene): Shown {
     },
   };
   // Nobody has a flower in a helmet.
-  const isBare = attire.wear === undefined && /\bhair\b/i.test(told);
-  const wearer = wearing(
-    other,
-    attire.wear ?? (isBare ? 'helmet' : undefined),
-    !isBare && (isTaken ? lift <= 0 : isOn),
-  );
+  const isBare = !attire.wear && /\bhair\b/i.test(told);
+  const wearer = wearing(other, isBare ? { wear: 'helmet' } : attire, !isBare && (isTaken ? lift <= 0 : isOn));
   const bare = headOf(wearer, { ...theirs, x: 0 });
   const ox = other.isPerson ? apart : 60 - bare.head[0];
   const there = headOf(wearer, { ...theirs, x: ox });
 
   // On the way from one head to the other.
-  const giver = wearing(one, attire.wear, isTheirs && !isTaken && lift <= 0);
+  const giver = wearing(one, attire, isTheirs && !isTaken && lift <= 0);
   const put: Put = {
     x: -apart,
     y: 40,

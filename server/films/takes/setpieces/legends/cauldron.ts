@@ -168,12 +168,11 @@ export function brewing(scene: Scene): Shown {
   // Out of her hand, over the rim and down into it.
   const [drop, sunk] = [from(0.12, 0.34), from(0.34, 0.46)];
   const added =
-    what && sinks && sunk < 1
+    what && sinks && sunk < 0.6
       ? what.draw({
           x: mix(px + 130, x + 10, drop),
-          y: mix(rim - 200, rim + 40, drop ** 2) - 190 * Math.sin(Math.PI * drop) + 190 * sunk,
+          y: mix(rim - 200, rim + 40, drop ** 2) - 190 * Math.sin(Math.PI * drop) + 60 * sunk,
           scale: seenAs(what, 150, 210),
-          turn: what.thing ? 150 * drop : 0,
           isAloft: true,
         })
       : '';

@@ -27,7 +27,7 @@ export function unsheathing(scene: Scene): Shown {
   const low: Point = [40 + shake, -250];
   const hilt: Point = [
     mix(low[0], x + 60, up),
-    mix(low[1] - 190 * gives, -tall - 110, up) - 8 * tries * Math.sin(clock * 5),
+    mix(low[1] - 190 * gives, -tall * 1.04, up) - 8 * tries * Math.sin(clock * 5),
   ];
   const blade = 0.62;
   const tip = mix(0, 180, up);
@@ -56,8 +56,8 @@ export function unsheathing(scene: Scene): Shown {
   });
   // Hands hold it below its guard, whichever way it points.
   const sword = place(place(greatsword(colour, 0.3 + 0.7 * Math.max(gives, up)), { y: 480 }), {
-    x: hilt[0],
-    y: hilt[1],
+    x: up > 0.6 ? seen.near[0] : hilt[0],
+    y: up > 0.6 ? seen.near[1] : hilt[1],
     scale: blade,
     turn: tip,
   });
@@ -85,7 +85,7 @@ export function unsheathing(scene: Scene): Shown {
     scene,
     rays + crowd + guests.join('') + (up > 0 ? stone + sword + seen.drawing : sword + stone + seen.drawing),
     isUp
-      ? { left: -330, right: 330, top: -tall - 380 * up - 120, low: 110 }
+      ? { left: -330, right: 330, top: -tall - 300 * up - 90, low: 110 }
       : { left: -560, right: 560, top: -tall - 330, low: 110 },
     {
       glow:

@@ -130,7 +130,8 @@ export function gift(scene: Scene): Shown {
     mix(mix(start[0], hold[0], lift), end[0], wears),
     mix(mix(start[1], hold[1], lift), end[1], wears) - 40 * Math.sin(Math.PI * wears),
   ];
-  const wide = Math.min(what ? what.wide : 80, 96);
+  // A sword or a wand is long, and no wider for it.
+  const wide = what && what.tall > what.wide * 3 ? (what.wide * 250) / what.tall : Math.min(what ? what.wide : 80, 96);
   const thing = what
     ? what.draw({ x: at[0], y: at[1] + (isCrown ? 26 : 30), scale: wide / what.wide, isAloft: true })
     : '';

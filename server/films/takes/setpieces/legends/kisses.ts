@@ -25,7 +25,12 @@ export function frogkiss(scene: Scene): Shown {
   const px = isUp ? -180 : -230;
   const small = seenAs(frog, 150, 190);
   const mouth: Point = [px + 92 * size * one.high, 40 - one.tall * size * 0.83];
-  const hand: Point = [mix(px + 190, mouth[0] + 96, near), mix(-190, mouth[1] + 96, lifts)];
+  // Its own mouth comes to hers.
+  const half = (frog.wide * small) / 2;
+  const hand: Point = [
+    mix(px + 190, mouth[0] + half - 44, near),
+    mix(-190, mouth[1] + frog.tall * small * 0.62, lifts),
+  ];
   const later = from(0.62, 0.72);
   const princess =
     swaps && isChanged

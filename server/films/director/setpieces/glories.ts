@@ -53,6 +53,7 @@ export const gift: Reader = reading => {
     one =>
       one === gives ||
       /^(?:smile|blush|thank|accept|beam)$/.test(one.verb) ||
+      (one.verb === 'kneel' && one.by.includes(by[0]!.named.id)) ||
       (/^(?:take|remove|lift|pull)$/.test(one.verb) && one.what.includes(what.named.id)),
   );
   return {

@@ -189,7 +189,8 @@ const changed = new WeakMap<object, Map<string, Player>>();
 /** The same person with that on, or without. */
 export function wearing(one: Player, { wear, cape }: Pick<Attire, 'wear' | 'cape'>, isOn: boolean): Player {
   const face = one.look?.described;
-  if (!face || !(wear || cape)) return one;
+  // Whoever was built has no clothes to change.
+  if (!face || face.machine || !(wear || cape)) return one;
   const known = changed.get(face) ?? new Map<string, Player>();
   changed.set(face, known);
   const key = `${wear} ${cape} ${isOn} ${one.high} ${one.lit}`;

@@ -33,14 +33,11 @@ export const bestowing: Reader = reading => {
       const { noun, name } = reading.told.named[id]!;
       return WORN.test(noun) || WORN.test(name) || (IN_HAIR.test(noun) && /\b(?:hair|ears?|head)\b/i.test(event.told));
     });
-  const event = reading.events.find(
-    one =>
-      CROWNS.test(one.verb) ||
-      ((PUTS.test(one.verb) ||
-        GIVES.test(one.verb) ||
-        (TAKES.test(one.verb) && one.where.some(({ how }) => /^(?:from|off)$/.test(how)))) &&
-        wornIn(one) !== undefined),
-  );
+  const event =
+    reading.event(CROWNS) ??
+    reading.event(PUTS, one => wornIn(one) !== undefined) ??
+    reading.event(GIVES, one => wornIn(one) !== undefined) ??
+    reading.event(TAKES, one => wornIn(one) !== undefined && one.where.some(({ how }) => /^(?:from|off)$/.test(how)));
   if (!event) return undefined;
   const isTaken = TAKES.test(event.verb);
   const thing = wornIn(event);
@@ -50,6 +47,8 @@ export const bestowing: Reader = reading => {
     ? reading.members(event.what).find(({ isAlive }) => isAlive)
     : (whoseOf(reading, event, isTaken ? /^(?:from|off|of)$/ : ON) ??
       membersOf(reading, owner === undefined ? [] : [owner]).find(({ isAlive }) => isAlive));
+  // It has a hat that nobody takes off.
+  if (other?.name === 'scarecrow') return undefined;
   if (!one || !other || one.ids[0] === other.ids[0] || one.ids.length > 1 || other.ids.length > 1) return undefined;
   // Whatever else happens is what such a picture is about, or another one shows it.
   const own = reading.events.filter(

@@ -32,9 +32,9 @@ const NAMES: readonly (readonly [RegExp, Wear])[] = [
   [/\btiara|diadem/, 'tiara'],
   [/crown/, 'crown'],
   [/helmet/, 'helmet'],
-  [/\b(?:witch|wizard|pointed|pointy|magic|sorcerer)\w*\b.*\bhat|witchhat/, 'pointedHat'],
+  [/\b(?:witch|wizard|pointed|pointy|magic|sorcerer)\w*(?:'s)? hat|witchhat/, 'pointedHat'],
   [/\btop ?hat/, 'tophat'],
-  [/\bpirate.*\bhat|tricorn/, 'tricorn'],
+  [/\bpirate(?:'s)? hat|tricorn/, 'tricorn'],
   [/\bstraw hat|sombrero/, 'sombrero'],
   [/\bfur hat/, 'furhat'],
   [/\bbeanie|\b(?:woolly|wool|knitted|bobble|winter) (?:hat|cap)/, 'beanie'],
@@ -163,7 +163,7 @@ export function attireOf(what: Player | undefined, told: string, giver: Player, 
   }
   // A flower is behind an ear, and whatever else it is lies on their hair.
   const isFlower = FLOWERS.test(called);
-  const prop = what?.thing ? propOf(what.thing, isFlower ? 74 * size : 60 * size) : '';
+  const prop = what?.thing ? propOf(what.thing, (isFlower ? 74 : 60 * Math.min(1, what.tall / what.wide)) * size) : '';
   return isFlower
     ? {
         drawn: () =>
@@ -182,7 +182,10 @@ export function attireOf(what: Player | undefined, told: string, giver: Player, 
           ),
         grip: [0, -10 * size],
       }
-    : { drawn: () => place(prop, { y: -26 * size }), grip: [20 * size, -40 * size] };
+    : {
+        drawn: () => place(prop, { y: (/glasses|spectacles|goggles/.test(called) ? 14 : -26) * size }),
+        grip: [20 * size, -40 * size],
+      };
 }
 
 const changed = new WeakMap<object, Map<string, Player>>();

@@ -8,6 +8,9 @@ import { type Attire, attireOf, GARLAND, scaleOf, wearing, wornBy } from './atti
 /** A crown, a medal or a scarf leaves one, and is on the other from then on. */
 
 const SAD = /\b(?:cr(?:y|ies|ying)|weep\w*|sobs?|tears?)\b/i;
+const TAKES = /\b(?:steal|snatch|take|grab|pluck|remove|rob|swipe)\w*\b/i;
+const GIVES =
+  /\b(?:put|place|set|give|hand|offer|pass|wrap|hang|pin|tie|lend|drape)(?:s|es|ting|ing|ning)?\b(?! from| off)/i;
 const ASLEEP = /\b(?:asleep|sleeping|sleeps|snor\w+|napping|dozing)\b/i;
 const SLACK = [
   [34, 60],
@@ -33,7 +36,7 @@ export function bestowing(scene: Scene): Shown {
   const clock = clockOf(scene);
   const isUp = isUpright(scene);
   const [one, other] = [by[0]!, to[0]!];
-  const isTaken = /\b(?:steal|snatch|take|grab|pluck|remove|rob|swipe)\w*\b.*\bfrom\b/i.test(told);
+  const isTaken = TAKES.test(told) && !GIVES.test(told);
   const attire = attireOf(what, told, isTaken ? other : one, other);
   const isTheirs =
     isTaken ||

@@ -402,7 +402,7 @@ export const nature = {
     ball(0, 90, 80, c) +
     ball(0, -10, 62, c) +
     ball(0, -96, 48, c) +
-    solid('M-60 -130H60V-114H-60ZM-38 -130V-190H38V-130Z', '#2A2836') +
+    part('hat', solid('M-60 -130H60V-114H-60ZM-38 -130V-190H38V-130Z', '#2A2836')) +
     solid('M0 -96L66 -84L0 -78Z', '#F2842E') +
     eye2(-17, -106) +
     eye2(17, -106) +

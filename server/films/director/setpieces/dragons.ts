@@ -1,4 +1,4 @@
-import { idsOf, isIn, type Reader, type Reading } from './reading';
+import { idsOf, isIn, type Reader, type Reading, seenIn } from './reading';
 
 /** What dragons are told of doing again and again. */
 
@@ -7,6 +7,8 @@ const dragonOf = (reading: Reading) => {
   return all.length === 1 && all[0]!.ids.length === 1 ? all[0] : undefined;
 };
 const ON = /^(?:on|on top of|upon|in|over)$/;
+const SLEEPS =
+  /^(?:sleep|snore|nap|doze|dream|be|lie|rest|breathe|curl|tiptoe|sneak|creep|walk|pass|go|slip|come|steal|guard|wake|open|smoke|see|look|try)$/;
 const HEAP =
   /^(?:gold|treasure|hoard|coin|pile|heap|jewel|gem|cave|lair|eye|past|nose|smoke|snore|mountain|mound|hill|bed|dream|sleep)s?$/;
 
@@ -33,7 +35,7 @@ export const hoard: Reader = reading => {
     by: idsOf([dragon]),
     to: idsOf(others).slice(0, 2),
     what: goods?.ids[0],
-    events: reading.events,
+    events: seenIn(reading, SLEEPS),
     shows: reading.called(HEAP),
     drawn: idsOf(reading.all.filter(one => !one.isAlive && one !== goods && HEAP.test(one.named.noun))),
     place: 'cave',
@@ -41,6 +43,8 @@ export const hoard: Reader = reading => {
   };
 };
 
+const TAME =
+  /^(?:touch|stroke|pet|pat|feed|give|offer|kiss|tickle|caress|scratch|rub|befriend|comfort|hug|cuddle|lay|place|put|reach|let|allow|close|shut|lower|bow|smile|look|be|purr|meet|stand|eat|take|approach|walk|come|trust|calm|see|find)$/;
 const STROKES =
   /^(?:touch|stroke|pet|pat|feed|give|offer|kiss|tickle|caress|scratch|rub|befriend|comfort|hug|cuddle|lay|place|put|reach)$/;
 /** "She puts her hand on the dragon's nose, and it closes its eyes." */
@@ -53,7 +57,11 @@ export const muzzle: Reader = reading => {
   const others = reading.alive.filter(one => one !== dragon && one.named.kind === 'person');
   const gift = reading.all.find(
     one =>
-      !one.isAlive && one.high < 0.7 && strokes && isIn(strokes, one.named.id) && !/hand|nose/.test(one.named.noun),
+      (!one.isAlive || /^(?:teddybear|doll)$/.test(one.name)) &&
+      one.high < 0.7 &&
+      strokes &&
+      isIn(strokes, one.named.id) &&
+      !/hand|nose/.test(one.named.noun),
   );
   if (!others.length || (/^(?:put|place|lay)$/.test(strokes?.verb ?? '') && !reading.says(/\bhands?\b/i)))
     return undefined;
@@ -62,7 +70,7 @@ export const muzzle: Reader = reading => {
     by: idsOf([dragon]),
     to: idsOf(others).slice(0, 3),
     what: gift?.ids[0],
-    events: reading.events,
+    events: seenIn(reading, TAME),
     shows: reading.called(/^(?:nose|hand|eye|head|snout|finger|palm|neck|face|muzzle|time)s?$/),
     place: 'mountains',
   };

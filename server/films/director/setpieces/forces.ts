@@ -86,6 +86,13 @@ export const reborn: Reader = reading => {
     one => one.by.includes(bird.id),
   );
   if (!rises && reading.events.length) return undefined;
+  // It has a land of its own, and nobody else is in it.
+  const others = reading.alive.filter(one => one.named.id !== bird.id);
+  if (
+    others.length ||
+    (!reading.isAnywhere && !/mountain|volcano|desert|rock|night|lava/.test(reading.where.place ?? ''))
+  )
+    return undefined;
   return {
     pose: 'reborn',
     by: [],

@@ -30,7 +30,7 @@ const isWhat = (reading: Reading, event: Event, noun: RegExp) =>
 
 /** What is given once in a life; bread and letters change hands every day. */
 const GIFTS =
-  /^(?:crown|diadem|tiara|ring|necklace|locket|amulet|pendant|rose|sword|heart|key|medal|orb|scepter|sceptre)$/;
+  /^(?:crown|diadem|tiara|ring|necklace|locket|amulet|pendant|rose|sword|heart|key|medal|orb|scepter|sceptre|pearl|gem|diamond|magicwand|feather|potion|flower|shell|dragonegg|goblet|shield)$/;
 
 /** "Takes off his crown and gives it to her." */
 export const gift: Reader = reading => {
@@ -50,7 +50,11 @@ export const gift: Reader = reading => {
   const what = reading.members(gives.what).find(one => !one.isAlive && GIFTS.test(one.name));
   if (!by.length || !to.length || !what || by[0]!.ids.length + to[0]!.ids.length > 2) return undefined;
   const own = reading.events.filter(
-    one => one === gives || (/^(?:take|remove|lift|pull)$/.test(one.verb) && one.what.includes(what.named.id)),
+    one =>
+      one === gives ||
+      /^(?:smile|blush|thank|accept|beam)$/.test(one.verb) ||
+      (one.verb === 'kneel' && one.by.includes(by[0]!.named.id)) ||
+      (/^(?:take|remove|lift|pull)$/.test(one.verb) && one.what.includes(what.named.id)),
   );
   return {
     pose: 'gift',

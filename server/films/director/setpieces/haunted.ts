@@ -1,4 +1,4 @@
-import { castOf, idsOf, isIn, type Reader } from './reading';
+import { castOf, idsOf, isIn, type Reader, seenIn } from './reading';
 
 /** Vampires, ghosts and monsters, and whom they meet. */
 
@@ -21,13 +21,16 @@ export const rising: Reader = reading => {
     by: idsOf([one]),
     to: idsOf(reading.alive.filter(each => each !== one)).slice(0, 2),
     drawn: coffin ? castOf(reading, [coffin.id]) : [],
-    events: reading.events,
+    events: seenIn(reading, RISES),
     shows: reading.called(/^(?:coffin|casket|sarcophagus|tomb|lid|night|grave|bat|crypt)s?$/),
     place: 'graveyard',
     isFixed: reading.isAnywhere,
     hour: 'night',
   };
 };
+
+const RISES =
+  /^(?:rise|wake|sit|climb|emerge|get|come|step|open|arise|awake|stretch|look|be|sleep|lie|scream|creak|flap|fly|appear|stand)$/;
 
 /** "The monster under the bed is scared, and the girl gives it her night light." */
 export const underbed: Reader = reading => {
@@ -42,7 +45,11 @@ export const underbed: Reader = reading => {
   const child = small ?? people[0];
   const gives = reading.event(/^(?:give|offer|hand|bring|pass|share|lend|show)$/);
   const gift = reading.all.find(
-    one => !one.isAlive && gives && isIn(gives, one.named.id) && !/^bed$/.test(one.named.noun),
+    one =>
+      (!one.isAlive || /^(?:teddybear|doll)$/.test(one.name)) &&
+      gives &&
+      isIn(gives, one.named.id) &&
+      !/^bed$/.test(one.named.noun),
   );
   return {
     pose: 'underbed',
@@ -50,16 +57,20 @@ export const underbed: Reader = reading => {
     to: idsOf([...(child ? [child] : []), ...people.filter(one => one !== child)]).slice(0, 2),
     what: gift?.ids[0],
     drawn: idsOf(reading.all.filter(one => !one.isAlive && one !== gift && UNDER.test(one.named.noun))),
-    events: reading.events,
+    events: seenIn(reading, UNDERBED),
     shows: [...reading.called(UNDER), ...reading.called(/^(?:monster|creature)$/).slice(1)],
     place: 'bedroom',
     isFixed: true,
     hour: 'night',
   };
 };
+const UNDERBED =
+  /^(?:be|live|hide|sleep|lie|sit|look|peek|peer|come|crawl|give|offer|hand|bring|pass|share|lend|show|read|smile|tremble|shake|shiver|get|wake|lean|find|discover|see|tuck|listen|feel|glow|blink|stare|wave|shine|hear|turn|growl|befriend)$/;
 const UNDER =
   /^(?:bed|pillow|blanket|story|book|torch|flashlight|dark|night|eye|hand|light|lamp|bedroom|room|teeth|son|daughter|can|tucking)s?$/;
 
+const REIGNS =
+  /^(?:sit|take|bow|kneel|curtsy|salute|crown|rule|be|stay|wear|stand|look|smile|grin|yawn|put|place|set|refuse|become|get|cheer|clap|remain|open)$/;
 const THRONES =
   /^(?:throne|crown|hall|crowd|everyone|everybody|court|head|king|queen|emperor|empress|people|room|robe|root|step|coronation|subject)s?$/;
 /** "The queen sits down, and everybody bows but one girl", "my cat as a king on a throne". */
@@ -92,7 +103,7 @@ export const enthroned: Reader = reading => {
     by: idsOf([one]),
     to: idsOf(except ? [except] : []),
     drawn: idsOf(reading.all.filter(each => each !== one && each !== except)),
-    events: reading.events,
+    events: seenIn(reading, REIGNS),
     shows: reading.told.named
       .filter(({ id, noun }) => id !== one.named.id && id !== except?.named.id && THRONES.test(noun))
       .map(({ id }) => id),

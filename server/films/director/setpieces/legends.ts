@@ -1,8 +1,9 @@
+import { bestowing } from './bestowed';
 import { beneath, rockbound } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
 import { counting, sneezed } from './gusts';
 import { enthroned, rising, underbed } from './haunted';
-import { spellduel, stuck } from './magic';
+import { spellduel, stuck, unsheathing } from './magic';
 import { fealty, greening, trail } from './oaths';
 import { idsOf, isIn, type Reader, type Reading } from './reading';
 import { absorbed, bedfairy, citadel, dining, fledgling, frogkiss, howling, mirrormirror, towering } from './tales';
@@ -32,14 +33,18 @@ const brewing: Reader = reading => {
     reading,
     others.map(({ named }) => named.id),
   );
-  const what = others.find(({ named }) => named.id === leaves);
+  // "Drops a frog into it": that goes in, and nothing else does.
+  const adds = reading.event(/^(?:drop|add|throw|put|toss|pour|sprinkle|dip|lower)$/, one => one.what.length > 0);
+  const what =
+    others.find(({ named }) => named.id === leaves) ??
+    reading.members(adds?.what ?? []).find(one => !by.includes(one) && one.high < 1.2 && !BREW.test(one.named.noun));
   return {
     pose: 'brewing',
     by: idsOf(by),
     to: idsOf(others.filter(one => one !== what)).slice(0, 2),
     what: what?.ids[0],
     events: reading.events,
-    drawn: idsOf(reading.all.filter(one => !one.isAlive && BREW.test(one.named.noun))),
+    drawn: idsOf(reading.all.filter(one => one !== what && !one.isAlive && BREW.test(one.named.noun))),
     shows: reading.called(BREW),
     place: "witch's hut",
     isFixed: reading.isAnywhere || reading.says(/\bkitchen\b/i),
@@ -53,6 +58,7 @@ const comesOut = ({ events }: Reading, ids: readonly number[]) =>
 
 /** The first that finds its own is it. */
 export const legends: readonly Reader[] = [
+  bestowing,
   brewing,
   hoard,
   muzzle,
@@ -64,6 +70,7 @@ export const legends: readonly Reader[] = [
   beneath,
   rockbound,
   stuck,
+  unsheathing,
   spellduel,
   broomflight,
   unearthed,

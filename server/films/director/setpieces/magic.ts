@@ -1,4 +1,4 @@
-import { castOf, idsOf, type Reader } from './reading';
+import { castOf, idsOf, isIn, type Reader, seenIn } from './reading';
 
 /** Swords that nobody has yet, and those who do magic against each other. */
 
@@ -25,6 +25,33 @@ export const stuck: Reader = reading => {
     place: isHeld ? 'lake' : reading.says(/\b(?:ice|frozen|glacier)\b/i) ? 'snowfield' : 'forest',
     isFixed: isHeld || reading.isAnywhere || /^ice|stone/.test(reading.where.place ?? ''),
     ...(!isHeld && { hour: 'night' as const }),
+  };
+};
+
+/** "Arthur pulls the sword out of the stone", "nobody can get it out". */
+export const unsheathing: Reader = reading => {
+  const sword = reading.named(/^(?:sword|excalibur|blade)$/);
+  const pulls =
+    sword &&
+    reading.event(
+      /^(?:pull|take|draw|lift|free|remove|get|tug|yank|wrench|try|grab)$/,
+      one => isIn(one, sword.id) && one.by.length > 0,
+    );
+  if (!pulls || !reading.says(/\b(?:stone|rock|boulder|anvil)\b/i)) return undefined;
+  const [one] = reading.members(pulls.by).filter(({ isAlive }) => isAlive);
+  if (!one || one.ids.length > 1) return undefined;
+  const others = reading.alive.filter(each => each !== one && each.named.kind === 'person');
+  return {
+    pose: 'unsheathing',
+    by: idsOf([one]),
+    to: idsOf(others.filter(({ ids }) => ids.length === 1)).slice(0, 2),
+    drawn: idsOf(reading.all.filter(each => !each.isAlive && AROUND.test(each.named.noun))),
+    events: seenIn(
+      reading,
+      /^(?:pull|take|draw|lift|free|remove|get|tug|yank|wrench|try|grab|raise|hold|cheer|watch|shine|glow|fail|give|become|move|come|see|look|clap)$/,
+    ),
+    shows: reading.called(AROUND),
+    place: 'forest',
   };
 };
 

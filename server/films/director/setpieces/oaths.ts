@@ -21,6 +21,8 @@ export const fealty: Reader = reading => {
   const gift = reading.all.find(
     each => !each.isAlive && each.high < 0.7 && !/sword/.test(each.name) && gives && isIn(gives, each.named.id),
   );
+  // What whoever kneels gives away is another picture.
+  if (!dubs && gives?.by.includes(one.named.id)) return undefined;
   const isAll = reading.events.every(event =>
     /^(?:kneel|put|place|lay|drop|give|hand|offer|cry|weep|bow|look|touch|knight|dub|swear|tap|let|see|smile|set|pass|hold|take|be|nod|rise)$/.test(
       event.verb,

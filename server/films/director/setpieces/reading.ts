@@ -137,6 +137,10 @@ export function heldIn(reading: Reading, events: readonly Event[]): number | und
   return small?.ids[0];
 }
 
+/** Of all that happens, what one sees in a picture for these verbs: the rest is shown after it, or told to be missing. */
+export const seenIn = ({ events }: Reading, verbs: RegExp): readonly Event[] =>
+  events.filter(({ verb }) => verbs.test(verb));
+
 export const idOf = ({ id }: Named) => id;
 /** The first that happens like that. */
 export const find = ({ told }: Reading, fits: (event: Event) => boolean) =>

@@ -83,12 +83,14 @@ export const bedfairy: Reader = reading => {
   )
     return undefined;
   const others = reading.alive.filter(one => one !== fairy);
+  // Whose tooth it is goes without saying.
   const child = others.find(({ named }) => named.kind === 'person') ?? others[0];
-  if (!child || others.length > 1 || child.ids.length > 1) return undefined;
+  if ((!child && !reading.says(/\b(?:tooth|teeth|pillow)\b/i)) || others.length > 1 || (child && child.ids.length > 1))
+    return undefined;
   return {
     pose: 'bedfairy',
     by: idsOf([fairy]),
-    to: idsOf([child]),
+    to: idsOf(child ? [child] : []),
     drawn: idsOf(reading.all.filter(one => one !== fairy && one !== child)),
     events: reading.events,
     shows: reading.called(

@@ -72,6 +72,9 @@ const SCARED =
 const READS = /\b(?:read(?:s|ing)?|stor(?:y|ies)|book)\b/i;
 const SMALLER = /\b(?:smaller|baby|tucks?|tucking|tiny) (?:\w+ ){0,3}monster\b/i;
 
+const BACK =
+  /\b(?:monster|creature|beast)\b[^.!?]{0,60}\b(?:gives?|hands?|offers?|brings?|passes|returns?|lends?|shows?)\b/i;
+
 /** Two eyes in the dark under it; then one sees whose they are. */
 export function underbed(scene: Scene): Shown {
   const { by, to, what, from, beat } = scene;
@@ -118,8 +121,10 @@ export function underbed(scene: Scene): Shown {
 
   // Whoever sleeps above leans over the edge.
   const hip: Point = [isUp ? 120 : 150, top - 30];
+  // From the bed down to it, or up from below.
+  const down = what && BACK.test(told) ? 1 - turn : turn;
   const hand: Point = what
-    ? [mix(hip[0] - 90, at[0] + 150, turn), mix(top - 130, -100, turn)]
+    ? [mix(hip[0] - 90, at[0] + 150, down), mix(top - 130, -100, down)]
     : [hip[0] - 130, top - 20];
   const leans = mix(0, -22, from(0.3, 0.5));
   const sitter = child?.act({

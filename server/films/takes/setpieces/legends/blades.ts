@@ -7,7 +7,7 @@ import { clockOf, extra, isUpright, shown } from '../kit';
 /** Swords that wait for somebody, and spells that meet. */
 
 /** Upright on its tip at 0, 0: some 560 high. */
-const greatsword = (glow: string, light: number) =>
+export const greatsword = (glow: string, light: number) =>
   fill('M-26 -420V-60L0 0L26 -60V-420Z', '#DCE8F8') +
   fill('M0 -420V0L26 -60V-420Z', '#A8BCDC') +
   rect(-5, -410, 10, 330, glow, 5, { opacity: 0.4 + 0.6 * light }) +
@@ -18,6 +18,14 @@ const greatsword = (glow: string, light: number) =>
   times(4, i => line(`M-15 ${-446 - i * 24}l30 -12`, '#E8B04A', 6)) +
   disc(0, -556, 28, '#E8B04A') +
   disc(0, -556, 15, glow);
+
+/** With moss at its foot, some 190 high. */
+export const boulder =
+  fill('M-330 80L-290 -60L-190 -150L-60 -186L80 -180L210 -130L300 -30L340 80Z', '#7E7A92') +
+  fill('M80 -180L210 -130L300 -30L340 80H90L130 -60Z', '#5C5872') +
+  fill('M-290 -60L-190 -150L-60 -186L80 -180L-40 -140L-170 -100Z', '#A09CB4') +
+  line('M-20 -176l-26 60l36 40l-14 60M40 -176l30 50', '#46425A', 7) +
+  times(6, i => disc(-250 + i * 100, 60 - (i % 2) * 20, 40, '#5A9A5A', 17));
 
 /** In its stone or in the ice, and it shines though nobody is there. */
 export function stuck(scene: Scene): Shown {
@@ -37,11 +45,7 @@ export function stuck(scene: Scene): Shown {
       fill('M-260 -150L-170 -330L-60 -400L-100 -190L-170 70H-300Z', '#FFFFFF', { opacity: 0.5 }) +
       fill('M190 -300L270 -140L310 70H150L110 -180Z', '#7AB8DC', { opacity: 0.5 }) +
       line('M-60 -396L-20 -260L-70 -130M70 -386L60 -300L120 -200M-170 -320L-120 -250', '#FFFFFF', 6, { opacity: 0.8 })
-    : fill('M-330 80L-290 -60L-190 -150L-60 -186L80 -180L210 -130L300 -30L340 80Z', '#7E7A92') +
-      fill('M80 -180L210 -130L300 -30L340 80H90L130 -60Z', '#5C5872') +
-      fill('M-290 -60L-190 -150L-60 -186L80 -180L-40 -140L-170 -100Z', '#A09CB4') +
-      line('M-20 -176l-26 60l36 40l-14 60M40 -176l30 50', '#46425A', 7) +
-      times(6, i => disc(-250 + i * 100, 60 - (i % 2) * 20, 40, '#5A9A5A', 17));
+    : boulder;
   const sword = place(greatsword(colour, light), { y: isIce ? 20 : -90, scale: isIce ? 0.94 : 1 });
   return shown(
     scene,

@@ -56,6 +56,7 @@ const soot = ([x, y]: Point, part: number) =>
     .map(([dx, dy, r]) => disc(x + dx!, y + dy!, r!, '#22301E', r! * 0.8, { opacity: 0.66 * part }))
     .join('');
 
+const ADDS = /\b(?:drops?|dropping|adds?|adding|throws?|throwing|puts?|putting|toss\w*|sprinkl\w*|lowers?)\b/i;
 const WOOD = '#9A6A3E';
 const HEART = 'M0 34C-60 -6 -44 -52 -14 -44C-4 -41 0 -30 0 -26C0 -30 4 -41 14 -44C44 -52 60 -6 0 34Z';
 
@@ -75,7 +76,8 @@ export function brewing(scene: Scene): Shown {
   const bang = has('bang') ? from(0.42, 0.47) : 0;
   const after = has('bang') ? from(0.47, 0.68) : 0;
   const over = has('over') ? from(0.38, 0.84) : 0;
-  const comes = has('leaves') || what ? from(0.4, 0.56) : 0;
+  const sinks = what !== undefined && ADDS.test(told);
+  const comes = !sinks && (has('leaves') || what) ? from(0.4, 0.56) : 0;
   const tastes = has('tastes') ? from(0.42, 0.56) : 0;
   const laughs = has('laughs') ? from(0.34, 0.44) : 0;
   const isChanged = old !== later || has('heart');
@@ -163,6 +165,30 @@ export function brewing(scene: Scene): Shown {
     ? going(what, { ...put, scale: seenAs(what, 250, 360) }, gone * 300).drawing
     : place(walker(clock, brew), { x: at[0], y: at[1], scale: isUp ? 1.1 : 1.3 });
   const isIn = out < 0.4;
+  // Out of her hand, over the rim and down into it.
+  const [drop, sunk] = [from(0.12, 0.34), from(0.34, 0.46)];
+  const added =
+    what && sinks && sunk < 0.6
+      ? what.draw({
+          x: mix(px + 130, x + 10, drop),
+          y: mix(rim - 200, rim + 40, drop ** 2) - 190 * Math.sin(Math.PI * drop) + 60 * sunk,
+          scale: seenAs(what, 150, 210),
+          isAloft: true,
+        })
+      : '';
+  const splash = sinks
+    ? times(12, i => {
+        const own = sunk * (1.1 + (i % 3) * 0.2);
+        return own > 0 && own < 1.3
+          ? disc(
+              x + (i - 5.5) * 30 * own,
+              rim - 260 * Math.sin(Math.min(1, own / 1.3) * Math.PI),
+              17 - (i % 3) * 3,
+              brew[1],
+            )
+          : '';
+      })
+    : '';
 
   const cloud = many(24, 5, ({ between }, i) => {
     const a = between(0, 6.283);
@@ -191,7 +217,9 @@ export function brewing(scene: Scene): Shown {
     hung(behind) +
     (comes > 0 && isIn ? leaver : '') +
     (tastes > 0.05 ? '' : spoon) +
+    (drop < 1 || sunk > 0 ? added : '') +
     hung(before + flood(over, clock, brew)) +
+    splash +
     (tastes > 0.05 ? spoon : '') +
     guests.join('') +
     (comes > 0 && !isIn ? leaver : '') +
@@ -200,7 +228,7 @@ export function brewing(scene: Scene): Shown {
     (bang > 0 && after < 1 ? hung(cloud) : '');
   // What became of whoever stood there is what one wants to see.
   const near = has('bang') ? from(0.66, 0.8) : 0;
-  const right = isUp ? 350 : to.length || what || has('leaves') ? 600 : 440;
+  const right = isUp ? 350 : to.length || (what && !sinks) || has('leaves') ? 600 : 440;
   return shown(
     scene,
     drawing,

@@ -2,6 +2,7 @@ import { beam } from '../../../../../assets/src/lib/svg';
 import { dressed } from '../../dressing';
 import { framed } from '../../framing';
 import { disc, fill, line, many, mix, type Point, place, rect, shine, starlight, times } from '../../kit';
+import { postures } from '../../postures';
 import { playerOf, type Scene, type Shown } from '../../stage';
 import { world } from '../sky/space';
 
@@ -130,19 +131,25 @@ export function gift(scene: Scene): Shown {
     mix(mix(start[0], hold[0], lift), end[0], wears),
     mix(mix(start[1], hold[1], lift), end[1], wears) - 40 * Math.sin(Math.PI * wears),
   ];
-  const wide = Math.min(what ? what.wide : 80, 96);
+  // A sword or a wand is long, and no wider for it.
+  const wide =
+    what && what.tall > what.wide * 1.8 && !isCrown
+      ? (what.wide * 250) / what.tall
+      : Math.min(what ? what.wide : 80, 96);
   const thing = what
     ? what.draw({ x: at[0], y: at[1] + (isCrown ? 26 : 30), scale: wide / what.wide, isAloft: true })
     : '';
   const near = (x: number) => [x, at[1] + 24] as Point;
   const bare = what && lift > 0.05 ? playerOf(dressed(giver, what.name, false)) : giver;
   const wearer = what && isCrown && wears > 0 ? playerOf(dressed(taker, what.name, false)) : taker;
+  const kneels = /\bkneel\w*|\bon (?:one|his|her) knee\b/i.test(beat.told ?? '') ? from(0, 0.16) : 0;
   const gives = bare.draw({
     x: gx,
     y: 30,
     scale: sizes[0],
     hands: pass < 0.9 ? [near(at[0] - 6), near(at[0] - 30)] : undefined,
     pose: {
+      ...(kneels && { legs: postures.kneel(now, kneels).legs }),
       gaze: 0.95,
       nod: mix(-4, 7, lift),
       lean: 4 * lift,

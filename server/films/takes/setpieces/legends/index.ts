@@ -1,10 +1,12 @@
 import { underbed } from './bedtime';
+import { bestowing } from './bestowing';
 import { offered, spellduel, stuck } from './blades';
 import { broomflight } from './brooms';
 import { brewing } from './cauldron';
 import { citadel } from './citadel';
 import { enthroned } from './court';
 import { rising } from './crypt';
+import { unsheathing } from './excalibur';
 import { bedfairy } from './fairies';
 import { fealty } from './fealty';
 import { absorbed, fledgling } from './fledgling';
@@ -23,6 +25,7 @@ import { greening, trail } from './trails';
 
 /** Witches, dragons, kings and whoever lives under a bed. */
 export const legends = {
+  bestowing,
   counting,
   sneezed,
   absorbed,
@@ -54,4 +57,5 @@ export const legends = {
   trail,
   underbed,
   unearthed,
+  unsheathing,
 };

@@ -19,13 +19,19 @@ export function frogkiss(scene: Scene): Shown {
   const swaps = HERSELF.test(told);
   const prince = to[1] ?? extra('a young prince');
   const [lifts, near, kiss] = [from(0.04, 0.24), from(0.24, 0.42), from(0.4, 0.46) * (1 - from(0.5, 0.56))];
+  const close = near * (1 - from(0.5, 0.58));
   const puffs = stays ? 0 : from(0.54, 0.8);
   const isChanged = !stays && puffs > 0.3;
   const size = 600 / one.tall;
   const px = isUp ? -180 : -230;
   const small = seenAs(frog, 150, 190);
   const mouth: Point = [px + 92 * size * one.high, 40 - one.tall * size * 0.83];
-  const hand: Point = [mix(px + 190, mouth[0] + 96, near), mix(-190, mouth[1] + 96, lifts)];
+  // Its own mouth comes to hers.
+  const half = (frog.wide * small) / 2;
+  const hand: Point = [
+    mix(px + 190, mouth[0] + half - 96, near),
+    mix(-190, mouth[1] + frog.tall * small * 0.62, lifts),
+  ];
   const later = from(0.62, 0.72);
   const princess =
     swaps && isChanged
@@ -103,7 +109,15 @@ export function frogkiss(scene: Scene): Shown {
   return shown(
     scene,
     princess + sitting + crown + born + cloud + hearts,
-    isUp ? { left: -350, right: 350, top: -680, low: 90 } : { left: -520, right: 520, top: -660, low: 90 },
+    // The kiss is seen from near by.
+    isUp
+      ? {
+          left: mix(-350, px - 110, close),
+          right: mix(350, px + 330, close),
+          top: mix(-680, mouth[1] - 190, close),
+          low: mix(90, mouth[1] + 330, close),
+        }
+      : { left: -520, right: 520, top: -660, low: 90 },
     {
       glow:
         shine(mouth[0] + 70, mouth[1] + 30, 260, '#FFE2F0', 0.5 * kiss) +

@@ -1,7 +1,8 @@
 import { isWinged, onWing } from '../../deeds/animals/bodies';
 import { drawnOf } from '../../drawn';
+import { dressed } from '../../dressing';
 import { done, line, mix, type Point, place, rect } from '../../kit';
-import { type Player, propOf, type Scene, type Shown } from '../../stage';
+import { type Player, playerOf, propOf, type Scene, type Shown } from '../../stage';
 import { robbing } from '../beasts/robbing';
 import { bench, seat } from '../hearts/couples';
 import { answering, clockOf, extra, going, isUpright, onlookers, seenAll, seenAs } from '../kit';
@@ -33,8 +34,9 @@ export function snatching(scene: Scene): Shown {
   // Whoever sits on a bench has it beside them, and looks elsewhere.
   const isBench = !isTable && /\bbench\b/i.test(told);
   const reads = isBench && /\bread\w*|\bnewspaper\b|\bbook\b/i.test(told);
+  // There is one crown: whoever holds it has none on.
   const owners = victims.length
-    ? victims
+    ? victims.map(one => (what && one.isPerson ? playerOf(dressed(one, what.name, false)) : one))
     : [extra('a young woman in a red dress'), extra('a young man in a blue jacket')];
   const takes = from(0.26, 0.36);
   const has = takes >= 0.6;

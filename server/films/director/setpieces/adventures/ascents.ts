@@ -41,7 +41,7 @@ export const ascent: Reader = reading => {
     !climbs ||
     /\b(?:down|falls?|slips?|out of|off)\b/i.test(reading.text) ||
     reading.says(
-      /\b(?:clouds?|sky|heavens?|stars|moon|beanstalk|rapunzel|toy|space|books?|in bed|skyscraper|burning|giant|stuck)\b/i,
+      /\b(?:clouds?|sky|heavens?|stars|moon|beanstalk|rapunzel|toy|ferris|roller ?coaster|slide|buses|bus|planes?|space|books?|in bed|skyscraper|burning|giant|stuck)\b/i,
     )
   )
     return undefined;

@@ -22,6 +22,13 @@ export const aloft: Reader = reading => {
   if (!by.length) return undefined;
   const on = flies.where.find(({ how }) => /^(?:on|in|astride|aboard|by)$/.test(how))?.id;
   const [mount] = reading.members([...flies.what, ...(on === undefined ? [] : [on])]).filter(one => !by.includes(one));
+  // "Two friends in a balloon fly": without it they would fall.
+  const isAboard = by.some(({ named }) =>
+    named.bonds.some(
+      ({ how, id }) => /^(?:in|on|aboard)$/.test(how) && reading.members([id]).some(one => AIRCRAFT.test(one.name)),
+    ),
+  );
+  if (!mount && isAboard) return undefined;
   return {
     pose: 'aloft',
     by: idsOf(by),

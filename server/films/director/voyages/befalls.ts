@@ -21,6 +21,9 @@ export function doneIn(
   const isWet = ({ id }: { id: number }) =>
     WATER.test(named[id]!.noun) || id === vessel?.id || craftOf(named[id]!) !== undefined;
   const falls = named.some(({ noun }) => noun === 'waterfall');
+  // Whoever flies in a balloon is on their way in it; a gull beside it flies by itself.
+  const isAboard = vessel && craftOf(vessel) === 'basket' && doers.some(one => one.name === 'person');
+  if (isAboard && /^(?:fly|soar|travel|hover|rise)$/.test(event.verb)) return { play: 'go' } as const;
   return deedOf({
     event,
     isSwimmer: doers.length > 0 && doers.every(one => swimsIn(one)),

@@ -20,6 +20,7 @@ describe('Who is on the water, on a road or in the air', () => {
     ['T-rex chasing a jeep through the jungle!!!', 'jeep [driver] chase tyrannosaurus'],
     ['spaceship lands in a cornfield, door opens, and a cow walks out', 'saucer [] exit cow'],
     ['my grandma drives her car into the swimming pool', 'convertible [grandma] ditch grandma'],
+    ['two friends in a hot air balloon fly over the mountains', 'basket [friend+friend] go friend+friend'],
     // Nobody is under way there.
     ['girl looks under her car and sees two bare feet on the other side', 'elsewhere'],
     ['the captain stands on the bridge of the ship', 'elsewhere'],

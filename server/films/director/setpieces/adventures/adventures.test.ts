@@ -19,6 +19,9 @@ describe('Adventures as people know them', () => {
     ['an astronaut finds a piano on the moon', 'moonfind'],
     ['the burglar opens the safe and finds a banana', 'vault'],
     ['a rusty robot waters a daisy and it blooms', 'watering'],
+    ['an old woman with a lantern climbs the winding stairs of the belfry', 'winding'],
+    ['a boy carries a cake up the stairs', 'upstairs'],
+    ['a sailor climbs the mast and waves', 'scaling'],
   ])('%s: %s', (wish, pose) => expect(poseOf(wish)).toBe(pose));
 
   // What one would not see in these pictures is filmed elsewhere.
@@ -26,6 +29,8 @@ describe('Adventures as people know them', () => {
     ['a man lights a candle for his wife', 'streetlit'],
     ["The getaway car doesn't start", 'carchase'],
     ['two samurai drink tea', 'standoff'],
+    ['a girl falls off a ladder', 'scaling'],
+    ['a man sits on the stairs and cries', 'upstairs'],
     ['a toy train goes over a bridge of books', 'railway'],
     ['a sailor falls off a ship in a storm', 'tempest'],
     ['a woman walks through the station with her dog', 'platform'],

@@ -4,7 +4,8 @@ import { isAll, people } from './reading';
 /** What a match shows. */
 
 const SMOKES = /^(?:cigarette|cigar|cigarillo|pipe|match|matchstick|lighter|smoke)$/;
-const LAMP = /\b(?:street ?(?:lamp|light|lantern)|lamp ?post|lantern post|gas ?(?:lamp|light))s?\b/i;
+const LAMP =
+  /\bunder (?:an? |the )(?:\w+ )?(?:lantern|lamp)\b|\b(?:street ?(?:lamp|light|lantern)|lamp ?post|lantern post|gas ?(?:lamp|light))s?\b/i;
 const kindles = (reading: Reading) =>
   reading.event(
     /^(?:light|strike|smoke|ignite|puff|burn|kindle)$/,
@@ -35,7 +36,7 @@ export const streetlit: Reader = reading => {
     to: idsOf(others),
     events: reading.events,
     shows: reading.called(
-      /^(?:cigarette|cigar|pipe|match|lighter|smoke|fog|lamp|streetlamp|lamppost|streetlight|light|window|rain|fog|mist|street|puddle)s?$/,
+      /^(?:cigarette|cigar|pipe|match|lighter|smoke|fog|lamp|lantern|streetlamp|lamppost|streetlight|light|window|rain|fog|mist|street|puddle)s?$/,
     ),
     place: 'street',
     hour: 'night',

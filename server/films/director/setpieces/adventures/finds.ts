@@ -22,7 +22,7 @@ export const moonfind: Reader = reading => {
     !isAll(
       reading,
       [finds],
-      /^(?:open|stand|find|walk|go|be|look|knock|step|see|approach|touch|glow|discover|lie|ring|shine|wave|bark|sing|pick)$/,
+      /^(?:open|stand|find|walk|go|be|look|knock|step|see|approach|touch|glow|discover|lie|ring|shine|wave|bark|sing|pick|hug|take|hold|cuddle)$/,
     )
   )
     return undefined;
@@ -43,6 +43,7 @@ export const compartment: Reader = reading => {
   if (
     !train ||
     !reading.says(/\bwindows?\b/i) ||
+    reading.says(/\b(?:lit|lighted|glowing|bright|illuminated) (?:up )?windows\b/i) ||
     reading.says(/\b(?:platform|hand against|sea|whales?|station|dragon|subway|space)\b/i)
   )
     return undefined;
@@ -153,6 +154,24 @@ export const stargazing: Reader = reading => {
 /** "A submarine finds a huge eye in the dark." */
 export const abyss: Reader = reading => {
   const boat = reading.named(/^(?:submarine|submersible|diving bell|bathyscaphe)$/);
+  const finds = boat && reading.event(/^(?:find|discover|meet|see|spot)$/, one => one.by.includes(boat.id));
+  const [found] = reading.members(finds?.what ?? []).filter(({ named }) => !/^eyes?$/.test(named.noun));
+  if (
+    finds &&
+    found &&
+    found.named.kind !== 'person' &&
+    reading.alive.every(one => one === found) &&
+    isAll(reading, [finds], /^(?:shine|glow|dive|sink|go|be|light|swim|look)$/)
+  )
+    return {
+      pose: 'abyss',
+      by: [],
+      to: found.ids.slice(0, 1),
+      events: reading.events,
+      shows: reading.called(/^(?:submarine|submersible|sea|ocean|bottom|floor|seabed|light|dark|deep|bubble|sand)s?$/),
+      place: 'under water',
+      isFixed: true,
+    };
   if (
     !boat ||
     !reading.says(

@@ -3,6 +3,7 @@ import type { Company } from '../../cast';
 import type { Place } from '../../where';
 import { type Reader, Reading } from '../reading';
 import { dogfight, encounter, laserfight, risen } from './aliens';
+import { ascent } from './ascents';
 import { matchlit, streetlit } from './dark';
 import { abyss, compartment, iceberg, kraken, moonfind, stargazing } from './finds';
 import { hacking, heist, hyperspace, rooftops, tunnelrun, vault } from './heists';
@@ -15,6 +16,7 @@ import { fairwind, touchdown, watering } from './ventures';
 
 // biome-ignore format: a line for each kind, so that two who add one don't meet
 export const adventures: readonly Reader[] = [
+  ascent,
   streetlit,
   matchlit,
   darkened,

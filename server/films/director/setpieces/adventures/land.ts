@@ -102,7 +102,7 @@ export const railway: Reader = reading => {
     !goes ||
     reading.alive.some(one => one.named.kind !== 'part') ||
     reading.says(
-      /\b(?:miniature|toy|model|window|station|platform|tunnel|under ?water|sea|sky|space|stars?|city|hand|village)\b/i,
+      /\b(?:miniature|toy|model|(?<!lit |lighted |glowing |bright )windows?|station|platform|tunnel|under ?water|sea|sky|space|stars?|city|hand|village)\b/i,
     )
   )
     return undefined;
@@ -118,7 +118,7 @@ export const railway: Reader = reading => {
     by: [],
     events: reading.events,
     shows: reading.called(
-      /^(?:.*train|locomotive|engine|bridge|viaduct|smoke|steam|spark|chimney|mountain|snow|tree|wood|light|valley|river|sun|moon|star|forest|sunset)s?$/,
+      /^(?:.*train|locomotive|engine|bridge|viaduct|smoke|steam|spark|chimney|mountain|snow|tree|wood|light|valley|river|sun|moon|star|forest|sunset|window)s?$/,
     ),
     place: 'mountains',
     isFixed: true,

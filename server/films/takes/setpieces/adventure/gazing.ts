@@ -1,8 +1,8 @@
 import { beam, stop } from '../../../../../assets/src/lib/svg';
 import { disc, fill, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
-import type { Scene, Shown } from '../../stage';
+import type { Player, Scene, Shown } from '../../stage';
 import { world } from '../sky/space';
-import { flare, framedAs, frameOf, haze, standing, tallAs } from './frame';
+import { type Frame, flare, framedAs, frameOf, haze, standing, tallAs } from './frame';
 
 /** Small, under all of that. */
 export function stargazing(scene: Scene): Shown {
@@ -97,6 +97,27 @@ export function stargazing(scene: Scene): Shown {
 }
 
 /** One light in all that dark; and then another one looks back. */
+/** What lies down there, in the light of a lamp. */
+function seabed(found: Player, { wide, high, now }: Frame, x: number, lit: number) {
+  const floor = high * 0.74;
+  const scale = Math.min((high * 0.8) / found.tall, (wide * 1.05) / found.wide);
+  return (
+    fill(
+      `M${-wide * 1.3} ${floor}Q${-wide * 0.4} ${floor - 70} ${wide * 0.2} ${floor - 10}T${wide * 1.3} ${floor - 40}V${high * 1.4}H${-wide * 1.3}Z`,
+      '#2A5A6E',
+    ) +
+    disc(x, floor + 30, wide * 0.62, '#E8D69A', high * 0.1, { opacity: 0.25 + 0.4 * lit }) +
+    times(7, i =>
+      line(
+        `M${-wide + i * wide * 0.33} ${floor + 40}q${24 * Math.sin(now * 1.4 + i)} -90 0 -${150 + (i % 3) * 50}`,
+        '#2E8A6A',
+        17,
+      ),
+    ) +
+    found.draw({ x, y: floor + 40, scale, flip: true, isAloft: true })
+  );
+}
+
 export function abyss(scene: Scene): Shown {
   const { from } = scene;
   const frame = frameOf(scene);
@@ -104,10 +125,11 @@ export function abyss(scene: Scene): Shown {
   const [goes, opens] = [from(0, 0.44), from(0.5, 0.62)];
   const blink = opens * (Math.abs(now - 3.9) < 0.09 ? 0.1 : 1);
   const r = Math.min(wide, high) * (isTall ? 0.56 : 0.62);
-  const [ex, ey] = [wide * (isTall ? 0.2 : 0.34), -high * (isTall ? 0.26 : 0.1)];
+  const [found] = scene.to;
+  const [ex, ey] = [wide * (isTall ? 0.2 : 0.34), found ? high * 0.46 : -high * (isTall ? 0.26 : 0.1)];
   const [x, y] = [
     mix(-wide * 0.9, -wide * (isTall ? 0.4 : 0.5), goes),
-    high * (isTall ? 0.42 : 0.4) + 12 * Math.sin(now * 1.5),
+    high * (found ? -0.3 : isTall ? 0.42 : 0.4) + 12 * Math.sin(now * 1.5),
   ];
   const size = isTall ? 1.15 : 0.95;
   const sub =
@@ -119,6 +141,29 @@ export function abyss(scene: Scene): Shown {
     place(fill('M-8 -46Q20 -30 0 0Q20 30 -8 46Z', '#C8902A'), { x: -206, y: 0 }) +
     disc(196, -6, 17, '#FFFBE0');
   const ray = Math.atan2(ey - y, ex - x);
+  // What one took for the wall of the sea.
+  const eye = found
+    ? ''
+    : fill(
+        `M${ex - r * 1.9} ${high * 1.3}Q${ex - r * 1.9} ${ey - r * 1.2} ${ex} ${ey - r * 1.5}Q${wide * 1.2} ${ey - r * 1.7} ${wide * 1.4} ${ey}V${high * 1.3}Z`,
+        '#123A4E',
+        { opacity: 0.35 + 0.5 * opens },
+      ) +
+      many(16, 9, ({ between }) =>
+        disc(ex + between(-1.4, 1.6) * r, ey + between(-1, 1.8) * r, between(14, 46), '#1E5264', undefined, {
+          opacity: 0.25 + 0.4 * opens,
+        }),
+      ) +
+      place(
+        `<clipPath id="lid"><ellipse rx="${(r * 0.98).toFixed(0)}" ry="${Math.max(opens > 0 ? 3 : 0, r * 0.72 * blink).toFixed(0)}"/></clipPath><ellipse rx="${(r * 1.08).toFixed(0)}" ry="${(opens > 0 ? Math.max(9, r * 0.82 * Math.max(blink, 0.06)) : 0).toFixed(0)}" fill="#0A2430"/><g clip-path="url(#lid)">${
+          disc(0, 0, r, '#FFD24A') +
+          times(18, i => place(line(`M0 ${-r * 0.3}V${-r * 0.92}`, '#E08A2E', 13), { turn: i * 20 })) +
+          disc(0, 0, r * 0.62, '#F2A83A', undefined, { opacity: 0.7 }) +
+          `<ellipse cx="${(-r * 0.14 * opens).toFixed(0)}" cy="${(r * 0.06).toFixed(0)}" rx="${(r * 0.15).toFixed(0)}" ry="${(r * 0.58).toFixed(0)}" fill="#0A0A18"/>` +
+          disc(-r * 0.3, -r * 0.28, r * 0.11, '#FFFFFF')
+        }</g>`,
+        { x: ex, y: ey },
+      );
   const drawing =
     rect(-wide * 1.3, -high * 1.3, wide * 2.6, high * 2.6, beam(['#0E3A5E', '#08203E', '#040C1E'], 0, -high, 0, high)) +
     many(30, 5, ({ between }) =>
@@ -136,27 +181,7 @@ export function abyss(scene: Scene): Shown {
       y: y - 6,
       turn: (ray * 180) / Math.PI,
     }) +
-    // What one took for the wall of the sea.
-    fill(
-      `M${ex - r * 1.9} ${high * 1.3}Q${ex - r * 1.9} ${ey - r * 1.2} ${ex} ${ey - r * 1.5}Q${wide * 1.2} ${ey - r * 1.7} ${wide * 1.4} ${ey}V${high * 1.3}Z`,
-      '#123A4E',
-      { opacity: 0.35 + 0.5 * opens },
-    ) +
-    many(16, 9, ({ between }) =>
-      disc(ex + between(-1.4, 1.6) * r, ey + between(-1, 1.8) * r, between(14, 46), '#1E5264', undefined, {
-        opacity: 0.25 + 0.4 * opens,
-      }),
-    ) +
-    place(
-      `<clipPath id="lid"><ellipse rx="${(r * 0.98).toFixed(0)}" ry="${Math.max(opens > 0 ? 3 : 0, r * 0.72 * blink).toFixed(0)}"/></clipPath><ellipse rx="${(r * 1.08).toFixed(0)}" ry="${(opens > 0 ? Math.max(9, r * 0.82 * Math.max(blink, 0.06)) : 0).toFixed(0)}" fill="#0A2430"/><g clip-path="url(#lid)">${
-        disc(0, 0, r, '#FFD24A') +
-        times(18, i => place(line(`M0 ${-r * 0.3}V${-r * 0.92}`, '#E08A2E', 13), { turn: i * 20 })) +
-        disc(0, 0, r * 0.62, '#F2A83A', undefined, { opacity: 0.7 }) +
-        `<ellipse cx="${(-r * 0.14 * opens).toFixed(0)}" cy="${(r * 0.06).toFixed(0)}" rx="${(r * 0.15).toFixed(0)}" ry="${(r * 0.58).toFixed(0)}" fill="#0A0A18"/>` +
-        disc(-r * 0.3, -r * 0.28, r * 0.11, '#FFFFFF')
-      }</g>`,
-      { x: ex, y: ey },
-    ) +
+    (found ? seabed(found, frame, ex, opens) : eye) +
     place(sub, { x, y, scale: size, turn: 3 * Math.sin(now * 1.3) - 7 * opens }) +
     times(8, i => {
       const own = (now * 0.6 + i / 8) % 1;
@@ -167,7 +192,7 @@ export function abyss(scene: Scene): Shown {
   return framedAs(frame, drawing, {
     push: 0.12,
     at: [ex * 0.5, ey],
-    shake: 6 * opens * (1 - from(0.7, 0.84)),
+    shake: found ? 0 : 6 * opens * (1 - from(0.7, 0.84)),
     glow: flare(ex, ey, r * 1.5, '#FFD24A', 0.4 * blink) + flare(x + 196 * size, y, 170, '#FFF4C0', 0.9),
   });
 }

@@ -16,16 +16,22 @@ import { matchlit, streetlit } from './noir';
 import { platform } from './platform';
 import { railway } from './rails';
 import { rooftops } from './roofs';
+import { scaling } from './scaling';
+import { stairs } from './stairs';
 import { standoff } from './standoff';
 import { hyperspace } from './stars';
 import { phantom, tempest } from './storm';
 import { tunnelrun } from './tunnel';
 import { fairwind, touchdown } from './ventures';
 import { watering } from './watering';
+import { winding } from './winding';
 
 /** What people know from adventures that they have read and seen. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 export const adventure = {
+  winding,
+  upstairs: stairs,
+  scaling,
   abyss,
   stargazing,
   fairwind,

@@ -41,13 +41,22 @@ export function moonfind(scene: Scene): Shown {
   const thing = isDoor ? undefined : what;
   const high = thing ? Math.min(560, Math.max(210, thing.tall * 1.3)) : 0;
   const isLow = high > 0 && high < 330;
-  const kneels = isLow ? near : 0;
+  const kneels = isLow ? near * (1 - from(0.6, 0.66)) : 0;
   const handle = [spot - 96 - 70 * opens, -190] as const;
+  const hugs = thing && thing.high < 0.8 && /\b(?:hug|cuddl|pick|hold|take)\w*\b/i.test(told) ? from(0.62, 0.74) : 0;
   const person = one.draw({
     x,
     y: 34 - hop,
     scale: size,
-    hands: near > 0.3 && !glad ? [isDoor ? [handle[0], handle[1]] : [spot - 70, -high * 0.5], undefined] : undefined,
+    hands:
+      hugs > 0.2
+        ? [
+            [x + 96, -262],
+            [x + 90, -196],
+          ]
+        : near > 0.3 && !glad
+          ? [isDoor ? [handle[0], handle[1]] : [spot - 70, -high * 0.5], undefined]
+          : undefined,
     pose: {
       legs:
         kneels > 0.5
@@ -94,13 +103,19 @@ export function moonfind(scene: Scene): Shown {
             opacity: isDoor ? 0.4 * lit : 0,
           })
         : '') +
-      (thing
+      (thing && !hugs
         ? disc(spot, 34, thing.wide * 0.5, '#6C7290', 14) +
           place(propOf(thing.thing!, high), { x: spot + 20, y: 34, turn: 2 * Math.sin(now * 2) * glad })
         : '') +
       door +
       times(6, i => (comes > i / 6 ? disc(-420 + i * 52, 52 + (i % 2) * 12, 17, '#6C7290', 6) : '')) +
-      person,
+      (hugs && thing
+        ? place(propOf(thing.thing!, Math.min(high, 250)), {
+            x: mix(spot + 20, x + 104, hugs),
+            y: mix(34, -120, hugs),
+            turn: 4 * Math.sin(now * 3),
+          }) + person
+        : person),
     glow:
       shine(spot + 20, isDoor ? -230 : 30 - high * 0.6, (isDoor ? 520 : 340) * lit, '#FFF0B0', 0.8 * lit) +
       many(lit > 0 ? 24 : 0, 6, ({ between }, i) => {

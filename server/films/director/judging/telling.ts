@@ -25,7 +25,25 @@ export function asTyped(read: string, wish: string) {
   const wanted = lettersOf(told);
   const from = wanted ? lettersOf(wish).indexOf(wanted) : -1;
   const [first, last] = [letters[from], letters[from + wanted.length - 1]];
-  return first && last ? wish.slice(first.index, last.index + 1) : told;
+  return first && last ? wish.slice(first.index, last.index + 1) : inWordsOf(wish, told);
+}
+
+/** Where it was read otherwise than they said it, the stretch of the wish that has the same words in it: "the bath" for a bathtub. */
+function inWordsOf(wish: string, told: string) {
+  const words = [...wish.matchAll(/[\p{L}\d'’-]+/gu)];
+  const found: number[] = [];
+  const wanted = (told.match(/[\p{L}\d'’-]+/gu) ?? []).filter(one => one.length > 2);
+  for (const one of wanted) {
+    const start = one.slice(0, 4).toLowerCase();
+    const at = words.findIndex((word, i) => i > (found.at(-1) ?? -1) && word[0].toLowerCase().startsWith(start));
+    if (at >= 0) found.push(at);
+  }
+  const [from = -1, to = -1] = [found[0], found.at(-1)];
+  // Of words that stand far apart it is no stretch; names keep their capitals.
+  if (from < 0 || found.length * 2 < wanted.length || to - from > told.split(' ').length + 1)
+    return told.replace(/[\p{L}\d'’-]+/gu, one => words.find(([word]) => word.toLowerCase() === one)?.[0] ?? one);
+  const begin = from > 0 && /^(?:an?|the|his|her|its|my|our|their)$/i.test(words[from - 1]![0]) ? from - 1 : from;
+  return wish.slice(words[begin]!.index, words[to]!.index + words[to]![0].length);
 }
 const lettersOf = (text: string) => (text.match(/[\p{L}\d]/gu) ?? []).join('').toLowerCase();
 
@@ -61,6 +79,8 @@ const CLOSER =
 const SOMEBODY =
   /^(?!(?:s?he|it|they|one|his|her|its|their|this|that|is|are|was|all|both|with|when|while|as|in|on|at|under|over|by|for|so|who|which|then|now|to|of|from|not) |\p{L}+(?:s|ing|ed|ly) )\p{L}+ /iu;
 
+const DOES = /^(?!(?:his|its|this|hers|theirs|is|was|has|as) )\p{L}{2,}s /u;
+
 /** The largest part of a wish that can be filmed, and rather without a gap and about the same. */
 export function offerFor(
   text: string,
@@ -74,9 +94,14 @@ export function offerFor(
       /[.!?;]/.test(text[end - 1] ?? '') || SOMEBODY.test(text.slice(next)) ? next : [],
     ),
   ];
+  // "Lady Winterbourne snaps her fan shut and walks out": she walks out.
+  const does = joints.flatMap(({ next }) => (about && DOES.test(text.slice(next)) ? [text.slice(next)] : []));
   const partsTo = (ends: readonly number[]) =>
     starts.flatMap(from => ends.filter(to => to > from && to - from < text.length).map(to => text.slice(from, to)));
-  const whole = asParts([...partsTo([...joints.map(({ end }) => end), text.length]), about]);
+  const whole = asParts([
+    ...partsTo([...joints.map(({ end }) => end), text.length]),
+    ...does.slice(0, 2).map(one => `${about} ${one}`),
+  ]);
   const cut = asParts(partsTo([...text.matchAll(CLOSER)].map(({ index }) => index)));
   const parts = [...new Set([...whole.slice(0, MOST / 2), ...cut, ...whole])].slice(0, MOST);
   // Whom it is about is better than a place without them.

@@ -142,7 +142,7 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat,
               : nose === 'beak' || nose === 'none'
                 ? ''
                 : nose === 'long'
-                  ? oval(590, 566, 14, 19, INK, 0) + oval(684, 560, 13, 18, INK, 0)
+                  ? oval(598, 616, 10, 14, INK, 0, 14) + oval(690, 610, 10, 14, INK, 0, -14)
                   : ears === 'lids'
                     ? oval(590, 530, 8, 11, INK, 0) + oval(634, 528, 8, 11, INK, 0)
                     : `<path d="M566 514C590 500 640 500 660 512C656 546 628 566 612 566C596 566 570 548 566 514Z" fill="${INK}"/><path d="M590 518q18 -8 36 -4" stroke="#FFFFFF" stroke-width="8" fill="none" stroke-linecap="round"/>`;

@@ -38,6 +38,8 @@ export interface Frame {
   hoof?: string;
   /** Legs like pillars: they hardly bend. */
   isHeavy?: boolean;
+  /** Asleep it lies there at full length. */
+  isStiff?: boolean;
   /** How far a long neck is bent, as that of a swan is. */
   arch?: number;
 }

@@ -103,7 +103,7 @@ export function beast(kind: Beast, asked = kind.coat, wanted: Gait = 'stand', ph
   const coat = coatOn(asked);
   const own = isDark(asked) ? blackened(given, coat) : given;
   if (gait === 'face') return frontal(own, coat);
-  if (gait === 'sleep' && !own.hoof && !own.isHeavy) return curled(own, coat);
+  if (gait === 'sleep' && !own.hoof && !own.isHeavy && !own.isStiff) return curled(own, coat);
   const { deep, thick, nose, hoof } = own;
   const {
     trunk,

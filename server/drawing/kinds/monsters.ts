@@ -182,6 +182,7 @@ export const monsters = {
     ears: 'none',
     iris: '#F2D84A',
     isScaly: true,
+    isStiff: true,
     tail: [
       [24, 14, 27],
       [-60, 24, 18],

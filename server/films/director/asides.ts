@@ -165,7 +165,7 @@ const FOND = new RegExp(
 );
 /** "My son is mad about diggers. Could you show him driving an orange one": a digger. */
 const ONE = new RegExp(
-  `${START}${OURS}[^.!?;]{0,40}? ${LOVES} (\\p{L}{3,16})s(?=[.,!?;]| and| but| so)([^]{1,200}?\\b(?:(?:have|see|get|make|show|do|film|draw)|(an?)((?: [\\p{L}-]{2,12}){1,3}))) one(?!\\p{L})`,
+  `${START}${OURS}[^.!?;]{0,40}? ${LOVES} (\\p{L}{3,16})s(?=[.,!?;]| and| but| so)([.,!?;]+|[^]{1,200}?\\b(?:(?:have|see|get|make|show|do|film|draw)|(an?)(?: [\\p{L}-]{2,12}){1,3})) one(?!\\p{L})`,
   'iu',
 );
 /** "A woman who is selling fish and a cat steals one": she sells, and then the cat comes. */

@@ -7,7 +7,10 @@ const KIN =
 
 const IDIOMS = [
   // "A wolf who is howling": it howls.
-  rule('(?<=^(?:an? |the )?(?:\\p{L}{2,10} )?\\p{L}{3,10}) (?:who|that|which) is (?=\\p{L}{2,10}ing\\b)', ' is '),
+  rule(
+    '(?<=^(?:an? |the )?(?:\\p{L}{2,10} )?\\p{L}{3,10}) (?:who|that|which) is (?=(?:howl|bark|roar|growl|meow)ing\\b)',
+    ' is ',
+  ),
   // Nobody leaves there: that is where they walk.
   rule(
     '\\bthrough (?:(?:the|some|a pile of|piles of) )?(?:autumn|fallen|falling|golden|orange|red|dry|colou?rful) leaves\\b',

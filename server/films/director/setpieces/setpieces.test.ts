@@ -50,7 +50,7 @@ describe('Events that have a picture of their own', () => {
     ['two wizards fight', 'spellduel'],
     ['a knight kneels before the king', 'fealty'],
     ['roses grow wherever she steps', 'trail'],
-    ['My daughter loves unicorns. Could you make one jumping over a birthday cake?', 'overbow'],
+    ['My daughter loves unicorns. Could you make one jumping over a birthday cake?', 'vaulting'],
     ['a nun on a skateboard jumps over a sleeping lion', 'flipping'],
     ['my uncle tries to put up a tent and it falls on him', 'tenting'],
     ['two old people kiss on a ferris wheel', 'wheeling'],

@@ -25,7 +25,7 @@ describe('What a wish tells, without what it says of its film', () => {
     ['hey can u make me a vid of a crab in a hat plsss', 'a crab in a hat'],
     // From other languages.
     ['The old mans is sit on a bench', 'The old men is sitting on a bench'],
-    ['a girl what is singing and he look at her', 'a girl is singing and he looks at her'],
+    ['a girl what is singing and he look at her', 'a girl who is singing and he looks at her'],
     ['one women waits her son', 'one woman waits for her son'],
     // Nobody else is told of.
     ['My daughter is six. She runs over a meadow.', 'My daughter is young. She runs over a meadow.'],

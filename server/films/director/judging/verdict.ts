@@ -49,7 +49,7 @@ export function verdictOn(told: Told, { events: all, missing }: Account): Verdic
       isShown && event.verb === 'wear' ? unseen.map(one => one.told || one.name) : event.told,
     );
   const things = missing.filter(one => !AROUND.test(one.noun) && !isColour(one)).map(one => one.told || one.name);
-  const gone = [...new Set([...undone, ...things])].filter(one => !/^(?:i|me|we|us|you)$/i.test(one));
+  const gone = [...new Set([...undone, ...things])].filter(one => !/^(?:i|me|we|us|you|someone|somebody)$/i.test(one));
   // "A frog with a flag" has the flag in it.
   const lacks = gone.filter(one => !gone.some(each => each !== one && each.includes(one)));
   const one = mainIn(told);

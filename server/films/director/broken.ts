@@ -75,7 +75,7 @@ const SMOKES =
   /,? with (smoke|steam|light) (?:coming|rising|pouring|drifting) (?:up |out )?(?:from|out of|of) (?:the|its) (chimneys?|windows?|roof)\b/gi;
 /** "A station with plants growing everywhere", "a mall taken over by nature". */
 const GREEN =
-  /\b((?:an?|the) )?(?:abandoned |old |empty |forgotten )*((?:\p{L}+ )?(?:station|mall|city|town|street|school|classroom|library|hospital|church|room|hotel|theatre|theater|park|factory|spaceship|supermarket|palace|museum|tunnel|train|airport|office|gym|pool|ballroom|village)),? (?:with (?:plants|trees|ivy|vines|flowers|moss) (?:growing )?(?:everywhere|all over)|(?:(?:all|completely|totally|fully|now) )*(?:covered|overgrown) (?:in|by|with) (?:plants|ivy|vines|moss|trees|green|greenery|flowers|nature)|(?:taken over|swallowed|reclaimed) by (?:plants|nature|the jungle|the forest|trees))\b/giu;
+  /\b((?:an?|the) )?(?:abandoned |old |empty |forgotten ){0,3}((?:\p{L}+ )?(?:station|mall|city|town|street|school|classroom|library|hospital|church|room|hotel|theatre|theater|park|factory|spaceship|supermarket|palace|museum|tunnel|train|airport|office|gym|pool|ballroom|village)),? (?:with (?:plants|trees|ivy|vines|flowers|moss) (?:growing )?(?:everywhere|all over)|(?:(?:all|completely|totally|fully|now) )*(?:covered|overgrown) (?:in|by|with) (?:plants|ivy|vines|moss|trees|green|greenery|flowers|nature)|(?:taken over|swallowed|reclaimed) by (?:plants|nature|the jungle|the forest|trees))\b/giu;
 /** "Pretends to be annoyed" looks like that; whoever breaks down cries, unless it is a car. */
 const FEIGNED =
   /\b(pretend(?:s|ing)?) to be (annoyed|angry|bored|surprised|shocked|brave|calm|happy|interested|sad|scared)\b/gi;

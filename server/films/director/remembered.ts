@@ -24,7 +24,7 @@ export function remembered(wish: string): string {
   const was = WAS.exec(rest);
   const how = was?.[1]?.replace(/,? (?:and )?(?:called|named|whose name was) \p{L}+/iu, '').trim();
   // "Grey with white paws", "a brown labrador"
-  const [, tone = '', more = ''] = /^((?:(?!with\b)[\p{L}-]+ ?){0,3})(.*)$/u.exec(how ?? '') ?? [];
+  const [, tone = '', more = ''] = /^((?:(?!with\b)[\p{L}-]{1,20}(?: |$)){0,3})(.*)$/u.exec(how ?? '') ?? [];
   const who = !how
     ? `a ${pet}`
     : /^an? /i.test(how)

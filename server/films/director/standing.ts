@@ -122,7 +122,7 @@ export function onTwoLegs(told: Told): Told {
       );
       // Where they sit is nothing that they wear.
       const looks = words.includes(noun)
-        ? words.replace(/ (?:on|at) (?:an?|the|his|her|their) [\p{L} ]+$/u, '')
+        ? words.replace(/ (?:on|at) (?:an?|the|his|her|their) [\p{L} ]{1,40}$/u, '')
         : `a ${noun}`;
       const missing = own.flatMap(id => (looks.includes(named[id]!.told) ? [] : `with ${named[id]!.told}`));
       return {

@@ -44,7 +44,7 @@ export interface Company {
 /** Places, hours and the weather are where they are, and light isn't there by itself. */
 const AROUND = /^(?:place|weather|time|part)$/;
 const AIRY =
-  /^(?:lights?|shadows?|glow|beams?|rays?|sparks?|smoke|steam|dust|sounds?|noise|music|silence|shockwave|flames?|wind|air|darkness|dark|sky|moonlight|sunlight|lamplight|footsteps?|sirens?|alarms?|distance|background|gr[ae]y|blue|red|black|white|green|yellow|orange|purple)$/;
+  /^(?:lights?|shadows?|glow|beams?|rays?|sparks?|smoke|steam|dust|sounds?|noise|music|silence|shockwave|flames?|wind|air|darkness|dark|sky|moonlight|sunlight|lamplight|footsteps?|sirens?|alarms?|distance|background|gr[ae]y|blue|red|black|white|green|yellow|purple)$/;
 
 /** Whoever films is in no picture. */
 const isCamera = ({ noun, kind }: Named) => noun === 'camera' && kind === 'idea';

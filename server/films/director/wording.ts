@@ -17,6 +17,7 @@ import { withoutIdioms } from './idioms';
 import { inLove } from './loving';
 import { inPictures } from './moods';
 import { withoutManners } from './polite';
+import { withoutReasons } from './reasons';
 import { remembered } from './remembered';
 import { filledWith, isSaying, type Rule, rule, START } from './rules';
 import { withWhatItDoes } from './single';
@@ -161,6 +162,7 @@ const PLAINER: readonly ((wish: string) => string)[] = [
   remembered,
   inEveryday,
   withoutAsides,
+  withoutReasons,
   sized,
   happening,
   dressed,

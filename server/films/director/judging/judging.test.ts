@@ -13,6 +13,7 @@ describe('What is said of a film before anybody pays for it', () => {
       'Grandma claps her hands and does a backflip',
       /^I can't film “does a backflip” yet\. I could film “Grandma claps her hands” instead\.$/,
     ],
+    ['A knight sleeps in a hammock, he does a backflip', /I could film “A knight sleeps in a hammock” instead\.$/],
     ['qwrtz plmpf', /^I can't film “qwrtz plmpf” yet\. Tell me who/],
     ['stara kobieta karmi ptaki na moście, pada śnieg', /^I can't read this language yet\./],
   ])('refuses “%s”', (wish, refusal) => expect(reviewed(wish).refusal).toMatch(refusal));
@@ -20,6 +21,10 @@ describe('What is said of a film before anybody pays for it', () => {
   it.each([
     ['A horse galloping along the beach', []],
     ['cozy coffee shop, rain on the window, steam coming from the cup, a book lying open', []],
+    // Why somebody does it is in no picture.
+    ['A cat gets fired from her office job, carries a small box out', []],
+    // What comes last and is smaller is told below.
+    ['he runs after her taxi in the rain and knocks on the window and she rolls it down', ['she rolls it down']],
     // Nobody pays for less because of the wind in somebody's hair.
     ['A woman on a jetty, her hair and the reeds moving in the wind', ['the reeds']],
     ['A queen drinks from a cup and puts on her crown, low angle', ['low angle']],

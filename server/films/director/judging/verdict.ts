@@ -22,13 +22,16 @@ const STIRS =
 const LIVING = /^(?:person|animal)$/;
 /** What any place has, or nobody misses. */
 const AROUND =
-  /^(?:camera|floor|ground|wall|ceiling|lights?|lamplight|moonlight|sunlight|air|side|part|way|end|white|black|thing|things|something|object|dust|steam|smoke|shadows?|darkness|headlight|sound|noise|silence|footsteps?|tear|sip|bite|step|lunch|dinner|supper|breakfast|meal|snack|anything|everything|work|accounting|duty|purpose|zero gravity|gravity)$/;
+  /^(?:camera|floor|ground|wall|ceiling|lights?|lamplight|moonlight|sunlight|air|side|part|way|end|white|black|thing|things|something|object|dust|steam|smoke|shadows?|darkness|headlight|sound|noise|silence|footsteps?|tear|sip|bite|step|lunch|dinner|supper|breakfast|meal|snack|anything|everything|work|accounting|duty|purpose|zero gravity|gravity|cobbles?|cobblestones?|christmas|youth|job|candlelight|i|me|we|us|you|story|novel)$/;
 
 export function verdictOn(told: Told, { events: all, missing }: Account): Verdict {
   // One hears it, or hears nothing any more.
   const isHeard = ({ event: { by, told: words } }: Deed) =>
     /\b(?:silent|quiet|silence)\b/.test(words) || (by.length > 0 && by.every(id => HEARD.test(told.named[id]!.noun)));
-  const events = all.filter(one => !isHeard(one));
+  // What somebody thinks or feels is in their face, or nowhere: nobody misses it beside what they do.
+  const isInward = ({ event, isShown }: Deed) => !isShown && INWARD.test(event.verb);
+  const outward = all.filter(one => !isHeard(one) && !isInward(one));
+  const events = outward.length ? outward : all.filter(one => !isHeard(one));
   const isSlight = ({ event: { verb, by, isMeanwhile, told: words } }: Deed) =>
     isMeanwhile || /^to /.test(words) || (STIRS.test(verb) && by.every(id => !LIVING.test(told.named[id]!.kind)));
   /** "A strange green light" is more than light. */
@@ -41,12 +44,14 @@ export function verdictOn(told: Told, { events: all, missing }: Account): Verdic
   const lost = counted.filter(isLost);
   // Whoever has all of it on but the shoes has the rest on.
   const undone = events
-    .filter(isLost)
+    .filter(one => isLost(one) && !isThere(one))
     .flatMap(({ event, isShown, unseen }) =>
       isShown && event.verb === 'wear' ? unseen.map(one => one.told || one.name) : event.told,
     );
-  const things = missing.filter(({ noun }) => !AROUND.test(noun)).map(one => one.told || one.name);
-  const lacks = [...new Set([...undone, ...things.filter(one => !undone.some(each => each.includes(one)))])];
+  const things = missing.filter(one => !AROUND.test(one.noun) && !isColour(one)).map(one => one.told || one.name);
+  const gone = [...new Set([...undone, ...things])].filter(one => !/^(?:i|me|we|us|you|someone|somebody)$/i.test(one));
+  // "A frog with a flag" has the flag in it.
+  const lacks = gone.filter(one => !gone.some(each => each !== one && each.includes(one)));
   const one = mainIn(told);
   const about = { main: one?.noun, about: one?.told };
   if (one && missing.includes(one)) return { ...about, lost: one.told || one.name, lacks };
@@ -55,10 +60,13 @@ export function verdictOn(told: Told, { events: all, missing }: Account): Verdic
   if (!one && limb?.kind === 'part' && limb.of === undefined && !/^eyes?$/.test(limb.noun))
     return { ...about, lost: limb.told, lacks };
   const last = counted.at(-1);
-  if (last && isLost(last) && (!isByTheWay(last, counted) || counted.length === 1))
+  // Whoever sees what it begins with is told below that "and the baker closes his shutters" isn't in it.
+  const isSmaller = last !== undefined && counted.length > 1 && !isLost(counted[0]!) && !TURNS.test(last.event.verb);
+  if (last && isLost(last) && !isSmaller && (!isByTheWay(last, counted) || counted.length === 1))
     return { ...about, lost: last.event.told, lacks };
   const moving = lost.filter(({ event }) => !STILL.test(event.verb));
-  if (moving.length && moving.length * 2 >= counted.length) return { ...about, lost: moving[0]!.event.told, lacks };
+  if (moving.length * 2 >= counted.length && moving.length > (isSmaller ? 1 : 0))
+    return { ...about, lost: moving[0]!.event.told, lacks };
   return { ...about, lacks };
 }
 
@@ -79,7 +87,16 @@ function isByTheWay({ event, unseen }: Deed, counted: readonly Deed[]) {
 }
 /** After these all is different. */
 const TURNS =
-  /^(?:turn|become|transform|change|explode|burst|break|shatter|split|collapse|crumble|vanish|disappear|die|fall|sink|melt|freeze|burn|grow|shrink|wake|escape|open|eat|swallow|kill|throw|jump|fly|kiss|hug|cry|bloom|hatch|land|dance)$/;
+  /^(?:turn|become|transform|change|explode|burst|break|shatter|split|collapse|crumble|vanish|disappear|die|fall|sink|melt|freeze|burn|grow|shrink|wake|escape|open|eat|swallow|kill|throw|jump|fly|kiss|hug|cry|bloom|hatch|land|dance|do)$/;
+
+const INWARD =
+  /^(?:regret|remember|know|love|like|adore|hate|want|need|hope|decide|hesitate|reali[sz]e|forget|believe|think|wonder|understand|obsess|enjoy|intend|plan|dare|refuse)$/;
+/** Whoever is there stands or waits there, too; and nobody sees what something is for. */
+const isThere = ({ event, unseen }: Deed) =>
+  /^to /.test(event.told) || (/^(?:stand|wait|be|stay|remain|live|rest)$/.test(event.verb) && !unseen.length);
+
+/** "A sunset in orange": nobody looks for a fruit. */
+const isColour = ({ noun, told }: Named) => noun === 'orange' && /^orange(?!s)/.test(told);
 
 /** Whoever does no more than that may as well do something else there. */
 const STILL = /^(?:wear|stand|sit|lie|wait|be|stay|hang|rest|stop|remain|live|lean)$/;

@@ -105,6 +105,10 @@ const ASIDES: readonly Rule[] = [
   rule(
     `${START}(?:please )?(?:make |create |do |i need |i want )?(?:an? |the )?(?:little |short |nice |cute )?${FILM} for my (?:little |\\d+ ?-?year-?old )?${KIN}(?!\\p{L})[^.!?]{0,80}[.!?]+ ?(?=\\p{L})`,
   ),
+  // "It's the opening of the trailer for my novel."
+  rule(
+    `[.!?;,]+ ?(?:and )?(?:it|this|that)(?:['’]?s| is| will be) (?:for )?(?:the |an? |my )?(?:opening|intro|start|beginning|ending|first (?:scene|shot)|cover|trailer|teaser|thumbnail|poster)(?: (?:of|for|to) [^.!?;]{2,60})?[.!?]*$`,
+  ),
   // "It's for my daughter, she's ill in bed"
   rule(
     `[.!?]+ (?:it['’]?s|it is|this is) for my (?:little )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?,? (?:and |who |because )?(?:(?:s?he|they)(?:['’]s| is| are|['’]re)?|is) [^.!?]{2,60}[.!?]*$`,

@@ -163,7 +163,11 @@ function owned(one: Member, members: readonly Member[], cast: Cast[], text: stri
 /** Their hair is white, and nobody has to say so. */
 const OLD = /\b(?:old|elderly|aged|grand\w+|grann\w+|pensioners?)\b/i;
 
-const counted = ({ count }: Named) => (count === 'many' ? CROWD : Math.max(1, Math.min(count, 6)));
+/** These are many only as words. */
+const PLURAL =
+  /^(?:stairs?|staircase|steps?|trousers|jeans|pants|glasses|scissors|binoculars|headphones?|pyjamas|goggles)$/;
+const counted = ({ count, noun }: Named) =>
+  PLURAL.test(noun) && count === 'many' ? 1 : count === 'many' ? CROWD : Math.max(1, Math.min(count, 6));
 
 /** Somebody who is drawn as a thing, and moves like one. */
 const FIGURE =

@@ -47,12 +47,30 @@ const does = table(
   Object.fromEntries(KNOWN_FOR.flatMap(([nouns, verb]) => nouns.split(' ').map(noun => [noun, verb]))),
 );
 
+/** "Samurai in the rain": what they do without anything but what they have with them. */
+const BY_ITSELF = table(
+  Object.fromEntries(
+    [
+      ['samurai ronin knight', 'draws his sword'],
+      ['wolf werewolf', 'howls'],
+      ['horse pony stallion mustang', 'gallops'],
+      ['dog puppy', 'runs'],
+      ['robot ballerina dancer', 'dances'],
+    ].flatMap(([nouns, verb]) => nouns!.split(' ').map(noun => [noun, verb])),
+  ),
+);
+const OUT_IN =
+  /^\W*(?:(an?|the|my) )?((?:\p{L}{3,12} )?)(\p{L}{3,12})( (?:in|at|under) (?:the |an? )?(?:heavy |pouring |deep |falling )?(?:rain|snow|storm|fog|night|sunset|sunrise|moonlight|dusk|dawn|moon|stars|wind))\W*$/iu;
+
 const ONE = /^\W*(?:(an?|the|my) )?((?:\p{L}{3,12} )?)(\p{L}{3,12})\W*$/iu;
 
 const MOODS =
   /^(?:grumpy|angry|sad|lonely|sleepy|tired|happy|smug|proud|bored|surprised|shocked|confused|scared|nervous|shy|annoyed|cute|fat|chubby|fluffy) $/i;
 
 export function withWhatItDoes(wish: string): string {
+  const [, theirs = 'a', looks = '', who = '', where = ''] = OUT_IN.exec(wish) ?? [];
+  const own = BY_ITSELF[who.toLowerCase()];
+  if (own && !MOODS.test(looks)) return `${theirs} ${looks}${who} ${own}${where}`;
   const [, article = 'a', how = '', noun = ''] = ONE.exec(wish) ?? [];
   // A samurai cat does what samurai do.
   const verb = (beastNamed(noun.toLowerCase()) && does[how.trim().toLowerCase()]) || does[noun.toLowerCase()];

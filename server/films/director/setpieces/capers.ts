@@ -14,7 +14,12 @@ const driving: Reader = reading => {
   if (
     !event ||
     !by.length ||
-    done.some(one => !/^(?:drive|steer|park|honk|sing|look|be|wear|scream|sit|smile|wave|laugh)$/.test(one.verb))
+    done.some(
+      one =>
+        !/^(?:drive|steer|park|honk|sing|look|be|wear|scream|sit|smile|wave|laugh|cross|win|race|finish|reach|pass)$/.test(
+          one.verb,
+        ),
+    )
   )
     return undefined;
   const car = told.named.find(one => CARS.test(one.noun) || CARS.test(one.name));

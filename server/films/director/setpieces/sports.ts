@@ -74,7 +74,8 @@ const racing: Reader = reading => {
           objectsOf(reading, one).some(({ noun, name }) => RACE.test(noun) || RACE.test(name)))) &&
       !/\b(?:car|bike|boat|horse|motor\w*|formula|ship|kart)s?\b/.test(one.told),
   );
-  if (!race) return undefined;
+  // Whoever drives is seen at the wheel.
+  if (!race || reading.event(/^(?:drive|steer|ride)$/)) return undefined;
   const by = doersOf(reading, race);
   const others = castOf(
     reading,

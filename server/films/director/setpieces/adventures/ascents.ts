@@ -61,7 +61,8 @@ export const ascent: Reader = reading => {
       people.some(one => one.named.bonds.some(({ how, id }) => how === 'with' && id === named.id)),
   );
   const others = reading.alive.filter(one => !people.includes(one) && one !== pal && one.named.kind !== 'part');
-  const finds = reading.event(FINDS, one => one !== climbs);
+  // "When he reaches the top"
+  const finds = reading.event(FINDS, one => one !== climbs && !/\b(?:top|end|summit)\b/i.test(one.told));
   const waits = finds && reading.members([...finds.what, ...finds.to]).find(one => !people.includes(one));
   // A cat in a tree has a picture of its own.
   const isElsewhere = others[0]?.named.kind === 'animal' && words.includes('tree');
@@ -113,7 +114,7 @@ export const ascent: Reader = reading => {
     shows: [
       ...things.map(({ id }) => id),
       ...reading.called(
-        /^(?:stairs?|staircase|steps?|ladder|rope|top|summit|mast|tree|treehouse|lighthouse|tower|castle|lamp|light|flag|grocery|groceries|shopping|floor|temple|shrine|door|mountain|snow|roof|wall|ship|pirate ship|water|sunset|sunrise|sun|view|horizon|land ahoy|ahoy|crow's nest)$/,
+        /^(?:stairs?|staircase|steps?|ladder|rope|top|summit|mast|windows?|tree|treehouse|lighthouse|tower|castle|lamp|light|flag|grocery|groceries|shopping|floor|temple|shrine|door|mountain|snow|roof|wall|ship|pirate ship|water|sunset|sunrise|sun|view|horizon|land ahoy|ahoy|crow's nest)$/,
       ),
     ],
     place: isWinding ? (isHouse ? 'lighthouse' : 'tower') : pose === 'scaling' ? 'meadow' : undefined,

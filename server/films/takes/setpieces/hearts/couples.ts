@@ -228,11 +228,13 @@ export function benching(scene: Scene): Shown {
   // More and more of them come, and in the end they sit everywhere.
   const guests = to.filter(one => !one.isPerson);
   const many = /\b(?:too many|hundreds|thousands|everywhere|swarm\w*|covered|more and more|dozens)\b/.test(told);
+  const leaves = /\b(?:fl(?:y|ies|ying) (?:away|off|up)|takes? off)\b/.test(told);
   const flock = guests.length
     ? times(many ? 17 : Math.max(5, guests.length), i => {
         const one = guests[i % guests.length]!;
-        const late = from(0.05 + (i / 17) * (many ? 0.6 : 0.3), 0.2 + (i / 17) * (many ? 0.62 : 0.34));
-        if (late <= 0) return '';
+        const late = leaves ? 1 : from(0.05 + (i / 17) * (many ? 0.6 : 0.3), 0.2 + (i / 17) * (many ? 0.62 : 0.34));
+        const gone = leaves ? from(0.52 + i * 0.012, 0.86 + i * 0.012) : 0;
+        if (late <= 0 || gone >= 1) return '';
         const size = seenAs(one, 92, 200);
         const on =
           i >= 6
@@ -253,12 +255,15 @@ export function benching(scene: Scene): Shown {
               )[(i - 6) % 11]!
             : ([(i % 2 ? 1 : -1) * (150 + 90 * Math.floor(i / 2)), 60 - (i % 3) * 26] as const);
         const x = mix(on[0] + (i % 2 ? 700 : -700), on[0], late);
-        const isOn = late >= 1;
+        const isOn = late >= 1 && gone <= 0;
         return one.draw({
-          x,
-          y: mix(-900, on[1], late) - (isOn && i % 3 === 0 ? 8 * Math.abs(Math.sin(clock * 6 + i)) : 0),
+          x: x + (i % 2 ? 640 : -640) * gone,
+          y:
+            mix(-900, on[1], late) -
+            1100 * gone ** 1.4 -
+            (isOn && i % 3 === 0 ? 8 * Math.abs(Math.sin(clock * 6 + i)) : 0),
           scale: size,
-          flip: on[0] > 0 === isOn,
+          flip: gone > 0 ? i % 2 === 0 : on[0] > 0 === isOn,
           isAloft: i >= 6 || !isOn,
           as: isOn ? {} : { gait: 'run', phase: (clock * 2.4 + i * 0.2) % 1 },
         });

@@ -105,6 +105,8 @@ const ASIDES: readonly Rule[] = [
   rule(
     `${START}(?:please )?(?:make |create |do |i need |i want )?(?:an? |the )?(?:little |short |nice |cute )?${FILM} for my (?:little |\\d+ ?-?year-?old )?${KIN}(?!\\p{L})[^.!?]{0,80}[.!?]+ ?(?=\\p{L})`,
   ),
+  // "One for my daughter Ella, she turns six on Saturday: a unicorn"
+  rule(`^[^:.!?]{0,30}(?<!\\p{L})for ${OURS}[^:.!?]{0,60}: ?(?=\\p{L})`),
   // "It's the opening of the trailer for my novel."
   rule(
     `[.!?;,]+ ?(?:and )?(?:it|this|that)(?:['’]?s| is| will be) (?:for )?(?:the |an? |my )?(?:opening|intro|start|beginning|ending|first (?:scene|shot)|cover|trailer|teaser|thumbnail|poster)(?: (?:of|for|to) [^.!?;]{2,60})?[.!?]*$`,

@@ -29,7 +29,10 @@ export function asDrawn(told: Told): Told {
   );
   const entered = new Set(bonds.flatMap(({ how, id }) => (/^(?:into|in|inside|at)$/.test(how) ? id : [])));
   // "Like a wall", "like a hand through hair": neither is there.
-  const likened = new Set(bonds.flatMap(({ how, id }) => (/^(?:like|as|than)$/.test(how) && !done.has(id) ? id : [])));
+  const seen = new Set(told.sights.flatMap(({ ids }) => ids.slice(0, 1)));
+  const likened = new Set(
+    bonds.flatMap(({ how, id }) => (/^(?:like|as|than)$/.test(how) && !done.has(id) && !seen.has(id) ? id : [])),
+  );
   const roles = new Set(told.named.flatMap(one => roleOf(one, told)?.id ?? []));
   const images = new Map(
     told.named.flatMap(one => (IMAGES.test(one.noun) && one.of !== undefined ? [[one.of, one]] : [])),

@@ -59,6 +59,11 @@ const SLIPS = [
   // Nobody bears it there.
   rule('\\bteddy[- ]bear(?= (?:on|in|at|under|by|near|from)\\b)', 'teddy'),
   rule('(?<!\\b(?:howl|look|star|bark|gaz|sing|point|aim|wav)\\p{L}{0,5} )\\bat (?:the )?full moon\\b', 'at night'),
+  // "A witch, purple hair, flying over the city"
+  rule(
+    '^((?:an? |the |my )?[\\p{L} -]{3,24}), ([\\p{L}-]{3,12} (?:hair|eyes|dress|coat|beard|hat|cloak|skin)), (?=\\p{L}{2,12}ing )',
+    '$1 with $2 ',
+  ),
   // By what one knows them, and what they are called.
   rule('\\broman soldier(s?)\\b', 'roman legionary$1'),
 ];

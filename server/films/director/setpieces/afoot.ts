@@ -154,8 +154,10 @@ const birthday: Reader = reading => {
     [...one.what, ...one.to, ...one.where.map(({ id }) => id)].some(id => /candle/.test(told.named[id]!.noun)),
   );
   if (!event || !/\b(?:cake|birthday)\b/i.test(text)) return undefined;
-  const by = doersOf(reading, event).slice(0, 1);
-  if (!by.length || !event.by.some(id => isAnimal(reading, id))) return undefined;
+  const all = doersOf(reading, event);
+  const by = all.slice(0, 1);
+  // Children who do it together are seen together.
+  if (!by.length || (all.length > 1 && !event.by.some(id => isAnimal(reading, id)))) return undefined;
   const guests = castOf(
     reading,
     told.named.filter(isAlive).map(({ id }) => id),

@@ -104,7 +104,7 @@ const dentist: Reader = reading => {
     reading,
     told.named.filter(one => isAlive(one)).map(({ id }) => id),
   );
-  const own = doctor ? castOf(reading, [doctor.id]) : [];
+  const own = castOf(reading, reading.called(/\bdentist$/));
   const patients = all.filter(id => !own.includes(id)).slice(0, 1);
   const by = patients.length ? patients : own.slice(0, 1);
   if (!by.length) return undefined;

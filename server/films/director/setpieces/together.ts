@@ -80,7 +80,12 @@ const benching: Reader = reading => {
     to: [...friends.slice(0, 1), ...castOf(reading, guests.map(idOf)).slice(0, 10)],
     what: thing?.ids[0],
     drawn: castOf(reading, [...(bench ? [bench.id] : []), ...things.map(idOf), ...guests.map(idOf)]),
-    events: besides(reading, [...theirs, ...gives], /^(?:nod|smile|laugh|come|be|land|sit|fly|eat|look|cry|weep|sob)$/),
+    events: besides(
+      reading,
+      [...theirs, ...gives],
+      /^(?:nod|smile|laugh|come|be|land|sit|fly|eat|look|cry|weep|sob|give|throw|toss|scatter)$/,
+    ),
+    shows: reading.called(/^(?:bread|seed|crumb|corn|grain|food)s?$/),
     place: /\bstation\b/.test(text) ? 'platform' : 'park',
   };
 };

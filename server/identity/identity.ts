@@ -25,6 +25,7 @@ import { createGuests } from './guests';
 import {
   createFirstCredits,
   createGuestCredit,
+  createGuestRush,
   createJoining,
   createNaming,
   createPostage,
@@ -130,7 +131,7 @@ export function createIdentity({ store, documents, tokens, mail, mostNewAccounts
   };
 
   const isInRush = createJoining(mostNewAccounts);
-  const areGuestsInRush = createJoining(mostNewAccounts);
+  const areGuestsInRush = createGuestRush(mostNewAccounts);
   const isCreditLeft = createGuestCredit(mostNewAccounts);
   const isWelcomeLeft = createWelcomes(mostNewAccounts);
   const isFirstCreditLeft = createFirstCredits(mostNewAccounts);

@@ -44,6 +44,10 @@ const LEAST_WITH_FIRST_CREDIT = 5;
 export const createFirstCredits = (most = MOST_IN_DAY) =>
   createAllowance(Math.max(LEAST_WITH_FIRST_CREDIT, most * WITH_FIRST_CREDIT), DAY_MS);
 
+/** Guests cost nothing to make, so no more of them begin with credit than of those who make an account. */
+export const createGuestRush = (most = MOST_IN_DAY) =>
+  createJoining(Math.max(Math.min(most, MOST_IN_DAY * WITH_FIRST_CREDIT), most * WITH_FIRST_CREDIT));
+
 /** For each guest who gets credit at once, so many more get it by playing: a school, all of which tries the place. */
 const BY_PLAYING = 2;
 

@@ -270,7 +270,8 @@ export function createThread<Wishes extends object>(
         thread.isReady = true;
         // A studio does so by itself.
         if (areCallsFirst && !workerData) worker.giveWay?.('calls');
-        rest(thread);
+        // Others than studios have work by then.
+        if (!thread.job) rest(thread);
         return goOn();
       }
       finish(thread, ({ resolve, reject }) => {

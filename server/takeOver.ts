@@ -66,11 +66,9 @@ const JOINED = 14;
 
 /** What older servers have kept is brought up to date while people play on. */
 export async function bringUpToDate(store: Store, files: Pick<Files, 'olderThan' | 'locate'>, notes: Notes) {
-  await shareCopies(store);
-  await mendCovers(store);
-  await hideCasts(store);
-  await forgetTyped(store, files, notes);
-  await joinNames(store);
+  const steps = [shareCopies, mendCovers, hideCasts, () => forgetTyped(store, files, notes), joinNames];
+  // A server that ends meanwhile goes on with the next when it begins again.
+  for (const step of steps) if (store.database.isOpen) await step(store);
 }
 
 async function joinNames({ users, database }: Store) {

@@ -229,6 +229,32 @@ it('makes somebody with an account wait for no guests, at however many places, a
   await thread.close();
 });
 
+it('ends while an answer is on its way', async () => {
+  const file = join(mkdtempSync(join(tmpdir(), 'thread-')), 'late.cjs');
+  const echo = "() => parentPort.postMessage({ result: 'done' })";
+  writeFileSync(file, `const { parentPort } = require('node:worker_threads');\nparentPort.on('message', ${echo});`);
+  const thread = createThread(file);
+  expect(await thread.ask({})).toBe('done');
+  const late = thread.ask({}).catch(() => 'ended');
+  // It is there by then, and nobody has looked.
+  Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 500);
+  await thread.close();
+  expect(await late).toBe('ended');
+});
+
+it('lets a thread finish what it was given before it was ready', async () => {
+  const file = join(mkdtempSync(join(tmpdir(), 'thread-')), 'slow.cjs');
+  const slow = "() => setTimeout(() => parentPort.postMessage({ result: 'done' }), 500)";
+  const ready = 'parentPort.postMessage({ isReady: true });';
+  writeFileSync(
+    file,
+    `const { parentPort } = require('node:worker_threads');\n${ready}\nparentPort.on('message', ${slow});`,
+  );
+  const thread = createThread(file, undefined, { idle: 100 });
+  expect(await thread.ask({})).toBe('done');
+  await thread.close();
+});
+
 it('keeps one of several threads free for what is short', async () => {
   const file = join(mkdtempSync(join(tmpdir(), 'thread-')), 'stay.cjs');
   const echo = "({ work }) => { if (work === 1) parentPort.postMessage({ result: 'done' }); }";

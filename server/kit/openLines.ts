@@ -42,9 +42,9 @@ const NO_MORE = 2;
 
 /**
  * Where one place has too many lines open, an old one ends that has hardly been used: others could open none any more. So it
- * does where all together have too many, at the place that has most of them. A line on
- * which many things are asked for before the first is answered ends, too, and nothing more is read of it: thousands may have
- * come at once, and to read them takes a while.
+ * does where all together have too many, at the place that has most of them. A line on which many things are asked for before
+ * the first is answered ends, too, and nothing more is read of it: thousands may have come at once, and to read them takes a
+ * while.
  */
 export function boundLines(server: Server, { most = 2000, mostInAll = filesAllow(), ahead = 10 }: Options = {}) {
   const places = createGroups<Socket>();

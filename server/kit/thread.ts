@@ -175,7 +175,9 @@ export function createThread<Wishes extends object>(
       // To begin takes a thread seconds: whoever has ended meanwhile goes on with the next.
       const free = threads.filter(({ job, isReady }) => !job && isReady);
       if (free.length) {
-        const next = lines.next((line, crowd, job) => crowd === turn.place && mayHave(line, crowd, job))!;
+        const next = lines.next((line, crowd, job) => crowd === turn.place && mayHave(line, crowd, job));
+        // Who comes before whom changes with every moment.
+        if (!next) continue;
         const isLast = next.crowd === GUESTS || shared.isLast(next.crowd);
         const isFor = ({ givesWay = false }: Thread) => givesWay === isLast;
         begin(free.find(isFor) ?? free[0]!, next);
@@ -268,7 +270,8 @@ export function createThread<Wishes extends object>(
         thread.isReady = true;
         // A studio does so by itself.
         if (areCallsFirst && !workerData) worker.giveWay?.('calls');
-        rest(thread);
+        // Others than studios have work by then.
+        if (!thread.job) rest(thread);
         return goOn();
       }
       finish(thread, ({ resolve, reject }) => {
@@ -313,7 +316,11 @@ export function createThread<Wishes extends object>(
         shared.order(crowd, -work);
         giveBack?.();
       }
-      for (const { limit, rest } of all) for (const timer of [limit, rest]) clearTimeout(timer);
+      for (const thread of all) {
+        for (const timer of [thread.limit, thread.rest]) clearTimeout(timer);
+        // Its answer may be on the way already.
+        thread.job = undefined;
+      }
       for (const { reject } of left) reject(ended());
       await Promise.all(all.map(({ worker }) => worker.terminate()));
     },

@@ -22,7 +22,7 @@ const allowed = {
   report: once(10, 60, 20),
   translation: once(60, 600),
   /** Free, and as much work as to read a wish: pictures for others wait for it. */
-  enhancement: once(10, 60),
+  enhancement: once(10, 60, MOST_NEWCOMERS),
   // A whole school begins in the same minute.
   beginning: once(60, 600, 10),
 };

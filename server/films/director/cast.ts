@@ -1,4 +1,3 @@
-import { skullOf } from '../../drawing/dressing';
 import type { ThingName } from '../../drawing/things';
 import type { Named, Told } from '../../language/grammar/told';
 import { isCreature } from '../doers';
@@ -291,6 +290,3 @@ const isPersonal = ({ kind }: Named) => kind === 'person';
 
 const times = <T>(count: number, make: (nth: number) => T) => Array.from({ length: count }, (_, nth) => make(nth));
 const scaleOf = (told: string) => (isGiant(told) ? 2 : isTiny(told) ? TINY : 1);
-
-/** Something that has a head of its own, and may look and speak. */
-export const hasFace = ({ name }: Pick<Member, 'name'>) => name === 'person' || skullOf(name) !== undefined;

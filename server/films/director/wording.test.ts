@@ -45,4 +45,8 @@ describe('What a wish tells, without what it says of its film', () => {
     ['My daughter loves foxes. She dances with one', 'My daughter loves foxes. She dances with one'],
     ['a girl shows you a sign that says KEEP OUT', 'a girl shows you a sign that says KEEP OUT'],
   ])('%s', (wish, told) => expect(worded(wish).told).toBe(told));
+
+  it('reads old prints', () => {
+    expect(worded('a ſamurai cat')).toEqual(worded('a samurai cat'));
+  });
 });

@@ -33,7 +33,7 @@ import { withTrades } from './trades';
 /** How near one sees it, by words for shots. */
 export type Size = 'near' | 'wide' | 'above';
 
-export interface Worded {
+interface Worded {
   told: string;
   look: Look;
   size?: Size;
@@ -176,6 +176,9 @@ const PLAINER: readonly ((wish: string) => string)[] = [
 const GREY =
   /\b(?:black[- ](?:and|&)[- ]white|b&w|monochrome)(?=$|[.,;:!]| (?:films?|movies?|noir|style|look|like|please|and (?:rain|fog)\w*)\b)/i;
 
+/** In old prints; whatever ignores case takes it for an s, and then no table knows the word. */
+const LONG_S = /ſ/g;
+
 /** So much of a wish is read. */
 const LONGEST = 1200;
 
@@ -183,10 +186,13 @@ export function worded(wish: string): Worded {
   const heard: string[] = [];
   const { told: untitled, title } = titleIn(
     inPictures(
-      withoutManners(wish.slice(0, LONGEST).replace(/\s+/g, ' ').trim()).replace(HEARD, (_, sound: string) => {
-        heard.push(sound);
-        return '';
-      }),
+      withoutManners(wish.slice(0, LONGEST).replace(LONG_S, 's').replace(/\s+/g, ' ').trim()).replace(
+        HEARD,
+        (_, sound: string) => {
+          heard.push(sound);
+          return '';
+        },
+      ),
     ),
   );
   const { told: made, medium } = withMedium(inEnglish(asHeaded(untitled)));

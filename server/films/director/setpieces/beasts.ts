@@ -200,7 +200,7 @@ const late: Reader = reading => {
 /** On one leg, with closed eyes: it says of everybody that they do yoga. */
 const yoga: Reader = reading => {
   const { told, text } = reading;
-  if (!/\b(?:yoga|meditat\w+|tree pose|pilates)\b/i.test(text) || /\bmeditat/i.test(text)) return undefined;
+  if (!/\b(?:yoga|tree pose|pilates)\b/i.test(text) || /\bmeditat/i.test(text)) return undefined;
   const by = castOf(
     reading,
     told.named.filter(one => isAlive(one)).map(({ id }) => id),

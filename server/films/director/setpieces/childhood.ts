@@ -1,15 +1,20 @@
-import type { Event, Named } from '../../../language/grammar/told';
-import { besides, castOf, doersOf, idsOf, isAlive, membersOf, type Reader, type Reading } from './reading';
+import type { Event } from '../../../language/grammar/told';
+import {
+  besides,
+  castOf,
+  doersOf,
+  everybody,
+  idOf,
+  isAlive,
+  isPerson,
+  membersOf,
+  notIn,
+  type Reader,
+  type Reading,
+} from './reading';
 
 /** Presents, hiding places, and whose hair is brushed. */
 
-const idOf = ({ id }: Named) => id;
-const notIn = (all: readonly number[]) => (id: number) => !all.includes(id);
-const isPerson =
-  ({ company }: Reading) =>
-  (id: number) =>
-    company.cast[id]?.look !== undefined;
-const everybody = (reading: Reading) => idsOf(reading.alive);
 /** All that happens is of that kind. */
 const isAll = ({ told }: Reading, events: readonly Event[]) =>
   told.events.every(one => one.isNot || events.includes(one));

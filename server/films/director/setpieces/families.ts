@@ -1,27 +1,23 @@
-import type { Event, Named } from '../../../language/grammar/told';
+import type { Event } from '../../../language/grammar/told';
 import { SORTS } from '../sorts';
 import {
   besides,
   castOf,
   companyOf,
   doersOf,
+  everybody,
   heldIn,
-  idsOf,
+  idOf,
   isAlive,
+  isPerson,
   membersOf,
+  notIn,
   type Reader,
   type Reading,
 } from './reading';
 
 /** What families and friends do with each other: they hug, bring something, eat together, tell stories, and sit in the tub. */
 
-const idOf = ({ id }: Named) => id;
-const notIn = (all: readonly number[]) => (id: number) => !all.includes(id);
-const isPerson =
-  ({ company }: Reading) =>
-  (id: number) =>
-    company.cast[id]?.look !== undefined;
-const everybody = (reading: Reading) => idsOf(reading.alive);
 const aliveIn = (reading: Reading, { what, to, where }: Event) =>
   castOf(
     reading,

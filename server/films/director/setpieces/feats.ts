@@ -1,10 +1,20 @@
-import type { Event, Named } from '../../../language/grammar/told';
+import type { Event } from '../../../language/grammar/told';
 import { SORTS } from '../sorts';
-import { besides, castOf, doersOf, heldIn, isAlive, membersOf, objectsOf, type Reader, type Reading } from './reading';
+import {
+  besides,
+  castOf,
+  doersOf,
+  heldIn,
+  idOf,
+  isAlive,
+  membersOf,
+  objectsOf,
+  type Reader,
+  type Reading,
+} from './reading';
 
 /** Who falls, jumps, lets go or is carried off. */
 
-const idOf = ({ id }: Named) => id;
 const LAUGHS =
   /^(?:laugh|look|see|watch|clap|cheer|gasp|stare|point|film|help|land|fall|cry|smile|get|stand|sit|lie|shout|scream)$/;
 

@@ -1,16 +1,21 @@
-import type { Named } from '../../../language/grammar/told';
 import { SORTS } from '../sorts';
-import { besides, castOf, companyOf, doersOf, idsOf, isAlive, membersOf, type Reader, type Reading } from './reading';
+import {
+  besides,
+  castOf,
+  companyOf,
+  doersOf,
+  everybody,
+  idOf,
+  isAlive,
+  isPerson,
+  membersOf,
+  notIn,
+  type Reader,
+  type Reading,
+} from './reading';
 
 /** Who cries, who dances though nobody sees it, who is taught, and on whose head the cake lands. */
 
-const idOf = ({ id }: Named) => id;
-const notIn = (all: readonly number[]) => (id: number) => !all.includes(id);
-const isPerson =
-  ({ company }: Reading) =>
-  (id: number) =>
-    company.cast[id]?.look !== undefined;
-const everybody = (reading: Reading) => idsOf(reading.alive);
 /** Whom somebody waits for or thinks of isn't there. */
 const present = (reading: Reading) => {
   const { events } = reading.told;

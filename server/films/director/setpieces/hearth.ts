@@ -1,16 +1,19 @@
-import type { Named } from '../../../language/grammar/told';
-import { besides, castOf, companyOf, doersOf, idsOf, isAlive, type Reader, type Reading } from './reading';
+import {
+  allOf,
+  besides,
+  castOf,
+  companyOf,
+  doersOf,
+  idOf,
+  idsOf,
+  isAlive,
+  isPerson,
+  notIn,
+  type Reader,
+} from './reading';
 
 /** What is seen at home in the evening: on the sofa, in bed, at a table where somebody has to win, and on the stairs. */
 
-const idOf = ({ id }: Named) => id;
-const notIn = (all: readonly number[]) => (id: number) => !all.includes(id);
-const isPerson =
-  ({ company }: Reading) =>
-  (id: number) =>
-    company.cast[id]?.look !== undefined;
-/** Everybody who is told of, those who do it first. */
-const allOf = (reading: Reading, first: readonly number[] = []) => [...new Set([...first, ...idsOf(reading.alive)])];
 const SMALL_TALK =
   /^(?:laugh|smile|be|sit|lie|have|look|cry|stay|talk|hold|cuddle|snuggle|breathe|snore|yawn|dream|sleep|doze|fall|rest|lean|nap|share|eat|huddle|curl|hug|giggle|scream|hide|jump)$/;
 

@@ -1,4 +1,4 @@
-import type { Event, Named } from '../../../language/grammar/told';
+import type { Event } from '../../../language/grammar/told';
 import type { Member } from '../cast';
 import { SORTS } from '../sorts';
 import {
@@ -6,24 +6,18 @@ import {
   castOf,
   companyOf,
   doersOf,
+  everybody,
+  idOf,
   idsOf,
   isAlive,
+  isPerson,
   membersOf,
+  notIn,
   objectsOf,
   type Reader,
-  type Reading,
 } from './reading';
 
 /** What people do at home, with each other and alone: they dance, bake, taste it, and wait for somebody at a table. */
-
-const idOf = ({ id }: Named) => id;
-const isPerson =
-  ({ company }: Reading) =>
-  (id: number) =>
-    company.cast[id]!.look !== undefined;
-const notIn = (all: readonly number[]) => (id: number) => !all.includes(id);
-/** Everybody who is told of, whatever they do. */
-const everybody = (reading: Reading) => idsOf(reading.alive);
 
 const swaying: Reader = reading => {
   const { told, text } = reading;

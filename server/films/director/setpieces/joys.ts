@@ -1,4 +1,4 @@
-import type { Event, Named } from '../../../language/grammar/told';
+import type { Event } from '../../../language/grammar/told';
 import { SORTS } from '../sorts';
 import {
   besides,
@@ -6,6 +6,7 @@ import {
   companyOf,
   doersOf,
   heldIn,
+  idOf,
   isAlive,
   membersOf,
   objectsOf,
@@ -15,7 +16,6 @@ import {
 
 /** Reunions, dances, and whatever is thrown. */
 
-const idOf = ({ id }: Named) => id;
 const people = (reading: Reading, ids: readonly number[]) =>
   castOf(
     reading,

@@ -1,11 +1,10 @@
 import type { Event, Named } from '../../../language/grammar/told';
-import { besides, castOf, doersOf, isAlive, membersOf, objectsOf, type Reader, type Reading } from './reading';
+import { besides, castOf, doersOf, idOf, isAlive, membersOf, objectsOf, type Reader, type Reading } from './reading';
 
 /** What goes wrong: something is stolen, burns, or is up in a tree. */
 
 const ANSWERS =
   /^(?:laugh|scream|shout|cry|chase|run|fly|leave|escape|watch|look|see|wake|notice|panic|gasp|cheer|clap|smile|walk|stare|sit|eat|read|want)$/;
-const idOf = ({ id }: Named) => id;
 
 const TAKEN =
   /^(?:bath|shower|nap|walk|photo|photograph|picture|selfie|break|seat|look|breath|bow|ride|trip|turn|sip|bite|step|dive|swim|rest|tour|bus|train|taxi|lift|elevator)$/;

@@ -1,20 +1,8 @@
-import type { Event } from '../../../language/grammar/told';
 import { SORTS } from '../sorts';
-import {
-  besides,
-  castOf,
-  companyOf,
-  doersOf,
-  isAlive,
-  membersOf,
-  objectsOf,
-  type Reader,
-  type Reading,
-} from './reading';
+import { besides, castOf, companyOf, doersOf, find, isAlive, membersOf, objectsOf, type Reader } from './reading';
 
 /** What lies around something, shines in the sky, is buried, gives somebody a fright, or won't come along. */
 
-const find = ({ told }: Reading, fits: (event: Event) => boolean) => told.events.find(one => !one.isNot && fits(one));
 const INSIDE =
   /^(?:corner|fire|fireplace|campfire|neck|shoulders?|arm|finger|leg|body|ball|blanket|world|room|table|clock|egg|eggs)$/;
 

@@ -151,3 +151,13 @@ export const named = ({ told }: Reading, words: RegExp) =>
 /** Everybody who lives, and the people among them. */
 export const alive = (reading: Reading) => castOf(reading, reading.told.named.filter(isAlive).map(idOf));
 export const folk = (reading: Reading) => alive(reading).filter(id => reading.company.cast[id]!.look);
+/** Everybody who is told of, whatever they do; `allOf`: those who do it first. */
+export const everybody = (reading: Reading) => idsOf(reading.alive);
+export const allOf = (reading: Reading, first: readonly number[] = []) => [
+  ...new Set([...first, ...everybody(reading)]),
+];
+export const isPerson =
+  ({ company }: Reading) =>
+  (id: number) =>
+    company.cast[id]?.look !== undefined;
+export const notIn = (all: readonly number[]) => (id: number) => !all.includes(id);

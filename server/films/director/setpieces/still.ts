@@ -1,10 +1,8 @@
-import type { Named } from '../../../language/grammar/told';
 import { SORTS } from '../sorts';
-import { besides, castOf, isAlive, membersOf, type Reader } from './reading';
+import { besides, castOf, idOf, isAlive, membersOf, type Reader } from './reading';
 
 /** Things on a windowsill, things that float, and things that begin by themselves. */
 
-const idOf = ({ id }: Named) => id;
 const SILL = /^(?:windowsill|window ?sill|sill|window ledge|window seat)$/;
 
 const BEHIND =

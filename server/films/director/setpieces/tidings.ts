@@ -1,27 +1,21 @@
-import type { Named } from '../../../language/grammar/told';
 import { SORTS } from '../sorts';
 import {
+  allOf,
   besides,
   castOf,
   companyOf,
   doersOf,
+  idOf,
   idsOf,
   isAlive,
+  isPerson,
   membersOf,
+  notIn,
   objectsOf,
   type Reader,
-  type Reading,
 } from './reading';
 
 /** News, and what becomes of people by it: letters, first kisses, somebody at the door, and a face in the mirror. */
-
-const idOf = ({ id }: Named) => id;
-const notIn = (all: readonly number[]) => (id: number) => !all.includes(id);
-const isPerson =
-  ({ company }: Reading) =>
-  (id: number) =>
-    company.cast[id]?.look !== undefined;
-const allOf = (reading: Reading, first: readonly number[] = []) => [...new Set([...first, ...idsOf(reading.alive)])];
 
 const firstKiss: Reader = reading => {
   const { told, text } = reading;

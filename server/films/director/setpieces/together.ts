@@ -1,10 +1,9 @@
 import type { Event, Named } from '../../../language/grammar/told';
 import { SORTS } from '../sorts';
-import { besides, castOf, companyOf, doersOf, isAlive, membersOf, objectsOf, type Reader } from './reading';
+import { besides, castOf, companyOf, doersOf, idOf, isAlive, membersOf, objectsOf, type Reader } from './reading';
 
 /** What two do with each other, and what many do as long as nobody looks. */
 
-const idOf = ({ id }: Named) => id;
 const isNoun = (words: RegExp) => (one: Named) => words.test(one.noun);
 
 const sheltering: Reader = reading => {

@@ -1,9 +1,8 @@
 import type { Event } from '../../../language/grammar/told';
-import { besides, castOf, doersOf, isAlive, membersOf, objectsOf, type Reader, type Reading } from './reading';
+import { besides, castOf, doersOf, find, isAlive, membersOf, objectsOf, type Reader, type Reading } from './reading';
 
 /** A cat and a sofa, a seal and its ball, a dog and its tail, a hen and her egg. */
 
-const find = ({ told }: Reading, fits: (event: Event) => boolean) => told.events.find(one => !one.isNot && fits(one));
 const thingsIn = (reading: Reading, event: Event) =>
   membersOf(
     reading,

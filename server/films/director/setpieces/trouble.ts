@@ -1,21 +1,7 @@
-import type { Event, Named } from '../../../language/grammar/told';
 import { SORTS } from '../sorts';
-import {
-  besides,
-  castOf,
-  companyOf,
-  doersOf,
-  isAlive,
-  membersOf,
-  objectsOf,
-  type Reader,
-  type Reading,
-} from './reading';
+import { besides, castOf, companyOf, doersOf, find, idOf, isAlive, membersOf, objectsOf, type Reader } from './reading';
 
 /** What is built, what blows up, what the wind takes, and whom somebody guards. */
-
-const idOf = ({ id }: Named) => id;
-const find = ({ told }: Reading, fits: (event: Event) => boolean) => told.events.find(one => !one.isNot && fits(one));
 
 const BUILT =
   /^(?:snowman|sandcastle|castle|house|treehouse|tree house|tower|wall|igloo|nest|dam|web|spiderweb|cobweb|robot|raft|rocket|birdhouse|cabin|hut|ship|statue|lighthouse|rocket ship|spaceship|car|bridge)$/;

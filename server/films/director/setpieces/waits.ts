@@ -1,10 +1,8 @@
-import type { Named } from '../../../language/grammar/told';
 import { SORTS } from '../sorts';
-import { besides, castOf, companyOf, doersOf, heldIn, isAlive, membersOf, type Reader } from './reading';
+import { besides, castOf, companyOf, doersOf, heldIn, idOf, isAlive, membersOf, type Reader } from './reading';
 
 /** Who waits, and whose window it was. */
 
-const idOf = ({ id }: Named) => id;
 const OUTSIDE =
   /\b(?:bus|tram|train|stop|station|rain\w*|snow\w*|street|corner|platform|gate|park|taxi|school|shop|supermarket|airport|lamp|date)\b/i;
 

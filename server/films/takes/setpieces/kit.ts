@@ -99,6 +99,10 @@ export function going(one: Player, put: Put, gone: number, isFast = false, pose:
   return one.act(isBeast(one) ? stepOf(one, gone, isFast, put) : put);
 }
 
+/** One of those that rise from people who love each other: the higher, the paler. */
+export const loveHeart = (own: number, put: Parameters<typeof place>[1], part = 1) =>
+  place(fill('M0 14C-34 -10 -18 -36 0 -18C18 -36 34 -10 0 14Z', '#FF5A78', { opacity: (1 - own) * part }), put);
+
 /** So large that one sees a snail as well as a horse, beside people. */
 export const seenAs = (one: Player, least: number, most = 620) =>
   Math.min(most / Math.max(one.tall, one.wide), Math.max(1, least / Math.max(one.tall, one.wide * 0.7)));

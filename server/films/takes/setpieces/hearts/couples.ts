@@ -2,7 +2,7 @@ import { disc, fill, line, mix, type Point, place, times } from '../../kit';
 import { postures } from '../../postures';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { close } from '../beasts/sitter';
-import { clockOf, going, isUpright, seenAs, shown } from '../kit';
+import { clockOf, going, isUpright, loveHeart, seenAs, shown } from '../kit';
 import { umbrella } from './umbrella';
 
 /** Two who share something: an umbrella, a bench, a pair of headphones. */
@@ -74,7 +74,7 @@ export function sheltering(scene: Scene): Shown {
     kiss > 0.8
       ? times(3, i => {
           const own = (clock * 0.4 + i / 3) % 1;
-          return place(fill('M0 14C-34 -10 -18 -36 0 -18C18 -36 34 -10 0 14Z', '#FF5A78', { opacity: 1 - own }), {
+          return loveHeart(own, {
             x: (i - 1) * 130 + 20 * Math.sin(own * 8),
             y: top - 20 - 260 * own,
             scale: 1.1 + own * 0.5,

@@ -1,6 +1,6 @@
-import { fill, mix, type Point, place, times } from '../../kit';
+import { mix, type Point, place, times } from '../../kit';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
-import { clockOf, going, isUpright, onlookers, seenAs, shown } from '../kit';
+import { clockOf, going, isUpright, loveHeart, onlookers, seenAs, shown } from '../kit';
 
 /** Those who have missed each other. */
 
@@ -9,13 +9,14 @@ const hearts = (clock: number, x: number, y: number, part: number) =>
     ? ''
     : times(4, i => {
         const own = (clock * 0.42 + i / 4) % 1;
-        return place(
-          fill('M0 14C-34 -10 -18 -36 0 -18C18 -36 34 -10 0 14Z', '#FF5A78', { opacity: (1 - own) * part }),
+        return loveHeart(
+          own,
           {
             x: x + (i - 1.5) * 96 + 20 * Math.sin(own * 8),
             y: y - 280 * own,
             scale: 1.2 + own * 0.6,
           },
+          part,
         );
       });
 

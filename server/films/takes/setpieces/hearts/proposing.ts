@@ -4,7 +4,7 @@ import { disc, fill, line, mix, type Point, place, rect, shine, times } from '..
 import { postures } from '../../postures';
 import { type Put, propOf, type Scene, type Shown } from '../../stage';
 import { fireworks } from '../home/kisses';
-import { clockOf, confetti, going, isUpright, onlookers, seenAs } from '../kit';
+import { clockOf, confetti, going, isUpright, loveHeart, onlookers, seenAs } from '../kit';
 import { perched, perchIn } from './perches';
 
 /** On one knee with a ring, an answer, the ring on a finger; and then they are in each other's arms. */
@@ -20,9 +20,10 @@ const hearts = (clock: number, x: number, y: number, part: number) =>
     ? ''
     : times(4, i => {
         const own = (clock * 0.42 + i / 4) % 1;
-        return place(
-          fill('M0 14C-34 -10 -18 -36 0 -18C18 -36 34 -10 0 14Z', '#FF5A78', { opacity: (1 - own) * part }),
+        return loveHeart(
+          own,
           { x: x + (i - 1.5) * 84 + 16 * Math.sin(own * 8), y: y - 170 * own, scale: 0.9 + own * 0.5 },
+          part,
         );
       });
 

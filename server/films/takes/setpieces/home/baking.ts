@@ -12,7 +12,7 @@ const MADE: readonly (readonly [RegExp, ThingName, number])[] = [
   [/\bcupcakes?|muffins?\b/i, 'cupcake', 4],
   [/\bpizzas?\b/i, 'pizza', 1],
   [/\bcakes?\b/i, 'cake', 1],
-  [/\bpies?|tart\b/i, 'pie', 1],
+  [/\b(?:pies?|tarts?)\b/i, 'pie', 1],
   [/\bpancakes?\b/i, 'pancakes', 1],
 ];
 const DUMPLINGS = /\b(?:dumplings?|ravioli|pierogi|gyoza|tortellini|wontons?)\b/i;

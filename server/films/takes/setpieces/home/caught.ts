@@ -73,7 +73,7 @@ export function caught(scene: Scene): Shown {
         flip: true,
         pose: {
           ...postures.folded(),
-          face: /\blaugh\w*|also|too|wink\w*\b/i.test(told) ? 'laugh' : after > 0.7 ? 'smirk' : 'stern',
+          face: /\b(?:laugh\w*|also|too|wink\w*)\b/i.test(told) ? 'laugh' : after > 0.7 ? 'smirk' : 'stern',
           gaze: 0.9,
           nod: 5,
         },

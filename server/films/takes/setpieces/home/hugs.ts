@@ -4,7 +4,7 @@ import { holding } from '../../deeds/embraces';
 import { fill, mix, type Point, place, rect, shine, times } from '../../kit';
 import { type Player, type Put, propOf, type Scene, type Shown } from '../../stage';
 import { perched } from '../hearts/perches';
-import { clockOf, isUpright } from '../kit';
+import { clockOf, isUpright, loveHeart } from '../kit';
 
 /** Two who hold each other, so near that one sees why; and what somebody gives to whom they love. */
 
@@ -13,13 +13,14 @@ const hearts = (clock: number, [x, y]: Point, part: number) =>
     ? ''
     : times(4, i => {
         const own = (clock * 0.42 + i / 4) % 1;
-        return place(
-          fill('M0 14C-34 -10 -18 -36 0 -18C18 -36 34 -10 0 14Z', '#FF5A78', { opacity: (1 - own) * part }),
+        return loveHeart(
+          own,
           {
             x: x + (i - 1.5) * 70 + 16 * Math.sin(own * 8),
             y: y - 190 * own,
             scale: 0.9 + own * 0.4,
           },
+          part,
         );
       });
 

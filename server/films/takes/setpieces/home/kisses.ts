@@ -3,7 +3,7 @@ import { holding } from '../../deeds/embraces';
 import { disc, fill, line, mix, place, rect, shine, times } from '../../kit';
 import type { Player, Put, Scene, Shown } from '../../stage';
 import { perched, perchIn } from '../hearts/perches';
-import { clockOf, isUpright } from '../kit';
+import { clockOf, isUpright, loveHeart } from '../kit';
 
 /** A first kiss, large, wherever that is; and what comes just then: fireworks, or nobody sees anything any more. */
 
@@ -12,13 +12,14 @@ const hearts = (clock: number, x: number, y: number, part: number) =>
     ? ''
     : times(5, i => {
         const own = (clock * 0.4 + i / 5) % 1;
-        return place(
-          fill('M0 14C-34 -10 -18 -36 0 -18C18 -36 34 -10 0 14Z', '#FF5A78', { opacity: (1 - own) * part }),
+        return loveHeart(
+          own,
           {
             x: x + (i - 2) * 62 + 16 * Math.sin(own * 8),
             y: y - 210 * own,
             scale: 0.8 + own * 0.5,
           },
+          part,
         );
       });
 

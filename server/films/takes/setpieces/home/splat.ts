@@ -6,10 +6,10 @@ import { clockOf, going, isUpright, onlookers, passerby, seenAs, shown } from '.
 /** It flies, everybody sees it coming, and then somebody has it on their head. */
 
 const TONES: readonly (readonly [RegExp, string])[] = [
-  [/\bcake|cream|pie|ice ?cream|custard\b/i, '#FFF0F4'],
+  [/\b(?:cakes?|(?:ice ?)?creams?|pies?|custard)\b/i, '#FFF0F4'],
   [/\bpizza|spaghetti|ketchup|tomato\w*\b/i, '#E8543A'],
   [/\bdough|porridge|pancake\b/i, '#F4DDB0'],
-  [/\bsoup|curry|gravy\b/i, '#E0903A'],
+  [/\b(?:soups?|curry|gravy)\b/i, '#E0903A'],
   [/\bmud|chocolate|pudding\b/i, '#6E4630'],
   [/\bpaint\b/i, '#4AA0F0'],
 ];
@@ -58,7 +58,7 @@ export function splat(scene: Scene): Shown {
       face:
         hit > 0.5
           ? wipes > 0.5
-            ? /\blaugh\w*|lick\w*|smil\w*|yum\w*\b/i.test(told)
+            ? /\b(?:laugh|lick|smil|yum)\w*/i.test(told)
               ? 'laugh'
               : 'furious'
             : 'squeeze'

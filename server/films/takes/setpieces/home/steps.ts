@@ -1,9 +1,9 @@
 import { cheekOf, entwined, levelWith, withHeadAt } from '../../couples';
 import { holding } from '../../deeds/embraces';
-import { fill, mix, type Point, place, shine, times } from '../../kit';
+import { fill, mix, type Point, shine, times } from '../../kit';
 import { postures } from '../../postures';
 import type { Scene, Shown } from '../../stage';
-import { clockOf, going, isUpright, seenAs } from '../kit';
+import { clockOf, going, isUpright, loveHeart, seenAs } from '../kit';
 import { near } from './furnishings';
 
 /** The very first steps of somebody, from where they held on to into open arms. */
@@ -81,7 +81,7 @@ export function toddling(scene: Scene): Shown {
     holds > 0.5
       ? times(4, i => {
           const own = (clock * 0.42 + i / 4) % 1;
-          return place(fill('M0 14C-34 -10 -18 -36 0 -18C18 -36 34 -10 0 14Z', '#FF5A78', { opacity: 1 - own }), {
+          return loveHeart(own, {
             x: end - 130 + i * 60,
             y: -330 - 190 * own,
             scale: 1,

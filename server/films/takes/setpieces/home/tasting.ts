@@ -2,7 +2,7 @@ import type { MienName } from '../../../people/miens';
 import { held } from '../../holding';
 import { disc, fill, flame, line, mix, type Point, place, shine, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
-import { answering, clockOf, isUpright, seenAs } from '../kit';
+import { answering, clockOf, isUpright, loveHeart, seenAs } from '../kit';
 import { clothed, near, steam, TOP } from './furnishings';
 
 /** Somebody tries it, and one sees by their face how it was. */
@@ -96,7 +96,7 @@ export function tasting(scene: Scene): Shown {
     taste === 'good' && after > 0.5
       ? times(5, i => {
           const own = (clock * 0.45 + i / 5) % 1;
-          return place(fill('M0 14C-34 -10 -18 -36 0 -18C18 -36 34 -10 0 14Z', '#FF5A78', { opacity: 1 - own }), {
+          return loveHeart(own, {
             x: head[0] + (i - 2) * 74 + 16 * Math.sin(own * 9),
             y: head[1] - 60 - 190 * own,
             scale: 1 + own * 0.5,

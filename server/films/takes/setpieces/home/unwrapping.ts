@@ -1,7 +1,7 @@
 import type { MienName } from '../../../people/miens';
 import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
-import { answering, clockOf, confetti, isUpright, seenAs } from '../kit';
+import { answering, clockOf, confetti, isUpright, loveHeart, seenAs } from '../kit';
 import { boards, casement, near, TOP } from './furnishings';
 
 /** The ribbon, the lid, and whatever looks out of it; and whose face is then worth seeing. */
@@ -97,7 +97,7 @@ export function unwrapping(scene: Scene): Shown {
       (empty ? '' : confetti(clock, end, { wide: 300, high: 760, count: 26 })) +
       times(end > 0.4 && !empty ? 3 : 0, i => {
         const own = (clock * 0.42 + i / 3) % 1;
-        return place(fill('M0 14C-34 -10 -18 -36 0 -18C18 -36 34 -10 0 14Z', '#FF5A78', { opacity: 1 - own }), {
+        return loveHeart(own, {
           x: box[0] - 60 + i * 60,
           y: TOP - 300 - 150 * own,
         });

@@ -35,7 +35,7 @@ export function sledding(scene: Scene): Shown {
         ? [riders[0]!, extra('a little girl'), extra('a boy')]
         : riders;
   const goal = to.find(one => !one.isPerson);
-  const crashes = (goal !== undefined || /\bsnowman|tree|snowdrift\b/.test(told)) && CRASHES.test(told);
+  const crashes = (goal !== undefined || /\b(?:snowman|trees?|snowdrifts?)\b/.test(told)) && CRASHES.test(told);
   const hit = crashes ? within(time, 0.62, 0.66) : 0;
   const after = within(time, 0.64, 0.86);
   const size = Math.min((high * 0.92) / 470, (wide * 1.9) / 520) / (crowd.length > 1 ? 1.3 : 1);

@@ -3,6 +3,7 @@ import { beam } from '../../../../../assets/src/lib/svg';
 import { disc, fill, line, mix, type Point, place, rect, shine, starlight, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { canvasOf, whole } from '../canvas';
+import { loveHeart } from '../kit';
 import { landBelow } from '../sky/below';
 import { heaven, skyFor } from '../sky/heaven';
 
@@ -60,7 +61,7 @@ const burst = (x: number, y: number, r: number, own: number, tone: string) =>
       });
 
 const heart = (own: number, x: number, y: number, size: number) =>
-  place(fill('M0 14C-34 -10 -18 -36 0 -18C18 -36 34 -10 0 14Z', '#FF5A78', { opacity: 1 - own }), {
+  loveHeart(own, {
     x: x + 22 * Math.sin(own * 8 + x),
     y: y - 240 * own,
     scale: size * (1 + own * 0.5),

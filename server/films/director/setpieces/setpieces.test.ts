@@ -85,6 +85,7 @@ describe('Events that have a picture of their own', () => {
     'a ship burns at sea',
     'a wizard throws a spell and a dragon catches fire',
     'a cat jumps on the table',
+    'it finds a piano on the moon',
     'a boy gives his mother a sandwich',
     'she closes the door and turns off the light',
     'a man walks his dog',

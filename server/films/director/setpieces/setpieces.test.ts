@@ -1,4 +1,5 @@
 import { adventure } from '../../takes/setpieces/adventure';
+import { beasts } from '../../takes/setpieces/beasts';
 import { atHome } from '../../takes/setpieces/home';
 import { legends } from '../../takes/setpieces/legends';
 import { outside } from '../../takes/setpieces/out';
@@ -41,6 +42,8 @@ describe('Events that have a picture of their own', () => {
     ['Two old men are playing chess in the park', 'chess'],
     ['an old witch stirs her cauldron and it blows up', 'brewing'],
     ['a red dragon sleeps on a pile of socks', 'hoard'],
+    ['a dragon eats ice cream at the beach', 'gobbling'],
+    ['a bear eats the porridge', 'devouring'],
     ['a boy strokes the nose of a dragon', 'muzzle'],
     ['a viking fights a giant spider', 'slaying'],
     ['a vampire climbs out of his coffin', 'rising'],
@@ -82,13 +85,14 @@ describe('Events that have a picture of their own', () => {
     'a ship burns at sea',
     'a wizard throws a spell and a dragon catches fire',
     'a cat jumps on the table',
+    'it finds a piano on the moon',
     'a boy gives his mother a sandwich',
     'she closes the door and turns off the light',
     'a man walks his dog',
   ])('leaves %s to others', wish => expect(seen(wish)[0]).not.toMatch(/[a-z]/));
 
   it('has a name of its own for each', () => {
-    const names = [adventure, atHome, legends, outside].flatMap(one => Object.keys(one));
+    const names = [adventure, atHome, beasts, legends, outside].flatMap(one => Object.keys(one));
     expect(names.filter((name, i) => names.indexOf(name) < i)).toEqual([]);
   });
 });

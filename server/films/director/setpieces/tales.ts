@@ -115,7 +115,7 @@ export const dining: Reader = reading => {
   const others = reading.alive.filter(one => one !== dragon);
   if (!food || others.length > 1 || reading.events.length > 2) return undefined;
   return {
-    pose: 'devouring',
+    pose: 'gobbling',
     by: idsOf([dragon]),
     to: idsOf(others.filter(({ named }) => named.kind === 'person')).slice(0, 1),
     what: food.ids[0],

@@ -2,10 +2,6 @@ import { table } from '../../../kit/table';
 import type { Scene } from '../stage';
 import { adventure } from './adventure';
 import { beasts } from './beasts';
-import { dentist } from './beasts/dentist';
-import { devouring } from './beasts/dining';
-import { moonsong } from './beasts/howling';
-import { discovering } from './beasts/portrait';
 import { burying } from './daily/digging';
 import { outpost, trove } from './daily/finds';
 import { making } from './daily/making';
@@ -107,9 +103,6 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   crashing,
   crossing,
   dancing,
-  dentist,
-  discovering,
-  devouring,
   dragonfire,
   emerging,
   engulf,
@@ -125,7 +118,6 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   hand,
   hearing,
   hourglass,
-  moonsong,
   icebreak,
   impact,
   keeping,

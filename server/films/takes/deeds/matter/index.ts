@@ -33,6 +33,11 @@ const isDead = (scene: Scene) => {
   const one = subjectOf(scene);
   return Boolean(one && !one.isPerson && !isBeast(one) && !scene.by.some(each => each.isPerson || isBeast(each)));
 };
+/** Nobody may do it: "it goes to the moon". */
+const isAdrift = (scene: Scene) => {
+  const [one] = scene.by;
+  return one !== undefined && isDead(scene) && (isLight(one) || one.name === 'drop');
+};
 const isPart = ({ beat }: Scene) => beat.at !== undefined;
 const isCarrier = (scene: Scene) => onRoad(scene) || onRails(scene) || atSea(scene) || inAir(scene);
 const LAMPS =
@@ -117,7 +122,7 @@ export const matter: Deeds = {
     },
     { when: hasShoes, play: stepsIn },
     { when: isWeeping, play: weeping },
-    { when: scene => isDead(scene) && (isLight(scene.by[0]!) || scene.by[0]!.name === 'drop'), play: falling },
+    { when: isAdrift, play: falling },
     { when: isSearching, play: searching },
     { when: isEye, play: eye },
     { when: areDead, play: resting },
@@ -205,7 +210,7 @@ export const matter: Deeds = {
   go: [
     { when: hasShoes, play: stepsIn },
     { when: isWeeping, play: weeping },
-    { when: scene => isDead(scene) && (isLight(scene.by[0]!) || scene.by[0]!.name === 'drop'), play: falling },
+    { when: isAdrift, play: falling },
     { when: isSearching, play: searching },
     { when: scene => isDead(scene) && scene.by.length === 1 && isRound(scene.by[0]!), play: rolling },
     { when: scene => isDead(scene) && FACED.test(scene.by[0]?.name ?? ''), play: waddling },

@@ -9,7 +9,7 @@ import { going } from '../kit';
 
 /** Whoever is on their way up: on steps, or hand over hand. A grown person is 520 tall here, and children aren't much smaller. */
 
-export const sized = (one: Player) => (one.isPerson ? Math.max(1, 430 / one.tall) : Math.min(1.6, 300 / one.tall));
+const sized = (one: Player) => (one.isPerson ? Math.max(1, 430 / one.tall) : Math.min(1.6, 300 / one.tall));
 
 const LIGHTS = /lantern|candle|torch|flashlight|lamp/;
 /** What they have with them: a light is held up, whatever else hangs from their hand. */
@@ -22,7 +22,7 @@ export const carriedIn = ({ what, beat }: Scene) => {
 };
 
 /** What they find up there and take, if it is for a hand. */
-export const foundIn = ({ to }: Scene) => to.find(one => !one.isPerson && !isBeast(one) && one.high < 0.7);
+const foundIn = ({ to }: Scene) => to.find(one => !one.isPerson && !isBeast(one) && one.high < 0.7);
 /** Whoever or whatever is up there already: it stands on `x`, and what is small is gone when it is in somebody's hand. */
 export function waiting(scene: Scene, x: number, y: number, isLeft = true, isInTree = false) {
   const [one] = scene.to;

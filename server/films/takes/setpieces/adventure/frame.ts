@@ -1,5 +1,5 @@
 import { lettering } from '../../../../../assets/src/lib/letters';
-import { disc, fill, line, many, mix, place, rect, seen, shine, times } from '../../kit';
+import { disc, fill, line, many, place, rect, seen, shine, times } from '../../kit';
 import type { Player, Put, Scene, Shown } from '../../stage';
 
 /** Pictures of adventures fill all of the frame, whatever its shape: 0, 0 is the middle of it. */
@@ -177,7 +177,6 @@ export function blast(x: number, y: number, size: number, part: number, seed = 3
 
 export const flare = (x: number, y: number, r: number, colour: string, strength: number) =>
   shine(x, y, r, colour, Math.max(0, Math.min(1, strength)));
-export const lerp = mix;
 
 /** Words on a sign, in capitals: their middle is there, and they are so high. */
 export function signed(text: string, x: number, y: number, high: number, colour: string) {

@@ -75,7 +75,7 @@ export function landOf(scene: Scene): Land {
 
 const COACH = 236;
 /** A locomotive and what hangs on it, from the right to the left; 0, 0 is on the rail below its front. */
-export function train(now: number, count: number, isDark: boolean, tone = '#B83A3E') {
+function train(now: number, count: number, isDark: boolean, tone = '#B83A3E') {
   const wheel = (x: number, r: number) =>
     disc(x, -r, r, '#1E1A2A') +
     disc(x, -r, r * 0.72, '#A83A3A') +

@@ -29,15 +29,16 @@ export function portrait(scene: Scene): Shown {
   const sounds = /\b(?:bark|meow|growl|quack|moo|scream|shout|roar)/i.test(told) && clock % 0.9 < 0.4;
   const high = isTall ? 600 : 560;
   const look = Math.sin(clock * 1.5);
-  const body = sat(one, {
-    y: 40,
-    high,
-    clock,
-    face: sounds ? 'shout' : clock % 2.7 < 0.13 ? 'shut' : turns > 0.5 ? last : first,
-    eyes: turns > 0.5 ? [0.05, 0.05] : [0.9 * look, 0.2 * Math.cos(clock)],
-    nod: 4 * Math.sin(clock * 0.9) + (last === 'yawn' && turns > 0.5 ? -10 : 0),
-    lean: 1.2 * Math.sin(clock * 1.2),
-  })!;
+  const body =
+    sat(one, {
+      y: 40,
+      high,
+      clock,
+      face: sounds ? 'shout' : clock % 2.7 < 0.13 ? 'shut' : turns > 0.5 ? last : first,
+      eyes: turns > 0.5 ? [0.05, 0.05] : [0.9 * look, 0.2 * Math.cos(clock)],
+      nod: 4 * Math.sin(clock * 0.9) + (last === 'yawn' && turns > 0.5 ? -10 : 0),
+      lean: 1.2 * Math.sin(clock * 1.2),
+    }) ?? one.draw({ y: 40, scale: Math.min(high / one.tall, 480 / one.wide) });
   const calls = sounds
     ? times(3, i => line(`M${210 + i * 10} ${-330 + (i - 1) * 70}l70 ${(i - 1) * 34}`, '#FFFFFF', 14))
     : '';

@@ -47,7 +47,7 @@ export function facedOf(one: Player): Face | undefined {
 }
 
 /** Their head, with the chin on 0, 0 and some 160 high. */
-export function headAs(face: Face, { face: name = 'calm', gaze = 0.3, eyes, nod = 0, isBehind }: Partial<Sat>) {
+function headAs(face: Face, { face: name = 'calm', gaze = 0.3, eyes, nod = 0, isBehind }: Partial<Sat>) {
   const { behind, on, before } = headOf(face, { name, gaze, eyes, isBehind });
   return place(behind + on + before, { turn: nod });
 }

@@ -111,7 +111,7 @@ export const snorts = (clock: number, [x, y]: Point, part = 1, colour = '#E8E4EE
       });
 
 /** Asleep or awake, it lies there like a hill: its neck comes down at the left, its tail goes round. 0, 0 is below its middle. */
-export function dragonBody({ coat, dark, light, belly, horn }: Scales, breath: number) {
+function dragonBody({ coat, dark, light, belly, horn }: Scales, breath: number) {
   const up = 12 * breath;
   const spines = times(9, i => {
     const a = Math.PI * (0.94 - i * 0.1);
@@ -146,7 +146,7 @@ export function dragonBody({ coat, dark, light, belly, horn }: Scales, breath: n
 }
 
 /** From its shoulders to wherever its head is. */
-export function dragonNeck({ coat, dark, belly, horn }: Scales, [x, y]: Point, [sx, sy]: Point = [-170, -150]) {
+function dragonNeck({ coat, dark, belly, horn }: Scales, [x, y]: Point, [sx, sy]: Point = [-170, -150]) {
   const bow: Point = [mix(x, sx, 0.5), Math.min(y, sy) - 90];
   const at = (t: number): Point => [
     (1 - t) ** 2 * x + 2 * t * (1 - t) * bow[0] + t * t * sx,

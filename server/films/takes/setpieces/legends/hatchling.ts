@@ -50,7 +50,7 @@ export function hatchlingHead(
 }
 
 /** It sits there, some 480 high, 0, 0 below its middle; the head is drawn at `HEAD`. */
-export const HEAD = [-30, -210] as const;
+const HEAD = [-30, -210] as const;
 export function hatchling(scales: Scales, clock: number, mood: Mood, { turn = 0, lift = 0 } = {}) {
   const { coat, dark, light, belly, horn } = scales;
   const flap = 12 * Math.sin(clock * 5);

@@ -214,7 +214,7 @@ export function muzzle(scene: Scene): Shown {
 }
 
 /** Whatever it eats is gone when one looks again; and it wants more. */
-export function devouring(scene: Scene): Shown {
+export function gobbling(scene: Scene): Shown {
   const { by, to, what, from } = scene;
   const clock = clockOf(scene);
   const isUp = isUpright(scene);

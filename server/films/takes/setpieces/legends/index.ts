@@ -13,7 +13,7 @@ import { absorbed, fledgling } from './fledgling';
 import { mirrormirror } from './glass';
 import { unearthed } from './graves';
 import { counting, sneezed } from './gusts';
-import { devouring, hoard, muzzle } from './hoard';
+import { gobbling, hoard, muzzle } from './hoard';
 import { frogkiss } from './kisses';
 import { beneath, rockbound } from './mermaids';
 import { moonstruck } from './moons';
@@ -36,7 +36,7 @@ export const legends = {
   towering,
   bedfairy,
   citadel,
-  devouring,
+  gobbling,
   frogkiss,
   moonstruck,
   beneath,

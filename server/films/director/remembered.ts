@@ -16,9 +16,21 @@ const WISH =
   /(?:(?:(?:i|we)(?: would|['’]d)? (?:really )?(?:love|like|want|wish)|could you|can you|can i|could i|please)(?: please)? (?:to )?(?:see|show|make|have|let|draw)|show|make|let) (?:him|her|it)(?: once more| again| one (?:more|last) time)?(?= )/iu;
 const CAN = /(?<=^|[.!?,;] )(?:can|could|may) (?:he|she|it) (?:please )?(\p{L}{2,10})(?= )/iu;
 
+/** "My grandfather was a lighthouse keeper. I would like to see him climbing the stairs": an old one does. */
+const WORKED =
+  /^(?:my|our) (?:late |dear |old )?(great-?grand\p{L}{2,6}|grand\p{L}{2,6}|nan|granny|father|mother|dad|mum|mom|uncle|aunt|brother|sister|husband|wife) (?:was|is|used to be) an? (\p{L}[^.!?,;]{2,40})[.!?;]+ ?/iu;
+
+function atWork(wish: string): string {
+  const [all = '', who = '', trade = ''] = WORKED.exec(wish) ?? [];
+  const rest = wish.slice(all.length);
+  return all && WISH.test(rest)
+    ? rest.replace(WISH, () => `${/^(?:great|gran|nan)/i.test(who) ? 'an old' : 'the'} ${trade}`)
+    : wish;
+}
+
 export function remembered(wish: string): string {
   const lost = LOST.exec(wish);
-  if (!lost) return wish;
+  if (!lost) return atWork(wish);
   const pet = (lost[1] ?? lost[2])!.toLowerCase();
   const rest = wish.slice(0, lost.index) + wish.slice(lost.index + lost[0].length);
   const was = WAS.exec(rest);

@@ -64,6 +64,11 @@ const SLIPS = [
     '^((?:an? |the |my )?[\\p{L} -]{3,24}), ([\\p{L}-]{3,12} (?:hair|eyes|dress|coat|beard|hat|cloak|skin)), (?=\\p{L}{2,12}ing )',
     '$1 with $2 ',
   ),
+  rule('\\bonly the lights? (?:of|from|in) the (\\p{L}{3,12})(?: is| are)? (?:on|open)\\b', 'only the $1 light on'),
+  rule('\\b(lights?(?: (?:of|from|in) the \\p{L}{3,12})?) (is|are) open\\b', '$1 $2 on'),
+  rule(
+    '\\b(?:an?|the|his|her|their|my|old) (?:bundle|packet|stack|pile) of (?=(?:old )?(?:letters|papers|photos|photographs|envelopes|postcards)\\b)',
+  ),
   // By what one knows them, and what they are called.
   rule('\\broman soldier(s?)\\b', 'roman legionary$1'),
 ];

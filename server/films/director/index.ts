@@ -20,8 +20,7 @@ import { type Moment, momentsOf } from './moments';
 import { withDeeds } from './nominal';
 import { withoutOwners } from './owners';
 import { withSayings } from './sayings';
-import { withSetpieces } from './setpieces';
-import { isAdventure } from './setpieces/adventures';
+import { setpieceFor } from './setpieces';
 import { isAtWheel } from './setpieces/capers';
 import { isFromAbove } from './setpieces/lands';
 import { picturesOf } from './shots';
@@ -102,13 +101,13 @@ function filmed(read: Told, text: string, seconds: number): Planned {
       (found ??= { ...verdictOn(told, accountOf(told, company, moments, takes)), ...(isNothing && { lost: text }) });
     return { takes, verdict };
   };
+  const setpiece = setpieceFor(happening, told, text, company, where);
   const plain = () => {
-    const moments = withSetpieces(happening, told, text, company, where);
+    const moments = setpiece?.moments() ?? happening;
     return film(moments, picturesOf(moments, told, company, seconds));
   };
   // Before anybody is hidden for a picture composed as a whole: both have the same cast.
-  const isWhole = isAtWheel(told) || isAdventure(told, text, company, where);
-  const voyage = isWhole ? undefined : voyageFor(told, text, company, wheres);
+  const voyage = isAtWheel(told) || setpiece?.isWhole ? undefined : voyageFor(told, text, company, wheres);
   if (!voyage) return plain();
   // Whatever one wouldn't see of the wish there may be seen otherwise.
   const found = film(happening, [voyage]);

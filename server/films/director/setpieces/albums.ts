@@ -1,4 +1,3 @@
-import type { Event } from '../../../language/grammar/told';
 import { SORTS } from '../sorts';
 import {
   besides,
@@ -7,18 +6,14 @@ import {
   everybody,
   idOf,
   isAlive,
+  isAll,
   isPerson,
   membersOf,
   notIn,
   type Reader,
-  type Reading,
 } from './reading';
 
 /** Days that families remember: who married, who was born, who was caught, and the photo of all of them. */
-
-/** All that happens is of that kind. */
-const isAll = ({ told }: Reading, events: readonly Event[]) =>
-  told.events.every(one => one.isNot || events.includes(one));
 
 const BABY = /\b(?:baby|newborn|infant)\b/i;
 const cradling: Reader = reading => {

@@ -1,4 +1,3 @@
-import type { Event } from '../../../language/grammar/told';
 import {
   besides,
   castOf,
@@ -6,18 +5,14 @@ import {
   everybody,
   idOf,
   isAlive,
+  isAll,
   isPerson,
   membersOf,
   notIn,
   type Reader,
-  type Reading,
 } from './reading';
 
 /** Presents, hiding places, and whose hair is brushed. */
-
-/** All that happens is of that kind. */
-const isAll = ({ told }: Reading, events: readonly Event[]) =>
-  told.events.every(one => one.isNot || events.includes(one));
 
 const unwrapping: Reader = reading => {
   const { told, text } = reading;

@@ -1,4 +1,4 @@
-import { idsOf, type Reader } from './reading';
+import { idsOf, isAll, type Reader } from './reading';
 
 /** Who lives in the sea, and whom they meet. */
 
@@ -42,10 +42,10 @@ const SAILS = /^(?:sailor|fisherman|pirate|captain|prince|boy|man|girl|surfer)$/
 export const rockbound: Reader = reading => {
   const one = reading.alive.find(({ named }) => isMermaid(named.noun));
   if (!one || one.ids.length > 1) return undefined;
-  const isAll = reading.events.every(event =>
-    /^(?:comb|brush|sit|sing|look|watch|gaze|stare|wave|rest|go|pass|sail|swim|come|drift|glide|dream|be|wait)$/.test(
-      event.verb,
-    ),
+  const isOnly = isAll(
+    reading,
+    [],
+    /^(?:comb|brush|sit|sing|look|watch|gaze|stare|wave|rest|go|pass|sail|swim|come|drift|glide|dream|be|wait)$/,
   );
   const isThere =
     reading.alive.some(({ named }) => SAILS.test(named.noun)) ||
@@ -53,7 +53,7 @@ export const rockbound: Reader = reading => {
     reading.events.length === 0;
   const others = reading.all.filter(each => each !== one && !AROUND.test(each.named.noun));
   if (
-    !isAll ||
+    !isOnly ||
     !isThere ||
     others.length > 1 ||
     reading.says(/\b(?:under ?water|pool|bath\w*|aquarium|net|piano|bus|underground|office|bottom of the)\b/i)

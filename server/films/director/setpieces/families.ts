@@ -9,6 +9,7 @@ import {
   heldIn,
   idOf,
   isAlive,
+  isAll,
   isPerson,
   membersOf,
   notIn,
@@ -23,10 +24,6 @@ const aliveIn = (reading: Reading, { what, to, where }: Event) =>
     reading,
     [...what, ...to, ...where.map(({ id }) => id)].filter(id => isAlive(reading.told.named[id]!)),
   );
-/** All that happens is of that kind. */
-const isAll = ({ told }: Reading, events: readonly Event[]) =>
-  told.events.every(one => one.isNot || events.includes(one));
-
 const hugs: Reader = reading => {
   const { text } = reading;
   const event =

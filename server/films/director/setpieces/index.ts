@@ -3,6 +3,7 @@ import { setFor } from '../../sets/index';
 import type { Company } from '../cast';
 import type { Moment } from '../moments';
 import type { Place } from '../where';
+import { partsOf } from './partly';
 import { readers } from './readers';
 import { type Found, Reading } from './reading';
 
@@ -12,19 +13,42 @@ import { type Found, Reading } from './reading';
  * pictures before and after it.
  */
 
-export function withSetpieces(
+export interface Setpiece {
+  /** Nothing of it is looked for on the water or on a road. */
+  isWhole: boolean;
+  moments: () => readonly Moment[];
+}
+
+export function setpieceFor(
   moments: readonly Moment[],
   told: Told,
   text: string,
   company: Company,
   main: Place,
-): readonly Moment[] {
+): Setpiece | undefined {
   const reading = new Reading(told, text, company, main);
+  const found = foundIn(reading, moments) ?? foundInPart(reading, moments);
+  return found && { isWhole: found.isWhole === true, moments: () => composed(moments, found, reading) };
+}
+
+function foundIn(reading: Reading, moments: readonly Moment[]) {
   for (const read of readers) {
     const found = read(reading);
-    if (found && !isSideshow(found, moments)) return composed(moments, found, reading);
+    if (found && !isSideshow(found, moments)) return found;
   }
-  return moments;
+  return undefined;
+}
+
+/** Whatever is only a part of it has to be the greater part. */
+function foundInPart(reading: Reading, moments: readonly Moment[]) {
+  for (const part of partsOf(reading)) {
+    for (const read of readers) {
+      const own = read(part.reading);
+      const found = own && part.whole(own);
+      if (found && !isSideshow({ ...found, isAlone: false, isOwn: false }, moments)) return found;
+    }
+  }
+  return undefined;
 }
 
 /** Who only stands there before or after it would take its time. */

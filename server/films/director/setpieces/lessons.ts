@@ -1,4 +1,4 @@
-import { besides, castOf, doersOf, find, folk, idOf, isAlive, named, objectsOf, type Reader } from './reading';
+import { besides, castOf, doersOf, find, folk, idOf, isAlive, isAll, named, objectsOf, type Reader } from './reading';
 
 /** What one learns, and where one sits afterwards: bicycles, puddles, roofs, baskets and classes. */
 
@@ -142,12 +142,12 @@ const sundown: Reader = reading => {
   if (!SUN.test(text) || !/\b(?:watch\w*|look\w* at|sit\w*|enjoy\w*)\b/i.test(text)) return undefined;
   const all = castOf(reading, told.named.filter(isAlive).map(idOf));
   const own = told.events.filter(one => !one.isNot);
-  const isAll = own.every(one =>
-    /^(?:watch|look|sit|enjoy|go|set|sink|come|rise|hold|lean|be|share|hug|put|disappear|rest|stand|see|cuddle)$/.test(
-      one.verb,
-    ),
+  const isOnly = isAll(
+    reading,
+    [],
+    /^(?:watch|look|sit|enjoy|go|set|sink|come|rise|hold|lean|be|share|hug|put|disappear|rest|stand|see|cuddle)$/,
   );
-  if (!all.length || all.length > 5 || !isAll || /\b(?:boat|ship|balloon|train|car|horse|space|moon)\b/i.test(text))
+  if (!all.length || all.length > 5 || !isOnly || /\b(?:boat|ship|balloon|train|car|horse|space|moon)\b/i.test(text))
     return undefined;
   return {
     pose: 'sundown',

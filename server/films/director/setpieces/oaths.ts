@@ -1,4 +1,4 @@
-import { idsOf, isIn, type Reader } from './reading';
+import { idsOf, isAll, isIn, type Reader } from './reading';
 
 /** Who kneels before whom, and what grows where somebody has been. */
 
@@ -23,12 +23,14 @@ export const fealty: Reader = reading => {
   );
   // What whoever kneels gives away is another picture.
   if (!dubs && gives?.by.includes(one.named.id)) return undefined;
-  const isAll = reading.events.every(event =>
-    /^(?:kneel|put|place|lay|drop|give|hand|offer|cry|weep|bow|look|touch|knight|dub|swear|tap|let|see|smile|set|pass|hold|take|be|nod|rise)$/.test(
-      event.verb,
-    ),
-  );
-  if (!isAll) return undefined;
+  if (
+    !isAll(
+      reading,
+      [],
+      /^(?:kneel|put|place|lay|drop|give|hand|offer|cry|weep|bow|look|touch|knight|dub|swear|tap|let|see|smile|set|pass|hold|take|be|nod|rise)$/,
+    )
+  )
+    return undefined;
   return {
     pose: 'fealty',
     by: idsOf([one]),

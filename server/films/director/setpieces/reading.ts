@@ -72,6 +72,8 @@ export interface Found {
   isAlone?: boolean;
   /** Nothing else shows that, whatever more is told. */
   isOwn?: boolean;
+  /** It has its own water and its own roads: nobody travels elsewhere for it. */
+  isWhole?: boolean;
 }
 export type Reader = (reading: Reading) => Found | undefined;
 
@@ -140,6 +142,13 @@ export function heldIn(reading: Reading, events: readonly Event[]): number | und
 /** Of all that happens, what one sees in a picture for these verbs: the rest is shown after it, or told to be missing. */
 export const seenIn = ({ events }: Reading, verbs: RegExp): readonly Event[] =>
   events.filter(({ verb }) => verbs.test(verb));
+
+/** "While a storm beats against the windows": the sky does that anywhere. */
+const isWeather = ({ told: { named } }: Reading, { by }: Event) =>
+  by.length > 0 && by.every(id => named[id]!.kind === 'weather');
+/** Nothing else happens: these events, and whatever goes with them. */
+export const isAll = (reading: Reading, events: readonly Event[], verbs?: RegExp) =>
+  reading.events.every(one => events.includes(one) || verbs?.test(one.verb) === true || isWeather(reading, one));
 
 export const idOf = ({ id }: Named) => id;
 /** The first that happens like that. */

@@ -7,6 +7,7 @@ import {
   find,
   idOf,
   isAlive,
+  isAll,
   membersOf,
   named,
   objectsOf,
@@ -38,7 +39,7 @@ const coasting: Reader = reading => {
 
 const TOPS = /^(?:summit|top|peak|mountaintop|mountain top|everest)$/;
 const summiting: Reader = reading => {
-  const { told, text } = reading;
+  const { text } = reading;
   if (!/\b(?:mountain\w*|summit|peak|everest|climber|alps|himalaya\w*|hikers?)\b/i.test(text)) return undefined;
   const event = find(
     reading,
@@ -48,15 +49,12 @@ const summiting: Reader = reading => {
         /\b(?:to|on|at|up) (?:the )?(?:top|summit|peak)\b/i.test(one.told)),
   );
   const by = event ? doersOf(reading, event).slice(0, 3) : [];
-  const isAll = told.events.every(
-    one =>
-      one.isNot ||
-      one === event ||
-      /^(?:raise|cheer|shout|scream|look|cry|plant|hug|smile|climb|stand|see|put|lift|throw|wave|enjoy|take|rise|breathe|fall)$/.test(
-        one.verb,
-      ),
+  const isOnly = isAll(
+    reading,
+    event ? [event] : [],
+    /^(?:raise|cheer|shout|scream|look|cry|plant|hug|smile|climb|stand|see|put|lift|throw|wave|enjoy|take|rise|breathe|fall)$/,
   );
-  if (!event || !by.length || !isAll || /\b(?:tower|stairs|castle|tree|dragon|sword|wall)\b/i.test(text))
+  if (!event || !by.length || !isOnly || /\b(?:tower|stairs|castle|tree|dragon|sword|wall)\b/i.test(text))
     return undefined;
   return {
     pose: 'summiting',

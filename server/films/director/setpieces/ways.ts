@@ -1,4 +1,4 @@
-import { besides, type Found, idsOf, isIn, type Reader, type Reading } from './reading';
+import { besides, type Found, idsOf, isAll, isIn, type Reader, type Reading } from './reading';
 
 /** How somebody gets up there. */
 
@@ -131,8 +131,13 @@ export const away: Reader = reading => {
   const isSky = ({ by: ids }: (typeof reading.events)[number]) =>
     ids.length > 0 && ids.every(id => /^(?:sun|moon|sky|star|light)$/.test(reading.told.named[id]!.noun));
   const own = reading.events.filter(one => one === goes || isSky(one));
-  const isAll = reading.events.every(one => own.includes(one) || /^(?:look|turn|smile|fall|hold)$/.test(one.verb));
-  if (!goes || !by.length || reading.alive.length > by.length || !isAll) return undefined;
+  if (
+    !goes ||
+    !by.length ||
+    reading.alive.length > by.length ||
+    !isAll(reading, own, /^(?:look|turn|smile|fall|hold)$/)
+  )
+    return undefined;
   // Hand in hand are two.
   const isPair = /\b(?:hand in hand|holding hands)\b/i.test(reading.text);
   return {

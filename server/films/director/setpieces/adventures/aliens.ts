@@ -1,5 +1,4 @@
-import { idsOf, type Reader } from '../reading';
-import { isAll } from './reading';
+import { idsOf, isAll, type Reader } from '../reading';
 
 /** Who comes from elsewhere, or from below; and how one fights between the stars. */
 

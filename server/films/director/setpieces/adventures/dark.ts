@@ -1,5 +1,5 @@
-import { idsOf, isIn, type Reader, type Reading } from '../reading';
-import { isAll, people } from './reading';
+import { idsOf, isAll, isIn, type Reader, type Reading } from '../reading';
+import { people } from './reading';
 
 /** What a match shows. */
 

@@ -1,5 +1,5 @@
-import { idsOf, type Reader } from '../reading';
-import { isAll, people } from './reading';
+import { idsOf, isAll, type Reader } from '../reading';
+import { people } from './reading';
 
 /** What is found on the moon, out of a window and under a ship. */
 

@@ -1,7 +1,4 @@
-import type { Told } from '../../../../language/grammar/told';
-import type { Company } from '../../cast';
-import type { Place } from '../../where';
-import { type Reader, Reading } from '../reading';
+import type { Reader } from '../reading';
 import { dogfight, encounter, laserfight, risen } from './aliens';
 import { ascent } from './ascents';
 import { matchlit, streetlit } from './dark';
@@ -50,11 +47,5 @@ export const adventures: readonly Reader[] = [
   hyperspace,
 ].map((read): Reader => reading => {
   const found = read(reading);
-  return found && { ...found, isAlone: true };
+  return found && { ...found, isAlone: true, isWhole: true };
 });
-
-/** Then nobody has to look for it on the water or on a road. */
-export function isAdventure(told: Told, text: string, company: Company, where: Place) {
-  const reading = new Reading(told, text, company, where);
-  return adventures.some(read => read(reading) !== undefined);
-}

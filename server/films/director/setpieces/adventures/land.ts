@@ -1,5 +1,4 @@
-import { idsOf, type Reader } from '../reading';
-import { isAll } from './reading';
+import { idsOf, isAll, type Reader } from '../reading';
 
 /** Duels, chases and trains. */
 

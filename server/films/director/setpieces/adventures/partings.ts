@@ -1,5 +1,4 @@
-import { idsOf, type Reader, type Reading } from '../reading';
-import { isAll } from './reading';
+import { idsOf, isAll, type Reader, type Reading } from '../reading';
 
 /** Who stays behind, and who is looked at by everybody. */
 

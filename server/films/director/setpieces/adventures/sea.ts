@@ -1,6 +1,5 @@
 import type { Event } from '../../../../language/grammar/told';
-import { idsOf, type Reader, type Reading } from '../reading';
-import { isAll } from './reading';
+import { idsOf, isAll, type Reader, type Reading } from '../reading';
 
 /** Lighthouses and tall ships. */
 

@@ -1,5 +1,5 @@
-import { idsOf, type Reader } from '../reading';
-import { isAll, people } from './reading';
+import { idsOf, isAll, type Reader } from '../reading';
+import { people } from './reading';
 
 /** Who is under way, and who stays and waters something. */
 

@@ -49,6 +49,16 @@ const SAYINGS = [
     "(?<=\\p{L}),? because (?:he|she|they|it)(?: (?:just|really|still|always|never))? (?:can(?:['’]t|not)|could(?:n['’]t)?|does ?n['’]t|is|are|was|loves?|likes?|misses|wants?|thinks?|knows?|forgot|has)(?: [\\p{L}'’-]+){1,8}(?=[.!]|$)",
     '',
   ),
+  // "Happy 40th birthday Martin! Cake with candles and he blows them out": he does, and there are forty.
+  rule(
+    '\\bcakes?(?: with (?:\\p{L}+ )?candles?)?,? and (he|she|they|everybody|we|i) (blows?) (?:them|it|the candles) out',
+    '$1 $2 out the candles on a birthday cake',
+  ),
+  rule(
+    '^(?:happy|merry) (\\d+(?:th|st|nd|rd) birthday)(?:,? (?:dear |my |to )?(?!and\\b)\\p{L}{2,14}){0,2}[!.,:]+ (?=\\p{L})([^]+?)[.!]*$',
+    '$2 on the $1',
+  ),
+  rule('^(?:happy|merry) birthday(?:,? (?:dear |my |to )?(?!and\\b)\\p{L}{2,14}){0,2}[!.,:]+ (?=\\p{L})', ''),
   rule('\\bbirthday (presents?|gifts?|cards?|letters?)\\b', '$1'),
   // One knows that night by what they have on.
   rule(

@@ -49,6 +49,10 @@ const SAYINGS = [
     "(?<=\\p{L}),? because (?:he|she|they|it)(?: (?:just|really|still|always|never))? (?:can(?:['’]t|not)|could(?:n['’]t)?|does ?n['’]t|is|are|was|loves?|likes?|misses|wants?|thinks?|knows?|forgot|has)(?: [\\p{L}'’-]+){1,8}(?=[.!]|$)",
     '',
   ),
+  rule('\\b(my|his|a) gf\\b', '$1 girlfriend'),
+  rule('\\b(my|her|a) bf\\b', '$1 boyfriend'),
+  // "A man and a woman they dance"
+  rule('\\b((?:an?|the|my) \\p{L}{2,14} and (?:an?|the|my) \\p{L}{2,14}),? they (?=\\p{L}{3})', '$1 '),
   // "Happy 40th birthday Martin! Cake with candles and he blows them out": he does, and there are forty.
   rule(
     '\\bcakes?(?: with (?:\\p{L}+ )?candles?)?,? and (he|she|they|everybody|we|i) (blows?) (?:them|it|the candles) out',

@@ -21,7 +21,11 @@ import {
 
 const swaying: Reader = reading => {
   const { told, text } = reading;
-  const event = reading.event(/^(?:dance|waltz|sway|slow-dance|slowdance|tango)$/);
+  const event =
+    reading.event(/^(?:dance|waltz|sway|slow-dance|slowdance|tango)$/) ??
+    (/\b(?:kitchen|living room|music|radio|song)\b/i.test(text)
+      ? reading.event(/^(?:spin|twirl|whirl)$/, one => one.what.some(id => isAlive(told.named[id]!)))
+      : undefined);
   if (!event || /\b(?:puddles?|bonfire|battle|ballet|flamenco|cracks?|breaks?)\b/i.test(text)) return undefined;
   const by = companyOf(reading, event).filter(isPerson(reading));
   const all =
@@ -50,23 +54,26 @@ const swaying: Reader = reading => {
         .filter(id => !all.includes(id) && isPerson(reading)(id))
         .slice(0, 1),
     );
+  // "We dance in the kitchen": there are two, though one of them isn't told of.
+  const isWe = all.length === 1 && /\bwe\b|\bus\b/i.test(text);
   // "She has her head on his shoulder": that is one of them.
-  const others = everybody(reading).filter(notIn(all));
+  const pets = everybody(reading).filter(id => !isPerson(reading)(id));
+  const others = everybody(reading).filter(notIn([...all, ...pets]));
   const isTheirs = /\b(?:her|his) (?:head|cheek|hand|arms?)\b/i.test(text);
-  if (all.length !== 2 || (others.length > 0 && !(isTheirs && others.length < 3))) return undefined;
+  if ((all.length !== 2 && !isWe) || (others.length > 0 && !(isTheirs && others.length < 3))) return undefined;
   const shows = reading.called(
-    /^(?:fridge|refrigerator|light|lights|radio|music|song|record|kettle|candle|candles|steam|rain|moonlight|dance|fairy ?lights?|slow|door|tune|jazz|head|shoulder|cheek|arm|arms)$/,
+    /^(?:fridge|refrigerator|light|lights|radio|music|song|record|kettle|candle|candles|steam|rain|moonlight|dance|fairy ?lights?|slow|door|tune|jazz|head|shoulder|cheek|arm|arms|soup|pasta|spaghetti|noodles|milk|rice|potato\w*|sauce|water|something|dinner|food|pot|pan|stove|oven|pyjamas?|partner)$/,
   );
   return {
     pose: 'swaying',
     by: all.slice(0, 1),
-    to: all.slice(1),
-    drawn: [...others, ...castOf(reading, shows)].filter(notIn(all)),
+    to: [...all.slice(1), ...pets.slice(0, 1)],
+    drawn: [...others, ...castOf(reading, shows)].filter(notIn([...all, ...pets])),
     shows,
     events: besides(
       reading,
       [event],
-      /^(?:take|show|ask|teach|greet|cry|weep|rest|lay|put|be|play|rain|steam|boil|whistle|start|begin|smile|laugh|shine|glow|hold|light|snow|fall|turn|hum|sing|kiss|hug|look|go|stay|have|close|lean)$/,
+      /^(?:watch|burn|bubble|overflow|spin|twirl|sit|take|show|ask|teach|greet|cry|weep|rest|lay|put|be|play|rain|steam|boil|whistle|start|begin|smile|laugh|shine|glow|hold|light|snow|fall|turn|hum|sing|kiss|hug|look|go|stay|have|close|lean)$/,
     ),
     place:
       /\b(?:rain|street|puddles?|snow)\b/i.test(text) && !/\b(?:kitchen|outside|living)\b/i.test(text)

@@ -1,4 +1,4 @@
-import type { Event } from '../../../language/grammar/told';
+import type { Event, Named } from '../../../language/grammar/told';
 import type { Member } from '../cast';
 import { SORTS } from '../sorts';
 import {
@@ -114,7 +114,9 @@ const baking: Reader = reading => {
       ({ noun, name }) =>
         BAKED.test(noun) ||
         BAKED.test(name) ||
-        /^(?:flour|table|oven|kitchen table|window|sun|smoke|apron|rolling ?pin|sunlight|bowl|nose)$/.test(noun),
+        /^(?:flour|table|oven|kitchen table|window|sun|smoke|apron|rolling ?pin|sunlight|bowl|nose|piece|bit)$/.test(
+          noun,
+        ),
     )
     .map(idOf);
   return {
@@ -126,7 +128,46 @@ const baking: Reader = reading => {
     events: besides(
       reading,
       [event],
-      /^(?:laugh|smile|be|teach|show|help|fold|bake|knead|make|smoke|come|shine|giggle|learn|sing|smell|cover|burn|go|rise|try|stand)$/,
+      /^(?:laugh|smile|be|teach|show|help|fold|bake|knead|make|smoke|come|shine|giggle|learn|sing|smell|cover|burn|go|rise|try|stand|steal|take|sneak|nibble|snatch|eat)$/,
+    ),
+    place: 'kitchen',
+  };
+};
+
+/** "Takes a pie out of the oven", "and the baker smells it", "carries his first loaf" */
+const ovenfresh: Reader = reading => {
+  const { told, text } = reading;
+  const isBaked = ({ noun, name }: Named) => BAKED.test(noun) || BAKED.test(name) || /\b(?:pie|cake|bread)$/.test(noun);
+  const isOven = /\bovens?\b/i.test(text);
+  const event = reading.event(
+    isOven
+      ? /^(?:take|pull|get|lift|bring|come|remove|slide|draw|fetch|put)$/
+      : /^(?:carry|hold|show|present|smell|lift|admire)$/,
+    one =>
+      (isOven || /\bbaker\w*\b/i.test(text)) &&
+      [...one.by.map(id => told.named[id]!), ...objectsOf(reading, one)].some(isBaked),
+  );
+  if (!event || /\b(?:dragon|witch|gretel|burn\w*|burnt|black|smoke alarm|gingerbread man)\b/i.test(text))
+    return undefined;
+  const own = doersOf(reading, event);
+  const all = [...new Set([...own, ...everybody(reading)])];
+  if (!all.length) return undefined;
+  const things = told.named
+    .filter(
+      one =>
+        isBaked(one) || /^(?:ovens?|eyes?|steam|smoke|tray|kitchen|apron|smell|morning|piece|first)$/.test(one.noun),
+    )
+    .map(idOf);
+  return {
+    pose: 'ovenfresh',
+    by: all.slice(0, 1),
+    to: all.slice(1, 2),
+    drawn: castOf(reading, things).filter(notIn(all)),
+    shows: things,
+    events: besides(
+      reading,
+      [event],
+      /^(?:take|pull|get|come|smell|sniff|close|smile|laugh|yawn|be|steam|fill|rise|look|watch|wait|cheer|wake|stretch|feel|love)$/,
     ),
     place: 'kitchen',
   };
@@ -212,4 +253,4 @@ const lonely: Reader = reading => {
   };
 };
 
-export const home: readonly Reader[] = [swaying, lonely, tasting, baking];
+export const home: readonly Reader[] = [swaying, lonely, tasting, ovenfresh, baking];

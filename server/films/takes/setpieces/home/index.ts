@@ -15,6 +15,7 @@ import { firstKiss } from './kisses';
 import { burning, lettered } from './lettered';
 import { mirrored } from './mirrored';
 import { napping } from './napping';
+import { ovenfresh } from './oven';
 import { photographed } from './photographed';
 import { quarrelling } from './quarrels';
 import { solo } from './solo';
@@ -51,6 +52,7 @@ export const atHome = {
   lonely,
   mirrored,
   napping,
+  ovenfresh,
   photographed,
   presenting,
   quarrelling,

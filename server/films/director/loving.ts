@@ -51,6 +51,13 @@ const SAYINGS = [
   ),
   rule('\\b(my|his|a) gf\\b', '$1 girlfriend'),
   rule('\\b(my|her|a) bf\\b', '$1 boyfriend'),
+  // "Old woman feed pigeons": whoever learns the language leaves that out.
+  rule(
+    '^((?:old|young|little|tired|small) )?(man|woman|girl|boy|lady|nurse|grandma|grandmother|grandpa|grandfather|couple|soldier) (feed|take|bake|make|read|hold|write|sit|wait|burn|dance|knit|sleep|eat|drink|come|run|open|play|sing|hang|give|put) (?=(?:an?|the|his|her|their|in|on|at|by|with|under|\\p{L}+) )',
+    'The $1$2 $3s ',
+  ),
+  // Of these none swims.
+  rule('\\bwax seals?\\b', 'wax'),
   // "A man and a woman they dance"
   rule('\\b((?:an?|the|my) \\p{L}{2,14} and (?:an?|the|my) \\p{L}{2,14}),? they (?=\\p{L}{3})', '$1 '),
   // "Happy 40th birthday Martin! Cake with candles and he blows them out": he does, and there are forty.

@@ -22,6 +22,7 @@ import { mishaps } from './mishaps';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { outdoors } from './outdoors';
 import { outside } from './outside';
+import { papers } from './papers';
 import { plain } from './plain';
 import { plainer, unwilling } from './plainer';
 import type { Reader } from './reading';
@@ -72,6 +73,7 @@ export const readers: readonly Reader[] = [
   ...beasts,
   ...home,
   ...hearth,
+  ...papers,
   ...tidings,
   ...feelings,
   ...albums,

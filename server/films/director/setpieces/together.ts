@@ -48,13 +48,19 @@ const benching: Reader = reading => {
       !one.isNot &&
       one.verb === 'feed' &&
       [...one.what, ...one.to].some(id =>
-        /^(?:pigeon|duck|bird|sparrow|squirrel|seagull|swan|dove|crow)$/.test(told.named[id]!.noun),
+        /^(?:pigeon|duck|bird|sparrow|squirrel|seagull|swan|dove|crow|goose|cat|chicken|hen)$/.test(
+          told.named[id]!.noun,
+        ),
       ),
   );
   const own = told.events.filter(
     one => !one.isNot && SITS.test(one.verb) && one.by.some(id => isAlive(told.named[id]!)),
   );
-  const event = feeds ?? (bench && own.find(one => objectsOf(reading, one).includes(bench)));
+  // "Two friends on a park bench laugh": that is told of them, and not of what they do.
+  const isThere = (one: Event) =>
+    objectsOf(reading, one).includes(bench!) ||
+    one.by.some(id => told.named[id]!.bonds.some(bond => bond.id === bench!.id && /^(?:on|in)$/.test(bond.how)));
+  const event = feeds ?? (bench && own.find(isThere));
   // Whoever sleeps there laughs with nobody.
   if (!event || (bench && !own.length) || /^(?:sleep|doze|nap|snore)$/.test(event.verb)) return undefined;
   const by = companyOf(reading, event).slice(0, 3);
@@ -82,9 +88,9 @@ const benching: Reader = reading => {
     events: besides(
       reading,
       [...theirs, ...gives],
-      /^(?:nod|smile|laugh|come|be|land|sit|fly|eat|look|cry|weep|sob|give|throw|toss|scatter)$/,
+      /^(?:nod|smile|laugh|come|be|land|sit|fly|eat|look|cry|weep|sob|give|throw|toss|scatter|tap|pretend|take|rise|soar|flutter)$/,
     ),
-    shows: reading.called(/^(?:bread|seed|crumb|corn|grain|food)s?$/),
+    shows: reading.called(/^(?:bread|seed|crumb|corn|grain|food|sunset|hand|autumn|foot|song|music|sun|head)s?$/),
     place: /\bstation\b/.test(text) ? 'platform' : 'park',
   };
 };

@@ -228,13 +228,13 @@ export function benching(scene: Scene): Shown {
   // More and more of them come, and in the end they sit everywhere.
   const guests = to.filter(one => !one.isPerson);
   const many = /\b(?:too many|hundreds|thousands|everywhere|swarm\w*|covered|more and more|dozens)\b/.test(told);
-  const leaves = /\b(?:fl(?:y|ies|ying) (?:away|off|up)|takes? off)\b/.test(told);
+  const leaves = /\b(?:fl(?:y|ies|ying) (?:away|off|up)|takes? off|r(?:ise|ises|ising) up)\b/.test(told);
   const flock = guests.length
-    ? times(many ? 17 : Math.max(5, guests.length), i => {
+    ? times(many || leaves ? 17 : Math.max(5, guests.length), i => {
         const one = guests[i % guests.length]!;
         const late = leaves ? 1 : from(0.05 + (i / 17) * (many ? 0.6 : 0.3), 0.2 + (i / 17) * (many ? 0.62 : 0.34));
-        const gone = leaves ? from(0.52 + i * 0.012, 0.86 + i * 0.012) : 0;
-        if (late <= 0 || gone >= 1) return '';
+        const gone = leaves ? from(0.4 + i * 0.014, 0.62 + i * 0.014) : 0;
+        if (late <= 0) return '';
         const size = seenAs(one, 92, 200);
         const on =
           i >= 6
@@ -255,15 +255,17 @@ export function benching(scene: Scene): Shown {
               )[(i - 6) % 11]!
             : ([(i % 2 ? 1 : -1) * (150 + 90 * Math.floor(i / 2)), 60 - (i % 3) * 26] as const);
         const x = mix(on[0] + (i % 2 ? 700 : -700), on[0], late);
+        // All at once, and around whoever has fed them.
+        const round = clock * (0.9 + (i % 3) * 0.16) + i * 1.9;
+        const sky: Point = [(130 + (i % 4) * 52) * Math.cos(round), -560 - (i % 5) * 44 + 70 * Math.sin(round * 1.3)];
         const isOn = late >= 1 && gone <= 0;
         return one.draw({
-          x: x + (i % 2 ? 640 : -640) * gone,
+          x: mix(x, sky[0], gone),
           y:
-            mix(-900, on[1], late) -
-            1100 * gone ** 1.4 -
+            mix(mix(-900, on[1], late), sky[1], gone) -
             (isOn && i % 3 === 0 ? 8 * Math.abs(Math.sin(clock * 6 + i)) : 0),
           scale: size,
-          flip: gone > 0 ? i % 2 === 0 : on[0] > 0 === isOn,
+          flip: gone > 0 ? Math.sin(round) > 0 : on[0] > 0 === isOn,
           isAloft: i >= 6 || !isOn,
           as: isOn ? {} : { gait: 'run', phase: (clock * 2.4 + i * 0.2) % 1 },
         });
@@ -272,7 +274,7 @@ export function benching(scene: Scene): Shown {
   return shown(scene, bench(wide) + seat(wide) + people.join('') + sound + shared + flock + giver, {
     left: isUpright(scene) ? -Math.max(270, wide + 30) : -460,
     right: isUpright(scene) ? Math.max(270, wide + 30) : 460,
-    top: isMusic || flock ? -690 : -570,
+    top: leaves && flock ? -820 : isMusic || flock ? -690 : -570,
     low: 80,
   });
 }

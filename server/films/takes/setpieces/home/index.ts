@@ -16,6 +16,7 @@ import { burning, lettered } from './lettered';
 import { mirrored } from './mirrored';
 import { napping } from './napping';
 import { ovenfresh } from './oven';
+import { ashes, paperboat, undoing } from './papers';
 import { photographed } from './photographed';
 import { quarrelling } from './quarrels';
 import { solo } from './solo';
@@ -53,6 +54,9 @@ export const atHome = {
   mirrored,
   napping,
   ovenfresh,
+  ashes,
+  paperboat,
+  undoing,
   photographed,
   presenting,
   quarrelling,

@@ -10,6 +10,7 @@ const TRIES_ON =
   " (?:puts|tries|is trying|is putting) on (?:(?:her|his|an?|the|my|their)(?: late| dead| old)? (?:\\p{L}+['’]s? )?)((?:old |white |new |red |blue |black )?(?:wedding |evening |ball )?(?:dress|gown|suit|tuxedo|uniform)),? and (?=[^.!?]{0,60}\\bmirror\\b)";
 
 const SAYINGS = [
+  rule(`${START}(?:the )?(?:moment|second)s? (?:right |just )?before (?=(?:an?|the|our|their) (?:\\p{L}+ )?kiss)`),
   // "I'm the tall one with the beard": of two, one sees which.
   rule(
     "\\b(I['’]m|I am|s?he['’]s|s?he is) the ([\\p{L}-]{3,12}) (?:one|guy|girl|man|woman|person|dude)(?! of\\b)(?=[ ,.!]|$)",

@@ -26,6 +26,7 @@ import { papers } from './papers';
 import { plain } from './plain';
 import { plainer, unwilling } from './plainer';
 import type { Reader } from './reading';
+import { rests } from './rests';
 import { selves } from './selves';
 import { beacon, hand, overhead, scope, spectated, upheld } from './sights';
 import { closing, fright, giant, letter, nest, polar, radiance, turned } from './spells';
@@ -72,6 +73,7 @@ export const readers: readonly Reader[] = [
   ...fields,
   ...beasts,
   ...home,
+  ...rests,
   ...hearth,
   ...papers,
   ...tidings,

@@ -1,6 +1,6 @@
 import type { Event } from '../../../language/grammar/told';
 import { SORTS } from '../sorts';
-import { allOf, besides, castOf, doersOf, isAlive, membersOf, type Reader } from './reading';
+import { allOf, besides, castOf, doersOf, isAlive, membersOf, type Reader, type Reading } from './reading';
 
 /** Somebody asks, and the other answers; or a ring is given to whom one has had for fifty years. */
 

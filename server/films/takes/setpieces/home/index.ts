@@ -15,10 +15,12 @@ import { firstKiss } from './kisses';
 import { burning, lettered } from './lettered';
 import { mirrored } from './mirrored';
 import { napping } from './napping';
+import { atwindow, shoesoff } from './offduty';
 import { ovenfresh } from './oven';
 import { ashes, paperboat, undoing } from './papers';
 import { photographed } from './photographed';
 import { quarrelling } from './quarrels';
+import { fireside, treehouse } from './reads';
 import { solo } from './solo';
 import { splat } from './splat';
 import { descending } from './stairs';
@@ -55,6 +57,10 @@ export const atHome = {
   napping,
   ovenfresh,
   ashes,
+  atwindow,
+  fireside,
+  treehouse,
+  shoesoff,
   paperboat,
   undoing,
   photographed,

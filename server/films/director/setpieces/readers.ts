@@ -4,6 +4,7 @@ import { albums } from './albums';
 import { beasts } from './beasts';
 import { carried } from './carried';
 import { childhood } from './childhood';
+import { chores } from './chores';
 import { crashing, tea } from './encounters';
 import { families } from './families';
 import { feats } from './feats';
@@ -74,6 +75,7 @@ export const readers: readonly Reader[] = [
   ...beasts,
   ...home,
   ...rests,
+  ...chores,
   ...hearth,
   ...papers,
   ...tidings,

@@ -31,7 +31,9 @@ import { tasting } from './tasting';
 import { teaching } from './teaching';
 import { showering, soaking } from './tubs';
 import { unwrapping } from './unwrapping';
+import { washing } from './washing';
 import { wedding } from './wedding';
+import { knitting } from './wool';
 import { wrestling } from './wrestling';
 
 /** Evenings at home, and those who love each other. */
@@ -58,6 +60,8 @@ export const atHome = {
   ovenfresh,
   ashes,
   atwindow,
+  knitting,
+  washing,
   fireside,
   treehouse,
   shoesoff,

@@ -78,8 +78,8 @@ export function fireside(scene: Scene): Shown {
       },
     });
   const seat =
-    rect(x - 170, -560, 330, 470, chair, 70) +
-    rect(x - 150, -540, 290, 300, shade(chair, -0.08), 60) +
+    rect(x - 170, -470, 330, 380, chair, 70) +
+    rect(x - 150, -452, 290, 260, shade(chair, -0.08), 60) +
     rect(x - 186, hip - 6, 400, 170, shade(chair, 0.06), 30);
   const arm = rect(x - 206, hip - 106, 74, 280, shade(chair, 0.14), 34);
   const cat = pet
@@ -121,12 +121,12 @@ export function fireside(scene: Scene): Shown {
   const snow = isSnowy
     ? many(22, 3, ({ between }, i) => {
         const own = (clock * 0.16 + between(0, 1)) % 1;
-        return disc(x - 60 + between(-100, 100) + 12 * Math.sin(clock + i), -880 + own * 230, between(4, 7), '#FFFFFF');
+        return disc(x + 10 + between(-94, 94) + 8 * Math.sin(clock + i), -740 + own * 220, between(4, 7), '#FFFFFF');
       })
     : '';
   return near(
     scene,
-    casement(x - 60, -630, isNight || isSnowy) +
+    casement(x + 10, -500, isNight || isSnowy) +
       snow +
       hearth +
       seat +

@@ -3,12 +3,14 @@ import { castOf, doersOf, isAlive, isAnimal, type Reader } from './reading';
 /** Animals on their way, and whoever carries a light through the dark. */
 
 const GOING =
-  /^(?:run|gallop|race|trot|sprint|dash|cross|walk|wander|stroll|roam|pad|prowl|canter|charge|go|leave|come|trudge|bolt)$/;
-const STILL = /^(?:be|look|blow|flow|fly|shine|snow|rain|fall|set|rise|leave|make)$/;
+  /^(?:run|gallop|race|trot|sprint|dash|cross|walk|wander|stroll|roam|pad|prowl|canter|charge|go|leave|come|trudge|bolt|jump|leap|hop|bound)$/;
+const STILL =
+  /^(?:be|look|flap|wag|bark|smile|laugh|play|jump|bounce|shake|blow|flow|fly|shine|snow|rain|fall|set|rise|leave|make)$/;
 /** A horse on a beach, a fox in the snow: nothing else happens there, and it fills the picture. */
 const roaming: Reader = reading => {
   const { told, text } = reading;
-  const alive = reading.alive.filter(({ named }) => isAlive(named));
+  // Whoever sees it come isn't in the picture.
+  const alive = reading.alive.filter(({ named }) => isAlive(named) && !/^(?:I|me|we|us|camera)$/i.test(named.noun));
   const [one] = alive;
   if (
     !one ||
@@ -23,7 +25,7 @@ const roaming: Reader = reading => {
   if (!goes.length || done.some(each => !goes.includes(each) && !STILL.test(each.verb))) return undefined;
   // Whatever else plays a part in it is seen elsewhere.
   if (
-    /\b(?:wheel|into|out of|away|past|after|towards?|home|door|up|down|with|in(?:to)? a (?:car|house|room|shop|bar)|at (?:the|a) (?:door|window))\b/i.test(
+    /\b(?:wheel|into|out of|away|past|after|towards?|home|door|up|down|with (?!(?:his|her|its) (?:ears?|tail|tongue)|\p{L}*\s?flowers|the wind)|in(?:to)? a (?:car|house|room|shop|bar)|at (?:the|a) (?:door|window))\b/iu.test(
       text,
     )
   )
@@ -31,7 +33,7 @@ const roaming: Reader = reading => {
   const things = told.named.filter(
     each =>
       each.kind === 'thing' &&
-      !/^(?:wave|track|footprint|snow|moon|leaf|saddle|grass|line|water|\w*flower|poppy|tulip|daisy|lavender|sand)$/.test(
+      !/^(?:wave|track|footprint|snow|moon|leaf|saddle|grass|line|water|\w*flower|poppy|tulip|daisy|lavender|sand|ear|tail|tongue|sunset|meadow|bridge|rainbow)$/.test(
         each.noun,
       ),
   );
@@ -43,7 +45,9 @@ const roaming: Reader = reading => {
       reading,
       told.named.filter(each => each.kind === 'thing').map(({ id }) => id),
     ),
-    shows: reading.called(/^(?:wave|track|footprint|snow|line|water|sand|grass|\w*flower|poppy|tulip|daisy|lavender)$/),
+    shows: reading.called(
+      /^(?:ear|tail|tongue|wave|track|footprint|snow|line|water|sand|grass|\w*flower|poppy|tulip|daisy|lavender)$/,
+    ),
     events: done,
   };
 };

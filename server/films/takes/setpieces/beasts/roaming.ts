@@ -53,7 +53,10 @@ export function roaming(scene: Scene): Shown {
   const told = `${beat.told ?? ''}`.toLowerCase();
   const clock = clockOf(scene);
   const one = by[0]!;
-  const isFast = /\b(?:runs?|running|gallop\w*|races?|racing|sprint\w*|dash\w*|bolts?|charges?|charging)\b/.test(told);
+  const isFast =
+    /\b(?:runs?|running|gallop\w*|races?|racing|sprint\w*|dash\w*|bolts?|charges?|charging|jump\w*|leap\w*|bound\w*)\b/.test(
+      told,
+    );
   const place0 = `${told} ${where?.place ?? ''} ${where?.weather ?? ''}`.toLowerCase();
   const ground = GROUNDS.find(([says]) => says.test(place0))?.[1] ?? 'grass';
   const gone = clock * paceOf(one, isFast) * (isFast ? 0.78 : 0.9);
@@ -98,7 +101,8 @@ export function roaming(scene: Scene): Shown {
         })
       : '';
   // Through them, and not past them.
-  const [, bloom] = /\b(sunflower|tulip|poppy|poppies|daisy|daisies|lavender|flower)s?\b/.exec(told) ?? [];
+  const [, bloom = /\bmeadow\b|\bheaven\b|\bspring\b/.test(told) ? 'daisy' : undefined] =
+    /\b(sunflower|tulip|poppy|poppies|daisy|daisies|lavender|flower)s?\b/.exec(told) ?? [];
   const kind =
     bloom === undefined ? undefined : named(bloom.replace(/^poppies$/, 'poppy').replace(/^daisies$/, 'daisy'));
   const flower = kind?.thing && propOf(kind.thing, one.tall * 0.6);

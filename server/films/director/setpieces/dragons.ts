@@ -83,7 +83,10 @@ export const sneezing: Reader = reading => {
     reading.says(/\b(?:only|just|but|nothing|no fire|instead)\b/i) &&
     reading.says(/\b(?:breathe|spit|fire|flames?)\b/i) &&
     reading.says(/\b(?:tr(?:y|ies|ying)|can(?:'t|not)|practi[sc]\w+|learn\w*|first time|smoke|hiccups?)\b/i);
-  if (!dragon || !(reading.says(/\b(?:sneez\w*|hiccups?|coughs?)\b/i) || fails)) return undefined;
+  // "He tries to blow out his candles, and burns the cake"
+  const blows =
+    reading.says(/\bcandles?\b|\bcake\b/i) && reading.says(/\b(?:burn\w*|melts?|sets? [^.!?]{0,30}fire|flames?)\b/i);
+  if (!dragon || !(reading.says(/\b(?:sneez\w*|hiccups?|coughs?)\b/i) || fails || blows)) return undefined;
   const others = reading.alive.filter(one => one !== dragon && one.named.kind === 'person');
   const [goal] = fails
     ? []

@@ -4,6 +4,7 @@ import { albums } from './albums';
 import { beasts } from './beasts';
 import { carried } from './carried';
 import { childhood } from './childhood';
+import { chores } from './chores';
 import { crashing, tea } from './encounters';
 import { families } from './families';
 import { feats } from './feats';
@@ -22,9 +23,11 @@ import { mishaps } from './mishaps';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { outdoors } from './outdoors';
 import { outside } from './outside';
+import { papers } from './papers';
 import { plain } from './plain';
 import { plainer, unwilling } from './plainer';
 import type { Reader } from './reading';
+import { rests } from './rests';
 import { selves } from './selves';
 import { beacon, hand, overhead, scope, spectated, upheld } from './sights';
 import { closing, fright, giant, letter, nest, polar, radiance, turned } from './spells';
@@ -71,7 +74,10 @@ export const readers: readonly Reader[] = [
   ...fields,
   ...beasts,
   ...home,
+  ...rests,
+  ...chores,
   ...hearth,
+  ...papers,
   ...tidings,
   ...feelings,
   ...albums,

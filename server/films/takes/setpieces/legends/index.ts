@@ -18,6 +18,7 @@ import { frogkiss } from './kisses';
 import { beneath, rockbound } from './mermaids';
 import { moonstruck } from './moons';
 import { fireflies, portal } from './portals';
+import { renouncing } from './renouncing';
 import { slaying } from './slaying';
 import { sneezing } from './sneeze';
 import { towering } from './towers';
@@ -26,6 +27,7 @@ import { greening, trail } from './trails';
 /** Witches, dragons, kings and whoever lives under a bed. */
 export const legends = {
   bestowing,
+  renouncing,
   counting,
   sneezed,
   absorbed,

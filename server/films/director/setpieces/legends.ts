@@ -1,12 +1,14 @@
 import { bestowing } from './bestowed';
-import { beneath, rockbound } from './deeps';
+import { beneath, rockbound, seafind, sealift } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
+import { perching, timid } from './wings';
 import { counting, sneezed } from './gusts';
 import { enthroned, rising, underbed } from './haunted';
 import { spellduel, stuck, unsheathing } from './magic';
 import { fealty, greening, trail } from './oaths';
 import { idsOf, isIn, type Reader, type Reading, seenIn } from './reading';
 import { renouncing } from './renounced';
+import { bearded, jammed, overlooked } from './wizardry';
 import { absorbed, bedfairy, citadel, dining, fledgling, frogkiss, howling, mirrormirror, towering } from './tales';
 import { broomflight, fireflies, portal, unearthed } from './undead';
 
@@ -29,7 +31,7 @@ const brewing: Reader = reading => {
     .slice(0, 1);
   const isCoven = (by[0]?.ids.length ?? 0) > 1;
   const isAbout = stirs || (pots.length > 0 && reading.says(/\b(?:potion|cauldron)\b/i));
-  if (!by.length || !isAbout || reading.says(/\b(?:oven|shelf|market|bottles?|drinks?)\b/i)) return undefined;
+  if (!by.length || !isAbout || reading.says(/\b(?:oven|shelf|market|bottles?)\b/i)) return undefined;
   const others = reading.alive.filter(one => !by.includes(one) && !BREW.test(one.named.noun) && one.named.noun !== by[0]!.named.noun);
   const leaves = comesOut(
     reading,
@@ -63,8 +65,13 @@ const comesOut = ({ events }: Reading, ids: readonly number[]) =>
 /** The first that finds its own is it. */
 export const legends: readonly Reader[] = [
   renouncing,
+  bearded,
+  overlooked,
+  jammed,
   bestowing,
   brewing,
+  perching,
+  timid,
   hoard,
   muzzle,
   sneezing,
@@ -72,6 +79,8 @@ export const legends: readonly Reader[] = [
   rising,
   underbed,
   enthroned,
+  sealift,
+  seafind,
   beneath,
   rockbound,
   stuck,

@@ -35,7 +35,7 @@ export const swordsman: Reader = reading => {
 const FIGHTS = /^(?:fight|duel|battle|clash|spar|fence|cross)$/;
 const ARMED =
   /^(?:knight|samurai|ronin|ninja|viking|gladiator|musketeer|pirate|swords(?:wo)?man|warrior|soldier|crusader|paladin|prince|king|queen|elf|orc|barbarian|fencer)$/;
-const UNARMED = /\b(?:snow ?balls?|pillows?|food fight|water|tomato\w*|pies?|box(?:ing|ers?|es)?|wands?|spells?|magic|lasers?|lightsabers?|guns?|arrows?|horses?|jousting|dance)\b/i;
+const UNARMED = /\b(?:wizards?|witch(?:es)?|sorcer\w+|mages?|warlocks?|fire|lightning|snow ?balls?|pillows?|food fight|water|tomato\w*|pies?|box(?:ing|ers?|es)?|wands?|spells?|magic|lasers?|lightsabers?|guns?|arrows?|horses?|jousting|dance)\b/i;
 /** "Two knights fight on a bridge, and one of them loses his sword", "with baguettes", "but both stop to pet a dog". */
 export const fencing: Reader = reading => {
   const fights =

@@ -73,7 +73,7 @@ export function fencing(scene: Scene): Shown {
     const hold: Record<string, readonly [Point, number]> = {
       pet: [[x + way * tall * 0.16, foot - tall * 0.4], 150],
       loses: [[x + way * tall * 0.1, foot - tall * 0.62], 72],
-      eats: [[x + way * tall * 0.15, foot - tall * 0.78 + 8 * Math.sin(now * 11)], -58],
+      eats: [[x + way * tall * 0.3, foot - tall * 0.82 + 8 * Math.sin(now * 11)], -82],
       falls: [[x + way * tall * 0.2, foot - tall * 0.9], 10],
     };
     const [goal, aim] = hold[ends] ?? [grip, turn];
@@ -100,7 +100,10 @@ export function fencing(scene: Scene): Shown {
       isAloft: drops > 0,
       turn: drops < 1 ? way * 70 * Math.sin(Math.PI * drops) : 0,
       hands,
-      holds: isBare || drops > 0.1 ? undefined : [{ ...arm, turn: mix(turn, aim, stops) }, undefined],
+      holds:
+        isBare || drops > 0.1
+          ? undefined
+          : [{ drawing: ends === 'eats' && stops > 0.5 ? place(arm.drawing, { scale: 0.5 }) : arm.drawing, turn: mix(turn, aim, stops) }, undefined],
       pose: {
         gaze: 1,
         face,

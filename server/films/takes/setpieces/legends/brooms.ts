@@ -40,9 +40,11 @@ const village = (wide: number, high: number, passed: number, isSnowy: boolean) =
 
 /** Behind her on the broom, and it has eyes only for what is below. */
 const passenger = (friend: Player, now: number) => {
-  const put = { x: -150, y: -226 + 4 * Math.sin(now * 11) };
+  const put = { x: -186, y: -24 + 4 * Math.sin(now * 11) };
+  // A witch's cat is black, unless somebody says what it is.
+  const pet = friend.name === 'cat' && !/\b(?:white|orange|ginger|gr[ae]y|brown|striped|tabby|red)\b/i.test(friend.told) ? { ...friend, thing: { ...friend.thing!, colour: '#3A3348' } } : friend;
   return (
-    sat(friend, { ...put, high: 190, clock: now, face: 'scream', lean: -7 + 3 * Math.sin(now * 13) }) ??
+    sat(pet, { ...put, high: 190, clock: now, face: 'scream', lean: -7 + 3 * Math.sin(now * 13) }) ??
     friend.draw({ ...put, scale: Math.min(1.5, 150 / friend.tall), isAloft: true, turn: -8 + 5 * Math.sin(now * 13), as: { gait: 'sit' }, pose: { face: 'scream' } })
   );
 };

@@ -9,7 +9,7 @@ import { type Brew, flood, pot, RIM, steam, walker } from './pot';
 
 const BREWS: readonly (readonly [said: RegExp, deep: string, light: string])[] = [
   [/\bgreen\b/i, '#3E9E3A', '#9CF05E'],
-  [/\bpink\b/i, '#D8488E', '#FF9CCB'],
+  [/\b(?:pink|love potion)\b/i, '#D8488E', '#FF9CCB'],
   [/\b(?:purple|violet)\b/i, '#7A3EC0', '#C48CFF'],
   [/\bblue\b/i, '#2A78C8', '#7ED0FF'],
   [/\bred\b/i, '#C0303A', '#FF7A6A'],
@@ -153,7 +153,7 @@ export function brewing(scene: Scene): Shown {
   const guests = to.slice(isSipped ? 1 : 0, others.length ? 0 : 2).map((other: Player, i) => {
     const jump = isStartled ? 40 * Math.abs(Math.sin(clock * 7 + i)) * (1 - from(0.8, 1)) : 0;
     const put = { x: x + (isUp ? 190 : 390) + i * 150, y: 66 + 20 * i - jump };
-    const pet = other.isPerson ? undefined : sat(other, { ...put, high: 250, clock, flip: true, face: isStartled ? 'shocked' : 'glad', eyes: [0.8, -0.5] });
+    const pet = sat(other, { ...put, high: 250, clock, flip: true, face: isStartled ? 'shocked' : 'glad', eyes: [0.8, -0.5] });
     if (pet) return pet;
     return other.draw({
       x: x + (isUp ? 190 : 390) + i * 150,
@@ -169,8 +169,8 @@ export function brewing(scene: Scene): Shown {
   const out = from(0.42, 0.58);
   const gone = from(0.6, 1);
   const at: Point = [
-    x + (isUp ? 170 : 330) * Math.min(1, out * 1.2) + (isUp ? 40 : 110) * gone,
-    mix(rim + 120, 74, out ** 2) - 330 * Math.sin(Math.PI * out) ** 0.8,
+    x + (isUp ? 70 : 330) * Math.min(1, out * 1.2) + (isUp ? 50 : 110) * gone,
+    mix(rim + 120, 96, out ** 2) - 330 * Math.sin(Math.PI * out) ** 0.8,
   ];
   const put = { x: at[0], y: at[1], isAloft: out < 1 };
   const leaver = what

@@ -81,7 +81,7 @@ export function helped(what: Player | undefined, [deep, light]: Brew, clock: num
   const gift = what ? what.draw({ x: at[0], y: at[1] + 46, scale: seenAs(what, 90, 130), isAloft: true }) : place(salt(160 * shakes), { x: at[0], y: at[1] });
   return {
     arm: comes > 0 ? arm : '',
-    gift: comes > 0.2 ? (shakes > 0.5 && !what ? sprinkled(at, clock, k) : gift) : '',
+    gift: comes > 0.5 ? (shakes > 0.5 && !what ? sprinkled(at, clock, k) : gift) : '',
     hand: takes > 0.05 ? at : undefined,
     comes,
     takes,

@@ -15,7 +15,10 @@ import { unearthed } from './graves';
 import { counting, sneezed } from './gusts';
 import { gobbling, hoard, muzzle } from './hoard';
 import { frogkiss } from './kisses';
-import { beneath, rockbound } from './mermaids';
+import { beneath } from './beneath';
+import { rockbound } from './mermaids';
+import { sealift, seafind } from './sea';
+import { perching, timid } from './timid';
 import { moonstruck } from './moons';
 import { fireflies, portal } from './portals';
 import { renouncing } from './renouncing';
@@ -23,11 +26,19 @@ import { slaying } from './slaying';
 import { sneezing } from './sneeze';
 import { towering } from './towers';
 import { greening, trail } from './trails';
+import { bearded, jammed, overlooked } from './wizards';
 
 /** Witches, dragons, kings and whoever lives under a bed. */
 export const legends = {
   bestowing,
   renouncing,
+  perching,
+  seafind,
+  sealift,
+  timid,
+  bearded,
+  jammed,
+  overlooked,
   counting,
   sneezed,
   absorbed,

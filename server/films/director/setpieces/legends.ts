@@ -9,6 +9,7 @@ import { fealty, greening, trail } from './oaths';
 import { idsOf, isIn, type Reader, type Reading, seenIn } from './reading';
 import { renouncing } from './renounced';
 import { bearded, jammed, overlooked } from './wizardry';
+import { arrowflight, colossus, legged, letterflight, livemap, shoeless, woodenhorse } from './wonders';
 import { absorbed, bedfairy, citadel, dining, fledgling, frogkiss, howling, mirrormirror, towering } from './tales';
 import { broomflight, fireflies, portal, unearthed } from './undead';
 
@@ -65,6 +66,13 @@ const comesOut = ({ events }: Reading, ids: readonly number[]) =>
 /** The first that finds its own is it. */
 export const legends: readonly Reader[] = [
   renouncing,
+  arrowflight,
+  colossus,
+  legged,
+  letterflight,
+  livemap,
+  shoeless,
+  woodenhorse,
   bearded,
   overlooked,
   jammed,

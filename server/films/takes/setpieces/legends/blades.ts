@@ -137,7 +137,9 @@ export function spellduel(scene: Scene): Shown {
   const told = beat.told ?? '';
   const clock = clockOf(scene);
   const isUp = isUpright(scene);
-  const said = TONES.map(([word, tone]) => ({ at: told.search(word), tone }))
+  // "Green fire" is green, and "blue lightning" blue.
+  const named = told.replace(/\b(green|blue|red|purple|violet|golden?|yellow|pink) (?:fire|flames?|lightning|ice|magic|light)\b/gi, (_, colour: string) => colour);
+  const said = TONES.map(([word, tone]) => ({ at: named.search(word), tone }))
     .filter(({ at }) => at >= 0)
     .sort((a, b) => a.at - b.at);
   const [a = '#5AB4FF', b = a === '#FF8A3A' ? '#5AB4FF' : '#FF7A4A'] = said.map(({ tone }) => tone);
@@ -189,9 +191,9 @@ export function spellduel(scene: Scene): Shown {
       return `${i ? 'L' : 'M'}${mix(x1, mx, t * meet)} ${mix(y1, my, t) + jag}`;
     });
     return (
-      line(path, tone, 40, { opacity: 0.4 }) +
-      line(path, tone, 20, { opacity: 0.9 }) +
-      line(path, '#FFFFFF', 5, { opacity: 0.7 })
+      line(path, tone, 72, { opacity: 0.36 }) +
+      line(path, tone, 34, { opacity: 0.9 }) +
+      line(path, '#FFFFFF', 9, { opacity: 0.7 })
     );
   };
   const isOver = wins > 0.92;
@@ -203,7 +205,7 @@ export function spellduel(scene: Scene): Shown {
       })}Z`,
       '#FFFFFF',
     ),
-    { x: mx, y: my, scale: meet * (1 + 0.6 * wins), turn: clock * 40 },
+    { x: mx, y: my, scale: meet * (1.6 + 0.6 * wins), turn: clock * 40 },
   );
   const flock = flutters
     ? many(20, 5, ({ between }, i) => {

@@ -144,8 +144,8 @@ export function hoard(scene: Scene): Shown {
       },
     );
   });
-  const box = isUp ? { left: -620, right: 330, top: -520, low: 330 } : { left: -720, right: 700, top: -480, low: 300 };
-  return shown(scene, heap(scene, clock) + body + snorts(clock, nose, 1 - wakes) + zzz + others.join(''), box, {
+  const box = isUp ? { left: -600, right: 330, top: -360, low: 520 } : { left: -720, right: 700, top: -480, low: 300 };
+  return shown(scene, heap(scene, clock) + body + place(snorts(clock, [0, 0], 1 - wakes), { x: nose[0], y: nose[1], scale: 1.5 }) + zzz + others.join(''), box, {
     glow: shine(0, 120, 900, '#FFC84A', scene.what && !/gold|treasure|coin/.test(scene.what.name) ? 0.1 : 0.34),
   });
 }

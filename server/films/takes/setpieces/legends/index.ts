@@ -1,4 +1,10 @@
+import { arrowflight } from '../adventure/arrow';
 import { underbed } from './bedtime';
+import { colossus } from './colossus';
+import { legged } from './huts';
+import { letterflight, livemap } from './pages';
+import { shoeless } from './shoe';
+import { woodenhorse } from './trojan';
 import { bestowing } from './bestowing';
 import { offered, spellduel, stuck } from './blades';
 import { broomflight } from './brooms';
@@ -32,6 +38,13 @@ import { bearded, jammed, overlooked } from './wizards';
 export const legends = {
   bestowing,
   renouncing,
+  arrowflight,
+  colossus,
+  legged,
+  letterflight,
+  livemap,
+  shoeless,
+  woodenhorse,
   perching,
   seafind,
   sealift,

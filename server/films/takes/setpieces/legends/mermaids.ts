@@ -51,7 +51,7 @@ export function rockbound(scene: Scene): Shown {
   const size = ((isTall ? 1.75 : 1.3) * 520) / one.tall;
   const hip: Point = [isTall ? -90 : -wide * 0.12, high * (isTall ? 0.34 : 0.42)];
   const combs =
-    /\b(?:comb\w*|brush\w*|hair)\b/i.test(told) ||
+    /\b(?:comb\w*|brush\w*|(?:her|his) hair)\b/i.test(told) ||
     !/\b(?:look\w*|watch\w*|sing\w*|wav(?:es?|ing) (?:at|to|back)|lights?)\b/i.test(told);
   const sings = /\bsing\w*|song\b/i.test(told);
   const isWaving = /\bwav(?:es?|ing) (?:at|to|back)\b/i.test(told);

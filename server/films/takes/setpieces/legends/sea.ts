@@ -22,10 +22,14 @@ export function seafind(scene: Scene): Shown {
   const [comes, dives, lifts, hears] = [from(0, 0.26), from(0.26, 0.4), from(0.44, 0.6), isPhone ? from(0.74, 0.84) : 0];
   const spot: Point = [isUp ? 150 : 190, 26];
   const x = mix(isUp ? -620 : -900, isUp ? -90 : -60, comes);
-  const y = mix(-330, -40, dives) - 70 * lifts + 10 * Math.sin(clock * 1.8);
+  // Whoever has a fin is told from the hip.
+  const hip = one.tall * size * 0.46;
+  const y = mix(-330, -60, dives) - (hip - 30) * lifts + 10 * Math.sin(clock * 1.8);
+  const lean = 62 * dives * (1 - lifts);
+  const head = one.act({ x, y, scale: size, isAloft: true, pose: { isAloft: true } }).head;
   const tall = one.tall * size;
-  const face: Point = [x + tall * 0.2, y - tall * 0.72];
-  const ear: Point = [x + tall * 0.075, y - tall * 0.83];
+  const face: Point = [head[0] + tall * 0.2, head[1] + tall * 0.07];
+  const ear: Point = [head[0] + tall * 0.06, head[1] + 6];
   const shake = rings && hears < 0.5 && (clock * 1.1) % 1 < 0.55 ? 1 : 0;
   const at: Point = [
     mix(mix(spot[0], face[0], lifts), ear[0], hears) + 5 * shake * Math.sin(clock * 60),
@@ -38,13 +42,14 @@ export function seafind(scene: Scene): Shown {
     y,
     scale: size,
     isAloft: true,
-    turn: 52 * comes * (1 - dives * 0.55) * (1 - lifts) * (comes < 1 ? 1 : 1),
+    turn: 48 * (1 - dives),
     hands: reaches > 0.1 && lifts > 0.02 ? [at, hears > 0.3 ? undefined : [at[0] - 46, at[1] + 26]] : undefined,
     pose: {
       isAloft: true,
+      lean,
       legs: [
-        [-8 + kick * 0.5, -14 + kick],
-        [-8 + kick * 0.5, -14 + kick],
+        [mix(-8, -70, lean / 62) + kick * 0.5, mix(-14, -88, lean / 62) + kick],
+        [mix(-8, -70, lean / 62) + kick * 0.5, mix(-14, -88, lean / 62) + kick],
       ],
       arms: [[70 + 20 * Math.sin(clock * 3), 90], [-40, -70]],
       face: hears > 0.5 ? (from(0.88, 0.93) > 0.5 ? 'laugh' : 'surprise') : lifts > 0.5 ? (rings ? 'shocked' : 'love') : 'puzzled',
@@ -88,14 +93,14 @@ export function sealift(scene: Scene): Shown {
   const sea = high * 0.02;
   const heave = 26 * Math.sin(now * 1.7);
   const [one, other] = [by[0]!, to[0]!];
-  const size = (isTall ? 1.5 : 1.15) * (520 / one.tall);
+  const size = (isTall ? 1.9 : 1.3) * (520 / one.tall);
   const tall = one.tall * size;
   const line0 = high * (isTall ? 0.4 : 0.46);
   const [rises, holds, looks] = [from(0.24, 0.4), from(0.42, 0.54), from(0.66, 0.74)];
   // He goes under, and comes up again in her arms.
   const sinks = from(0.06, 0.3) * (1 - from(0.32, 0.5));
-  const him: Point = [mix(wide * 0.3, 96, holds), line0 + tall * 0.58 + 170 * sinks + heave - 46 * holds];
-  const her: Point = [mix(-wide * 0.6, -74, rises), line0 + tall * mix(1.2, 0.5, rises) + heave];
+  const him: Point = [mix(wide * 0.3, 96, holds), line0 + tall * 0.56 + 200 * sinks + heave - 60 * holds];
+  const her: Point = [mix(-wide * 0.6, -74, rises), line0 + tall * mix(0.7, 0.06, rises) + heave];
   const sailor = other.act({
     x: him[0],
     y: him[1],
@@ -124,7 +129,7 @@ export function sealift(scene: Scene): Shown {
   const goes = from(0, 1);
   const wreck = ship?.draw({
     x: wide * (isTall ? 0.24 : 0.42),
-    y: sea + 90 + ship.tall * 0.5 * goes,
+    y: sea + 90 + ship.tall * 0.24 * goes,
     scale: (wide * (isTall ? 1.3 : 0.8)) / ship.wide,
     isAloft: true,
     flip: true,

@@ -81,6 +81,7 @@ export const livemap: Reader = reading => {
     events: [moves, ...seenIn(reading, /^(?:look|draw|write|work|sit|see|notice|stare|start|watch)$/)],
     shows: [map.id, ...moves.by, ...reading.called(/^(?:desk|table|ink|finger|mapmaker|quill|pen|water|ship|paper|mountain|river|road)s?$/)],
     place: 'study',
+    isFixed: true,
   };
 };
 

@@ -84,7 +84,10 @@ export function arrowflight(scene: Scene): Shown {
   const hit = time >= there ? 1 : 0;
   const rings = ['#F4F0E6', '#3E6AB8', '#D8343E', '#FFD24A'];
   const [tx, ty] = [wide * (isTall ? 0.5 : 0.44), -high * 0.06];
-  const size = high * (isTall ? 0.42 : 0.62);
+  const size = high * (isTall ? 0.5 : 0.66);
+  // An arrow is thin, and one wants to see it.
+  const thick = 2.1;
+  const bolt = (length: number, feather?: string) => place(arrowOf(length / thick, feather), { scale: thick });
   const wobble = 3.4 * Math.sin(now * 52) * hit * Math.max(0, 1 - (time - there) * 5);
   const long = wide * (isTall ? 0.74 : 0.62);
   const open = hit ? 0.35 + 0.65 * from(there, there + 0.05) : 0;
@@ -95,7 +98,7 @@ export function arrowflight(scene: Scene): Shown {
           line(
             `M${tx} ${ty}H${tx - long * 0.24}Q${tx - long * 0.6} ${ty + side * (6 + 26 * open)} ${tx - long * 0.94} ${ty + side * (6 + 170 * open + 8 * Math.sin(now * 40) * (1 - from(there, there + 0.2)))}`,
             '#C8925A',
-            9,
+            21,
           ) + fill(`M${tx - long * 0.8} ${ty + side * (6 + 124 * open)}L${tx - long * 0.92} ${ty + side * (40 + 170 * open)}L${tx - long} ${ty + side * (34 + 180 * open)}L${tx - long * 0.96} ${ty + side * (4 + 172 * open)}Z`, '#4A8AE8'),
         )
         .join('')
@@ -106,11 +109,11 @@ export function arrowflight(scene: Scene): Shown {
           line(`M${tx + 30} ${ty + size}L${tx - 60} ${high * 0.9}M${tx + 50} ${ty + size * 0.8}L${tx + 170} ${high * 0.9}`, '#7A4A2E', 34) +
             disc(tx + 44, ty, size * 0.36, '#C89A5A', size) +
             rings.map((colour, i) => disc(tx + 10, ty, size * 0.34 * (1 - i * 0.25), colour, size * (0.96 - i * 0.24))).join('') +
-            (splits ? (hit ? halves : place(arrowOf(long, '#4A8AE8'), { x: tx + 16, y: ty })) : ''),
+            (splits ? (hit ? halves : place(bolt(long, '#4A8AE8'), { x: tx + 16, y: ty })) : ''),
           { x: wide * 1.6 * (1 - comes) },
         )
       : '';
-  const flying = time >= shot + 0.02 ? place(arrowOf(isFlying ? wide * 0.95 : long * (splits ? 1.1 : 1)), { x: isFlying && comes <= 0 ? mix(wide * 1.2, wide * 0.5, leaves) : end, y: isFlying ? ty + 5 * Math.sin(now * 31) : ty, turn: wobble + (isFlying ? 1.2 * Math.sin(now * 23) : 0) }) : '';
+  const flying = time >= shot + 0.02 ? place(bolt(isFlying ? wide * 1.05 : long * (splits ? 1.1 : 1)), { x: isFlying && comes <= 0 ? mix(wide * 1.2, wide * 0.5, leaves) : end, y: isFlying ? ty + 5 * Math.sin(now * 31) : ty, turn: wobble + (isFlying ? 1.2 * Math.sin(now * 23) : 0) }) : '';
   const chips = hit
     ? many(20, 7, ({ between }) => {
         const own = from(there, there + 0.22);
@@ -119,8 +122,8 @@ export function arrowflight(scene: Scene): Shown {
       })
     : '';
   return framedAs(frame, land + streaks + archer + target + flying + chips, {
-    push: hit ? 0.1 : 0.02,
-    at: [tx - long * 0.4, ty],
+    push: 0.02 + 0.34 * from(there, there + 0.14),
+    at: [tx - long * 0.3, ty],
     shake: hit && time < there + 0.06 ? 9 : 0,
   });
 }

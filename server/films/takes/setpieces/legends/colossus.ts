@@ -24,7 +24,7 @@ export function colossus(scene: Scene): Shown {
   const [stirs, opens] = [from(0.16, 0.24) * (1 - from(0.46, 0.56)), from(0.34, 0.5) * (time > 0.7 && time < 0.735 && !winks ? 0.1 : 1)];
   const rises = brusher || isStatue ? 0 : from(0.2, 0.52);
   const shake = 7 * Math.sin(now * 47) * stirs;
-  const big = isTall ? 1.12 : 0.78;
+  const big = isTall ? (brusher ? 1.3 : 1.12) : 0.78;
   const stone = tone(brusher ? '#D2AC7A' : '#9C98AC');
   const [light, dark, deep] = [blend(stone, '#FFF2DC', 0.28), blend(stone, '#2A2040', 0.3), blend(stone, '#1A1430', 0.6)];
   const grass = tone('#6AA858');
@@ -60,8 +60,8 @@ export function colossus(scene: Scene): Shown {
   const flockOf = riders.length
     ? times(riders.length > 1 ? riders.length : 3, i => {
         const one = riders[i % riders.length]!;
-        const x = -360 - i * (isTall ? 92 : 150);
-        return one.draw({ x, y: top(x) + 8 - hop(i), scale: seenAs(one, 150, 200), flip: i % 2 === 0, isAloft: true, turn: 8 * Math.sin(now * 7 + i) * stirs });
+        const x = -300 - i * (isTall ? 86 : 150);
+        return one.draw({ x, y: top(x) + 8 - hop(i), scale: seenAs(one, 170, 220), flip: i % 2 === 0, isAloft: true, turn: 8 * Math.sin(now * 7 + i) * stirs });
       })
     : '';
   const dust = many(stirs > 0 ? 30 : 0, 6, ({ between }) => {
@@ -69,7 +69,7 @@ export function colossus(scene: Scene): Shown {
     return own <= 0 || own >= 1 ? '' : disc(between(-260, 260), mix(-300, 700, own ** 1.6), between(8, 26), brusher ? '#F2DCA8' : light, undefined, { opacity: 1 - own });
   });
   const ground = high * (isTall ? 0.32 : 0.3);
-  const at: Point = [isTall ? (riders.length ? 70 : 0) : riders.length ? 130 : -140, mix(high * 0.32, 0, rises) + high * (isTall ? -0.06 : 0.02)];
+  const at: Point = [isTall ? (riders.length ? 110 : brusher ? -120 : 0) : riders.length ? 130 : -140, mix(high * 0.32, 0, rises) + high * (isTall ? (brusher ? -0.16 : -0.06) : 0.02)];
   // Sand up to the cheeks, and somebody with a brush.
   const sand = brusher
     ? fill(`M${-wide * 1.3} ${high * 1.4}V${high * 0.3}Q${-wide * 0.6} ${high * 0.16} ${-wide * 0.1} ${high * 0.32}T${wide * 1.3} ${high * 0.24}V${high * 1.4}Z`, beam([tone('#F2D296'), tone('#C8965A')], 0, high * 0.2, 0, high)) +

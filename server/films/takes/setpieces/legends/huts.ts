@@ -77,14 +77,14 @@ export function legged(scene: Scene): Shown {
     const bob = 7 * Math.sin(now * 2.6);
     const back = carrier.tall * size;
     house =
-      place(hut(now, tone, isLit), { x: -14, y: foot - back * 0.8 + bob, scale: k * (/\b(?:tiny|little|small)\b/i.test(told) ? 0.74 : 0.9), turn: 1.6 * Math.sin(now * 2.6 + 0.6) }) +
+      place(hut(now, tone, isLit), { x: -14, y: foot - back * 0.87 + bob, scale: k * (/\b(?:tiny|little|small)\b/i.test(told) ? 0.74 : 0.9), turn: 1.6 * Math.sin(now * 2.6 + 0.6) }) +
       carrier.draw({ x: 0, y: foot + bob * 0.3, scale: size, as: { gait: 'walk', phase: (now * 0.42) % 1 } });
   } else {
     // Up, once around, and down again, with a shake as hens do it.
     const sits = /\b(?:sits?|settles?|lies?)\b/i.test(told);
     const up = walks ? 1 : from(0.06, 0.26) * (sits ? 1 - from(0.7, 0.84) : 1);
     const round = walks ? 0 : from(0.32, 0.62);
-    const settle = sits ? from(0.82, 0.86) * (1 - from(0.95, 1)) : 0;
+    const settle = sits ? from(0.8, 0.84) * (1 - from(0.88, 0.93)) : 0;
     const face = Math.cos(round * Math.PI * 2);
     const step = now * 1.15;
     const low = 250 * up + 8;

@@ -33,7 +33,7 @@ const RUNS = /\b(?:runs?|walks?|rides?|goes) (?:off|away|into|home)\b/i;
 /** Back on the ground: with a bow, or on her way. */
 const arrived = (one: Player, { x, y, scale }: { x: number; y: number; scale: number }, now: number, away: number) =>
   away > 0
-    ? going(one, { x: x + 1100 * away, y, scale }, 1500 * away, true, { face: 'laugh', wind: 0.8 }).drawing
+    ? going(one, { x: x + 640 * away, y, scale }, 1500 * away, true, { face: 'laugh', wind: 0.8 }).drawing
     : one.draw({ x, y, scale, flip: true, pose: { face: 'smirk', gaze: 0.9, nod: -3, ...postures.folded(), wave: now } });
 
 /** Step one, with an arrow; and there are many more of them. */
@@ -179,5 +179,5 @@ export function towering(scene: Scene): Shown {
       ],
       pose: { face: 'puzzled', gaze: 0.6, nod: 17 + 3 * Math.sin(now * 2), wave: now },
     }) ?? '';
-  return whole(drawing + studies + (reader ? manual(-wide * (isTall ? 0.58 : 0.5) + 66, foot - 250, now) : ''), time, 0.06);
+  return whole(drawing + studies + (reader ? manual(-wide * (isTall ? 0.58 : 0.5) + 66, foot - 250, now) : ''), time, leaves ? 0.3 : 0.06, undefined, leaves ? [window[0] - 170, high * 0.36] : undefined);
 }

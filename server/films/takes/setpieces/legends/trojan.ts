@@ -14,7 +14,7 @@ export function woodenhorse(scene: Scene): Shown {
   const { wide, high, isTall, now } = frame;
   const { tone } = skyFor(scene);
   const ground = high * (isTall ? 0.52 : 0.6);
-  const k = isTall ? 1.34 : 0.98;
+  const k = isTall ? 1.16 : 0.92;
   const [rolls, night, opens, looks] = [from(0, 0.42), from(0.4, 0.54), from(0.54, 0.64), from(0.64, 0.72)];
   const x = mix(-wide * 1.5, isTall ? -20 : 0, rolls);
   const isMoving = rolls < 1;
@@ -26,7 +26,7 @@ export function woodenhorse(scene: Scene): Shown {
   const inside = to.length ? to : [extra('a soldier in a helmet')];
   const heads = times(3, i => {
     const one = inside[i % inside.length]!;
-    const put = { x: -62 + i * 62, y: one.isPerson ? -96 + one.tall * 0.36 : -306 + (i % 2) * 8 };
+    const put = { x: -62 + i * 62, y: one.isPerson ? -306 + one.tall * 0.36 : -306 + (i % 2) * 8 };
     const out = Math.max(0, Math.min(1, looks * 1.6 - i * 0.3));
     return out <= 0
       ? ''
@@ -86,6 +86,6 @@ export function woodenhorse(scene: Scene): Shown {
       disc(x, ground + 46, 330 * k, '#2A1A2E', 30, { opacity: 0.35 }) +
       place(horse, { x, y: ground + 44 + (isMoving ? 5 * Math.sin(now * 13) : 0), scale: k, turn: isMoving ? 0.8 * Math.sin(now * 9) : 0 }) +
       pullers.join(''),
-    { push: 0.34, at: [x, ground - 300 * k], glow: shine(x, ground - 310 * k, 260, '#FFC46A', 0.7 * opens) },
+    { push: 0.2, at: [x, ground - 300 * k], glow: shine(x, ground - 310 * k, 260, '#FFC46A', 0.7 * opens) },
   );
 }

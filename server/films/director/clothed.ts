@@ -2,7 +2,7 @@ import type { Event, Named, Told } from '../../language/grammar/told';
 
 /** "He feeds the pigeons. He wears a flat cap": that isn't what he does then, it is how he looks all the time. */
 
-const CLOTHES =
+export const CLOTHES =
   /(?:hat|coat|shirt|boots?|shoes?|slippers|socks?|gloves?|mittens?)$|^(?:cap|crown|helmet|glasses|sunglasses|scarf|jacket|cape|cloak|dress|suit|tuxedo|pyjamas|pajamas|jumper|sweater|hoodie|cardigan|trousers|jeans|shorts|skirt|apron|robe|uniform|armou?r|beanie|beret|kimono|waistcoat|vest|dungarees|gown|turban|headscarf|veil)$/;
 
 export const clothed = (told: Told): Told => inWords(dressedBeside(dressedMeanwhile(told)));

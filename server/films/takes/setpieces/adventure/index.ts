@@ -6,6 +6,7 @@ import { compartment } from './compartment';
 import { iceberg, kraken } from './deep';
 import { encounter, risen } from './encounter';
 import { abyss, stargazing } from './gazing';
+import { fencing } from './fencing';
 import { hacking } from './hacking';
 import { heist, vault } from './heist';
 import { carchase } from './hunt';
@@ -21,6 +22,7 @@ import { stairs } from './stairs';
 import { standoff } from './standoff';
 import { hyperspace } from './stars';
 import { phantom, tempest } from './storm';
+import { swordsman } from './swordsman';
 import { tunnelrun } from './tunnel';
 import { fairwind, touchdown } from './ventures';
 import { watering } from './watering';
@@ -30,6 +32,8 @@ import { winding } from './winding';
 // biome-ignore format: a line for each, so that two who add one don't meet
 export const adventure = {
   winding,
+  fencing,
+  swordsman,
   upstairs: stairs,
   scaling,
   abyss,

@@ -31,6 +31,7 @@ import type { Setpiece } from './kit';
 import { land } from './lands';
 import { engulf } from './lands/disasters';
 import { legends } from './legends';
+import { night } from './night';
 import { prowl } from './legends/beasts';
 import { closing, giant, nest } from './legends/built';
 import { flag, gift } from './legends/feats';
@@ -77,6 +78,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   ...beasts,
   ...atHome,
   ...legends,
+  ...night,
   ...outside,
   adrift,
   aloft,

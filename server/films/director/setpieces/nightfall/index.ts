@@ -1,0 +1,15 @@
+import type { Reader } from '../reading';
+import { haunted } from './dolls';
+import { beyond } from './doors';
+import { mistaken, queueing, shopping, spurned } from './undead';
+
+/** Dolls, doors and whoever is not quite dead. */
+// biome-ignore format: a line for each kind, so that two who add one don't meet
+export const nightfall: readonly Reader[] = [
+  haunted,
+  beyond,
+  spurned,
+  mistaken,
+  shopping,
+  queueing,
+];

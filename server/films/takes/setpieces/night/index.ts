@@ -1,0 +1,17 @@
+import type { Setpiece } from '../kit';
+import { beyond } from './beyond';
+import { haunted } from './doll';
+import { paying, trolleying } from './shops';
+import { mistaken, queueing, spurned } from './undead';
+
+/** What people wish for who like the dark: most of it ends in a joke. */
+// biome-ignore format: a line for each, so that two who add one don't meet
+export const night = {
+  beyond,
+  haunted,
+  mistaken,
+  paying,
+  queueing,
+  spurned,
+  trolleying,
+} satisfies Record<string, Setpiece>;

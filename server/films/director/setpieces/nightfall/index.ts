@@ -1,6 +1,7 @@
 import type { Reader } from '../reading';
 import { haunted } from './dolls';
 import { beyond } from './doors';
+import { enquiries } from './enquiries';
 import { mistaken, queueing, shopping, spurned } from './undead';
 
 /** Dolls, doors and whoever is not quite dead. */
@@ -8,6 +9,7 @@ import { mistaken, queueing, shopping, spurned } from './undead';
 export const nightfall: readonly Reader[] = [
   haunted,
   beyond,
+  ...enquiries,
   spurned,
   mistaken,
   shopping,

@@ -1,6 +1,7 @@
 import type { Setpiece } from '../kit';
 import { beyond } from './beyond';
 import { haunted } from './doll';
+import { calling, clue, enquiring, intruder } from './enquiries';
 import { paying, trolleying } from './shops';
 import { mistaken, queueing, spurned } from './undead';
 
@@ -8,7 +9,11 @@ import { mistaken, queueing, spurned } from './undead';
 // biome-ignore format: a line for each, so that two who add one don't meet
 export const night = {
   beyond,
+  calling,
+  clue,
+  enquiring,
   haunted,
+  intruder,
   mistaken,
   paying,
   queueing,

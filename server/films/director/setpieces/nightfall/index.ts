@@ -2,6 +2,7 @@ import type { Reader } from '../reading';
 import { haunted } from './dolls';
 import { beyond } from './doors';
 import { enquiries } from './enquiries';
+import { ghosts } from './ghosts';
 import { mistaken, queueing, shopping, spurned } from './undead';
 
 /** Dolls, doors and whoever is not quite dead. */
@@ -10,6 +11,7 @@ export const nightfall: readonly Reader[] = [
   haunted,
   beyond,
   ...enquiries,
+  ...ghosts,
   spurned,
   mistaken,
   shopping,

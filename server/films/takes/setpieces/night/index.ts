@@ -2,6 +2,7 @@ import type { Setpiece } from '../kit';
 import { beyond } from './beyond';
 import { haunted } from './doll';
 import { calling, clue, enquiring, intruder } from './enquiries';
+import { embraced, grasping, nearing, rinsing, startled } from './ghosts';
 import { paying, trolleying } from './shops';
 import { mistaken, queueing, spurned } from './undead';
 
@@ -12,11 +13,16 @@ export const night = {
   calling,
   clue,
   enquiring,
+  embraced,
+  grasping,
   haunted,
   intruder,
   mistaken,
+  nearing,
   paying,
   queueing,
+  rinsing,
   spurned,
+  startled,
   trolleying,
 } satisfies Record<string, Setpiece>;

@@ -3,6 +3,7 @@ import { haunted } from './dolls';
 import { beyond } from './doors';
 import { enquiries } from './enquiries';
 import { ghosts } from './ghosts';
+import { lamplit } from './keepers';
 import { mistaken, queueing, shopping, spurned } from './undead';
 
 /** Dolls, doors and whoever is not quite dead. */
@@ -12,6 +13,7 @@ export const nightfall: readonly Reader[] = [
   beyond,
   ...enquiries,
   ...ghosts,
+  lamplit,
   spurned,
   mistaken,
   shopping,

@@ -246,7 +246,7 @@ export function nearing(scene: Scene): Shown {
   const at = steps.filter(step => time >= step).length - 1;
   const since = time - steps[at]!;
   const isOut = (at > 0 && since < 0.03) || steps.some(step => step > time && step - time < 0.05 && Math.sin(now * 70) > -0.2);
-  const far = [0.2, 0.36, 0.6, 1.05, 2.5][at]!;
+  const far = [0.2, 0.36, 0.62, 1.15, 3][at]!;
   const isLast = at === 4;
   const [vx, vy] = [0, -90];
   const wall = (side: number) => fill(`M${side * 96} ${vy - 110}L${side * 1500} -1700V1500L${side * 96} ${vy + 100}Z`, beam(side < 0 ? ['#2E5A5E', '#5E8A86'] : ['#5E8A86', '#2E5A5E'], side < 0 ? -700 : 0, 0, side < 0 ? 0 : 700, 0));
@@ -280,13 +280,13 @@ export function nearing(scene: Scene): Shown {
       rect(12, -22, 16, 24, '#C8D4D8', 6) +
       disc(0, -352, 50, '#DCE6E8', 58) +
       (isLast
-        ? disc(-19, -354, 13, '#0A0A10', 17) + disc(19, -354, 13, '#0A0A10', 17) + disc(-19, -352, 3.4, '#FFFFFF') + disc(19, -352, 3.4, '#FFFFFF') + fill(`M-20 -322Q0 ${-330} 20 -322Q${14 + 2 * Math.sin(now * 30)} -294 0 -294Q-14 -294 -20 -322Z`, '#14080C')
-        : '') +
+        ? disc(-19, -354, 13, '#0A0A10', 17) + disc(19, -354, 13, '#0A0A10', 17) + disc(-19, -352, 3.4, '#FFFFFF') + disc(19, -352, 3.4, '#FFFFFF') + disc(0, -312, 12, '#14080C', 22 + 3 * Math.sin(now * 30))
+      : '') +
       fill('M0 -418Q-66 -420 -64 -340Q-74 -250 -58 -212Q-40 -226 -36 -330Q-20 -372 0 -382Q20 -372 36 -330Q40 -226 58 -212Q74 -250 64 -340Q66 -420 0 -418Z', '#101018') +
       (isLast ? '' : fill('M-40 -392Q0 -410 40 -392Q46 -300 26 -252Q0 -240 -26 -252Q-46 -300 -40 -392Z', '#14141E')),
     { x: 0, y: 0, turn: isLast ? 5 * Math.sin(now * 1.2) : 0 },
   );
-  const foot = isLast ? 940 : mix(vy + 106, 420, (far - 0.2) / 0.85);
+  const foot = isLast ? 1090 : mix(vy + 106, 420, (far - 0.2) / 0.85);
   const figure = one
     ? one.draw({ x: vx, y: foot, scale: far * 0.86, pose: { face: isLast ? 'wicked' : 'stern', gaze: 0, nod: isLast ? 0 : 14 } })
     : place(girl, { x: vx, y: foot, scale: far });

@@ -3,6 +3,7 @@ import { beyond } from './beyond';
 import { haunted } from './doll';
 import { calling, clue, enquiring, intruder } from './enquiries';
 import { embraced, grasping, nearing, rinsing, startled } from './ghosts';
+import { lamplit } from './lamproom';
 import { paying, trolleying } from './shops';
 import { mistaken, queueing, spurned } from './undead';
 
@@ -17,6 +18,7 @@ export const night = {
   grasping,
   haunted,
   intruder,
+  lamplit,
   mistaken,
   nearing,
   paying,

@@ -1,4 +1,5 @@
 import type { Reader } from '../reading';
+import { crimes } from './crimes';
 import { haunted } from './dolls';
 import { beyond } from './doors';
 import { enquiries } from './enquiries';
@@ -12,6 +13,7 @@ export const nightfall: readonly Reader[] = [
   haunted,
   beyond,
   ...enquiries,
+  ...crimes,
   ...ghosts,
   lamplit,
   spurned,

@@ -1,5 +1,6 @@
 import type { Setpiece } from '../kit';
 import { beyond } from './beyond';
+import { burgling, getaway } from './crimes';
 import { haunted } from './doll';
 import { calling, clue, enquiring, intruder } from './enquiries';
 import { embraced, grasping, nearing, rinsing, startled } from './ghosts';
@@ -11,10 +12,12 @@ import { mistaken, queueing, spurned } from './undead';
 // biome-ignore format: a line for each, so that two who add one don't meet
 export const night = {
   beyond,
+  burgling,
   calling,
   clue,
   enquiring,
   embraced,
+  getaway,
   grasping,
   haunted,
   intruder,

@@ -2,6 +2,7 @@ import type { Reader } from '../reading';
 import { crimes } from './crimes';
 import { haunted } from './dolls';
 import { beyond } from './doors';
+import { eerie } from './eerie';
 import { enquiries } from './enquiries';
 import { ghosts } from './ghosts';
 import { lamplit } from './keepers';
@@ -14,6 +15,7 @@ export const nightfall: readonly Reader[] = [
   beyond,
   ...enquiries,
   ...crimes,
+  ...eerie,
   ...ghosts,
   lamplit,
   spurned,

@@ -2,6 +2,7 @@ import type { Setpiece } from '../kit';
 import { beyond } from './beyond';
 import { burgling, getaway } from './crimes';
 import { haunted } from './doll';
+import { exhumed, stalked, strawman, unswung } from './eerie';
 import { calling, clue, enquiring, intruder } from './enquiries';
 import { embraced, grasping, nearing, rinsing, startled } from './ghosts';
 import { lamplit } from './lamproom';
@@ -17,6 +18,7 @@ export const night = {
   clue,
   enquiring,
   embraced,
+  exhumed,
   getaway,
   grasping,
   haunted,
@@ -28,6 +30,9 @@ export const night = {
   queueing,
   rinsing,
   spurned,
+  stalked,
   startled,
+  strawman,
   trolleying,
+  unswung,
 } satisfies Record<string, Setpiece>;

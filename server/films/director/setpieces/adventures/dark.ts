@@ -60,7 +60,10 @@ export const matchlit: Reader = reading => {
   )
     return undefined;
   const [one] = people(reading, lights.by);
-  if (one?.ids.length !== 1 || !isAll(reading, [lights, sees], /^(?:see|be|appear|stand|look|stare|watch|smile|grin|stop|end)$/))
+  if (
+    one?.ids.length !== 1 ||
+    !isAll(reading, [lights, sees], /^(?:see|be|appear|stand|look|stare|watch|smile|grin|stop|end)$/)
+  )
     return undefined;
   const to = reading.all.filter(
     other =>

@@ -1,7 +1,8 @@
 import { idsOf, isAll, isIn, type Reader } from '../reading';
 
 const DOLL = /^(?:doll|puppet|marionette|rag doll|porcelain doll)$/;
-const EERIE = /\b(?:scar(?:y|ier|iest)|spooky|creepy|haunted|horror|evil|possessed|cursed|terrifying|nightmare|eerie|sinister)\b/i;
+const EERIE =
+  /\b(?:scar(?:y|ier|iest)|spooky|creepy|haunted|horror|evil|possessed|cursed|terrifying|nightmare|eerie|sinister)\b/i;
 const STIRS =
   /^(?:turn|look|stare|watch|smile|grin|blink|wink|move|open|sit|rock|be|follow|wake|come|see|laugh|go|glow|whisper|stand|have)$/;
 const GOES = /^(?:turn|switch|go|snuff|blow|put|flicker|sleep|leave|close|shut|look|see|watch|scream|wake|enter|be)$/;
@@ -20,7 +21,12 @@ export const haunted: Reader = reading => {
     pose: 'haunted',
     by: idsOf(people),
     drawn: idsOf(reading.all.filter(one => !people.includes(one))),
-    shows: [doll.id, ...reading.called(/^(?:head|eye|light|lamp|room|chair|rocking chair|dark|darkness|night|shelf|attic|something|smile|camera)s?$/)],
+    shows: [
+      doll.id,
+      ...reading.called(
+        /^(?:head|eye|light|lamp|room|chair|rocking chair|dark|darkness|night|shelf|attic|something|smile|camera)s?$/,
+      ),
+    ],
     events: reading.events,
     place: 'bedroom',
     hour: 'night',

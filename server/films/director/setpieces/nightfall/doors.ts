@@ -17,8 +17,15 @@ export const beyond: Reader = reading => {
     /\b(?:in(?:side)?(?: of)? (?:it|there)|inside|behind it|in the (?:back|wardrobe|closet|fridge|cupboard)|there(?:'s|s| is| are)|full of|leads? (?:in)?to|glowing door|back of)\b/i,
   );
   // One that belongs to no house.
-  const isLonely = !people.length && reading.says(/\b(?:alone|lonely|middle of|by itself|from (?:the )?inside|nowhere|stands?)\b/i);
-  if (!(lands.length || reading.says(/\bglow\w*|\bshin\w+/i)) || !(isInside || isLonely) || people.length > 1 || (people[0]?.ids.length ?? 0) > 1) return undefined;
+  const isLonely =
+    !people.length && reading.says(/\b(?:alone|lonely|middle of|by itself|from (?:the )?inside|nowhere|stands?)\b/i);
+  if (
+    !(lands.length || reading.says(/\bglow\w*|\bshin\w+/i)) ||
+    !(isInside || isLonely) ||
+    people.length > 1 ||
+    (people[0]?.ids.length ?? 0) > 1
+  )
+    return undefined;
   return {
     pose: 'beyond',
     by: idsOf(people),

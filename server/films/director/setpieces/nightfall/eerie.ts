@@ -7,15 +7,26 @@ const living = (reading: Reading) => reading.alive.filter(({ named }) => named.k
 /** "An empty swing moves in the fog, and then it stops." */
 const unswung: Reader = reading => {
   const swing = reading.named(/^(?:swing|playground swing|swing set)$/);
-  if (!swing || living(reading).length || !reading.says(/\b(?:empty|nobody|no one|by itself|on its own|alone|ghost\w*|fog\w*|mist\w*)\b/i))
+  if (
+    !swing ||
+    living(reading).length ||
+    !reading.says(/\b(?:empty|nobody|no one|by itself|on its own|alone|ghost\w*|fog\w*|mist\w*)\b/i)
+  )
     return undefined;
   return {
     ...whole,
     pose: 'unswung',
     by: [],
     drawn: rest(reading),
-    shows: [swing.id, ...reading.called(/^(?:fog|mist|playground|park|nobody|no one|wind|tree|morning|night|chain)s?$/)],
-    events: besides(reading, [], /^(?:move|swing|stop|be|shake|creak|sway|go|stand|halt|rock|hang|squeak|slow|start|blow)$/),
+    shows: [
+      swing.id,
+      ...reading.called(/^(?:fog|mist|playground|park|nobody|no one|wind|tree|morning|night|chain)s?$/),
+    ],
+    events: besides(
+      reading,
+      [],
+      /^(?:move|swing|stop|be|shake|creak|sway|go|stand|halt|rock|hang|squeak|slow|start|blow)$/,
+    ),
     place: 'playground',
   };
 };
@@ -23,14 +34,28 @@ const unswung: Reader = reading => {
 /** "A scarecrow turns his head." */
 const strawman: Reader = reading => {
   const man = reading.named(/^scarecrow$/);
-  const turns = man && reading.event(/^(?:turn|look|wake|move|smile|stare|watch|blink|open|come|grin|nod)$/, one => one.by.includes(man.id));
-  if (!man || !turns || living(reading).some(({ named }) => named.id !== man.id && !/^(?:crow|raven|bird)$/.test(named.noun))) return undefined;
+  const turns =
+    man &&
+    reading.event(/^(?:turn|look|wake|move|smile|stare|watch|blink|open|come|grin|nod)$/, one =>
+      one.by.includes(man.id),
+    );
+  if (
+    !man ||
+    !turns ||
+    living(reading).some(({ named }) => named.id !== man.id && !/^(?:crow|raven|bird)$/.test(named.noun))
+  )
+    return undefined;
   return {
     ...whole,
     pose: 'strawman',
     by: [],
     drawn: rest(reading),
-    shows: [man.id, ...reading.called(/^(?:head|wind|field|wheat field|wheat|cornfield|corn|eye|crow|raven|bird|sunset|night|dusk|us|camera)s?$/)],
+    shows: [
+      man.id,
+      ...reading.called(
+        /^(?:head|wind|field|wheat field|wheat|cornfield|corn|eye|crow|raven|bird|sunset|night|dusk|us|camera)s?$/,
+      ),
+    ],
     events: besides(reading, [turns], /^(?:blow|look|stare|be|stand|fly|move|wave|smile|watch|rustle)$/),
     place: 'wheat field',
     hour: 'dusk',
@@ -41,7 +66,9 @@ const LURKS = /\b(?:something|creature|monster|beast|spider|thing|shadow|shape|e
 /** "Something moves between the trees behind her." */
 const stalked: Reader = reading => {
   // Whoever is only "him" has been named before.
-  const people = living(reading).filter(({ named }) => !LURKS.test(named.noun) && !/^(?:him|her|them|it|me)$/i.test(named.told));
+  const people = living(reading).filter(
+    ({ named }) => !LURKS.test(named.noun) && !/^(?:him|her|them|it|me)$/i.test(named.told),
+  );
   const [one] = people;
   if (
     !one ||
@@ -58,8 +85,14 @@ const stalked: Reader = reading => {
     pose: 'stalked',
     by: idsOf([one]),
     drawn: rest(reading, one),
-    shows: reading.called(/^(?:lantern|lamp|torch|flashlight|forest|wood|tree|leg|eye|something|creature|monster|beast|spider|thing|shadow|shape|dark|darkness|night|fog)s?$/),
-    events: besides(reading, [], /^(?:move|walk|go|follow|be|watch|stalk|lurk|creep|hold|carry|stand|crawl|come|open|glow|have|stare|look|hide)$/),
+    shows: reading.called(
+      /^(?:lantern|lamp|torch|flashlight|forest|wood|tree|leg|eye|something|creature|monster|beast|spider|thing|shadow|shape|dark|darkness|night|fog)s?$/,
+    ),
+    events: besides(
+      reading,
+      [],
+      /^(?:move|walk|go|follow|be|watch|stalk|lurk|creep|hold|carry|stand|crawl|come|open|glow|have|stare|look|hide)$/,
+    ),
     place: 'dark forest',
     hour: 'night',
   };
@@ -69,16 +102,26 @@ const stalked: Reader = reading => {
 const exhumed: Reader = reading => {
   const grave = reading.named(/^(?:grave|tomb|coffin|soil|earth|graveyard|cemetery)$/);
   const hand = reading.named(/^(?:hand|arm)$/);
-  const comes = hand && reading.event(/^(?:reach|come|break|burst|shoot|rise|emerge|stick|appear|push|grab|dig|poke)$/, one => one.by.includes(hand.id));
+  const comes =
+    hand &&
+    reading.event(/^(?:reach|come|break|burst|shoot|rise|emerge|stick|appear|push|grab|dig|poke)$/, one =>
+      one.by.includes(hand.id),
+    );
   if (!grave || !comes || reading.says(/\b(?:armies|army|zombies|hundreds)\b/i)) return undefined;
-  const others = living(reading).filter(({ named }) => !/^(?:zombie|hand|arm)$/.test(named.noun) && !/^some(?:body|one)$/i.test(named.told));
+  const others = living(reading).filter(
+    ({ named }) => !/^(?:zombie|hand|arm)$/.test(named.noun) && !/^some(?:body|one)$/i.test(named.told),
+  );
   if (others.length) return undefined;
   return {
     ...whole,
     pose: 'exhumed',
     by: [],
     drawn: rest(reading),
-    shows: [hand.id, grave.id, ...reading.called(/^(?:cup|tea|coffee|mug|gravestone|night|moon|person|zombie|ground|soil)s?$/)],
+    shows: [
+      hand.id,
+      grave.id,
+      ...reading.called(/^(?:cup|tea|coffee|mug|gravestone|night|moon|person|zombie|ground|soil)s?$/),
+    ],
     events: besides(reading, [comes], /^(?:find|leave|take|be|get|hold|drink|wave|grab|discover)$/),
     place: 'graveyard',
     hour: 'night',

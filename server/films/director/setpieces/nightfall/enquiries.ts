@@ -33,8 +33,14 @@ const intruder: Reader = reading => {
     by: idsOf([one]).slice(0, 1),
     to: idsOf(other ? [other] : []).slice(0, 1),
     drawn: rest(reading, one, other),
-    shows: reading.called(/^(?:chair|armchair|seat|desk|lamp|light|office|room|dark|darkness|somebody|someone|door|coat)s?$/),
-    events: besides(reading, [], /^(?:walk|enter|come|switch|turn|light|go|step|get|sit|wait|be|see|find|smile|return|look|grin)$/),
+    shows: reading.called(
+      /^(?:chair|armchair|seat|desk|lamp|light|office|room|dark|darkness|somebody|someone|door|coat)s?$/,
+    ),
+    events: besides(
+      reading,
+      [],
+      /^(?:walk|enter|come|switch|turn|light|go|step|get|sit|wait|be|see|find|smile|return|look|grin)$/,
+    ),
     place: 'office',
   };
 };
@@ -65,11 +71,15 @@ const calling: Reader = reading => {
 /** "He puts a photograph on the counter, and the barman shakes his head." */
 const enquiring: Reader = reading => {
   const photo = reading.named(/^(?:photo|photograph|picture|portrait)$/);
-  const shows = photo && reading.event(/^(?:put|place|lay|show|slide|push|hold|set|hand|drop)$/, one => isIn(one, photo.id));
+  const shows =
+    photo && reading.event(/^(?:put|place|lay|show|slide|push|hold|set|hand|drop)$/, one => isIn(one, photo.id));
   const people = peopleIn(reading);
-  const keeper = people.find(({ named }) => /^(?:barman|bartender|barkeeper|barmaid|waiter|waitress|innkeeper|landlord)$/.test(named.noun));
+  const keeper = people.find(({ named }) =>
+    /^(?:barman|bartender|barkeeper|barmaid|waiter|waitress|innkeeper|landlord)$/.test(named.noun),
+  );
   const one = people.find(each => each !== keeper);
-  if (!shows || !one || !(keeper || reading.says(/\b(?:bar|pub|saloon|counter|tavern)\b/i)) || people.length > 2) return undefined;
+  if (!shows || !one || !(keeper || reading.says(/\b(?:bar|pub|saloon|counter|tavern)\b/i)) || people.length > 2)
+    return undefined;
   return {
     ...whole,
     pose: 'enquiring',
@@ -88,7 +98,8 @@ const clue: Reader = reading => {
   const takes = reading.event(/^(?:pick|take|find|lift|discover|examine|collect)$/, event => event.what.length > 0);
   if (!one || !takes || peopleIn(reading).length > 1) return undefined;
   const isOutside = reading.says(/\b(?:rain\w*|street|alley|pavement|sidewalk|puddle|gutter)\b/i);
-  if (!isOutside || !(reading.event(/^(?:kneel|crouch|bend|squat|stoop)$/) || SLEUTH.test(one.named.noun))) return undefined;
+  if (!isOutside || !(reading.event(/^(?:kneel|crouch|bend|squat|stoop)$/) || SLEUTH.test(one.named.noun)))
+    return undefined;
   const [thing] = membersOf(reading, takes.what).filter(each => SORTS.small(each) && each.ids.length > 0);
   if (!thing) return undefined;
   return {
@@ -97,7 +108,10 @@ const clue: Reader = reading => {
     by: idsOf([one]).slice(0, 1),
     what: thing.ids[0],
     drawn: rest(reading, one, thing),
-    shows: [thing.named.id, ...reading.called(/^(?:rain|street|lamp|streetlamp|alley|pavement|puddle|night|knee|coat)s?$/)],
+    shows: [
+      thing.named.id,
+      ...reading.called(/^(?:rain|street|lamp|streetlamp|alley|pavement|puddle|night|knee|coat)s?$/),
+    ],
     events: besides(reading, [takes], /^(?:kneel|crouch|bend|squat|stoop|rain|look|walk|be|lie|stand|hold|see)$/),
     place: 'street',
   };

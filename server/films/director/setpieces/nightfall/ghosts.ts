@@ -10,8 +10,12 @@ const whole = { isFixed: true, isAlone: true, isOwn: true, hour: 'night' } as co
 /** "A ghost tries to pick up a teacup." */
 const grasping: Reader = reading => {
   const ghost = ghostIn(reading);
-  const takes = reading.event(/^(?:pick|lift|grab|hold|take|drink|touch|grasp|get|catch|raise|carry)$/, ({ by, what }) => by.length > 0 && what.length > 0);
-  if (!ghost || !takes || !reading.says(/\b(?:tr(?:y|ies|ying)|through|can(?:'t|not|t)|keeps?|fails?)\b/i)) return undefined;
+  const takes = reading.event(
+    /^(?:pick|lift|grab|hold|take|drink|touch|grasp|get|catch|raise|carry)$/,
+    ({ by, what }) => by.length > 0 && what.length > 0,
+  );
+  if (!ghost || !takes || !reading.says(/\b(?:tr(?:y|ies|ying)|through|can(?:'t|not|t)|keeps?|fails?)\b/i))
+    return undefined;
   const thing = reading.all.find(one => !one.isAlive && one.high < 0.7 && isIn(takes, one.named.id));
   if (!thing && !reading.says(/\b(?:tea|cup|mug|coffee)\b/i)) return undefined;
   return {
@@ -38,7 +42,11 @@ const rinsing: Reader = reading => {
     pose: 'rinsing',
     by: isGhost ? [] : idsOf([one]),
     drawn: rest(reading, isGhost ? undefined : one),
-    shows: [...(isGhost ? [one.named.id] : []), dishes!.id, ...reading.called(/^(?:kitchen|sink|night|sponge|foam|water|bubble|clock|am|o'clock|morning)s?$/)],
+    shows: [
+      ...(isGhost ? [one.named.id] : []),
+      dishes!.id,
+      ...reading.called(/^(?:kitchen|sink|night|sponge|foam|water|bubble|clock|am|o'clock|morning)s?$/),
+    ],
     events: besides(reading, [washes], /^(?:sing|hum|stand|be|float|fly|whistle)$/),
     place: 'kitchen',
   };
@@ -52,7 +60,9 @@ const startled: Reader = reading => {
   const [other] = others;
   if (!other || others.length > 1 || other.ids.length > 1) return undefined;
   const isBeast = other.named.kind === 'animal';
-  const hugs = reading.says(/\b(?:hugs?|cuddles?|laughs?|giggles?|not (?:afraid|scared)|isn['’]?t (?:afraid|scared))\b/i);
+  const hugs = reading.says(
+    /\b(?:hugs?|cuddles?|laughs?|giggles?|not (?:afraid|scared)|isn['’]?t (?:afraid|scared))\b/i,
+  );
   if (!isBeast && hugs)
     return {
       ...whole,
@@ -64,7 +74,8 @@ const startled: Reader = reading => {
       events: besides(reading, [], /^(?:try|scare|frighten|hug|cuddle|laugh|giggle|want|be|say|shout|run|give|spook)$/),
       place: 'bedroom',
     };
-  if (!isBeast || !reading.says(/\b(?:scared|afraid|terrified|frightened|scares?|frightens?|runs? away|screams?)\b/i)) return undefined;
+  if (!isBeast || !reading.says(/\b(?:scared|afraid|terrified|frightened|scares?|frightens?|runs? away|screams?)\b/i))
+    return undefined;
   return {
     ...whole,
     pose: 'startled',
@@ -72,7 +83,11 @@ const startled: Reader = reading => {
     to: idsOf([other]),
     drawn: rest(reading, other),
     shows: [ghost.named.id, ...reading.called(/^(?:chair|night|room|house)s?$/)],
-    events: besides(reading, [], /^(?:be|scare|fear|frighten|scream|jump|run|see|hide|climb|stand|meet|flee|shake|tremble)$/),
+    events: besides(
+      reading,
+      [],
+      /^(?:be|scare|fear|frighten|scream|jump|run|see|hide|climb|stand|meet|flee|shake|tremble)$/,
+    ),
     place: 'living room',
   };
 };

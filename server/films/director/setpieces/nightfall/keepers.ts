@@ -8,11 +8,19 @@ export const lamplit: Reader = reading => {
   const people = reading.alive.filter(({ named }) => named.kind !== 'part');
   const [one] = people;
   if (!one || people.length > 1 || one.ids.length > 1) return undefined;
-  const climbs = reading.event(/^(?:climb|go|walk|reach|ascend|get|come|arrive|run|step)$/) && reading.says(/\b(?:stairs?|steps?|staircase|top|up)\b/i);
-  const lights = reading.event(/^(?:light|switch|turn|ignite|find|see|go|be|burn|glow|shine)$/) && reading.called(LAMP).length > 0;
-  if (!(climbs || lights) || reading.says(/\b(?:rows?|boat trip|waves? (?:to|at)|paints?|sleeps?|knits?)\b/i)) return undefined;
+  const climbs =
+    reading.event(/^(?:climb|go|walk|reach|ascend|get|come|arrive|run|step)$/) &&
+    reading.says(/\b(?:stairs?|steps?|staircase|top|up)\b/i);
+  const lights =
+    reading.event(/^(?:light|switch|turn|ignite|find|see|go|be|burn|glow|shine)$/) && reading.called(LAMP).length > 0;
+  if (!(climbs || lights) || reading.says(/\b(?:rows?|boat trip|waves? (?:to|at)|paints?|sleeps?|knits?)\b/i))
+    return undefined;
   const carried = reading.all.find(
-    each => !each.isAlive && each.high < 0.5 && one.ids.length > 0 && reading.events.some(event => event.where.some(({ how, id }) => how === 'with' && id === each.named.id)),
+    each =>
+      !each.isAlive &&
+      each.high < 0.5 &&
+      one.ids.length > 0 &&
+      reading.events.some(event => event.where.some(({ how, id }) => how === 'with' && id === each.named.id)),
   );
   return {
     pose: 'lamplit',

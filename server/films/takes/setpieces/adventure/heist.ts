@@ -26,8 +26,11 @@ const fraying = (x: number, from: number, till: number, part: number, now: numbe
     const own = Math.max(0, Math.min(1, part * 5 - i));
     const way = i % 2 ? 1 : -1;
     return own >= 1
-      ? line(`M${x + (i - 2) * 5} ${at - gap}q${way * 20} 26 ${way * (34 + i * 9)} ${6 + 5 * Math.sin(now * 5 + i)}`, '#F4E8C8', 7) +
-          line(`M${x + (i - 2) * 5} ${at + gap}q${way * -18} -26 ${way * -(32 + i * 8)} -10`, '#F4E8C8', 7)
+      ? line(
+          `M${x + (i - 2) * 5} ${at - gap}q${way * 20} 26 ${way * (34 + i * 9)} ${6 + 5 * Math.sin(now * 5 + i)}`,
+          '#F4E8C8',
+          7,
+        ) + line(`M${x + (i - 2) * 5} ${at + gap}q${way * -18} -26 ${way * -(32 + i * 8)} -10`, '#F4E8C8', 7)
       : line(`M${x + (i - 2) * 5} ${at - gap}q${way * (30 + i * 9) * own} ${gap} 0 ${gap * 2}`, '#F4E8C8', 7);
   };
   return (
@@ -59,7 +62,9 @@ export function heist(scene: Scene): Shown {
     )
     .join('');
   const sneezes = /\bsneez\w*|achoo\b/i.test(told);
-  const tears = /\brope\b/i.test(told) && /\b(?:tears?|tearing|snaps?|snapping|breaks?|breaking|rips?|ripping|frays?|fraying)\b/i.test(told);
+  const tears =
+    /\brope\b/i.test(told) &&
+    /\b(?:tears?|tearing|snaps?|snapping|breaks?|breaking|rips?|ripping|frays?|fraying)\b/i.test(told);
   const torn = tears ? from(0.44, 0.9) : 0;
   const stone = gem(GEMS.find(([words]) => words.test(told))?.[1] ?? CLEAR);
   const fails = tears || sneezes || /\b(?:alarm|caught|drops?|touch\w*|trips?)\b/i.test(told);
@@ -69,7 +74,10 @@ export function heist(scene: Scene): Shown {
   const tall = Math.min(wide * (isTall ? 1.24 : 0.76), high * 1.2);
   const size = tallAs(one, tall);
   const y =
-    mix(-high * 0.9, gemY - high * (isTall ? 0.36 : 0.46), down) + 12 * Math.sin(now * 1.6) - (fails ? 0 : 90 * end) + 70 * torn;
+    mix(-high * 0.9, gemY - high * (isTall ? 0.36 : 0.46), down) +
+    12 * Math.sin(now * 1.6) -
+    (fails ? 0 : 90 * end) +
+    70 * torn;
   const holds = !fails && end > 0.2;
   const shakes = sneezes ? reach * (1 - end) * 8 * Math.sin(now * 30) : 0;
   // Face down, with the head at the right: one hand is nearly there.

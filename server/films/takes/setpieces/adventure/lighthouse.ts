@@ -175,7 +175,11 @@ export function darkened(scene: Scene): Shown {
       })
     : undefined;
   // It comes from far out, stands over the tower, and breaks on it.
-  const isWave = !one && /\b(?:huge|giant|big|great|enormous|monster|massive|high) waves?\b|\bwaves? (?:breaks?|crash\w*|hits?|smash\w*)\b/i.test(told);
+  const isWave =
+    !one &&
+    /\b(?:huge|giant|big|great|enormous|monster|massive|high) waves?\b|\bwaves? (?:breaks?|crash\w*|hits?|smash\w*)\b/i.test(
+      told,
+    );
   const hits = isWave ? Math.min(1, Math.max(0, time / end)) : 0;
   const burst = isWave ? Math.min(1, Math.max(0, (time - end + 0.03) / 0.34)) : 0;
   const sinks = from(end, end + 0.2);
@@ -185,9 +189,26 @@ export function darkened(scene: Scene): Shown {
         y: base + 260 * size + 1500 * size * sinks,
         scale: size * mix(0.7, 1.06, hits),
       }) +
-      [0, 1, 2].map(i => spray(x - 60 * size + i * 70 * size, base - (300 + i * 260) * size, (760 + i * 120) * size, Math.max(0, burst * 1.1 - i * 0.05), 5 + i)).join('') +
+      [0, 1, 2]
+        .map(i =>
+          spray(
+            x - 60 * size + i * 70 * size,
+            base - (300 + i * 260) * size,
+            (760 + i * 120) * size,
+            Math.max(0, burst * 1.1 - i * 0.05),
+            5 + i,
+          ),
+        )
+        .join('') +
       many(burst > 0 && burst < 1 ? 24 : 0, 3, ({ between }) =>
-        disc(x + between(-280, 240) * size, base - between(0, 1100) * size * Math.sin(burst * Math.PI) ** 0.5, between(50, 130) * size * Math.sin(burst * Math.PI), '#F0FAFF', undefined, { opacity: 0.8 }),
+        disc(
+          x + between(-280, 240) * size,
+          base - between(0, 1100) * size * Math.sin(burst * Math.PI) ** 0.5,
+          between(50, 130) * size * Math.sin(burst * Math.PI),
+          '#F0FAFF',
+          undefined,
+          { opacity: 0.8 },
+        ),
       )
     : '';
   const drawing =

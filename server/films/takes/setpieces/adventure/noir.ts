@@ -241,7 +241,11 @@ export function matchlit(scene: Scene): Shown {
             scale: seenThere.isPerson
               ? tallAs(seenThere, tall * (isBehind ? 1.14 : 0.98))
               : Math.min(tallAs(seenThere, tall * 0.7), (wide * 0.9) / seenThere.wide),
-            pose: { gaze: isBehind ? 0.9 : 0.2, face: isBehind || /smil|grin/i.test(told) ? 'wicked' : 'stern', nod: isBehind ? 5 : 0 },
+            pose: {
+              gaze: isBehind ? 0.9 : 0.2,
+              face: isBehind || /smil|grin/i.test(told) ? 'wicked' : 'stern',
+              nod: isBehind ? 5 : 0,
+            },
           })
         : '';
   const shown = Math.max(0.0, sees);

@@ -1,6 +1,6 @@
 import { beam, clipTo } from '../../../../../assets/src/lib/svg';
-import { disc, fill, line, many, mix, type Point, place, rect, shine, times } from '../../kit';
 import { stride } from '../../../people/actor';
+import { disc, fill, line, many, mix, type Point, place, rect, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { extra } from '../kit';
 import { isDark, isSea, worldIn } from '../out/worlds';
@@ -73,9 +73,7 @@ export function beyond(scene: Scene): Shown {
     : '';
   const inside = `<g clip-path="${clipTo(hole)}">${land}${stranger}${isLight ? many(16, 4, ({ between }) => disc(between(-HALF, HALF), LOW - ((between(0, 600) + now * 90) % 600), between(3, 8), '#FFFFFF')) : ''}</g>`;
   const wide = isPaired ? HALF : HALF * 2;
-  const leaves = isPaired
-    ? leaf(-1, open, wide, tones) + leaf(1, open, wide, tones)
-    : leaf(1, open, wide, tones);
+  const leaves = isPaired ? leaf(-1, open, wide, tones) + leaf(1, open, wide, tones) : leaf(1, open, wide, tones);
   const knobs =
     open < 0.08
       ? isPaired
@@ -99,7 +97,9 @@ export function beyond(scene: Scene): Shown {
       rect(-1400, 290, 2800, 1300, beam(['#7A5448', '#3E2A34'], 0, 290, 0, 800)) +
       times(13, i => line(`M${-900 + i * 150} 292L${-2100 + i * 350} 1500`, '#4E3438', 6)) +
       place(
-        rect(-74, -92, 148, 184, '#C89A4A', 6) + rect(-60, -78, 120, 156, '#3A5A7E') + fill('M-60 78L-10 -10L24 40L40 20L60 78Z', '#7AA08A'),
+        rect(-74, -92, 148, 184, '#C89A4A', 6) +
+          rect(-60, -78, 120, 156, '#3A5A7E') +
+          fill('M-60 78L-10 -10L24 40L40 20L60 78Z', '#7AA08A'),
         { x: -420, y: -150 },
       ) +
       place(rect(-64, -64, 128, 128, '#C89A4A', 6) + disc(0, 0, 46, '#E8C8A0'), { x: 440, y: -190 });
@@ -127,7 +127,12 @@ export function beyond(scene: Scene): Shown {
     x,
     y: 352,
     scale: size,
-    hands: sees < 0.1 ? [undefined, reach] : goes > 0.2 ? [[x + 120, 10 - 40 * goes + (child ? 90 : 0)], undefined] : undefined,
+    hands:
+      sees < 0.1
+        ? [undefined, reach]
+        : goes > 0.2
+          ? [[x + 120, 10 - 40 * goes + (child ? 90 : 0)], undefined]
+          : undefined,
     pose: {
       face: sees > 0.2 ? (goes > 0.4 ? 'glad' : 'shocked') : 'calm',
       gaze: 0.95,
@@ -135,10 +140,19 @@ export function beyond(scene: Scene): Shown {
       lean: mix(4, -7, sees) + 11 * goes,
       wind: -0.5 * shows,
       wave: now,
-      ...(sees > 0.1 && goes < 0.2 && { arms: [[50, 120], [-50, -110]] as const }),
+      ...(sees > 0.1 &&
+        goes < 0.2 && {
+          arms: [
+            [50, 120],
+            [-50, -110],
+          ] as const,
+        }),
     },
   });
-  const animal = beast && !outside ? beast.draw({ x: -300, y: 352, scale: Math.min(2, 330 / Math.max(beast.tall, beast.wide)) }) : '';
+  const animal =
+    beast && !outside
+      ? beast.draw({ x: -300, y: 352, scale: Math.min(2, 330 / Math.max(beast.tall, beast.wide)) })
+      : '';
   const leafs = many(isDark(world) ? 0 : 12, 7, ({ between }, i) => {
     const own = (now * 0.36 + between(0, 1)) % 1;
     return place(fill('M-12 0Q0 -12 14 0Q0 10 -12 0Z', isSea(world) ? '#FFFFFF' : i % 2 ? '#8AD06A' : '#E8C85A'), {

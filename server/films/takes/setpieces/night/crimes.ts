@@ -9,8 +9,12 @@ import { composed, squareOf } from './square';
 
 /** Crimes that don't go as they were planned. */
 
-const SAID = /\b(?:says?|said|screams?|shouts?|yells?|squawks?|asks?|whispers?|croaks?|calls?)(?: out)?:? ["“'‘]?(?!(?:that|to|at|and|for|it|him|her)\b)([a-z ]{2,22})/i;
-const sack = fill('M-46 0Q-62 -60 -22 -92L-30 -116H30L22 -92Q62 -60 46 0Q0 12 -46 0Z', '#C89A5A') + line('M-24 -92H24', '#7A5430', 9) + line('M14 -58Q0 -72 -12 -58T0 -42T12 -26Q0 -12 -14 -26M0 -74V-10', '#5A3A1E', 6);
+const SAID =
+  /\b(?:says?|said|screams?|shouts?|yells?|squawks?|asks?|whispers?|croaks?|calls?)(?: out)?:? ["“'‘]?(?!(?:that|to|at|and|for|it|him|her)\b)([a-z ]{2,22})/i;
+const sack =
+  fill('M-46 0Q-62 -60 -22 -92L-30 -116H30L22 -92Q62 -60 46 0Q0 12 -46 0Z', '#C89A5A') +
+  line('M-24 -92H24', '#7A5430', 9) +
+  line('M14 -58Q0 -72 -12 -58T0 -42T12 -26Q0 -12 -14 -26M0 -74V-10', '#5A3A1E', 6);
 
 /** "A burglar climbs in through the window, and the parrot says good evening." */
 export function burgling(scene: Scene): Shown {
@@ -24,7 +28,9 @@ export function burgling(scene: Scene): Shown {
   const night =
     rect(left, top, right - left, low - top, beam(['#0E1850', '#3A56A8'], 0, top, 0, low)) +
     starlight(24, -40, { time: scene.time, top: top + 10, wide: 0 }) +
-    many(16, 4, ({ between }) => disc(between(left + 10, right - 10), between(top + 10, 0), between(1.5, 4), '#FFFFFF')) +
+    many(16, 4, ({ between }) =>
+      disc(between(left + 10, right - 10), between(top + 10, 0), between(1.5, 4), '#FFFFFF'),
+    ) +
     disc(left + 84, top + 90, 40, '#FFF6D0') +
     fill(`M${left} ${low}V40Q${left + 90} -10 ${left + 170} 50T${right} 30V${low}Z`, '#16224E');
   const room =
@@ -35,13 +41,24 @@ export function burgling(scene: Scene): Shown {
     rect(-1400, 300, 2800, 34, '#2A2048') +
     rect(-1400, 332, 2800, 1300, beam(['#6E4E5E', '#2E2040'], 0, 332, 0, 800)) +
     fill('M-300 430Q0 380 420 420L520 560H-420Z', '#A84A5A', { opacity: 0.7 }) +
-    place(rect(-70, -90, 140, 180, '#C89A4A', 6) + rect(-56, -76, 112, 152, '#4A6A7E') + disc(0, -16, 30, '#F0C8A0', 36) + fill('M-44 76Q-40 24 0 22T44 76Z', '#8A3A4A'), { x: 40, y: -230 });
-  const sash = rect(left, top, right - left, mix(210, 64, opens), '#9AC4E8', 0, { opacity: 0.28 }) + rect(left, top + mix(200, 54, opens), right - left, 17, '#FFFFFF', 4);
+    place(
+      rect(-70, -90, 140, 180, '#C89A4A', 6) +
+        rect(-56, -76, 112, 152, '#4A6A7E') +
+        disc(0, -16, 30, '#F0C8A0', 36) +
+        fill('M-44 76Q-40 24 0 22T44 76Z', '#8A3A4A'),
+      { x: 40, y: -230 },
+    );
+  const sash =
+    rect(left, top, right - left, mix(210, 64, opens), '#9AC4E8', 0, { opacity: 0.28 }) +
+    rect(left, top + mix(200, 54, opens), right - left, 17, '#FFFFFF', 4);
   const curtains = [-1, 1]
     .map(side => {
       const x = side < 0 ? left - 20 : right + 20;
       const blow = 26 * opens * Math.sin(now * 2.2 + side);
-      return fill(`M${x - side * -14} ${top - 44}H${x - side * 76}Q${x - side * 60 + blow} -60 ${x - side * 30 + blow} 180H${x + side * 18}Z`, '#C8506A');
+      return fill(
+        `M${x - side * -14} ${top - 44}H${x - side * 76}Q${x - side * 60 + blow} -60 ${x - side * 30 + blow} 180H${x + side * 18}Z`,
+        '#C8506A',
+      );
     })
     .join('');
   const size = one.isPerson ? 1.08 : Math.min(2.6, 420 / one.tall);
@@ -62,21 +79,40 @@ export function burgling(scene: Scene): Shown {
             [x - 120, y - tall * 1.02],
           ]
         : climbs < 0.9
-          ? [[x + 90, y - tall * 0.6], [left + 50, 30]]
+          ? [
+              [x + 90, y - tall * 0.6],
+              [left + 50, 30],
+            ]
           : [[x + 110, y - tall * 0.5], undefined]
       : undefined,
     pose: {
       face: freezes > 0.2 ? 'shocked' : 'sly',
       gaze: 0.95,
       lean: freezes > 0.2 ? -6 : 12,
-      ...(climbs > 0.04 && climbs < 0.9 && { legs: [[mix(86, 40, climbs), mix(10, 0, climbs)], [-20, -50]] as const }),
+      ...(climbs > 0.04 &&
+        climbs < 0.9 && {
+          legs: [
+            [mix(86, 40, climbs), mix(10, 0, climbs)],
+            [-20, -50],
+          ] as const,
+        }),
     },
   });
   const outside = `<g>${thief}</g>`;
   const [px, py] = [250, 60];
   const scale = Math.min(2.4, 210 / Math.max(bird.tall, bird.wide * 0.8));
-  const perch = rect(px - 8, py, 16, 330, '#C89A4A', 6) + rect(px - 90, py - 6, 180, 16, '#A8743A', 8) + disc(px, py + 332, 70, '#8A5E30', 14);
-  const parrot = bird.draw({ x: px, y: py + (bird.name === 'parrot' ? 0.3 * bird.tall * scale : 0), scale, flip: true, isAloft: true, turn: 6 * Math.sin(now * 7) * speaks });
+  const perch =
+    rect(px - 8, py, 16, 330, '#C89A4A', 6) +
+    rect(px - 90, py - 6, 180, 16, '#A8743A', 8) +
+    disc(px, py + 332, 70, '#8A5E30', 14);
+  const parrot = bird.draw({
+    x: px,
+    y: py + (bird.name === 'parrot' ? 0.3 * bird.tall * scale : 0),
+    scale,
+    flip: true,
+    isAloft: true,
+    turn: 6 * Math.sin(now * 7) * speaks,
+  });
   const wide = Math.max(...words.map(word => word.length));
   const letter = Math.min(54, 420 / Math.max(5, wide));
   const high = words.length * (letter + 20) + 34;
@@ -87,18 +123,30 @@ export function burgling(scene: Scene): Shown {
       ? place(
           rect(-half, -high, half * 2, high, '#FFFFFF', 38) +
             fill(`M-20 -6L${px - bx - 10} 62L34 -6Z`, '#FFFFFF') +
-            words.map((word, i) => signed(word, 0, -high + 26 + letter / 2 + i * (letter + 20), letter, '#3A2A5E')).join(''),
+            words
+              .map((word, i) => signed(word, 0, -high + 26 + letter / 2 + i * (letter + 20), letter, '#3A2A5E'))
+              .join(''),
           { x: bx, y: py - bird.tall * scale - 66, scale: speaks },
         )
       : '';
-  const light = freezes < 0.3 && isIn ? fill(`M${x + 120} ${y - tall * 0.5}L620 ${y - tall * 0.78}V${y - tall * 0.1}Z`, '#FFF2B8', { opacity: 0.32 }) : '';
-  return composed(square, room + (isIn ? sash + curtains + perch + parrot + outside : outside + sash + curtains + perch + parrot) + light + bubble, {
-    push: 0.05,
-    near: 1,
-    at: [60, 0],
-    up: 10,
-    glow: shine(px, py - 80, 340, '#FFE0A0', 0.25 + 0.3 * speaks) + shine(left + 150, -100, 330, '#9AB8FF', 0.3),
-  });
+  const light =
+    freezes < 0.3 && isIn
+      ? fill(`M${x + 120} ${y - tall * 0.5}L620 ${y - tall * 0.78}V${y - tall * 0.1}Z`, '#FFF2B8', { opacity: 0.32 })
+      : '';
+  return composed(
+    square,
+    room +
+      (isIn ? sash + curtains + perch + parrot + outside : outside + sash + curtains + perch + parrot) +
+      light +
+      bubble,
+    {
+      push: 0.05,
+      near: 1,
+      at: [60, 0],
+      up: 10,
+      glow: shine(px, py - 80, 340, '#FFE0A0', 0.25 + 0.3 * speaks) + shine(left + 150, -100, 330, '#9AB8FF', 0.3),
+    },
+  );
 }
 
 const tandem = (now: number, isMoving: boolean) => {
@@ -113,7 +161,11 @@ const tandem = (now: number, isMoving: boolean) => {
   return (
     wheel(-262) +
     wheel(262) +
-    line('M-262 -82L-130 -82L50 -82L190 -250L-160 -250L-262 -82M-160 -250L-130 -82M20 -250L50 -82M190 -250L262 -82M-130 -82L20 -250', '#E8485E', 15) +
+    line(
+      'M-262 -82L-130 -82L50 -82L190 -250L-160 -250L-262 -82M-160 -250L-130 -82M20 -250L50 -82M190 -250L262 -82M-130 -82L20 -250',
+      '#E8485E',
+      15,
+    ) +
     line('M-166 -250V-276M16 -250V-276M190 -250L178 -330M20 -250L44 -330', '#3A4256', 11) +
     line('M150 -336Q190 -346 214 -316M14 -336Q54 -346 78 -316', '#22283A', 12) +
     rect(-204, -292, 78, 18, '#22283A', 9) +
@@ -134,9 +186,14 @@ export function getaway(scene: Scene): Shown {
   const square = squareOf(scene);
   const { now, told, from, frame } = square;
   const isRiding = /\b(?:tandem|bicycles?|bikes?)\b/i.test(told);
-  const dress = /\b(?:dressed (?:up )?as|disguised as|in|wearing) (\w+ )?(nuns?|clowns?|santas?|pirates?|chefs?|brides?|cowboys?|ballerinas?|astronauts?|grandmas?|knights?|wizards?)\b/i.exec(told)?.[2];
+  const dress =
+    /\b(?:dressed (?:up )?as|disguised as|in|wearing) (\w+ )?(nuns?|clowns?|santas?|pirates?|chefs?|brides?|cowboys?|ballerinas?|astronauts?|grandmas?|knights?|wizards?)\b/i.exec(
+      told,
+    )?.[2];
   const robber = (i: number): Player =>
-    dress ? extra(`a ${dress.toLowerCase().replace(/s$/, '')}`) : (scene.by[i] ?? scene.by[0] ?? extra('a burglar in a black mask'));
+    dress
+      ? extra(`a ${dress.toLowerCase().replace(/s$/, '')}`)
+      : (scene.by[i] ?? scene.by[0] ?? extra('a burglar in a black mask'));
   const rides = isRiding ? from(0.5, 0.56) : 0;
   const away = isRiding ? Math.max(0, scene.time - 0.6) / 0.4 : 0;
   const bank =
@@ -144,7 +201,10 @@ export function getaway(scene: Scene): Shown {
     many(12, 4, ({ between }, i) => {
       const up = between(260, 460);
       const x = -980 + i * 170;
-      return rect(x, 236 - up, 164, up, i % 2 ? '#C8B0A8' : '#B49AA0') + times(8, n => rect(x + 24 + (n % 2) * 70, 264 - up + Math.floor(n / 2) * 70, 40, 42, '#8AB4D0', 3));
+      return (
+        rect(x, 236 - up, 164, up, i % 2 ? '#C8B0A8' : '#B49AA0') +
+        times(8, n => rect(x + 24 + (n % 2) * 70, 264 - up + Math.floor(n / 2) * 70, 40, 42, '#8AB4D0', 3))
+      );
     }) +
     rect(-330, -250, 620, 420, '#E8DCC8') +
     fill('M-372 -250H332L-20 -420Z', '#F4EADA') +
@@ -152,7 +212,13 @@ export function getaway(scene: Scene): Shown {
     rect(-360, -262, 680, 66, '#F4EADA', 4) +
     signed('BANK', -20, -229, 48, '#8A5A2E') +
     rect(-86, -130, 132, 300, '#3A2A3E') +
-    times(6, i => (i === 2 || i === 3 ? '' : rect(-310 + i * 108, -190, 44, 360, '#FFF8EC', 8) + rect(-320 + i * 108, -196, 64, 18, '#D8C8B0') + rect(-320 + i * 108, 156, 64, 18, '#D8C8B0'))) +
+    times(6, i =>
+      i === 2 || i === 3
+        ? ''
+        : rect(-310 + i * 108, -190, 44, 360, '#FFF8EC', 8) +
+          rect(-320 + i * 108, -196, 64, 18, '#D8C8B0') +
+          rect(-320 + i * 108, 156, 64, 18, '#D8C8B0'),
+    ) +
     times(5, i => rect(-360 - i * 16, 170 + i * 24, 680 + i * 32, 26, i % 2 ? '#E8DCC8' : '#D4C4AE')) +
     rect(-1400, 288, 2800, 1300, beam(['#8A8E9E', '#5A5E72'], 0, 288, 0, 700)) +
     rect(-1400, 288, 2800, 20, '#C8CCD4');
@@ -170,17 +236,48 @@ export function getaway(scene: Scene): Shown {
     const runners = [0, 1, 2].slice(0, isRiding ? 2 : 3).map(i => {
       const one = robber(i);
       // Out of the door, down the stairs, and towards us.
-      const own = isRiding ? Math.max(0, Math.min(1, scene.time / 0.48 - i * 0.12)) : ((now * 0.26 + i * 0.33) % 1);
+      const own = isRiding ? Math.max(0, Math.min(1, scene.time / 0.48 - i * 0.12)) : (now * 0.26 + i * 0.33) % 1;
       const x = mix(-20, (isRiding ? 130 : [-250, 40, 270][i]!) - (isRiding ? i * 170 : 0), own);
       const y = mix(166, 420, own);
       const size = mix(0.55, 1.12, own);
       const tall = one.tall * size;
-      const seen = going(one, { x, y, scale: size, flip: !isRiding && i === 0, hands: [[x + (!isRiding && i === 0 ? -1 : 1) * 86 * size, y - tall * 0.46], undefined] }, now * 560 + i * 130, true, { face: i % 2 ? 'grin' : 'laugh' });
-      return { y, drawing: own <= 0.01 ? '' : seen.drawing + place(sack, { x: seen.near[0], y: seen.near[1] + 96 * size, scale: size * 0.94, turn: 8 * Math.sin(now * 11 + i) }) };
+      const seen = going(
+        one,
+        {
+          x,
+          y,
+          scale: size,
+          flip: !isRiding && i === 0,
+          hands: [[x + (!isRiding && i === 0 ? -1 : 1) * 86 * size, y - tall * 0.46], undefined],
+        },
+        now * 560 + i * 130,
+        true,
+        { face: i % 2 ? 'grin' : 'laugh' },
+      );
+      return {
+        y,
+        drawing:
+          own <= 0.01
+            ? ''
+            : seen.drawing +
+              place(sack, {
+                x: seen.near[0],
+                y: seen.near[1] + 96 * size,
+                scale: size * 0.94,
+                turn: 8 * Math.sin(now * 11 + i),
+              }),
+      };
     });
     return composed(
       square,
-      bank + alarm + (isRiding ? place(tandem(now, false), { x: 210, y: 470, scale: 0.86 }) : '') + runners.sort((a, b) => a.y - b.y).map(({ drawing }) => drawing).join('') + notes,
+      bank +
+        alarm +
+        (isRiding ? place(tandem(now, false), { x: 210, y: 470, scale: 0.86 }) : '') +
+        runners
+          .sort((a, b) => a.y - b.y)
+          .map(({ drawing }) => drawing)
+          .join('') +
+        notes,
       { push: 0.05, up: 10, glow: shine(-20, -156, 330, '#FF4A3A', 0.35 * blink) },
     );
   }
@@ -199,8 +296,20 @@ export function getaway(scene: Scene): Shown {
         y: y + sy + 6 * Math.sin(now * 9 + i * 2),
         scale: size,
         isAloft: true,
-        hands: one.isPerson ? [[x + sx + 178, y - 326], [x + sx + 172, y - 320]] : undefined,
-        pose: { legs: pedalling(now, i * 0.4), lean: 16, face: i ? 'squeeze' : 'laugh', gaze: 0.9, wind: 0.7, wave: now },
+        hands: one.isPerson
+          ? [
+              [x + sx + 178, y - 326],
+              [x + sx + 172, y - 320],
+            ]
+          : undefined,
+        pose: {
+          legs: pedalling(now, i * 0.4),
+          lean: 16,
+          face: i ? 'squeeze' : 'laugh',
+          gaze: 0.9,
+          wind: 0.7,
+          wave: now,
+        },
       });
     })
     .join('');

@@ -47,7 +47,11 @@ export function haunted(scene: Scene): Shown {
       rect(-100, -170, 200, 308, beam(flash > 0.1 ? ['#E8F0FF', '#9AB0E8'] : ['#101A4E', '#3A4E96'], 0, -170, 0, 138)) +
       (flash > 0.1 ? '' : starlight(10, 60, { time, top: -160, wide: 92 })) +
       disc(38, -96, 34, '#F4F0D8') +
-      line(`M-100 ${60 + 4 * Math.sin(now)}Q-20 ${10 + 9 * Math.sin(now * 1.3)} 60 -40M-40 34L-20 -60M10 0L70 20`, '#0A0818', 8) +
+      line(
+        `M-100 ${60 + 4 * Math.sin(now)}Q-20 ${10 + 9 * Math.sin(now * 1.3)} 60 -40M-40 34L-20 -60M10 0L70 20`,
+        '#0A0818',
+        8,
+      ) +
       rect(-5, -170, 10, 308, '#1E1628') +
       rect(-100, -20, 200, 10, '#1E1628') +
       [-1, 1]
@@ -78,15 +82,17 @@ export function haunted(scene: Scene): Shown {
       lean: mix(4, -9, turns),
     },
   });
-  const doll = place(
-    dollWith({ turn: mix(-84, 0, turns), smile: from(0.74, 0.84), glow: stares }),
-    { x: 0, y: 92, scale: 3.5, turn: 1.4 * stares * Math.sin(now * 9) },
-  );
+  const doll = place(dollWith({ turn: mix(-84, 0, turns), smile: from(0.74, 0.84), glow: stares }), {
+    x: 0,
+    y: 92,
+    scale: 3.5,
+    turn: 1.4 * stares * Math.sin(now * 9),
+  });
   const seat = place(chairBack + doll + chairFront, { x: -60, y: 180, turn: rock });
-  const eyes = [-1, 1]
-    .map(side => shine(-60 + side * 28, -16, 34, '#FF3A2A', 0.7 * stares))
-    .join('');
-  const ray = fill('M-360 -300L-170 -300L160 330H-220Z', '#9AB4F4', { opacity: 0.1 + 0.05 * (1 - lit) - 0.08 * stares + 0.4 * flash });
+  const eyes = [-1, 1].map(side => shine(-60 + side * 28, -16, 34, '#FF3A2A', 0.7 * stares)).join('');
+  const ray = fill('M-360 -300L-170 -300L160 330H-220Z', '#9AB4F4', {
+    opacity: 0.1 + 0.05 * (1 - lit) - 0.08 * stares + 0.4 * flash,
+  });
   const drawing =
     wall +
     window +

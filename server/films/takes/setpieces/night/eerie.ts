@@ -24,10 +24,17 @@ export function unswung(scene: Scene): Shown {
   const swing = isStill ? 0 : 34 * Math.sin(now * 2.9) * (1 - 0.1 * time);
   const tremble = isStill ? 1.6 * Math.sin(now * 40) * Math.max(0, 1 - (time - 0.6) * 14) : 0;
   const seat = place(
-    line('M-62 0V520M62 0V520', '#C8CCD8', 7) + times(13, i => disc(-62, 20 + i * 40, 5, '#8A90A4', 9) + disc(62, 20 + i * 40, 5, '#8A90A4', 9)) + rect(-84, 512, 168, 24, '#B8443E', 8) + rect(-84, 512, 168, 9, '#E0685A', 4),
+    line('M-62 0V520M62 0V520', '#C8CCD8', 7) +
+      times(13, i => disc(-62, 20 + i * 40, 5, '#8A90A4', 9) + disc(62, 20 + i * 40, 5, '#8A90A4', 9)) +
+      rect(-84, 512, 168, 24, '#B8443E', 8) +
+      rect(-84, 512, 168, 9, '#E0685A', 4),
     { x: 0, y: -330, turn: swing + tremble },
   );
-  const other = place(line('M-50 0V520M50 0V520', '#9AA0B4', 6) + rect(-70, 512, 140, 20, '#6A5A6E', 8), { x: 290, y: -330, turn: 0.6 * Math.sin(now) });
+  const other = place(line('M-50 0V520M50 0V520', '#9AA0B4', 6) + rect(-70, 512, 140, 20, '#6A5A6E', 8), {
+    x: 290,
+    y: -330,
+    turn: 0.6 * Math.sin(now),
+  });
   const frame =
     line('M-330 -330H470', '#4E5A78', 26) +
     line('M-320 -330L-420 320M-320 -330L-250 300M460 -330L400 300M460 -330L560 320', '#4E5A78', 20) +
@@ -76,7 +83,10 @@ export function strawman(scene: Scene): Shown {
   const [rx, rw] = round(0.42);
   const [mx, mw] = round(0);
   const eye = (x: number, w: number) =>
-    w <= 0.1 ? '' : fill(`M${x - 17 * w} -10L${x} -28L${x + 17 * w} -10L${x} 4Z`, '#1A1018') + disc(x, -11, 8 * w * wakes, '#FFB03A', 9 * wakes);
+    w <= 0.1
+      ? ''
+      : fill(`M${x - 17 * w} -10L${x} -28L${x + 17 * w} -10L${x} 4Z`, '#1A1018') +
+        disc(x, -11, 8 * w * wakes, '#FFB03A', 9 * wakes);
   const head = place(
     fill('M-64 0Q-72 -84 0 -88Q72 -84 64 0Q58 66 22 76H-22Q-58 66 -64 0Z', '#D8B078') +
       fill('M10 -88Q72 -84 64 0Q58 66 22 76H4Q40 20 10 -88Z', '#B08A54') +
@@ -111,21 +121,41 @@ export function strawman(scene: Scene): Shown {
       const x = -960 + i * 30 + between(-10, 10);
       const up = between(170, 240) * size;
       const lean = (24 + 26 * Math.sin(now * 2.2 - x * 0.006)) * size;
-      return line(`M${x} ${y + 200}Q${x} ${y - up * 0.5} ${x + lean} ${y - up}`, tone, 6 * size) + disc(x + lean, y - up - 12, 8 * size, ear, 26 * size);
+      return (
+        line(`M${x} ${y + 200}Q${x} ${y - up * 0.5} ${x + lean} ${y - up}`, tone, 6 * size) +
+        disc(x + lean, y - up - 12, 8 * size, ear, 26 * size)
+      );
     });
   return composed(
     square,
     rect(-1400, -1400, 2800, 1800, beam(['#1E1E4A', '#6A3A6E', '#E8744A', '#FFC870'], 0, -800, 0, 200)) +
       disc(230, 90, 92, '#FFE8A8') +
-      many(6, 5, ({ between }) => disc(between(-800, 800) + now * 14, between(-500, -160), between(160, 300), '#8A4A6E', between(14, 30), { opacity: 0.6 })) +
+      many(6, 5, ({ between }) =>
+        disc(between(-800, 800) + now * 14, between(-500, -160), between(160, 300), '#8A4A6E', between(14, 30), {
+          opacity: 0.6,
+        }),
+      ) +
       fill('M-1400 170Q-600 90 0 150T1400 130V900H-1400Z', '#6E4A3E') +
       wheat(200, '#A8763A', '#C8964A', 3, 0.7) +
       place(body + head, { x: 0, y: 10 }) +
       flock(12, 7, from(0.6, 0.95), { x: 60, y: -150, size: 1.6, far: 800 }) +
-      (wakes > 0 ? '' : place(fill('M-34 0Q-20 -34 14 -34L34 -44L26 -24Q20 4 -10 6L-46 14Z', '#16121E'), { x: 250, y: -92 + 3 * Math.sin(now * 4) })) +
+      (wakes > 0
+        ? ''
+        : place(fill('M-34 0Q-20 -34 14 -34L34 -44L26 -24Q20 4 -10 6L-46 14Z', '#16121E'), {
+            x: 250,
+            y: -92 + 3 * Math.sin(now * 4),
+          })) +
       wheat(330, '#C8903E', '#F0C058', 6, 1) +
       wheat(470, '#8A5E2E', '#B8823E', 9, 1.3),
-    { push: 0.04, near: 1 + 0.42 * from(0.56, 0.86), at: [0, -150], up: 30, glow: shine(230, 90, 460, '#FFC070', 0.4) + [lx, rx].map(x => shine(x * 1.16, -198, 70, '#FF9A2E', 0.8 * wakes)).join('') },
+    {
+      push: 0.04,
+      near: 1 + 0.42 * from(0.56, 0.86),
+      at: [0, -150],
+      up: 30,
+      glow:
+        shine(230, 90, 460, '#FFC070', 0.4) +
+        [lx, rx].map(x => shine(x * 1.16, -198, 70, '#FF9A2E', 0.8 * wakes)).join(''),
+    },
   );
 }
 
@@ -148,10 +178,19 @@ export function stalked(scene: Scene): Shown {
   const opens = from(0.56, 0.64) * (Math.sin(now * 2.3) > 0.97 ? 0.1 : 1);
   const hears = from(0.7, 0.76);
   const trunk = (x: number, w: number, colour: string, low: number) =>
-    fill(`M${x - w} -1400L${x - w * 0.9} ${low - 60}Q${x - w * 1.5} ${low} ${x - w * 2.6} ${low + 16}H${x + w * 2.6}Q${x + w * 1.5} ${low} ${x + w * 0.9} ${low - 60}L${x + w} -1400Z`, colour) +
-    line(`M${x} ${-330}Q${x + w * 3} ${-400} ${x + w * 6} ${-520}M${x} -190Q${x - w * 3} -260 ${x - w * 5} -350`, colour, w * 0.6);
+    fill(
+      `M${x - w} -1400L${x - w * 0.9} ${low - 60}Q${x - w * 1.5} ${low} ${x - w * 2.6} ${low + 16}H${x + w * 2.6}Q${x + w * 1.5} ${low} ${x + w * 0.9} ${low - 60}L${x + w} -1400Z`,
+      colour,
+    ) +
+    line(
+      `M${x} ${-330}Q${x + w * 3} ${-400} ${x + w * 6} ${-520}M${x} -190Q${x - w * 3} -260 ${x - w * 5} -350`,
+      colour,
+      w * 0.6,
+    );
   const row = (count: number, seed: number, w: number, colour: string, low: number) =>
-    many(count, seed, ({ between }, i) => trunk(-900 + (i * 1800) / (count - 1) + between(-40, 40), w * between(0.8, 1.2), colour, low));
+    many(count, seed, ({ between }, i) =>
+      trunk(-900 + (i * 1800) / (count - 1) + between(-40, 40), w * between(0.8, 1.2), colour, low),
+    );
   // A body that is higher than the trees let one see, and far too many legs.
   const bx = mix(430, 130, comes);
   const legs = times(10, i => {
@@ -185,7 +224,13 @@ export function stalked(scene: Scene): Shown {
       lean: -5 * hears,
       wind: 0.2,
       wave: now,
-      legs: hears > 0.2 ? undefined : [[9 * Math.sin(step * 3.1), 0], [-9 * Math.sin(step * 3.1), -8]],
+      legs:
+        hears > 0.2
+          ? undefined
+          : [
+              [9 * Math.sin(step * 3.1), 0],
+              [-9 * Math.sin(step * 3.1), -8],
+            ],
     },
   });
   return composed(
@@ -204,13 +249,20 @@ export function stalked(scene: Scene): Shown {
       (isRed ? place(paperLantern, { x: girl.far[0], y: girl.far[1], turn: 5 * Math.sin(now * 2.4) }) : '') +
       trunk(-560, 66, '#060A16', 560) +
       trunk(560, 74, '#060A16', 580) +
-      times(12, i => fill(`M${-620 + i * 110} 620Q${-600 + i * 110 + 10 * Math.sin(now + i)} ${470 + (i % 3) * 30} ${-570 + i * 110} 620Z`, '#060A16')),
+      times(12, i =>
+        fill(
+          `M${-620 + i * 110} 620Q${-600 + i * 110 + 10 * Math.sin(now + i)} ${470 + (i % 3) * 30} ${-570 + i * 110} 620Z`,
+          '#060A16',
+        ),
+      ),
     {
       push: 0.05,
       near: 1 + 0.1 * from(0.6, 0.9),
       at: [0, 0],
       up: 10,
-      glow: shine(girl.far[0], girl.far[1] + 70, 330, tone, 0.7 + 0.08 * Math.sin(now * 11)) + shine(bx, -220, 200, isRed ? '#FFE08A' : '#FF5A3A', 0.3 * opens),
+      glow:
+        shine(girl.far[0], girl.far[1] + 70, 330, tone, 0.7 + 0.08 * Math.sin(now * 11)) +
+        shine(bx, -220, 200, isRed ? '#FFE08A' : '#FF5A3A', 0.3 * opens),
     },
   );
 }
@@ -224,7 +276,14 @@ export function exhumed(scene: Scene): Shown {
   const search = gropes * (1 - finds);
   const cupAt: Point = [200, 262];
   const [hx, hy] = isTea
-    ? [mix(mix(-50, -50 + 110 * Math.sin(now * 3.4), search), mix(cupAt[0] - 52, 10, lifts), finds), mix(mix(330, 60, rises) + 120 * search * Math.abs(Math.sin(now * 3.4)), mix(cupAt[1] - 40, -60 + 8 * Math.sin(now * 2), lifts), finds)]
+    ? [
+        mix(mix(-50, -50 + 110 * Math.sin(now * 3.4), search), mix(cupAt[0] - 52, 10, lifts), finds),
+        mix(
+          mix(330, 60, rises) + 120 * search * Math.abs(Math.sin(now * 3.4)),
+          mix(cupAt[1] - 40, -60 + 8 * Math.sin(now * 2), lifts),
+          finds,
+        ),
+      ]
     : [-20 + 26 * Math.sin(now * 2.2), mix(330, -40, rises) + 10 * Math.sin(now * 3)];
   const grip = isTea ? finds : 0.5 + 0.5 * Math.sin(now * 5);
   const turn = isTea ? mix(20 * Math.sin(now * 3.4) * search, mix(40, 8, lifts), finds) : 10 * Math.sin(now * 2.2);
@@ -233,7 +292,10 @@ export function exhumed(scene: Scene): Shown {
     const a = ((-34 + i * 20) * (1 - grip * 0.7) * Math.PI) / 180 + grip * 0.7;
     const long = 74 - Math.abs(i - 1.4) * 9;
     const [fx, fy] = [-30 + i * 20, -62];
-    return line(`M${fx} ${fy}L${fx + Math.sin(a) * long} ${fy - Math.cos(a) * long}`, skin, 21) + disc(fx + Math.sin(a) * (long + 4), fy - Math.cos(a) * (long + 4), 6, '#E8F0D8');
+    return (
+      line(`M${fx} ${fy}L${fx + Math.sin(a) * long} ${fy - Math.cos(a) * long}`, skin, 21) +
+      disc(fx + Math.sin(a) * (long + 4), fy - Math.cos(a) * (long + 4), 6, '#E8F0D8')
+    );
   });
   const cup = (x: number, y: number, tilt: number) =>
     place(
@@ -243,26 +305,62 @@ export function exhumed(scene: Scene): Shown {
         disc(0, -32, 13, '#E8587A') +
         times(3, i => {
           const own = (now * 0.5 + i / 3) % 1;
-          return line(`M${-18 + i * 18} ${-84 - 90 * own}q14 -16 0 -32t0 -32`, '#FFFFFF', 7, { opacity: 0.7 * Math.sin(own * Math.PI) });
+          return line(`M${-18 + i * 18} ${-84 - 90 * own}q14 -16 0 -32t0 -32`, '#FFFFFF', 7, {
+            opacity: 0.7 * Math.sin(own * Math.PI),
+          });
         }),
       { x, y, turn: tilt, scale: 1.3 },
     );
   const arm =
     line(`M-60 396Q${-70 + hx * 0.2} ${(396 + hy) / 2} ${hx} ${hy + 26}`, '#4A4A5E', 74, { strokeLinecap: 'butt' }) +
     line(`M${hx - 3} ${hy + 70}L${hx} ${hy + 6}`, skin, 48) +
-    place(fill('M-40 -4Q-46 -70 -34 -76H38Q48 -60 38 -4Q20 14 -20 12Z', skin) + fingers + line(`M34 -22Q${64 - 14 * grip} -38 ${66 - 20 * grip} ${-70 - 8 * grip}`, skin, 21), { x: hx, y: hy, turn });
-  const stone = fill('M-150 230V-150Q-150 -290 0 -296Q150 -290 150 -150V230Z', '#7A8AA0') + fill('M40 -290Q150 -280 150 -150V230H96V-150Q96 -262 40 -290Z', '#5E6C84') + line('M-62 -170H40M-74 -110H52M-50 -50H28', '#4A566E', 12) + times(6, i => disc(-140 + i * 15, 210 + (i % 2) * 14, 30, '#3E6A4E', 18));
+    place(
+      fill('M-40 -4Q-46 -70 -34 -76H38Q48 -60 38 -4Q20 14 -20 12Z', skin) +
+        fingers +
+        line(`M34 -22Q${64 - 14 * grip} -38 ${66 - 20 * grip} ${-70 - 8 * grip}`, skin, 21),
+      { x: hx, y: hy, turn },
+    );
+  const stone =
+    fill('M-150 230V-150Q-150 -290 0 -296Q150 -290 150 -150V230Z', '#7A8AA0') +
+    fill('M40 -290Q150 -280 150 -150V230H96V-150Q96 -262 40 -290Z', '#5E6C84') +
+    line('M-62 -170H40M-74 -110H52M-50 -50H28', '#4A566E', 12) +
+    times(6, i => disc(-140 + i * 15, 210 + (i % 2) * 14, 30, '#3E6A4E', 18));
   const ground = fill('M-1400 250Q-500 206 0 232T1400 230V1500H-1400Z', beam(['#2E5A4E', '#142A32'], 0, 220, 0, 700));
-  const soil = fill('M-270 350Q-190 262 -50 268Q110 262 170 350Q60 410 -60 400T-270 350Z', '#5A4236') + many(30, 5, ({ between }, i) => disc(between(-230, 130), between(300, 384) - (rises < 1 ? 60 * rises * Math.abs(Math.sin(now * 6 + i)) : 0), between(8, 20), i % 2 ? '#6E5242' : '#463228'));
-  const front = fill('M-250 372Q-170 338 -60 346T160 366Q60 420 -60 410T-250 372Z', '#463228') + many(14, 9, ({ between }) => disc(between(-200, 110), between(356, 392), between(9, 18), '#5A4236'));
-  const heart = isTea && lifts > 0.5 ? place(fill('M0 14C-34 -10 -18 -36 0 -18C18 -36 34 -10 0 14Z', '#FF5A78'), { x: hx + 10, y: hy - 250 - 8 * Math.sin(now * 3), scale: 2.4 * (lifts - 0.5) * 2 }) : '';
+  const soil =
+    fill('M-270 350Q-190 262 -50 268Q110 262 170 350Q60 410 -60 400T-270 350Z', '#5A4236') +
+    many(30, 5, ({ between }, i) =>
+      disc(
+        between(-230, 130),
+        between(300, 384) - (rises < 1 ? 60 * rises * Math.abs(Math.sin(now * 6 + i)) : 0),
+        between(8, 20),
+        i % 2 ? '#6E5242' : '#463228',
+      ),
+    );
+  const front =
+    fill('M-250 372Q-170 338 -60 346T160 366Q60 420 -60 410T-250 372Z', '#463228') +
+    many(14, 9, ({ between }) => disc(between(-200, 110), between(356, 392), between(9, 18), '#5A4236'));
+  const heart =
+    isTea && lifts > 0.5
+      ? place(fill('M0 14C-34 -10 -18 -36 0 -18C18 -36 34 -10 0 14Z', '#FF5A78'), {
+          x: hx + 10,
+          y: hy - 250 - 8 * Math.sin(now * 3),
+          scale: 2.4 * (lifts - 0.5) * 2,
+        })
+      : '';
   const [cx, cy] = lifts > 0 || finds > 0.9 ? [hx + 62, hy + 8] : cupAt;
   return composed(
     square,
     rect(-1400, -1400, 2800, 1700, beam(['#0A1230', '#22406A', '#4A7A7E'], 0, -800, 0, 240)) +
       starlight(70, 0, { time: scene.time, top: -800, wide: 900 }) +
       disc(250, -310, 84, '#F4F0D0') +
-      times(9, i => place(fill('M-40 0V-90Q-40 -130 0 -130Q40 -130 40 -90V0Z', '#35506A'), { x: -760 + i * 190, y: 240, turn: ((i * 37) % 13) - 6, scale: 0.8 })) +
+      times(9, i =>
+        place(fill('M-40 0V-90Q-40 -130 0 -130Q40 -130 40 -90V0Z', '#35506A'), {
+          x: -760 + i * 190,
+          y: 240,
+          turn: ((i * 37) % 13) - 6,
+          scale: 0.8,
+        }),
+      ) +
       mist(now, 210, '#6A9AA0', 0.2) +
       ground +
       place(stone, { x: -50, y: 40 }) +
@@ -272,6 +370,12 @@ export function exhumed(scene: Scene): Shown {
       front +
       (isTea && (lifts > 0 || finds > 0.9) ? cup(cx, cy, 4 * Math.sin(now * 2)) : '') +
       heart,
-    { push: 0.05, near: 1 + 0.12 * lifts, at: [40, 60], up: 20, glow: shine(250, -310, 300, '#F4F0D0', 0.4) + (isTea ? shine(cx, cy - 40, 240, '#FFD08A', 0.45) : '') },
+    {
+      push: 0.05,
+      near: 1 + 0.12 * lifts,
+      at: [40, 60],
+      up: 20,
+      glow: shine(250, -310, 300, '#F4F0D0', 0.4) + (isTea ? shine(cx, cy - 40, 240, '#FFD08A', 0.45) : ''),
+    },
   );
 }

@@ -27,9 +27,20 @@ const study = (now: number) =>
   times(3, i => rect(-418, -316 + i * 130, 146, 116, '#1E1418')) +
   many(18, 6, ({ between }, i) => {
     const h = between(70, 104);
-    return rect(-412 + (i % 6) * 23, -204 + Math.floor(i / 6) * 130 - h, 20, h, ['#8A3A34', '#3A5A6A', '#B88A4A', '#4A6A4A'][i % 4]!, 2);
+    return rect(
+      -412 + (i % 6) * 23,
+      -204 + Math.floor(i / 6) * 130 - h,
+      20,
+      h,
+      ['#8A3A34', '#3A5A6A', '#B88A4A', '#4A6A4A'][i % 4]!,
+      2,
+    );
   }) +
-  place(rect(-40, -120, 80, 240, '#4E5A60', 6) + times(3, i => rect(-32, -110 + i * 78, 64, 68, '#606E74', 4) + rect(-12, -80 + i * 78, 24, 8, '#C8B078', 3)), { x: 352, y: 120 });
+  place(
+    rect(-40, -120, 80, 240, '#4E5A60', 6) +
+      times(3, i => rect(-32, -110 + i * 78, 64, 68, '#606E74', 4) + rect(-12, -80 + i * 78, 24, 8, '#C8B078', 3)),
+    { x: 352, y: 120 },
+  );
 
 /** "He switches on the lamp, and somebody is already sitting in his chair." */
 export function intruder(scene: Scene): Shown {
@@ -58,9 +69,19 @@ export function intruder(scene: Scene): Shown {
           [78, 92],
           [150, 92],
         ],
-        pose: { face: turns > 0.6 ? (isSmiling ? 'wicked' : 'smirk') : 'stern', gaze: turns > 0.5 ? 0.7 : 0.2, nod: 2 * Math.sin(now * 1.3) },
+        pose: {
+          face: turns > 0.6 ? (isSmiling ? 'wicked' : 'smirk') : 'stern',
+          gaze: turns > 0.5 ? 0.7 : 0.2,
+          nod: 2 * Math.sin(now * 1.3),
+        },
       })
-    : other.draw({ x: 116, y: 110, scale: Math.min(3, 330 / Math.max(other.tall, other.wide)), flip: true, isAloft: true });
+    : other.draw({
+        x: 116,
+        y: 110,
+        scale: Math.min(3, 330 / Math.max(other.tall, other.wide)),
+        flip: true,
+        isAloft: true,
+      });
   const desk =
     rect(-170, 82, 600, 30, '#8A5A3E', 8) +
     rect(-146, 110, 552, 282, beam(['#6E4430', '#4A2C24'], 0, 110, 0, 390)) +
@@ -73,7 +94,10 @@ export function intruder(scene: Scene): Shown {
   const lamp =
     rect(lampAt[0] - 34, 70, 68, 14, '#C8A24A', 6) +
     line(`M${lampAt[0]} 72Q${lampAt[0] - 10} 10 ${lampAt[0] + 6} -14`, '#C8A24A', 9) +
-    fill(`M${lampAt[0] - 66} 6Q${lampAt[0] - 56} -46 ${lampAt[0] + 6} -48Q${lampAt[0] + 68} -46 ${lampAt[0] + 78} 6Z`, '#2E8A5E') +
+    fill(
+      `M${lampAt[0] - 66} 6Q${lampAt[0] - 56} -46 ${lampAt[0] + 6} -48Q${lampAt[0] + 68} -46 ${lampAt[0] + 78} 6Z`,
+      '#2E8A5E',
+    ) +
     (lit ? rect(lampAt[0] - 60, 4, 132, 10, '#FFF4C8', 5) : '');
   const person =
     comes < 1
@@ -82,10 +106,14 @@ export function intruder(scene: Scene): Shown {
           x,
           y: 366,
           scale: one.isPerson ? 1.2 : Math.min(3, 400 / one.tall),
-          hands: one.isPerson ? [mixed([x + 70, 90], [lampAt[0] - 20, 40], reaches * (1 - sees)), sees > 0.4 ? [x + 84, -60] : undefined] : undefined,
+          hands: one.isPerson
+            ? [mixed([x + 70, 90], [lampAt[0] - 20, 40], reaches * (1 - sees)), sees > 0.4 ? [x + 84, -60] : undefined]
+            : undefined,
           pose: { face: sees > 0.4 ? 'shocked' : 'stern', gaze: 0.95, lean: mix(7 * reaches, -9, sees) },
         });
-  const stripes = times(8, i => fill(`M-180 ${-250 + i * 50}L520 ${40 + i * 74}v26L-180 ${-232 + i * 50}Z`, '#FFD8A0', { opacity: 0.05 }));
+  const stripes = times(8, i =>
+    fill(`M-180 ${-250 + i * 50}L520 ${40 + i * 74}v26L-180 ${-232 + i * 50}Z`, '#FFD8A0', { opacity: 0.05 }),
+  );
   const drawing =
     study(now) +
     place(chair(lit), { x: 116, y: 20 }) +
@@ -116,8 +144,10 @@ const telephone = (now: number, rings: number) => {
       times(10, i => disc(25 * Math.cos(i * 0.56 + 0.6), -42 + 23 * Math.sin(i * 0.56 + 0.6), 5, '#24202E')) +
       disc(0, -42, 11, '#B8342A') +
       place(
-        fill('M-104 -8Q-112 -46 -74 -48H74Q112 -46 104 -8Q100 4 76 2Q58 -2 56 -20H-56Q-58 -2 -76 2Q-100 4 -104 -8Z', '#2E283C') +
-          line('M-74 -40H74', '#5A5270', 6),
+        fill(
+          'M-104 -8Q-112 -46 -74 -48H74Q112 -46 104 -8Q100 4 76 2Q58 -2 56 -20H-56Q-58 -2 -76 2Q-100 4 -104 -8Z',
+          '#2E283C',
+        ) + line('M-74 -40H74', '#5A5270', 6),
         { y: -86 - 7 * rings * Math.abs(Math.sin(now * 35)), turn: 4 * rings * Math.sin(now * 52) },
       ),
     { x: shake },
@@ -131,9 +161,14 @@ const ringing = (now: number, part: number) =>
           times(3, i => {
             const own = (now * 2.4 + i / 3) % 1;
             const r = 130 + 90 * own;
-            return line(`M${side * r * 0.86} ${-70 - r * 0.5}Q${side * r * 1.1} -70 ${side * r * 0.86} ${-70 + r * 0.5}`, '#FFE08A', 9, {
-              opacity: part * (1 - own),
-            });
+            return line(
+              `M${side * r * 0.86} ${-70 - r * 0.5}Q${side * r * 1.1} -70 ${side * r * 0.86} ${-70 + r * 0.5}`,
+              '#FFE08A',
+              9,
+              {
+                opacity: part * (1 - own),
+              },
+            );
           }),
         )
         .join('');
@@ -155,15 +190,37 @@ export function calling(scene: Scene): Shown {
       y: 330,
       scale: one.isPerson ? 1.3 : Math.min(3, 460 / one.tall),
       isAloft: true,
-      hands: one.isPerson ? (sees > 0.4 ? [[120, -110], [-170, -90]] : [[60, 40 + out * 0.3], [-140, 30]]) : undefined,
+      hands: one.isPerson
+        ? sees > 0.4
+          ? [
+              [120, -110],
+              [-170, -90],
+            ]
+          : [
+              [60, 40 + out * 0.3],
+              [-140, 30],
+            ]
+        : undefined,
       pose: { face: sees > 0.4 ? 'shocked' : 'stern', nod: 14, lean: mix(8, 2, sees), gaze: 0.3 },
     });
     const inside =
       rect(-216, 92, 432, 96, '#1A1014') +
-      fill(`M-216 92H216L${216 + out * 0.34} ${110 + out}H${-216 - out * 0.34}Z`, beam(['#2A1A1A', '#5A3A2E'], 0, 92, 0, 110 + out));
-    const phone = opens > 0.1 ? place(ringing(now, rings) + telephone(now, rings), { x: 0, y: 104 + out * 0.86, scale: mix(0.7, 1.42, opens) }) : '';
+      fill(
+        `M-216 92H216L${216 + out * 0.34} ${110 + out}H${-216 - out * 0.34}Z`,
+        beam(['#2A1A1A', '#5A3A2E'], 0, 92, 0, 110 + out),
+      );
+    const phone =
+      opens > 0.1
+        ? place(ringing(now, rings) + telephone(now, rings), {
+            x: 0,
+            y: 104 + out * 0.86,
+            scale: mix(0.7, 1.42, opens),
+          })
+        : '';
     const front = place(
-      rect(-226, 0, 452, 130, '#9A6444', 10) + rect(-204, 20, 408, 90, '#AE7450', 8) + rect(-46, 56, 92, 16, '#E0B860', 8),
+      rect(-226, 0, 452, 130, '#9A6444', 10) +
+        rect(-204, 20, 408, 90, '#AE7450', 8) +
+        rect(-46, 56, 92, 16, '#E0B860', 8),
       { y: 92 + out, scale: 1 + out / 640 },
     );
     const desk =
@@ -198,20 +255,46 @@ export function calling(scene: Scene): Shown {
   const steps = from(0.34, 0.56);
   const size = mix(0.68, 0.86, steps);
   const [px, py] = [mix(0, -20, steps), mix(104, 190, steps)];
-  const person = opens > 0.3
-    ? one.draw({
-        x: px,
-        y: py,
-        scale: size * (one.isPerson ? 1 : Math.min(3, 400 / one.tall)),
-        pose: { face: sees > 0.4 ? 'surprise' : 'stern', nod: 12 * sees, gaze: 0.2, legs: steps > 0 && steps < 1 ? [[12 * Math.sin(now * 9), 0], [-12 * Math.sin(now * 9), -10]] : undefined },
-      })
-    : '';
-  const beamOut = fill(`M-92 106H112L${mix(112, 330, opens)} 900H${mix(-92, -310, opens)}Z`, '#FFE0A0', { opacity: 0.42 * opens });
+  const person =
+    opens > 0.3
+      ? one.draw({
+          x: px,
+          y: py,
+          scale: size * (one.isPerson ? 1 : Math.min(3, 400 / one.tall)),
+          pose: {
+            face: sees > 0.4 ? 'surprise' : 'stern',
+            nod: 12 * sees,
+            gaze: 0.2,
+            legs:
+              steps > 0 && steps < 1
+                ? [
+                    [12 * Math.sin(now * 9), 0],
+                    [-12 * Math.sin(now * 9), -10],
+                  ]
+                : undefined,
+          },
+        })
+      : '';
+  const beamOut = fill(`M-92 106H112L${mix(112, 330, opens)} 900H${mix(-92, -310, opens)}Z`, '#FFE0A0', {
+    opacity: 0.42 * opens,
+  });
   const cord = line('M70 404Q250 430 300 380T600 410', '#1A1624', 8);
   return composed(
     square,
-    room + door + beamOut + person + cord + disc(10, 420, 150, '#140F1C', 20, { opacity: 0.6 }) + place(ringing(now, rings || (opens <= 0.5 ? 0.7 : 0)) + telephone(now, rings), { x: 10, y: 420, scale: 1.36 }),
-    { push: 0.05, near: 1 + 0.24 * from(0.52, 0.8), at: [0, 250], up: -40, glow: shine(10, -100, 420, '#FFD890', 0.45 * opens) + shine(10, 340, 260, '#FFE08A', 0.34 * rings) },
+    room +
+      door +
+      beamOut +
+      person +
+      cord +
+      disc(10, 420, 150, '#140F1C', 20, { opacity: 0.6 }) +
+      place(ringing(now, rings || (opens <= 0.5 ? 0.7 : 0)) + telephone(now, rings), { x: 10, y: 420, scale: 1.36 }),
+    {
+      push: 0.05,
+      near: 1 + 0.24 * from(0.52, 0.8),
+      at: [0, 250],
+      up: -40,
+      glow: shine(10, -100, 420, '#FFD890', 0.45 * opens) + shine(10, 340, 260, '#FFE08A', 0.34 * rings),
+    },
   );
 }
 
@@ -228,16 +311,20 @@ export function enquiring(scene: Scene): Shown {
     rect(-1400, -1400, 2800, 1700, beam(['#3A2230', '#7A4438', '#4A2A30'], 0, -700, 0, 200)) +
     rect(-330, -390, 800, 440, '#2A1820', 10) +
     rect(-316, -376, 772, 412, beam(['#E89A4A', '#8A4A34'], 0, -376, 0, 40)) +
-    times(3, row =>
-      many(17, row + 5, ({ between }, i) => {
-        const [h, w] = [between(64, 96), between(22, 32)];
-        const x = -300 + i * 44;
-        const y = -256 + row * 134;
-        return (
-          fill(`M${x} ${y}V${y - h * 0.6}Q${x} ${y - h * 0.72} ${x + w * 0.34} ${y - h * 0.76}V${y - h}H${x + w * 0.66}V${y - h * 0.76}Q${x + w} ${y - h * 0.72} ${x + w} ${y - h * 0.6}V${y}Z`, ['#2E6A4A', '#A8442E', '#D8A03E', '#4A5A8A', '#7A3A5A'][(i + row) % 5]!) +
-          rect(x + 3, y - h * 0.46, w - 6, h * 0.22, '#F4E8C8')
-        );
-      }) + rect(-316, -256 + row * 134, 772, 12, '#5A3224'),
+    times(
+      3,
+      row =>
+        many(17, row + 5, ({ between }, i) => {
+          const [h, w] = [between(64, 96), between(22, 32)];
+          const x = -300 + i * 44;
+          const y = -256 + row * 134;
+          return (
+            fill(
+              `M${x} ${y}V${y - h * 0.6}Q${x} ${y - h * 0.72} ${x + w * 0.34} ${y - h * 0.76}V${y - h}H${x + w * 0.66}V${y - h * 0.76}Q${x + w} ${y - h * 0.72} ${x + w} ${y - h * 0.6}V${y}Z`,
+              ['#2E6A4A', '#A8442E', '#D8A03E', '#4A5A8A', '#7A3A5A'][(i + row) % 5]!,
+            ) + rect(x + 3, y - h * 0.46, w - 6, h * 0.22, '#F4E8C8')
+          );
+        }) + rect(-316, -256 + row * 134, 772, 12, '#5A3224'),
     );
   const counter =
     rect(-1400, 96, 2800, 44, beam(['#C8824A', '#8A5230'], 0, 96, 0, 140)) +
@@ -289,7 +376,10 @@ export function enquiring(scene: Scene): Shown {
       { opacity: 0.07 },
     ),
   );
-  const glass = place(rect(-16, -44, 32, 44, '#F4E0B0', 5, { opacity: 0.6 }) + rect(-14, -22, 28, 20, '#C8702E', 4), { x: 296, y: 104 });
+  const glass = place(rect(-16, -44, 32, 44, '#F4E0B0', 5, { opacity: 0.6 }) + rect(-14, -22, 28, 20, '#C8702E', 4), {
+    x: 296,
+    y: 104,
+  });
   return composed(
     square,
     shelves +
@@ -309,7 +399,11 @@ export function enquiring(scene: Scene): Shown {
   );
 }
 
-const heel = fill('M-70 0Q-84 -10 -60 -22Q-20 -30 12 -74Q22 -92 44 -92Q58 -88 56 -70Q58 -40 62 0H50Q44 -34 38 -44Q16 -20 -8 -4Q-30 2 -70 0Z', '#D8202E') + fill('M-60 -16Q-20 -26 14 -70Q-14 -24 -58 -10Z', '#FF8A8A');
+const heel =
+  fill(
+    'M-70 0Q-84 -10 -60 -22Q-20 -30 12 -74Q22 -92 44 -92Q58 -88 56 -70Q58 -40 62 0H50Q44 -34 38 -44Q16 -20 -8 -4Q-30 2 -70 0Z',
+    '#D8202E',
+  ) + fill('M-60 -16Q-20 -26 14 -70Q-14 -24 -58 -10Z', '#FF8A8A');
 
 /** "A detective kneels down in the rain and picks up a single red shoe." */
 export function clue(scene: Scene): Shown {
@@ -329,7 +423,8 @@ export function clue(scene: Scene): Shown {
     x,
     y: 360,
     scale: one.isPerson ? 1.42 : Math.min(3, 480 / one.tall),
-    hands: one.isPerson && kneels > 0.5 ? [[mix(x + 130, at[0], takes), mix(160, at[1] - 6, takes)], undefined] : undefined,
+    hands:
+      one.isPerson && kneels > 0.5 ? [[mix(x + 130, at[0], takes), mix(160, at[1] - 6, takes)], undefined] : undefined,
     pose: {
       ...kneeling,
       arms: kneels > 0.5 ? undefined : kneeling.arms,
@@ -347,7 +442,11 @@ export function clue(scene: Scene): Shown {
       const [hx, up] = [-1000 + i * 150, between(340, 640)];
       return (
         rect(hx, 230 - up, 146, up, i % 2 ? '#1A2444' : '#202C50') +
-        times(10, n => rect(hx + 22 + (n % 2) * 64, 262 - up + Math.floor(n / 2) * 72, 30, 42, '#F4C870', 3, { opacity: between(0, 1) > 0.7 ? 0.85 : 0.07 }))
+        times(10, n =>
+          rect(hx + 22 + (n % 2) * 64, 262 - up + Math.floor(n / 2) * 72, 30, 42, '#F4C870', 3, {
+            opacity: between(0, 1) > 0.7 ? 0.85 : 0.07,
+          }),
+        )
       );
     }) +
     rect(-1400, 228, 2800, 1300, beam(['#34426A', '#141B34'], 0, 228, 0, 700)) +
@@ -366,10 +465,19 @@ export function clue(scene: Scene): Shown {
       }) +
       many(26, 11, ({ between }) => {
         const own = (now * 1.9 + between(0, 1)) % 1;
-        return disc(between(-460, 460), between(300, 560), 6 + 26 * own, 'none', 2 + 6 * own, { stroke: '#BFD4F4', strokeWidth: 3, opacity: 0.7 * (1 - own) });
+        return disc(between(-460, 460), between(300, 560), 6 + 26 * own, 'none', 2 + 6 * own, {
+          stroke: '#BFD4F4',
+          strokeWidth: 3,
+          opacity: 0.7 * (1 - own),
+        });
       })
     : '';
-  const found = place(isShoe ? heel : propOf(thing!, 100), { x: at[0], y: at[1] + (lifts > 0 ? 24 : 0), scale: 1.16, turn: -12 * lifts });
+  const found = place(isShoe ? heel : propOf(thing!, 100), {
+    x: at[0],
+    y: at[1] + (lifts > 0 ? 24 : 0),
+    scale: 1.16,
+    turn: -12 * lifts,
+  });
   return composed(square, street + lamp + cone(206, -390, 400, 330, '#FFE6A8', 0.2) + person.drawing + found + rain, {
     push: 0.06,
     near: 1 + 0.3 * from(0.56, 0.8),

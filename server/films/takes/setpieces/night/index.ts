@@ -8,6 +8,7 @@ import { embraced, grasping, nearing, rinsing, startled } from './ghosts';
 import { lamplit } from './lamproom';
 import { paying, trolleying } from './shops';
 import { mistaken, queueing, spurned } from './undead';
+import { sunstruck, unphotographed } from './vampires';
 
 /** What people wish for who like the dark: most of it ends in a joke. */
 // biome-ignore format: a line for each, so that two who add one don't meet
@@ -33,6 +34,8 @@ export const night = {
   stalked,
   startled,
   strawman,
+  sunstruck,
   trolleying,
+  unphotographed,
   unswung,
 } satisfies Record<string, Setpiece>;

@@ -1,9 +1,10 @@
-import { mix, place, type Point } from '../../kit';
+import { mix, type Point, place } from '../../kit';
 import type { Player, Put } from '../../stage';
 
 /** Whoever has been dead for a while loses an arm now and then. */
 
-export const LOSES = /\b(?:arm|hand)s? (?:just |suddenly |slowly )?(?:falls?|drops?|comes?|came|fell) (?:off|down)|\bloses? (?:his|her|its|their|an?|one) (?:arm|hand)\b/i;
+export const LOSES =
+  /\b(?:arm|hand)s? (?:just |suddenly |slowly )?(?:falls?|drops?|comes?|came|fell) (?:off|down)|\bloses? (?:his|her|its|their|an?|one) (?:arm|hand)\b/i;
 
 /** Drawn with the arm before them: it falls to the ground as far as `part`, and lies there. */
 export function losing(one: Player, put: Put, part: number): string {

@@ -16,15 +16,17 @@ function aisle(gone: number) {
     place(
       rect(0, -470, 590, 700, '#E4E8EE', 6) +
         rect(0, -500, 590, 44, ['#3E9A6A', '#D8584A', '#3A7EC0'][(((i + first) % 3) + 3) % 3]!, 6) +
-        times(4, row =>
-          many(9, row * 7 + 3, ({ between }, n) => {
-            const [w, h] = [between(38, 54), between(70, 116)];
-            const tone = GOODS[(n * 3 + row * 2) % GOODS.length]!;
-            return (
-              rect(14 + n * 63, -306 + row * 160 - h, w, h, tone, n % 3 ? 6 : 18) +
-              rect(14 + n * 63, -306 + row * 160 - h * 0.66, w, h * 0.3, '#FFFFFF', 0, { opacity: 0.6 })
-            );
-          }) + rect(0, -306 + row * 160, 590, 16, '#A8B4C0'),
+        times(
+          4,
+          row =>
+            many(9, row * 7 + 3, ({ between }, n) => {
+              const [w, h] = [between(38, 54), between(70, 116)];
+              const tone = GOODS[(n * 3 + row * 2) % GOODS.length]!;
+              return (
+                rect(14 + n * 63, -306 + row * 160 - h, w, h, tone, n % 3 ? 6 : 18) +
+                rect(14 + n * 63, -306 + row * 160 - h * 0.66, w, h * 0.3, '#FFFFFF', 0, { opacity: 0.6 })
+              );
+            }) + rect(0, -306 + row * 160, 590, 16, '#A8B4C0'),
         ),
       { x: shift + i * step },
     );
@@ -76,7 +78,10 @@ export function trolleying(scene: Scene): Shown {
   // Somebody sees who that is, and is elsewhere.
   const flees = from(0.5, 0.86);
   const sees = from(0.34, 0.42);
-  const isUndead = /\b(?:zombie|skeleton|vampire|ghost|mummy|monster|dragon|dinosaur|t-?rex|lion|tiger|bear|wolf)\b/i.test(`${one.noun} ${one.told}`);
+  const isUndead =
+    /\b(?:zombie|skeleton|vampire|ghost|mummy|monster|dragon|dinosaur|t-?rex|lion|tiger|bear|wolf)\b/i.test(
+      `${one.noun} ${one.told}`,
+    );
   const other = extra('a young woman');
   const shopper = isUndead
     ? flees > 0
@@ -87,7 +92,13 @@ export function trolleying(scene: Scene): Shown {
           scale: 0.94,
           flip: true,
           pose: { face: sees > 0.3 ? 'shocked' : 'calm', lean: -7 * sees, gaze: 0.8 },
-          hands: sees > 0.3 ? [[250, -110], [352, -110]] : undefined,
+          hands:
+            sees > 0.3
+              ? [
+                  [250, -110],
+                  [352, -110],
+                ]
+              : undefined,
         })
     : '';
   const put = { x, y: 344, scale: size };
@@ -117,10 +128,13 @@ export function paying(scene: Scene): Shown {
     x,
     y: 300,
     scale: size,
-    hands: one.isPerson
-      ? [mixed([x + 70, -60], [x + 190, -60], offers), isArm ? [x + 96, 20] : undefined]
-      : undefined,
-    pose: { face: sees > 0.3 ? (shakes > 0.5 ? 'worry' : 'glad') : 'calm', gaze: 0.95, lean: 8 * offers, nod: 3 * Math.sin(now * 3) },
+    hands: one.isPerson ? [mixed([x + 70, -60], [x + 190, -60], offers), isArm ? [x + 96, 20] : undefined] : undefined,
+    pose: {
+      face: sees > 0.3 ? (shakes > 0.5 ? 'worry' : 'glad') : 'calm',
+      gaze: 0.95,
+      lean: 8 * offers,
+      nod: 3 * Math.sin(now * 3),
+    },
   });
   const [behind = '', body = '', before = ''] = seen.layers?.() ?? ['', seen.drawing];
   const [hx, hy] = seen.near;
@@ -154,7 +168,21 @@ export function paying(scene: Scene): Shown {
     y: 262,
     scale: 1.08,
     flip: true,
-    hands: sees > 0.2 ? (shakes > 0.4 ? [[236 + no, -110], [300, -60]] : [[250, -190], [404, -190]]) : [[250, 20], [300, 60]],
+    hands:
+      sees > 0.2
+        ? shakes > 0.4
+          ? [
+              [236 + no, -110],
+              [300, -60],
+            ]
+          : [
+              [250, -190],
+              [404, -190],
+            ]
+        : [
+            [250, 20],
+            [300, 60],
+          ],
     pose: {
       face: sees > 0.2 ? (shakes > 0.4 ? 'worry' : 'scream') : 'glad',
       lean: -8 * sees,
@@ -163,11 +191,18 @@ export function paying(scene: Scene): Shown {
   });
   const queue = [extra('an old man'), extra('a boy')]
     .map((each, i) =>
-      each.draw({ x: -390 - i * 150, y: 262, scale: 1, pose: { face: sees > 0.4 ? 'shocked' : 'bored', gaze: 0.9, lean: -4 * sees } }),
+      each.draw({
+        x: -390 - i * 150,
+        y: 262,
+        scale: 1,
+        pose: { face: sees > 0.4 ? 'shocked' : 'bored', gaze: 0.9, lean: -4 * sees },
+      }),
     )
     .join('');
   const sign = place(
-    rect(-74, -44, 148, 88, '#F4B83E', 12) + line('M-20 -22H16L-6 22', '#5A3A1E', 11) + line('M-50 -44V-300M50 -44V-300', '#7A8A9A', 5),
+    rect(-74, -44, 148, 88, '#F4B83E', 12) +
+      line('M-20 -22H16L-6 22', '#5A3A1E', 11) +
+      line('M-50 -44V-300M50 -44V-300', '#7A8A9A', 5),
     { x: 240, y: -330, turn: 2 * Math.sin(now * 1.4) },
   );
   const questions = shakes
@@ -177,10 +212,12 @@ export function paying(scene: Scene): Shown {
         scale: 1.3 * shakes,
       })
     : '';
-  return composed(
-    square,
-    aisle(330) + queue + sign + woman + till + behind + body + counter + arm + gift + questions,
-    { push: 0.05, near: 1 + 0.14 * from(0.3, 0.6), at: [60, -60], up: 30, glow: shine(60, -30, 300, '#FFF2C0', 0.3 * offers) },
-  );
+  return composed(square, aisle(330) + queue + sign + woman + till + behind + body + counter + arm + gift + questions, {
+    push: 0.05,
+    near: 1 + 0.14 * from(0.3, 0.6),
+    at: [60, -60],
+    up: 30,
+    glow: shine(60, -30, 300, '#FFF2C0', 0.3 * offers),
+  });
 }
 const mixed = (a: Point, b: Point, part: number): Point => [mix(a[0], b[0], part), mix(a[1], b[1], part)];

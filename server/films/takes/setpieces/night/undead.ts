@@ -30,7 +30,8 @@ const dusk = (now: number) =>
   line('M-1400 300H1400M-1400 430H1400M-1400 640H1400', '#6A6280', 4, { opacity: 0.6 });
 
 const lamp = (x: number) =>
-  rect(x - 8, -330, 16, 590, '#2A2440', 6) + fill(`M${x - 34} -330L${x - 24} -400H${x + 24}L${x + 34} -330Z`, '#FFE9A8');
+  rect(x - 8, -330, 16, 590, '#2A2440', 6) +
+  fill(`M${x - 34} -330L${x - 24} -400H${x + 24}L${x + 34} -330Z`, '#FFE9A8');
 
 /** "A zombie just wants a hug, and everybody runs away." */
 export function spurned(scene: Scene): Shown {
@@ -85,30 +86,45 @@ export function spurned(scene: Scene): Shown {
   const bubble =
     wish > 0.02
       ? place(
-          fill('M-112 -70Q-112 -128 0 -128Q112 -128 112 -70Q112 -14 0 -14Q-20 -14 -34 -16L-70 22L-62 -24Q-112 -38 -112 -70Z', '#FFFFFF') +
-            loveHeart(0, { x: 0, y: -62, scale: 1.7 + 0.16 * Math.sin(now * 6) }),
+          fill(
+            'M-112 -70Q-112 -128 0 -128Q112 -128 112 -70Q112 -14 0 -14Q-20 -14 -34 -16L-70 22L-62 -24Q-112 -38 -112 -70Z',
+            '#FFFFFF',
+          ) + loveHeart(0, { x: 0, y: -62, scale: 1.7 + 0.16 * Math.sin(now * 6) }),
           { x: x + 140, y: y - tall - 10, scale: wish },
         )
       : '';
   const broken = sad
     ? place(
-        fill('M0 14C-34 -10 -18 -36 0 -18L-7 -6L5 2Z', '#8A4A6A') + place(fill('M0 14C34 -10 18 -36 0 -18L-7 -6L5 2Z', '#8A4A6A'), { x: 8, y: 2, turn: 14 }),
+        fill('M0 14C-34 -10 -18 -36 0 -18L-7 -6L5 2Z', '#8A4A6A') +
+          place(fill('M0 14C34 -10 18 -36 0 -18L-7 -6L5 2Z', '#8A4A6A'), { x: 8, y: 2, turn: 14 }),
         { x: x + 6, y: y - tall - 50 + 8 * Math.sin(now * 2), scale: 2.2 * sad },
       )
     : '';
   // What those have left who were in a hurry.
   const left =
     flees > 0.3
-      ? place(fill('M-34 0Q-30 -26 0 -26T34 0Z', '#3A2E5A') + rect(-50, -4, 100, 9, '#3A2E5A', 4), { x: -250, y: 372, turn: -8 }) +
-        place(rect(-40, -50, 80, 50, '#B8543E', 8) + line('M-20 -50Q0 -80 20 -50', '#7A3428', 7), { x: 268, y: 396, turn: 12 })
+      ? place(fill('M-34 0Q-30 -26 0 -26T34 0Z', '#3A2E5A') + rect(-50, -4, 100, 9, '#3A2E5A', 4), {
+          x: -250,
+          y: 372,
+          turn: -8,
+        }) +
+        place(rect(-40, -50, 80, 50, '#B8543E', 8) + line('M-20 -50Q0 -80 20 -50', '#7A3428', 7), {
+          x: 268,
+          y: 396,
+          turn: 12,
+        })
       : '';
-  return composed(square, dusk(now) + lamp(-430) + lamp(436) + crowd.join('') + left + person.drawing + bubble + broken, {
-    push: 0.04,
-    near: 1 + 0.16 * sad,
-    at: [0, 60],
-    up: 20,
-    glow: shine(-430, -360, 260, '#FFE2A0', 0.5) + shine(436, -360, 260, '#FFE2A0', 0.5),
-  });
+  return composed(
+    square,
+    dusk(now) + lamp(-430) + lamp(436) + crowd.join('') + left + person.drawing + bubble + broken,
+    {
+      push: 0.04,
+      near: 1 + 0.16 * sad,
+      at: [0, 60],
+      up: 20,
+      glow: shine(-430, -360, 260, '#FFE2A0', 0.5) + shine(436, -360, 260, '#FFE2A0', 0.5),
+    },
+  );
 }
 
 /** "A zombie tries to open a door that says pull." */
@@ -130,7 +146,13 @@ export function mistaken(scene: Scene): Shown {
   const tall = one.tall * size;
   const person =
     phase === 1
-      ? going(one, { x, y: 350, scale: size, flip: run > 0.2 && Math.sin(((now - 1.5) / 0.8) * Math.PI * 2) < 0 }, now * 500, true, { face: 'squeeze', lean: 20 }).drawing
+      ? going(
+          one,
+          { x, y: 350, scale: size, flip: run > 0.2 && Math.sin(((now - 1.5) / 0.8) * Math.PI * 2) < 0 },
+          now * 500,
+          true,
+          { face: 'squeeze', lean: 20 },
+        ).drawing
       : one.draw({
           x,
           y: 350,
@@ -148,14 +170,22 @@ export function mistaken(scene: Scene): Shown {
             face: phase === 0 ? 'squeeze' : 'sorrow',
             gaze: 0.95,
             nod: phase === 2 ? 16 + 7 * Math.abs(Math.sin(now * 3.4)) : 0,
-            legs: phase === 0 ? [[-30 - 5 * push, -12], [30, 6]] : undefined,
+            legs:
+              phase === 0
+                ? [
+                    [-30 - 5 * push, -12],
+                    [30, 6],
+                  ]
+                : undefined,
           },
         });
   const glass = beam(['#8AC4DC', '#D8F0F4'], left, top, right, low);
   const door = place(
     rect(left, top, right - left, low - top, '#C8503E', 8) +
       rect(left + 34, top + 34, right - left - 68, 200, glass, 6) +
-      fill(`M${left + 50} ${top + 220}L${left + 170} ${top + 44}h40L${left + 90} ${top + 220}Z`, '#FFFFFF', { opacity: 0.4 }) +
+      fill(`M${left + 50} ${top + 220}L${left + 170} ${top + 44}h40L${left + 90} ${top + 220}Z`, '#FFFFFF', {
+        opacity: 0.4,
+      }) +
       rect(left + 34, top + 258, right - left - 68, 96, '#FFF6DC', 8) +
       signed(says, (left + right) / 2, top + 306, 62, '#B8342A') +
       rect(left + 18, top + 380, 16, 130, '#F0C860', 8),
@@ -172,18 +202,36 @@ export function mistaken(scene: Scene): Shown {
   // Somebody has been inside all the time.
   const guest = from(0.3, 0.4);
   const looks = guest
-    ? place(extra('an old woman').draw({ x: 0, y: 0, scale: 0.84, isAloft: true, flip: true, pose: { face: phase === 2 ? 'laugh' : 'puzzled', gaze: 0.9, nod: 4 * Math.sin(now * 8) } }), {
-        x: mix(right + 60, (left + right) / 2 + 26, guest),
-        y: top + 440,
-      })
+    ? place(
+        extra('an old woman').draw({
+          x: 0,
+          y: 0,
+          scale: 0.84,
+          isAloft: true,
+          flip: true,
+          pose: { face: phase === 2 ? 'laugh' : 'puzzled', gaze: 0.9, nod: 4 * Math.sin(now * 8) },
+        }),
+        {
+          x: mix(right + 60, (left + right) / 2 + 26, guest),
+          y: top + 440,
+        },
+      )
     : '';
   const pane = looks ? `<g clip-path="${clipOf(left + 34, top + 34, right - left - 68, 200)}">${looks}</g>` : '';
-  return composed(square, wall + door + place(pane, { x: shake }) + person + (hits || (phase === 2 && tired < 1) ? stars(now, 0, 350 - tall - 10) : ''), {
-    push: 0.06,
-    at: [60, 0],
-    up: frame.isTall ? 20 : 0,
-    shake: hits ? 8 : 0,
-  });
+  return composed(
+    square,
+    wall +
+      door +
+      place(pane, { x: shake }) +
+      person +
+      (hits || (phase === 2 && tired < 1) ? stars(now, 0, 350 - tall - 10) : ''),
+    {
+      push: 0.06,
+      at: [60, 0],
+      up: frame.isTall ? 20 : 0,
+      shake: hits ? 8 : 0,
+    },
+  );
 }
 const clipOf = (x: number, y: number, w: number, h: number) =>
   clipTo(`M${Math.round(x)} ${Math.round(y)}h${Math.round(w)}v${Math.round(h)}h${-Math.round(w)}Z`);
@@ -223,7 +271,9 @@ export function queueing(scene: Scene): Shown {
     };
     const dial =
       isFirst && checks > 0.3 && falls <= 0
-        ? disc(wrist[0], wrist[1], 22, '#E0B04A') + disc(wrist[0], wrist[1], 16, '#FFFDF4') + line(`M${wrist[0]} ${wrist[1]}v-11M${wrist[0]} ${wrist[1]}l8 4`, '#2A2C38', 4)
+        ? disc(wrist[0], wrist[1], 22, '#E0B04A') +
+          disc(wrist[0], wrist[1], 16, '#FFFDF4') +
+          line(`M${wrist[0]} ${wrist[1]}v-11M${wrist[0]} ${wrist[1]}l8 4`, '#2A2C38', 4)
         : '';
     return (isFirst ? losing(one, put, falls) : one.draw(put)) + dial;
   });
@@ -234,8 +284,15 @@ export function queueing(scene: Scene): Shown {
     disc(-240, -320, 16, '#DCD6B0') +
     disc(-180, -270, 24, '#DCD6B0');
   const land =
-    times(9, i => fill(`M${-1000 + i * 240} 236L${-900 + i * 240} ${30 + (i % 3) * 30}L${-800 + i * 240} 236Z`, '#1E3A4A')) +
-    times(9, i => place(fill('M-24 0V-52Q-24 -78 0 -78Q24 -78 24 -52V0Z', '#4A6A7A') + line('M0 -62V-30M-11 -50H11', '#2E4A5A', 5), { x: -760 + i * 190, y: 238, turn: (i % 3) * 5 - 5 })) +
+    times(9, i =>
+      fill(`M${-1000 + i * 240} 236L${-900 + i * 240} ${30 + (i % 3) * 30}L${-800 + i * 240} 236Z`, '#1E3A4A'),
+    ) +
+    times(9, i =>
+      place(
+        fill('M-24 0V-52Q-24 -78 0 -78Q24 -78 24 -52V0Z', '#4A6A7A') + line('M0 -62V-30M-11 -50H11', '#2E4A5A', 5),
+        { x: -760 + i * 190, y: 238, turn: (i % 3) * 5 - 5 },
+      ),
+    ) +
     rect(-1400, 232, 2800, 1300, beam(['#4A5A6A', '#262E42'], 0, 232, 0, 700)) +
     rect(-1400, 396, 2800, 16, '#8A98A4') +
     rect(-1400, 412, 2800, 1200, '#2A3040') +
@@ -255,7 +312,10 @@ export function queueing(scene: Scene): Shown {
   const bats = times(4, i => {
     const [bx, by] = [-500 + ((now * 110 + i * 260) % 1100), -470 + i * 46 + 20 * Math.sin(now * 2 + i)];
     const flap = 16 * Math.sin(now * 15 + i);
-    return fill(`M${bx} ${by}Q${bx - 20} ${by - 14 - flap} ${bx - 46} ${by - flap}Q${bx - 24} ${by + 4} ${bx} ${by + 12}Q${bx + 24} ${by + 4} ${bx + 46} ${by - flap}Q${bx + 20} ${by - 14 - flap} ${bx} ${by}Z`, '#141A34');
+    return fill(
+      `M${bx} ${by}Q${bx - 20} ${by - 14 - flap} ${bx - 46} ${by - flap}Q${bx - 24} ${by + 4} ${bx} ${by + 12}Q${bx + 24} ${by + 4} ${bx + 46} ${by - flap}Q${bx + 20} ${by - 14 - flap} ${bx} ${by}Z`,
+      '#141A34',
+    );
   });
   const arrives = bus
     ? bus.draw({ x: mix(-1500, frame.isTall ? -250 : -360, comes), y: 640, scale: 520 / bus.tall, isAloft: true })

@@ -45,7 +45,10 @@ const beach: World = (wide, high, now) =>
     `M${-wide} ${high * (0.4 + 0.03 * Math.sin(now * 1.6))}Q0 ${high * (0.28 + 0.05 * Math.sin(now * 1.6))} ${wide} ${high * (0.46 + 0.03 * Math.sin(now * 1.6))}V${high}H${-wide}Z`,
     '#F8FFFF',
   ) +
-  fill(`M${-wide} ${high * 0.47}Q0 ${high * 0.36} ${wide} ${high * 0.52}V${high}H${-wide}Z`, beam(['#F8E0A8', '#E0B878'], 0, high * 0.4, 0, high)) +
+  fill(
+    `M${-wide} ${high * 0.47}Q0 ${high * 0.36} ${wide} ${high * 0.52}V${high}H${-wide}Z`,
+    beam(['#F8E0A8', '#E0B878'], 0, high * 0.4, 0, high),
+  ) +
   place(
     line('M0 0Q-30 -150 34 -300', '#8A6040', 24) +
       times(7, i =>

@@ -1,13 +1,24 @@
 import type { Setpiece } from '../kit';
 import { beyond } from './beyond';
-import { burgling, getaway } from './crimes';
+import { burgling } from './burgling';
+import { calling } from './calling';
+import { clue } from './clue';
+import { rinsing } from './dishes';
 import { haunted } from './doll';
-import { exhumed, stalked, strawman, unswung } from './eerie';
-import { calling, clue, enquiring, intruder } from './enquiries';
-import { embraced, grasping, nearing, rinsing, startled } from './ghosts';
+import { enquiring } from './enquiring';
+import { strawman, unswung } from './fields';
+import { stalked } from './forest';
+import { getaway } from './getaway';
+import { exhumed } from './grave';
+import { intruder } from './intruder';
 import { lamplit } from './lamproom';
+import { mistaken } from './mistaken';
+import { nearing } from './nearing';
+import { queueing } from './queueing';
+import { embraced, startled } from './scares';
 import { paying, trolleying } from './shops';
-import { mistaken, queueing, spurned } from './undead';
+import { spurned } from './spurned';
+import { grasping } from './teacup';
 import { sunstruck, unphotographed } from './vampires';
 
 /** What people wish for who like the dark: most of it ends in a joke. */

@@ -20,6 +20,7 @@ import { joys } from './joys';
 import { engulf, land } from './lands';
 import { legends } from './legends';
 import { mishaps } from './mishaps';
+import { nightfall } from './nightfall';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { outdoors } from './outdoors';
 import { outside } from './outside';
@@ -57,6 +58,7 @@ const alone =
 // biome-ignore format: a line for each kind, so that two who add one don't meet
 export const readers: readonly Reader[] = [
   ...vows,
+  ...nightfall,
   ...adventures,
   ...[
     ...legends,

@@ -21,6 +21,8 @@ interface Scenery {
   /** All that one sees them do there, and whatever is drawn there by itself. */
   does: RegExp;
   has: RegExp;
+  /** Each of them is drawn there, and alike. */
+  areKin?: boolean;
   place: string;
   hour?: Hour;
 }
@@ -29,7 +31,7 @@ const kindOf = ({ noun }: Named) => noun.replace(/folk$/, '');
 const isAny = (words: RegExp) => (one: Named) => words.test(kindOf(one)) || words.test(one.name);
 
 const reader =
-  ({ pose, who, tells, unless, to, what, does, has, place, hour }: Scenery): Reader =>
+  ({ pose, who, tells, unless, to, what, does, has, areKin, place, hour }: Scenery): Reader =>
   reading => {
     const { told, text } = reading;
     if (!tells.every(words => words.test(text)) || unless?.test(text)) return undefined;
@@ -45,7 +47,9 @@ const reader =
     if (!by.length) return undefined;
     const others = (who ? idsFor(to) : everybody).filter(id => !by.includes(id));
     const [tool] = idsFor(what).filter(id => !by.includes(id) && !others.includes(id));
-    const seen = told.named.filter(one => isAny(has)(one) || (what && isAny(what)(one)));
+    const seen = told.named.filter(
+      one => isAny(has)(one) || (what && isAny(what)(one)) || (areKin && isAny(who!)(one)),
+    );
     return {
       pose,
       by: by.slice(0, 5),
@@ -89,6 +93,79 @@ const sceneries: readonly Scenery[] = [
     does: /^(?:race|eat|stop|nibble|win|go|run|cheer|clap|scream|finish|cross|beat|fight|fall|sleep|lose|be|strap|have|overtake|look|watch|reach|wave|come|crawl|shout|fire|explode|ignite)$/,
     has: /^(?:race|salad|lettuce|.* race|crowd|photo finish|finish|finish line|line|rocket|shell|referee|audience|fan|everybody|everyone|flag|track|stadium|confetti|medal|photo|spectator)$/,
     place: 'park',
+    hour: 'day',
+  },
+  {
+    pose: 'rescued',
+    who: /^(?:.*elephant|mammoth|calf)$/,
+    tells: [/\bmud\w*\b|\bswamp\b/, /\b(?:help\w*|pull\w*|rescu\w*|sav\w*|lift\w*|climb\w*|stuck|slip\w*|push\w*)\b/],
+    to: /^(?:mother|mama|mum|mom|baby|calf|man|.* mother)$/,
+    does: /^(?:help|pull|rescue|save|lift|climb|climb out|slip|push|get|be|fall|come|slide|play|stick|hug|love|laugh)$/,
+    has: /^(?:mud|trunk|swamp|mother|mama|mum|mom|baby|calf|man|bank|hole|nose|.* mother)$/,
+    areKin: true,
+    place: 'savannah',
+    hour: 'day',
+  },
+  {
+    pose: 'waterhole',
+    who: /^(?:.*elephant|mammoth)$/,
+    tells: [
+      /\b(?:spray\w*|squirt\w*|splash\w*|shower\w*|bath\w*|water ?hole|rain)\b/,
+      /\b(?:baby|calf|mother|mama|mum|mom|little|daughter|son)\b/,
+    ],
+    unless: /\b(?:car|people|tourist|boat|umbrella)\b/,
+    to: /^(?:mother|mama|mum|mom|baby|calf)$/,
+    does: /^(?:spray|squirt|splash|shower|bathe|take|have|make|be|play|rain|laugh|drink|stand|sit|love|wash)$/,
+    has: /^(?:water|waterhole|water hole|bathtub|bath|rain|trunk|nose|mother|mama|mum|mom|baby|calf|river|lake|sunset)$/,
+    areKin: true,
+    place: 'lake',
+    hour: 'dusk',
+  },
+  {
+    pose: 'overloaded',
+    who: /^(?:.*elephant|mammoth|hippo|rhino|whale|dinosaur|tyrannosaurus|bear|polar bear|giraffe|horse|cow|bull|moose|gorilla|walrus)$/,
+    tells: [/\b(?:elevators?|lift)\b/],
+    unless: /\blifts? (?:up|him|her|it|them|weights?|an?)\b|\bski lift\b/,
+    does: /^(?:get|be|squeeze|ride|go|enter|come|walk|press|push|stand|wait|look|break|fall|fit|try|take|step)$/,
+    has: /^(?:lift|elevator|wall|everybody|everyone|people|button|door|office|floor)$/,
+    place: 'lift',
+  },
+  {
+    pose: 'carting',
+    who: BEASTS,
+    tells: [/\b(?:shopping )?(?:carts?|trolleys?)\b/, /\b(?:push\w*|steal\w*|stol\w*|run\w*|rid\w*|escap\w*|full)\b/],
+    what: /^(?:donut|doughnut|cookie|banana|cake|cheese|sausage|fish|apple|pizza|bread|toilet paper|carrot|bone|biscuit|croissant|chocolate|nut|acorn|egg|honey|fries|sweet|candy)$/,
+    does: /^(?:push|steal|run|leave|escape|go|come|be|fill|flee|walk|chase|roll|shop|buy)$/,
+    has: /^(?:shopping cart|cart|trolley|shopping trolley|supermarket|shop|store|door|alarm|car park)$/,
+    place: 'street',
+    hour: 'day',
+  },
+  {
+    pose: 'scooped',
+    who: /^(?:seagull|gull|crow|raven|pigeon|bird|parrot|pelican|duck|goose|eagle|magpie|dog|puppy|cat|fox|monkey|raccoon)$/,
+    tells: [
+      /\bice ?creams?\b|\bscoop\b/,
+      /\b(?:fall\w*|fell|drop\w*|slip\w*|hits?|catch\w*|steal\w*|snatch\w*|gets|grab\w*|takes?)\b/,
+    ],
+    unless: /\b(?:eats? an|sells?|shop|truck|van)\b/,
+    does: /^(?:fall|drop|slip|get|catch|steal|snatch|grab|take|hit|land|eat|fly|cry|hold|swoop|come|look|scream|be)$/,
+    has: /^(?:ice cream|ice|icecream|cone|floor|ground|scoop|beach|hand)$/,
+    to: /^(?:boy|girl|man|woman|child|kid|tourist|daughter|son|lady|brother|sister)$/,
+    place: 'beach',
+    hour: 'day',
+  },
+  {
+    pose: 'strolling',
+    who: BEASTS,
+    tells: [
+      /\b(?:umbrellas?|raincoats?|wellies|wellingtons?|rubber boots|suitcases?|backpacks?)\b/,
+      /\b(?:walk\w*|run\w*|stroll\w*|cross\w*|goes|going|says?|saying|wav\w*|goodbye|leav\w*|rain\w*|puddles?|travel\w*|autumn|forest|with)\b/,
+    ],
+    unless: /\b(?:jump\w*|train|station|airport|plane|bus|shares?|sharing|late|briefcase|steal\w*|wind|city|office)\b/,
+    what: /^(?:suitcase|backpack|bag)$/,
+    does: /^(?:walk|run|stroll|cross|go|say|wave|leave|rain|travel|be|wear|hold|carry|step|wade|splash|smile|come)$/,
+    has: /^(?:umbrella|raincoat|boot|wellie|wellington|wellington boot|rubber boot|puddle|rain|leaf|leaves|goodbye|end|school year video|forest|coat|hat|video|school|year|autumn|path|wood|scarf|old|class)$/,
+    place: 'forest',
     hour: 'day',
   },
   {

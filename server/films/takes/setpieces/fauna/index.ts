@@ -1,19 +1,30 @@
+import { carting } from './carting';
 import { coated } from './coated';
 import { derby } from './derby';
+import { rescued, waterhole } from './elephants';
 import { hoovering } from './hoovering';
 import { juggler } from './juggler';
 import { lecturing } from './lecturing';
 import { noses } from './noses';
+import { overloaded } from './overloaded';
 import { overwrought } from './overwrought';
+import { scooped } from './scooped';
+import { strolling } from './strolling';
 
 /** What strangers wish for animals to do, and for whoever is one that day. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 export const fauna = {
+  carting,
   coated,
   derby,
   hoovering,
-  noses,
-  overwrought,
   juggler,
   lecturing,
+  noses,
+  overloaded,
+  overwrought,
+  rescued,
+  scooped,
+  strolling,
+  waterhole,
 };

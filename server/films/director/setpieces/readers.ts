@@ -7,6 +7,7 @@ import { childhood } from './childhood';
 import { chores } from './chores';
 import { crashing, tea } from './encounters';
 import { families } from './families';
+import { fauna } from './fauna';
 import { feats } from './feats';
 import { feelings } from './feelings';
 import { fields } from './fields';
@@ -57,6 +58,7 @@ const alone =
 /** By what one knows each of the pictures that are composed as a whole: the first that finds its own is it. */
 // biome-ignore format: a line for each kind, so that two who add one don't meet
 export const readers: readonly Reader[] = [
+  ...fauna,
   ...vows,
   ...nightfall,
   ...adventures,

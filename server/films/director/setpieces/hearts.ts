@@ -4,9 +4,12 @@ import { idsOf, type Reader } from './reading';
 export const smitten: Reader = reading => {
   const falls = reading.event(/^(?:fall|be|stay)$/, one => /\bin love\b/i.test(one.told));
   if (!falls && !reading.says(/\b(?:falls?|falling|fell) in love\b|\blove at first sight\b/i)) return undefined;
+  // Whom or what somebody loves is drawn, whatever that is.
+  const loved = falls ? [...falls.what, ...falls.to, ...falls.where.map(({ id }) => id)] : [];
   const all = reading.all.filter(
     one =>
       (one.isAlive && one.named.kind !== 'part') ||
+      (one.named.kind === 'thing' && loved.includes(one.named.id)) ||
       /scarecrow|snowman|robot|statue|doll|teddybear|manikin/.test(one.name),
   );
   if (all.flatMap(({ ids }) => ids).length !== 2) return undefined;

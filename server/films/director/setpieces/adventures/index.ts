@@ -5,14 +5,21 @@ import { matchlit, streetlit } from './dark';
 import { abyss, compartment, iceberg, kraken, moonfind, stargazing } from './finds';
 import { hacking, heist, hyperspace, rooftops, tunnelrun, vault } from './heists';
 import { carchase, railway, standoff } from './land';
+import { hugging, wobbling } from './learners';
 import { arena, platform, seacliff } from './partings';
 import { broadside, darkened, phantom, tempest } from './sea';
 import { fairwind, touchdown, watering } from './ventures';
+import { saloon } from './west';
+import { motorride } from './wheels';
 
 /** What strangers wish for again and again, and know how it looks: each of them is all of its film. */
 
 // biome-ignore format: a line for each kind, so that two who add one don't meet
 export const adventures: readonly Reader[] = [
+  saloon,
+  motorride,
+  wobbling,
+  hugging,
   ascent,
   streetlit,
   matchlit,

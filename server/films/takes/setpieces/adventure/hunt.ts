@@ -23,7 +23,8 @@ const paintIn = (told: string) =>
     word.test(/\b((?:\w+ ){1,2}(?:cars?|motor\w*|bikes?|convertible|van|truck|taxi))\b/i.exec(told)?.[1] ?? ''),
   )?.[1] ?? '#E0383E';
 
-const fruit = (now: number, part: number, x: number, y: number, size: number) =>
+/** All that lay on a stall, in the air. */
+export const fruit = (now: number, part: number, x: number, y: number, size: number) =>
   many(24, 5, ({ between }, i) => {
     const [vx, vy] = [between(-1, 1), between(0.5, 1.3)];
     return place(
@@ -37,7 +38,7 @@ const fruit = (now: number, part: number, x: number, y: number, size: number) =>
       },
     );
   });
-const stall = (part: number, x: number, y: number, size: number) =>
+export const stall = (part: number, x: number, y: number, size: number) =>
   place(
     rect(-150, -120, 300, 30, '#9A6A46', 6) +
       rect(-140, -94, 18, 100, '#7A5036') +

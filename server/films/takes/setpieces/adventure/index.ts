@@ -15,7 +15,9 @@ import { moonfind } from './moon';
 import { matchlit, streetlit } from './noir';
 import { platform } from './platform';
 import { railway } from './rails';
+import { motorride } from './riding';
 import { rooftops } from './roofs';
+import { saloon } from './saloon';
 import { scaling } from './scaling';
 import { stairs } from './stairs';
 import { standoff } from './standoff';
@@ -54,6 +56,8 @@ export const adventure = {
   hacking,
   hyperspace,
   rooftops,
+  saloon,
+  motorride,
   broadside,
   carchase,
   darkened,

@@ -8,6 +8,7 @@ import { carchase, railway, standoff } from './land';
 import { hugging, wobbling } from './learners';
 import { arena, platform, seacliff } from './partings';
 import { broadside, darkened, phantom, tempest } from './sea';
+import { abducted, asking, crashland, looming } from './skies';
 import { fairwind, touchdown, watering } from './ventures';
 import { saloon } from './west';
 import { motorride } from './wheels';
@@ -18,6 +19,10 @@ import { motorride } from './wheels';
 export const adventures: readonly Reader[] = [
   saloon,
   motorride,
+  abducted,
+  asking,
+  crashland,
+  looming,
   wobbling,
   hugging,
   ascent,

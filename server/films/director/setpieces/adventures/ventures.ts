@@ -1,5 +1,5 @@
 import { idsOf, isAll, type Reader } from '../reading';
-import { people } from './reading';
+import { heroesOf, people } from './reading';
 
 /** Who is under way, and who stays and waters something. */
 
@@ -37,21 +37,19 @@ export const touchdown: Reader = reading => {
     reading.says(/\b(?:aliens?|ufo|cow|farm|garden)\b/i)
   )
     return undefined;
-  const all = people(
-    reading,
-    reading.told.named.map(({ id }) => id),
-  );
+  const all = heroesOf(reading);
   if (
     all.flatMap(({ ids }) => ids).length > 1 ||
-    all.some(({ named }) => named.kind !== 'person') ||
-    !isAll(reading, [lands], /^(?:open|step|come|walk|get|be|rise|fly|climb|look|swirl|whirl|blow|cover|go)$/)
+    !isAll(reading, [lands], /^(?:open|step|come|walk|get|be|rise|fly|climb|look|swirl|whirl|blow|cover|go|emerge|appear|hop|cluck|run)$/)
   )
     return undefined;
   return {
     pose: 'touchdown',
     by: idsOf(all),
     events: reading.events,
-    shows: reading.told.named.filter(({ kind }) => kind !== 'person').map(({ id }) => id),
+    shows: reading.called(
+      /^(?:.*ship|rocket|shuttle|spacecraft|lander|capsule|planet|mars|moon|world|dust|door|hatch|ramp|sand|fire|smoke|star|sky|ground)s?$/,
+    ),
     place: 'mars',
     isFixed: true,
   };

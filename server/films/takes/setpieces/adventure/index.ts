@@ -1,8 +1,11 @@
 import type { Setpiece } from '../kit';
+import { abducted } from './abducting';
 import { arena } from './arena';
+import { asking } from './asking';
 import { broadside } from './battle';
 import { seacliff } from './coast';
 import { compartment } from './compartment';
+import { crashland } from './crashing';
 import { iceberg, kraken } from './deep';
 import { encounter, risen } from './encounter';
 import { abyss, stargazing } from './gazing';
@@ -12,6 +15,7 @@ import { carchase } from './hunt';
 import { dogfight, laserfight } from './lasers';
 import { darkened } from './lighthouse';
 import { moonfind } from './moon';
+import { looming } from './looming';
 import { matchlit, streetlit } from './noir';
 import { platform } from './platform';
 import { railway } from './rails';
@@ -58,6 +62,10 @@ export const adventure = {
   rooftops,
   saloon,
   motorride,
+  abducted,
+  asking,
+  crashland,
+  looming,
   broadside,
   carchase,
   darkened,

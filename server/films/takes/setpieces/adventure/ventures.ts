@@ -1,6 +1,7 @@
 import { mix as blend } from '../../../../../assets/src/lib/colour';
 import { beam, stop } from '../../../../../assets/src/lib/svg';
 import { disc, fill, many, mix, place, rect, shine, starlight, times } from '../../kit';
+import { stepOf } from '../../deeds/animals/bodies';
 import type { Scene, Shown } from '../../stage';
 import { skyFor } from '../sky/heaven';
 import { world } from '../sky/space';
@@ -115,11 +116,11 @@ export function touchdown(scene: Scene): Shown {
   ];
   const ground = high * (isTall ? 0.24 : 0.2);
   const foot = high * (isTall ? 0.52 : 0.56);
-  const [lands, legs, opens, steps] = [from(0, 0.5), from(0.24, 0.4), from(0.64, 0.78), from(0.74, 0.94)];
+  const [lands, legs, opens, steps] = [from(0, 0.34), from(0.16, 0.28), from(0.44, 0.54), from(0.54, 0.76)];
   const size = (high * (isTall ? 1.02 : 1.3)) / 620;
   const y = mix(-high * 0.62, foot, lands);
-  const burns = 1 - from(0.48, 0.54);
-  const dust = from(0.22, 0.46) * (1 - 0.75 * from(0.6, 0.9));
+  const burns = 1 - from(0.33, 0.38);
+  const dust = from(0.14, 0.32) * (1 - 0.8 * from(0.42, 0.66));
   const cloud = (seed: number, spread: number, opacity: number) =>
     many(18, seed, ({ between }, i) => {
       const way = i % 2 ? 1 : -1;
@@ -135,7 +136,9 @@ export function touchdown(scene: Scene): Shown {
     });
   const one = by[0];
   const person = one
-    ? standing(one, high * (isTall ? 0.6 : 0.7) * mix(0.7, 1, steps), {
+    ? standing(one, high * (one.isPerson ? (isTall ? 0.6 : 0.7) : 0.4) * mix(0.6, 1, steps), {
+        // Whoever has four legs, or wings, goes on them.
+        ...(!one.isPerson && steps < 1 && stepOf(one, now * 260, false, {})),
         x: mix(0, wide * 0.26, steps),
         y: mix(foot, foot + high * 0.2, steps),
         opacity: Math.min(1, steps * 6),

@@ -16,7 +16,7 @@ export function smitten(scene: Scene): Shown {
   const pair = [by[0]!, to[0] ?? by[1]!] as const;
   const [comes, sees] = [from(0, 0.3), from(0.3, 0.42)];
   const sizes = pair.map(one =>
-    isAnyone(one) ? Math.min(1.1, 530 / one.tall, 560 / one.wide) : Math.min(430 / one.tall, 400 / one.wide),
+    isAnyone(one) ? Math.min(1.1, 530 / one.tall, 560 / one.wide) : Math.min(370 / one.tall, 330 / one.wide),
   );
   const tallest = Math.max(...pair.map((one, i) => one.tall * sizes[i]!));
   const one = (each: Player, i: number) => {

@@ -16,7 +16,8 @@ export function wobbling(scene: Scene): Shown {
   const told = scene.beat.told ?? '';
   const clock = clockOf(scene);
   const one = by[0]!;
-  const mount = one.mount ?? what?.thing ?? thingFor('bicycle')!.thing;
+  const [said = 'bicycle'] = /\b(?:skateboard|scooter|unicycle)/i.exec(told) ?? [];
+  const mount = one.mount ?? what?.thing ?? (thingFor(said.toLowerCase()) ?? thingFor('bicycle')!).thing;
   const rider = { ...one, mount };
   const does = DOES.test(told) || !FALLS.test(told);
   // Who stays on the ground has fallen by the middle of it.
@@ -48,10 +49,15 @@ export function wobbling(scene: Scene): Shown {
     );
   const down = () =>
     // It lies there with a wheel in the air, and they sit beside it.
-    place(propOf(mount, mount.name === 'bicycle' ? 300 : 110), { x: x + 150, y: 46, turn: 74 * lies, scale: 0.96 }) +
+    place(propOf(mount, mount.name === 'bicycle' ? 300 : 110), {
+      x: x + 120,
+      y: 60,
+      turn: (mount.name === 'bicycle' ? 74 : 190) * lies,
+      scale: 0.84,
+    }) +
     one.draw({
       x: mix(x, x - 70, falls),
-      y: mix(-120, one.isPerson ? 112 * one.high + 14 : 40, falls) - 90 * Math.sin(falls * Math.PI),
+      y: mix(-120, one.isPerson ? 112 * one.high + 30 : 40, falls) - 90 * Math.sin(falls * Math.PI),
       scale: size,
       isAloft: falls < 1,
       turn: -26 * Math.sin(falls * Math.PI),

@@ -35,7 +35,7 @@ const ONE: Readonly<Record<string, string>> = table({
 });
 
 const VERBS =
-  'sit|stand|lie|go|run|walk|eat|drink|sleep|play|dance|look|cry|wait|jump|swim|fly|read|sing|write|fight|make|cook|ride|drive|climb|fall|laugh|smile|work|paint|dig|fish|hide|talk|speak|watch|wash|clean|carry|hold|throw|catch|open|close|come|wake|kiss|hug|search|hunt|build|burn|howl|bark|chase|follow|steal|feed|sell|buy|give|take|put|turn|grow|rise|shine|rain|snow|float|travel|train|shoot|smoke';
+  'sit|stand|lie|go|run|walk|eat|drink|sleep|play|dance|look|cry|wait|jump|swim|fly|read|sing|write|fight|make|cook|ride|drive|climb|fall|laugh|smile|work|paint|dig|fish|hide|talk|speak|watch|wash|clean|carry|hold|throw|catch|open|close|come|wake|kiss|hug|search|hunt|build|burn|howl|bark|chase|follow|steal|feed|sell|buy|give|take|put|turn|grow|rise|shine|rain|snow|float|travel|train|shoot|smoke|water|plant';
 const PEOPLE =
   'man|woman|boy|girl|child|person|guy|lady|men|women|boys|girls|children|people|kid|kids|knight|soldier|king|queen|princess|prince';
 

@@ -9,7 +9,7 @@ import { hugging, wobbling } from './learners';
 import { arena, platform, seacliff } from './partings';
 import { broadside, darkened, phantom, tempest } from './sea';
 import { abducted, asking, crashland, looming } from './skies';
-import { fairwind, touchdown, watering } from './ventures';
+import { fairwind, highfive, touchdown, watering } from './ventures';
 import { saloon } from './west';
 import { motorride } from './wheels';
 
@@ -20,6 +20,7 @@ export const adventures: readonly Reader[] = [
   saloon,
   motorride,
   abducted,
+  highfive,
   asking,
   crashland,
   looming,

@@ -1,4 +1,4 @@
-import { idsOf, isAll, type Reader } from '../reading';
+import { idsOf, isAll, type Reader, seenIn } from '../reading';
 import { heroesOf, people } from './reading';
 
 /** Who is under way, and who stays and waters something. */
@@ -84,6 +84,24 @@ export const watering: Reader = reading => {
       /^(?:flower|plant|rose|tulip|daisy|sunflower|lily|poppy|garden|water|can|watering can|kiss|thank|thank you|heart|sun|petal|tomato|vegetable|sprout|bud)s?$/,
     ),
     place: 'garden',
+    isFixed: reading.isAnywhere,
+  };
+};
+
+/** "Two astronauts high five on the moon": `idioms.ts` says it so that it is understood. */
+export const highfive: Reader = reading => {
+  const greets = reading.event(/^greet$/, ({ told, where }) =>
+    where.some(({ id }) => reading.told.named[id]!.noun === 'slap') || /\bwith a slap\b/i.test(told),
+  );
+  const ids = greets ? [...new Set([...idsOf(people(reading, [...greets.by, ...greets.what])), ...idsOf(heroesOf(reading))])] : [];
+  if (!greets || !ids.length || ids.length > 2) return undefined;
+  return {
+    pose: 'highfive',
+    by: ids.slice(0, 1),
+    to: ids.slice(1),
+    events: seenIn(reading, /^(?:greet|jump|laugh|run|smile|meet|float|leap|be)$/),
+    shows: reading.called(/^(?:slap|hand|moon|earth|star|space|mars)s?$/),
+    place: reading.says(/\bastronauts?\b/i) ? 'moon' : 'park',
     isFixed: reading.isAnywhere,
   };
 };

@@ -17,6 +17,7 @@ import { darkened } from './lighthouse';
 import { moonfind } from './moon';
 import { looming } from './looming';
 import { matchlit, streetlit } from './noir';
+import { highfive } from './palms';
 import { platform } from './platform';
 import { railway } from './rails';
 import { motorride } from './riding';
@@ -63,6 +64,7 @@ export const adventure = {
   saloon,
   motorride,
   abducted,
+  highfive,
   asking,
   crashland,
   looming,

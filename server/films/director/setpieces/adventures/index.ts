@@ -7,6 +7,7 @@ import { hacking, heist, hyperspace, rooftops, tunnelrun, vault } from './heists
 import { carchase, railway, standoff } from './land';
 import { hugging, wobbling } from './learners';
 import { arena, platform, seacliff } from './partings';
+import { foggy, kindled, lookout, tabletop } from './pirates';
 import { broadside, darkened, phantom, tempest } from './sea';
 import { abducted, asking, crashland, looming } from './skies';
 import { fairwind, highfive, touchdown, watering } from './ventures';
@@ -20,6 +21,10 @@ export const adventures: readonly Reader[] = [
   saloon,
   motorride,
   abducted,
+  foggy,
+  lookout,
+  tabletop,
+  kindled,
   highfive,
   asking,
   crashland,

@@ -15,7 +15,7 @@ export const fairwind: Reader = reading => {
     reading.alive.some(({ named }) => named.kind !== 'part')
   )
     return undefined;
-  if (!isAll(reading, [], /^(?:sail|go|glide|be|cross|ride|come|travel|move|rock|shine|set|rise|fly|float)$/))
+  if (!isAll(reading, [], /^(?:sail|go|glide|be|cross|ride|come|travel|move|rock|shine|set|rise|fly|float|ring|disappear|vanish|sound)$/))
     return undefined;
   return {
     pose: 'fairwind',

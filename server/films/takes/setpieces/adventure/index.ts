@@ -1,4 +1,6 @@
 import type { Setpiece } from '../kit';
+import { tabletop } from '../games/tabletop';
+import { kindled } from '../hearts/kindled';
 import { abducted } from './abducting';
 import { arena } from './arena';
 import { asking } from './asking';
@@ -15,10 +17,12 @@ import { carchase } from './hunt';
 import { dogfight, laserfight } from './lasers';
 import { darkened } from './lighthouse';
 import { moonfind } from './moon';
+import { lookout } from './lookout';
 import { looming } from './looming';
 import { matchlit, streetlit } from './noir';
 import { highfive } from './palms';
 import { platform } from './platform';
+import { foggy } from './prow';
 import { railway } from './rails';
 import { motorride } from './riding';
 import { rooftops } from './roofs';
@@ -64,6 +68,10 @@ export const adventure = {
   saloon,
   motorride,
   abducted,
+  foggy,
+  lookout,
+  tabletop,
+  kindled,
   highfive,
   asking,
   crashland,

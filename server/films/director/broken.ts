@@ -69,6 +69,9 @@ const RELATIVE = new RegExp(
 const PLURAL = new RegExp(`\\b(${Object.keys(MANY).join('|')})\\b(?!['’])`, 'gi');
 /** "One old women feeds". */
 const SINGLE = new RegExp(`\\b(an?|one) ((?:\\p{L}+ ){0,2})(${Object.keys(ONE).join('|')})\\b`, 'giu');
+/** "Falls in to the pool." */
+const INTO =
+  /\b(falls?|jumps?|dives?|runs?|walks?|looks?|falling|jumping|walking) in to (?=(?:the|an?|my|his|her|our|their) )/gi;
 const HOME = /\b(go|goes|come|comes|run|runs|walk|walks) (?:to|at|in) home\b/gi;
 /** "A cabin with smoke coming from the chimney": the smoke comes. */
 const SMOKES =
@@ -122,4 +125,5 @@ export const mended = (wish: string): string =>
     .replace(SMOKES, (_, what: string, where: string) => `, ${what} comes from the ${where}`)
     .replace(HUNG, (_, what: string) => what)
     .replace(HOME, (_, verb: string) => `${verb} home`)
+    .replace(INTO, (_, verb: string) => `${verb} into `)
     .replace(THERE, (_, where: string) => `${where} there is `);

@@ -74,7 +74,11 @@ export function headOf(given: Face, bearing: Bearing): Head {
     (mien.sweat ? drop(skull.at(-58, -66) + 2, -66, 3) : '') +
     (mien.hasTongue ? tongue(skull) : '') +
     (isShown ? hair.on : domed(hair.on + hair.before)) +
-    ((isShown || isDomed) && !hair.isOver ? ear(face, skull, isLit) : face.wear?.includes('ears') ? ear(face, skull, isLit) : '') +
+    ((isShown || isDomed) && !hair.isOver
+      ? ear(face, skull, isLit)
+      : face.wear?.includes('ears')
+        ? ear(face, skull, isLit)
+        : '') +
     gear.before;
   const turned = (drawing: string) => (isLeft && drawing ? `<g transform="scale(-1 1)">${drawing}</g>` : drawing);
   return {

@@ -16,7 +16,9 @@ export const trove: Reader = reading => {
   if (
     !vessel ||
     !opens ||
-    !reading.says(/\b(?:full of|full with|filled with|inside|in it|in there|finds?|only|nothing but|there(?:'s| is| are))\b/i)
+    !reading.says(
+      /\b(?:full of|full with|filled with|inside|in it|in there|finds?|only|nothing but|there(?:'s| is| are))\b/i,
+    )
   )
     return undefined;
   const by = reading

@@ -18,7 +18,9 @@ export const flag: Reader = reading => {
   // "But the flag is a sock."
   const isOther = reading.says(/\bflags?\b(?: \w+)? (?:is|are|turns out)\b|\binstead of\b/i);
   const other = isOther
-    ? reading.all.find(({ named }) => named.kind === 'thing' && !/^(?:flag|moon|earth|pole|star|mars)$/.test(named.noun))
+    ? reading.all.find(
+        ({ named }) => named.kind === 'thing' && !/^(?:flag|moon|earth|pole|star|mars)$/.test(named.noun),
+      )
     : undefined;
   return {
     pose: 'flag',

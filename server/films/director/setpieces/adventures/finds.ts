@@ -71,8 +71,15 @@ export const compartment: Reader = reading => {
 export const kraken: Reader = reading => {
   const beast = reading.named(/^(?:kraken|octopus|octopi|squid|tentacle|sea ?monster|sea creature)$/);
   const ship = reading.named(/^(?:(?:.* )?ship|galleon|frigate|boat|vessel)$/);
-  const others = heroesOf(reading).filter(({ named }) => named.id !== beast?.id && !/^(?:pirate|sailor|crew|crewman|man|captain)s?$/.test(named.noun));
-  if (!beast || !ship || others.length || reading.says(/\b(?:space ?ship|air ?ship|plays?|playing|drums|captain is|bath\w*|toy)\b/i))
+  const others = heroesOf(reading).filter(
+    ({ named }) => named.id !== beast?.id && !/^(?:pirate|sailor|crew|crewman|man|captain)s?$/.test(named.noun),
+  );
+  if (
+    !beast ||
+    !ship ||
+    others.length ||
+    reading.says(/\b(?:space ?ship|air ?ship|plays?|playing|drums|captain is|bath\w*|toy)\b/i)
+  )
     return undefined;
   return {
     pose: 'kraken',

@@ -4,9 +4,10 @@ import { ascent } from './ascents';
 import { matchlit, streetlit } from './dark';
 import { abyss, compartment, iceberg, kraken, moonfind, stargazing } from './finds';
 import { hacking, heist, hyperspace, rooftops, tunnelrun, vault } from './heists';
-import { carchase, railway, standoff } from './land';
+import { carchase, drifting, railway, standoff } from './land';
 import { hugging, wobbling } from './learners';
 import { arena, platform, seacliff } from './partings';
+import { defusing, frayed, idolized, splashdown, tombed } from './perils';
 import { foggy, kindled, lookout, tabletop } from './pirates';
 import { broadside, darkened, phantom, tempest } from './sea';
 import { abducted, asking, crashland, looming } from './skies';
@@ -21,6 +22,12 @@ export const adventures: readonly Reader[] = [
   saloon,
   motorride,
   abducted,
+  defusing,
+  frayed,
+  idolized,
+  splashdown,
+  tombed,
+  drifting,
   foggy,
   lookout,
   tabletop,

@@ -5,7 +5,8 @@ import { heroesOf } from './reading';
 
 const RIDDEN = /\b(?:bicycles?|bikes?|biking|cycling|cycle|unicycle|scooter|skateboard\w*|skating|tricycle)\b/i;
 // Whoever learns to do something is told to start it.
-const LEARNS = /\b(?:learn\w*|starts? to|practi[cs]\w*|first time|tr(?:y|ies|ying|ied) to|wobbl\w*|teach\w* (?:him|her|it)self)\b/i;
+const LEARNS =
+  /\b(?:learn\w*|starts? to|practi[cs]\w*|first time|tr(?:y|ies|ying|ied) to|wobbl\w*|teach\w* (?:him|her|it)self)\b/i;
 
 /** "A robot learning to ride a bicycle, wobbling, falling, then he does it." */
 export const wobbling: Reader = reading => {

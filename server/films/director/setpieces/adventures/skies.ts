@@ -3,7 +3,8 @@ import { heroesOf } from './reading';
 
 /** What comes from the sky: it takes a cow, falls into the desert, or is as large as the town. */
 
-const SHIPS = /\b(?:space ?ships?|star ?ships?|ufos?|flying saucers?|alien ships?|spacecraft|mother ?ships?|rockets?|saucers?)\b/i;
+const SHIPS =
+  /\b(?:space ?ships?|star ?ships?|ufos?|flying saucers?|alien ships?|spacecraft|mother ?ships?|rockets?|saucers?)\b/i;
 const ALIENS = /^(?:alien|martian|extraterrestrial|ufo|saucer|flying saucer|spaceship)s?$/;
 
 /** "A ufo steals a cow, and the farmer waves." */
@@ -17,7 +18,9 @@ export const abducted: Reader = reading => {
     all.find(one => takes.what.includes(one.named.id)) ??
     all.find(one => takes.by.includes(one.named.id) && one.named.kind === 'animal');
   if (!prey) return undefined;
-  const [watcher] = reading.alive.filter(one => one !== prey && one.named.kind === 'person' && !ALIENS.test(one.named.noun));
+  const [watcher] = reading.alive.filter(
+    one => one !== prey && one.named.kind === 'person' && !ALIENS.test(one.named.noun),
+  );
   return {
     pose: 'abducted',
     by: watcher ? idsOf([watcher]).slice(0, 1) : [],
@@ -38,14 +41,20 @@ export const abducted: Reader = reading => {
 /** "A spaceship crashes into the desert, with a huge explosion." */
 export const crashland: Reader = reading => {
   const falls = reading.event(/^(?:crash|fall|smash|plummet|plunge|explode|slam|hit|burst)$/, ({ by, told }) =>
-    by.length ? by.some(id => SHIPS.test(reading.told.named[id]!.name) || SHIPS.test(reading.told.named[id]!.noun)) : SHIPS.test(told),
+    by.length
+      ? by.some(id => SHIPS.test(reading.told.named[id]!.name) || SHIPS.test(reading.told.named[id]!.noun))
+      : SHIPS.test(told),
   );
   // Whatever explodes there, an explosion is told as that of a barrel.
-  if (!falls || heroesOf(reading).length || reading.says(/\b(?:city|town|street|house|roof|school)\b/i)) return undefined;
+  if (!falls || heroesOf(reading).length || reading.says(/\b(?:city|town|street|house|roof|school)\b/i))
+    return undefined;
   return {
     pose: 'crashland',
     by: [],
-    events: seenIn(reading, /^(?:crash|fall|smash|plummet|plunge|explode|slam|hit|burst|burn|smoke|be|fly|come|blow|shake)$/),
+    events: seenIn(
+      reading,
+      /^(?:crash|fall|smash|plummet|plunge|explode|slam|hit|burst|burn|smoke|be|fly|come|blow|shake)$/,
+    ),
     shows: reading.called(
       /^(?:.*ship|ufo|rocket|saucer|explosion|fire|flame|smoke|desert|sand|dune|dust|crater|sky|spark|planet|ground|bang|boom|fireball|wreck|snow|forest|barrel)s?$/,
     ),
@@ -89,12 +98,14 @@ export const asking: Reader = reading => {
   const guest = reading.alive.find(({ named }) => /^(?:alien|martian|extraterrestrial)$/.test(named.noun));
   const asks = reading.event(
     /^(?:ask|know|want|need|request|beg|look|search|borrow|buy|order|return)$/,
-    ({ by, told }) => guest !== undefined && by.includes(guest.named.id) && !/\blooks? (?:at|into|around)\b/i.test(told),
+    ({ by, told }) =>
+      guest !== undefined && by.includes(guest.named.id) && !/\blooks? (?:at|into|around)\b/i.test(told),
   );
-  if (!guest || guest.ids.length !== 1 || !asks) return undefined;
+  if (guest?.ids.length !== 1 || !asks) return undefined;
   const others = heroesOf(reading).filter(one => one !== guest);
   const things = reading.all.filter(
-    ({ named, name }) => named.kind === 'thing' && !/ufo|spaceship|saucer|door|garden|house/.test(`${named.noun} ${name}`),
+    ({ named, name }) =>
+      named.kind === 'thing' && !/ufo|spaceship|saucer|door|garden|house/.test(`${named.noun} ${name}`),
   );
   if (others.length > 1 || others.some(({ named }) => named.kind !== 'person')) return undefined;
   return {

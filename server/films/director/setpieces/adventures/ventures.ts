@@ -15,7 +15,13 @@ export const fairwind: Reader = reading => {
     reading.alive.some(({ named }) => named.kind !== 'part')
   )
     return undefined;
-  if (!isAll(reading, [], /^(?:sail|go|glide|be|cross|ride|come|travel|move|rock|shine|set|rise|fly|float|ring|disappear|vanish|sound)$/))
+  if (
+    !isAll(
+      reading,
+      [],
+      /^(?:sail|go|glide|be|cross|ride|come|travel|move|rock|shine|set|rise|fly|float|ring|disappear|vanish|sound)$/,
+    )
+  )
     return undefined;
   return {
     pose: 'fairwind',
@@ -40,7 +46,11 @@ export const touchdown: Reader = reading => {
   const all = heroesOf(reading);
   if (
     all.flatMap(({ ids }) => ids).length > 1 ||
-    !isAll(reading, [lands], /^(?:open|step|come|walk|get|be|rise|fly|climb|look|swirl|whirl|blow|cover|go|emerge|appear|hop|cluck|run)$/)
+    !isAll(
+      reading,
+      [lands],
+      /^(?:open|step|come|walk|get|be|rise|fly|climb|look|swirl|whirl|blow|cover|go|emerge|appear|hop|cluck|run)$/,
+    )
   )
     return undefined;
   return {
@@ -90,10 +100,14 @@ export const watering: Reader = reading => {
 
 /** "Two astronauts high five on the moon": `idioms.ts` says it so that it is understood. */
 export const highfive: Reader = reading => {
-  const greets = reading.event(/^greet$/, ({ told, where }) =>
-    where.some(({ id }) => reading.told.named[id]!.noun === 'slap') || /\bwith a slap\b/i.test(told),
+  const greets = reading.event(
+    /^greet$/,
+    ({ told, where }) =>
+      where.some(({ id }) => reading.told.named[id]!.noun === 'slap') || /\bwith a slap\b/i.test(told),
   );
-  const ids = greets ? [...new Set([...idsOf(people(reading, [...greets.by, ...greets.what])), ...idsOf(heroesOf(reading))])] : [];
+  const ids = greets
+    ? [...new Set([...idsOf(people(reading, [...greets.by, ...greets.what])), ...idsOf(heroesOf(reading))])]
+    : [];
   if (!greets || !ids.length || ids.length > 2) return undefined;
   return {
     pose: 'highfive',

@@ -8,7 +8,9 @@ export const saloon: Reader = reading => {
   const [one] = heroesOf(reading);
   const enters = reading.event(/^(?:walk|come|enter|step|go|arrive|burst|kick|push|stroll|ride|stand)$/);
   if (!one || !enters || !reading.says(/\bsaloons?\b/i)) return undefined;
-  const drink = reading.all.find(({ named, name }) => /milk|juice|tea|beer|whisk|water|lemonade|cocoa/.test(`${named.noun} ${name}`));
+  const drink = reading.all.find(({ named, name }) =>
+    /milk|juice|tea|beer|whisk|water|lemonade|cocoa/.test(`${named.noun} ${name}`),
+  );
   return {
     pose: 'saloon',
     by: idsOf([one]).slice(0, 1),

@@ -55,7 +55,13 @@ export function abducted(scene: Scene): Shown {
     );
   const half = wide * (isTall ? 0.5 : 0.32);
   const drawing =
-    rect(-wide * 1.3, -high * 1.3, wide * 2.6, high * 2.6, beam(['#0A1034', '#22307A', '#5A6AB8'], 0, -high, 0, ground)) +
+    rect(
+      -wide * 1.3,
+      -high * 1.3,
+      wide * 2.6,
+      high * 2.6,
+      beam(['#0A1034', '#22307A', '#5A6AB8'], 0, -high, 0, ground),
+    ) +
     starlight(120, ground - 60, { time, top: -high, wide }) +
     disc(-wide * 0.62, -high * 0.76, 54, '#F4F0DC') +
     fill(
@@ -88,13 +94,28 @@ export function abducted(scene: Scene): Shown {
       isAloft: lifts > 0.02,
       turn: mix(0, -16 * Math.sin(now * 1.5), Math.min(1, lifts * 4)),
       as: lifts > 0.02 && !prey.isPerson ? { gait: 'run', phase: (now * 0.9) % 1 } : undefined,
-      pose: { face: 'shocked', arms: [[120, 150], [-120, -150]], legs: [[40, -20], [-30, -50]] },
+      pose: {
+        face: 'shocked',
+        arms: [
+          [120, 150],
+          [-120, -150],
+        ],
+        legs: [
+          [40, -20],
+          [-30, -50],
+        ],
+      },
     }) +
     many(lifts > 0 ? 22 : 0, 5, ({ between }) => {
       const own = (now * between(0.3, 0.6) + between(0, 1)) % 1;
-      return line(`M${sx + between(-0.7, 0.7) * half * (1 - own * 0.5)} ${mix(start, mouth + 90, own)}q6 -14 0 -26`, '#8AC87A', 6, {
-        opacity: lights * (1 - own),
-      });
+      return line(
+        `M${sx + between(-0.7, 0.7) * half * (1 - own * 0.5)} ${mix(start, mouth + 90, own)}q6 -14 0 -26`,
+        '#8AC87A',
+        6,
+        {
+          opacity: lights * (1 - own),
+        },
+      );
     }) +
     place(saucer(now, 0, 0), { x: sx, y: sy, scale: size, turn: 5 * Math.sin(now * 1.1) * comes + 14 * (1 - comes) }) +
     person +

@@ -88,7 +88,8 @@ export function asking(scene: Scene): Shown {
     : what?.thing
       ? place(propOf(what.thing, 130), { x: -52, y: 64 })
       : disc(-50, 0, 24, '#3A4A7A');
-  const question = line('M30 -34Q34 -64 66 -62Q98 -56 90 -24Q84 -6 62 4V20', '#E8484E', 15) + disc(62, 48, 10, '#E8484E');
+  const question =
+    line('M30 -34Q34 -64 66 -62Q98 -56 90 -24Q84 -6 62 4V20', '#E8484E', 15) + disc(62, 48, 10, '#E8484E');
   const carried =
     what?.thing && !isWireless && walks > 0
       ? place(
@@ -109,7 +110,9 @@ export function asking(scene: Scene): Shown {
       place(said(icon + question, asks * (1 - answers), 1), { x: x + 70, y: top, scale: 1.02 }) +
       place(
         said(
-          isWireless ? times(5, i => disc(-80 + i * 40, 0, 13, '#3A4A7A')) : line('M-60 0H50M16 -36L56 0L16 36', '#3E9A62', 18),
+          isWireless
+            ? times(5, i => disc(-80 + i * 40, 0, 13, '#3A4A7A'))
+            : line('M-60 0H50M16 -36L56 0L16 36', '#3E9A62', 18),
           answers,
           -1,
         ),

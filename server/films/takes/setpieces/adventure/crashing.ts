@@ -106,7 +106,9 @@ export function crashland(scene: Scene): Shown {
     wreck +
     trail +
     (falls < 1 ? place(ship(now, false), { x, y, scale: size * 1.06, turn: angle }) : '') +
-    (falls < 1 ? place(flame((now * 2) % 1), { x: x + 40 * size, y: y + 30 * size, scale: size * 1.4, turn: angle - 90 }) : '') +
+    (falls < 1
+      ? place(flame((now * 2) % 1), { x: x + 40 * size, y: y + 30 * size, scale: size * 1.4, turn: angle - 90 })
+      : '') +
     bangs.join('') +
     (ring > 0
       ? `<ellipse cx="${spot[0].toFixed(0)}" cy="${spot[1].toFixed(0)}" rx="${(wide * 1.8 * ring).toFixed(0)}" ry="${(high * 0.4 * ring).toFixed(0)}" fill="none" stroke="#FFF4D8" stroke-width="${(40 * (1 - ring)).toFixed(0)}" opacity="${(1 - ring).toFixed(2)}"/>`
@@ -129,7 +131,9 @@ export function crashland(scene: Scene): Shown {
     shake: hit > 0 ? 26 * Math.max(0, 1 - hit / 0.34) + 1 : 3,
     glow:
       flare(spot[0], spot[1] - 60, high * 1.5, '#FFB45A', hit > 0 ? Math.max(0.4, 1 - hit * 2.6) : 0) +
-      (hit > 0 && hit < 0.022 ? rect(-2000, -2000, 4000, 4000, beam([stop(0, '#FFFFFF', 0.7), stop(1, '#FFF0C8', 0.7)], 0, 0, 0, 9)) : '') +
+      (hit > 0 && hit < 0.022
+        ? rect(-2000, -2000, 4000, 4000, beam([stop(0, '#FFFFFF', 0.7), stop(1, '#FFF0C8', 0.7)], 0, 0, 0, 9))
+        : '') +
       haze(spot[0], spot[1], wide * 0.8, 130, light, Math.max(0, 0.6 - hit) * (hit > 0 ? 1 : 0)),
   });
 }

@@ -80,7 +80,17 @@ export function kraken(scene: Scene): Shown {
           turn: way * 60 * own,
           flip: way < 0,
           isAloft: true,
-          pose: { face: 'scream', arms: [[140, 160], [-140, -160]], legs: [[50, 10], [-30, -60]] },
+          pose: {
+            face: 'scream',
+            arms: [
+              [140, 160],
+              [-140, -160],
+            ],
+            legs: [
+              [50, 10],
+              [-30, -60],
+            ],
+          },
         });
   });
   const roll = 4 * Math.sin(now * 1.4) + 15 * down + 4 * grips * Math.sin(now * 9);
@@ -153,7 +163,9 @@ export function kraken(scene: Scene): Shown {
     (isStorm
       ? many(60, 3, ({ between }) => {
           const fall = (now * 2.2 + between(0, 1)) % 1;
-          return line(`M${between(-1.2, 1.2) * wide} ${-high * 1.1 + fall * high * 2.3}l-16 56`, '#C8DCEC', 4, { opacity: 0.4 });
+          return line(`M${between(-1.2, 1.2) * wide} ${-high * 1.1 + fall * high * 2.3}l-16 56`, '#C8DCEC', 4, {
+            opacity: 0.4,
+          });
         })
       : '') +
     reach(-wide * 0.86, high * 0.6, wide * 0.3, 4) +

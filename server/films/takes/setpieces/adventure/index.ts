@@ -1,6 +1,6 @@
-import type { Setpiece } from '../kit';
 import { tabletop } from '../games/tabletop';
 import { kindled } from '../hearts/kindled';
+import type { Setpiece } from '../kit';
 import { abducted } from './abducting';
 import { arena } from './arena';
 import { asking } from './asking';
@@ -9,6 +9,8 @@ import { seacliff } from './coast';
 import { compartment } from './compartment';
 import { crashland } from './crashing';
 import { iceberg, kraken } from './deep';
+import { defusing } from './defusing';
+import { drifting } from './drifting';
 import { encounter, risen } from './encounter';
 import { abyss, stargazing } from './gazing';
 import { hacking } from './hacking';
@@ -16,9 +18,9 @@ import { heist, vault } from './heist';
 import { carchase } from './hunt';
 import { dogfight, laserfight } from './lasers';
 import { darkened } from './lighthouse';
-import { moonfind } from './moon';
 import { lookout } from './lookout';
 import { looming } from './looming';
+import { moonfind } from './moon';
 import { matchlit, streetlit } from './noir';
 import { highfive } from './palms';
 import { platform } from './platform';
@@ -26,12 +28,16 @@ import { foggy } from './prow';
 import { railway } from './rails';
 import { motorride } from './riding';
 import { rooftops } from './roofs';
+import { frayed } from './ropes';
 import { saloon } from './saloon';
 import { scaling } from './scaling';
+import { splashdown } from './splashdown';
 import { stairs } from './stairs';
 import { standoff } from './standoff';
 import { hyperspace } from './stars';
 import { phantom, tempest } from './storm';
+import { idolized } from './temple';
+import { tombed } from './tombs';
 import { tunnelrun } from './tunnel';
 import { fairwind, touchdown } from './ventures';
 import { watering } from './watering';
@@ -68,6 +74,12 @@ export const adventure = {
   saloon,
   motorride,
   abducted,
+  defusing,
+  frayed,
+  idolized,
+  splashdown,
+  tombed,
+  drifting,
   foggy,
   lookout,
   tabletop,

@@ -28,7 +28,13 @@ const island = (isCheese: boolean) =>
         .map(
           (x, i) =>
             line(`M${x} -90Q${x + 20} -180 ${x + 10 + i * 30} -250`, '#8A5A3A', 15) +
-            times(5, n => place(fill('M0 0Q50 -40 110 6Q50 -14 0 0Z', '#3E8A4A'), { x: x + 10 + i * 30, y: -250, turn: -160 + n * 42 })),
+            times(5, n =>
+              place(fill('M0 0Q50 -40 110 6Q50 -14 0 0Z', '#3E8A4A'), {
+                x: x + 10 + i * 30,
+                y: -250,
+                turn: -160 + n * 42,
+              }),
+            ),
         )
         .join('');
 
@@ -62,7 +68,10 @@ export function lookout(scene: Scene): Shown {
     },
   });
   const glass = place(
-    rect(-70, -17, 70, 34, '#5A3424', 6) + rect(0, -21, 80, 42, '#E0AE4A', 6) + rect(80, -26, 56, 52, '#8A5A2E', 6) + disc(138, 0, 9, '#BFE8FF', 25),
+    rect(-70, -17, 70, 34, '#5A3424', 6) +
+      rect(0, -21, 80, 42, '#E0AE4A', 6) +
+      rect(80, -26, 56, 52, '#8A5A2E', 6) +
+      disc(138, 0, 9, '#BFE8FF', 25),
     { x: person.far[0], y: person.far[1] - 6, scale: tall / 620, turn: joy > 0.4 ? 0 : mix(60, -4, lifts) },
   );
   const far = [wide * (isTall ? 0.42 : 0.5), horizon + 16] as const;
@@ -92,10 +101,16 @@ export function lookout(scene: Scene): Shown {
     glitter(far[0], horizon + 30, high * 0.5, now, '#FFF8DC', 90, 0.7) +
     place(
       fill(`M${-wide * 1.5} ${foot - tall * 0.06}H${wide * 1.5}V${high * 1.6}H${-wide * 1.5}Z`, '#9A6A44') +
-        times(13, i => line(`M${(i - 6) * wide * 0.17} ${foot - tall * 0.06}L${(i - 6) * wide * 0.4} ${high * 1.5}`, '#6A4228', 6)) +
+        times(13, i =>
+          line(`M${(i - 6) * wide * 0.17} ${foot - tall * 0.06}L${(i - 6) * wide * 0.4} ${high * 1.5}`, '#6A4228', 6),
+        ) +
         times(15, i => rect(-wide * 1.3 + i * wide * 0.19, rail, 20, tall * 0.25, '#6A4228', 7)) +
         rect(-wide * 1.5, rail - 18, wide * 3, 30, '#B87E52', 9) +
-        line(`M${-wide * 0.9} ${-high * 1.4}L${-wide * 0.5} ${rail}M${-wide * 1.1} ${-high * 1.2}L${-wide * 0.8} ${rail}`, '#5A3A28', 8) +
+        line(
+          `M${-wide * 0.9} ${-high * 1.4}L${-wide * 0.5} ${rail}M${-wide * 1.1} ${-high * 1.2}L${-wide * 0.8} ${rail}`,
+          '#5A3A28',
+          8,
+        ) +
         person.drawing +
         glass,
       { turn: roll },

@@ -14,7 +14,14 @@ const hull = (now: number) =>
   fill('M-500 -120L-380 -30Q0 40 380 -30L500 -120Q260 -84 0 -84T-500 -120Z', '#2A3050') +
   fill('M-190 -260L-120 -330H120L190 -260Q0 -240 -190 -260Z', '#6A76A0') +
   times(9, i => rect(-420 + i * 100, -200 + 12 * Math.abs(i - 4), 64, 22, i % 3 ? '#5E6A94' : '#3A4468', 5)) +
-  times(26, i => disc(-470 + i * 37.6, -112 + 30 * Math.sin((i / 25) * Math.PI), 7, (i + Math.floor(now * 5)) % 4 ? '#9AE8FF' : '#FFFFFF')) +
+  times(26, i =>
+    disc(
+      -470 + i * 37.6,
+      -112 + 30 * Math.sin((i / 25) * Math.PI),
+      7,
+      (i + Math.floor(now * 5)) % 4 ? '#9AE8FF' : '#FFFFFF',
+    ),
+  ) +
   [-250, 0, 250]
     .map(x => disc(x, -48, 70, '#141A34', 22) + disc(x, -48, 54 + 3 * Math.sin(now * 9 + x), '#6AE0FF', 15))
     .join('') +
@@ -53,10 +60,16 @@ export function looming(scene: Scene): Shown {
     );
   const cars = ['taxi', 'car', 'bus', 'car'].map((name, i) => {
     const still = (i - 1.5) * wide * (isTall ? 0.62 : 0.5);
-    return place(propOf({ name: name as 'car', colour: ['#F2B82E', '#3E7AD0', '#D8403E', '#5AA06A'][i] }, name === 'bus' ? high * 0.22 : high * 0.14), {
-      x: still - (1 - halted) * wide * 0.9,
-      y: street + high * 0.16,
-    });
+    return place(
+      propOf(
+        { name: name as 'car', colour: ['#F2B82E', '#3E7AD0', '#D8403E', '#5AA06A'][i] },
+        name === 'bus' ? high * 0.22 : high * 0.14,
+      ),
+      {
+        x: still - (1 - halted) * wide * 0.9,
+        y: street + high * 0.16,
+      },
+    );
   });
   const people = [...by, ...[0, 1, 2].map(passerby)].slice(0, 3).map(
     (one, i) =>
@@ -64,19 +77,39 @@ export function looming(scene: Scene): Shown {
         x: (i - 1) * wide * (isTall ? 0.6 : 0.5),
         y: high * (1.04 + 0.03 * (i % 2)),
         flip: i === 2,
-        pose: { ...(i === 1 && postures.point(now, from(0.4, 0.5))), gaze: 0.5, nod: -20 * halted, face: halted > 0.5 ? 'shocked' : 'calm' },
+        pose: {
+          ...(i === 1 && postures.point(now, from(0.4, 0.5))),
+          gaze: 0.5,
+          nod: -20 * halted,
+          face: halted > 0.5 ? 'shocked' : 'calm',
+        },
       }).drawing,
   );
   const drawing =
     rect(-wide * 1.3, -high * 1.3, wide * 2.6, high * 2.6, beam([...sky], 0, -high, 0, street)) +
     shine(0, street - high * 0.5, wide, sky[2], 0.7) +
     cloud(3, -high * 0.72, 0.5) +
-    houses(frame, { y: street, high: high * 0.66, colour: isNight ? '#222A56' : '#7A86A8', seed: 5, share: isNight ? 0.5 : 0.22, step: 170 }) +
+    houses(frame, {
+      y: street,
+      high: high * 0.66,
+      colour: isNight ? '#222A56' : '#7A86A8',
+      seed: 5,
+      share: isNight ? 0.5 : 0.22,
+      step: 170,
+    }) +
     place(hull(now), { x: 6 * Math.sin(now * 0.7), y, scale: size }) +
     // It brings its own weather.
     cloud(6, mix(-high * 0.86, y - 340 * size, comes), 0.6) +
     cloud(9, -high * 1.02, 0.7) +
-    rect(-wide * 1.3, -high * 1.3, wide * 2.6, high * 2.6, beam([stop(0, '#0A1030', 0.5), stop(1, '#0A1030', 0.1)], 0, y, 0, street), 0, { opacity: comes * 0.7 }) +
+    rect(
+      -wide * 1.3,
+      -high * 1.3,
+      wide * 2.6,
+      high * 2.6,
+      beam([stop(0, '#0A1030', 0.5), stop(1, '#0A1030', 0.1)], 0, y, 0, street),
+      0,
+      { opacity: comes * 0.7 },
+    ) +
     [-250, 0, 250]
       .map((x, i) =>
         fill(
@@ -86,8 +119,17 @@ export function looming(scene: Scene): Shown {
         ),
       )
       .join('') +
-    houses(frame, { y: street + 10, high: high * 0.36, colour: isNight ? '#161C40' : '#56608A', seed: 9, share: isNight ? 0.6 : 0.3, step: 140 }) +
-    (sight ? place(propOf({ name: sight as 'clocktower' }, high * (isTall ? 0.62 : 0.6)), { x: wide * 0.5, y: street + 10 }) : '') +
+    houses(frame, {
+      y: street + 10,
+      high: high * 0.36,
+      colour: isNight ? '#161C40' : '#56608A',
+      seed: 9,
+      share: isNight ? 0.6 : 0.3,
+      step: 140,
+    }) +
+    (sight
+      ? place(propOf({ name: sight as 'clocktower' }, high * (isTall ? 0.62 : 0.6)), { x: wide * 0.5, y: street + 10 })
+      : '') +
     rect(-wide * 1.3, street, wide * 2.6, high * 2, beam(['#5A5E7A', '#2E3048'], 0, street, 0, high)) +
     times(9, i => rect(-wide * 1.2 + i * wide * 0.3, street + high * 0.2, wide * 0.14, 10, '#F4ECD0')) +
     cars.join('') +

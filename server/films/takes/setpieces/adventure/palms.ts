@@ -56,7 +56,10 @@ export function highfive(scene: Scene): Shown {
                 [-36 * runs - 6, -34 * Math.abs(runs)],
               ],
         arms: [
-          [mix(30 - 40 * runs, 150, Math.max(joy, within(time, 0.3, MEET))), mix(50, 172, Math.max(joy, within(time, 0.3, MEET)))],
+          [
+            mix(30 - 40 * runs, 150, Math.max(joy, within(time, 0.3, MEET))),
+            mix(50, 172, Math.max(joy, within(time, 0.3, MEET))),
+          ],
           [mix(-30 + 40 * runs, -146, joy), mix(-10, -170 + 14 * Math.sin(clock * 9), joy)],
         ],
         lean: comes < 1 ? 8 : 0,
@@ -78,7 +81,9 @@ export function highfive(scene: Scene): Shown {
       (isFar ? moonscape(scene) : '') +
       players.join('') +
       (clap > 0 ? rays : '') +
-      puffs(clock, 0, 40, lands >= 1 ? 1 - within(time, 0.76, 0.96) : 0, { colour: isFar ? soilOf(scene)[0] : '#E8E0D4' }),
+      puffs(clock, 0, 40, lands >= 1 ? 1 - within(time, 0.76, 0.96) : 0, {
+        colour: isFar ? soilOf(scene)[0] : '#E8E0D4',
+      }),
     glow: shine(0, -reach, 420, '#FFF4C0', clap),
     view: framed(scene, { left: -310, right: 310, high: 760, fill: 0.98, push: 0.08 }),
     hasGround: isFar,

@@ -3,8 +3,8 @@ import { beam } from '../../../../../assets/src/lib/svg';
 import { held } from '../../holding';
 import { disc, fill, line, many, mix, place, rect, shine, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
-import { skyFor } from '../sky/heaven';
 import { alight } from '../hearts/kindled';
+import { skyFor } from '../sky/heaven';
 import { flare, framedAs, frameOf, haze, standing, tallAs } from './frame';
 
 /** A train leaves, and somebody doesn't leave with it. */
@@ -99,8 +99,8 @@ export function platform(scene: Scene): Shown {
         : burns
           ? [[x + tall * 0.22, foot - tall * 0.62], undefined]
           : flowers
-          ? [[x + tall * 0.15, foot - tall * mix(0.52, 0.36, droops)], undefined]
-          : undefined,
+            ? [[x + tall * 0.15, foot - tall * mix(0.52, 0.36, droops)], undefined]
+            : undefined,
     pose: {
       ...(legs > 0.4 && {
         legs: [

@@ -19,7 +19,10 @@ function inCommand(one: Player | undefined, isPirate: boolean): Player {
   const own = captain.look!.described!;
   return playerOf({
     ...captain,
-    look: { ...captain.look!, described: { ...own, beast: face.beast, skin: face.skin, beard: undefined, glasses: undefined } },
+    look: {
+      ...captain.look!,
+      described: { ...own, beast: face.beast, skin: face.skin, beard: undefined, glasses: undefined },
+    },
   });
 }
 
@@ -56,7 +59,10 @@ const rigging = (now: number, isPirate: boolean) => {
     sail(-520, 400, 210) +
     sail(-210, 540, 270) +
     (isPirate ? place(skull, { y: -350 + 8 * Math.sin(now * 1.3), scale: 1.25 }) : '') +
-    fill(`M10 -1020Q60 ${-1050 + 14 * Math.sin(now * 5)} 130 -1016V-950Q70 ${-970 + 14 * Math.sin(now * 5)} 10 -950Z`, isPirate ? '#14121C' : '#C8484A')
+    fill(
+      `M10 -1020Q60 ${-1050 + 14 * Math.sin(now * 5)} 130 -1016V-950Q70 ${-970 + 14 * Math.sin(now * 5)} 10 -950Z`,
+      isPirate ? '#14121C' : '#C8484A',
+    )
   );
 };
 
@@ -64,7 +70,9 @@ const rigging = (now: number, isPirate: boolean) => {
 const bow =
   fill('M-310 -420Q-300 -110 -50 40Q0 66 50 40Q300 -110 310 -420Z', WOOD) +
   fill('M0 60Q26 58 50 40Q300 -110 310 -420H60Q40 -160 0 60Z', shade(WOOD, 0.26)) +
-  times(5, i => line(`M${-296 + i * 14} ${-350 + i * 64}Q0 ${-250 + i * 66} ${296 - i * 14} ${-350 + i * 64}`, shade(WOOD, 0.4), 6)) +
+  times(5, i =>
+    line(`M${-296 + i * 14} ${-350 + i * 64}Q0 ${-250 + i * 66} ${296 - i * 14} ${-350 + i * 64}`, shade(WOOD, 0.4), 6),
+  ) +
   line('M-306 -390Q0 -290 306 -390', '#E0AE4A', 13) +
   line('M0 60V-330', shade(WOOD, 0.5), 20) +
   // Whoever is carved there has seen it all.
@@ -117,24 +125,38 @@ export function foggy(scene: Scene): Shown {
     times(9, i => rect(-292 + i * 70, -446, 16, 70, '#5A3424', 6)) +
     line('M-318 -440Q0 -398 318 -440', '#8A5A3A', 22) +
     bow +
-    lamps
-      .map(x => rect(x - 20, -520, 40, 60, '#3A2A2E', 8) + rect(x - 13, -512, 26, 44, '#FFD27A', 5))
-      .join('');
+    lamps.map(x => rect(x - 20, -520, 40, 60, '#3A2A2E', 8) + rect(x - 13, -512, 26, 44, '#FFD27A', 5)).join('');
   const drawing =
-    rect(-wide * 1.3, -high * 1.3, wide * 2.6, high * 2.6, beam(['#4E6470', '#9AB0B4', '#D4DEDC'], 0, -high, 0, horizon)) +
+    rect(
+      -wide * 1.3,
+      -high * 1.3,
+      wide * 2.6,
+      high * 2.6,
+      beam(['#4E6470', '#9AB0B4', '#D4DEDC'], 0, -high, 0, horizon),
+    ) +
     disc(wide * 0.5, -high * 0.66, 66, '#F4F4E4', undefined, { opacity: 0.7 }) +
     sea(frame, swell, 0, 3) +
     fog(3, horizon + 60, -high * 0.7, 0.3) +
     `<g opacity="${mix(0.16, 1, from(0.04, 0.5)).toFixed(2)}">${place(ship, { y, scale: size, turn: roll })}</g>` +
-    rect(-wide * 1.3, -high * 1.3, wide * 2.6, high * 2.6, beam([stop(0, '#C4D2D2', 1), stop(1, '#C4D2D2', 0.6)], 0, -high, 0, high), 0, {
-      opacity: 0.5 * (1 - come),
-    }) +
+    rect(
+      -wide * 1.3,
+      -high * 1.3,
+      wide * 2.6,
+      high * 2.6,
+      beam([stop(0, '#C4D2D2', 1), stop(1, '#C4D2D2', 0.6)], 0, -high, 0, high),
+      0,
+      {
+        opacity: 0.5 * (1 - come),
+      },
+    ) +
     sea(frame, swell, 4) +
     spray(-110 * size, y + 20, 420 * size, (now * 0.7) % 1) +
     spray(120 * size, y + 20, 420 * size, (now * 0.7 + 0.5) % 1, 8) +
     fog(8, high, horizon + 120, mix(0.6, 0.2, come));
   return framedAs(frame, drawing, {
     push: 0.07,
-    glow: lamps.map(x => flare(x * size, y - 490 * size, 190 * size + 50, '#FFD27A', 0.8 + 0.1 * Math.sin(now * 5))).join(''),
+    glow: lamps
+      .map(x => flare(x * size, y - 490 * size, 190 * size + 50, '#FFD27A', 0.8 + 0.1 * Math.sin(now * 5)))
+      .join(''),
   });
 }

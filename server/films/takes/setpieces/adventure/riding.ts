@@ -84,25 +84,34 @@ export function motorride(scene: Scene): Shown {
     }),
   );
   // Who has fallen behind stays in the picture, and is cross.
-  const others = chased && !drones
-    ? [0, 1].map(i => {
-        const car = law ? 'policecar' : 'motorcycle';
-        const at = overtakes
-          ? mix(isTall ? 380 : 600, isTall ? -240 : -420, from(0.08, 0.56)) - i * 330
-          : (isTall ? -250 : -440) - i * 260 + 40 * Math.sin(clock * 1.3 + i);
-        return place(
-          mounted(
-            { ...extra(law ? 'a policeman' : 'a biker with a helmet'), mount: thingFor(car)!.thing },
-            {},
-            clock * 2,
-            true,
-            { face: overtakes && at < 0 ? 'shocked' : 'furious', gaze: 0.9 },
-          ),
-          { x: at, y: -96 - i * 12, scale: law ? 0.62 : 0.8 },
-        );
-      })
-    : [];
-  const siren = law ? shine(overtakes ? mix(380, -240, from(0.08, 0.56)) : -250, -330, 260, (clock * 5) % 1 < 0.5 ? '#FF3A4A' : '#4A8AFF', 0.8) : '';
+  const others =
+    chased && !drones
+      ? [0, 1].map(i => {
+          const car = law ? 'policecar' : 'motorcycle';
+          const at = overtakes
+            ? mix(isTall ? 380 : 600, isTall ? -240 : -420, from(0.08, 0.56)) - i * 330
+            : (isTall ? -250 : -440) - i * 260 + 40 * Math.sin(clock * 1.3 + i);
+          return place(
+            mounted(
+              { ...extra(law ? 'a policeman' : 'a biker with a helmet'), mount: thingFor(car)!.thing },
+              {},
+              clock * 2,
+              true,
+              { face: overtakes && at < 0 ? 'shocked' : 'furious', gaze: 0.9 },
+            ),
+            { x: at, y: -96 - i * 12, scale: law ? 0.62 : 0.8 },
+          );
+        })
+      : [];
+  const siren = law
+    ? shine(
+        overtakes ? mix(380, -240, from(0.08, 0.56)) : -250,
+        -330,
+        260,
+        (clock * 5) % 1 < 0.5 ? '#FF3A4A' : '#4A8AFF',
+        0.8,
+      )
+    : '';
   const fire = burns
     ? times(11, i => {
         const own = (clock * 0.9 + i / 11) % 1;
@@ -145,12 +154,24 @@ export function motorride(scene: Scene): Shown {
     fire +
       others.join('') +
       (fruits ? stall(from(0.2, 0.6), x + mix(520, -120, from(0, 0.3)) - 500 * from(0.3, 0.9), -30, 1) : '') +
-      (drones ? times(3, i => drone(x - 300 + i * 210 + 30 * Math.sin(clock * 2 + i), -560 - 60 * (i % 2) + 20 * Math.sin(clock * 3 + i), 1.3, clock)) : '') +
+      (drones
+        ? times(3, i =>
+            drone(
+              x - 300 + i * 210 + 30 * Math.sin(clock * 2 + i),
+              -560 - 60 * (i % 2) + 20 * Math.sin(clock * 3 + i),
+              1.3,
+              clock,
+            ),
+          )
+        : '') +
       rush(clock, x - 190, 10, 0.9, 420) +
       puffs(clock, x - 250, 34, 0.9, { colour: burns ? '#5A4A56' : '#E4DCE0', far: 260, size: 44, count: 7 }) +
       place(behind.join('') + driver, { x, y: 46 + hop, scale: size, turn: -2.4 * Math.abs(Math.sin(clock * 1.7)) }) +
       tub +
-      (fruits ? fruit(clock, (clock * 0.5) % 1, x + 40, -40, 0.9) + (knock > 0.3 ? fruit(clock + 1, (clock * 0.5 + 0.5) % 1, x - 180, -60, 0.8) : '') : ''),
+      (fruits
+        ? fruit(clock, (clock * 0.5) % 1, x + 40, -40, 0.9) +
+          (knock > 0.3 ? fruit(clock + 1, (clock * 0.5 + 0.5) % 1, x - 180, -60, 0.8) : '')
+        : ''),
     { left: isTall ? -390 : -640, right: isTall ? 390 : 640, top: -600, low: 130 },
     {
       passed: clock * 1150,

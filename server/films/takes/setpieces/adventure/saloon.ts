@@ -20,8 +20,10 @@ const bottles = (x: number, y: number, wide: number) =>
   rect(x - wide / 2, y, wide, 14, '#4A2A22') +
   times(Math.floor(wide / 34), i =>
     place(
-      fill('M-10 0V-42Q-10 -54 -4 -58V-76H4V-58Q10 -54 10 -42V0Z', ['#5E9A6A', '#B8743E', '#C8484A', '#5E86A8'][i % 4]!) +
-        rect(-10, -32, 20, 16, '#F4E4C0'),
+      fill(
+        'M-10 0V-42Q-10 -54 -4 -58V-76H4V-58Q10 -54 10 -42V0Z',
+        ['#5E9A6A', '#B8743E', '#C8484A', '#5E86A8'][i % 4]!,
+      ) + rect(-10, -32, 20, 16, '#F4E4C0'),
       { x: x - wide / 2 + 20 + i * 34, y },
     ),
   );
@@ -78,7 +80,7 @@ export function saloon(scene: Scene): Shown {
   const foot = mix(wall + 30, high * 0.84, walks);
   const tall = mix(high * 0.78, high * (isTall ? 1.08 : 1.2), walks);
   const x = mix(0, orders ? -wide * (isTall ? 0.16 : 0.06) : -wide * 0.02, walks);
-  const steps = (enters < 1 || (walks > 0 && walks < 1)) ? Math.sin(now * 7) : 0;
+  const steps = enters < 1 || (walks > 0 && walks < 1) ? Math.sin(now * 7) : 0;
   const glassAt = [mix(bar.x - 40, x + tall * 0.25, served), bar.y - 6] as const;
   const mouth = [x + tall * 0.075, foot - tall * 0.83] as const;
   const grip = [mix(glassAt[0], mouth[0] + 26, drinks), mix(glassAt[1] - 34, mouth[1] + 6, drinks)] as const;
@@ -133,8 +135,17 @@ export function saloon(scene: Scene): Shown {
     rect(-wide * 1.3, -high * 1.3, wide * 2.6, high * 2.6, beam([WOOD[2], WOOD[0]], 0, -high, 0, wall)) +
     times(16, i => line(`M${-wide * 1.2 + i * wide * 0.16} ${-high * 1.2}V${wall}`, WOOD[2], 5, { opacity: 0.5 })) +
     // Outside it is noon.
-    rect(-doorHigh * 0.33, wall - doorHigh, doorHigh * 0.66, doorHigh, beam(['#FFF2C8', '#FFC878', '#E89A5A'], 0, wall - doorHigh, 0, wall)) +
-    fill(`M${-doorHigh * 0.33} ${wall - 60}h40v-70h60v40h40v30h${doorHigh * 0.66 - 140}V${wall}H${-doorHigh * 0.33}Z`, '#D8845A') +
+    rect(
+      -doorHigh * 0.33,
+      wall - doorHigh,
+      doorHigh * 0.66,
+      doorHigh,
+      beam(['#FFF2C8', '#FFC878', '#E89A5A'], 0, wall - doorHigh, 0, wall),
+    ) +
+    fill(
+      `M${-doorHigh * 0.33} ${wall - 60}h40v-70h60v40h40v30h${doorHigh * 0.66 - 140}V${wall}H${-doorHigh * 0.33}Z`,
+      '#D8845A',
+    ) +
     (enters > 0.95 ? tumbleweed(mix(-90, 110, (now * 0.4) % 1), wall - 22, 26, now * 260) : '') +
     rect(-doorHigh * 0.37, wall - doorHigh - 20, doorHigh * 0.74, 26, WOOD[2]) +
     rect(-doorHigh * 0.37, wall - doorHigh, 22, doorHigh, WOOD[2]) +
@@ -142,8 +153,14 @@ export function saloon(scene: Scene): Shown {
     bottles(wide * 0.78, wall - high * 0.5, wide * 0.46) +
     bottles(wide * 0.78, wall - high * 0.26, wide * 0.46) +
     rect(-wide * 1.3, wall, wide * 2.6, high * 1.4, beam(['#B87A4A', '#6A3E2A'], 0, wall, 0, high)) +
-    times(13, i => line(`M${(i - 6) * wide * 0.16} ${wall}L${(i - 6) * wide * 0.42} ${high * 1.3}`, WOOD[2], 5, { opacity: 0.4 })) +
-    fill(`M${-doorHigh * 0.33} ${wall}H${doorHigh * 0.33}L${doorHigh * 0.62} ${high * 1.2}H${-doorHigh * 0.62}Z`, '#FFE2A0', { opacity: 0.3 }) +
+    times(13, i =>
+      line(`M${(i - 6) * wide * 0.16} ${wall}L${(i - 6) * wide * 0.42} ${high * 1.3}`, WOOD[2], 5, { opacity: 0.4 }),
+    ) +
+    fill(
+      `M${-doorHigh * 0.33} ${wall}H${doorHigh * 0.33}L${doorHigh * 0.62} ${high * 1.2}H${-doorHigh * 0.62}Z`,
+      '#FFE2A0',
+      { opacity: 0.3 },
+    ) +
     // Somebody plays the piano, until now.
     place(propOf({ name: 'piano' }, high * 0.5), { x: -wide * 0.72, y: wall + 30 }) +
     guest(extra('a pianist in a waistcoat'), -wide * 0.5, wall + 46, size * 0.94, hush < 0.4, 1) +

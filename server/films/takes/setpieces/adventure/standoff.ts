@@ -26,7 +26,8 @@ export const tumbleweed = (x: number, y: number, r: number, turn: number) =>
 const CUTS =
   /\b(?:cuts?|strikes?|slash\w*|fight\w*|clash\w*|duels?|battle|swings?|attacks?|vs\.?|versus|against|lightning fast|one blow)\b/i;
 /** They go on looking at each other. */
-const NEVER = /\b(?:nobody|no ?one|neither|none)\b(?: \w+){0,3} (?:shoots?|draws?|fires?|moves?|dares?|wins?|blinks?)\b/i;
+const NEVER =
+  /\b(?:nobody|no ?one|neither|none)\b(?: \w+){0,3} (?:shoots?|draws?|fires?|moves?|dares?|wins?|blinks?)\b/i;
 const DRAWS = /\b(?:draws?|drawing|drew|shoots?|fires?|unsheath\w*|pulls? (?:his|her|the|out|a))\b/i;
 
 /** They look at each other for as long as it takes. */

@@ -1,7 +1,7 @@
 import { mix as blend } from '../../../../../assets/src/lib/colour';
 import { beam, stop } from '../../../../../assets/src/lib/svg';
-import { disc, fill, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import { stepOf } from '../../deeds/animals/bodies';
+import { disc, fill, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { skyFor } from '../sky/heaven';
 import { world } from '../sky/space';
@@ -102,7 +102,9 @@ export function fairwind(scene: Scene): Shown {
       times(6, i => {
         const own = (now * 0.8 + i / 6) % 1;
         const way = i % 2 ? 1 : -1;
-        return line(`M${-wide * 0.5 + way * (100 + 130 * own)} ${-high * 0.84}q${way * 26} 50 0 100`, '#FFF4D0', 7, { opacity: 0.8 * (1 - own) });
+        return line(`M${-wide * 0.5 + way * (100 + 130 * own)} ${-high * 0.84}q${way * 26} 50 0 100`, '#FFF4D0', 7, {
+          opacity: 0.8 * (1 - own),
+        });
       })
     : '';
   return framedAs(frame, drawing + veil + bell, {

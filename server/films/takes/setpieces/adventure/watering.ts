@@ -129,10 +129,10 @@ export function watering(scene: Scene): Shown {
       (isAlone ? '' : others) +
       disc(spot, 38, 96, isMoon ? soilOf(scene)[1] : '#5E4232', 18) +
       (isPlain
-        ? place(
-            isFruit(what.name) ? vine(what.thing!, 380, grows, now) : propOf(what.thing!, mix(150, 400, grows)),
-            { x: spot, y: 36 },
-          )
+        ? place(isFruit(what.name) ? vine(what.thing!, 380, grows, now) : propOf(what.thing!, mix(150, 400, grows)), {
+            x: spot,
+            y: 36,
+          })
         : place(flower(from(0.44, 0.76), high, tone, now, kisses), { x: spot, y: 36 })) +
       fill(`M${spot - 90} 46Q${spot - 50} 20 ${spot} 18T${spot + 90} 46Z`, isMoon ? soilOf(scene)[0] : '#7A5638') +
       person.drawing +

@@ -49,11 +49,11 @@ export function planting(scene: Scene): Shown {
               [mix(-7, 84, sits), mix(-3, 40, sits)],
             ]
           : rise < 0.5
-          ? [
-              [84, 2],
-              [6, -84],
-            ]
-          : undefined,
+            ? [
+                [84, 2],
+                [6, -84],
+              ]
+            : undefined,
       lean: mix(mix(18, -4, rise), -7, sits),
       nod: mix(14, -6, rise),
       gaze: 0.9,

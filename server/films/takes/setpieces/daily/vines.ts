@@ -40,7 +40,11 @@ export function vine(fruit: Thing, high: number, grown: number, now: number) {
       const ripe = Math.min(1, Math.max(0, grown * 2.2 - 0.9 - i * 0.12));
       return ripe <= 0
         ? ''
-        : place(propOf(fruit, 96 * ripe), { x: x + sway * up, y: -tall * up + 62 * ripe, turn: 4 * Math.sin(now * 2.4 + i) });
+        : place(propOf(fruit, 96 * ripe), {
+            x: x + sway * up,
+            y: -tall * up + 62 * ripe,
+            turn: 4 * Math.sin(now * 2.4 + i),
+          });
     }).join('')
   );
 }

@@ -92,7 +92,13 @@ export function tabletop(scene: Scene): Shown {
       (isPiano
         ? ''
         : [-170, -96, 130, 190]
-            .map((x, i) => place(mug(Math.abs(beat)), { x, y: floor - 16 * Math.abs(Math.sin(clock * 7 + i)), turn: 7 * Math.sin(clock * 7 + i * 2) }))
+            .map((x, i) =>
+              place(mug(Math.abs(beat)), {
+                x,
+                y: floor - 16 * Math.abs(Math.sin(clock * 7 + i)),
+                turn: 7 * Math.sin(clock * 7 + i * 2),
+              }),
+            )
             .join('')) +
       dancer +
       (isPiano ? '' : fill(`M${-wide / 2} ${floor + 2}H${wide / 2}V${floor + 8}H${-wide / 2}Z`, '#C88A52')) +

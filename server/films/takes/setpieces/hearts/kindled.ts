@@ -19,19 +19,34 @@ export function alight(clock: number, [x, y]: Point, part: number, isMap: boolea
     place(
       fill(edge, blend(isMap ? '#E8CE96' : '#FBF6E8', '#8A5A3A', part * 0.5)) +
         (part < 0.3 ? (isMap ? MAP : LETTER) : '') +
-        (part > 0.02 ? line(`M-96 ${top}Q-70 ${top - 16} -48 ${top + 4}T0 ${top}T48 ${top + 6}T96 ${top}`, '#2A1A1A', 9) : '') +
+        (part > 0.02
+          ? line(`M-96 ${top}Q-70 ${top - 16} -48 ${top + 4}T0 ${top}T48 ${top + 6}T96 ${top}`, '#2A1A1A', 9)
+          : '') +
         (part > 0.02
           ? [-66, -14, 40]
-              .map((fx, i) => place(flame((clock * 0.9 + i * 0.31) % 1), { x: fx, y: top + 12, scale: (0.7 + 0.2 * (i % 2)) * Math.min(1, part * 8) }))
+              .map((fx, i) =>
+                place(flame((clock * 0.9 + i * 0.31) % 1), {
+                  x: fx,
+                  y: top + 12,
+                  scale: (0.7 + 0.2 * (i % 2)) * Math.min(1, part * 8),
+                }),
+              )
               .join('')
           : ''),
       { x, y, scale: size, turn: 3 * Math.sin(clock * 2) },
     ) +
     many(part > 0.05 ? 16 : 0, 7, ({ between }, i) => {
       const own = (clock * between(0.3, 0.6) + between(0, 1)) % 1;
-      return disc(x + between(-90, 90) + 60 * own * own, y + (top - 60 - 460 * own) * size, between(4, 9) * (1 - own * 0.5), i % 3 ? '#FFB04A' : '#3A2E34', undefined, {
-        opacity: 1 - own,
-      });
+      return disc(
+        x + between(-90, 90) + 60 * own * own,
+        y + (top - 60 - 460 * own) * size,
+        between(4, 9) * (1 - own * 0.5),
+        i % 3 ? '#FFB04A' : '#3A2E34',
+        undefined,
+        {
+          opacity: 1 - own,
+        },
+      );
     })
   );
 }

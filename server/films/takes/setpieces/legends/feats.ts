@@ -32,11 +32,16 @@ const hung = (now: number, thing: Thing, told = '') =>
   rect(-6, -330, 12, 336, '#E8ECF4', 5) +
   disc(0, -334, 10, '#F2C64A') +
   line('M0 -318H120', '#E8ECF4', 9) +
-  place(SMALLS.test(told) ? smalls : place(propOf(thing, 190), { y: 190 }), { x: 96, y: -324, turn: 9 * Math.sin(now * 3.4) });
+  place(SMALLS.test(told) ? smalls : place(propOf(thing, 190), { y: 190 }), {
+    x: 96,
+    y: -324,
+    turn: 9 * Math.sin(now * 3.4),
+  });
 
 /** Where one needs a helmet, as somebody says it. */
 const RED = /\b(?:mars|red planet)\b/i;
-export const isElsewhere = ({ setting, beat }: Scene) => /\b(?:moon|mars|red planet)\b/i.test(`${setting} ${beat.told}`);
+export const isElsewhere = ({ setting, beat }: Scene) =>
+  /\b(?:moon|mars|red planet)\b/i.test(`${setting} ${beat.told}`);
 export const soilOf = ({ setting, beat }: Scene) =>
   RED.test(`${setting} ${beat.told}`) ? (['#C8704E', '#8A3E30'] as const) : (['#8C92AE', '#6C7290'] as const);
 
@@ -49,7 +54,13 @@ export function moonscape(scene: Scene) {
   const isTall = top > 1000;
   const [r, ex, ey] = isTall ? [isRed ? 40 : 95, 255, -585] : [isRed ? 46 : 115, 520, -500];
   return (
-    rect(-3000, -3000, 6000, 3000, beam(isRed ? ['#1A0E26', '#7A3446', '#E8906A'] : ['#05061A', '#141A44'], 0, -top, 0, -120)) +
+    rect(
+      -3000,
+      -3000,
+      6000,
+      3000,
+      beam(isRed ? ['#1A0E26', '#7A3446', '#E8906A'] : ['#05061A', '#141A44'], 0, -top, 0, -120),
+    ) +
     place(starlight(120, 300, { time, top: -900, wide: 1000 }), { y: -360 }) +
     shine(ex, ey, r * 2.1, '#5AA8F0', 0.5) +
     place(world(r, 'earth', now), { x: ex, y: ey }) +

@@ -87,7 +87,12 @@ export function wobbling(scene: Scene): Shown {
   return shown(
     { ...scene, others: [] },
     onlookers(scene, {
-      xs: does || /\b(?:every\w+|crowd|people|friends|clap\w*|cheer\w*)\b/i.test(told) ? (isTall ? [-320, 320] : [-540, -410, 420, 550]) : [],
+      xs:
+        does || /\b(?:every\w+|crowd|people|friends|clap\w*|cheer\w*)\b/i.test(told)
+          ? isTall
+            ? [-320, 320]
+            : [-540, -410, 420, 550]
+          : [],
       y: -70,
       scale: 0.8,
       how: isDown ? 'startle' : joy > 0.2 ? 'cheer' : 'look',

@@ -13,7 +13,8 @@ import { broadside, darkened, phantom, tempest } from './sea';
 import { abducted, asking, crashland, looming } from './skies';
 import { fairwind, highfive, touchdown, watering } from './ventures';
 import { saloon } from './west';
-import { motorride } from './wheels';
+import { digging, motorride, tractoring } from './wheels';
+import { groundbreaking, guttered, skydive, skylanes, tamed } from './wonders';
 
 /** What strangers wish for again and again, and know how it looks: each of them is all of its film. */
 
@@ -22,6 +23,13 @@ export const adventures: readonly Reader[] = [
   saloon,
   motorride,
   abducted,
+  digging,
+  groundbreaking,
+  guttered,
+  skydive,
+  skylanes,
+  tamed,
+  tractoring,
   defusing,
   frayed,
   idolized,

@@ -76,7 +76,7 @@ export const lookout: Reader = reading => {
 const TOPS = /^(?:table|tables|bar|counter|piano|grand piano|desk|barrel)$/;
 /** "A pirate dances on the table, and everybody sings." */
 export const tabletop: Reader = reading => {
-  const dances = reading.event(/^(?:dance|tap|jig|twirl|pirouette|spin|jump|sing)$/, ({ where }) =>
+  const dances = reading.event(/^(?:dance|tap|jig|twirl|pirouette)$/, ({ where }) =>
     where.some(({ how, id }) => /^(?:on|upon|on top of|atop)$/.test(how) && TOPS.test(reading.told.named[id]!.noun)),
   );
   const isThere = reading.says(

@@ -154,8 +154,7 @@ export function defusing(scene: Scene): Shown {
     // A drop runs down.
     (cuts
       ? ''
-      : disc(person.head[0] + tall * 0.07, person.head[1] - tall * 0.03 + ((now * 40) % 60), 8, '#A8E0FF', 12)) +
-    fill('M0 0Z', '#000000');
+      : disc(person.head[0] + tall * 0.07, person.head[1] - tall * 0.03 + ((now * 40) % 60), 8, '#A8E0FF', 12));
   return framedAs(frame, drawing, {
     push: 0.14,
     at: [0, high * 0.1],

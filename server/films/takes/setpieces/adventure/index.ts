@@ -1,6 +1,9 @@
 import { tabletop } from '../games/tabletop';
 import { kindled } from '../hearts/kindled';
 import type { Setpiece } from '../kit';
+import { guttered } from '../out/gutters';
+import { digging, tractoring } from '../out/tractors';
+import { skydive } from '../sky/skydive';
 import { abducted } from './abducting';
 import { arena } from './arena';
 import { asking } from './asking';
@@ -15,6 +18,7 @@ import { encounter, risen } from './encounter';
 import { abyss, stargazing } from './gazing';
 import { hacking } from './hacking';
 import { heist, vault } from './heist';
+import { groundbreaking } from './heroic';
 import { carchase } from './hunt';
 import { dogfight, laserfight } from './lasers';
 import { darkened } from './lighthouse';
@@ -31,11 +35,13 @@ import { rooftops } from './roofs';
 import { frayed } from './ropes';
 import { saloon } from './saloon';
 import { scaling } from './scaling';
+import { skylanes } from './skylanes';
 import { splashdown } from './splashdown';
 import { stairs } from './stairs';
 import { standoff } from './standoff';
 import { hyperspace } from './stars';
 import { phantom, tempest } from './storm';
+import { tamed } from './taming';
 import { idolized } from './temple';
 import { tombed } from './tombs';
 import { tunnelrun } from './tunnel';
@@ -74,6 +80,13 @@ export const adventure = {
   saloon,
   motorride,
   abducted,
+  digging,
+  groundbreaking,
+  guttered,
+  skydive,
+  skylanes,
+  tamed,
+  tractoring,
   defusing,
   frayed,
   idolized,

@@ -1,5 +1,5 @@
 import { beam } from '../../../../../assets/src/lib/svg';
-import { disc, fill, line, many, mix, place, rect, times } from '../../kit';
+import { disc, line, many, mix, place, rect, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { extra } from '../kit';
 import { blast, flare, framedAs, frameOf, signed, standing } from './frame';

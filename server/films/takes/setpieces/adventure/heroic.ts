@@ -1,5 +1,4 @@
 import { beam } from '../../../../../assets/src/lib/svg';
-import { table } from '../../../../kit/table';
 import { within } from '../../../easing';
 import { disc, fill, line, many, mix, place, rect, shine } from '../../kit';
 import { type Player, playerOf, type Scene, type Shown } from '../../stage';
@@ -7,24 +6,26 @@ import { extra, onlookers } from '../kit';
 import { skyFor } from '../sky/heaven';
 import { framedAs, frameOf, haze, houses, standing } from './frame';
 
-const CAPES = table<string>({
-  blue: '#2E6AD8',
-  green: '#3E9A4A',
-  black: '#2A2636',
-  yellow: '#F2C22E',
-  white: '#F4F4FA',
-  purple: '#8A4AC8',
-  pink: '#F07AB0',
-  gold: '#E0A82E',
-  golden: '#E0A82E',
-  orange: '#F0822E',
-  silver: '#B8C0D0',
-  red: '#D8343A',
-});
+const CAPES = new Map(
+  Object.entries({
+    blue: '#2E6AD8',
+    green: '#3E9A4A',
+    black: '#2A2636',
+    yellow: '#F2C22E',
+    white: '#F4F4FA',
+    purple: '#8A4AC8',
+    pink: '#F07AB0',
+    gold: '#E0A82E',
+    golden: '#E0A82E',
+    orange: '#F0822E',
+    silver: '#B8C0D0',
+    red: '#D8343A',
+  }),
+);
 /** "Blue cape": whoever is told of wears it. */
 function caped(one: Player, told: string): Player {
   const face = one.look?.described;
-  const cape = CAPES[/\b(\w+) (?:cape|cloak)\b/i.exec(told)?.[1]?.toLowerCase() ?? ''];
+  const cape = CAPES.get(/\b(\w+) (?:cape|cloak)\b/i.exec(told)?.[1]?.toLowerCase() ?? '');
   return face && cape ? playerOf({ ...one, look: { ...one.look!, described: { ...face, cape } } }) : one;
 }
 

@@ -1,5 +1,5 @@
 import { beam } from '../../../../../assets/src/lib/svg';
-import { disc, fill, line, many, mix, place, rect, times } from '../../kit';
+import { disc, fill, line, many, place, rect, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { flare, framedAs, frameOf, haze } from './frame';
 

@@ -1,5 +1,5 @@
 import { mix as blend, shade } from '../../../../../assets/src/lib/colour';
-import { disc, fill, line, many, mix, place, rect, times } from '../../kit';
+import { disc, fill, line, mix, place, rect, times } from '../../kit';
 import { playerOf, type Scene, type Shown } from '../../stage';
 import { clockOf, extra, going, isUpright, seenAs, shown } from '../kit';
 

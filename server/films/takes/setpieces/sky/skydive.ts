@@ -8,7 +8,9 @@ import { skyFor } from './heaven';
 /** Out of a plane, and down: some have a parachute, some a cake, and some only their manners. */
 
 const canopy = (now: number, tone: string) =>
-  times(7, i => {
+  times(7, nth => {
+    // From the outside to the middle.
+    const i = [0, 6, 1, 5, 2, 4, 3][nth]!;
     const [a, b] = [-300 + i * 86, -300 + (i + 1) * 86];
     const up = (x: number) => -520 - 190 * Math.sqrt(Math.max(0, 1 - (x / 310) ** 2));
     return fill(

@@ -24,7 +24,7 @@ export function gearOf(face: Face, look: Look, skull: Skull): Gear {
   });
   return {
     behind: drawn.map(one => one.behind ?? '').join(''),
-    before: drawn.map(one => one.before ?? '').join('') + glasses(look, skull, face.glasses === 2 && face.isLively),
+    before: drawn.map(one => one.before ?? '').join('') + glasses(look, skull),
     isHat: worn.some(name => HATS.has(name) || (name in headdresses && headdresses[name as HeaddressName].isHat)),
     isCovering: worn.some(name => COVERS.has(name)),
   };
@@ -263,25 +263,25 @@ const GEAR: Partial<Record<Wear, Draw>> = {
   }),
 };
 
-function glasses({ glasses: kind, rim }: Look, skull: Skull, isDark = false) {
+function glasses({ glasses: kind, rim, isShaded }: Look, skull: Skull) {
   if (!kind) return '';
+  const [glass, fillOpacity] = isShaded ? ['#14101C', 0.92] : ['#FFFFFF', 0.16];
   const tone = rim ?? '#241A22';
   const at = skull.isAside ? [24] : [skull.at(-25, -48), skull.at(25, -48)];
   const sizes = skull.isAside ? [5] : [9.6, 9.6 * Math.max(0.5, Math.cos(((25 + skull.turn) * Math.PI) / 180) * 1.1)];
-  const isSquare = /square|cat|large/.test(kind) || isDark;
-  const glass = isDark ? { tone: '#1A1826', fillOpacity: 0.94 } : { tone: '#FFFFFF', fillOpacity: 0.16 };
+  const isSquare = /square|cat|large/.test(kind);
   const lens = (x: number, r: number) =>
     isSquare
       ? fill(
           `M${x - r} -56H${x + r}V-43Q${x + r} -40 ${x + r - 3} -40H${x - r + 3}Q${x - r} -40 ${x - r} -43Z`,
-          glass.tone,
+          glass,
           {
-            fillOpacity: glass.fillOpacity,
+            fillOpacity,
             stroke: tone,
             strokeWidth: 2,
           },
         )
-      : disc(x, -48, r, glass.tone, 9, { fillOpacity: glass.fillOpacity, stroke: tone, strokeWidth: 1.8 });
+      : disc(x, -48, r, glass, 9, { fillOpacity, stroke: tone, strokeWidth: 1.8 });
   return (
     at.map((x, i) => lens(x, sizes[i]!)).join('') +
     (skull.isAside

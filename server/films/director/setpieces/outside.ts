@@ -7,13 +7,13 @@ const BOARDS =
   /\b(?:skateboard\w*|skaters?|skat(?:es|ing)|kickflips?|ollies?|heelflips?|half ?pipe|skate ?park|bmx)\b/i;
 const flipping: Reader = reading => {
   const { told, text } = reading;
-  if (!BOARDS.test(text) || /\b(?:ice|frozen|steps|stairs|stairway|rink|roller\w*|chas\w+)\b/i.test(text))
-    return undefined;
+  if (!BOARDS.test(text) || /\b(?:ice|frozen|rink|roller\w*|chas\w+|pool)\b/i.test(text)) return undefined;
   const event = find(
     reading,
     one =>
       /\b(?:kickflip|ollie|heelflip|flip|trick|jump)s?\b/i.test(one.told) ||
-      (/^(?:jump|leap|fly|hop|flip|land)$/.test(one.verb) && one.by.some(id => isAlive(told.named[id]!))),
+      (/^(?:jump|leap|fly|hop|flip|land|grind|skateboard|slide|fall)$/.test(one.verb) &&
+        one.by.some(id => isAlive(told.named[id]!))),
   );
   const by = event ? doersOf(reading, event).slice(0, 1) : [];
   if (!event || !by.length) return undefined;
@@ -28,11 +28,14 @@ const flipping: Reader = reading => {
     drawn: castOf(reading, named(reading, /^(?:skateboard|board|kickflip|trick|ollie|flip|jump)$/).map(idOf)).filter(
       id => !by.includes(id) && !to.includes(id),
     ),
-    shows: named(reading, /^(?:skateboard|board|kickflip|trick|ollie|heelflip|flip|jump|time|crowd)$/).map(idOf),
+    shows: named(
+      reading,
+      /^(?:skateboard|board|kickflip|trick|ollie|heelflip|flip|jump|time|crowd|stairs|step|staircase|handrail|rail|butt|bum)$/,
+    ).map(idOf),
     events: besides(
       reading,
       [event],
-      /^(?:fall|land|cheer|clap|go|sleep|lie|laugh|scream|try|fail|roll|ride|skate|watch|do|make)$/,
+      /^(?:fall|land|cheer|clap|go|sleep|lie|laugh|scream|try|fail|roll|ride|skate|watch|do|make|wake|skateboard|grind)$/,
     ),
     place: 'street',
     isFixed: reading.isAnywhere,

@@ -21,6 +21,7 @@ import { legends } from './legends';
 import { mishaps } from './mishaps';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { outdoors } from './outdoors';
+import { outings } from './outings';
 import { outside } from './outside';
 import { plain } from './plain';
 import { plainer, unwilling } from './plainer';
@@ -54,6 +55,7 @@ const alone =
 // biome-ignore format: a line for each kind, so that two who add one don't meet
 export const readers: readonly Reader[] = [
   ...vows,
+  ...outings,
   ...adventures,
   ...[
     ...legends,

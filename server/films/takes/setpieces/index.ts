@@ -12,9 +12,10 @@ import { spraying } from './daily/sprays';
 import { floating, sounding } from './daily/still';
 import { chess } from './games/chess';
 import { dancing } from './games/dances';
+import { keeping } from './games/keeper';
 import { bouncing, swinging } from './games/play';
 import { racing } from './games/races';
-import { keeping, scoring } from './games/sports';
+import { scoring } from './games/sports';
 import { pelting, plunging, tossing, tugging } from './games/throws';
 import { balancing, circling, clawing, laying } from './games/tricks';
 import { benching, sheltering } from './hearts/couples';
@@ -53,6 +54,7 @@ import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, minding } from './mishaps/trouble';
 import { outside } from './out';
+import { outings } from './outings';
 import { flushed } from './selves/birds';
 import { candles, corridor } from './selves/flames';
 import { ashore, hourglass } from './selves/glasses';
@@ -78,6 +80,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   ...atHome,
   ...legends,
   ...outside,
+  ...outings,
   adrift,
   aloft,
   ashore,

@@ -42,15 +42,19 @@ const COMPOSED = /^(?:cave|garden|harbour|island|jungle|space|underwater)$/;
 
 const BURNS = /\b(?:forest|bush|wild|wood|grass)?\s?fires?\b(?! ?place)|\b(?:burning|ablaze|in flames|on fire)\b/;
 
-/** A land in which nobody is: its sky, its ground and all that stands there, painted as one picture. */
+/** Its sky, its ground and all that stands there: people are drawn before it. */
+export const scenery = (own: ReturnType<typeof landIn>) =>
+  (CLOSED.test(own.ground) ? '' : heaven(own)) +
+  grounds[own.ground]!(own) +
+  (BURNS.test(own.told) ? blaze(own) : '') +
+  (COMPOSED.test(own.ground) ? '' : marks(own, own.ground));
+
+/** A land in which nobody is, painted as one picture. */
 export function land(scene: Scene): Shown {
   const own = landIn(scene);
   const { told, ground, weather, hour, time } = own;
   const drawing =
-    (CLOSED.test(ground) ? '' : heaven(own)) +
-    grounds[ground]!(own) +
-    (BURNS.test(told) ? blaze(own) : '') +
-    (COMPOSED.test(ground) ? '' : marks(own, ground)) +
+    scenery(own) +
     (/airballoons?\b|\bballoons over\b/.test(told) ? balloons(own) : '') +
     ((own.isAutumn || /\b(?:leaf|leaves)\b/.test(told)) && !COMPOSED.test(ground) ? leaves(own) : '') +
     (/\b(?:gulls?|seagulls?)\b/.test(told) ||

@@ -1,0 +1,12 @@
+import type { Reader } from '../reading';
+import { aloft } from './aloft';
+import { shows } from './shows';
+import { wild } from './wild';
+
+/** A day out, as people wish for it again and again. */
+// biome-ignore format: a line for each, so that two who add one don't meet
+export const outings: readonly Reader[] = [
+  ...aloft,
+  ...shows,
+  ...wild,
+];

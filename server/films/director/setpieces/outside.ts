@@ -1,5 +1,18 @@
 import { lessons } from './lessons';
-import { besides, castOf, doersOf, find, folk, idOf, isAlive, named, objectsOf, type Reader } from './reading';
+import {
+  besides,
+  castOf,
+  doersOf,
+  type Found,
+  find,
+  folk,
+  idOf,
+  isAlive,
+  named,
+  objectsOf,
+  type Reader,
+  type Reading,
+} from './reading';
 
 /** In the street, at school, in the ring, at the fair and in a tent: what people do there, by its end. */
 
@@ -16,7 +29,7 @@ const flipping: Reader = reading => {
         one.by.some(id => isAlive(told.named[id]!))),
   );
   const by = event ? doersOf(reading, event).slice(0, 1) : [];
-  if (!event || !by.length) return undefined;
+  if (!event || !by.length) return leaping(reading);
   const over = event.where.filter(({ how }) => /^(?:over|across|above)$/.test(how)).map(({ id }) => id);
   const to = castOf(reading, [...over, ...event.what.filter(id => isAlive(told.named[id]!))]).filter(
     id => !by.includes(id),
@@ -38,9 +51,30 @@ const flipping: Reader = reading => {
       /^(?:fall|land|cheer|clap|go|sleep|lie|laugh|scream|try|fail|roll|ride|skate|watch|do|make|wake|skateboard|grind)$/,
     ),
     place: 'street',
-    isFixed: reading.isAnywhere,
+    isFixed: reading.isAnywhere || /\b(?:stairs|steps|handrail)\b/i.test(text),
   };
 };
+
+/** "Kid on skateboard jump over a bin": a leap that nobody does, as it is told. */
+function leaping(reading: Reading): Found | undefined {
+  const { told } = reading;
+  const leap = told.named.find(({ noun, name }) => /\bjumps?$/.test(`${name} ${noun}`));
+  const over = leap?.bonds.find(({ how }) => how === 'over');
+  const rider = told.named.find(
+    one => isAlive(one) && one.bonds.some(({ how, id }) => how === 'on' && id === leap?.id),
+  );
+  if (!leap || !over || !rider) return undefined;
+  return {
+    pose: 'flipping',
+    by: castOf(reading, [rider.id]).slice(0, 1),
+    to: castOf(reading, [over.id]).slice(0, 1),
+    shows: [leap.id],
+    events: [],
+    place: 'street',
+    isFixed: true,
+    isOwn: true,
+  };
+}
 
 /** "A unicorn jumps over a cake", "a horse leaps a fence": all of that leap is seen. */
 const vaulting: Reader = reading => {

@@ -1,4 +1,4 @@
-import { castOf, isAlive, type Reader, seenIn } from '../reading';
+import { besides, castOf, doersOf, isAlive, type Reader, seenIn } from '../reading';
 import { drawnIn } from './reading';
 
 /** Whoever dances or plays, and where. */
@@ -40,4 +40,58 @@ const twirling: Reader = reading => {
   };
 };
 
-export const shows: readonly Reader[] = [twirling];
+const TUNE =
+  /^(?:violin|fiddle|cello|guitar|electric ?guitar|saxophone|trumpet|accordion|flute|harp|ukulele|banjo|harmonica)$/;
+const MUSICIAN =
+  /^(?:violinist|cellist|guitarist|saxophonist|trumpeter|musician|accordionist|flautist|fiddler|harpist)$/;
+const ODD =
+  /^(?:platform|subway|underground|metro|train|deck|ship|boat|balcony|roof|rooftop|window|car|taxi|bus|van|truck)$/;
+/** "Plays on the platform as the last train leaves", "on the roof, and she opens her window", "on a sinking ship". */
+const reciting: Reader = reading => {
+  const { told } = reading;
+  const event = reading.event(
+    /^(?:play|perform|strum|practise|practice)$/,
+    one =>
+      one.by.some(id => isAlive(told.named[id]!)) &&
+      (one.what.some(id => TUNE.test(told.named[id]!.noun)) || one.by.some(id => MUSICIAN.test(told.named[id]!.noun))),
+  );
+  const by = event ? doersOf(reading, event).slice(0, 1) : [];
+  const where = event?.where.find(
+    ({ how, id }) => /^(?:on|on top of|atop|in|from|at)$/.test(how) && ODD.test(told.named[id]!.noun),
+  );
+  if (!event || !by.length || !where) return undefined;
+  // Whoever dances to it is another picture.
+  if (reading.event(/^(?:dance|give|put|throw|fight|steal)$/)) return undefined;
+  const guests = told.named.filter(
+    one => isAlive(one) && !event.by.includes(one.id) && !/^(?:commuter|passenger|person|crowd|people)$/.test(one.noun),
+  );
+  const to = castOf(
+    reading,
+    guests.map(({ id }) => id),
+  )
+    .filter(id => !by.includes(id))
+    .slice(0, 1);
+  const [what] = castOf(reading, event.what);
+  const found = drawnIn(
+    reading,
+    /^(?:platform|subway|underground|metro|train|station|deck|ship|boat|water|knee|balcony|roof|rooftop|window|shutter|street|car|city|fire|flame|commuter|passenger|person|crowd|song|music|tune|night)$/,
+    [...by, ...to, ...(what === undefined ? [] : [what])],
+  );
+  return {
+    pose: 'reciting',
+    by,
+    to,
+    what,
+    ...found,
+    events: besides(
+      reading,
+      [event],
+      /^(?:leave|depart|go|rush|pass|hurry|stop|listen|open|sink|rise|burn|clap|applaud|cheer|smile|watch|look|come|cry|lean|stand|hear)$/,
+    ),
+    hour: 'night',
+    isAlone: true,
+    isWhole: true,
+  };
+};
+
+export const shows: readonly Reader[] = [twirling, reciting];

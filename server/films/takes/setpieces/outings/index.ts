@@ -4,6 +4,7 @@ import { twirling } from './ballet';
 import { ballooning } from './balloons';
 import { letting } from './letting';
 import { plopping } from './pools';
+import { reciting } from './recital';
 import { volcanic } from './volcano';
 
 /** What people wish for again and again who think of a day out: by the name that `director/setpieces/outings` knows it by. */
@@ -12,6 +13,7 @@ export const outings: Readonly<Record<string, Setpiece>> = table({
   ballooning,
   letting,
   plopping,
+  reciting,
   twirling,
   volcanic,
 });

@@ -19,8 +19,8 @@ export function plopping(scene: Scene): Shown {
   const one = by[0]!;
   const rides = /\b(?:skateboard\w*|skat\w+)\b/i.test(told);
   const board = isBoard(one.mount) ? one.mount : thingFor('skateboard')!.thing;
-  const size = (high * (isTall ? 0.52 : 0.72)) / Math.max(one.tall, one.wide);
-  const [roof, water, edge] = [-high * 0.22, high * 0.56, -wide * 0.22];
+  const size = (high * (isTall ? 0.74 : 0.86)) / Math.max(one.tall, one.wide);
+  const [roof, water, edge] = [-high * 0.12, high * 0.52, -wide * 0.24];
   const rolls = within(time, 0, 0.2);
   const air = within(time, 0.2, 0.46);
   const wet = within(time, 0.46, 0.62);

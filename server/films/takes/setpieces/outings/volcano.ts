@@ -107,9 +107,13 @@ const boat = (crew: readonly Player[], i: number, now: number, size: number) => 
 
 export function volcanic(scene: Scene): Shown {
   const { by, to, from } = scene;
-  const own = landIn(scene, 'village');
+  const asked = (scene.beat.told ?? '').toLowerCase();
+  const soft = STUFF.find(([words]) => words.test(asked))?.[1];
+  // What is fun happens by day.
+  const where =
+    soft && scene.where && !/\bnight\b/.test(asked) ? { ...scene.where, hour: 'day' as const } : scene.where;
+  const own = landIn({ ...scene, where }, 'village');
   const { told, wide, high, now, time, isTall, tones, hour } = own;
-  const soft = STUFF.find(([words]) => words.test(told))?.[1];
   const isSea = /\b(?:boats?|\w*boats|ships?|sea|ocean|harbou?r|canoes?|rafts?|island)\b/.test(told);
   const part = from(0.14, 0.34);
   const foot = high * (isSea ? 0.24 : 0.36);
@@ -170,6 +174,7 @@ export function volcanic(scene: Scene): Shown {
         { x: wide * 0.44, y: high * 0.6, scale: isTall ? 1 : 0.8 },
       );
   const runners = [...by, ...to].filter(one => one.isPerson || isBeast(one)).slice(0, 5);
+  const isHerd = runners.some(one => !one.isPerson);
   const crowd = runners.length ? runners : soft ? [extra('a little girl'), extra('a boy')] : [];
   const near = isSea
     ? rect(
@@ -205,7 +210,10 @@ export function volcanic(scene: Scene): Shown {
           });
         })
         .join('')
-    : church + roofs(own, foot + high * 0.1, high * 0.94, { rows: 3 });
+    : isHerd
+      ? ridge(own, foot + high * 0.1, high * 0.12, 5, tones.hills[1]) +
+        ridge(own, foot + high * 0.3, high * 0.1, 2, tones.hills[2])
+      : church + roofs(own, foot + high * 0.1, high * 0.94, { rows: 3 });
   const heaps =
     soft && !isSea
       ? many(60, 4, ({ between }, i) =>
@@ -220,7 +228,7 @@ export function volcanic(scene: Scene): Shown {
     ? ''
     : crowd
         .map((one, i) => {
-          const size = one.isPerson ? (high * 0.62) / 520 : seenAs(one, high * 0.36, high * 0.62);
+          const size = one.isPerson ? (high * 0.62) / 520 : seenAs(one, high * 0.56, high * 0.9);
           if (soft)
             return one.draw({
               x: (i - (crowd.length - 1) / 2) * wide * 0.5,
@@ -260,7 +268,13 @@ export function volcanic(scene: Scene): Shown {
           rivers +
           fountain(own, [0, top], part, tone, soft !== undefined) +
           (/\bbirds?|gulls?|crows?|doves?\b/.test(told) || !isSea
-            ? flock(34, 6, from(0.2, 1), { x: 0, y: foot + high * 0.2, size: 1.7, colour: '#241626', far: wide * 1.2 })
+            ? flock(34, 6, from(0.2, 1), {
+                x: 0,
+                y: foot + high * 0.2,
+                size: 1.7,
+                colour: hour === 'day' ? '#241626' : '#F4E4E0',
+                far: wide * 1.2,
+              })
             : '') +
           near +
           heaps +

@@ -1,5 +1,6 @@
 import type { Reader } from '../reading';
 import { aloft } from './aloft';
+import { games } from './games';
 import { shows } from './shows';
 import { wild } from './wild';
 
@@ -7,6 +8,7 @@ import { wild } from './wild';
 // biome-ignore format: a line for each, so that two who add one don't meet
 export const outings: readonly Reader[] = [
   ...aloft,
+  ...games,
   ...shows,
   ...wild,
 ];

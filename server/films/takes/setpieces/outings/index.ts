@@ -2,18 +2,23 @@ import { table } from '../../../../kit/table';
 import type { Setpiece } from '../kit';
 import { twirling } from './ballet';
 import { ballooning } from './balloons';
+import { deserting } from './board';
 import { letting } from './letting';
 import { plopping } from './pools';
 import { reciting } from './recital';
+import { snowed, steadying } from './snow';
 import { volcanic } from './volcano';
 
 /** What people wish for again and again who think of a day out: by the name that `director/setpieces/outings` knows it by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 export const outings: Readonly<Record<string, Setpiece>> = table({
   ballooning,
+  deserting,
   letting,
   plopping,
   reciting,
+  snowed,
+  steadying,
   twirling,
   volcanic,
 });

@@ -1,7 +1,8 @@
+import { box } from '../../../../../assets/src/lib/path';
 import { beam } from '../../../../../assets/src/lib/svg';
 import { within } from '../../../easing';
 import { playing } from '../../deeds/playing';
-import { disc, fill, flame, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
+import { cut, disc, fill, flame, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import { type Player, playerOf, propOf, type Scene, type Shown } from '../../stage';
 import { thingFor } from '../../things';
 import { type Canvas, canvasOf, whole } from '../canvas';
@@ -37,7 +38,7 @@ interface Recital extends Canvas {
 
 function platform({ scene, wide, high, isTall, told, now, player, listener }: Recital) {
   const { time } = scene;
-  const goes = within(time, 0.14, 0.66) ** 2 * wide * 5;
+  const goes = within(time, 0.14, 0.66) ** 1.7 * wide * 9;
   const floor = high * 0.5;
   const train = times(4, car =>
     place(
@@ -60,7 +61,7 @@ function platform({ scene, wide, high, isTall, told, now, player, listener }: Re
         const x =
           ((((i * 0.43 * wide * 2.6 + (i % 2 ? 1 : -1) * now * 520) % (wide * 2.8)) + wide * 2.8) % (wide * 2.8)) -
           wide * 1.4;
-        return `<g opacity="0.72">${going(passerby(i), { x, y: high * (0.74 + 0.03 * (i % 2)), scale: (high * 0.86) / 520, flip: i % 2 === 0 }, now * 420 + i * 90, true, { face: 'stern' }).drawing}</g>`;
+        return `<g opacity="0.72">${going(passerby(i), { x, y: high * (0.66 + 0.03 * (i % 2)), scale: (high * 0.78) / 520, flip: i % 2 === 0 }, now * 420 + i * 90, true, { face: 'stern' }).drawing}</g>`;
       })
     : '';
   const stops = within(time, 0.3, 0.5);
@@ -183,18 +184,21 @@ function serenade({ scene, wide, high, isTall, told, now, player, listener }: Re
     rect(wx - ww / 2 - 14, wy - wh / 2 - 14, ww + 28, wh + 28, '#F0DCC0', 8) +
     rect(wx - ww / 2, wy - wh / 2, ww, wh, opens > 0.1 ? '#FFE7A8' : '#5A5470') +
     (opens > 0.2
-      ? guest.draw({
-          x: wx + mix(ww * 0.5, 0, from(0.3, 0.44)),
-          y: wy + wh / 2 + 230 * ((wh * 1.25) / 520),
-          scale: (wh * 1.4) / Math.max(480, guest.tall),
-          flip: true,
-          isAloft: true,
-          hands: [
-            [wx - ww * 0.24, wy + wh / 2 - 10],
-            [wx + ww * 0.16, wy + wh / 2 - 10],
-          ],
-          pose: { face: glad > 0.5 ? 'love' : 'surprise', gaze: 0.7, nod: 8, lean: 6 + 3 * Math.sin(now * 2) },
-        })
+      ? cut(
+          box(wx - ww / 2, wy - wh, ww, wh * 1.5),
+          guest.draw({
+            x: wx + mix(ww * 0.5, 0, from(0.3, 0.44)),
+            y: wy + wh / 2 + 230 * ((wh * 1.25) / 520),
+            scale: (wh * 1.4) / Math.max(480, guest.tall),
+            flip: true,
+            isAloft: true,
+            hands: [
+              [wx - ww * 0.24, wy + wh / 2 - 10],
+              [wx + ww * 0.16, wy + wh / 2 - 10],
+            ],
+            pose: { face: glad > 0.5 ? 'love' : 'surprise', gaze: 0.7, nod: 8, lean: 6 + 3 * Math.sin(now * 2) },
+          }),
+        )
       : '');
   const shutter = (side: number) =>
     `<g transform="translate(${wx + (side * ww) / 2} ${wy}) scale(${(side * mix(-1, 0.72, opens)).toFixed(3)} 1)">${rect(0, -wh / 2 - 4, ww / 2, wh + 8, '#4E8A7A', 6) + times(9, i => rect(14, -wh / 2 + 16 + (i * wh) / 9.4, ww / 2 - 28, 12, '#3A6E62', 4))}</g>`;

@@ -51,6 +51,7 @@ const snowed: Reader = reading => {
     to: [victim],
     ...found,
     events: besides(reading, [event], /^(?:fight|throw|laugh|have|play|run|hit|walk|come|start)$/),
+    hour: 'day',
     isAlone: true,
     isWhole: true,
   };

@@ -2,6 +2,7 @@ import type { Reader } from '../reading';
 import { aloft } from './aloft';
 import { games } from './games';
 import { shows } from './shows';
+import { waters } from './waters';
 import { wild } from './wild';
 
 /** A day out, as people wish for it again and again. */
@@ -10,5 +11,6 @@ export const outings: readonly Reader[] = [
   ...aloft,
   ...games,
   ...shows,
+  ...waters,
   ...wild,
 ];

@@ -94,4 +94,71 @@ const reciting: Reader = reading => {
   };
 };
 
-export const shows: readonly Reader[] = [twirling, reciting];
+const CLAPS = /^(?:clap|applaud|cheer|watch|sing|laugh|play|dance|stamp|break|crack|waltz|tango|wear|smile)$/;
+/** "Dances flamenco and the people clap", "my grandmother dances on the square". */
+const stamping: Reader = reading => {
+  const { told } = reading;
+  const isFlamenco = reading.says(/\bflamenco\b/i);
+  const event = reading.event(/^(?:dance|stamp|perform|twirl)$/, one => one.by.some(id => isAlive(told.named[id]!)));
+  const by = event ? doersOf(reading, event).slice(0, 2) : [];
+  const claps = reading.event(/^(?:clap|applaud|cheer)$/);
+  if (
+    !event ||
+    by.length !== 1 ||
+    !(isFlamenco || claps) ||
+    reading.says(/\b(?:stage|ballet\w*|robot|music box|tango|waltz)\b/i)
+  )
+    return undefined;
+  if (reading.events.some(one => !CLAPS.test(one.verb))) return undefined;
+  const found = drawnIn(
+    reading,
+    /^(?:flamenco|dress|hand|square|village square|plaza|market|person|crowd|people|everybody|everyone|floor|flamenco dancer|music|street|heel|foot|skirt)$/,
+    by,
+  );
+  return {
+    pose: 'stamping',
+    by,
+    ...found,
+    events: seenIn(reading, CLAPS),
+    place: 'market',
+    isFixed: reading.isAnywhere,
+    hour: 'dusk',
+    isAlone: true,
+    isWhole: true,
+  };
+};
+
+/** "A couple dancing tango in the rain." */
+const tangoing: Reader = reading => {
+  const { told } = reading;
+  if (!reading.says(/\btango\b/i)) return undefined;
+  const ids = castOf(
+    reading,
+    told.named.filter(isAlive).map(({ id }) => id),
+  );
+  if (
+    !ids.length ||
+    ids.length > 2 ||
+    reading.events.some(one => !/^(?:dance|tango|be|rain|have|hold|kiss|look|fall|turn|spin|wear)$/.test(one.verb))
+  )
+    return undefined;
+  const found = drawnIn(
+    reading,
+    /^(?:tango|rose|mouth|lamp|street lamp|fridge|refrigerator|light|kitchen|night|rain|street|dress|couple|moon|music)$/,
+    ids,
+  );
+  return {
+    pose: 'tangoing',
+    by: ids.slice(0, 1),
+    to: ids.slice(1),
+    ...found,
+    events: seenIn(reading, /./),
+    place: 'street',
+    isFixed: reading.isAnywhere,
+    hour: 'night',
+    isAlone: true,
+    isWhole: true,
+  };
+};
+
+export const shows: readonly Reader[] = [twirling, reciting, tangoing, stamping];

@@ -169,7 +169,11 @@ const TONES = {
 /** "In a yellow wetsuit." */
 function inRubber(one: Player, told: string): Player {
   const face = one.look?.described;
-  if (!face || !/\bwetsuit\b/.test(told)) return one;
+  const isPlain =
+    /^(?:person|man|woman|i|me|girl|boy|dude|guy|kid|friend|wife|husband|mum|mom|dad|boss|teacher|grand\w+)$/i.test(
+      one.noun,
+    );
+  if (!face || face.beast || !(isPlain || /\bwetsuit\b/.test(told))) return one;
   const [, word = ''] = /\b(yellow|red|blue|green|pink|orange|white|purple) wetsuit\b/.exec(told) ?? [];
   const colour = TONES[word as keyof typeof TONES] ?? '#2A3040';
   const described = { ...face, dress: 'tights' as const, colour, trim: '#241E2C', wear: [], isBarefoot: true };

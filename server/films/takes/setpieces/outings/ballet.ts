@@ -9,6 +9,7 @@ import { scenery } from '../lands';
 import type { Land } from '../lands/kit';
 import { groundIn } from '../lands/reading';
 import { landIn } from '../lands/setting';
+import { frozen } from './snow';
 
 /** Somebody dances ballet, alone: on a stage, a roof, a piano or the ice, or in a box that plays. */
 
@@ -328,6 +329,7 @@ export function twirling(scene: Scene): Shown {
   return {
     ...whole(
       scenery(own as ReturnType<typeof landIn>) +
+        (isIcy && !isRoof ? frozen(own) : '') +
         ledge +
         (isIcy
           ? `<g transform="translate(0 ${2 * floor}) scale(1 -1)" opacity="0.24">${figure}</g>` +

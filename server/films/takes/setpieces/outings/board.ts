@@ -63,8 +63,8 @@ export function deserting(scene: Scene): Shown {
       new RegExp(`\\b${one}s? (?:\\w+ )?(?:walk|leav|go|run|jump|step|climb|quit)`).test(told),
     ) ?? 'queen';
   const isWhite = !/\bblack (?:queen|king|pawn|rook|bishop|knight)\b/.test(told);
-  const size = (high * (isTall ? 0.74 : 1.02)) / 440;
-  const [top, foot] = [high * 0.02, high * 0.7];
+  const size = (high * (isTall ? 0.94 : 1.1)) / 440;
+  const [top, foot] = [-high * 0.16, high * 0.66];
   const edge = wide * 0.36;
   const row = (r: number) => mix(top, foot, (r / 6) ** 1.3);
   const at = (c: number, r: number) => edge + (c - 8) * wide * mix(0.16, 0.36, r / 6);
@@ -107,7 +107,7 @@ export function deserting(scene: Scene): Shown {
         }),
         {
           x: px * wide,
-          y: py * high - hop,
+          y: (py * 1.24 - 0.24) * high - hop,
           scale: size * s,
           turn: shock ? 3 * Math.sin(now * 2 + i) : 0,
         },
@@ -133,7 +133,7 @@ export function deserting(scene: Scene): Shown {
         many(14, 5, ({ between }) =>
           shine(between(-1, 1) * wide, between(-1, -0.1) * high, between(60, 150), '#FFC88A', 0.3),
         ) +
-        rect(-1700, high * 0.06, 3400, 1700, beam(['#7A4A34', '#4E2C24'], 0, 0, 0, high)) +
+        rect(-1700, -high * 0.12, 3400, 1700, beam(['#7A4A34', '#4E2C24'], 0, 0, 0, high)) +
         squares +
         fill(`M${edge} ${top}L${edge} ${top}L${edge + 26} ${top + 30}V${foot + 76}H${edge}Z`, '#3A2224') +
         rect(-1700, foot, 1700 + edge + 4, 62, '#8A5238') +

@@ -1,9 +1,11 @@
 import { table } from '../../../../kit/table';
 import type { Setpiece } from '../kit';
+import { anglers, icefishing, leviathan, moonfishing } from './angling';
 import { twirling } from './ballet';
 import { ballooning } from './balloons';
 import { deserting } from './board';
 import { letting } from './letting';
+import { stamping, tangoing } from './plaza';
 import { plopping } from './pools';
 import { reciting } from './recital';
 import { snowed, steadying } from './snow';
@@ -12,13 +14,19 @@ import { volcanic } from './volcano';
 /** What people wish for again and again who think of a day out: by the name that `director/setpieces/outings` knows it by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
 export const outings: Readonly<Record<string, Setpiece>> = table({
+  anglers,
   ballooning,
   deserting,
+  icefishing,
   letting,
+  leviathan,
+  moonfishing,
   plopping,
   reciting,
   snowed,
+  stamping,
   steadying,
+  tangoing,
   twirling,
   volcanic,
 });

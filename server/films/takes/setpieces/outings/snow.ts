@@ -1,5 +1,6 @@
+import { beam } from '../../../../../assets/src/lib/svg';
 import { within } from '../../../easing';
-import { disc, many, mix, type Point, place, times } from '../../kit';
+import { disc, fill, line, many, mix, type Point, place, rect, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { whole } from '../canvas';
 import { answering, extra, going, loveHeart, seenAs, stars } from '../kit';
@@ -62,19 +63,16 @@ export function snowed(scene: Scene): Shown {
         });
   const snow = hit
     ? place(
-        disc(0, 0, 62 * mix(1, 0.8, wipes), '#FFFFFF', 56) +
-          disc(-26, 26, 30, '#EAF2FC') +
-          disc(24, 30, 26, '#EAF2FC') +
-          disc(0, -46, 40, '#FFFFFF', 26) +
-          (time > 0.56
-            ? times(
-                2,
-                i =>
-                  disc(i * 44 - 34, -6, 13 * from(0.56, 0.6), '#FFFFFF') +
-                  disc(i * 44 - 34, -6, 11 * from(0.56, 0.6), '#2A1E2C'),
-              )
-            : ''),
-        { x: head[0] - 8, y: head[1] + 6 + 14 * wipes, scale: size * 1.06 },
+        wipes < 0.5
+          ? disc(0, 0, 62, '#FFFFFF', 56) +
+              disc(-26, 26, 30, '#EAF2FC') +
+              disc(24, 30, 26, '#EAF2FC') +
+              disc(0, -46, 40, '#FFFFFF', 26)
+          : // What is left of it is a hat and a beard.
+            fill('M-46 -38Q-40 -84 0 -86Q42 -84 46 -38Q20 -54 0 -44Q-22 -54 -46 -38Z', '#FFFFFF') +
+              fill('M-44 26Q-20 44 0 38Q22 44 44 26Q46 74 6 92Q-40 80 -44 26Z', '#FFFFFF') +
+              disc(-12, 66, 15, '#E4EEFA'),
+        { x: head[0] - 8, y: head[1] + 6, scale: size * 1.06 },
       ) +
       many(24, 6, ({ between }) => {
         const part = within(time, 0.42, 0.62);
@@ -160,11 +158,35 @@ export function snowed(scene: Scene): Shown {
   };
 }
 
+/** Hard as stone, with the tracks of whoever was there before. */
+export const frozen = ({ wide, high, low, hour }: Land) => {
+  const shore = low + (high - low) * 0.12;
+  const isDark = hour === 'night';
+  return (
+    rect(
+      -1700,
+      shore,
+      3400,
+      1500,
+      beam(isDark ? ['#7AA4D8', '#4A74B4', '#8AB0E0'] : ['#C8E2F4', '#E4F2FC', '#B8D8F0'], 0, shore, 0, high),
+    ) +
+    rect(-1700, shore - 12, 3400, 26, isDark ? '#A8C4EC' : '#FFFFFF', 12) +
+    many(17, 5, ({ between }) =>
+      line(
+        `M${between(-1.1, 0.6) * wide} ${between(0.36, 1) * high}q${between(80, 220)} ${between(-40, 40)} ${between(180, 380)} ${between(-10, 10)}`,
+        '#FFFFFF',
+        between(3, 7),
+        { opacity: 0.7 },
+      ),
+    )
+  );
+};
+
 /** Both hands, and knees that go wherever they want to. */
 export function steadying(scene: Scene): Shown {
   const { by, to, time, from } = scene;
   const told = (scene.beat.told ?? '').toLowerCase();
-  const own = landIn(scene, 'lake');
+  const own = landIn({ ...scene, where: scene.where && { ...scene.where, weather: 'snow' } }, 'lake');
   const { wide, high, now, isTall } = own;
   const [teacher, pupil] = [by[0]!, to[0] ?? extra('a little girl')];
   const size = (high * (isTall ? 1.02 : 1.16)) / 520;
@@ -256,13 +278,7 @@ export function steadying(scene: Scene): Shown {
   return {
     ...whole(
       scenery(own) +
-        many(12, 5, ({ between }) =>
-          place(disc(0, 0, between(90, 240), '#FFFFFF', 5, { opacity: 0.4 }), {
-            x: between(-1, 1) * wide,
-            y: between(0.5, 1) * high,
-            turn: between(-4, 4),
-          }),
-        ) +
+        frozen(own) +
         grown +
         child +
         (steady > 0

@@ -2,6 +2,7 @@ import type { Reader } from '../reading';
 import { aloft } from './aloft';
 import { games } from './games';
 import { shows } from './shows';
+import { tables } from './tables';
 import { waters } from './waters';
 import { wild } from './wild';
 
@@ -11,6 +12,7 @@ export const outings: readonly Reader[] = [
   ...aloft,
   ...games,
   ...shows,
+  ...tables,
   ...waters,
   ...wild,
 ];

@@ -34,7 +34,7 @@ const fishing: Reader = reading => {
         : reading.says(/\bice\b/i) && reading.says(/\bhole\b/i)
           ? 'icefishing'
           : reading.says(/\b(?:bigger|larger|more big|greater|longer) than\b/i) ||
-              reading.says(/\b(?:giant|gigantic|enormous|monster|size of)\b/i)
+              reading.says(/\b(?:giant|gigantic|enormous|monster|huge|size of)\b/i)
             ? 'leviathan'
             : undefined;
   if (!pose || !ids.length) return undefined;

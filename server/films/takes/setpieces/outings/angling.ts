@@ -143,7 +143,7 @@ export function anglers(scene: Scene): Shown {
             { opacity: 0.24 * (1 - ((now * 0.5 + i / 4) % 1)) },
           ),
         ) +
-        fogs(own, 0.72, 1, 0.5, 5),
+        fogs(own, 0.9, 1.1, 0.4, 4),
       time,
       0.06,
     ),
@@ -162,7 +162,9 @@ const hull = (size: number) =>
 /** First one sees how large it is, and then they do. */
 export function leviathan(scene: Scene): Shown {
   const { by, time, from } = scene;
-  const own: Land = landIn(scene, 'lake');
+  // Her boat is drawn below.
+  const told = (scene.beat.told ?? '').replace(/\b\w*(?:boat|ship)s?\b/gi, '');
+  const own: Land = landIn({ ...scene, beat: { ...scene.beat, told } }, 'lake');
   const { wide, high, now, isTall } = own;
   const one = by[0]!;
   const size = (high * (isTall ? 0.6 : 0.74)) / 520;
@@ -209,7 +211,7 @@ export function leviathan(scene: Scene): Shown {
   });
   return {
     ...whole(
-      scenery(own) +
+      scenery(own as ReturnType<typeof landIn>) +
         water(level, '#3E9AC0', 1, 1.2) +
         beast +
         person +

@@ -4,7 +4,9 @@ import { anglers, icefishing, leviathan, moonfishing } from './angling';
 import { twirling } from './ballet';
 import { ballooning } from './balloons';
 import { deserting } from './board';
+import { flipped, onespoon, tottering } from './kitchens';
 import { letting } from './letting';
+import { cheesy, craved } from './pizza';
 import { stamping, tangoing } from './plaza';
 import { plopping } from './pools';
 import { reciting } from './recital';
@@ -16,17 +18,22 @@ import { volcanic } from './volcano';
 export const outings: Readonly<Record<string, Setpiece>> = table({
   anglers,
   ballooning,
+  cheesy,
+  craved,
   deserting,
+  flipped,
   icefishing,
   letting,
   leviathan,
   moonfishing,
+  onespoon,
   plopping,
   reciting,
   snowed,
   stamping,
   steadying,
   tangoing,
+  tottering,
   twirling,
   volcanic,
 });

@@ -133,7 +133,7 @@ export function stamping(scene: Scene): Shown {
   const wide = isUpright(scene);
   return shown(
     { ...scene, others: [] },
-    fairyLights(clock, wide ? 460 : 700, -760) +
+    fairyLights(clock, -740) +
       onlookers(
         { ...scene, others: to.length ? to : scene.others },
         {
@@ -182,7 +182,7 @@ export function tangoing(scene: Scene): Shown {
   const wide = isUpright(scene);
   const dips = from(0.62, 0.74);
   const step = Math.sin(clock * 2.4);
-  const drift = 90 * Math.sin(clock * 1.2) * (1 - dips);
+  const drift = 90 * Math.sin(clock * 1.2) * (1 - dips) - 130 * dips;
   const tall = Math.min(him.tall, 540);
   const joint: Point = [drift + 150, -tall * 0.8];
   const stride: Limbs = [
@@ -218,14 +218,14 @@ export function tangoing(scene: Scene): Shown {
     x: drift + mix(62, 70, dips),
     y: 40,
     flip: true,
-    turn: 47 * dips,
+    turn: 40 * dips,
     isAloft: dips > 0,
     hands: dips > 0.2 ? undefined : [joint, [drift - 50, -tall * 0.72]],
     pose: {
       legs:
         dips > 0.2
           ? [
-              [mix(0, 88, dips), mix(0, 20, dips)],
+              [mix(0, 66, dips), mix(0, -10, dips)],
               [2, 2],
             ]
           : step > 0.4

@@ -1,6 +1,7 @@
 import type { Reader } from '../reading';
 import { aloft } from './aloft';
 import { games } from './games';
+import { seasons } from './seasons';
 import { shows } from './shows';
 import { tables } from './tables';
 import { waters } from './waters';
@@ -11,6 +12,7 @@ import { wild } from './wild';
 export const outings: readonly Reader[] = [
   ...aloft,
   ...games,
+  ...seasons,
   ...shows,
   ...tables,
   ...waters,

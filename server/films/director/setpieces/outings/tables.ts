@@ -34,7 +34,7 @@ const tottering: Reader = reading => {
     ...found,
     events: seenIn(reading, NEXT),
     place: 'restaurant',
-    isFixed: reading.isAnywhere,
+    isFixed: reading.isAnywhere || reading.says(/\bmountain of\b/i),
     isAlone: true,
     isWhole: true,
   };
@@ -122,7 +122,7 @@ const pizzas: Reader = reading => {
   return {
     pose: 'craved',
     by,
-    ...drawnIn(reading, /^(?:slice|piece|pizza|camera|table|plate)$/, by),
+    ...drawnIn(reading, /^(?:slice|piece|pizza|camera|pov|table|plate)$/, by),
     events: besides(reading, [looks], /^(?:look|stare|reach|come|take|want|be)$/),
     isAlone: true,
     isWhole: true,

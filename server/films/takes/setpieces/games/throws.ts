@@ -159,7 +159,13 @@ export function plunging(scene: Scene): Shown {
   const { by, beat, from, time } = scene;
   const clock = clockOf(scene);
   const one = by[0]!;
-  const isRain = /\b(?:rain\w*|pour\w*|hundreds|thousands|everywhere)\b/.test(beat.told ?? '');
+  const told = beat.told ?? '';
+  const isFood =
+    /\b(?:pizzas?|burgers?|donuts?|doughnuts?|candy|sweets|money|pancakes?|chocolate|cakes?|tacos?|cookies?|cheese)\b/i.test(
+      told,
+    );
+  const isRain = isFood || /\b(?:rain\w*|pour\w*|hundreds|thousands|everywhere)\b/.test(told);
+  const isGlad = isRain && /\b(?:happy|glad|cheers?|joy|catch\w*|eats?|eating|laugh\w*|dance\w*|party)\b/i.test(told);
   const falls = Math.min(1, Math.max(0, (time - 0.24) / 0.26)) ** 2;
   const lands = isRain ? from(0.3, 0.5) : from(0.5, 0.58);
   const size = one.isPerson ? 1 : Math.min(seenAs(one, 330, 620), 560 / one.tall);
@@ -201,14 +207,17 @@ export function plunging(scene: Scene): Shown {
               : undefined,
         },
       });
-  const crowd = onlookers(scene, {
-    xs: isUpright(scene) ? [-350, -230, 240, 360] : [-540, -400, -280, 290, 410, 550],
-    y: -40,
-    scale: 0.92,
-    how: lands > 0.1 || isRain ? 'startle' : 'look',
-    nod: -20 * (1 - lands),
-    part: isRain ? from(0.16, 0.3) : Math.max(0.2, lands),
-  });
+  const crowd = onlookers(
+    { ...scene, others: [...scene.to, ...scene.others] },
+    {
+      xs: isUpright(scene) ? [-350, -230, 240, 360] : [-540, -400, -280, 290, 410, 550],
+      y: -40,
+      scale: 0.92,
+      how: isGlad ? 'cheer' : lands > 0.1 || isRain ? 'startle' : 'look',
+      nod: -20 * (1 - lands),
+      part: isRain ? from(0.16, 0.3) : Math.max(0.2, lands),
+    },
+  );
   // As long as it is up there, its shadow grows.
   const shadow =
     !isRain && falls < 1

@@ -10,7 +10,10 @@ import { cheesy, craved } from './pizza';
 import { stamping, tangoing } from './plaza';
 import { plopping } from './pools';
 import { reciting } from './recital';
+import { washed } from './shore';
 import { snowed, steadying } from './snow';
+import { thawing } from './snowman';
+import { sparkling } from './sparks';
 import { volcanic } from './volcano';
 
 /** What people wish for again and again who think of a day out: by the name that `director/setpieces/outings` knows it by. */
@@ -30,10 +33,13 @@ export const outings: Readonly<Record<string, Setpiece>> = table({
   plopping,
   reciting,
   snowed,
+  sparkling,
   stamping,
   steadying,
   tangoing,
+  thawing,
   tottering,
   twirling,
   volcanic,
+  washed,
 });

@@ -267,7 +267,8 @@ export function onespoon(scene: Scene): Shown {
               ],
       },
     });
-  const [one, other] = [dish(-200, false, a, sizes[0]!), dish(200, true, b, sizes[1]!)];
+  const near = mix(200, 152, tastes);
+  const [one, other] = [dish(-near, false, a, sizes[0]!), dish(near, true, b, sizes[1]!)];
   const mouth = (one.head[1] + other.head[1]) / 2 + 40;
   const spoon: Point = [0, mix(-240, mouth, tastes)];
   const cross =
@@ -298,6 +299,8 @@ export function onespoon(scene: Scene): Shown {
       place(line('M0 10V150', '#B88A5A', 15) + disc(0, 0, 38, '#C89A66', 20) + disc(0, -4, 28, '#F0903E', 12), {
         x: spoon[0],
         y: spoon[1],
+        turn: mix(170, 0, tastes),
+        scale: 1.2,
       }) +
       (melts > 0
         ? times(6, i => {

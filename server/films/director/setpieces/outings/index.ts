@@ -1,6 +1,7 @@
 import type { Reader } from '../reading';
 import { aloft } from './aloft';
 import { games } from './games';
+import { green } from './green';
 import { seasons } from './seasons';
 import { shows } from './shows';
 import { tables } from './tables';
@@ -12,6 +13,7 @@ import { wild } from './wild';
 export const outings: readonly Reader[] = [
   ...aloft,
   ...games,
+  ...green,
   ...seasons,
   ...shows,
   ...tables,

@@ -76,6 +76,8 @@ export function chess(scene: Scene): Shown {
   const mover: Point = [mix(-70, 0, moves), table + 40 - 50 * Math.sin(Math.PI * moves)];
   // Whoever wins shows it, and so does whoever doesn't.
   const won = /\b(?:win(?:s|ning)?|won|check ?mate)\b/i.test(told) && !cheats ? from(0.66, 0.76) : 0;
+  // Whoever leans back knows why the other one sweats.
+  const sweats = /\b(?:sweat\w*|leans? back)\b/i.test(told) ? from(0.56, 0.66) : 0;
   const inhales = sneezes ? from(0.18, 0.34) * (1 - from(0.36, 0.4)) : 0;
   const sneeze = sneezes ? from(0.36, 0.41) * (1 - from(0.52, 0.6)) : 0;
   const ending = (nth: number) =>
@@ -131,6 +133,7 @@ export function chess(scene: Scene): Shown {
             face: whistles > 0.6 ? ('puzzled' as const) : points > 0.4 ? ('surprise' as const) : ('thinking' as const),
             lean: 5,
           }),
+      ...(sweats > 0 ? { face: 'fear' as const, lean: 9, nod: 14 } : {}),
       ...ending(0),
     },
   });
@@ -147,7 +150,7 @@ export function chess(scene: Scene): Shown {
           ? [mix(90, 30, answers), table - 20 - 40 * Math.sin(Math.PI * answers)]
           : whistles > 0
             ? undefined
-            : won > 0.2
+            : won > 0.2 || sweats > 0
               ? undefined
               : [150, table - 8],
     ],
@@ -157,6 +160,17 @@ export function chess(scene: Scene): Shown {
       nod: whistles > 0.3 ? -10 : 8,
       face: cheats ? (whistles > 0.4 ? 'kiss' : 'sly') : 'thinking',
       lean: 5,
+      ...(sweats > 0
+        ? {
+            face: 'smirk' as const,
+            lean: -12,
+            nod: -5,
+            arms: [
+              [24, -74],
+              [-24, 74],
+            ] as const,
+          }
+        : {}),
       ...ending(1),
     },
   });

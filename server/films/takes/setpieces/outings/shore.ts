@@ -54,7 +54,7 @@ export function washed(scene: Scene): Shown {
   const isTaken = guest === undefined;
   const builds = from(0.02, 0.4);
   const comes = isTaken ? from(0.46, 0.62) : 0;
-  const back = from(0.74, 0.94);
+  const back = isTaken ? from(0.74, 0.94) : 0;
   const gone = isTaken ? within(time, 0.56, 0.7) : 0;
   const size = (high * (isTall ? 0.82 : 0.94)) / 520;
   const sand = low + (high - low) * 0.24;

@@ -88,7 +88,9 @@ export function thawing(scene: Scene): Shown {
     hour: isNight ? ('night' as const) : ('day' as const),
     weather: isFire ? ('snow' as const) : undefined,
   };
-  const own = landIn({ ...scene, where }, isFire ? 'mountains' : 'field');
+  // Around him it is green again.
+  const beat = { ...scene.beat, told: isFire ? 'snow' : told.replace(/snow/g, '') };
+  const own = landIn({ ...scene, where, beat }, isFire ? 'mountains' : 'field');
   const { wide, high, now, isTall } = own;
   const size = (high * (isTall ? 0.98 : 1.1)) / 430;
   const shades = by.length > 0 && /\bumbrella|\bparasol/.test(told);
@@ -111,7 +113,7 @@ export function thawing(scene: Scene): Shown {
           place(
             logs +
               (dies < 1
-                ? place(flame((now * 1.3) % 1), { scale: 2.4 * (1 - dies) }) +
+                ? place(flame((now * 1.3) % 1), { scale: 1.8 * (1 - dies) }) +
                   place(flame((now * 1.1 + 0.4) % 1), { x: -40, scale: 1.5 * (1 - dies) }) +
                   place(flame((now * 1.5 + 0.7) % 1), { x: 44, scale: 1.6 * (1 - dies) }) +
                   (dies < 0.5

@@ -48,16 +48,16 @@ const glowing = (part: number, r: number, now: number) =>
   part <= 0
     ? ''
     : shine(0, 0, r * 1.7, '#FF5A7A', 0.5 * part) +
-      [1, 0.86, 0.7]
+      [1, 0.95, 0.9]
         .map((size, ring) =>
-          times(44, k => {
-            const [dx, dy] = heart(k + ring * 0.4, 44);
+          times(60, k => {
+            const [dx, dy] = heart(k + ring * 0.4, 60);
             const far = r * size * (1 - (1 - part) ** 3);
             const own = 0.62 + 0.38 * Math.sin(now * 9 + k * 2.4 + ring);
             return disc(
               dx * far,
               dy * far,
-              (ring ? 7 : 10) * (0.6 + 0.6 * own),
+              (ring ? 8 : 11) * (0.6 + 0.6 * own),
               ring === 1 ? '#FFE0E8' : '#FF4A70',
               undefined,
               { opacity: own },
@@ -148,11 +148,10 @@ export function sparkling(scene: Scene): Shown {
     );
   });
   const told2 = [...by, ...to].filter(one => one.isPerson || one.thing).slice(0, 4);
-  const people = told2.length
-    ? told2
-    : /\b(?:wife|husband|girlfriend|boyfriend|married|anniversary|love)\b/i.test(told) || isHeart
-      ? [extra('a man'), extra('a woman')]
-      : [];
+  const isPair = isHeart || /\b(?:wife|husband|girlfriend|boyfriend|married|anniversary|love)\b/i.test(told);
+  const [first, ...rest] = told2;
+  const people =
+    !isPair || rest.length ? told2 : [first ?? extra('a man'), extra(first?.look?.isHer ? 'a man' : 'a woman')];
   const size = (high * (isTall ? 0.62 : 0.7)) / 520;
   const gap = 190 * size;
   const row = people.map((one, i) => {

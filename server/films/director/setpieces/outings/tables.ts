@@ -15,7 +15,7 @@ const tottering: Reader = reading => {
   );
   const isMany =
     reading.says(/\b(?:too many|so many|mountain|tower|pile|stack|huge|hundred|twenty|all the|lots of)\b/i) ||
-    dishes.some(({ count }) => count > 3);
+    dishes.some(({ count }) => Number(count) > 3);
   const by = event ? doersOf(reading, event).slice(0, 1) : [];
   if (!event || !by.length || !dishes.length || !isMany || reading.events.some(one => !NEXT.test(one.verb)))
     return undefined;

@@ -1,11 +1,12 @@
 import { table } from '../../../../kit/table';
 import type { Setpiece } from '../kit';
-import { anglers, icefishing, leviathan, moonfishing } from './angling';
+import { anglers } from './angling';
 import { twirling } from './ballet';
 import { ballooning } from './balloons';
 import { deserting } from './board';
-import { lasttree, outgrowing, turning } from './garden';
-import { flipped, onespoon, tottering } from './kitchens';
+import { icefishing, leviathan, moonfishing } from './catches';
+import { lasttree, outgrowing } from './garden';
+import { flipped, tottering } from './kitchens';
 import { letting } from './letting';
 import { cheesy, craved } from './pizza';
 import { stamping, tangoing } from './plaza';
@@ -16,6 +17,8 @@ import { washed } from './shore';
 import { snowed, steadying } from './snow';
 import { thawing } from './snowman';
 import { sparkling } from './sparks';
+import { onespoon } from './spoons';
+import { turning } from './sunflowers';
 import { volcanic } from './volcano';
 import { cascading, kiting } from './wind';
 

@@ -18,7 +18,7 @@ export function plopping(scene: Scene): Shown {
   const { tone } = skyFor(scene);
   const one = by[0]!;
   const rides = /\b(?:skateboard\w*|skat\w+)\b/i.test(told);
-  const board = isBoard(one.mount) ? one.mount : thingFor('skateboard')!.thing;
+  const board = one.mount && isBoard(one.mount) ? one.mount : thingFor('skateboard')!.thing;
   const size = (high * (isTall ? 0.74 : 0.86)) / Math.max(one.tall, one.wide);
   const [roof, water, edge] = [-high * 0.12, high * 0.52, -wide * 0.24];
   const rolls = within(time, 0, 0.2);

@@ -174,6 +174,8 @@ export function classroom(scene: Scene): Shown {
           ),
         ) +
         line(`M-1700 ${-high * 0.92}H${wide * 0.3}`, '#8A6A4A', 5) +
+        cut(box(-2000, -2000, 4000, 2000 + floor), person) +
+        table +
         pupils +
         paper,
       time,

@@ -145,6 +145,8 @@ const classroom: Reader = reading => {
     !reading.says(/\b(?:teacher|blackboard|desks?|hands? up|school)\b/i)
   )
     return undefined;
+  // Who is asleep as soon as somebody turns round isn't.
+  if (reading.event(/^turn$/) && reading.says(/\basleep\b/i)) return undefined;
   const own = seenIn(reading, LEARNS);
   const isKnown =
     reading.says(/\bhands?\b/i) || reading.says(/\bplanes?\b/i) || reading.says(/\b(?:asleep|sleep\w*|snor\w*)\b/i);

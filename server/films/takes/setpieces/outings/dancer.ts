@@ -1,4 +1,4 @@
-import { disc, many, mix } from '../../kit';
+import { disc, mix } from '../../kit';
 import { towards } from '../../postures';
 import { type Player, playerOf } from '../../stage';
 import { seenAs } from '../kit';

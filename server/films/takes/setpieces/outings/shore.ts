@@ -58,7 +58,7 @@ export function washed(scene: Scene): Shown {
   const gone = isTaken ? within(time, 0.56, 0.7) : 0;
   const size = (high * (isTall ? 0.82 : 0.94)) / 520;
   const sand = low + (high - low) * 0.24;
-  const foot = high * 0.8;
+  const foot = high * (isTall ? 0.8 : 0.7);
   const edge = mix(sand + 20, high * 0.92, comes) - (high * 0.92 - sand - 90) * back * 0.8;
   const surf = (y: number, up: number, tone: string, opacity: number) =>
     fill(

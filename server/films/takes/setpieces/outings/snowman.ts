@@ -92,11 +92,11 @@ export function thawing(scene: Scene): Shown {
   const beat = { ...scene.beat, told: isFire ? 'snow' : told.replace(/snow/g, '') };
   const own = landIn({ ...scene, where, beat }, isFire ? 'mountains' : 'field');
   const { wide, high, now, isTall } = own;
-  const size = (high * (isTall ? 0.98 : 1.1)) / 430;
+  const size = (high * (isTall ? 0.98 : 1.02)) / 430;
   const shades = by.length > 0 && /\bumbrella|\bparasol/.test(told);
   const melts = shades ? 0.12 * from(0.3, 1) : from(isFire ? 0.34 : 0.3, 0.88);
   const near = from(0.08, 0.5);
-  const foot = high * 0.84;
+  const foot = high * (isTall ? 0.84 : 0.74);
   if (isFire) {
     const x = mix(-wide * 0.46, -wide * 0.16, near);
     const dies = from(0.82, 0.94);

@@ -271,7 +271,7 @@ export function volcanic(scene: Scene): Shown {
             ? flock(34, 6, from(0.2, 1), {
                 x: 0,
                 y: foot + high * 0.2,
-                size: 1.7,
+                size: 1.15,
                 colour: hour === 'day' ? '#241626' : '#F4E4E0',
                 far: wide * 1.2,
               })

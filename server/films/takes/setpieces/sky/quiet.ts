@@ -87,9 +87,12 @@ export function polar(scene: Scene): Shown {
     const size = one.isPerson ? tall / 520 : Math.min(tall / one.tall, (wide * 1.1) / one.wide) * 0.8;
     const x = (i - (people.length - 1) / 2) * gap;
     const joint = (dx: number) => [x + dx * gap * 0.5, foot - tall * 0.42] as const;
+    // An animal goes where it wants to.
+    const goes = !one.isPerson && /\b(?:walk\w*|cross\w*|run\w*|go(?:es|ing)?|trot\w*|wander\w*)\b/.test(told);
     return one.draw({
-      x,
+      x: goes ? mix(-wide * 0.8, wide * 0.6, time) : x,
       y: foot,
+      ...(goes && { as: { gait: 'walk' as const, phase: (now * 0.8) % 1 } }),
       scale: size,
       hands: !one.isPerson ? undefined : [i < people.length - 1 ? joint(1) : undefined, i > 0 ? joint(-1) : undefined],
       pose: { isBehind: true, nod: -13, wind: 0.16, wave: now * 0.6 },

@@ -149,7 +149,7 @@ export function polar(scene: Scene): Shown {
     row
       .map(
         (drawn, i) =>
-          disc((i - (people.length - 1) / 2) * gap, foot, tall * 0.17, '#04081E', tall * 0.026, { opacity: 0.5 }) +
+          disc((i - (people.length - 1) / 2) * gap, people[i]!.isPerson ? foot : high * 2, tall * 0.17, '#04081E', tall * 0.026, { opacity: 0.5 }) +
           drawn,
       )
       .join('');

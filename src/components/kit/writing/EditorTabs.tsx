@@ -78,8 +78,8 @@ const styles = StyleSheet.create({
   chosen: { borderBottomColor: palette.pink[250] },
   dot: {
     position: 'absolute',
-    top: -2,
-    right: -6,
+    top: 3,
+    right: -8,
     width: 9,
     height: 9,
     borderRadius: 5,

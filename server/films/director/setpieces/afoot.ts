@@ -5,8 +5,11 @@ import { castOf, doersOf, isAlive, isAnimal, type Reader } from './reading';
 const GOING =
   /^(?:run|gallop|race|trot|sprint|dash|cross|walk|wander|stroll|roam|pad|prowl|canter|charge|go|leave|come|trudge|bolt|jump|leap|hop|bound)$/;
 const STILL =
-  /^(?:be|look|flap|wag|bark|smile|laugh|play|jump|bounce|shake|blow|flow|fly|shine|snow|rain|fall|set|rise|leave|make)$/;
-/** A horse on a beach, a fox in the snow: nothing else happens there, and it fills the picture. */
+  /^(?:be|look|flap|wag|bark|smile|laugh|play|bounce|shake|blow|flow|fly|shine|snow|rain|fall|set|rise|leave|make)$/;
+/** Streets and rooms aren't behind it: whoever runs there is seen elsewhere. */
+const BUILT =
+  /\b(?:street|city|town|roofs?|rooftops?|pavement|alley|road|floor|room|house|corridor|kitchen|school|shop|supermarket|office|stairs|garden|yard|station|track|stadium|arena|circus)\b/i;
+/** "A horse on a beach", "a fox in the snow": nothing else happens there, and it fills the picture. */
 const roaming: Reader = reading => {
   const { told, text } = reading;
   // Whoever sees it come isn't in the picture.
@@ -16,41 +19,39 @@ const roaming: Reader = reading => {
     !one ||
     alive.length > 1 ||
     one.named.kind !== 'animal' ||
-    one.ids.length > 3 ||
-    !RUNNERS.test(`${one.name} ${one.named.noun}`)
+    !RUNNERS.test(`${one.name} ${one.named.noun}`) ||
+    BUILT.test(text)
   )
     return undefined;
   const done = told.events.filter(each => !each.isNot);
   const goes = done.filter(each => GOING.test(each.verb) && each.by.includes(one.named.id));
-  if (!goes.length || done.some(each => !goes.includes(each) && !STILL.test(each.verb))) return undefined;
+  // The sun that goes down and water that flies up are no events of their own.
+  const isAround = (each: (typeof done)[number]) =>
+    STILL.test(each.verb) || each.by.every(id => !isAlive(told.named[id]!));
+  if (!goes.length || done.some(each => !goes.includes(each) && !isAround(each))) return undefined;
   // Whatever else plays a part in it is seen elsewhere.
-  if (
-    /\b(?:wheel|into|out of|away|past|after|towards?|home|door|up|down|with (?!(?:his|her|its) (?:ears?|tail|tongue)|\p{L}*\s?flowers|the wind)|in(?:to)? a (?:car|house|room|shop|bar)|at (?:the|a) (?:door|window))\b/iu.test(
-      text,
-    )
-  )
-    return undefined;
-  const things = told.named.filter(
-    each =>
-      each.kind === 'thing' &&
-      !/^(?:wave|track|footprint|snow|moon|leaf|saddle|grass|line|water|\w*flower|poppy|tulip|daisy|lavender|sand|ear|tail|tongue|sunset|meadow|bridge|rainbow)$/.test(
-        each.noun,
-      ),
-  );
+  const isBusy = ({ how, id }: { how: string; id: number }) =>
+    /^(?:into|out of|away|past|after|towards?|behind|with)$/.test(how) &&
+    !/^(?:place|weather|time)$/.test(told.named[id]!.kind) &&
+    !WILDS.test(told.named[id]!.noun);
+  if (goes.some(({ where }) => where.some(isBusy))) return undefined;
+  const things = told.named.filter(each => each.kind === 'thing' && !WILDS.test(each.noun));
   if (things.length) return undefined;
   return {
     pose: 'roaming',
-    by: one.ids.slice(0, 3),
+    by: one.ids.slice(0, 4),
     drawn: castOf(
       reading,
       told.named.filter(each => each.kind === 'thing').map(({ id }) => id),
     ),
-    shows: reading.called(
-      /^(?:ear|tail|tongue|wave|track|footprint|snow|line|water|sand|grass|\w*flower|poppy|tulip|daisy|lavender)$/,
-    ),
+    shows: reading.called(WILDS),
     events: done,
+    isAlone: true,
+    hour: /\b(?:beach|shore|sea|waves?|forest|woods?)\b/i.test(text) ? 'dusk' : undefined,
   };
 };
+const WILDS =
+  /^(?:wave|track|footprint|snow|moon|sun|leaf|grass|line|water|ice|\w*flower|poppy|tulip|daisy|lavender|sand|tree|wind|mane|tail|ear|tongue|meadow|sunset|bridge|rainbow|light|northern light|star|aurora|splash|spray|foam)$/;
 const RUNNERS =
   /\b(?:horse|pony|foal|stallion|mare|unicorn|fox|wolf|dog|puppy|labrador|retriever|husky|dachshund|corgi|poodle|hound|collie|cat|kitten|tomcat|deer|stag|moose|reindeer|elephant|lion|tiger|cheetah|leopard|panther|bear|rabbit|hare|bunny|zebra|giraffe|camel|goat|sheep|lamb|pig|boar|cow|bull|donkey|buffalo|rhino|ostrich|squirrel|hedgehog|raccoon|dinosaur)\b/;
 

@@ -5,6 +5,7 @@ import { beasts } from './beasts';
 import { carried } from './carried';
 import { childhood } from './childhood';
 import { chores } from './chores';
+import { dads, grills } from './dads';
 import { crashing, tea } from './encounters';
 import { families } from './families';
 import { fauna } from './fauna';
@@ -61,6 +62,7 @@ const alone =
 export const readers: readonly Reader[] = [
   ...fauna,
   ...vows,
+  ...grills,
   ...nightfall,
   ...outings,
   ...adventures,
@@ -81,6 +83,7 @@ export const readers: readonly Reader[] = [
   ...beasts,
   ...home,
   ...rests,
+  ...dads,
   ...chores,
   ...hearth,
   ...papers,

@@ -4,10 +4,12 @@ import { caught } from './caught';
 import { combing } from './combing';
 import { cosy } from './cosy';
 import { cradling } from './cradling';
+import { actiongrill, burntpan } from './dads';
 import { fabling } from './fabling';
 import { feasting } from './feasting';
 import { leavingHome } from './goodbyes';
 import { rainseat, weeping } from './grief';
+import { hammock } from './hammocks';
 import { hideout } from './hideout';
 import { homecoming } from './homecoming';
 import { hugs, presenting } from './hugs';
@@ -60,6 +62,9 @@ export const atHome = {
   ovenfresh,
   ashes,
   atwindow,
+  actiongrill,
+  burntpan,
+  hammock,
   knitting,
   washing,
   fireside,

@@ -59,7 +59,8 @@ const swaying: Reader = reading => {
   // "She has her head on his shoulder": that is one of them.
   const pets = everybody(reading).filter(id => !isPerson(reading)(id));
   const others = everybody(reading).filter(notIn([...all, ...pets]));
-  const isTheirs = /\b(?:her|his) (?:head|cheek|hand|arms?)\b/i.test(text);
+  // Whoever marries dances there.
+  const isTheirs = /\bweddings?\b/i.test(text) || /\b(?:her|his) (?:head|cheek|hand|arms?)\b/i.test(text);
   if ((all.length !== 2 && !isWe) || (others.length > 0 && !(isTheirs && others.length < 3))) return undefined;
   const shows = reading.called(
     /^(?:fridge|refrigerator|light|lights|radio|music|song|record|kettle|candle|candles|steam|rain|moonlight|dance|fairy ?lights?|slow|door|tune|jazz|head|shoulder|cheek|arm|arms|soup|pasta|spaghetti|noodles|milk|rice|potato\w*|sauce|water|something|dinner|food|pot|pan|stove|oven|pyjamas?|partner)$/,
@@ -73,7 +74,7 @@ const swaying: Reader = reading => {
     events: besides(
       reading,
       [event],
-      /^(?:watch|burn|bubble|overflow|spin|twirl|sit|take|show|ask|teach|greet|cry|weep|rest|lay|put|be|play|rain|steam|boil|whistle|start|begin|smile|laugh|shine|glow|hold|light|snow|fall|turn|hum|sing|kiss|hug|look|go|stay|have|close|lean)$/,
+      /^(?:marry|watch|burn|bubble|overflow|spin|twirl|sit|take|show|ask|teach|greet|cry|weep|rest|lay|put|be|play|rain|steam|boil|whistle|start|begin|smile|laugh|shine|glow|hold|light|snow|fall|turn|hum|sing|kiss|hug|look|go|stay|have|close|lean)$/,
     ),
     place:
       /\b(?:rain|street|puddles?|snow)\b/i.test(text) && !/\b(?:kitchen|outside|living)\b/i.test(text)

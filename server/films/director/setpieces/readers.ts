@@ -48,6 +48,7 @@ import { vendors } from './vendors';
 import { vows } from './vows';
 import { waits } from './waits';
 import { aloft, away, overbow, prowl, stairway } from './ways';
+import { weddings } from './weddings';
 
 /** What one goes to see a film for: nothing else is in that picture. */
 const alone =
@@ -62,6 +63,7 @@ const alone =
 export const readers: readonly Reader[] = [
   ...fauna,
   ...vows,
+  ...weddings,
   ...grills,
   ...nightfall,
   ...outings,

@@ -22,7 +22,7 @@ const firstKiss: Reader = reading => {
   const event = reading.event(/^(?:kiss|smooch|peck)$/);
   if (
     !event ||
-    /\b(?:cheek|forehead|hand|frog|photo\w*|picture|goodnight|good night|goodbye|umbrella|bed|dogs?|cats?|trophy|(?:ferris ?)?wheel|ground|statue|baby|horse|lips of)\b/i.test(
+    /\b(?:cheek|forehead|hand|frog|photo\w*|picture|goodnight|good night|goodbye|umbrella|bed|dogs?|cats?|trophy|(?:ferris ?)?wheel|ground|statue|baby|horse|bride|groom|lips of)\b/i.test(
       text,
     )
   )

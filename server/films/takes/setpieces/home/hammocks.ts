@@ -52,26 +52,27 @@ export function hammock(scene: Scene): Shown {
       })
     : undefined;
   const [behind = '', body = '', before = ''] = lies?.layers?.() ?? [];
-  const chest = [36 * one.high * size, low - 104 * one.high * size - breath] as const;
-  const child = baby
-    ? BABY.test(baby.told) || baby.high < 0.5
-      ? place(bundle(baby, clock, false), {
-          x: chest[0],
-          y: chest[1] - 12,
-          scale: 1.12,
-          flip: true,
-          turn: 4 + breath * 0.3,
-        })
-      : baby.draw({
-          x: chest[0] + 150 * baby.high,
-          y: chest[1] - 10,
-          scale: 0.9,
-          flip: true,
-          turn: -80,
-          isAloft: true,
-          pose: { isAloft: true, face: isAwake ? 'glad' : 'asleep' },
-        })
-    : '';
+  const chest = [(lies?.head[0] ?? 0) + 176 * size, low - 96 * one.high * size - breath] as const;
+  const child =
+    baby && one.isPerson
+      ? BABY.test(baby.told) || baby.high < 0.5
+        ? place(bundle(baby, clock, false), {
+            x: chest[0],
+            y: chest[1] - 12,
+            scale: 1.12,
+            flip: true,
+            turn: 4 + breath * 0.3,
+          })
+        : baby.draw({
+            x: chest[0] + 150 * baby.high,
+            y: chest[1] - 10,
+            scale: 0.9,
+            flip: true,
+            turn: -80,
+            isAloft: true,
+            pose: { isAloft: true, face: isAwake ? 'glad' : 'asleep' },
+          })
+      : '';
   const beast = one.isPerson
     ? ''
     : (sat(one, {

@@ -35,6 +35,7 @@ import { showering, soaking } from './tubs';
 import { unwrapping } from './unwrapping';
 import { washing } from './washing';
 import { wedding } from './wedding';
+import { churchout, longtable, moonwedding } from './weddings';
 import { knitting } from './wool';
 import { wrestling } from './wrestling';
 
@@ -62,6 +63,9 @@ export const atHome = {
   ovenfresh,
   ashes,
   atwindow,
+  churchout,
+  longtable,
+  moonwedding,
   actiongrill,
   burntpan,
   hammock,

@@ -3,7 +3,7 @@ import { snores } from '../../abed';
 import { bundle } from '../../deeds/people/babies';
 import { disc, fill, line, mix, type Point, place, rect } from '../../kit';
 import type { Scene, Shown } from '../../stage';
-import { clockOf, extra, isUpright, seenAs } from '../kit';
+import { clockOf, extra, isUpright, seenAs, younger } from '../kit';
 import { near } from './furnishings';
 
 const SEAT = -176;
@@ -15,7 +15,7 @@ export function napping(scene: Scene): Shown {
   const clock = clockOf(scene);
   const one = by[0]!;
   const isPainted = /\b(?:moustaches?|mustaches?|paint\w*|draws?|drawing|make-?up|lipstick)\b/i.test(told);
-  const painter = isPainted ? (to[0] ?? extra('a little girl')) : undefined;
+  const painter = isPainted ? younger(to[0] ?? extra('a little girl')) : undefined;
   const small = isPainted ? undefined : to[0];
   const breath = 7 * Math.sin(clock * 1.7);
   const k = one.high;

@@ -200,9 +200,11 @@ const birthday: Reader = reading => {
       ),
       ...guests.slice(2),
     ].filter(id => id !== cake && !by.includes(id)),
-    shows: reading.called(/candle|cake|balloon|party|hat|background|birthday|confetti|friend|muffin|wish/),
+    shows: reading.called(
+      /candle|cake|balloon|party|hat|background|birthday|confetti|friend|muffin|wish|wig|teeth|denture|hat|glasses/,
+    ),
     events: reading.events.filter(({ verb }) =>
-      /^(?:blow|puff|extinguish|be|smile|laugh|cheer|clap|wear|have|make|wish|sit|stand|close|turn|celebrate|get|watch|come|party|pray)$/.test(
+      /^(?:blow|puff|extinguish|be|smile|laugh|cheer|clap|wear|have|make|wish|sit|stand|close|turn|celebrate|get|watch|come|party|pray|fly|pop|fall)$/.test(
         verb,
       ),
     ),

@@ -63,7 +63,7 @@ const swaying: Reader = reading => {
   const isTheirs = /\bweddings?\b/i.test(text) || /\b(?:her|his) (?:head|cheek|hand|arms?)\b/i.test(text);
   if ((all.length !== 2 && !isWe) || (others.length > 0 && !(isTheirs && others.length < 3))) return undefined;
   const shows = reading.called(
-    /^(?:fridge|refrigerator|light|lights|radio|music|song|record|kettle|candle|candles|steam|rain|moonlight|dance|fairy ?lights?|slow|door|tune|jazz|head|shoulder|cheek|arm|arms|soup|pasta|spaghetti|noodles|milk|rice|potato\w*|sauce|water|something|dinner|food|pot|pan|stove|oven|pyjamas?|partner)$/,
+    /^(?:fridge|refrigerator|light|lights|radio|music|song|record|kettle|candle|candles|steam|rain|moonlight|dance|fairy ?lights?|slow|door|tune|jazz|head|shoulder|cheek|arm|arms|soup|pasta|spaghetti|noodles|milk|rice|potato\w*|sauce|water|something|dinner|food|pot|pan|stove|oven|pyjamas?|partner|wedding|garden)$/,
   );
   return {
     pose: 'swaying',

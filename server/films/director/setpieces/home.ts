@@ -56,6 +56,9 @@ const swaying: Reader = reading => {
     );
   // "We dance in the kitchen": there are two, though one of them isn't told of.
   const isWe = all.length === 1 && /\bwe\b|\bus\b/i.test(text);
+  // "My wedding: we dance": then it is those two.
+  const wed = castOf(reading, reading.called(/^(?:bride|groom|bridegroom)$/));
+  if (wed.length === 2 && all.length === 1) all.splice(0, 1, ...wed);
   // "She has her head on his shoulder": that is one of them.
   const pets = everybody(reading).filter(id => !isPerson(reading)(id));
   const others = everybody(reading).filter(notIn([...all, ...pets]));

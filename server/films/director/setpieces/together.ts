@@ -48,7 +48,7 @@ const sheltering: Reader = reading => {
 };
 
 const SITS =
-  /^(?:sit|share|eat|read|listen|feed|nod|rest|wait|talk|chat|watch|drink|hold|laugh|play|cry|weep|sob|sleep)$/;
+  /^(?:sit|share|eat|read|listen|feed|nod|rest|wait|talk|chat|watch|look|enjoy|drink|hold|laugh|play|cry|weep|sob|sleep)$/;
 const benching: Reader = reading => {
   const { told, text } = reading;
   const bench = told.named.find(isNoun(/^(?:bench|park bench)$/));
@@ -101,6 +101,8 @@ const benching: Reader = reading => {
     ),
     shows: reading.called(/^(?:bread|seed|crumb|corn|grain|food|sunset|hand|autumn|foot|song|music|sun|head)s?$/),
     place: /\bstation\b/.test(text) ? 'platform' : 'park',
+    // A fisherman on a bench is in no boat.
+    isWhole: bench !== undefined,
   };
 };
 

@@ -147,13 +147,20 @@ export function birthday(scene: Scene): Shown {
     /\b(wig|hat|teeth|dentures|glasses)\b(?: \p{L}+)? (?:fl(?:y|ies)|falls?|pops?|jumps?)\b/iu.exec(told) ?? [];
   const flown = loose ? from(0.5, 0.72) : 0;
   const lost = loose && flown > 0.02 ? named(loose.replace(/^dentures$/, 'teeth'))?.thing : undefined;
-  const off = lost
-    ? place(propOf(lost, 130), {
-        x: seen.head[0] + 190 * flown + 16 * Math.sin(clock * 3),
-        y: seen.head[1] - 40 - 200 * Math.sin(flown * 1.9),
-        turn: 200 * flown + 14 * Math.sin(clock * 4),
-      })
-    : '';
+  const hair = one.look?.described?.hairColour ?? '#D8D4DC';
+  const off =
+    flown > 0.02
+      ? place(
+          lost
+            ? propOf(lost, 130)
+            : times(9, i => disc(-64 + (i % 5) * 32, i > 4 ? -54 : -14, 34, i % 2 ? hair : shade(hair, 0.1))),
+          {
+            x: seen.head[0] + 190 * flown + 16 * Math.sin(clock * 3),
+            y: seen.head[1] - 40 - 200 * Math.sin(flown * 1.9),
+            turn: 200 * flown + 14 * Math.sin(clock * 4),
+          },
+        )
+      : '';
   const air =
     blows > 0.1
       ? times(5, i => {

@@ -67,6 +67,9 @@ const SAYINGS = [
     '\\b(?:an? )?(couple|man|woman|lady|gentleman|people|friends) in (?:their|his|her) (?:[6-9]0|sixtie|seventie|eightie|ninetie)s\\b',
     'an old $1',
   ),
+  rule(`${START}(?:two )?grandparents(?!['’])`, 'an old grandmother and a grandfather'),
+  // These don't go away.
+  rule(',? (?:and )?(?:autumn|fall|golden) leaves(?=[,.!]|$)', ' in autumn'),
   // Of these none swims.
   rule('\\bwax seals?\\b', 'wax'),
   // "A man and a woman they dance"

@@ -141,7 +141,8 @@ const baking: Reader = reading => {
 /** "Takes a pie out of the oven", "and the baker smells it", "carries his first loaf" */
 const ovenfresh: Reader = reading => {
   const { told, text } = reading;
-  const isBaked = ({ noun, name }: Named) => BAKED.test(noun) || BAKED.test(name) || /\b(?:pie|cake|bread)$/.test(noun);
+  const isBaked = ({ noun, name }: Named) =>
+    BAKED.test(noun) || BAKED.test(name) || /\b(?:pie|cake|bread|rolls?|buns?|tarts?|pretzels?|muffins?)$/.test(name);
   const isOven = /\bovens?\b/i.test(text);
   const event = reading.event(
     isOven
@@ -149,7 +150,10 @@ const ovenfresh: Reader = reading => {
       : /^(?:carry|hold|show|present|smell|lift|admire)$/,
     one =>
       (isOven || /\bbaker\w*\b/i.test(text)) &&
-      [...one.by.map(id => told.named[id]!), ...objectsOf(reading, one)].some(isBaked),
+      ([...one.by.map(id => told.named[id]!), ...objectsOf(reading, one)].some(isBaked) ||
+        // "A tray of cinnamon rolls"
+        (isOven &&
+          /\b(?:rolls|buns|bread|cookies|croissants|muffins|pies?|cakes?|loaves|pizzas?|tarts?)\b/i.test(one.told))),
   );
   if (!event || /\b(?:dragon|witch|gretel|burn\w*|burnt|black|smoke alarm|gingerbread man)\b/i.test(text))
     return undefined;
@@ -159,7 +163,10 @@ const ovenfresh: Reader = reading => {
   const things = told.named
     .filter(
       one =>
-        isBaked(one) || /^(?:ovens?|eyes?|steam|smoke|tray|kitchen|apron|smell|morning|piece|first)$/.test(one.noun),
+        isBaked(one) ||
+        /^(?:ovens?|eyes?|steam|smoke|tray|roll|cinnamon|cinnamon roll|kitchen|apron|smell|morning|piece|first)$/.test(
+          one.noun,
+        ),
     )
     .map(idOf);
   return {
@@ -171,7 +178,7 @@ const ovenfresh: Reader = reading => {
     events: besides(
       reading,
       [event],
-      /^(?:take|pull|get|come|smell|sniff|close|smile|laugh|yawn|be|steam|fill|rise|look|watch|wait|cheer|wake|stretch|feel|love)$/,
+      /^(?:take|pull|get|come|sit|hope|beg|want|smell|sniff|close|smile|laugh|yawn|be|steam|fill|rise|look|watch|wait|cheer|wake|stretch|feel|love)$/,
     ),
     place: 'kitchen',
   };

@@ -2,9 +2,8 @@ import { canWrite, lettering } from '../../../../../assets/src/lib/letters';
 import { handWith } from '../../hands';
 import { handOf } from '../../insert';
 import { disc, done, fill, flame, line, many, mix, type Point, place, rect, shine, times } from '../../kit';
-import { propOf, type Scene, type Shown } from '../../stage';
+import type { Scene, Shown } from '../../stage';
 import { clockOf, isUpright, shown } from '../kit';
-import { named } from '../props';
 import { near } from './furnishings';
 import { page } from './lettered';
 
@@ -196,17 +195,9 @@ export function undoing(scene: Scene): Shown {
           line('M236 -240V-350Q236 -386 196 -380L180 -352', '#C4CCD4', 17)
         : '')
     : '';
-  // "And the train leaves without her"
-  const leaves = from(0.5, 1);
-  const train = /\b(?:train|platform|railway)\b/i.test(told) ? named('train') : undefined;
   return shown(
     scene,
-    (train ? place(propOf(train.thing!, 470), { x: mix(isTall ? 120 : 260, 1900, leaves * leaves), y: -96 }) : '') +
-      seen +
-      counter +
-      sheet +
-      burning +
-      scraps,
+    seen + counter + sheet + burning + scraps,
     { left: isTall ? -262 : -420, right: isTall ? 262 : 460, top: -640, low: board ? -110 : 60 },
     tears || lets > 0.5
       ? {}

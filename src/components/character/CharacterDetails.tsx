@@ -9,7 +9,6 @@ import { TokenLine } from '@/components/detail/text/TokenLine';
 import { READING_FACE } from '@/components/kit/look/readingFace';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { VoiceCard } from '@/components/voices/VoiceCard';
-import { palette } from '@/constants/palette';
 import { l, replaceUser } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import { hasOwnLayout } from '@/services/storyline/detailTabs';

@@ -106,7 +106,9 @@ export const sneezing: Reader = reading => {
     what: goal?.ids[0],
     drawn: idsOf(reading.all.filter(one => !one.isAlive && /^(?:fire|flame|smoke|campfire)$/.test(one.name))),
     events: seenIn(reading, SNEEZES),
-    shows: reading.called(/^(?:fire|flame|smoke|sneeze|breath|nose|mouth|puff|steam|cloud|price|time|cold|flu)s?$/),
+    shows: reading.called(
+      /^(?:fire|flame|smoke|sneeze|breath|nose|mouth|puff|steam|cloud|price|time|cold|flu|candle|birthday candle|cake|birthday)s?$/,
+    ),
     place: goal && /curtain|table|sofa|cake|candle|book/.test(goal.name) ? 'living room' : 'mountains',
   };
 };

@@ -138,7 +138,10 @@ export function spellduel(scene: Scene): Shown {
   const clock = clockOf(scene);
   const isUp = isUpright(scene);
   // "Green fire" is green, and "blue lightning" blue.
-  const named = told.replace(/\b(green|blue|red|purple|violet|golden?|yellow|pink) (?:fire|flames?|lightning|ice|magic|light)\b/gi, (_, colour: string) => colour);
+  const named = told.replace(
+    /\b(green|blue|red|purple|violet|golden?|yellow|pink) (?:fire|flames?|lightning|ice|magic|light)\b/gi,
+    (_, colour: string) => colour,
+  );
   const said = TONES.map(([word, tone]) => ({ at: named.search(word), tone }))
     .filter(({ at }) => at >= 0)
     .sort((a, b) => a.at - b.at);
@@ -147,11 +150,11 @@ export function spellduel(scene: Scene): Shown {
   const one = by[0]!;
   const other =
     by[1] ?? to[0] ?? extra(one.noun === 'witch' ? 'an old sorcerer in a red robe' : 'a sorceress in a red robe');
-  const gap = isUp ? 290 : 500;
+  const gap = isUp ? 330 : 520;
   const [raise, meet] = [from(0.04, 0.2), from(0.2, 0.32)];
   const wins = from(0.7, 0.82);
   const push = flutters ? 0.1 : 0.34 * Math.sin(clock * 2.2) * (1 - wins) + wins * 1.05;
-  const size = isUp ? 1.02 : 1.1;
+  const size = isUp ? 0.98 : 1.06;
   const wand = (turn: number, tone: string) => ({
     drawing: rect(-5, -120, 10, 132, '#6A4326', 4) + disc(0, -124, 13, tone),
     turn,
@@ -205,7 +208,7 @@ export function spellduel(scene: Scene): Shown {
       })}Z`,
       '#FFFFFF',
     ),
-    { x: mx, y: my, scale: meet * (1.6 + 0.6 * wins), turn: clock * 40 },
+    { x: mx, y: my, scale: meet * (0.9 + 0.6 * wins), turn: clock * 40 },
   );
   const flock = flutters
     ? many(20, 5, ({ between }, i) => {
@@ -229,7 +232,7 @@ export function spellduel(scene: Scene): Shown {
   return shown(
     scene,
     rect(-3000, -3000, 6000, 6000, '#0E0A2E', 0, { opacity: 0.36 * meet }) + left.drawing + right.drawing + flock,
-    isUp ? { left: -390, right: 390, top: -700, low: 110 } : { left: -660, right: 660, top: -640, low: 110 },
+    isUp ? { left: -430, right: 430, top: -700, low: 110 } : { left: -660, right: 660, top: -640, low: 110 },
     {
       glow:
         shine(from1[0], from1[1], 210 * raise, a, 0.6) +

@@ -1,15 +1,12 @@
 import { arrowflight } from '../adventure/arrow';
 import { underbed } from './bedtime';
-import { colossus } from './colossus';
-import { legged } from './huts';
-import { letterflight, livemap } from './pages';
-import { shoeless } from './shoe';
-import { woodenhorse } from './trojan';
+import { beneath } from './beneath';
 import { bestowing } from './bestowing';
 import { offered, spellduel, stuck } from './blades';
 import { broomflight } from './brooms';
 import { brewing } from './cauldron';
 import { citadel } from './citadel';
+import { colossus } from './colossus';
 import { enthroned } from './court';
 import { rising } from './crypt';
 import { unsheathing } from './excalibur';
@@ -20,19 +17,23 @@ import { mirrormirror } from './glass';
 import { unearthed } from './graves';
 import { counting, sneezed } from './gusts';
 import { gobbling, hoard, muzzle } from './hoard';
+import { legged } from './huts';
 import { frogkiss } from './kisses';
-import { beneath } from './beneath';
 import { rockbound } from './mermaids';
-import { sealift, seafind } from './sea';
-import { perching, timid } from './timid';
+import { jammed, overlooked } from './mislaid';
 import { moonstruck } from './moons';
+import { letterflight, livemap } from './pages';
 import { fireflies, portal } from './portals';
 import { renouncing } from './renouncing';
+import { seafind, sealift } from './sea';
+import { shoeless } from './shoe';
 import { slaying } from './slaying';
 import { sneezing } from './sneeze';
+import { perching, timid } from './timid';
 import { towering } from './towers';
 import { greening, trail } from './trails';
-import { bearded, jammed, overlooked } from './wizards';
+import { woodenhorse } from './trojan';
+import { bearded } from './wizards';
 
 /** Witches, dragons, kings and whoever lives under a bed. */
 export const legends = {

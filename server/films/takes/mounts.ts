@@ -1,5 +1,6 @@
 import { seats } from '../../drawing/habits';
 import type { Thing, ThingName } from '../../drawing/things';
+import { isCreature } from '../doers';
 import { isBoard, onBoard } from './boards';
 import { drawnOf, highOf } from './drawn';
 import { fill, line, type Point, place, under } from './kit';
@@ -16,7 +17,8 @@ const CLOSED = /^(?:car|taxi|policecar|sportscar|truck|van|bus|ambulance|firetru
 /** An eagle that carries somebody is no eagle like others. */
 export function tallAs({ name, size = 1 }: Pick<Thing, 'name' | 'size'>) {
   const high = highOf(name) * size;
-  return (seats[name as ThingName] ? high : Math.max(LEAST, high)) * PERSON;
+  const isUsual = seats[name as ThingName] && !(isCreature(name) && high < LEAST / 2);
+  return (isUsual ? high : Math.max(LEAST, high)) * PERSON;
 }
 
 /** Where one sits on what stands on 0, 0, and has one's hands. */

@@ -10,6 +10,7 @@ import { peering, selling } from './daily/shops';
 import { sill } from './daily/sill';
 import { spraying } from './daily/sprays';
 import { floating, sounding } from './daily/still';
+import { fauna } from './fauna';
 import { chess } from './games/chess';
 import { dancing } from './games/dances';
 import { bouncing, swinging } from './games/play';
@@ -52,6 +53,7 @@ import { snatching } from './mishaps/thieves';
 import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, minding } from './mishaps/trouble';
+import { night } from './night';
 import { outside } from './out';
 import { flushed } from './selves/birds';
 import { candles, corridor } from './selves/flames';
@@ -75,8 +77,10 @@ import { overhead, spectated } from './sky/watched';
 const pieces: Readonly<Record<string, Setpiece>> = table({
   ...adventure,
   ...beasts,
+  ...fauna,
   ...atHome,
   ...legends,
+  ...night,
   ...outside,
   adrift,
   aloft,

@@ -11,7 +11,8 @@ import { wildFor } from './wilds';
 
 const GUNMEN =
   /\b(?:cowboys?|cowgirls?|gunslingers?|sheriffs?|outlaws?|bandits?|marshals?|gunm[ae]n|western|high noon|deput(?:y|ies))\b/i;
-const tumbleweed = (x: number, y: number, r: number, turn: number) =>
+/** What the wind brings where nothing else moves. */
+export const tumbleweed = (x: number, y: number, r: number, turn: number) =>
   place(
     times(
       9,
@@ -23,6 +24,9 @@ const tumbleweed = (x: number, y: number, r: number, turn: number) =>
 
 const CUTS =
   /\b(?:cuts?|strikes?|slash\w*|fight\w*|clash\w*|duels?|battle|swings?|attacks?|vs\.?|versus|against|lightning fast|one blow)\b/i;
+/** They go on looking at each other. */
+const NEVER =
+  /\b(?:nobody|no ?one|neither|none)\b(?: \w+){0,3} (?:shoots?|draws?|fires?|moves?|dares?|wins?|blinks?)\b/i;
 const DRAWS = /\b(?:draws?|drawing|drew|shoots?|fires?|unsheath\w*|pulls? (?:his|her|the|out|a))\b/i;
 
 /** In the open, and not where somebody has built something. */
@@ -45,7 +49,10 @@ export function standoff(scene: Scene): Shown {
   const foot = high * (isTall ? 0.66 : 0.8);
   const tall = high * (isTall ? 1.02 : 1.3);
   const cuts = !isWest && CUTS.test(told);
-  const draws = cuts || isWest || DRAWS.test(told);
+  // What stays there in the end lies between them.
+  const isNever = NEVER.test(told);
+  const rolls = isNever ? from(0.06, 0.62) : time;
+  const draws = !isNever && (cuts || isWest || DRAWS.test(told));
   const calm = /\bwind (?:stops|dies|drops)|nobody moves|stillness\b/i.test(told) ? from(0.4, 0.52) : 0;
   const wind = 0.9 * (1 - calm);
   // One step, one cut; and then each stands where the other one stood.
@@ -97,7 +104,8 @@ export function standoff(scene: Scene): Shown {
       holds: blade ? [blade, undefined] : undefined,
       pose: {
         gaze: 1,
-        face: low > 0.4 ? 'pain' : own > 0.5 && dash < 0.5 ? 'shout' : 'stern',
+        face: low > 0.4 ? 'pain' : own > 0.5 && dash < 0.5 ? 'shout' : isNever && time > 0.66 ? 'puzzled' : 'stern',
+        nod: isNever ? 16 * from(0.62, 0.7) : 0,
         lean: dash > 0 && dash < 1 ? 22 : dash >= 1 ? 10 * (1 - from(0.6, 0.7)) + 26 * low : own > 0.5 ? 8 : 2,
         legs:
           low > 0.3
@@ -139,17 +147,17 @@ export function standoff(scene: Scene): Shown {
     return { drawing: sheath + seen.drawing + gun, muzzle, x };
   };
   const both = pair.map(one);
-  const shot = isWest && DRAWS.test(told) ? from(0.66, 0.67) * (1 - from(0.69, 0.74)) : 0;
+  const shot = isWest && draws && DRAWS.test(told) ? from(0.66, 0.67) * (1 - from(0.69, 0.74)) : 0;
   const slash = cuts ? Math.max(0, 1 - Math.abs(time - 0.48) / 0.045) : 0;
   const glint = draws || isWest ? 0 : Math.max(0, 1 - Math.abs(time - 0.82) / 0.09);
   const wild = isWest || !isOwn ? undefined : wildFor(frame, ground, foot, tall, wind);
   const land = isWest
     ? frontier(frame, ground) +
       tumbleweed(
-        mix(-wide * 1.3, wide * 1.2, time),
-        ground + high * 0.1 - 40 * Math.abs(Math.sin(now * 3.4)),
-        62,
-        now * 210,
+        mix(-wide * 1.3, isNever ? 0 : wide * 1.2, rolls),
+        (isNever ? foot - 50 : ground + high * 0.1) - 40 * Math.abs(Math.sin(rolls * 17)),
+        isNever ? 84 : 62,
+        rolls * 1050,
       )
     : (wild?.behind ?? '');
   const drawing =
@@ -170,7 +178,7 @@ export function standoff(scene: Scene): Shown {
           scale: 1.6,
         })
       : '') +
-    (isWest && DRAWS.test(told)
+    (isWest && draws && DRAWS.test(told)
       ? haze(
           both[0]!.muzzle[0] + 50,
           both[0]!.muzzle[1] - 160 * from(0.7, 1),

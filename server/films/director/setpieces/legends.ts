@@ -3,6 +3,7 @@ import { beneath, rockbound, seafind, sealift } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
 import { counting, sneezed } from './gusts';
 import { enthroned, rising, underbed } from './haunted';
+import { machining, thrown } from './machined';
 import { spellduel, stuck, unsheathing } from './magic';
 import { fealty, greening, trail } from './oaths';
 import { idsOf, isIn, type Reader, type Reading, seenIn } from './reading';
@@ -73,6 +74,8 @@ const comesOut = ({ events }: Reading, ids: readonly number[]) =>
 /** The first that finds its own is it. */
 export const legends: readonly Reader[] = [
   renouncing,
+  machining,
+  thrown,
   arrowflight,
   colossus,
   legged,

@@ -48,8 +48,10 @@ import { slipping, stunting } from './mishaps/falls';
 import { flaring, grilling } from './mishaps/fires';
 import { balking, hearing, scaring } from './mishaps/frights';
 import { blowing } from './mishaps/gusts';
+import { machining } from './mishaps/machines';
 import { catching } from './mishaps/rescues';
 import { snatching } from './mishaps/thieves';
+import { thrown } from './mishaps/thrown';
 import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, minding } from './mishaps/trouble';
@@ -132,6 +134,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   levitating,
   lifting,
   lightWriting,
+  machining,
   making,
   maw,
   minding,
@@ -182,6 +185,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   succour,
   swinging,
   tea,
+  thrown,
   tossing,
   treed,
   trove,

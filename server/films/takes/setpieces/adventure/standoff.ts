@@ -32,7 +32,7 @@ const DRAWS = /\b(?:draws?|drawing|drew|shoots?|fires?|unsheath\w*|pulls? (?:his
 /** In the open, and not where somebody has built something. */
 export const isWild = (site: string, told: string) =>
   /^(?:.*field|meadow|hill|grass\w*|plain|snowfield|japan)?$/.test(site) ||
-  (/\b(?:bamboo|blossoms?|sakura|flowers|grass|popp(?:y|ies))\b/i.test(told) &&
+  (/\b(?:bamboo|blossoms?|sakura|cherry trees?|petals|flowers|grass|popp(?:y|ies))\b/i.test(told) &&
     !/roof|bridge|temple|street|hall|room/.test(site));
 
 /** They look at each other for as long as it takes. */

@@ -63,7 +63,7 @@ export function sisters(all: readonly Player[], told: string, clock: number, x: 
 
 const salt = (tilt: number) =>
   place(named('salt shaker')?.draw({ y: 46, scale: 92 / 83, isAloft: true }) ?? '', { turn: tilt });
-function sprinkled([x, y]: Point, clock: number, k: number) {
+export function sprinkled([x, y]: Point, clock: number, k: number) {
   return (
     place(salt(160), { x, y }) +
     times(16, i => {

@@ -5,7 +5,9 @@ import type { Scene } from '../../stage';
 
 const GOLD = ['#F2B83A', '#FFD95E', '#D8942A'];
 /** What it lies on shines, or is whatever it has gathered. */
-export function heap({ what, side }: Scene, clock: number) {
+export function heap({ what, side, top }: Scene, clock: number) {
+  // In a tall picture one sees more of it.
+  const deep = top > 1000 ? 2.3 : 1;
   const wide = Math.min(side, 900);
   const mound = `M${-wide - 80} 200C${-wide * 0.9} 30 ${-wide * 0.6} 30 ${-wide * 0.4} 24C0 -50 ${wide * 0.4} -40 ${wide * 0.6} 10C${wide * 0.9} 30 ${wide} 90 ${wide + 80} 200V700H${-wide - 80}Z`;
   const isGold = !what || /gold|coin|treasure|jewel|gem|chest/.test(what.noun);
@@ -13,20 +15,20 @@ export function heap({ what, side }: Scene, clock: number) {
   if (isPaper && !/book/.test(what.noun))
     return (
       fill(mound, '#D8CFC0') +
-      many(130, 5, ({ between }, i) => {
+      many(130 * deep, 5, ({ between }, i) => {
         const x = between(-wide, wide);
         return place(
           rect(-44, -58, 88, 116, i % 9 === 4 ? '#FFD9D2' : i % 3 ? '#FFFFFF' : '#F0EAE0', 4) +
             times(4, row => rect(-32, -26 + row * 17, row === 3 ? 30 : 62, 6, '#A8A4B4', 3)) +
             rect(-32, -48, 38, 11, what.name === 'brick' ? '#A8A4B4' : '#D8404A', 3),
-          { x, y: 50 + between(0, 240) + Math.abs(x) * 0.05, turn: between(-70, 70), scale: between(0.8, 1.15) },
+          { x, y: 50 + between(0, 240) * deep + Math.abs(x) * 0.05, turn: between(-70, 70), scale: between(0.8, 1.15) },
         );
       })
     );
   if (what && /book|novel|dictionar|comic/.test(what.noun))
     return (
       fill(mound, '#6A4A3A') +
-      many(90, 5, ({ between }, i) => {
+      many(90 * deep, 5, ({ between }, i) => {
         const x = between(-wide, wide);
         const tone = ['#B8343E', '#2E6AA8', '#3E8A5A', '#D89A2E', '#7A4AA0', '#2A8A8A'][i % 6]!;
         return place(
@@ -37,7 +39,7 @@ export function heap({ what, side }: Scene, clock: number) {
                 rect(-54, -80, 10, 160, '#1E1424', 3, { opacity: 0.25 }),
           {
             x,
-            y: 40 + between(0, 240) + Math.abs(x) * 0.05,
+            y: 40 + between(0, 240) * deep + Math.abs(x) * 0.05,
             turn: between(-26, 26) + (i % 5 ? 0 : 60),
             scale: between(0.85, 1.15),
           },
@@ -47,12 +49,12 @@ export function heap({ what, side }: Scene, clock: number) {
   if (!isGold)
     return (
       fill(mound, '#C8B49A') +
-      many(70, 5, ({ between }, i) => {
+      many(70 * deep, 5, ({ between }, i) => {
         const x = between(-wide, wide);
         const size = 175 / Math.max(what.tall, what.wide);
         return what.draw({
           x,
-          y: 60 + between(0, 190) + Math.abs(x) * 0.06,
+          y: 60 + between(0, 190) * deep + Math.abs(x) * 0.06,
           scale: size * between(0.8, 1.2),
           turn: between(-60, 60) + (i % 2 ? 0 : 90),
           isAloft: true,
@@ -69,9 +71,9 @@ export function heap({ what, side }: Scene, clock: number) {
   );
   return (
     fill(mound, GOLD[2]!) +
-    many(230, 3, ({ between }, i) => {
+    many(230 * deep, 3, ({ between }, i) => {
       const x = between(-wide - 40, wide + 40);
-      const y = 14 + between(0, 1) ** 1.3 * 320 + Math.abs(x) * 0.05;
+      const y = 14 + between(0, 1) ** 1.3 * 320 * deep + Math.abs(x) * 0.05;
       const wink = (clock * 0.5 + i * 0.137) % 1 < 0.06;
       return disc(x, y, between(15, 23), wink ? '#FFFFFF' : GOLD[i % 3]!, between(7, 12));
     }) +

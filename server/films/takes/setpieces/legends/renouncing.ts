@@ -12,7 +12,7 @@ import { hall, hallOf, SEAT, throne } from './hall';
 
 const LEAVES =
   /\b(?:walk(?:s|ing)?|goes|go|leav(?:es|ing)|leave|runs?|steps?|exits?|strides?|disappears?|rides?) ?(?:away|out|off|down|through|into|the|for|home|fishing)?\b/i;
-export const PEELS = /\b(?:peel|cut|chop|slic|scrub|wash|clean)\w*\b/i;
+const PEELS = /\b(?:(?:peel|cut|chop|slic|scrub|wash|clean|rins)\w*|(?:do(?:es|ing)?|did) the dishes)\b/i;
 const LIES = /^(?:throne|chair|seat|armchair|stool)$/;
 const WATCHED = /\b(?:nobody|no one|everyone|everybody|court|crowd|guards?|knights|subjects)\b/i;
 

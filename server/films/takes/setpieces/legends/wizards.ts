@@ -131,7 +131,7 @@ export function bearded(scene: Scene): Shown {
         (from(0.7, 0.78) > 0
           ? place(own(2, 0.72, -12), {
               x: mix(hx + 250, hx + 16, from(0.7, 0.8)),
-              y: mix(hy - 190, hy + 8, from(0.7, 0.8)),
+              y: mix(hy - 190, hy + 22, from(0.7, 0.8)),
             })
           : '')
       : '';

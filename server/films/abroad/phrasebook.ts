@@ -294,6 +294,9 @@ gallops away|galoppiert davon|se va al galope|part au galop|
 gallops|galoppiert|galopa|galope|駆ける
 rides away|reitet davon,reitet fort|se aleja cabalgando|s'éloigne à cheval|
 rides|reitet|cabalga,monta a|chevauche|乗る
+and only smoke comes out|und es kommt nur rauch,und nur rauch kommt raus|y le sale solo humo,y solo le sale humo,y solo sale humo|et il ne sort que de la fumée|
+tries to light|versucht~anzuzünden|intenta encender,trata de encender|essaie d'allumer|
+a small dragon|ein kleiner drache|un dragón pequeño,un pequeño dragón|un petit dragon|小さなドラゴン
 smoke rises|rauch steigt auf|sube humo,sale humo|la fumée monte,de la fumée monte|煙が立つ
 mounts|steigt auf|sube al caballo,monta a caballo|monte à cheval,monte sur|
 drives|fährt|conduce|conduit|走る,運転する

@@ -18,7 +18,7 @@ export const hoard: Reader = reading => {
   const sleeps = reading.says(/\b(?:asleep|sleep\w*|snor\w+|naps?|napping|dozes?|dozing)\b/i);
   if (!dragon || !sleeps) return undefined;
   const others = reading.alive.filter(one => one !== dragon);
-  if (others.some(one => one.high > 2) || reading.says(/\b(?:around|roof|sofa|couch|oven|lap|arms)\b/i))
+  if (others.some(one => one.high > 2) || reading.says(/\b(?:around|roof|sofa|couch|oven|lap|arms|towers?)\b/i))
     return undefined;
   // "A pile of unpaid bills": whatever is in a heap there.
   const heaps = reading.told.named.filter(one => /^(?:pile|heap|hoard|mountain|mound|stack|hill)$/.test(one.noun));

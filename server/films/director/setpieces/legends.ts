@@ -3,7 +3,7 @@ import { beneath, rockbound, seafind, sealift } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
 import { counting, sneezed } from './gusts';
 import { enthroned, rising, underbed } from './haunted';
-import { machining, thrown } from './machined';
+import { gridlock, machining, poolrules, thrown } from './machined';
 import { spellduel, stuck, unsheathing } from './magic';
 import { fealty, greening, trail } from './oaths';
 import { idsOf, isIn, type Reader, type Reading, seenIn } from './reading';
@@ -76,6 +76,8 @@ export const legends: readonly Reader[] = [
   renouncing,
   machining,
   thrown,
+  gridlock,
+  poolrules,
   arrowflight,
   colossus,
   legged,

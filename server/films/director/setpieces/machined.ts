@@ -50,3 +50,37 @@ export const thrown: Reader = reading => {
     place: 'meadow',
   };
 };
+
+/** "Stuck in a traffic jam", whoever that happens to. */
+export const gridlock: Reader = reading => {
+  if (!reading.says(/\b(?:traffic jam|rush hour traffic|stuck in traffic|gridlock)\b/i)) return undefined;
+  const [one, ...more] = reading.alive.filter(
+    ({ named }) => !/^(?:driver|car|everybody|everyone|people)$/.test(named.noun),
+  );
+  if (!one || more.length || one.ids.length > 1 || one.high > 2.4) return undefined;
+  return {
+    pose: 'gridlock',
+    by: one.ids,
+    drawn: idsOf(reading.all.filter(each => each !== one)),
+    events: seenIn(reading, /^(?:be|stick|stay|sit|wait|honk|sigh|drive|stand|get)$/),
+    shows: reading.called(/^(?:traffic|jam|traffic jam|car|road|street|highway|motorway|rush hour|horn|driver)s?$/),
+    place: 'street',
+    isFixed: true,
+  };
+};
+
+/** "A mermaid on the edge of the pool reads the rules." */
+export const poolrules: Reader = reading => {
+  if (!reading.says(/\b(?:swimming )?pool\b/i) || !reading.says(/\brules?\b/i)) return undefined;
+  const [one, ...more] = reading.alive.filter(({ named }) => named.kind === 'person');
+  if (!one || more.length || one.ids.length > 1) return undefined;
+  return {
+    pose: 'poolrules',
+    by: one.ids,
+    drawn: idsOf(reading.all.filter(each => each !== one)),
+    events: seenIn(reading, /^(?:read|sit|look|see|be|study)$/),
+    shows: reading.called(/^(?:edge|pool|swimming pool|rule|sign|board|water)s?$/),
+    place: 'swimming pool',
+    isFixed: true,
+  };
+};

@@ -48,6 +48,7 @@ import { slipping, stunting } from './mishaps/falls';
 import { flaring, grilling } from './mishaps/fires';
 import { balking, hearing, scaring } from './mishaps/frights';
 import { blowing } from './mishaps/gusts';
+import { gridlock } from './mishaps/jam';
 import { machining } from './mishaps/machines';
 import { catching } from './mishaps/rescues';
 import { snatching } from './mishaps/thieves';
@@ -134,6 +135,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   levitating,
   lifting,
   lightWriting,
+  gridlock,
   machining,
   making,
   maw,

@@ -50,7 +50,7 @@ export function standoff(scene: Scene): Shown {
   const tall = high * (isTall ? 1.02 : 1.3);
   const cuts = !isWest && CUTS.test(told);
   // What stays there in the end lies between them.
-  const isNever = NEVER.test(told);
+  const isNever = NEVER.test(told) && !/\bthen\b/i.test(told);
   const rolls = isNever ? from(0.06, 0.62) : time;
   const draws = !isNever && (cuts || isWest || DRAWS.test(told));
   const calm = /\bwind (?:stops|dies|drops)|nobody moves|stillness\b/i.test(told) ? from(0.4, 0.52) : 0;

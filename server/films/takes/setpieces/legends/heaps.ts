@@ -58,6 +58,10 @@ export function heap({ what, side, top }: Scene, clock: number) {
           scale: size * between(0.8, 1.2),
           turn: between(-60, 60) + (i % 2 ? 0 : 90),
           isAloft: true,
+          // Everybody's has another colour, unless somebody says which.
+          ...(!what.thing?.colour && {
+            as: { colour: ['#D8434E', '#3E7AC8', '#E8A83A', '#4EA86A', '#9A62C8'][i % 5] },
+          }),
         });
       })
     );

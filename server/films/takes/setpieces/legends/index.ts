@@ -23,6 +23,7 @@ import { rockbound } from './mermaids';
 import { jammed, overlooked } from './mislaid';
 import { moonstruck } from './moons';
 import { letterflight, livemap } from './pages';
+import { poolrules } from './poolside';
 import { fireflies, portal } from './portals';
 import { renouncing } from './renouncing';
 import { seafind, sealift } from './sea';
@@ -38,6 +39,7 @@ import { bearded } from './wizards';
 /** Witches, dragons, kings and whoever lives under a bed. */
 export const legends = {
   bestowing,
+  poolrules,
   renouncing,
   arrowflight,
   colossus,

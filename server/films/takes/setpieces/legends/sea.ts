@@ -148,8 +148,8 @@ export function sealift(scene: Scene): Shown {
   const [rises, holds, looks] = [from(0.24, 0.4), from(0.42, 0.54), from(0.66, 0.74)];
   // He goes under, and comes up again in her arms.
   const sinks = from(0.06, 0.3) * (1 - from(0.32, 0.5));
-  const him: Point = [mix(wide * 0.3, 128, holds), line0 + tall * 0.56 + 200 * sinks + heave - 60 * holds];
-  const her: Point = [mix(-wide * 0.6, -96, rises), line0 + tall * mix(0.7, 0.06, rises) + heave];
+  const him: Point = [mix(wide * 0.3, 200, holds), line0 + tall * 0.56 + 200 * sinks + heave - 60 * holds];
+  const her: Point = [mix(-wide * 0.6, -120, rises), line0 + tall * mix(0.7, 0.06, rises) + heave];
   const sailor = other.act({
     x: him[0],
     y: him[1],

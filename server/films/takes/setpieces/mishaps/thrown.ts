@@ -14,11 +14,11 @@ export function thrown(scene: Scene): Shown {
   const { tall, hip, box } = saddleOf(mount.thing!);
   const k = isUp ? 0.98 : 1;
   const [comes, stops, flies, lands] = [from(0, 0.34), from(0.34, 0.4), from(0.4, 0.6), from(0.58, 0.62)];
-  const x = mix(isUp ? -780 : -1100, isUp ? -150 : -190, comes);
+  const x = mix(isUp ? -860 : -1100, isUp ? -230 : -260, comes);
   // It stands still, all at once, and whoever sat there doesn't.
   const dip = 9 * stops * (1 - from(0.5, 0.62));
   const seat: Point = [x + hip[0] * k, 40 + hip[1] * k];
-  const goal: Point = [isUp ? 250 : 390, 60];
+  const goal: Point = [isUp ? 350 : 400, 70];
   const at: Point = [mix(seat[0], goal[0], flies), mix(seat[1], goal[1], flies ** 2) - 300 * Math.sin(Math.PI * flies)];
   const wide = (box.width * tall * k) / box.height;
   const alone = mount.act({ x, y: 40, scale: (tall * k) / mount.tall, turn: dip, as: { gait: 'stand' } });
@@ -86,9 +86,9 @@ export function thrown(scene: Scene): Shown {
       dust +
       stars(clock, goal[0], goal[1] - 300 * k, lands),
     view: {
-      x: isUp ? 20 : 40,
+      x: isUp ? 50 : 40,
       y: isUp ? -300 : -270,
-      zoom: (isUp ? 1.2 : 1.06) * (1 + 0.06 * scene.time),
+      zoom: (isUp ? 1.06 : 1) * (1 + 0.06 * scene.time),
       isExact: true,
     },
     isAlone: true,

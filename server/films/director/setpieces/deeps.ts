@@ -50,7 +50,9 @@ export const rockbound: Reader = reading => {
   );
   const isThere =
     reading.alive.some(({ named }) => SAILS.test(named.noun)) ||
-    reading.says(/\b(?:rocks?|comb\w*|brush\w*|sing\w*|lights|moon|horizon|sunset|from the (?:sea|water))\b/i) ||
+    reading.says(
+      /\b(?:rocks?|comb\w*|brush\w*|sing\w*|lights|moon|horizon|sunset|from the (?:sea|water)|submarine|ship|boat|ferry|yacht|dolphins?)\b/i,
+    ) ||
     reading.events.length === 0;
   const about = reading.all.filter(each => each !== one && !AROUND.test(each.named.noun));
   // Whoever passes in a boat is told with it.

@@ -96,9 +96,10 @@ export const sneezing: Reader = reading => {
   const [goal] =
     fails && !lights
       ? []
-      : reading.all.filter(
-          one => !one.isAlive && one.named.kind === 'thing' && !/fire|flame|smoke|ember/.test(one.name),
-        );
+      : reading.all
+          .filter(one => !one.isAlive && one.named.kind === 'thing' && !/fire|flame|smoke|ember/.test(one.name))
+          // Its candles are on the cake.
+          .sort((a, b) => Number(/cake/.test(b.name)) - Number(/cake/.test(a.name)));
   return {
     pose: 'sneezing',
     by: idsOf([dragon]),
@@ -106,7 +107,9 @@ export const sneezing: Reader = reading => {
     what: goal?.ids[0],
     drawn: idsOf(reading.all.filter(one => !one.isAlive && /^(?:fire|flame|smoke|campfire)$/.test(one.name))),
     events: seenIn(reading, SNEEZES),
-    shows: reading.called(/^(?:fire|flame|smoke|sneeze|breath|nose|mouth|puff|steam|cloud|price|time|cold|flu)s?$/),
+    shows: reading.called(
+      /^(?:candle|fire|flame|smoke|sneeze|breath|nose|mouth|puff|steam|cloud|price|time|cold|flu)s?$/,
+    ),
     place: goal && /curtain|table|sofa|cake|candle|book/.test(goal.name) ? 'living room' : 'mountains',
   };
 };

@@ -39,7 +39,7 @@ export const renouncing: Reader = reading => {
   // Whoever gets it and is looked at for that has another picture.
   if (isHerself || (other?.isAlive && !goes)) return undefined;
   return {
-    pose: 'renouncing',
+    pose: works ? 'choring' : 'renouncing',
     by: one.ids,
     to: castOf(reading, [receiver.id]).slice(0, 1),
     what: castOf(reading, [crown.id])[0],

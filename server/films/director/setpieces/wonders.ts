@@ -167,7 +167,7 @@ export const shoeless: Reader = reading => {
     /^(?:glass )?(?:shoe|slipper|sneaker|trainer|boot|sandal|high heel|heel|flip[- ]?flop|croc)s?$/,
   );
   const loses =
-    shoe && reading.event(/^(?:lose|leave|drop|forget)$/, one => isIn(one, shoe.id) && !one.by.includes(shoe.id));
+    shoe && reading.event(/^(?:lose|loose|leave|drop|forget)$/, one => isIn(one, shoe.id) && !one.by.includes(shoe.id));
   const [one] = loses ? reading.members(loses.by).filter(each => each.isAlive) : [];
   if (!loses || !one || one.named.kind !== 'person' || one.ids.length > 1 || reading.alive.length > 1) return undefined;
   if (!reading.says(/\b(?:run\w*|rush\w*|hurr\w*|cinderella|midnight|late|flee\w*)\b/i)) return undefined;

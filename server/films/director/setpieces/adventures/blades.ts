@@ -23,7 +23,12 @@ export const swordsman: Reader = reading => {
   if (others.length > (foe && isAgainst ? 1 : 0)) return undefined;
   const verbs =
     /^(?:draw|pull|unsheathe|take|raise|lift|stand|be|stay|wait|blow|fall|rain|look|close|open|breathe|sway|move|blossom|bloom|fight|kneel|stare|grow|drift|flow)$/;
-  const own = seenIn(reading, verbs);
+  // Only petals, leaves and rain fall there.
+  const own = seenIn(reading, verbs).filter(
+    ({ verb, by }) =>
+      verb !== 'fall' ||
+      by.every(id => AROUND.test(reading.told.named[id]!.noun) && !/bamboo|tree/.test(reading.told.named[id]!.noun)),
+  );
   if (own.length < reading.events.length || reading.says(/\b(?:duel|enemy|opponent|rival|each other)\b/i))
     return undefined;
   const things = reading.all.filter(each => !each.isAlive && !AROUND.test(each.named.noun));
@@ -49,6 +54,7 @@ export const fencing: Reader = reading => {
   const fights =
     reading.event(FIGHTS) ?? (reading.says(/\b(?:sword|knight)[- ]?fight\w*\b/i) ? reading.events[0] : undefined);
   // Two samurai have looked at each other for a long time, before they do anything.
+  if (reading.says(/\bfight\w* (?:over|about|for)\b/i)) return undefined;
   if (!fights || (fights.verb === 'duel' && reading.says(/\b(?:samurais?|ronins?)\b/i))) return undefined;
   // "My boss and I as knights" are two.
   const isRole = reading.says(/\bas (?:two )?(?:knights|samurais?|pirates|vikings|gladiators|musketeers)\b/i);

@@ -5,11 +5,12 @@ import type { Scene } from '../../stage';
 
 const GOLD = ['#F2B83A', '#FFD95E', '#D8942A'];
 /** What it lies on shines, or is whatever it has gathered. */
-export function heap({ what, side, top }: Scene, clock: number) {
+export function heap({ what, side, top, beat, place: site }: Scene, clock: number) {
   // In a tall picture one sees more of it.
   const deep = top > 1000 ? 2.3 : 1;
   const wide = Math.min(side, 900);
   const mound = `M${-wide - 80} 200C${-wide * 0.9} 30 ${-wide * 0.6} 30 ${-wide * 0.4} 24C0 -50 ${wide * 0.4} -40 ${wide * 0.6} 10C${wide * 0.9} 30 ${wide} 90 ${wide + 80} 200V700H${-wide - 80}Z`;
+  const hasBooks = what ? /book|novel|dictionar|comic/.test(what.noun) : /librar|bookshop/.test(`${beat.told} ${site}`);
   const isGold = !what || /gold|coin|treasure|jewel|gem|chest/.test(what.noun);
   const isPaper = what !== undefined && /bill|paper|letter|homework|tax|mail|form|book/.test(what.noun);
   if (isPaper && !/book/.test(what.noun))
@@ -25,7 +26,7 @@ export function heap({ what, side, top }: Scene, clock: number) {
         );
       })
     );
-  if (what && /book|novel|dictionar|comic/.test(what.noun))
+  if (hasBooks)
     return (
       fill(mound, '#6A4A3A') +
       many(90 * deep, 5, ({ between }, i) => {
@@ -46,7 +47,7 @@ export function heap({ what, side, top }: Scene, clock: number) {
         );
       })
     );
-  if (!isGold)
+  if (!isGold && what)
     return (
       fill(mound, '#C8B49A') +
       many(70 * deep, 5, ({ between }, i) => {

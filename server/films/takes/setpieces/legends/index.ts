@@ -25,7 +25,7 @@ import { moonstruck } from './moons';
 import { letterflight, livemap } from './pages';
 import { poolrules } from './poolside';
 import { fireflies, portal } from './portals';
-import { renouncing } from './renouncing';
+import { choring, renouncing } from './renouncing';
 import { seafind, sealift } from './sea';
 import { shoeless } from './shoe';
 import { slaying } from './slaying';
@@ -40,6 +40,7 @@ import { bearded } from './wizards';
 export const legends = {
   bestowing,
   poolrules,
+  choring,
   renouncing,
   arrowflight,
   colossus,

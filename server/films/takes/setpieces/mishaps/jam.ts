@@ -5,7 +5,7 @@ import { clockOf, isUpright, passerby, seenAs } from '../kit';
 
 /** Nothing moves: whoever has to be somewhere sits in it, with everybody else. */
 
-const COATS = ['#3E7AC8', '#F2B83A', '#E86A5A', '#5AB08A', '#9A7AC8', '#E8E4EE'];
+const COATS = ['#3E7AC8', '#F2B83A', '#E86A5A', '#E8E4EE', '#9A7AC8', '#5AB08A'];
 /** It looks to the right; 0, 0 is the middle of the ground below it. */
 const car = (tone: string, isOpen: boolean, inside: string) =>
   (isOpen

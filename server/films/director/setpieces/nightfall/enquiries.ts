@@ -54,7 +54,8 @@ const calling: Reader = reading => {
     !phone ||
     !reading.says(/\brings?\b|\bringing\b|\brang\b/i) ||
     !reading.says(/\b(?:drawer|floor|empty (?:flat|room|apartment|house|office))\b/i) ||
-    peopleIn(reading).length > 1
+    peopleIn(reading).length > 1 ||
+    reading.says(/\b(?:seas?|ocean|under ?water)\b/i)
   )
     return undefined;
   return {

@@ -33,7 +33,12 @@ const grasping: Reader = reading => {
 /** "A ghost does the dishes at 3 a.m." */
 const rinsing: Reader = reading => {
   const dishes = reading.named(/^(?:dish|plate|washing-up|washing up|crockery|cup|glass|pan)(?:es|s)?$/);
-  const washes = dishes && reading.event(/^(?:do|wash|clean|scrub|rinse)$/, one => isIn(one, dishes.id));
+  const washes =
+    dishes &&
+    reading.event(
+      /^(?:do|wash|clean|scrub|rinse)$/,
+      one => isIn(one, dishes.id) && (one.verb !== 'do' || !/^(?:cup|glass|pan)/.test(dishes.noun)),
+    );
   const one = ghostIn(reading) ?? reading.alive.find(({ named }) => washes?.by.includes(named.id));
   if (!washes || one?.ids.length !== 1 || reading.alive.length > 1) return undefined;
   const isGhost = one === ghostIn(reading);
@@ -59,7 +64,10 @@ const startled: Reader = reading => {
   const others = reading.alive.filter(one => one !== ghost && one.named.kind !== 'part');
   const [other] = others;
   if (!other || others.length > 1 || other.ids.length > 1) return undefined;
+  const scares = reading.event(/^(?:scare|frighten|spook|haunt)$/, one => one.by.includes(ghost.named.id));
   const isBeast = other.named.kind === 'animal';
+  // Whoever isn't impressed by one has a picture elsewhere.
+  if (isBeast && scares) return undefined;
   const hugs = reading.says(
     /\b(?:hugs?|cuddles?|laughs?|giggles?|not (?:afraid|scared)|isn['’]?t (?:afraid|scared))\b/i,
   );

@@ -10,6 +10,7 @@ import { peering, selling } from './daily/shops';
 import { sill } from './daily/sill';
 import { spraying } from './daily/sprays';
 import { floating, sounding } from './daily/still';
+import { fauna } from './fauna';
 import { chess } from './games/chess';
 import { dancing } from './games/dances';
 import { bouncing, swinging } from './games/play';
@@ -76,6 +77,7 @@ import { overhead, spectated } from './sky/watched';
 const pieces: Readonly<Record<string, Setpiece>> = table({
   ...adventure,
   ...beasts,
+  ...fauna,
   ...atHome,
   ...legends,
   ...night,

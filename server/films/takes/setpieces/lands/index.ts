@@ -45,8 +45,13 @@ const BURNS = /\b(?:forest|bush|wild|wood|grass)?\s?fires?\b(?! ?place)|\b(?:bur
 /** A land in which nobody is: its sky, its ground and all that stands there, painted as one picture. */
 export function land(scene: Scene): Shown {
   const own = landIn(scene);
-  const { told, ground, weather, hour, time } = own;
-  const drawing =
+  return { ...whole(painted(own), own.time, 0.09, undefined, [0, own.low * 0.6]), isLit: true };
+}
+
+/** The same behind somebody who is there. */
+export function painted(own: Land & { ground: string }): string {
+  const { told, ground, weather, hour } = own;
+  return (
     (CLOSED.test(ground) ? '' : heaven(own)) +
     grounds[ground]!(own) +
     (BURNS.test(told) ? blaze(own) : '') +
@@ -59,6 +64,6 @@ export function land(scene: Scene): Shown {
       : '') +
     (/\bfirefl(?:y|ies)|\bglow ?worms?/.test(told) ? fireflies(own) : '') +
     (/\b(?:birds?|crows?|ravens?|swallows|geese)\b/.test(told) ? birds(own, 11, own.tones.dark, 1.1) : '') +
-    (weather === 'fog' && ground !== 'forest' ? fogs(own, -0.1, 0.9, 0.42, 10) : '');
-  return { ...whole(drawing, time, 0.09, undefined, [0, own.low * 0.6]), isLit: true };
+    (weather === 'fog' && ground !== 'forest' ? fogs(own, -0.1, 0.9, 0.42, 10) : '')
+  );
 }

@@ -36,7 +36,7 @@ const strawman: Reader = reading => {
   const man = reading.named(/^scarecrow$/);
   const turns =
     man &&
-    reading.event(/^(?:turn|look|wake|move|smile|stare|watch|blink|open|come|grin|nod)$/, one =>
+    reading.event(/^(?:turn|look|wake|move|smile|stare|watch|blink|open|come|grin|nod|wink|follow)$/, one =>
       one.by.includes(man.id),
     );
   if (
@@ -120,9 +120,9 @@ const exhumed: Reader = reading => {
     shows: [
       hand.id,
       grave.id,
-      ...reading.called(/^(?:cup|tea|coffee|mug|gravestone|night|moon|person|zombie|ground|soil)s?$/),
+      ...reading.called(/^(?:cup|tea|coffee|mug|thumb|gravestone|night|moon|person|zombie|ground|soil)s?$/),
     ],
-    events: besides(reading, [comes], /^(?:find|leave|take|be|get|hold|drink|wave|grab|discover)$/),
+    events: besides(reading, [comes], /^(?:find|leave|take|be|get|hold|drink|wave|grab|discover|give|show|make)$/),
     place: 'graveyard',
     hour: 'night',
   };

@@ -88,7 +88,11 @@ const enquiring: Reader = reading => {
     to: idsOf(keeper ? [keeper] : []).slice(0, 1),
     drawn: rest(reading, one, keeper),
     shows: [photo.id, ...reading.called(/^(?:counter|bar|head|smoke|pub|saloon|glass|bottle|drink|whiskey|tavern)s?$/)],
-    events: besides(reading, [shows], /^(?:walk|enter|come|go|shake|nod|look|step|sit|be|ask|deny|smoke)$/),
+    events: besides(
+      reading,
+      [shows],
+      /^(?:walk|enter|come|go|shake|say|answer|speak|refuse|nod|look|step|sit|be|ask|deny|smoke)$/,
+    ),
     place: 'bar',
   };
 };
@@ -102,15 +106,16 @@ const clue: Reader = reading => {
   if (!isOutside || !(reading.event(/^(?:kneel|crouch|bend|squat|stoop)$/) || SLEUTH.test(one.named.noun)))
     return undefined;
   const [thing] = membersOf(reading, takes.what).filter(each => SORTS.small(each) && each.ids.length > 0);
-  if (!thing) return undefined;
+  const isShoe = reading.says(/\b(?:shoe|heel|slipper|sandal)s?\b/i);
+  if (!thing && !isShoe) return undefined;
   return {
     ...whole,
     pose: 'clue',
     by: idsOf([one]).slice(0, 1),
-    what: thing.ids[0],
+    what: thing?.ids[0],
     drawn: rest(reading, one, thing),
     shows: [
-      thing.named.id,
+      ...takes.what,
       ...reading.called(/^(?:rain|street|lamp|streetlamp|alley|pavement|puddle|night|knee|coat)s?$/),
     ],
     events: besides(reading, [takes], /^(?:kneel|crouch|bend|squat|stoop|rain|look|walk|be|lie|stand|hold|see)$/),

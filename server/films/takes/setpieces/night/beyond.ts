@@ -52,6 +52,7 @@ export function beyond(scene: Scene): Shown {
   const inner = outside ? told.replace(outside[0], () => '') : told;
   const world = worldIn(inner);
   const isLight = isDark(world) && (glows || !outside);
+  const isIcy = /\b(?:snow\w*|ice|winter|narnia)\b/i.test(told);
   const tones = isCold ? WHITE : isPaired ? WOODEN : PAINTED;
   const open = from(0.2, 0.46) * (isAjar ? 0.34 : 1);
   const shows = isAjar ? open * 1.6 : open;
@@ -155,11 +156,14 @@ export function beyond(scene: Scene): Shown {
       : '';
   const leafs = many(isDark(world) ? 0 : 12, 7, ({ between }, i) => {
     const own = (now * 0.36 + between(0, 1)) % 1;
-    return place(fill('M-12 0Q0 -12 14 0Q0 10 -12 0Z', isSea(world) ? '#FFFFFF' : i % 2 ? '#8AD06A' : '#E8C85A'), {
-      x: between(-120, 120) - 420 * own,
-      y: between(-220, 200) + 160 * own,
-      turn: 400 * own + i * 40,
-    });
+    return place(
+      fill('M-12 0Q0 -12 14 0Q0 10 -12 0Z', isSea(world) || isIcy ? '#FFFFFF' : i % 2 ? '#8AD06A' : '#E8C85A'),
+      {
+        x: between(-120, 120) - 420 * own,
+        y: between(-220, 200) + 160 * own,
+        turn: 400 * own + i * 40,
+      },
+    );
   });
   return composed(
     square,

@@ -31,11 +31,14 @@ export const spurned: Reader = reading => {
     to: idsOf(crowd).slice(0, 6),
     drawn: rest(reading, one, ...crowd),
     shows: reading.called(/^(?:hug|cuddle|friend|everyone|everybody|nobody|people|person|crowd|street|town|city)s?$/),
-    events: besides(
+    events: [
+      ...reading.told.events.filter(one => one.isNot),
+      ...besides(
       reading,
       [],
       /^(?:want|need|hug|run|flee|be|scream|try|ask|look|go|walk|cry|leave|avoid|give|get|stand|cuddle)$/,
     ),
+    ],
     place: 'street',
     isAlone: true,
     isOwn: true,

@@ -123,4 +123,43 @@ const clue: Reader = reading => {
   };
 };
 
-export const enquiries: readonly Reader[] = [enquiring, calling, intruder, clue];
+/** "A detective at his desk at night", "… before a wall of photographs", "a woman in red comes into a detective's office". */
+const sleuthing: Reader = reading => {
+  if (
+    !reading.says(/\b(?:detectives?|inspector|private (?:eye|investigator)|sherlock|investigator)\b/i) ||
+    !reading.says(/\b(?:office|desk|noir|red (?:string|thread)|wall (?:of|full|with|covered)|pin ?board)\b/i)
+  )
+    return undefined;
+  const people = peopleIn(reading).filter(({ named }) => named.kind === 'person');
+  const one = people.find(({ named }) => SLEUTH.test(named.noun) || /sherlock/i.test(named.told));
+  const guest = people.find(each => each !== one);
+  if (
+    people.length > 2 ||
+    (guest &&
+      !reading.event(/^(?:come|walk|enter|step|visit|open|knock|arrive|go)$/, event =>
+        event.by.includes(guest.named.id),
+      ))
+  )
+    return undefined;
+  return {
+    ...whole,
+    pose: 'sleuthing',
+    by: idsOf(one ? [one] : []).slice(0, 1),
+    to: idsOf(guest ? [guest] : []).slice(0, 1),
+    drawn: rest(reading, one, guest),
+    shows: [
+      ...(one ? [] : reading.called(/^(?:detective|inspector|investigator)$/)),
+      ...reading.called(
+        /^(?:office|desk|lamp|chair|whiske?y|drink|glass|bourbon|coffee|window|rain|night|smoke|photo|photograph|picture|string|thread|wall|board|noir|film noir|jazz|music|saxophone|fog|blind|hat|coat|city|cigarette)s?$/,
+      ),
+    ],
+    events: besides(
+      reading,
+      [],
+      /^(?:sit|drink|look|stare|think|smoke|wait|work|be|come|walk|enter|step|visit|open|arrive|rain|play|study|connect|read|go|realize|realise)$/,
+    ),
+    place: 'office',
+  };
+};
+
+export const enquiries: readonly Reader[] = [enquiring, calling, intruder, clue, sleuthing];

@@ -34,10 +34,10 @@ export const spurned: Reader = reading => {
     events: [
       ...reading.told.events.filter(one => one.isNot),
       ...besides(
-      reading,
-      [],
-      /^(?:want|need|hug|run|flee|be|scream|try|ask|look|go|walk|cry|leave|avoid|give|get|stand|cuddle)$/,
-    ),
+        reading,
+        [],
+        /^(?:want|need|hug|run|flee|be|scream|try|ask|look|go|walk|cry|leave|avoid|give|get|stand|cuddle)$/,
+      ),
     ],
     place: 'street',
     isAlone: true,

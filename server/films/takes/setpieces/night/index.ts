@@ -16,6 +16,7 @@ import { lamplit } from './lamproom';
 import { concealing, pickpockets } from './masquerade';
 import { mistaken } from './mistaken';
 import { nearing } from './nearing';
+import { sleuthing } from './office';
 import { queueing } from './queueing';
 import { embraced, startled } from './scares';
 import { paying, trolleying } from './shops';
@@ -46,6 +47,7 @@ export const night = {
   pickpockets,
   queueing,
   rinsing,
+  sleuthing,
   spurned,
   stalked,
   startled,

@@ -27,12 +27,19 @@ export const beyond: Reader = reading => {
     (people[0]?.ids.length ?? 0) > 1
   )
     return undefined;
+  // "And a cat walks out."
+  const comes = reading.event(
+    /^(?:come|walk|step|jump|run|crawl|climb|emerge|appear|leave)$/,
+    one => one !== opens && one.by.length > 0,
+  );
+  const guest = reading.alive.find(one => !people.includes(one) && comes?.by.includes(one.named.id));
   return {
     pose: 'beyond',
     by: idsOf(people),
-    drawn: idsOf(reading.all.filter(one => !people.includes(one))),
+    to: idsOf(guest ? [guest] : []).slice(0, 1),
+    drawn: idsOf(reading.all.filter(one => !people.includes(one) && one !== guest)),
     shows: [...reading.called(DOORS), ...lands, ...reading.called(/^(?:back|inside|middle|bit|handle|room|bedroom)$/)],
-    events: besides(reading, [opens], BETWEEN),
+    events: besides(reading, [opens, ...(guest ? [comes!] : [])], BETWEEN),
     place: 'bedroom',
     isFixed: true,
     isAlone: true,

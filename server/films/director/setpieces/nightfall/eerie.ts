@@ -39,17 +39,15 @@ const strawman: Reader = reading => {
     reading.event(/^(?:turn|look|wake|move|smile|stare|watch|blink|open|come|grin|nod|wink|follow)$/, one =>
       one.by.includes(man.id),
     );
-  if (
-    !man ||
-    !turns ||
-    living(reading).some(({ named }) => named.id !== man.id && !/^(?:crow|raven|bird)$/.test(named.noun))
-  )
-    return undefined;
+  if (!man || !turns) return undefined;
+  // Whoever stands there, and sees nothing of it.
+  const farmer = living(reading).find(({ named }) => named.kind === 'person' && named.id !== man.id);
   return {
     ...whole,
     pose: 'strawman',
     by: [],
-    drawn: rest(reading),
+    to: idsOf(farmer ? [farmer] : []).slice(0, 1),
+    drawn: rest(reading, farmer),
     shows: [
       man.id,
       ...reading.called(

@@ -34,12 +34,12 @@ const intruder: Reader = reading => {
     to: idsOf(other ? [other] : []).slice(0, 1),
     drawn: rest(reading, one, other),
     shows: reading.called(
-      /^(?:chair|armchair|seat|desk|lamp|light|office|room|dark|darkness|somebody|someone|door|coat)s?$/,
+      /^(?:chair|armchair|seat|desk|lamp|light|office|room|smoke|cigar|cigarette|dark|darkness|somebody|someone|door|coat)s?$/,
     ),
     events: besides(
       reading,
       [],
-      /^(?:walk|enter|come|switch|turn|light|go|step|get|sit|wait|be|see|find|smile|return|look|grin)$/,
+      /^(?:walk|enter|come|switch|turn|light|go|step|get|sit|wait|be|see|find|smile|return|look|grin|smoke)$/,
     ),
     place: 'office',
   };

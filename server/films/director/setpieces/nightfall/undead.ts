@@ -18,7 +18,7 @@ export const spurned: Reader = reading => {
     !reading.says(/\b(?:hugs?|cuddles?|friends?|high five)\b/i) ||
     !reading.says(/\b(?:wants?|needs?|tr(?:y|ies|ying)|looking for|asks?|just|free hugs?)\b/i) ||
     !reading.says(
-      /\b(?:run|runs|running|flee|flees|nobody|no one|no-one|scared|afraid|dares?|scream\w*|everybody|everyone|avoid\w*)\b/i,
+      /\b(?:arms? (?:falls?|drops?|comes?) off|run|runs|running|flee|flees|nobody|no one|no-one|scared|afraid|dares?|scream\w*|everybody|everyone|avoid\w*)\b/i,
     )
   )
     return undefined;
@@ -36,7 +36,7 @@ export const spurned: Reader = reading => {
       ...besides(
         reading,
         [],
-        /^(?:want|need|hug|run|flee|be|scream|try|ask|look|go|walk|cry|leave|avoid|give|get|stand|cuddle)$/,
+        /^(?:want|need|hug|run|fall|drop|flee|be|scream|try|ask|look|go|walk|cry|leave|avoid|give|get|stand|cuddle)$/,
       ),
     ],
     place: 'street',

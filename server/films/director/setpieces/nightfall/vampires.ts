@@ -13,7 +13,7 @@ const sunstruck: Reader = reading => {
   if (
     !one ||
     !reading.says(/\bcoffin\b|\bwakes?\b|\bgets? up\b/i) ||
-    !reading.says(/\b(?:sun\w*|day ?light|morning|dawn|daytime)\b/i)
+    !reading.says(/\b(?:sun\w*|day ?light|morning|dawn|daytime|monday|closes?|shuts?)\b/i)
   )
     return undefined;
   return {
@@ -21,7 +21,7 @@ const sunstruck: Reader = reading => {
     by: idsOf([one]),
     drawn: rest(reading, one),
     shows: reading.called(
-      /^(?:coffin|sun|sunlight|sunrise|sunshine|daylight|morning|lid|window|crypt|light|day|dawn)s?$/,
+      /^(?:coffin|sun|sunlight|sunrise|sunshine|daylight|morning|lid|window|crypt|light|day|dawn|monday)s?$/,
     ),
     events: besides(
       reading,

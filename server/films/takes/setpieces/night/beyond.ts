@@ -41,7 +41,8 @@ const LANDS: readonly (readonly [RegExp, readonly string[], readonly string[]])[
 export function beyond(scene: Scene): Shown {
   const square = squareOf(scene);
   const { now, told, from } = square;
-  const one = scene.by.find(each => each.isPerson) ?? scene.to.find(each => each.isPerson);
+  const one = scene.by.find(each => each.isPerson);
+  const guest = scene.to[0];
   const beast = one ? undefined : scene.by[0];
   const isAjar = /\b(?:just a (?:bit|little|crack)|a crack|ajar|slightly)\b/.test(told);
   const outside = one ? undefined : LANDS.find(([words]) => words.test(told));
@@ -63,12 +64,12 @@ export function beyond(scene: Scene): Shown {
       ? rect(-HALF, TOP, HALF * 2, LOW - TOP, beam(['#FFFFFF', '#FFE9A8', '#FFB85A'], 0, TOP, 0, LOW))
       : place(world(HALF * 1.5, 330, now, scene.time), { y: -34 });
   // Whoever opened it from there is only a shadow yet.
-  const comes = outside ? from(0.5, 0.74) : 0;
+  const comes = outside || guest ? from(0.5, 0.74) : 0;
   const stranger = comes
-    ? extra('a tall man in a long black coat and a black hat').draw({
+    ? (guest ?? extra('a tall man in a long black coat and a black hat')).draw({
         x: mix(40, 0, comes),
         y: LOW + 6 * comes,
-        scale: mix(0.4, 1.02, comes),
+        scale: mix(0.4, 1, comes) * (guest && !guest.isPerson ? Math.min(3, 300 / guest.tall, 340 / guest.wide) : 1),
         pose: { face: 'stern', gaze: 0.1, wind: 0.4, wave: now, legs: stride(comes * 2.2, 18 * (comes < 1 ? 1 : 0.2)) },
       }) + rect(-HALF, TOP, HALF * 2, LOW - TOP, '#FFC878', 0, { opacity: 0.34 * (1 - comes) })
     : '';

@@ -45,7 +45,7 @@ export const waters: readonly Scenery[] = [
     hour: 'dusk',
   },
   {
-    pose: 'soaking',
+    pose: 'onsen',
     who: BEASTS,
     tells: [/\b(?:hot ?tubs?|hot springs?|onsen|jacuzzi|whirlpool|spa|thermal)\b/],
     does: /^(?:sit|be|soak|relax|bathe|chill|enjoy|have|float|wear|look|sleep|snow|close|lie|take|balance)$/,

@@ -7,11 +7,11 @@ import { hoovering } from './hoovering';
 import { juggler } from './juggler';
 import { lecturing } from './lecturing';
 import { noses } from './noses';
+import { onsen } from './onsen';
 import { overloaded } from './overloaded';
 import { overwrought } from './overwrought';
 import { lilypad } from './pond';
 import { scooped } from './scooped';
-import { soaking } from './soaking';
 import { strolling } from './strolling';
 import { skywhale, teacup } from './whales';
 
@@ -32,7 +32,7 @@ export const fauna = {
   rescued,
   scooped,
   skywhale,
-  soaking,
+  onsen,
   strolling,
   teacup,
   waterhole,

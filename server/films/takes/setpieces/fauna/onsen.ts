@@ -26,7 +26,7 @@ const capybara = (clock: number, shut: number) =>
   times(3, i => line(`M${30 + i * 8} ${-44 + i * 13}h-60`, '#6A4630', 3, { opacity: 0.5 + 0.1 * Math.sin(clock) }));
 
 /** Up to the neck in hot water, with something on the head. Snow falls, a bird comes; it is all the same. */
-export function soaking(scene: Scene): Shown {
+export function onsen(scene: Scene): Shown {
   const { by, beat, time } = scene;
   const clock = clockOf(scene);
   const told = (beat.told ?? '').toLowerCase();

@@ -35,7 +35,7 @@ const ONE: Readonly<Record<string, string>> = table({
 });
 
 const VERBS =
-  'sit|stand|lie|go|run|walk|eat|drink|sleep|play|dance|look|cry|wait|jump|swim|fly|read|sing|write|fight|make|cook|ride|drive|climb|fall|laugh|smile|work|paint|dig|fish|hide|talk|speak|watch|wash|clean|carry|hold|throw|catch|open|close|come|wake|kiss|hug|search|hunt|build|burn|howl|bark|chase|follow|steal|feed|sell|buy|give|take|put|turn|grow|rise|shine|rain|snow|float|travel|train|shoot|smoke';
+  'sit|stand|lie|go|run|walk|eat|drink|sleep|play|dance|look|cry|wait|jump|swim|fly|read|sing|write|fight|make|cook|ride|drive|climb|fall|laugh|smile|work|paint|dig|fish|hide|talk|speak|watch|wash|clean|carry|hold|throw|catch|open|close|come|wake|kiss|hug|search|hunt|build|burn|howl|bark|chase|follow|steal|feed|sell|buy|give|take|put|turn|grow|rise|shine|rain|snow|float|travel|train|shoot|smoke|water|plant';
 const PEOPLE =
   'man|woman|boy|girl|child|person|guy|lady|men|women|boys|girls|children|people|kid|kids|knight|soldier|king|queen|princess|prince';
 
@@ -69,6 +69,9 @@ const RELATIVE = new RegExp(
 const PLURAL = new RegExp(`\\b(${Object.keys(MANY).join('|')})\\b(?!['’])`, 'gi');
 /** "One old women feeds". */
 const SINGLE = new RegExp(`\\b(an?|one) ((?:\\p{L}+ ){0,2})(${Object.keys(ONE).join('|')})\\b`, 'giu');
+/** "Falls in to the pool." */
+const INTO =
+  /\b(falls?|jumps?|dives?|runs?|walks?|looks?|falling|jumping|walking) in to (?=(?:the|an?|my|his|her|our|their) )/gi;
 const HOME = /\b(go|goes|come|comes|run|runs|walk|walks) (?:to|at|in) home\b/gi;
 /** "A cabin with smoke coming from the chimney": the smoke comes. */
 const SMOKES =
@@ -128,4 +131,5 @@ export const mended = (wish: string): string =>
     .replace(LATER, (_, one: string, noun: string, how: string) => `${one} ${how} ${noun}`)
     .replace(GALLOPS, (_, verb: string) => `${verb.toLowerCase()}s`)
     .replace(HOME, (_, verb: string) => `${verb} home`)
+    .replace(INTO, (_, verb: string) => `${verb} into `)
     .replace(THERE, (_, where: string) => `${where} there is `);

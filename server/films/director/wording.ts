@@ -6,6 +6,7 @@ import { withMedium } from '../medium';
 import { withMood } from '../mood';
 import { spelled } from '../spelled';
 import { titleIn } from '../titles';
+import { withAges } from './ages';
 import { withoutAsides } from './asides';
 import { mended } from './broken';
 import { withoutCrew } from './crew';
@@ -161,6 +162,7 @@ const PLAINER: readonly ((wish: string) => string)[] = [
   mended,
   withoutSlips,
   remembered,
+  withAges,
   inEveryday,
   withoutAsides,
   withoutReasons,

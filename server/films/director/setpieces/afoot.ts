@@ -150,21 +150,40 @@ const weightless: Reader = reading => {
   };
 };
 
+const CAKE =
+  /\b(?:cakes?|cupcakes?|muffins?|birthdays?|makes? (?:a|his|her) wish|party|\d+ candles|turn(?:s|ing) (?:\d+|\p{L}+))\b/iu;
+/** Where candles are no fun. */
+const GLOOMY =
+  /\b(?:church|altar|monks?|nun|chapel|ghosts?|wind|in the dark|grave|castle|crypt|witch\w*|wizard|bed|desk|letter|window)\b/i;
 /** A cake, candles, and somebody with a deep breath. */
 const birthday: Reader = reading => {
   const { told, text } = reading;
-  const event = reading.event(/^(?:blow|puff|extinguish)$/, one =>
-    [...one.what, ...one.to, ...one.where.map(({ id }) => id)].some(id => /candle/.test(told.named[id]!.noun)),
+  const blows = reading.event(
+    /^(?:blow|puff|extinguish)$/,
+    one =>
+      [...one.what, ...one.to, ...one.where.map(({ id }) => id)].some(id => /candle/.test(told.named[id]!.noun)) ||
+      /\bcandles?\b/i.test(one.told),
   );
-  if (!event || !/\b(?:cake|birthday)\b/i.test(text)) return undefined;
-  const all = doersOf(reading, event);
-  const by = all.slice(0, 1);
-  // Children who do it together are seen together.
-  if (!by.length || (all.length > 1 && !event.by.some(id => isAnimal(reading, id)))) return undefined;
-  const guests = castOf(
+  // "A dinosaur at a birthday party": then it does what one does there.
+  const isParty =
+    /\bbirthday\b/i.test(text) &&
+    told.named.some(one => isAnimal(reading, one.id)) &&
+    reading.events.every(({ verb }) => /^(?:be|turn|have|celebrate|come|get|become|party)$/.test(verb));
+  if (!(blows ? CAKE.test(text) || !GLOOMY.test(text) : isParty)) return undefined;
+  const all = castOf(
     reading,
     told.named.filter(isAlive).map(({ id }) => id),
-  ).filter(id => !by.includes(id));
+  );
+  const own = blows
+    ? doersOf(reading, blows)
+    : castOf(
+        reading,
+        told.named.filter(one => isAnimal(reading, one.id)).map(({ id }) => id),
+      );
+  // "A cake with candles, and he blows them out"
+  const by = (own.length ? own : all).slice(0, 1);
+  if (!by.length) return undefined;
+  const guests = all.filter(id => !by.includes(id));
   const things = told.named.filter(one => !isAlive(one) && one.kind !== 'place');
   const [cake] = castOf(reading, reading.called(/cake/));
   return {
@@ -172,17 +191,21 @@ const birthday: Reader = reading => {
     by,
     to: guests.slice(0, 2),
     what: cake,
-    drawn: castOf(
-      reading,
-      things.map(({ id }) => id),
-    ).filter(id => id !== cake && !by.includes(id)),
-    shows: reading.called(/candle|cake|balloon|party|hat|background|birthday|confetti|friend/),
-    events: told.events.filter(
-      one =>
-        !one.isNot &&
-        /^(?:blow|puff|extinguish|be|smile|laugh|cheer|clap|wear|have|make|wish|sit|stand)$/.test(one.verb),
+    drawn: [
+      ...castOf(
+        reading,
+        things.map(({ id }) => id),
+      ),
+      ...guests.slice(2),
+    ].filter(id => id !== cake && !by.includes(id)),
+    shows: reading.called(/candle|cake|balloon|party|hat|background|birthday|confetti|friend|muffin|wish/),
+    events: reading.events.filter(({ verb }) =>
+      /^(?:blow|puff|extinguish|be|smile|laugh|cheer|clap|wear|have|make|wish|sit|stand|close|turn|celebrate|get|watch|come|party|pray)$/.test(
+        verb,
+      ),
     ),
     place: 'living room',
+    isFixed: /\bparty\b/i.test(text),
   };
 };
 

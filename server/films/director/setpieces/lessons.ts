@@ -139,7 +139,8 @@ const SUN =
 /** Whoever sits there and watches the sun go down. */
 const sundown: Reader = reading => {
   const { told, text } = reading;
-  if (!SUN.test(text) || !/\b(?:watch\w*|look\w* at|sit\w*|enjoy\w*)\b/i.test(text)) return undefined;
+  if (!SUN.test(text) || !/\b(?:watch\w*|look\w* at|sit\w*|enjoy\w*|bench|hand in hand|hold\w* hands)\b/i.test(text))
+    return undefined;
   const all = castOf(reading, told.named.filter(isAlive).map(idOf));
   const own = told.events.filter(one => !one.isNot);
   const isOnly = isAll(

@@ -4,6 +4,7 @@ import { albums } from './albums';
 import { beasts } from './beasts';
 import { carried } from './carried';
 import { childhood } from './childhood';
+import { chores } from './chores';
 import { crashing, tea } from './encounters';
 import { families } from './families';
 import { fauna } from './fauna';
@@ -20,12 +21,15 @@ import { joys } from './joys';
 import { engulf, land } from './lands';
 import { legends } from './legends';
 import { mishaps } from './mishaps';
+import { nightfall } from './nightfall';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { outdoors } from './outdoors';
 import { outside } from './outside';
+import { papers } from './papers';
 import { plain } from './plain';
 import { plainer, unwilling } from './plainer';
 import type { Reader } from './reading';
+import { rests } from './rests';
 import { selves } from './selves';
 import { beacon, hand, overhead, scope, spectated, upheld } from './sights';
 import { closing, fright, giant, letter, nest, polar, radiance, turned } from './spells';
@@ -56,6 +60,7 @@ const alone =
 export const readers: readonly Reader[] = [
   ...fauna,
   ...vows,
+  ...nightfall,
   ...adventures,
   ...[
     ...legends,
@@ -73,7 +78,10 @@ export const readers: readonly Reader[] = [
   ...fields,
   ...beasts,
   ...home,
+  ...rests,
+  ...chores,
   ...hearth,
+  ...papers,
   ...tidings,
   ...feelings,
   ...albums,

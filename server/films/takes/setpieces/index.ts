@@ -53,6 +53,7 @@ import { snatching } from './mishaps/thieves';
 import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, minding } from './mishaps/trouble';
+import { night } from './night';
 import { outside } from './out';
 import { flushed } from './selves/birds';
 import { candles, corridor } from './selves/flames';
@@ -79,6 +80,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   ...fauna,
   ...atHome,
   ...legends,
+  ...night,
   ...outside,
   adrift,
   aloft,

@@ -1,4 +1,10 @@
+import { arrowflight } from '../adventure/arrow';
 import { underbed } from './bedtime';
+import { colossus } from './colossus';
+import { legged } from './huts';
+import { letterflight, livemap } from './pages';
+import { shoeless } from './shoe';
+import { woodenhorse } from './trojan';
 import { bestowing } from './bestowing';
 import { offered, spellduel, stuck } from './blades';
 import { broomflight } from './brooms';
@@ -15,17 +21,37 @@ import { unearthed } from './graves';
 import { counting, sneezed } from './gusts';
 import { gobbling, hoard, muzzle } from './hoard';
 import { frogkiss } from './kisses';
-import { beneath, rockbound } from './mermaids';
+import { beneath } from './beneath';
+import { rockbound } from './mermaids';
+import { sealift, seafind } from './sea';
+import { perching, timid } from './timid';
 import { moonstruck } from './moons';
 import { fireflies, portal } from './portals';
+import { renouncing } from './renouncing';
 import { slaying } from './slaying';
 import { sneezing } from './sneeze';
 import { towering } from './towers';
 import { greening, trail } from './trails';
+import { bearded, jammed, overlooked } from './wizards';
 
 /** Witches, dragons, kings and whoever lives under a bed. */
 export const legends = {
   bestowing,
+  renouncing,
+  arrowflight,
+  colossus,
+  legged,
+  letterflight,
+  livemap,
+  shoeless,
+  woodenhorse,
+  perching,
+  seafind,
+  sealift,
+  timid,
+  bearded,
+  jammed,
+  overlooked,
   counting,
   sneezed,
   absorbed,

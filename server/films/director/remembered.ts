@@ -28,7 +28,14 @@ function atWork(wish: string): string {
     : wish;
 }
 
-export function remembered(wish: string): string {
+/** "My dog Biscuit was a brown beagle, he died in March": what he was, and that he is gone, in the other order. */
+const WERE = new RegExp(
+  `^((?:my|our) (?:old |sweet |dear )?(?:${PETS})(?: \\p{L}{2,14})?) was (an? [^.,!?;]{3,50})[,.;]? (?:and |but )?(?:s?he|it) (?:sadly )?${GONE}([^.,;!?]{0,40})[.,;!?]+ ?`,
+  'iu',
+);
+
+export function remembered(given: string): string {
+  const wish = given.replace(WERE, (_, who: string, what: string) => `${who} died. He was ${what}. `);
   const lost = LOST.exec(wish);
   if (!lost) return atWork(wish);
   const pet = (lost[1] ?? lost[2])!.toLowerCase();

@@ -110,7 +110,9 @@ export function withTrades(given: string): string {
       BEING,
       (_, who: string, what: string) => `a ${HER.test(who) ? 'woman' : 'man'} in a ${what.toLowerCase()} costume`,
     )
-    .replace(LIKE, (_, who: string, trade: string) => {
+    .replace(LIKE, (whole: string, who: string, trade: string) => {
+      // Whoever is on a throne has a crown there.
+      if (/^(?:king|queen)$/i.test(trade) && /\bthrone\b/i.test(given)) return whole;
       const wears = TRADES[trade.toLowerCase()]![1] ?? 'suit';
       return `${who} in ${/s$/.test(wears) ? '' : 'a '}${wears}`;
     })

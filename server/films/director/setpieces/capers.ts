@@ -183,7 +183,7 @@ const toppling: Reader = reading => {
   if (
     done.some(
       one =>
-        !/^(?:fall|trip|topple|tumble|stumble|slip|faceplant|collapse|faint|tip|keel|walk|be|get|stand|look|laugh|run|dance|try|go|waddle)$/.test(
+        !/^(?:fall|trip|topple|tumble|stumble|slip|faceplant|collapse|faint|tip|keel|walk|be|get|stand|look|laugh|run|dance|try|go|waddle|pretend|happen|whistle|act|hope|notice|see|slide)$/.test(
           one.verb,
         ),
     )

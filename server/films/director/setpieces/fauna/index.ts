@@ -1,7 +1,8 @@
 import type { Reader } from '../reading';
 import { indoors } from './indoors';
+import { nature } from './nature';
 import { outdoors } from './outdoors';
 import { asReader } from './scenery';
 import { waters } from './waters';
 
-export const fauna: readonly Reader[] = [...waters, ...indoors, ...outdoors].map(asReader);
+export const fauna: readonly Reader[] = [...nature, ...waters, ...indoors, ...outdoors].map(asReader);

@@ -1,7 +1,59 @@
 import { BEASTS, type Scenery } from './scenery';
 
 /** At home, in offices, and before the doors of clubs. */
+const HUGE =
+  /^(?:tyrannosaurus|dinosaur|t-?rex|triceratops|brontosaurus|dino|dragon|crocodile|elephant|hippo|rhino|giraffe)$/;
+
 export const indoors: readonly Scenery[] = [
+  {
+    pose: 'bedmaking',
+    who: HUGE,
+    tells: [
+      /\b(?:bed|sheets?|blanket|duvet)\b/,
+      /\b(?:mak(?:e|es|ing)|made|change|changing|put\w*|fold\w*|try\w*|tries|spread\w*|arms)\b/,
+    ],
+    unless: /\b(?:under the bed|asleep|sleeps?|sleeping|story|child|boy|girl|jump\w*)\b/,
+    does: /^(?:make|change|put|fold|try|spread|reach|pull|be|have|fail|cry|give|get|struggle)$/,
+    has: /^(?:bed|sheet|blanket|duvet|arm|pillow|bedroom|morning)$/,
+    place: 'bedroom',
+    hour: 'day',
+  },
+  {
+    pose: 'groceries',
+    who: HUGE,
+    tells: [/\b(?:supermarket|grocer\w*|shopping|aisle|mall|shop|store)\b/],
+    unless: /\b(?:steal\w*|stolen|toy|pet|car)\b/,
+    does: /^(?:shop|be|walk|buy|go|push|look|run|scream|pay|stand|search|reach|try|stomp|come|choose|get|do|find)$/,
+    has: /^(?:supermarket|grocery|shopping|aisle|mall|shop|store|cart|trolley|shopping cart|shelf|people|customer|meat|list|milk|food|arm)$/,
+    place: 'supermarket',
+    hour: 'day',
+  },
+  {
+    pose: 'weightlifting',
+    who: BEASTS,
+    tells: [
+      /\b(?:weights?|barbells?|dumb-?bells?|bench press\w*|deadlift\w*|weightlift\w*|bodybuild\w*|work(?:s|ing)? out|gym)\b/,
+    ],
+    unless: /\b(?:loses?|losing|treadmill|yoga|diet)\b/,
+    does: /^(?:lift|work|train|press|be|go|flex|sweat|wear|pump|try|hold|push|raise|do|grunt|have|drop)$/,
+    has: /^(?:weight|barbell|dumbbell|gym|bench|muscle|headband|workout|bench press|heavy|kilo|bar)$/,
+    place: 'gym',
+    hour: 'day',
+  },
+  {
+    pose: 'driving',
+    who: BEASTS,
+    tells: [
+      /\b(?:driv\w*|drove|at the wheel|behind the wheel)\b/,
+      /\b(?:cars?|trucks?|bus|taxi|cab|van|convertible|ferrari|jeep|limousine|lorry|pickup)\b/,
+    ],
+    unless: /\b(?:chas\w*|race|racing|crash\w*|drives? past|stolen|bank|desert|sidecar|train)\b/,
+    what: /^(?:car|truck|monster truck|bus|taxi|cab|van|convertible|jeep|limousine|lorry|pickup|.* car)$/,
+    does: /^(?:drive|be|steer|honk|sing|look|wear|scream|sit|smile|wave|laugh|stick|have|go|listen|crush|jump)$/,
+    has: /^(?:wheel|road|street|sunglass|sunglasses|window|music|head|passenger)$/,
+    place: 'street',
+    hour: 'day',
+  },
   {
     pose: 'hoovering',
     who: BEASTS,

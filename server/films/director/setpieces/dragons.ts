@@ -92,12 +92,9 @@ export const sneezing: Reader = reading => {
   const lights = dragon && reading.event(/^(?:light|kindle|ignite)$/, one => one.by.includes(dragon.named.id));
   if (!dragon || !(reading.says(/(?:sneez\w*|hiccups?|coughs?)/i) || fails || blows || lights)) return undefined;
   const others = reading.alive.filter(one => one !== dragon && one.named.kind === 'person');
-  const [goal] =
-    fails && !lights
-      ? []
-      : reading.all.filter(
-          one => !one.isAlive && one.named.kind === 'thing' && !/fire|flame|smoke|ember/.test(one.name),
-        );
+  const [goal] = fails && !lights
+    ? []
+    : reading.all.filter(one => !one.isAlive && one.named.kind === 'thing' && !/fire|flame|smoke|ember/.test(one.name));
   return {
     pose: 'sneezing',
     by: idsOf([dragon]),

@@ -56,7 +56,9 @@ export function asTheyLook(one: Named, all: readonly Named[], text: string): Nam
   const had = one.bonds.flatMap(({ how, id }) => (/^(?:with|about)$/.test(how) ? all[id]! : []));
   const marks = had.filter(isMark);
   // "She has long hair and a green cloak."
-  const worn = had.filter(({ noun }) => CLOTHES.test(noun) && !one.told.includes(noun)).map(({ qualities, noun }) => [...qualities, noun].join(' '));
+  const worn = had
+    .filter(({ noun }) => CLOTHES.test(noun) && !one.told.includes(noun))
+    .map(({ qualities, noun }) => [...qualities, noun].join(' '));
   const own = marks
     .filter(
       ({ noun, qualities }) =>

@@ -48,6 +48,8 @@ export const asDressed = (cast: readonly Cast[], before: readonly Beat[]) =>
       // What is put on somebody's head is theirs.
       const whose = deed === 'place' ? to : by;
       return all.map((one, id) =>
-        whose.includes(id) && one.look ? dressed(one, all[what!]?.name ?? '', deed !== 'doff' && pose !== 'renouncing') : one,
+        whose.includes(id) && one.look
+          ? dressed(one, all[what!]?.name ?? '', deed !== 'doff' && pose !== 'renouncing')
+          : one,
       );
     }, cast);

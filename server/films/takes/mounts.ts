@@ -60,8 +60,14 @@ const vacuum = (x: number, y: number, phase: number) =>
     `M${x - 366} ${y + 104 + 26 * Math.sin(phase * 6 + 1)}h22v28h-22ZM${x - 386} ${y + 108 + 26 * Math.sin(phase * 6 + 1)}h20v6h-20ZM${x - 386} ${y + 122 + 26 * Math.sin(phase * 6 + 1)}h20v6h-20Z`,
     '#F2F2F6',
   ) +
-  fill(`M${x - 130} ${y + 96}Q${x - 140} ${y + 22} ${x - 50} ${y + 14}H${x + 20}Q${x + 74} ${y + 34} ${x + 64} ${y + 96}Z`, '#D8343E') +
-  fill(`M${x - 60} ${y + 22}H${x + 14}Q${x + 30} ${y + 30} ${x + 36} ${y + 48}H${x - 80}Q${x - 76} ${y + 30} ${x - 60} ${y + 22}Z`, '#FF8A80') +
+  fill(
+    `M${x - 130} ${y + 96}Q${x - 140} ${y + 22} ${x - 50} ${y + 14}H${x + 20}Q${x + 74} ${y + 34} ${x + 64} ${y + 96}Z`,
+    '#D8343E',
+  ) +
+  fill(
+    `M${x - 60} ${y + 22}H${x + 14}Q${x + 30} ${y + 30} ${x + 36} ${y + 48}H${x - 80}Q${x - 76} ${y + 30} ${x - 60} ${y + 22}Z`,
+    '#FF8A80',
+  ) +
   line(`M${x - 96} ${y + 100}h4M${x + 30} ${y + 100}h4`, '#2E3440', 36);
 
 /** With what carries them, on 0, 0 of the ground; `phase` is how far its legs or wheels are. */

@@ -1,17 +1,17 @@
 import { bestowing } from './bestowed';
 import { beneath, rockbound, seafind, sealift } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
-import { perching, timid } from './wings';
 import { counting, sneezed } from './gusts';
 import { enthroned, rising, underbed } from './haunted';
 import { spellduel, stuck, unsheathing } from './magic';
 import { fealty, greening, trail } from './oaths';
 import { idsOf, isIn, type Reader, type Reading, seenIn } from './reading';
 import { renouncing } from './renounced';
-import { bearded, jammed, overlooked } from './wizardry';
-import { arrowflight, colossus, legged, letterflight, livemap, shoeless, woodenhorse } from './wonders';
 import { absorbed, bedfairy, citadel, dining, fledgling, frogkiss, howling, mirrormirror, towering } from './tales';
 import { broomflight, fireflies, portal, unearthed } from './undead';
+import { perching, timid } from './wings';
+import { bearded, jammed, overlooked } from './wizardry';
+import { arrowflight, colossus, legged, letterflight, livemap, shoeless, woodenhorse } from './wonders';
 
 /** What is told of witches, dragons and kings again and again. */
 
@@ -33,13 +33,18 @@ const brewing: Reader = reading => {
   const isCoven = (by[0]?.ids.length ?? 0) > 1;
   const isAbout = stirs || (pots.length > 0 && reading.says(/\b(?:potion|cauldron)\b/i));
   if (!by.length || !isAbout || reading.says(/\b(?:oven|shelf|market|bottles?)\b/i)) return undefined;
-  const others = reading.alive.filter(one => !by.includes(one) && !BREW.test(one.named.noun) && one.named.noun !== by[0]!.named.noun);
+  const others = reading.alive.filter(
+    one => !by.includes(one) && !BREW.test(one.named.noun) && one.named.noun !== by[0]!.named.noun,
+  );
   const leaves = comesOut(
     reading,
     others.map(({ named }) => named.id),
   );
   // "Drops a frog into it": that goes in, and nothing else does.
-  const adds = reading.event(/^(?:drop|add|throw|put|toss|pour|sprinkle|dip|lower|give|hand|offer)$/, one => one.what.length > 0);
+  const adds = reading.event(
+    /^(?:drop|add|throw|put|toss|pour|sprinkle|dip|lower|give|hand|offer)$/,
+    one => one.what.length > 0,
+  );
   const what =
     others.find(({ named }) => named.id === leaves) ??
     reading.members(adds?.what ?? []).find(one => !by.includes(one) && one.high < 1.2 && !BREW.test(one.named.noun));
@@ -49,7 +54,9 @@ const brewing: Reader = reading => {
     to: idsOf(others.filter(one => one !== what)).slice(0, 2),
     what: what?.ids[0],
     events: seenIn(reading, BREWS),
-    drawn: idsOf(reading.all.filter(one => !by.includes(one) && one !== what && (!one.isAlive || !others.includes(one)))),
+    drawn: idsOf(
+      reading.all.filter(one => !by.includes(one) && one !== what && (!one.isAlive || !others.includes(one))),
+    ),
     shows: [...reading.called(BREW), ...(isCoven ? reading.called(/^(?:phone|mobile phone|witch)e?s?$/) : [])],
     place: "witch's hut",
     isFixed: reading.isAnywhere || reading.says(/\bkitchen\b/i),

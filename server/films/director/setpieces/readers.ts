@@ -24,6 +24,7 @@ import { mishaps } from './mishaps';
 import { nightfall } from './nightfall';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { outdoors } from './outdoors';
+import { outings } from './outings';
 import { outside } from './outside';
 import { papers } from './papers';
 import { plain } from './plain';
@@ -61,6 +62,7 @@ export const readers: readonly Reader[] = [
   ...fauna,
   ...vows,
   ...nightfall,
+  ...outings,
   ...adventures,
   ...[
     ...legends,

@@ -15,7 +15,10 @@ export const renouncing: Reader = reading => {
   if (!puts) return undefined;
   const [one] = reading.members(puts.by).filter(each => each.isAlive);
   if (!one || one.ids.length > 1 || one.named.kind !== 'person') return undefined;
-  const spots = [...puts.where.filter(({ how }) => /^(?:on|onto|upon|in|into|over|at|to)$/.test(how)).map(({ id }) => id), ...puts.to];
+  const spots = [
+    ...puts.where.filter(({ how }) => /^(?:on|onto|upon|in|into|over|at|to)$/.test(how)).map(({ id }) => id),
+    ...puts.to,
+  ];
   const spot = spots.map(id => reading.told.named[id]!).find(each => each.id !== crown.id);
   if (!spot) return undefined;
   // "On the maid's head" is on her.
@@ -31,13 +34,18 @@ export const renouncing: Reader = reading => {
     by: one.ids,
     to: castOf(reading, [receiver.id]).slice(0, 1),
     what: castOf(reading, [crown.id])[0],
-    drawn: idsOf(reading.all.filter(each => !each.isAlive && AROUND.test(each.named.noun) && each.named.id !== receiver.id && each.named.id !== crown.id)),
+    drawn: idsOf(
+      reading.all.filter(
+        each =>
+          !each.isAlive && AROUND.test(each.named.noun) && each.named.id !== receiver.id && each.named.id !== crown.id,
+      ),
+    ),
     events: [
       ...seenIn(
-      reading,
-      works
-        ? /^(?:take|remove|pull|lift|put|place|set|lay|drop|leave|rest|peel|cut|chop|slice|scrub|wash|clean|sit|smile)$/
-        : /^(?:take|remove|pull|lift|put|place|set|lay|drop|throw|toss|leave|give|hand|rest|hang|fling|walk|go|run|step|exit|stride|disappear|dare|follow|watch|look|turn|cry)$/,
+        reading,
+        works
+          ? /^(?:take|remove|pull|lift|put|place|set|lay|drop|leave|rest|peel|cut|chop|slice|scrub|wash|clean|sit|smile)$/
+          : /^(?:take|remove|pull|lift|put|place|set|lay|drop|throw|toss|leave|give|hand|rest|hang|fling|walk|go|run|step|exit|stride|disappear|dare|follow|watch|look|turn|cry)$/,
       ),
       // "Nobody dares to follow her."
       ...reading.told.events.filter(({ isNot, by }) => isNot && !by.length),

@@ -10,7 +10,9 @@ export const broomflight: Reader = reading => {
   const witches = reading.alive.filter(({ named }) => /^(?:witch|wizard|sorceress|granny|hag)$/.test(named.noun));
   // "A witch on a vacuum cleaner" flies, whatever else is told of her.
   const flies =
-    reading.says(/\bon (?:an?|the|her|his|their|my) (?:\w+ )?(?:broom(?:stick)?|vacuum(?: cleaner)?|hoover|mop)s?\b/i) ||
+    reading.says(
+      /\bon (?:an?|the|her|his|their|my) (?:\w+ )?(?:broom(?:stick)?|vacuum(?: cleaner)?|hoover|mop)s?\b/i,
+    ) ||
     reading.event(/^(?:fly|soar|race|ride|pass|glide|sail|hover|zoom|travel|go)$/, one =>
       witches.some(each => one.by.includes(each.named.id)),
     );

@@ -6,11 +6,14 @@ import { idsOf, isIn, type Reader, seenIn } from './reading';
 export const bearded: Reader = reading => {
   const beard = reading.named(/^(?:beard|moustache|mustache)$/);
   const turns =
-    beard && reading.event(/^(?:turn|become|transform|change|morph|burst|explode|dissolve)$/, one => isIn(one, beard.id));
+    beard &&
+    reading.event(/^(?:turn|become|transform|change|morph|burst|explode|dissolve)$/, one => isIn(one, beard.id));
   if (!turns) return undefined;
-  const into = [...turns.what, ...turns.to, ...turns.where.filter(({ how }) => /^(?:into|to|in)$/.test(how)).map(({ id }) => id)].find(
-    id => id !== beard.id,
-  );
+  const into = [
+    ...turns.what,
+    ...turns.to,
+    ...turns.where.filter(({ how }) => /^(?:into|to|in)$/.test(how)).map(({ id }) => id),
+  ].find(id => id !== beard.id);
   const [one] = reading.alive.filter(({ named }) => named.kind === 'person' && named.id !== into);
   if (into === undefined || !one || one.ids.length > 1) return undefined;
   const [other] = reading.members([into]);
@@ -20,7 +23,10 @@ export const bearded: Reader = reading => {
     to: other?.isAlive ? other.ids.slice(0, 1) : [],
     what: other?.isAlive ? undefined : other?.ids[0],
     drawn: idsOf(reading.all.filter(each => each !== one && each !== other)),
-    events: seenIn(reading, /^(?:turn|become|transform|change|morph|burst|sneeze|cast|try|say|fly|laugh|explode|dissolve|wave)$/),
+    events: seenIn(
+      reading,
+      /^(?:turn|become|transform|change|morph|burst|sneeze|cast|try|say|fly|laugh|explode|dissolve|wave)$/,
+    ),
     shows: [into, beard.id, ...reading.called(/^(?:spell|wand|magic|butterfly|sneeze)s?$/)],
     place: 'wizard tower',
   };
@@ -29,9 +35,13 @@ export const bearded: Reader = reading => {
 /** "Can't find his glasses: they are on his head", "looks for her pen, and it's behind her ear". */
 export const overlooked: Reader = reading => {
   const seeks = reading.told.events.find(
-    ({ verb, isNot, by }) => by.length > 0 && (isNot ? /^(?:find|see|get)$/ : /^(?:look|search|seek|hunt|lose|miss)$/).test(verb),
+    ({ verb, isNot, by }) =>
+      by.length > 0 && (isNot ? /^(?:find|see|get)$/ : /^(?:look|search|seek|hunt|lose|miss)$/).test(verb),
   );
-  if (!seeks || !reading.says(/\b(?:on|behind|in) (?:his|her|their|my|its|the) (?:own )?(?:head|forehead|nose|ear|hat)\b/i))
+  if (
+    !seeks ||
+    !reading.says(/\b(?:on|behind|in) (?:his|her|their|my|its|the) (?:own )?(?:head|forehead|nose|ear|hat)\b/i)
+  )
     return undefined;
   const [one] = reading.members(seeks.by).filter(each => each.isAlive);
   const thing = reading.told.named.find(({ id, kind }) => kind === 'thing' && isIn(seeks, id));
@@ -50,8 +60,14 @@ export const overlooked: Reader = reading => {
 /** "Can't get his umbrella open." */
 export const jammed: Reader = reading => {
   const thing = reading.named(/^(?:umbrella|brolly|parasol)$/);
-  const fights = thing && reading.told.events.find(event => isIn(event, thing.id) && event.by.length > 0 && !event.by.includes(thing.id));
-  if (!fights || !reading.says(/\bopen\w*\b/i) || !reading.says(/\b(?:can'?t|cannot|can not|won'?t|doesn'?t|not|fails?|tr(?:y|ies|ying)|stuck|jammed|struggl\w*)\b/i))
+  const fights =
+    thing &&
+    reading.told.events.find(event => isIn(event, thing.id) && event.by.length > 0 && !event.by.includes(thing.id));
+  if (
+    !fights ||
+    !reading.says(/\bopen\w*\b/i) ||
+    !reading.says(/\b(?:can'?t|cannot|can not|won'?t|doesn'?t|not|fails?|tr(?:y|ies|ying)|stuck|jammed|struggl\w*)\b/i)
+  )
     return undefined;
   const [one] = reading.members(fights.by).filter(each => each.isAlive);
   if (!one || one.named.kind !== 'person' || one.ids.length > 1 || reading.alive.length > 1) return undefined;

@@ -16,9 +16,11 @@ export const swordsman: Reader = reading => {
   const foe = others.find(({ named, high, ids }) => named.kind === 'animal' && high < 0.4 && ids.length === 1);
   const isAgainst = reading.says(/\b(?:vs\.?|versus|against|fights?|fighting|battles?)\b/i);
   if (others.length > (foe && isAgainst ? 1 : 0)) return undefined;
-  const verbs = /^(?:draw|pull|unsheathe|take|raise|lift|stand|be|stay|wait|blow|fall|rain|look|close|open|breathe|sway|move|blossom|bloom|fight|kneel|stare|grow|drift|flow)$/;
+  const verbs =
+    /^(?:draw|pull|unsheathe|take|raise|lift|stand|be|stay|wait|blow|fall|rain|look|close|open|breathe|sway|move|blossom|bloom|fight|kneel|stare|grow|drift|flow)$/;
   const own = seenIn(reading, verbs);
-  if (own.length < reading.events.length || reading.says(/\b(?:duel|enemy|opponent|rival|each other)\b/i)) return undefined;
+  if (own.length < reading.events.length || reading.says(/\b(?:duel|enemy|opponent|rival|each other)\b/i))
+    return undefined;
   const things = reading.all.filter(each => !each.isAlive && !AROUND.test(each.named.noun));
   if (things.length) return undefined;
   return {
@@ -35,19 +37,29 @@ export const swordsman: Reader = reading => {
 const FIGHTS = /^(?:fight|duel|battle|clash|spar|fence|cross)$/;
 const ARMED =
   /^(?:knight|samurai|ronin|ninja|viking|gladiator|musketeer|pirate|swords(?:wo)?man|warrior|soldier|crusader|paladin|prince|king|queen|elf|orc|barbarian|fencer)$/;
-const UNARMED = /\b(?:wizards?|witch(?:es)?|sorcer\w+|mages?|warlocks?|fire|lightning|snow ?balls?|pillows?|food fight|water|tomato\w*|pies?|box(?:ing|ers?|es)?|wands?|spells?|magic|lasers?|lightsabers?|guns?|arrows?|horses?|jousting|dance)\b/i;
+const UNARMED =
+  /\b(?:wizards?|witch(?:es)?|sorcer\w+|mages?|warlocks?|fire|lightning|snow ?balls?|pillows?|food fight|water|tomato\w*|pies?|box(?:ing|ers?|es)?|wands?|spells?|magic|lasers?|lightsabers?|guns?|arrows?|horses?|jousting|dance)\b/i;
 /** "Two knights fight on a bridge, and one of them loses his sword", "with baguettes", "but both stop to pet a dog". */
 export const fencing: Reader = reading => {
   const fights =
     reading.event(FIGHTS) ?? (reading.says(/\b(?:sword|knight)[- ]?fight\w*\b/i) ? reading.events[0] : undefined);
   if (!fights) return undefined;
-  const people = reading.alive.filter(({ named }) => named.kind === 'person' && !/^(?:one|other|both)$/.test(named.noun));
+  const people = reading.alive.filter(
+    ({ named }) => named.kind === 'person' && !/^(?:one|other|both)$/.test(named.noun),
+  );
   const ids = [...new Set(idsOf(people))];
   const tool = reading.all.find(
-    ({ isAlive, named, high }) => !isAlive && named.kind === 'thing' && high < 1 && !AROUND.test(named.noun) && !/^(?:armou?r|helmet|shield)$/.test(named.noun),
+    ({ isAlive, named, high }) =>
+      !isAlive &&
+      named.kind === 'thing' &&
+      high < 1 &&
+      !AROUND.test(named.noun) &&
+      !/^(?:armou?r|helmet|shield)$/.test(named.noun),
   );
-  const isArmed = people.every(({ named }) => ARMED.test(named.noun)) || reading.says(/\bswords?\b/i) || tool !== undefined;
-  if (ids.length !== 2 || !isArmed || reading.says(UNARMED) && !reading.says(/\b(?:in|into|on) the water\b/i)) return undefined;
+  const isArmed =
+    people.every(({ named }) => ARMED.test(named.noun)) || reading.says(/\bswords?\b/i) || tool !== undefined;
+  if (ids.length !== 2 || !isArmed || (reading.says(UNARMED) && !reading.says(/\b(?:in|into|on) the water\b/i)))
+    return undefined;
   const pets = reading.event(/^(?:pet|stroke|cuddle|pat|feed|hug|scratch|greet)$/);
   const animals = reading.alive.filter(({ named }) => named.kind === 'animal');
   const pet = pets && animals.find(({ named }) => pets.what.includes(named.id) || pets.to.includes(named.id));
@@ -58,7 +70,11 @@ export const fencing: Reader = reading => {
     to: pet?.ids.slice(0, 1),
     what: tool?.ids[0],
     drawn: idsOf(reading.all.filter(each => !each.isAlive && each !== tool)),
-    events: besides(reading, [fights, ...(pets ? [pets] : [])], /^(?:fight|lose|drop|stop|slip|clash|cross|fall|use|have|be|win|swing|rain)$/),
+    events: besides(
+      reading,
+      [fights, ...(pets ? [pets] : [])],
+      /^(?:fight|lose|drop|stop|slip|clash|cross|fall|use|have|be|win|swing|rain)$/,
+    ),
     shows: [...reading.called(AROUND), ...reading.called(/^(?:one|other|both|armou?r|helmet)s?$/)],
     place: 'castle courtyard',
   };

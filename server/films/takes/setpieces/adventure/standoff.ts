@@ -32,7 +32,8 @@ const DRAWS = /\b(?:draws?|drawing|drew|shoots?|fires?|unsheath\w*|pulls? (?:his
 /** In the open, and not where somebody has built something. */
 export const isWild = (site: string, told: string) =>
   /^(?:.*field|meadow|hill|grass\w*|plain|snowfield|japan)?$/.test(site) ||
-  (/\b(?:bamboo|blossoms?|sakura|flowers|grass|popp(?:y|ies))\b/i.test(told) && !/roof|bridge|temple|street|hall|room/.test(site));
+  (/\b(?:bamboo|blossoms?|sakura|flowers|grass|popp(?:y|ies))\b/i.test(told) &&
+    !/roof|bridge|temple|street|hall|room/.test(site));
 
 /** They look at each other for as long as it takes. */
 export function standoff(scene: Scene): Shown {
@@ -43,9 +44,7 @@ export function standoff(scene: Scene): Shown {
   const pair = [...by, ...to].slice(0, 2);
   if (pair.length === 1) pair.push(extra(isWest ? 'an old cowboy' : 'an old samurai'));
   // Where the wish says, or where such things are done.
-  const isOwn = isWest
-    ? !/\b(?:saloon|roof\w*|desert|train|canyon)\b/.test(site)
-    : isWild(site, told);
+  const isOwn = isWest ? !/\b(?:saloon|roof\w*|desert|train|canyon)\b/.test(site) : isWild(site, told);
   const ground = high * (isTall ? 0.3 : 0.24);
   const foot = high * (isTall ? 0.66 : 0.8);
   const tall = high * (isTall ? 1.02 : 1.3);

@@ -16,7 +16,9 @@ const blade = (long: number) =>
 const hilt =
   disc(0, 0, 27, '#D8A83E', 8) +
   rect(-9, 4, 18, 104, '#2A2438', 7) +
-  [0, 1, 2, 3, 4].map(i => line(`M-8 ${16 + i * 19}L8 ${28 + i * 19}M8 ${16 + i * 19}L-8 ${28 + i * 19}`, '#C8BCD8', 3)).join('');
+  [0, 1, 2, 3, 4]
+    .map(i => line(`M-8 ${16 + i * 19}L8 ${28 + i * 19}M8 ${16 + i * 19}L-8 ${28 + i * 19}`, '#C8BCD8', 3))
+    .join('');
 
 export function swordsman(scene: Scene): Shown {
   const { by, to, from, place: site } = scene;
@@ -30,7 +32,11 @@ export function swordsman(scene: Scene): Shown {
   const wind = 0.8;
   const foe = to[0];
   // Slowly out of its sheath, then up before the face; whoever only stands there has a hand on it.
-  const [grips, out, up] = [from(0.06, 0.18), draws ? from(0.18, foe ? 0.3 : 0.58) : 0.1 * from(0.6, 0.8), draws ? from(foe ? 0.3 : 0.6, foe ? 0.36 : 0.78) : 0];
+  const [grips, out, up] = [
+    from(0.06, 0.18),
+    draws ? from(0.18, foe ? 0.3 : 0.58) : 0.1 * from(0.6, 0.8),
+    draws ? from(foe ? 0.3 : 0.6, foe ? 0.36 : 0.78) : 0,
+  ];
   const x = isTall ? -70 : -90;
   const unit = tall / 520;
   const mouth: Point = [x + 44 * unit, foot - 262 * unit];
@@ -51,7 +57,7 @@ export function swordsman(scene: Scene): Shown {
     pose: {
       gaze: 0.55,
       face: foe && up > 0.9 ? 'squeeze' : 'stern',
-      miming: now % 2.9 < 0.12 ? { lids: 1 } as object : undefined,
+      miming: now % 2.9 < 0.12 ? ({ lids: 1 } as object) : undefined,
       lean: 2 + 4 * up,
       legs: [
         [10 + 12 * up, 8],
@@ -63,7 +69,8 @@ export function swordsman(scene: Scene): Shown {
   });
   const steel = place(blade(long) + place(hilt, { scale: unit * 0.72 }), { x: at[0], y: at[1], turn });
   const sheath = place(
-    rect(-236 * unit, -9 * unit, 240 * unit, 18 * unit, '#1C1626', 9 * unit) + rect(-16 * unit, -11 * unit, 20 * unit, 22 * unit, '#D8A83E', 5),
+    rect(-236 * unit, -9 * unit, 240 * unit, 18 * unit, '#1C1626', 9 * unit) +
+      rect(-16 * unit, -11 * unit, 20 * unit, 22 * unit, '#D8A83E', 5),
     { x: mouth[0], y: mouth[1], turn: -25 },
   );
   // The light runs along it, from the guard to the tip.
@@ -105,8 +112,13 @@ export function swordsman(scene: Scene): Shown {
     push: 0.2,
     at: [x * 0.4, seen.head[1] + 90 * unit],
     glow:
-      flare(spark[0], spark[1], 150 * unit, '#FFFFFF', runs > 0 && runs < 1 ? 0.9 * Math.sin(Math.PI * runs) + 0.2 : 0) +
-      shine(at[0], at[1], 90 * unit, '#DCEBFF', out > 0.05 && out < 1 ? 0.35 : 0),
+      flare(
+        spark[0],
+        spark[1],
+        150 * unit,
+        '#FFFFFF',
+        runs > 0 && runs < 1 ? 0.9 * Math.sin(Math.PI * runs) + 0.2 : 0,
+      ) + shine(at[0], at[1], 90 * unit, '#DCEBFF', out > 0.05 && out < 1 ? 0.35 : 0),
   });
   if (isOwn) return shown;
   const y = 70 - foot;

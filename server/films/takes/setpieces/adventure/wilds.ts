@@ -84,10 +84,17 @@ function flowers(frame: Frame, ground: number, foot: number, tall: number, wind:
       const up = between(1.3, 2.3) * size;
       const lean = size * wind * (0.5 + 0.3 * Math.sin(now * 2.4 - x / 210 + i * 0.1));
       const [hx, hy] = [x + lean, y - up];
-      stems.push(`M${x.toFixed(0)} ${(y + size).toFixed(0)}Q${x.toFixed(0)} ${(y - up * 0.5).toFixed(0)} ${hx.toFixed(0)} ${hy.toFixed(0)}`);
+      stems.push(
+        `M${x.toFixed(0)} ${(y + size).toFixed(0)}Q${x.toFixed(0)} ${(y - up * 0.5).toFixed(0)} ${hx.toFixed(0)} ${hy.toFixed(0)}`,
+      );
       if (size < 26) return disc(hx, hy, size * 0.62, i % 3 ? tone : lit, size * 0.44);
       return place(
-        disc(-17, 2, 19, deep, 16) + disc(17, 2, 19, deep, 16) + disc(0, -9, 23, tone, 17) + disc(-8, 5, 17, lit, 12) + disc(10, 7, 17, tone, 12) + disc(0, 0, 7, '#2A1420', 5),
+        disc(-17, 2, 19, deep, 16) +
+          disc(17, 2, 19, deep, 16) +
+          disc(0, -9, 23, tone, 17) +
+          disc(-8, 5, 17, lit, 12) +
+          disc(10, 7, 17, tone, 12) +
+          disc(0, 0, 7, '#2A1420', 5),
         { x: hx, y: hy, scale: size / 40, turn: lean / 4 },
       );
     });
@@ -98,7 +105,9 @@ function flowers(frame: Frame, ground: number, foot: number, tall: number, wind:
     behind:
       meadow(frame, ground) +
       rect(-wide * 1.3, ground, wide * 2.6, high * 2, beam([deep, leaf, '#1E3A34'], 0, ground, 0, high)) +
-      [0, 0.08, 0.18, 0.32, 0.5, 0.74].map((near, i) => row(depth(near) + 8, 13 + 34 * near, 46 - i * 4, 4 + i)).join(''),
+      [0, 0.08, 0.18, 0.32, 0.5, 0.74]
+        .map((near, i) => row(depth(near) + 8, 13 + 34 * near, 46 - i * 4, 4 + i))
+        .join(''),
     before: row(foot + 40, 50, 24, 21) + row(foot + tall * 0.12 + 70, 66, 19, 22) + row(high * 1.1, 92, 13, 23),
     air: drifting(frame, 34, [tone, lit], wind),
   };
@@ -121,13 +130,21 @@ function bamboo(frame: Frame, ground: number, foot: number, wind: number): Wild 
       const top = -high * 1.25;
       return (
         fill(`M${x - w / 2} ${low}L${x + lean - w * 0.42} ${top}H${x + lean + w * 0.42}L${x + w / 2} ${low}Z`, tone) +
-        fill(`M${x - w * 0.3} ${low}L${x + lean - w * 0.26} ${top}h${w * 0.16}L${x - w * 0.1} ${low}Z`, blend(tone, '#FFFFE0', 0.3)) +
+        fill(
+          `M${x - w * 0.3} ${low}L${x + lean - w * 0.26} ${top}h${w * 0.16}L${x - w * 0.1} ${low}Z`,
+          blend(tone, '#FFFFE0', 0.3),
+        ) +
         times(Math.ceil((low - top) / (thick * 5)), n => {
           const y = low - 40 - n * thick * 5;
           const own = (low - y) / (low - top);
-          return line(`M${x + lean * own - w * 0.5} ${y}h${w}`, blend(tone, '#0A2018', 0.4), Math.max(3, thick * 0.12), {
-            strokeLinecap: 'butt',
-          });
+          return line(
+            `M${x + lean * own - w * 0.5} ${y}h${w}`,
+            blend(tone, '#0A2018', 0.4),
+            Math.max(3, thick * 0.12),
+            {
+              strokeLinecap: 'butt',
+            },
+          );
         })
       );
     });
@@ -152,7 +169,9 @@ function bamboo(frame: Frame, ground: number, foot: number, wind: number): Wild 
       stems(13, 5, 40, mid, ground + (foot - ground) * 0.4, 0.3) +
       leaves(40, 6, mid, 1.6, ground - high * 0.55) +
       many(40, 9, ({ between }) =>
-        rect(between(-1.1, 1.1) * wide, between(ground + 40, high), between(30, 80), 7, blend(mid, '#E8E0A0', 0.3), 4, { opacity: 0.5 }),
+        rect(between(-1.1, 1.1) * wide, between(ground + 40, high), between(30, 80), 7, blend(mid, '#E8E0A0', 0.3), 4, {
+          opacity: 0.5,
+        }),
       ),
     before: stems(4, 7, 96, near, high * 1.3, 0.86) + leaves(22, 12, near, 2.6, -high * 0.5),
     air: drifting(frame, 22, [blend(mid, '#F2F0A0', 0.5)], wind, 'M-14 0Q0 -6 16 0Q0 6 -14 0Z'),
@@ -181,19 +200,50 @@ function blossoms(frame: Frame, ground: number, foot: number, wind: number): Wil
       bark,
     ) + line(`M${tx} ${-high * 0.5}Q${tx + 190} ${-high * 0.56} ${tx + 420} ${-high * 0.46}`, bark, 30);
   const crown = times(isTall ? 13 : 15, i =>
-    cluster(mix(-wide * 1.1, wide * 1.05, i / (isTall ? 12 : 14)), -high * (0.84 - 0.13 * Math.sin(i * 2.1)) + (i < 5 ? high * 0.06 : 0), high * (isTall ? 0.17 : 0.24), 30 + i),
+    cluster(
+      mix(-wide * 1.1, wide * 1.05, i / (isTall ? 12 : 14)),
+      -high * (0.84 - 0.13 * Math.sin(i * 2.1)) + (i < 5 ? high * 0.06 : 0),
+      high * (isTall ? 0.17 : 0.24),
+      30 + i,
+    ),
   );
   return {
     behind:
-      rect(-wide * 1.3, -high * 1.3, wide * 2.6, high * 2.6, beam(night ? ['#141A44', '#3A3A80', '#8A6AA8'] : ['#6EB8DC', '#C8E2E8', '#FFE6DC'], 0, -high, 0, ground)) +
+      rect(
+        -wide * 1.3,
+        -high * 1.3,
+        wide * 2.6,
+        high * 2.6,
+        beam(night ? ['#141A44', '#3A3A80', '#8A6AA8'] : ['#6EB8DC', '#C8E2E8', '#FFE6DC'], 0, -high, 0, ground),
+      ) +
       shine(wide * 0.3, ground - high * 0.36, wide * 0.9, night ? '#E6E6FF' : '#FFF6E0', 0.7) +
       disc(wide * 0.34, ground - high * 0.42, high * 0.15, night ? '#F4F4FF' : '#FFFDF2') +
-      fill(`M${-wide * 1.3} ${ground}L${-wide * 0.2} ${ground - high * 0.3}Q${wide * 0.02} ${ground - high * 0.4} ${wide * 0.2} ${ground - high * 0.28}L${wide * 1.3} ${ground}Z`, night ? '#3A3A74' : '#A8C2D8') +
-      fill(`M${-wide * 0.2} ${ground - high * 0.3}Q${wide * 0.02} ${ground - high * 0.4} ${wide * 0.2} ${ground - high * 0.28}L${wide * 0.1} ${ground - high * 0.26}L0 ${ground - high * 0.3}L${-wide * 0.1} ${ground - high * 0.25}Z`, '#FFFFFF', { opacity: 0.85 }) +
+      fill(
+        `M${-wide * 1.3} ${ground}L${-wide * 0.2} ${ground - high * 0.3}Q${wide * 0.02} ${ground - high * 0.4} ${wide * 0.2} ${ground - high * 0.28}L${wide * 1.3} ${ground}Z`,
+        night ? '#3A3A74' : '#A8C2D8',
+      ) +
+      fill(
+        `M${-wide * 0.2} ${ground - high * 0.3}Q${wide * 0.02} ${ground - high * 0.4} ${wide * 0.2} ${ground - high * 0.28}L${wide * 0.1} ${ground - high * 0.26}L0 ${ground - high * 0.3}L${-wide * 0.1} ${ground - high * 0.25}Z`,
+        '#FFFFFF',
+        { opacity: 0.85 },
+      ) +
       times(11, i => cluster(mix(-wide * 1.1, wide * 1.1, i / 10), ground - 20 + (i % 2) * 14, high * 0.07, 50 + i)) +
-      rect(-wide * 1.3, ground, wide * 2.6, high * 2, beam(night ? ['#5A4A8A', '#2A2450'] : ['#F6C4CC', '#B8A87E', '#7A8A5A'], 0, ground, 0, high)) +
+      rect(
+        -wide * 1.3,
+        ground,
+        wide * 2.6,
+        high * 2,
+        beam(night ? ['#5A4A8A', '#2A2450'] : ['#F6C4CC', '#B8A87E', '#7A8A5A'], 0, ground, 0, high),
+      ) +
       many(70, 13, ({ between }, i) =>
-        disc(between(-1.1, 1.1) * wide, mix(ground + 20, high * 1.05, between(0, 1)), between(7, 15), tones[i % 3]!, between(3, 6), { opacity: 0.85 }),
+        disc(
+          between(-1.1, 1.1) * wide,
+          mix(ground + 20, high * 1.05, between(0, 1)),
+          between(7, 15),
+          tones[i % 3]!,
+          between(3, 6),
+          { opacity: 0.85 },
+        ),
       ) +
       trunk +
       crown,

@@ -138,7 +138,10 @@ export function spellduel(scene: Scene): Shown {
   const clock = clockOf(scene);
   const isUp = isUpright(scene);
   // "Green fire" is green, and "blue lightning" blue.
-  const named = told.replace(/\b(green|blue|red|purple|violet|golden?|yellow|pink) (?:fire|flames?|lightning|ice|magic|light)\b/gi, (_, colour: string) => colour);
+  const named = told.replace(
+    /\b(green|blue|red|purple|violet|golden?|yellow|pink) (?:fire|flames?|lightning|ice|magic|light)\b/gi,
+    (_, colour: string) => colour,
+  );
   const said = TONES.map(([word, tone]) => ({ at: named.search(word), tone }))
     .filter(({ at }) => at >= 0)
     .sort((a, b) => a.at - b.at);

@@ -4,8 +4,8 @@ import { disc, fill, many, mix, place, rect, shine, starlight, times } from '../
 import { mounted } from '../../mounts';
 import { type Player, playerOf, type Scene, type Shown } from '../../stage';
 import { puff } from '../../ways';
-import { canvasOf, whole } from '../canvas';
 import { sat } from '../beasts/sitter';
+import { canvasOf, whole } from '../canvas';
 import { extra } from '../kit';
 import { bat } from './bats';
 
@@ -42,10 +42,20 @@ const village = (wide: number, high: number, passed: number, isSnowy: boolean) =
 const passenger = (friend: Player, now: number) => {
   const put = { x: -186, y: -24 + 4 * Math.sin(now * 11) };
   // A witch's cat is black, unless somebody says what it is.
-  const pet = friend.name === 'cat' && !/\b(?:white|orange|ginger|gr[ae]y|brown|striped|tabby|red)\b/i.test(friend.told) ? { ...friend, thing: { ...friend.thing!, colour: '#3A3348' } } : friend;
+  const pet =
+    friend.name === 'cat' && !/\b(?:white|orange|ginger|gr[ae]y|brown|striped|tabby|red)\b/i.test(friend.told)
+      ? { ...friend, thing: { ...friend.thing!, colour: '#3A3348' } }
+      : friend;
   return (
     sat(pet, { ...put, high: 190, clock: now, face: 'scream', lean: -7 + 3 * Math.sin(now * 13) }) ??
-    friend.draw({ ...put, scale: Math.min(1.5, 150 / friend.tall), isAloft: true, turn: -8 + 5 * Math.sin(now * 13), as: { gait: 'sit' }, pose: { face: 'scream' } })
+    friend.draw({
+      ...put,
+      scale: Math.min(1.5, 150 / friend.tall),
+      isAloft: true,
+      turn: -8 + 5 * Math.sin(now * 13),
+      as: { gait: 'sit' },
+      pose: { face: 'scream' },
+    })
   );
 };
 
@@ -57,7 +67,9 @@ export function broomflight(scene: Scene): Shown {
   const now = time * seconds;
   // Whoever has no broom takes what sweeps at home.
   const broom = { name: /\b(?:vacuum\w*|hoover)\b/i.test(told) ? ('hoover' as ThingName) : ('broom' as const) };
-  const riders = by.slice(0, 3).map(one => playerOf({ ...one, mount: one.mount && one.mount.name !== 'broom' ? one.mount : broom }));
+  const riders = by
+    .slice(0, 3)
+    .map(one => playerOf({ ...one, mount: one.mount && one.mount.name !== 'broom' ? one.mount : broom }));
   // "Three witches" may have been told as one.
   const count = /\b(?:three|3)\b/i.test(told) ? 3 : /\b(?:two|2|both)\b/i.test(told) ? 2 : riders.length;
   const all: Player[] = Array.from(
@@ -77,12 +89,7 @@ export function broomflight(scene: Scene): Shown {
     const across = count > 1 ? (isTall ? 0.46 : 0.6) : 0;
     const x = mix(-wide * 0.5, wide * 0.2, time) + (1 - i) * wide * across - (isLast ? wide * 0.1 * (1 + time) : 0);
     const y = (count > 1 ? (i - 1) * high * 0.27 : -high * 0.16) + bob + high * (count > 1 ? 0.06 : 0.2);
-    const friends =
-      i === 0
-        ? to.slice(0, 1).map(friend =>
-            passenger(friend, now),
-          )
-        : [];
+    const friends = i === 0 ? to.slice(0, 1).map(friend => passenger(friend, now)) : [];
     return place(
       mounted(
         one,
@@ -139,12 +146,24 @@ export function broomflight(scene: Scene): Shown {
       }),
     ) +
     village(wide, high, now * 130, isSnowy) +
-    (isSnowy ? fill(`M${-wide * 1.2} ${high * 1.3}V${high * 0.98}Q${-wide * 0.5} ${high * 0.9} 0 ${high * 0.98}T${wide * 1.2} ${high * 0.96}V${high * 1.3}Z`, '#F2F6FF') : '') +
+    (isSnowy
+      ? fill(
+          `M${-wide * 1.2} ${high * 1.3}V${high * 0.98}Q${-wide * 0.5} ${high * 0.9} 0 ${high * 0.98}T${wide * 1.2} ${high * 0.96}V${high * 1.3}Z`,
+          '#F2F6FF',
+        )
+      : '') +
     all.map(flight).reverse().join('') +
     (isSnowy
       ? many(70, 6, ({ between }, i) => {
           const own = (now * between(0.07, 0.16) + between(0, 1)) % 1;
-          return disc(between(-1.1, 1.1) * wide - 130 * own + 14 * Math.sin(now + i), mix(-high * 1.15, high * 1.15, own), between(4, 10), '#FFFFFF', undefined, { opacity: 0.9 });
+          return disc(
+            between(-1.1, 1.1) * wide - 130 * own + 14 * Math.sin(now + i),
+            mix(-high * 1.15, high * 1.15, own),
+            between(4, 10),
+            '#FFFFFF',
+            undefined,
+            { opacity: 0.9 },
+          );
         })
       : '');
   return whole(drawing, time, 0.05);

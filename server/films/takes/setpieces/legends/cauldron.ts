@@ -101,7 +101,8 @@ export function brewing(scene: Scene): Shown {
   const px = x - (isUp ? 258 : 350) - (isUp ? 0 : 46) * Math.max(over, comes, bang);
   const [lip, flail] = [[px + 96, -one.tall * size * 0.72] as Point, 20 * Math.sin(clock * 16)];
   const spoonAt: Point = [mix(along(0.1)[0], lip[0], tastes), mix(along(0.1)[1], lip[1] + 46, tastes)];
-  const help = /\bhand\b/i.test(told) && HANDED.test(told) ? helped(sinks ? undefined : what, brew, clock, x, k, from) : undefined;
+  const help =
+    /\bhand\b/i.test(told) && HANDED.test(told) ? helped(sinks ? undefined : what, brew, clock, x, k, from) : undefined;
   const hands: readonly [Point, Point] = isStartled
     ? [
         [px + 150, -450 - flail],
@@ -114,7 +115,22 @@ export function brewing(scene: Scene): Shown {
   const isSly =
     !isSoup(told) && /witch|sorcer|warlock/i.test(one.noun) && !/\b(?:cosy|cozy|good|kind|young|little)\b/i.test(told);
   const idle = /\b(?:sad|cry\w*)\b/i.test(told) ? 'sorrow' : isSly ? 'sly' : 'glad';
-  const answer = tastes > 0.45 ? (BAD.test(told) ? 'disgust' : 'love') : help && help.comes > 0.3 ? (help.takes > 0.6 ? 'laugh' : 'surprise') : isSipped && from(0.56, 0.62) > 0.5 ? 'shocked' : isChanged && turn > 0.4 ? (isWorried ? 'worry' : 'surprise') : idle;
+  const answer =
+    tastes > 0.45
+      ? BAD.test(told)
+        ? 'disgust'
+        : 'love'
+      : help && help.comes > 0.3
+        ? help.takes > 0.6
+          ? 'laugh'
+          : 'surprise'
+        : isSipped && from(0.56, 0.62) > 0.5
+          ? 'shocked'
+          : isChanged && turn > 0.4
+            ? isWorried
+              ? 'worry'
+              : 'surprise'
+            : idle;
   const face = isStartled ? 'shocked' : laughs > 0.3 ? 'laugh' : (tempered(told, clock, 0) ?? answer);
   const seen = one.act({
     x: px,
@@ -153,7 +169,14 @@ export function brewing(scene: Scene): Shown {
   const guests = to.slice(isSipped ? 1 : 0, others.length ? 0 : 2).map((other: Player, i) => {
     const jump = isStartled ? 40 * Math.abs(Math.sin(clock * 7 + i)) * (1 - from(0.8, 1)) : 0;
     const put = { x: x + (isUp ? 190 : 390) + i * 150, y: 66 + 20 * i - jump };
-    const pet = sat(other, { ...put, high: 250, clock, flip: true, face: isStartled ? 'shocked' : 'glad', eyes: [0.8, -0.5] });
+    const pet = sat(other, {
+      ...put,
+      high: 250,
+      clock,
+      flip: true,
+      face: isStartled ? 'shocked' : 'glad',
+      eyes: [0.8, -0.5],
+    });
     if (pet) return pet;
     return other.draw({
       x: x + (isUp ? 190 : 390) + i * 150,

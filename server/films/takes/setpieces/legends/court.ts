@@ -82,14 +82,14 @@ export function enthroned(scene: Scene): Shown {
                         : 'smirk'
                       : 'stern'
                     : wakes !== undefined
-                    ? wakes > 0.5
-                      ? 'stern'
-                      : 'shut'
-                    : except && sees > 0.4
-                      ? 'surprise'
-                      : bows > 0.6
-                        ? 'proud'
-                        : 'calm',
+                      ? wakes > 0.5
+                        ? 'stern'
+                        : 'shut'
+                      : except && sees > 0.4
+                        ? 'surprise'
+                        : bows > 0.6
+                          ? 'proud'
+                          : 'calm',
                 gaze: except ? 0.5 : 0.2,
                 nod: except && sees > 0.4 ? 10 : 0,
               }
@@ -139,7 +139,8 @@ export function enthroned(scene: Scene): Shown {
     pose: { ...(bows > 0.4 ? postures.folded() : {}), face: bows > 0.5 ? 'stern' : 'calm', gaze: 0.8, nod: -8 },
   });
   const isAlone =
-    /\b(?:alone|empty hall|opens? (?:her|his) eyes|nobody)\b/i.test(told) || (smiles !== undefined && !/\b(?:bow|kneel|crowd|court|everyone|everybody|people)/i.test(told));
+    /\b(?:alone|empty hall|opens? (?:her|his) eyes|nobody)\b/i.test(told) ||
+    (smiles !== undefined && !/\b(?:bow|kneel|crowd|court|everyone|everybody|people)/i.test(told));
   const near = isCrowning ? from(0.6, 0.86) * 0.3 : 0;
   const face = wakes === undefined && !(smiles !== undefined && isAlone) ? 0 : from(0.08, 0.5) * 0.92;
   return shown(

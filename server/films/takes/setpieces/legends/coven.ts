@@ -32,7 +32,14 @@ export function sisters(all: readonly Player[], told: string, clock: number, x: 
       y: at[1],
       flip: true,
       scale: (1.08 * 520) / one.tall,
-      hands: isCalling ? [[at[0] - 78, -330], [at[0] - 62, -318]] : salts ? [shaker, undefined] : undefined,
+      hands: isCalling
+        ? [
+            [at[0] - 78, -330],
+            [at[0] - 62, -318],
+          ]
+        : salts
+          ? [shaker, undefined]
+          : undefined,
       holds: isCalling ? [held({ name: 'phone' }, { turn: -14, size: 1.2 }), undefined] : undefined,
       pose: {
         ...(own === 'shout' && postures.explain(clock)),
@@ -43,7 +50,13 @@ export function sisters(all: readonly Player[], told: string, clock: number, x: 
         wave: clock + i,
       },
     });
-    return { drawing: seen.drawing + (salts ? sprinkled(shaker, clock, k) : '') + (isCalling ? shine(at[0] - 60, -400, 110, '#BFE4FF', 0.5) : ''), isBehind: i === 0 };
+    return {
+      drawing:
+        seen.drawing +
+        (salts ? sprinkled(shaker, clock, k) : '') +
+        (isCalling ? shine(at[0] - 60, -400, 110, '#BFE4FF', 0.5) : ''),
+      isBehind: i === 0,
+    };
   });
 }
 
@@ -60,7 +73,14 @@ function sprinkled([x, y]: Point, clock: number, k: number) {
 }
 
 /** It comes out of the brew, and has just what was missing. */
-export function helped(what: Player | undefined, [deep, light]: Brew, clock: number, x: number, k: number, from: (a: number, b: number) => number) {
+export function helped(
+  what: Player | undefined,
+  [deep, light]: Brew,
+  clock: number,
+  x: number,
+  k: number,
+  from: (a: number, b: number) => number,
+) {
   const [comes, takes, shakes] = [from(0.26, 0.42), from(0.54, 0.64), from(0.68, 0.74)];
   const rim = RIM * k;
   const top: Point = [x + 26 + 8 * Math.sin(clock * 2.4), rim + 190 - 390 * comes];
@@ -69,16 +89,26 @@ export function helped(what: Player | undefined, [deep, light]: Brew, clock: num
   const at: Point = [mix(given[0], hers[0], takes), mix(given[1], hers[1], takes)];
   const thumb = takes > 0.6 ? 1 : 0;
   const arm =
-    fill(`M${x - 26} ${rim + 40}C${x - 20} ${rim - 60} ${top[0] - 36} ${top[1] + 120} ${top[0] - 24} ${top[1] + 20}H${top[0] + 30}C${top[0] + 40} ${top[1] + 120} ${x + 52} ${rim - 60} ${x + 60} ${rim + 40}Z`, light) +
-    fill(`M${x + 26} ${rim + 40}C${x + 34} ${rim - 60} ${top[0] + 14} ${top[1] + 120} ${top[0] + 10} ${top[1] + 20}H${top[0] + 30}C${top[0] + 40} ${top[1] + 120} ${x + 52} ${rim - 60} ${x + 60} ${rim + 40}Z`, deep) +
+    fill(
+      `M${x - 26} ${rim + 40}C${x - 20} ${rim - 60} ${top[0] - 36} ${top[1] + 120} ${top[0] - 24} ${top[1] + 20}H${top[0] + 30}C${top[0] + 40} ${top[1] + 120} ${x + 52} ${rim - 60} ${x + 60} ${rim + 40}Z`,
+      light,
+    ) +
+    fill(
+      `M${x + 26} ${rim + 40}C${x + 34} ${rim - 60} ${top[0] + 14} ${top[1] + 120} ${top[0] + 10} ${top[1] + 20}H${top[0] + 30}C${top[0] + 40} ${top[1] + 120} ${x + 52} ${rim - 60} ${x + 60} ${rim + 40}Z`,
+      deep,
+    ) +
     disc(top[0], top[1], 44, light, 40) +
     times(3, i => line(`M${top[0] - 34} ${top[1] - 16 + i * 17}h34`, deep, 6)) +
-    (thumb ? line(`M${top[0] - 6} ${top[1] - 20}v-56`, light, 25) : line(`M${top[0] - 20} ${top[1] - 24}l-26 -14`, light, 24)) +
+    (thumb
+      ? line(`M${top[0] - 6} ${top[1] - 20}v-56`, light, 25)
+      : line(`M${top[0] - 20} ${top[1] - 24}l-26 -14`, light, 24)) +
     times(4, i => {
       const own = (clock * 0.9 + i / 4) % 1;
       return disc(top[0] - 20 + i * 16, top[1] + 50 + 150 * own, 8, light, 12, { opacity: comes * (1 - own) });
     });
-  const gift = what ? what.draw({ x: at[0], y: at[1] + 46, scale: seenAs(what, 90, 130), isAloft: true }) : place(salt(160 * shakes), { x: at[0], y: at[1] });
+  const gift = what
+    ? what.draw({ x: at[0], y: at[1] + 46, scale: seenAs(what, 90, 130), isAloft: true })
+    : place(salt(160 * shakes), { x: at[0], y: at[1] });
   return {
     arm: comes > 0 ? arm : '',
     gift: comes > 0.5 ? (shakes > 0.5 && !what ? sprinkled(at, clock, k) : gift) : '',
@@ -95,21 +125,55 @@ export function lapping(one: Player, clock: number, x: number, k: number, from: 
   const lean = -26 * sips - 5 * sips * Math.sin(clock * 12) - 3 * loves * Math.sin(clock * 5);
   const hop = 34 * loves * Math.abs(Math.sin(clock * 5));
   return (
-    (sat(one, { x: at[0], y: at[1] - hop, high: 250, clock, flip: true, lean, face: loves > 0.4 ? 'love' : sips > 0.3 ? 'kiss' : 'sly', eyes: [0.7, 0.5] }) ??
-      one.draw({ x: at[0], y: at[1] - hop, scale: seenAs(one, 190, 250), flip: true, turn: lean, isAloft: true, as: { gait: 'sit' } })) +
+    (sat(one, {
+      x: at[0],
+      y: at[1] - hop,
+      high: 250,
+      clock,
+      flip: true,
+      lean,
+      face: loves > 0.4 ? 'love' : sips > 0.3 ? 'kiss' : 'sly',
+      eyes: [0.7, 0.5],
+    }) ??
+      one.draw({
+        x: at[0],
+        y: at[1] - hop,
+        scale: seenAs(one, 190, 250),
+        flip: true,
+        turn: lean,
+        isAloft: true,
+        as: { gait: 'sit' },
+      })) +
     times(7, i => {
       const own = (clock * 0.5 + i / 7) % 1;
-      return loves > 0.2 ? loveHeart(own, { x: at[0] + (i - 3) * 40 + 18 * Math.sin(clock * 2 + i), y: at[1] - 230 - 260 * own, scale: 1.7 }) : '';
+      return loves > 0.2
+        ? loveHeart(own, {
+            x: at[0] + (i - 3) * 40 + 18 * Math.sin(clock * 2 + i),
+            y: at[1] - 230 - 260 * own,
+            scale: 1.7,
+          })
+        : '';
     })
   );
 }
 
 /** "And she turns green." */
-const TURNS = /\b(?:she|he|they|witch|wizard|face|skin)\b(?: \w+)? (?:turns?|goes|becomes?|gets?|turning) (green|blue|red|purple|pink|yellow|orange)\b/i;
-const SKINS: Readonly<Record<string, string>> = { green: '#7CC25A', blue: '#6AA8E8', red: '#E8604E', purple: '#A87AD8', pink: '#FF9AC4', yellow: '#F2D24A', orange: '#F2A04A' };
+const TURNS =
+  /\b(?:she|he|they|witch|wizard|face|skin)\b(?: \w+)? (?:turns?|goes|becomes?|gets?|turning) (green|blue|red|purple|pink|yellow|orange)\b/i;
+const SKINS: Readonly<Record<string, string>> = {
+  green: '#7CC25A',
+  blue: '#6AA8E8',
+  red: '#E8604E',
+  purple: '#A87AD8',
+  pink: '#FF9AC4',
+  yellow: '#F2D24A',
+  orange: '#F2A04A',
+};
 export const withoutTurn = (told: string) => told.replace(TURNS, () => '');
 export function tinted(one: Player, told: string, part: number): Player {
   const tone = SKINS[TURNS.exec(told)?.[1]?.toLowerCase() ?? ''];
   const face = one.look?.described;
-  return !tone || !face || part < 0.5 ? one : playerOf({ ...one, look: { ...one.look!, described: { ...face, skin: tone } } });
+  return !tone || !face || part < 0.5
+    ? one
+    : playerOf({ ...one, look: { ...one.look!, described: { ...face, skin: tone } } });
 }

@@ -87,7 +87,13 @@ export function unsheathing(scene: Scene): Shown {
     }),
   );
   const crowd = /\b(?:crowd|knights|everyone|everybody|people|villagers|court|town)\b/i.test(beat.told ?? '')
-    ? onlookers(scene, { xs: isUp ? [-330, 210, 330] : [-520, -390, 300, 430, 560], how: 'cheer', part: up, to: 0, ...(/\b(?:kneel\w*|bows?|bowing)\b/i.test(beat.told ?? '') && { how: 'kneel' as const, part: from(0.62, 0.8) }) })
+    ? onlookers(scene, {
+        xs: isUp ? [-330, 210, 330] : [-520, -390, 300, 430, 560],
+        how: 'cheer',
+        part: up,
+        to: 0,
+        ...(/\b(?:kneel\w*|bows?|bowing)\b/i.test(beat.told ?? '') && { how: 'kneel' as const, part: from(0.62, 0.8) }),
+      })
     : '';
   return shown(
     scene,

@@ -57,7 +57,13 @@ export function hall(frame: Frame, opens: number) {
     const y = at(near);
     const w = 150 * near;
     return (
-      rect(x - w * 0.5, -high * 1.2, w, y + high * 1.2, beam(['#3A3260', '#6A5C96', '#423A6C'], x - w / 2, 0, x + w / 2, 0)) +
+      rect(
+        x - w * 0.5,
+        -high * 1.2,
+        w,
+        y + high * 1.2,
+        beam(['#3A3260', '#6A5C96', '#423A6C'], x - w / 2, 0, x + w / 2, 0),
+      ) +
       rect(x - w * 0.72, y - 46 * near, w * 1.44, 56 * near, '#554A80', 8 * near) +
       place(
         fill('M-50 -640H50V-330L0 -280L-50 -330Z', i % 2 ? '#A82A44' : '#8A2250') +
@@ -68,7 +74,10 @@ export function hall(frame: Frame, opens: number) {
       place(
         rect(-9, -290, 18, 60, '#F6EEDC', 4) +
           rect(-26, -232, 52, 12, DEEP, 5) +
-          fill(`M-13 -290Q${-16 + 3 * Math.sin(now * 9 + i)} -316 ${4 * Math.sin(now * 7 + i * 2)} -346Q17 -314 13 -290Z`, '#FFC25A'),
+          fill(
+            `M-13 -290Q${-16 + 3 * Math.sin(now * 9 + i)} -316 ${4 * Math.sin(now * 7 + i * 2)} -346Q17 -314 13 -290Z`,
+            '#FFC25A',
+          ),
         { x, y, scale: near * 1.1 },
       )
     );
@@ -76,12 +85,20 @@ export function hall(frame: Frame, opens: number) {
   const nears = [0.2, 0.34, 0.58, 0.98];
   const drawing =
     rect(-wide * 1.3, -high * 1.3, wide * 2.6, high * 2.6, beam(['#17122F', '#2E2554', '#4A3B78'], 0, -high, 0, ey)) +
-    fill(`M${-wide * 1.3} ${high * 1.3}V${at(0.3)}L${ex - 130} ${ey}H${ex + 130}L${wide * 1.3} ${at(0.3)}V${high * 1.3}Z`, '#3A3166') +
+    fill(
+      `M${-wide * 1.3} ${high * 1.3}V${at(0.3)}L${ex - 130} ${ey}H${ex + 130}L${wide * 1.3} ${at(0.3)}V${high * 1.3}Z`,
+      '#3A3166',
+    ) +
     rect(-wide * 1.3, at(0.29), wide * 2.6, high * 2, '#3A3166') +
     times(13, i => line(`M${ex} ${ey}L${ex + (i - 6) * 420} ${high * 1.3}`, '#2C2452', 5)) +
-    [0.1, 0.17, 0.28, 0.44, 0.68, 1].map(near => line(`M${-wide * 1.3} ${at(near)}H${wide * 1.3}`, '#2C2452', 2 + 5 * near)).join('') +
+    [0.1, 0.17, 0.28, 0.44, 0.68, 1]
+      .map(near => line(`M${-wide * 1.3} ${at(near)}H${wide * 1.3}`, '#2C2452', 2 + 5 * near))
+      .join('') +
     fill(`M${ex - 46} ${ey}H${ex + 46}L${ex + 420} ${high * 1.3}H${ex - 420}Z`, '#9A2440') +
-    fill(`M${ex - 46} ${ey}H${ex - 39}L${ex - 350} ${high * 1.3}H${ex - 420}ZM${ex + 46} ${ey}H${ex + 39}L${ex + 350} ${high * 1.3}H${ex + 420}Z`, GOLD) +
+    fill(
+      `M${ex - 46} ${ey}H${ex - 39}L${ex - 350} ${high * 1.3}H${ex - 420}ZM${ex + 46} ${ey}H${ex + 39}L${ex + 350} ${high * 1.3}H${ex + 420}Z`,
+      GOLD,
+    ) +
     fill(`M${ex - 60} ${ey}H${ex + 60}L${ex + 330} ${high * 1.2}H${ex - 330}Z`, '#FFDFA0', {
       opacity: 0.1 + 0.24 * opens,
     }) +
@@ -94,7 +111,13 @@ export function hall(frame: Frame, opens: number) {
     nears
       .flatMap((near, i) =>
         [-1, 1].map(side =>
-          shine(ex + side * reach * near, at(near) - 350 * near, 190 * near, '#FFB35A', 0.5 + 0.08 * Math.sin(now * 11 + i * 2 + side)),
+          shine(
+            ex + side * reach * near,
+            at(near) - 350 * near,
+            190 * near,
+            '#FFB35A',
+            0.5 + 0.08 * Math.sin(now * 11 + i * 2 + side),
+          ),
         ),
       )
       .join('');

@@ -35,8 +35,15 @@ function heap({ what, side }: Scene, clock: number) {
         return place(
           i % 3
             ? rect(-86, -24, 172, 46, tone, 6) + rect(-74, -16, 160, 30, '#F6EEDC', 3) + rect(-86, -24, 30, 46, tone, 6)
-            : rect(-60, -80, 120, 160, tone, 7) + rect(-42, -56, 84, 26, '#FFE9A8', 4) + rect(-54, -80, 10, 160, '#1E1424', 3, { opacity: 0.25 }),
-          { x, y: 40 + between(0, 240) + Math.abs(x) * 0.05, turn: between(-26, 26) + (i % 5 ? 0 : 60), scale: between(0.85, 1.15) },
+            : rect(-60, -80, 120, 160, tone, 7) +
+                rect(-42, -56, 84, 26, '#FFE9A8', 4) +
+                rect(-54, -80, 10, 160, '#1E1424', 3, { opacity: 0.25 }),
+          {
+            x,
+            y: 40 + between(0, 240) + Math.abs(x) * 0.05,
+            turn: between(-26, 26) + (i % 5 ? 0 : 60),
+            scale: between(0.85, 1.15),
+          },
         );
       })
     );
@@ -145,9 +152,18 @@ export function hoard(scene: Scene): Shown {
     );
   });
   const box = isUp ? { left: -600, right: 330, top: -360, low: 520 } : { left: -720, right: 700, top: -480, low: 300 };
-  return shown(scene, heap(scene, clock) + body + place(snorts(clock, [0, 0], 1 - wakes), { x: nose[0], y: nose[1], scale: 1.5 }) + zzz + others.join(''), box, {
-    glow: shine(0, 120, 900, '#FFC84A', scene.what && !/gold|treasure|coin/.test(scene.what.name) ? 0.1 : 0.34),
-  });
+  return shown(
+    scene,
+    heap(scene, clock) +
+      body +
+      place(snorts(clock, [0, 0], 1 - wakes), { x: nose[0], y: nose[1], scale: 1.5 }) +
+      zzz +
+      others.join(''),
+    box,
+    {
+      glow: shine(0, 120, 900, '#FFC84A', scene.what && !/gold|treasure|coin/.test(scene.what.name) ? 0.1 : 0.34),
+    },
+  );
 }
 
 const sack = () =>

@@ -108,7 +108,10 @@ export function rockbound(scene: Scene): Shown {
     times(5, i => disc(rx - 220 + i * 90, ry + 150 + (i % 2) * 46, 15, '#F2A0A8', 11));
   const scale = passes ? Math.min((wide * (isTall ? 0.95 : 0.8)) / passes.wide, (high * 0.62) / passes.tall) : 1;
   // "Comes up right behind her."
-  const rises = passes !== undefined && /submarine|whale|octopus|monster/.test(`${passes.noun} ${passes.name}`) && /\b(?:comes? up|surfac\w+|emerg\w+|rises?|appears?)\b/i.test(told);
+  const rises =
+    passes !== undefined &&
+    /submarine|whale|octopus|monster/.test(`${passes.noun} ${passes.name}`) &&
+    /\b(?:comes? up|surfac\w+|emerg\w+|rises?|appears?)\b/i.test(told);
   // Nobody passes there without a boat.
   const boat = passes?.isPerson ? named('rowing boat') : undefined;
   const bx = mix(wide * 1.2, wide * (isTall ? 0.5 : 0.56), from(0, 0.4));
@@ -117,23 +120,28 @@ export function rockbound(scene: Scene): Shown {
   const crew = to.filter(one => one.isPerson).slice(0, 3);
   const rower =
     boat && passes
-      ? crew.map((each, i) => each.draw({
-          x: bx + (i - (crew.length - 1) / 2) * 150,
-          y: sea + 130 + 9 * Math.sin(now * 2),
-          scale: small,
-          flip: true,
-          isAloft: true,
-          pose: {
-            face: stares ? (i % 2 ? 'love' : 'shocked') : sees > 0.4 ? 'cheer' : 'glad',
-            gaze: 0.9,
-            arms: stares
-              ? undefined
-              : [
-                  [24, 40],
-                  [mix(-20, -128, sees), mix(-10, -172, sees) + 22 * sees * Math.sin(now * 8)],
-                ],
-          },
-        })).join('') + boat.draw({ x: bx, y: sea + 130 + 9 * Math.sin(now * 2), scale: (wide * 0.62) / boat.wide, isAloft: true })
+      ? crew
+          .map((each, i) =>
+            each.draw({
+              x: bx + (i - (crew.length - 1) / 2) * 150,
+              y: sea + 130 + 9 * Math.sin(now * 2),
+              scale: small,
+              flip: true,
+              isAloft: true,
+              pose: {
+                face: stares ? (i % 2 ? 'love' : 'shocked') : sees > 0.4 ? 'cheer' : 'glad',
+                gaze: 0.9,
+                arms: stares
+                  ? undefined
+                  : [
+                      [24, 40],
+                      [mix(-20, -128, sees), mix(-10, -172, sees) + 22 * sees * Math.sin(now * 8)],
+                    ],
+              },
+            }),
+          )
+          .join('') +
+        boat.draw({ x: bx, y: sea + 130 + 9 * Math.sin(now * 2), scale: (wide * 0.62) / boat.wide, isAloft: true })
       : '';
   const passing = boat
     ? rower

@@ -10,7 +10,8 @@ import { hall, hallOf, SEAT, throne } from './hall';
 
 /** A crown is taken off, and laid down where everybody sees it; and whoever wore it does something else from now on. */
 
-const LEAVES = /\b(?:walk(?:s|ing)?|goes|go|leav(?:es|ing)|leave|runs?|steps?|exits?|strides?|disappears?|rides?) ?(?:away|out|off|down|through|into|the|for|home|fishing)?\b/i;
+const LEAVES =
+  /\b(?:walk(?:s|ing)?|goes|go|leav(?:es|ing)|leave|runs?|steps?|exits?|strides?|disappears?|rides?) ?(?:away|out|off|down|through|into|the|for|home|fishing)?\b/i;
 export const PEELS = /\b(?:peel|cut|chop|slic|scrub|wash|clean)\w*\b/i;
 const LIES = /^(?:throne|chair|seat|armchair|stool)$/;
 const WATCHED = /\b(?:nobody|no one|everyone|everybody|court|crowd|guards?|knights|subjects)\b/i;
@@ -21,7 +22,13 @@ const KNEELING: Posture['legs'] = [
 ];
 
 /** Off her head, down to where it stays, and never out of her hands on the way. */
-function handing(one: Player, put: { x: number; y: number; scale: number; pose: Posture }, goal: Point, [lifts, lays, lets]: readonly [number, number, number], size: number) {
+function handing(
+  one: Player,
+  put: { x: number; y: number; scale: number; pose: Posture },
+  goal: Point,
+  [lifts, lays, lets]: readonly [number, number, number],
+  size: number,
+) {
   const bare = playerOf(dressed(one, 'crown', false));
   const head = bare.act(put).head;
   const top: Point = [head[0] + 8 * size, head[1] - 104 * size];
@@ -36,7 +43,11 @@ function handing(one: Player, put: { x: number; y: number; scale: number; pose: 
   const player = isOff ? bare : one;
   const seen = player.act({ ...put, hands: free ? undefined : hands });
   const middle: Point = [(seen.far[0] + seen.near[0]) / 2, (seen.far[1] + seen.near[1]) / 2 - 10 * size];
-  return { seen, isOff, at: free ? goal : ([mix(middle[0], goal[0], lays ** 3), mix(middle[1], goal[1], lays ** 3)] as Point) };
+  return {
+    seen,
+    isOff,
+    at: free ? goal : ([mix(middle[0], goal[0], lays ** 3), mix(middle[1], goal[1], lays ** 3)] as Point),
+  };
 }
 
 const crownOf = (what: Player | undefined, high: number) => propOf(what?.thing ?? { name: 'crown' }, high);
@@ -46,7 +57,9 @@ function court(frame: Frame, sees: number) {
   const { end, at } = hallOf(frame);
   return [0.3, 0.44].flatMap((near, row) =>
     [-1, 1].map((side, i) => {
-      const one = extra(`${['an old man', 'a young woman', 'a knight', 'an old woman'][row * 2 + i]} in a medieval gown`);
+      const one = extra(
+        `${['an old man', 'a young woman', 'a knight', 'an old woman'][row * 2 + i]} in a medieval gown`,
+      );
       return one.draw({
         x: end[0] + side * (frame.isTall ? 430 : 640) * near,
         y: at(near),
@@ -89,7 +102,9 @@ export function renouncing(scene: Scene): Shown {
         pose: { legs: KNEELING, face: lets > 0.5 ? 'surprise' : 'calm', gaze: 0.7, nod: lets > 0.5 ? -4 : 8 },
       })
     : undefined;
-  const isIn = /\b(?:in|into) (?:the|a|an|her|his)\b/i.test(told) && /\b(?:bin|basket|bucket|trash|box|well|toilet|cauldron|pot)\b/i.test(told);
+  const isIn =
+    /\b(?:in|into) (?:the|a|an|her|his)\b/i.test(told) &&
+    /\b(?:bin|basket|bucket|trash|box|well|toilet|cauldron|pot)\b/i.test(told);
   const goal: Point = theirs
     ? [theirs.head[0], theirs.head[1] - (other!.isPerson ? 60 : 16) * big]
     : isSeat
@@ -98,7 +113,11 @@ export function renouncing(scene: Scene): Shown {
   const bends = lays * (1 - from(0.42, 0.5));
   // Then she takes a step back, and looks at it.
   const px = mix(isTall ? -190 : -60, isTall ? -40 : 40, lays) - (isTall ? 130 : 90) * from(0.44, 0.54);
-  const { seen, isOff, at: where } = handing(
+  const {
+    seen,
+    isOff,
+    at: where,
+  } = handing(
     one,
     {
       x: px,
@@ -122,7 +141,8 @@ export function renouncing(scene: Scene): Shown {
     big,
   );
   const isWorn = other?.isPerson === true && lets > 0.5;
-  const crown = isOff && !isWorn ? place(crownOf(what, 118 * big), { x: where[0], y: where[1] + (lets > 0.5 ? 0 : 30 * big) }) : '';
+  const crown =
+    isOff && !isWorn ? place(crownOf(what, 118 * big), { x: where[0], y: where[1] + (lets > 0.5 ? 0 : 30 * big) }) : '';
   // Down the carpet to where the light is; she doesn't turn round.
   const gone = from(0.5, 1);
   const near = mix(foot / (high * 1.04), 0.25, gone ** 0.62);
@@ -152,7 +172,12 @@ export function renouncing(scene: Scene): Shown {
         flare(goal[0], goal[1] - 60 * big, 230 * big, '#FFE9A8', 0.7 * glint) +
         times(3, i => {
           const on = glint * Math.max(0, Math.sin(now * 2.4 + i * 2.1));
-          return line(`M${goal[0] - 40 * big + i * 42 * big} ${goal[1] - 116 * big}v${-44 * on}m${-22 * on} ${22 * on}h${44 * on}`, '#FFFFFF', 5, { opacity: on });
+          return line(
+            `M${goal[0] - 40 * big + i * 42 * big} ${goal[1] - 116 * big}v${-44 * on}m${-22 * on} ${22 * on}h${44 * on}`,
+            '#FFFFFF',
+            5,
+            { opacity: on },
+          );
         }),
     },
   );
@@ -193,14 +218,20 @@ function atWork(scene: Scene): Shown {
   const bare = playerOf(dressed(one, 'crown', false));
   const worker = works > 0.02 ? bare.act({ ...put, hands: [potato, knife] }) : seen;
   const root = (x: number, y: number, tone: string, turn = 0) =>
-    place(disc(0, 0, 37, tone, 27) + disc(-11, -9, 10, '#FFFFFF', 6, { opacity: 0.25 }) + disc(12, 6, 3, '#6A4428'), { x, y, turn });
+    place(disc(0, 0, 37, tone, 27) + disc(-11, -9, 10, '#FFFFFF', 6, { opacity: 0.25 }) + disc(12, 6, 3, '#6A4428'), {
+      x,
+      y,
+      turn,
+    });
   const table =
     rect(-900, top + 30, 1800, 900, '#8E5A34') +
     times(9, i => rect(-890 + i * 200, top + 84, 180, 800, '#7A4A2C', 8)) +
     rect(-900, top - 8, 1800, 58, '#B87A48', 8) +
     times(7, i => line(`M${-800 + i * 240} ${top + 20}h150`, '#9A6238', 5, { opacity: 0.6 }));
   const done = Math.floor(from(0.46, 1) * 4.4);
-  const heap = times(6, i => root((isUp ? -286 : -430) + (i % 3) * 62 + (i > 2 ? 30 : 0), top - 22 - (i > 2 ? 42 : 0), skin, i * 50));
+  const heap = times(6, i =>
+    root((isUp ? -286 : -430) + (i % 3) * 62 + (i > 2 ? 30 : 0), top - 22 - (i > 2 ? 42 : 0), skin, i * 50),
+  );
   const bowl = times(done, i => root((isUp ? 20 : 40) + i * 40, top - 40 - (i % 2) * 16, flesh, i * 40));
   const long = ((clock * 0.8) % 1) * 150;
   const peel = times(9, i => {
@@ -224,7 +255,12 @@ function atWork(scene: Scene): Shown {
       (isOff ? place(crownOf(what, 112), { x: at[0], y: at[1] + (lets > 0.5 ? 0 : 24) }) : '') +
       busy,
     glow: shine(goal[0], goal[1] - 50, 150, '#FFE9A8', lets * (0.4 + 0.15 * Math.sin(clock * 3))),
-    view: { x: isUp ? 10 : 30, y: isUp ? -352 : -350, zoom: (isUp ? 2 : 1.45) * (1 + 0.06 * scene.time), isExact: true },
+    view: {
+      x: isUp ? 10 : 30,
+      y: isUp ? -352 : -350,
+      zoom: (isUp ? 2 : 1.45) * (1 + 0.06 * scene.time),
+      isExact: true,
+    },
     isAlone: true,
   };
 }

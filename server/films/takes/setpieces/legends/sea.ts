@@ -17,9 +17,15 @@ export function seafind(scene: Scene): Shown {
   const isUp = isUpright(scene);
   const [one, thing] = [by[0]!, what!];
   const isPhone = /phone/.test(`${thing.name} ${thing.noun}`);
-  const rings = RINGS.test(`${thing.name} ${thing.noun}`) && /\b(?:r[iau]ng\w*|buzz\w*|vibrat\w*|calls?)\b/i.test(beat.told ?? '');
+  const rings =
+    RINGS.test(`${thing.name} ${thing.noun}`) && /\b(?:r[iau]ng\w*|buzz\w*|vibrat\w*|calls?)\b/i.test(beat.told ?? '');
   const size = (isUp ? 1.42 : 1.16) * (520 / one.tall);
-  const [comes, dives, lifts, hears] = [from(0, 0.26), from(0.26, 0.4), from(0.44, 0.6), isPhone ? from(0.74, 0.84) : 0];
+  const [comes, dives, lifts, hears] = [
+    from(0, 0.26),
+    from(0.26, 0.4),
+    from(0.44, 0.6),
+    isPhone ? from(0.74, 0.84) : 0,
+  ];
   const spot: Point = [isUp ? 150 : 190, 26];
   const x = mix(isUp ? -620 : -900, isUp ? -90 : -60, comes);
   // Whoever has a fin is told from the hip.
@@ -51,8 +57,20 @@ export function seafind(scene: Scene): Shown {
         [mix(-8, -70, lean / 62) + kick * 0.5, mix(-14, -88, lean / 62) + kick],
         [mix(-8, -70, lean / 62) + kick * 0.5, mix(-14, -88, lean / 62) + kick],
       ],
-      arms: [[70 + 20 * Math.sin(clock * 3), 90], [-40, -70]],
-      face: hears > 0.5 ? (from(0.88, 0.93) > 0.5 ? 'laugh' : 'surprise') : lifts > 0.5 ? (rings ? 'shocked' : 'love') : 'puzzled',
+      arms: [
+        [70 + 20 * Math.sin(clock * 3), 90],
+        [-40, -70],
+      ],
+      face:
+        hears > 0.5
+          ? from(0.88, 0.93) > 0.5
+            ? 'laugh'
+            : 'surprise'
+          : lifts > 0.5
+            ? rings
+              ? 'shocked'
+              : 'love'
+            : 'puzzled',
       gaze: 0.9,
       nod: lifts > 0.5 ? 4 : 12,
       wind: 0.5,
@@ -60,23 +78,54 @@ export function seafind(scene: Scene): Shown {
     },
   });
   const small = seenAs(thing, 90, isPhone ? 118 : 170);
-  const drawn = lifts > 0.9 && hears > 0.3 ? place(held(thing, { size: 1.2 }).drawing, { x: at[0], y: at[1] + 10, turn: -14 }) : thing.draw({ x: at[0], y: at[1] + 46, scale: small, isAloft: true, turn: mix(-18, 6, lifts) + 7 * shake * Math.sin(clock * 50) });
-  const arcs = rings && hears < 0.5
-    ? times(6, i => {
-        const [side, r] = [i % 2 ? 1 : -1, 70 + Math.floor(i / 2) * 34];
-        return line(`M${at[0] + side * r * 0.8} ${at[1] - r * 0.6}Q${at[0] + side * r * 1.25} ${at[1]} ${at[0] + side * r * 0.8} ${at[1] + r * 0.6}`, '#FFF2A8', 9, { opacity: shake * (1 - Math.floor(i / 2) * 0.25) });
-      })
-    : '';
+  const drawn =
+    lifts > 0.9 && hears > 0.3
+      ? place(held(thing, { size: 1.2 }).drawing, { x: at[0], y: at[1] + 10, turn: -14 })
+      : thing.draw({
+          x: at[0],
+          y: at[1] + 46,
+          scale: small,
+          isAloft: true,
+          turn: mix(-18, 6, lifts) + 7 * shake * Math.sin(clock * 50),
+        });
+  const arcs =
+    rings && hears < 0.5
+      ? times(6, i => {
+          const [side, r] = [i % 2 ? 1 : -1, 70 + Math.floor(i / 2) * 34];
+          return line(
+            `M${at[0] + side * r * 0.8} ${at[1] - r * 0.6}Q${at[0] + side * r * 1.25} ${at[1]} ${at[0] + side * r * 0.8} ${at[1] + r * 0.6}`,
+            '#FFF2A8',
+            9,
+            { opacity: shake * (1 - Math.floor(i / 2) * 0.25) },
+          );
+        })
+      : '';
   const bubbles = times(16, i => {
     const own = (clock * 0.32 + i / 16) % 1;
-    return disc(seen.head[0] + 30 + 26 * Math.sin(i * 3 + clock), seen.head[1] + 20 - 700 * own, 7 + (i % 3) * 6, '#E6FAFF', undefined, { opacity: 0.6 * Math.sin(Math.PI * own) });
+    return disc(
+      seen.head[0] + 30 + 26 * Math.sin(i * 3 + clock),
+      seen.head[1] + 20 - 700 * own,
+      7 + (i % 3) * 6,
+      '#E6FAFF',
+      undefined,
+      { opacity: 0.6 * Math.sin(Math.PI * own) },
+    );
   });
   // Everybody down there wants to know who it is.
-  const fish = ['clownfish', 'fish', 'fish'].flatMap(noun => named(noun) ?? named('fish') ?? []).map((each, i) =>
-    each.draw({ x: mix(isUp ? 760 : 1100, (isUp ? 230 : 390) + i * 70, from(0.4 + i * 0.05, 0.7 + i * 0.05)), y: -300 - i * 130 + 14 * Math.sin(clock * 2 + i), scale: seenAs(each, 90, 130), flip: true, isAloft: true }),
-  );
+  const fish = ['clownfish', 'fish', 'fish']
+    .flatMap(noun => named(noun) ?? named('fish') ?? [])
+    .map((each, i) =>
+      each.draw({
+        x: mix(isUp ? 760 : 1100, (isUp ? 230 : 390) + i * 70, from(0.4 + i * 0.05, 0.7 + i * 0.05)),
+        y: -300 - i * 130 + 14 * Math.sin(clock * 2 + i),
+        scale: seenAs(each, 90, 130),
+        flip: true,
+        isAloft: true,
+      }),
+    );
   return {
-    drawing: disc(spot[0], 44, 130, '#E8D8A8', 24, { opacity: 0.6 }) + fish.join('') + seen.drawing + drawn + arcs + bubbles,
+    drawing:
+      disc(spot[0], 44, 130, '#E8D8A8', 24, { opacity: 0.6 }) + fish.join('') + seen.drawing + drawn + arcs + bubbles,
     glow: shine(at[0], at[1], 230 + 40 * shake, rings || isPhone ? '#BFF0FF' : '#FFE9A8', 0.5 + 0.3 * shake),
     view: { x: 20, y: isUp ? -420 : -330, zoom: (isUp ? 1.32 : 1.1) * (1 + 0.14 * scene.time), isExact: true },
     isAlone: true,
@@ -112,9 +161,16 @@ export function sealift(scene: Scene): Shown {
       face: looks > 0.5 ? 'love' : holds > 0.4 ? 'tired' : 'scream',
       nod: holds > 0.4 ? 8 : -14,
       gaze: 0.8,
-      arms: holds > 0.4
-        ? [[40, 90], [-30, 40]]
-        : [[150 + 16 * Math.sin(now * 9), 170], [-150 + 16 * Math.sin(now * 8), -170]],
+      arms:
+        holds > 0.4
+          ? [
+              [40, 90],
+              [-30, 40],
+            ]
+          : [
+              [150 + 16 * Math.sin(now * 9), 170],
+              [-150 + 16 * Math.sin(now * 8), -170],
+            ],
     },
   });
   const mermaid = one.act({
@@ -122,8 +178,25 @@ export function sealift(scene: Scene): Shown {
     y: her[1],
     scale: size,
     isAloft: true,
-    hands: holds > 0.1 ? [[him[0] + 46, him[1] - tall * 0.56], [him[0] - 20, him[1] - tall * 0.44]] : undefined,
-    pose: { isAloft: true, gaze: 0.9, nod: 6, face: looks > 0.4 ? 'tender' : 'stern', arms: [[90, 110], [-30, -60]], wind: 0.8, wave: now },
+    hands:
+      holds > 0.1
+        ? [
+            [him[0] + 46, him[1] - tall * 0.56],
+            [him[0] - 20, him[1] - tall * 0.44],
+          ]
+        : undefined,
+    pose: {
+      isAloft: true,
+      gaze: 0.9,
+      nod: 6,
+      face: looks > 0.4 ? 'tender' : 'stern',
+      arms: [
+        [90, 110],
+        [-30, -60],
+      ],
+      wind: 0.8,
+      wave: now,
+    },
   });
   const ship = named('sailing ship') ?? named('ship');
   const goes = from(0, 1);
@@ -135,12 +208,30 @@ export function sealift(scene: Scene): Shown {
     flip: true,
     turn: 17 + 13 * goes + 2 * Math.sin(now * 2),
   });
-  const blue = hour === 'night' ? ['#2E4A7E', '#26406E', '#1E325C'] : [tone('#3E7E9E'), tone('#2E6A8E'), tone('#245A7E')];
-  const planks = times(5, i => place(rect(-90, -13, 180, 26, tone('#8A5A38'), 8), { x: -wide * 0.8 + i * wide * 0.4 + 14 * Math.sin(now + i), y: line0 - 60 + (i % 2) * 90 + 22 * Math.sin(now * 1.7 + i), turn: 12 * Math.sin(now * 1.4 + i * 2) }));
-  const foam = many(26, 6, ({ between }, i) => disc(between(-1.1, 1.1) * wide, line0 + between(-10, 50) + heave * 0.6 + 10 * Math.sin(now * 3 + i), between(14, 40), '#E6F6FF', between(6, 13), { opacity: 0.6 }));
+  const blue =
+    hour === 'night' ? ['#2E4A7E', '#26406E', '#1E325C'] : [tone('#3E7E9E'), tone('#2E6A8E'), tone('#245A7E')];
+  const planks = times(5, i =>
+    place(rect(-90, -13, 180, 26, tone('#8A5A38'), 8), {
+      x: -wide * 0.8 + i * wide * 0.4 + 14 * Math.sin(now + i),
+      y: line0 - 60 + (i % 2) * 90 + 22 * Math.sin(now * 1.7 + i),
+      turn: 12 * Math.sin(now * 1.4 + i * 2),
+    }),
+  );
+  const foam = many(26, 6, ({ between }, i) =>
+    disc(
+      between(-1.1, 1.1) * wide,
+      line0 + between(-10, 50) + heave * 0.6 + 10 * Math.sin(now * 3 + i),
+      between(14, 40),
+      '#E6F6FF',
+      between(6, 13),
+      { opacity: 0.6 },
+    ),
+  );
   const spray = many(24, 9, ({ between }, i) => {
     const own = (now * between(0.7, 1.1) + i * 0.17) % 1;
-    return disc(between(-1, 1) * wide, line0 - 200 * Math.sin(Math.PI * own), between(5, 13), '#E6F6FF', undefined, { opacity: 0.7 * (1 - own) });
+    return disc(between(-1, 1) * wide, line0 - 200 * Math.sin(Math.PI * own), between(5, 13), '#E6F6FF', undefined, {
+      opacity: 0.7 * (1 - own),
+    });
   });
   return whole(
     heaven(scene, sea, false) +

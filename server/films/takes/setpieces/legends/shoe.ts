@@ -5,7 +5,11 @@ import { clockOf, going, isUpright, seenAs } from '../kit';
 /** Whoever runs so fast leaves something behind, and that is what the story is about. */
 
 const glass =
-  fill('M-92 30C-100 -6 -84 -66 -58 -70C-30 -74 -12 -20 30 -2C64 10 96 10 98 30C98 40 80 42 40 42L-36 18L-52 42H-74Z', '#BFEAFF', { opacity: 0.85 }) +
+  fill(
+    'M-92 30C-100 -6 -84 -66 -58 -70C-30 -74 -12 -20 30 -2C64 10 96 10 98 30C98 40 80 42 40 42L-36 18L-52 42H-74Z',
+    '#BFEAFF',
+    { opacity: 0.85 },
+  ) +
   fill('M-80 10C-84 -20 -74 -56 -58 -58C-40 -56 -20 -10 20 8C-10 10 -50 4 -80 10Z', '#FFFFFF', { opacity: 0.6 }) +
   line('M-92 30C-100 -6 -84 -66 -58 -70C-30 -74 -12 -20 30 -2C64 10 96 10 98 30', '#FFFFFF', 6);
 const sneaker =
@@ -23,7 +27,11 @@ export function shoeless(scene: Scene): Shown {
   const one = by[0]!;
   const hasTrain = /\b(?:subway|metro|tube|train|tram|bus)\b/i.test(told);
   const isGlass = !/\b(?:sneakers?|trainers?|boots?|flip[- ]?flops?|crocs?|sandals?)\b/i.test(told);
-  const shoe = isGlass ? glass : /\b(?:sneakers?|trainers?)\b/i.test(told) || !what ? sneaker : what.draw({ y: 42, scale: seenAs(what, 120, 180), isAloft: true });
+  const shoe = isGlass
+    ? glass
+    : /\b(?:sneakers?|trainers?)\b/i.test(told) || !what
+      ? sneaker
+      : what.draw({ y: 42, scale: seenAs(what, 120, 180), isAloft: true });
   const size = (isUp ? 1.2 : 1) * (520 / one.tall);
   const [lost, x0] = [0.3, isUp ? -40 : -60];
   // She comes from the left, stumbles, looks back for a moment, and runs on.
@@ -36,31 +44,89 @@ export function shoeless(scene: Scene): Shown {
   const runner = isIn
     ? ''
     : looks > 0.2
-      ? one.draw({ x, y: 20 - hop, scale: size, flip: true, pose: { face: 'shocked', gaze: 0.9, nod: 12, lean: -4, legs: [[10, 4], [34, -46]], arms: [[60, 120], [-60, -110]], wind: -0.4, wave: clock } })
-      : going(one, { x, y: 20 - (hasTrain ? 40 * runs : 0), scale: size * (hasTrain ? mix(1, 0.9, runs) : 1) }, (comes + runs) * 1500, true, { face: runs > 0 ? 'worry' : 'squeeze', wind: 0.9 }).drawing;
+      ? one.draw({
+          x,
+          y: 20 - hop,
+          scale: size,
+          flip: true,
+          pose: {
+            face: 'shocked',
+            gaze: 0.9,
+            nod: 12,
+            lean: -4,
+            legs: [
+              [10, 4],
+              [34, -46],
+            ],
+            arms: [
+              [60, 120],
+              [-60, -110],
+            ],
+            wind: -0.4,
+            wave: clock,
+          },
+        })
+      : going(
+          one,
+          { x, y: 20 - (hasTrain ? 40 * runs : 0), scale: size * (hasTrain ? mix(1, 0.9, runs) : 1) },
+          (comes + runs) * 1500,
+          true,
+          { face: runs > 0 ? 'worry' : 'squeeze', wind: 0.9 },
+        ).drawing;
   const flight = from(lost, lost + 0.12);
   const bounce = 120 * Math.sin(Math.PI * flight);
-  const shoeAt = { x: mix(50, x0, flight), y: 40 - bounce, turn: flight < 1 ? -330 * flight : 0, scale: isUp ? 0.62 : 0.7 };
+  const shoeAt = {
+    x: mix(50, x0, flight),
+    y: 40 - bounce,
+    turn: flight < 1 ? -330 * flight : 0,
+    scale: isUp ? 0.62 : 0.7,
+  };
   const shift = leaves * 2600;
   const shut = hasTrain ? from(0.68, 0.72) : 0;
   const train = hasTrain
     ? place(
         rect(-1500, -470, 3300, 430, '#C8D2E0', 30) +
           rect(-1500, -170, 3300, 40, '#E8404E') +
-          times(9, i => (Math.abs(-1330 + i * 350 - door) < 160 ? '' : rect(-1450 + i * 350, -410, 240, 170, '#FFF0C0', 16))) +
+          times(9, i =>
+            Math.abs(-1330 + i * 350 - door) < 160 ? '' : rect(-1450 + i * 350, -410, 240, 170, '#FFF0C0', 16),
+          ) +
           rect(door - 120, -430, 240, 390, '#FFF0C0', 10) +
-          (runs >= 1 ? one.draw({ x: door, y: -44, scale: size * 0.74, flip: true, pose: { face: 'worry', gaze: 0.9, arms: [[150, 160], [-20, -10]] } }) : '') +
-          [-1, 1].map(side => rect(door + side * mix(182, 60, shut) - 60, -430, 120, 390, '#9AA8BC', 6) + rect(door + side * mix(182, 60, shut) - 38, -390, 76, 190, '#FFF0C0', 8, { opacity: 0.75 })).join('') +
+          (runs >= 1
+            ? one.draw({
+                x: door,
+                y: -44,
+                scale: size * 0.74,
+                flip: true,
+                pose: {
+                  face: 'worry',
+                  gaze: 0.9,
+                  arms: [
+                    [150, 160],
+                    [-20, -10],
+                  ],
+                },
+              })
+            : '') +
+          [-1, 1]
+            .map(
+              side =>
+                rect(door + side * mix(182, 60, shut) - 60, -430, 120, 390, '#9AA8BC', 6) +
+                rect(door + side * mix(182, 60, shut) - 38, -390, 76, 190, '#FFF0C0', 8, { opacity: 0.75 }),
+            )
+            .join('') +
           rect(-1500, -44, 3300, 30, '#5A6478'),
         { x: shift },
       ) + rect(-2000, -18, 4000, 20, '#F2D24A')
     : '';
   const near = from(0.66, 0.84);
   const glint = from(0.72, 0.8);
-  const strikes = isGlass && !hasTrain ? times(3, i => {
-    const own = (clock * 0.5 + i / 3) % 1;
-    return `<circle cx="${shoeAt.x}" cy="10" r="${(60 + 300 * own).toFixed(0)}" fill="none" stroke="#FFF2C0" stroke-width="5" opacity="${(0.4 * near * (1 - own)).toFixed(2)}"/>`;
-  }) : '';
+  const strikes =
+    isGlass && !hasTrain
+      ? times(3, i => {
+          const own = (clock * 0.5 + i / 3) % 1;
+          return `<circle cx="${shoeAt.x}" cy="10" r="${(60 + 300 * own).toFixed(0)}" fill="none" stroke="#FFF2C0" stroke-width="5" opacity="${(0.4 * near * (1 - own)).toFixed(2)}"/>`;
+        })
+      : '';
   const wideView = { x: isUp ? 60 : 80, y: isUp ? -330 : -280, zoom: isUp ? 1.16 : 1.05 };
   return {
     drawing:
@@ -73,9 +139,18 @@ export function shoeless(scene: Scene): Shown {
       shine(shoeAt.x, 30, 190, isGlass ? '#CFF0FF' : '#FFE6C0', 0.7 * glint) +
       times(3, i => {
         const on = glint * Math.max(0, Math.sin(clock * 3 + i * 2.1));
-        return place(fill('M0 -34L7 -7L34 0L7 7L0 34L-7 7L-34 0L-7 -7Z', '#FFFFFF', { opacity: on }), { x: shoeAt.x - 40 + i * 42, y: 10 - (i % 2) * 30, scale: on });
+        return place(fill('M0 -34L7 -7L34 0L7 7L0 34L-7 7L-34 0L-7 -7Z', '#FFFFFF', { opacity: on }), {
+          x: shoeAt.x - 40 + i * 42,
+          y: 10 - (i % 2) * 30,
+          scale: on,
+        });
       }),
-    view: { x: mix(wideView.x, shoeAt.x + 20, near), y: mix(wideView.y, isUp ? -130 : -90, near), zoom: mix(wideView.zoom, isUp ? 2.5 : 2.3, near), isExact: true },
+    view: {
+      x: mix(wideView.x, shoeAt.x + 20, near),
+      y: mix(wideView.y, isUp ? -130 : -90, near),
+      zoom: mix(wideView.zoom, isUp ? 2.5 : 2.3, near),
+      isExact: true,
+    },
     isAlone: true,
   };
 }

@@ -51,17 +51,27 @@ export function sneezing(scene: Scene): Shown {
   // A candle that has a flame already is nothing to try for.
   const isWick = fails && goal?.name === 'candle';
   const thing = isWick
-    ? rect(gx - 44, -190, 88, 240, '#FFF4DC', 12) + rect(gx - 80, 30, 160, 30, '#C8963A', 12) + line(`M${gx} -190v-34`, '#3A3040', 9)
+    ? rect(gx - 44, -190, 88, 240, '#FFF4DC', 12) +
+      rect(gx - 80, 30, 160, 30, '#C8963A', 12) +
+      line(`M${gx} -190v-34`, '#3A3040', 9)
     : goal
-    ? goal.draw({ x: gx, y: 50, scale, as: { isBurning: burns > 0.4 && out2 < 0.3, ...(burns > 0.8 && goal.tall < 300 && { colour: '#2E2628' }) } as object }) +
-      times(6, i =>
-        place(flame((clock * 1.3 + i * 0.21) % 1), {
-          x: gx + (i - 2.5) * ((goal.wide * scale) / 6),
-          y: 40 - ((i * 0.37) % 1) * goal.tall * scale * 0.8,
-          scale: Math.max(0.01, burns * (1 - 0.85 * out2) * (1 + 0.5 * Math.sin(i * 2))),
-        }),
-      )
-    : '';
+      ? goal.draw({
+          x: gx,
+          y: 50,
+          scale,
+          as: {
+            isBurning: burns > 0.4 && out2 < 0.3,
+            ...(burns > 0.8 && goal.tall < 300 && { colour: '#2E2628' }),
+          } as object,
+        }) +
+        times(6, i =>
+          place(flame((clock * 1.3 + i * 0.21) % 1), {
+            x: gx + (i - 2.5) * ((goal.wide * scale) / 6),
+            y: 40 - ((i * 0.37) % 1) * goal.tall * scale * 0.8,
+            scale: Math.max(0.01, burns * (1 - 0.85 * out2) * (1 + 0.5 * Math.sin(i * 2))),
+          }),
+        )
+      : '';
   const aim: Point = [goal ? gx + 40 : gx - 200, goal ? 40 - goal.tall * scale * 0.5 : -60];
   const jet = fails
     ? ''

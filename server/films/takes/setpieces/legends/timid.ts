@@ -20,9 +20,21 @@ export function timid(scene: Scene): Shown {
   const shake = 9 * Math.sin(clock * 43) * Math.max(backs, ducks);
   const x = isUp ? 330 : 350;
   // Up and away from it, as far as a neck goes; and in the end down behind its own paws.
-  const head: Point = [mix(mix(-240, 30, backs), -60, ducks) + shake, mix(mix(-300, -520, backs), -70, ducks) + shake * 0.4];
+  const head: Point = [
+    mix(mix(-240, 30, backs), -60, ducks) + shake,
+    mix(mix(-300, -520, backs), -70, ducks) + shake * 0.4,
+  ];
   const eyes = ducks > 0.5 ? 0.25 + 0.3 * Math.sin(clock * 3) : 0;
-  const body = place(dragonAt(by[0]!, clock * 2, head, { lid: eyes, jaw: 0.85 * backs * (1 - ducks) + 0.12 * sees, gaze: -1 }, mix(-14 * backs, 12, ducks)), { x, y: 40 });
+  const body = place(
+    dragonAt(
+      by[0]!,
+      clock * 2,
+      head,
+      { lid: eyes, jaw: 0.85 * backs * (1 - ducks) + 0.12 * sees, gaze: -1 },
+      mix(-14 * backs, 12, ducks),
+    ),
+    { x, y: 40 },
+  );
   const nose: Point = [x + head[0] - 330, 40 + head[1] - 20];
   const comes = from(0, 0.2);
   const near = from(0.3, 0.58);
@@ -39,14 +51,27 @@ export function timid(scene: Scene): Shown {
     scale: size,
     isAloft: flies,
     turn: flies ? 12 * Math.sin(clock * 3) * (1 - settles) : 0,
-    as: flies ? { gait: 'run', phase: (clock * (settles > 0.9 ? 0.7 : 2.6)) % 1 } : near < 1 ? { gait: 'walk', phase: (clock * 1.4) % 1 } : { gait: 'sit' },
+    as: flies
+      ? { gait: 'run', phase: (clock * (settles > 0.9 ? 0.7 : 2.6)) % 1 }
+      : near < 1
+        ? { gait: 'walk', phase: (clock * 1.4) % 1 }
+        : { gait: 'sit' },
   });
   const sweat = times(6, i => {
     const own = (clock * 1.2 + i / 6) % 1;
     const [dx, dy] = [x + head[0] - 60 + i * 26, 40 + head[1] - 130];
-    return backs > 0.3 ? place(fill('M0 -18Q14 4 0 14Q-14 4 0 -18Z', '#BFE6FF', { opacity: 1 - own }), { x: dx + (i - 2.5) * 60 * own, y: dy - 70 * Math.sin(Math.PI * own) }) : '';
+    return backs > 0.3
+      ? place(fill('M0 -18Q14 4 0 14Q-14 4 0 -18Z', '#BFE6FF', { opacity: 1 - own }), {
+          x: dx + (i - 2.5) * 60 * own,
+          y: dy - 70 * Math.sin(Math.PI * own),
+        })
+      : '';
   });
-  return shown(scene, body + sweat + drawn, isUp ? { left: -430, right: 390, top: -820, low: 130 } : { left: -720, right: 700, top: -720, low: 110 });
+  return shown(
+    scene,
+    body + sweat + drawn,
+    isUp ? { left: -430, right: 390, top: -820, low: 130 } : { left: -720, right: 700, top: -720, low: 110 },
+  );
 }
 
 const NAMES: readonly (readonly [RegExp, string])[] = [
@@ -90,24 +115,57 @@ export function perching(scene: Scene): Shown {
     const [w, h] = [half * 0.26, (ground - roof) * 0.2];
     const x = cx * half * 0.38;
     const y = roof + (ground - roof) * (0.3 + cy * 0.33);
-    return rect(x - w / 2 - 7, y - 7, w + 14, h + 14, tone('#F4EEE0'), 5) + rect(x - w / 2, y, w, h, tone('#7AB4D8'), 3) + rect(x - 4, y, 8, h, tone('#F4EEE0')) + rect(x - w / 2, y + h * 0.46, w, 7, tone('#F4EEE0'));
+    return (
+      rect(x - w / 2 - 7, y - 7, w + 14, h + 14, tone('#F4EEE0'), 5) +
+      rect(x - w / 2, y, w, h, tone('#7AB4D8'), 3) +
+      rect(x - 4, y, 8, h, tone('#F4EEE0')) +
+      rect(x - w / 2, y + h * 0.46, w, 7, tone('#F4EEE0'))
+    );
   });
   const door = half * 0.17;
   const house =
     rect(-half, roof + press, half * 2, ground - roof, tone('#D88A5E')) +
-    times(14, i => rect(-half + 20 + ((i * 173) % (half * 1.9)), roof + 90 + ((i * 97) % (ground - roof - 110)), 64, 20, tone('#C2724A'), 3)) +
-    fill(`M${-half - 50} ${roof + 40 + press}L${-half + 50} ${roof - 40 + press}H${half - 50}L${half + 50} ${roof + 40 + press}Z`, tone('#8E3A4A')) +
+    times(14, i =>
+      rect(
+        -half + 20 + ((i * 173) % (half * 1.9)),
+        roof + 90 + ((i * 97) % (ground - roof - 110)),
+        64,
+        20,
+        tone('#C2724A'),
+        3,
+      ),
+    ) +
+    fill(
+      `M${-half - 50} ${roof + 40 + press}L${-half + 50} ${roof - 40 + press}H${half - 50}L${half + 50} ${roof + 40 + press}Z`,
+      tone('#8E3A4A'),
+    ) +
     windows +
     rect(-door - 12, ground - (ground - roof) * 0.36, door * 2 + 24, (ground - roof) * 0.36, tone('#F4EEE0'), 8) +
     rect(-door, ground - (ground - roof) * 0.34, door * 2, (ground - roof) * 0.34, '#2A1E34', 5) +
-    (name ? rect(-half * 0.46, roof + 62 + press, half * 0.92, 82, tone('#F8F2DE'), 10) + signed(name, 0, roof + 103 + press, 46, '#7A2E3E') : '');
+    (name
+      ? rect(-half * 0.46, roof + 62 + press, half * 0.92, 82, tone('#F8F2DE'), 10) +
+        signed(name, 0, roof + 103 + press, 46, '#7A2E3E')
+      : '');
   const tiles = many(hits > 0 ? 22 : 0, 6, ({ between }, i) => {
     const own = Math.min(1, from(0.29, 0.62) * between(0.9, 1.5));
-    return own < 1 ? place(rect(-16, -11, 32, 22, tone(i % 2 ? '#8E3A4A' : '#B8505A'), 4), { x: between(-1, 1) * half * (1 + 0.3 * own), y: roof - 150 * Math.sin(own * 2) + (ground - roof + 60) * own ** 2, turn: own * 400 }) : '';
+    return own < 1
+      ? place(rect(-16, -11, 32, 22, tone(i % 2 ? '#8E3A4A' : '#B8505A'), 4), {
+          x: between(-1, 1) * half * (1 + 0.3 * own),
+          y: roof - 150 * Math.sin(own * 2) + (ground - roof + 60) * own ** 2,
+          turn: own * 400,
+        })
+      : '';
   });
   const dust = many(hits > 0 ? 16 : 0, 3, ({ between }) => {
     const own = from(0.29, 0.66);
-    return disc(between(-1, 1) * half * (1 + 0.5 * own), roof + between(-30, 30) - 70 * own, between(40, 90) * (0.4 + own), '#F2E6D4', undefined, { opacity: 0.6 * (1 - own) });
+    return disc(
+      between(-1, 1) * half * (1 + 0.5 * own),
+      roof + between(-30, 30) - 70 * own,
+      between(40, 90) * (0.4 + own),
+      '#F2E6D4',
+      undefined,
+      { opacity: 0.6 * (1 - own) },
+    );
   });
   const crowd = runs
     ? times(7, i => {
@@ -119,10 +177,21 @@ export function perching(scene: Scene): Shown {
         const near = mix(0.3, isTall ? 1.05 : 0.86, own);
         return going(
           who,
-          { x: side * mix(10, wide * (0.25 + 0.13 * i), own ** 1.3), y: mix(ground + 6, high * (isTall ? 0.9 : 0.98) - (i % 3) * 40, own), scale: near * Math.min(1, 520 / who.tall), flip: side < 0 },
+          {
+            x: side * mix(10, wide * (0.25 + 0.13 * i), own ** 1.3),
+            y: mix(ground + 6, high * (isTall ? 0.9 : 0.98) - (i % 3) * 40, own),
+            scale: near * Math.min(1, 520 / who.tall),
+            flip: side < 0,
+          },
           own * 1500,
           true,
-          { arms: [[130, 160 + 20 * Math.sin(now * 12 + i)], [-130, -160 + 20 * Math.sin(now * 11 + i)]], face: i % 2 ? 'scream' : 'shocked' },
+          {
+            arms: [
+              [130, 160 + 20 * Math.sin(now * 12 + i)],
+              [-130, -160 + 20 * Math.sin(now * 11 + i)],
+            ],
+            face: i % 2 ? 'scream' : 'shocked',
+          },
         ).drawing;
       })
     : '';
@@ -130,7 +199,13 @@ export function perching(scene: Scene): Shown {
     frame,
     heaven(scene, ground) +
       times(9, i => disc(-wide * 1.2 + i * wide * 0.3, ground - 10, 130, tone(i % 2 ? '#4E9A5A' : '#3E8450'), 110)) +
-      rect(-wide * 1.3, ground - 4, wide * 2.6, high * 2, beam([tone('#8EC46E'), tone('#5E9A54')], 0, ground, 0, high)) +
+      rect(
+        -wide * 1.3,
+        ground - 4,
+        wide * 2.6,
+        high * 2,
+        beam([tone('#8EC46E'), tone('#5E9A54')], 0, ground, 0, high),
+      ) +
       fill(`M${-door} ${ground}H${door}L${half * 0.9} ${high * 1.3}H${-half * 0.9}Z`, tone('#E6D2A8')) +
       house +
       dragon +

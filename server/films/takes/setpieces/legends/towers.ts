@@ -1,7 +1,7 @@
 import { beam } from '../../../../../assets/src/lib/svg';
 import { disc, fill, line, many, mix, type Point, place, rect, times } from '../../kit';
-import { type Player, playerOf, type Scene, type Shown } from '../../stage';
 import { postures } from '../../postures';
+import { type Player, playerOf, type Scene, type Shown } from '../../stage';
 import { canvasOf, whole } from '../canvas';
 import { going } from '../kit';
 import { heaven, skyFor } from '../sky/heaven';
@@ -34,7 +34,13 @@ const RUNS = /\b(?:runs?|walks?|rides?|goes) (?:off|away|into|home)\b/i;
 const arrived = (one: Player, { x, y, scale }: { x: number; y: number; scale: number }, now: number, away: number) =>
   away > 0
     ? going(one, { x: x + 640 * away, y, scale }, 1500 * away, true, { face: 'laugh', wind: 0.8 }).drawing
-    : one.draw({ x, y, scale, flip: true, pose: { face: 'smirk', gaze: 0.9, nod: -3, ...postures.folded(), wave: now } });
+    : one.draw({
+        x,
+        y,
+        scale,
+        flip: true,
+        pose: { face: 'smirk', gaze: 0.9, nod: -3, ...postures.folded(), wave: now },
+      });
 
 /** Step one, with an arrow; and there are many more of them. */
 const manual = (x: number, y: number, now: number) =>
@@ -128,24 +134,29 @@ export function towering(scene: Scene): Shown {
   const hanger =
     climber && (leaves ? out > 0.5 : falls > 0.9)
       ? leaves && climbs >= 1
-        ? arrived(climber, { x: window[0] - 130, y: foot, scale: ((isTall ? 0.96 : 0.84) * 520) / climber.tall }, now, away)
+        ? arrived(
+            climber,
+            { x: window[0] - 130, y: foot, scale: ((isTall ? 0.96 : 0.84) * 520) / climber.tall },
+            now,
+            away,
+          )
         : climber.draw({
-          x: window[0] - 130,
-          y: way,
-          scale: ((isTall ? 0.96 : 0.84) * 520) / climber.tall,
-          isAloft: true,
-          hands: climber.isPerson ? [grip(0), grip(1)] : undefined,
-          pose: {
-            face: leaves ? 'worry' : 'glad',
-            nod: leaves ? 14 : -16,
-            legs: [
-              [44 + 20 * Math.sin(now * 7), -34],
-              [14 - 20 * Math.sin(now * 7), -50],
-            ],
-            wind: 0.3,
-            wave: now,
-          },
-        })
+            x: window[0] - 130,
+            y: way,
+            scale: ((isTall ? 0.96 : 0.84) * 520) / climber.tall,
+            isAloft: true,
+            hands: climber.isPerson ? [grip(0), grip(1)] : undefined,
+            pose: {
+              face: leaves ? 'worry' : 'glad',
+              nod: leaves ? 14 : -16,
+              legs: [
+                [44 + 20 * Math.sin(now * 7), -34],
+                [14 - 20 * Math.sin(now * 7), -50],
+              ],
+              wind: 0.3,
+              wave: now,
+            },
+          })
       : '';
   const drawing =
     heaven(scene, high * 0.7) +
@@ -179,5 +190,11 @@ export function towering(scene: Scene): Shown {
       ],
       pose: { face: 'puzzled', gaze: 0.6, nod: 17 + 3 * Math.sin(now * 2), wave: now },
     }) ?? '';
-  return whole(drawing + studies + (reader ? manual(-wide * (isTall ? 0.58 : 0.5) + 66, foot - 250, now) : ''), time, leaves ? 0.3 : 0.06, undefined, leaves ? [window[0] - 170, high * 0.36] : undefined);
+  return whole(
+    drawing + studies + (reader ? manual(-wide * (isTall ? 0.58 : 0.5) + 66, foot - 250, now) : ''),
+    time,
+    leaves ? 0.3 : 0.06,
+    undefined,
+    leaves ? [window[0] - 170, high * 0.36] : undefined,
+  );
 }

@@ -15,11 +15,18 @@ const TONES = ['#FF9A3E', '#5AB4FF', '#FF6FA8', '#FFD84A', '#B07AFF', '#6EDC8A']
 /** Their face without a beard, so that another one can be drawn there. */
 function shaven(one: Player): Player {
   const face = one.look?.described;
-  return face ? playerOf({ ...one, look: { ...one.look!, described: { ...face, look: { ...face.look, beard: undefined } } } }) : one;
+  return face
+    ? playerOf({ ...one, look: { ...one.look!, described: { ...face, look: { ...face.look, beard: undefined } } } })
+    : one;
 }
 
 /** So near that one sees from their chest upwards. */
-const near = (isUp: boolean, time: number, y = -430) => ({ x: 0, y, zoom: (isUp ? 2.3 : 1.5) * (1 + 0.07 * time), isExact: true });
+const near = (isUp: boolean, time: number, y = -430) => ({
+  x: 0,
+  y,
+  zoom: (isUp ? 2.3 : 1.5) * (1 + 0.07 * time),
+  isExact: true,
+});
 
 const CASTS = /\b(?:spells?|magic|wand|casts?|potion|trick)\b/i;
 const NOODLES = /\b(?:spaghetti|noodles?|pasta|ramen)\b/i;
@@ -45,7 +52,18 @@ export function bearded(scene: Scene): Shown {
       gaze: 0.25,
       nod: isSpell ? 4 : -15 * draws * (1 - out) + 15 * blow - 3 * after,
       lean: isSpell ? 0 : -6 * draws * (1 - out) + 9 * blow,
-      face: after > 0.4 ? (from(0.78, 0.84) > 0.5 ? ('laugh' as const) : ('surprise' as const)) : out > 0.2 ? (isSpell ? ('shocked' as const) : ('squeeze' as const)) : draws > 0.35 && !isSpell ? ('yawn' as const) : ('calm' as const),
+      face:
+        after > 0.4
+          ? from(0.78, 0.84) > 0.5
+            ? ('laugh' as const)
+            : ('surprise' as const)
+          : out > 0.2
+            ? isSpell
+              ? ('shocked' as const)
+              : ('squeeze' as const)
+            : draws > 0.35 && !isSpell
+              ? ('yawn' as const)
+              : ('calm' as const),
       ...(!isSpell && {
         arms: [
           [mix(16, 50, draws), mix(10, 120, draws)],
@@ -70,9 +88,17 @@ export function bearded(scene: Scene): Shown {
       ? fill(shape, tone) +
         times(7, i => {
           const x = (i - 3) * 15;
-          return line(`M${chin[0] + x} ${chin[1] + 16}Q${chin[0] + x * 1.3 + sway * 0.4} ${chin[1] + 110} ${chin[0] + x * 0.5 + sway * 0.8} ${chin[1] + 205 - Math.abs(x)}`, blend(tone, '#8A8298', 0.4), 4);
+          return line(
+            `M${chin[0] + x} ${chin[1] + 16}Q${chin[0] + x * 1.3 + sway * 0.4} ${chin[1] + 110} ${chin[0] + x * 0.5 + sway * 0.8} ${chin[1] + 205 - Math.abs(x)}`,
+            blend(tone, '#8A8298', 0.4),
+            4,
+          );
         }) +
-        line(`M${chin[0] - 40} ${chin[1] - 22}Q${chin[0] - 14} ${chin[1] - 36} ${chin[0]} ${chin[1] - 24}Q${chin[0] + 14} ${chin[1] - 36} ${chin[0] + 40} ${chin[1] - 22}`, blend(tone, '#FFFFFF', 0.5), 15)
+        line(
+          `M${chin[0] - 40} ${chin[1] - 22}Q${chin[0] - 14} ${chin[1] - 36} ${chin[0]} ${chin[1] - 24}Q${chin[0] + 14} ${chin[1] - 36} ${chin[0] + 40} ${chin[1] - 22}`,
+          blend(tone, '#FFFFFF', 0.5),
+          15,
+        )
       : '';
   const goal = to[0] ?? what;
   const flies = !goal || isWinged(goal) || /butterfl|bird|bee|bat|moth|dove/i.test(told);
@@ -85,7 +111,13 @@ export function bearded(scene: Scene): Shown {
   const own = (i: number, scale: number, turn: number) =>
     !goal || /butterfl/.test(goal.name)
       ? place(butterfly(clock * 13 + i, goal?.thing?.colour ?? TONES[i % TONES.length]!), { scale: scale * 0.9, turn })
-      : goal.draw({ scale: (scale * 84) / Math.max(goal.tall, goal.wide), y: 40 * scale, isAloft: true, turn, as: { gait: 'run', phase: (clock * 2 + i * 0.3) % 1 } });
+      : goal.draw({
+          scale: (scale * 84) / Math.max(goal.tall, goal.wide),
+          y: 40 * scale,
+          isAloft: true,
+          turn,
+          as: { gait: 'run', phase: (clock * 2 + i * 0.3) % 1 },
+        });
   const flock =
     out > 0
       ? many(30, 9, ({ between }, i) => {
@@ -98,7 +130,12 @@ export function bearded(scene: Scene): Shown {
           });
         }) +
         // One of them likes his nose.
-        (from(0.7, 0.78) > 0 ? place(own(2, 0.72, -12), { x: mix(hx + 250, hx + 16, from(0.7, 0.8)), y: mix(hy - 190, hy + 8, from(0.7, 0.8)) }) : '')
+        (from(0.7, 0.78) > 0
+          ? place(own(2, 0.72, -12), {
+              x: mix(hx + 250, hx + 16, from(0.7, 0.8)),
+              y: mix(hy - 190, hy + 8, from(0.7, 0.8)),
+            })
+          : '')
       : '';
   const noodles =
     out > 0.3
@@ -111,7 +148,24 @@ export function bearded(scene: Scene): Shown {
             11,
           );
         }) +
-        [0, 1, 2].map(i => disc(chin[0] + [-34, 30, -8][i]! + 5 * Math.sin(clock * 3 + i), chin[1] + [36, 84, 142][i]!, 22, '#8A4A2E') + disc(chin[0] + [-38, 24, -14][i]! + 5 * Math.sin(clock * 3 + i), chin[1] + [26, 74, 132][i]!, 12, '#D8342E', 7)).join('')
+        [0, 1, 2]
+          .map(
+            i =>
+              disc(
+                chin[0] + [-34, 30, -8][i]! + 5 * Math.sin(clock * 3 + i),
+                chin[1] + [36, 84, 142][i]!,
+                22,
+                '#8A4A2E',
+              ) +
+              disc(
+                chin[0] + [-38, 24, -14][i]! + 5 * Math.sin(clock * 3 + i),
+                chin[1] + [26, 74, 132][i]!,
+                12,
+                '#D8342E',
+                7,
+              ),
+          )
+          .join('')
       : '';
   const things =
     out > 0.3
@@ -123,11 +177,25 @@ export function bearded(scene: Scene): Shown {
   const puff = many(out > 0 ? 18 : 0, 3, ({ between }, i) => {
     const part = from(0.37, 0.56);
     const a = between(0, 6.283);
-    return disc(chin[0] + Math.cos(a) * 190 * part, chin[1] + 90 + Math.sin(a) * 190 * part, 60 * (1 - part), i % 2 ? '#FFFFFF' : '#E6D8FF', undefined, { opacity: 0.85 * (1 - part) });
+    return disc(
+      chin[0] + Math.cos(a) * 190 * part,
+      chin[1] + 90 + Math.sin(a) * 190 * part,
+      60 * (1 - part),
+      i % 2 ? '#FFFFFF' : '#E6D8FF',
+      undefined,
+      { opacity: 0.85 * (1 - part) },
+    );
   });
   return {
-    drawing: seen.drawing + beard + (NOODLES.test(told) ? noodles : flies ? '' : things) + puff + (flies && !NOODLES.test(told) ? flock : ''),
-    glow: shine(chin[0], chin[1] + 80, 420, '#FFE9C8', 0.8 * blow + 0.18 * after) + (isSpell ? shine(wand[0], wand[1] - 60, 90 + 120 * blow, '#BFA8FF', 0.8) : ''),
+    drawing:
+      seen.drawing +
+      beard +
+      (NOODLES.test(told) ? noodles : flies ? '' : things) +
+      puff +
+      (flies && !NOODLES.test(told) ? flock : ''),
+    glow:
+      shine(chin[0], chin[1] + 80, 420, '#FFE9C8', 0.8 * blow + 0.18 * after) +
+      (isSpell ? shine(wand[0], wand[1] - 60, 90 + 120 * blow, '#BFA8FF', 0.8) : ''),
     view: near(isUp, scene.time, hy + 110),
     isAlone: true,
   };
@@ -152,11 +220,21 @@ export function overlooked(scene: Scene): Shown {
   const seen = one.act({
     y: 14,
     scale: size,
-    hands: asks > 0.3
-      ? [[96, -330], [-118, -330]]
-      : lifts > 0.05
-        ? [[pile[0] - 50, pile[1] - 60 - 90 * lifts], [-90, top - 16]]
-        : [[110 + 46 * looks, top - 18], [-100 + 46 * looks, top - 18]],
+    hands:
+      asks > 0.3
+        ? [
+            [96, -330],
+            [-118, -330],
+          ]
+        : lifts > 0.05
+          ? [
+              [pile[0] - 50, pile[1] - 60 - 90 * lifts],
+              [-90, top - 16],
+            ]
+          : [
+              [110 + 46 * looks, top - 18],
+              [-100 + 46 * looks, top - 18],
+            ],
     pose: {
       gaze: asks > 0.3 ? 0.1 : lifts > 0.3 ? 0.8 : 0.7 * looks,
       nod: asks > 0.3 ? -4 : 15,
@@ -168,10 +246,16 @@ export function overlooked(scene: Scene): Shown {
   const [hx, hy] = seen.head;
   const isHat = one.look?.described?.wear?.some(each => /hat/i.test(each)) ?? false;
   const on: Point = isEar ? [hx - 42, hy - 4] : [hx + 2, hy - (isHat ? 66 : 52)];
-  const worn = place(propOf(thing, isEar ? 110 : thing.name === 'spectacles' ? 40 : 84), { x: on[0], y: on[1] + 20, turn: isEar ? 70 : -5 + seen.head[0] * 0.04 });
+  const worn = place(propOf(thing, isEar ? 110 : thing.name === 'spectacles' ? 40 : 84), {
+    x: on[0],
+    y: on[1] + 20,
+    turn: isEar ? 70 : -5 + seen.head[0] * 0.04,
+  });
   const glint = Math.max(0, Math.sin(clock * 3.4)) ** 4;
   const desk =
-    rect(-900, top, 1800, 900, '#6A4030') + rect(-900, top - 6, 1800, 44, '#8E5A3C', 8) + times(8, i => rect(-880 + i * 220, top + 70, 200, 800, '#58342A', 8));
+    rect(-900, top, 1800, 900, '#6A4030') +
+    rect(-900, top - 6, 1800, 44, '#8E5A3C', 8) +
+    times(8, i => rect(-880 + i * 220, top + 70, 200, 800, '#58342A', 8));
   const books =
     book(pile[0], pile[1], '#3E6AA8', 170) +
     book(pile[0] + 8, pile[1] - 36, '#A83A4A', 150) +
@@ -180,11 +264,19 @@ export function overlooked(scene: Scene): Shown {
     place(propOf({ name: 'candle' }, 130), { x: isUp ? -230 : -350, y: top - 34 });
   const marks = times(3, i => {
     const own = (clock * 0.5 + i / 3) % 1;
-    return asks > 0.4 ? line(`M${hx + (i - 1) * 150 - 14} ${hy - 130 - 70 * own}q2 -30 24 -26q26 8 6 32q-12 10 -10 24M${hx + (i - 1) * 150 + 6} ${hy - 78 - 70 * own}v1`, '#FFF2C8', 11, { opacity: 1 - own }) : '';
+    return asks > 0.4
+      ? line(
+          `M${hx + (i - 1) * 150 - 14} ${hy - 130 - 70 * own}q2 -30 24 -26q26 8 6 32q-12 10 -10 24M${hx + (i - 1) * 150 + 6} ${hy - 78 - 70 * own}v1`,
+          '#FFF2C8',
+          11,
+          { opacity: 1 - own },
+        )
+      : '';
   });
   return {
     drawing: seen.drawing + worn + desk + books + marks,
-    glow: shine(on[0] + 24, on[1], 90, '#FFFFFF', 0.9 * glint) + shine(isUp ? -230 : -350, top - 150, 210, '#FFC46A', 0.6),
+    glow:
+      shine(on[0] + 24, on[1], 90, '#FFFFFF', 0.9 * glint) + shine(isUp ? -230 : -350, top - 150, 210, '#FFC46A', 0.6),
     view: near(isUp, scene.time, -372),
     isAlone: true,
   };
@@ -199,7 +291,11 @@ export function jammed(scene: Scene): Shown {
   const isMage = /wizard|witch|mage|sorcer|magician/.test(one.noun);
   const size = (isUp ? 1.3 : 1.12) * (520 / one.tall);
   const tall = one.tall * size;
-  const [shakes, taps, up] = [from(0.3, 0.36) * (1 - from(0.5, 0.54)), isMage ? from(0.52, 0.56) * (1 - from(0.7, 0.73)) : 0, from(0.74, 0.82)];
+  const [shakes, taps, up] = [
+    from(0.3, 0.36) * (1 - from(0.5, 0.54)),
+    isMage ? from(0.52, 0.56) * (1 - from(0.7, 0.73)) : 0,
+    from(0.74, 0.82),
+  ];
   const pulls = Math.max(0, Math.sin(clock * 7)) * (1 - shakes) * (1 - taps) * (1 - up);
   const grip: Point = [mix(70, 60, up), mix(-tall * 0.5, -tall * 0.9, up) + 18 * shakes * Math.sin(clock * 30)];
   const turn = mix(mix(22, 4, up), 0, taps) + 34 * shakes * Math.sin(clock * 24);
@@ -227,27 +323,41 @@ export function jammed(scene: Scene): Shown {
     },
   });
   const brolly = place(weapon('umbrella', tone), { x: seen.far[0], y: seen.far[1], scale: (1.45 * tall) / 520, turn });
-  const fizz = taps > 0.3
-    ? times(9, i => {
-        const own = (clock * 1.4 + i / 9) % 1;
-        return place(fill('M0 -16L4 -4L16 0L4 4L0 16L-4 4L-16 0L-4 -4Z', i % 2 ? '#FFE9A8' : '#C8A8FF'), { x: grip[0] + Math.cos(i * 2.3) * 140 * own, y: grip[1] - 170 + Math.sin(i * 2.3) * 130 * own, scale: 1.8 * (1 - own) });
-      })
-    : '';
+  const fizz =
+    taps > 0.3
+      ? times(9, i => {
+          const own = (clock * 1.4 + i / 9) % 1;
+          return place(fill('M0 -16L4 -4L16 0L4 4L0 16L-4 4L-16 0L-4 -4Z', i % 2 ? '#FFE9A8' : '#C8A8FF'), {
+            x: grip[0] + Math.cos(i * 2.3) * 140 * own,
+            y: grip[1] - 170 + Math.sin(i * 2.3) * 130 * own,
+            scale: 1.8 * (1 - own),
+          });
+        })
+      : '';
   const rain = many(130, 5, ({ between }) => {
     const own = (clock * between(1.2, 1.8) + between(0, 1)) % 1;
     const x = between(-900, 900);
     return line(`M${x - 40 * own} ${-1500 + 1640 * own}l-9 52`, '#CFE4F6', 4, { opacity: 0.55 });
   });
-  const puddle = disc(0, 56, 330, '#6E9AC0', 40, { opacity: 0.75 }) + times(7, i => {
-    const own = (clock * 1.6 + i / 7) % 1;
-    return `<ellipse cx="${-230 + i * 76}" cy="${48 + (i % 3) * 12}" rx="${(46 * own).toFixed(0)}" ry="${(9 * own).toFixed(0)}" fill="none" stroke="#E6F4FF" stroke-width="4" opacity="${(1 - own).toFixed(2)}"/>`;
-  });
+  const puddle =
+    disc(0, 56, 330, '#6E9AC0', 40, { opacity: 0.75 }) +
+    times(7, i => {
+      const own = (clock * 1.6 + i / 7) % 1;
+      return `<ellipse cx="${-230 + i * 76}" cy="${48 + (i % 3) * 12}" rx="${(46 * own).toFixed(0)}" ry="${(9 * own).toFixed(0)}" fill="none" stroke="#E6F4FF" stroke-width="4" opacity="${(1 - own).toFixed(2)}"/>`;
+    });
   const drips = times(8, i => {
     const own = (clock * 1.3 + i / 8) % 1;
     return disc(seen.head[0] - 70 + i * 20, seen.head[1] - 30 + 260 * own ** 2, 6, '#BFE0F8', 10, { opacity: 1 - own });
   });
   return {
-    drawing: rect(-3000, -3000, 6000, 6000, '#1E2E50', 0, { opacity: 0.34 }) + puddle + seen.drawing + brolly + drips + fizz + rain,
+    drawing:
+      rect(-3000, -3000, 6000, 6000, '#1E2E50', 0, { opacity: 0.34 }) +
+      puddle +
+      seen.drawing +
+      brolly +
+      drips +
+      fizz +
+      rain,
     view: { x: 0, y: isUp ? -400 : -330, zoom: (isUp ? 1.45 : 1.16) * (1 + 0.06 * scene.time), isExact: true },
     isAlone: true,
   };

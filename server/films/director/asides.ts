@@ -126,6 +126,10 @@ const ASIDES: readonly Rule[] = [
   rule(
     `[.,!;] ?for ${OURS},? who (?:had|has|loved?s?|liked?s?|always|used to|is|was)(?!\\p{L})[^.,!;]{0,60}(?=[.,!;]|$)`,
   ),
+  // "We're getting married in June and want something for the invitation: two swans": these.
+  rule(
+    `^[^:.!?]{0,60}(?<!\\p{L})(?:something|an? \\p{L}{3,12}|it) for (?:the|our|my|an?) (?:\\p{L}{3,12} )?(?:invitations?|cards?|website|slideshow|wedding|party|wall|menu|door)[^:.!?]{0,30}: ?(?=\\p{L})`,
+  ),
   // "Something for my mum, she likes hummingbirds and red flowers": these.
   rule(
     `${START}(?:i (?:need|want) |please )?(?:something|anything)(?: \\p{L}{2,9})? for ${OURS}[,.:]? (?:and |who |because )?(?:s?he |they )?${LOVES} `,

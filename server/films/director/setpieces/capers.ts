@@ -276,6 +276,8 @@ const party: Reader = reading => {
     shows: reading.called(/party|tea|cake|cup|hat|table|candle|balloon|guest|friend|picnic|birthday/),
     events: done,
     place: 'living room',
+    isFixed: !/\b(?:garden|park|beach|forest|woods?|meadow|pool|moon|space|roof)\b/i.test(text),
+    hour: 'day',
   };
 };
 

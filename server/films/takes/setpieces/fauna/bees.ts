@@ -77,7 +77,7 @@ export function hive(scene: Scene): Shown {
   const unit = Math.min(wide, high);
   const speaks =
     /\bqueen\b/.test(told) && /\b(?:speech|speaks?|talks?|address\w*|orders?|presentation|sings?)\b/.test(told);
-  const keeper = [...by, ...to].find(one => one.isPerson && !/bee/.test(one.noun));
+  const keeper = [...by, ...to].find(one => one.isPerson && !/bee$/.test(one.noun));
   const foot = high * 0.66;
   const hx = keeper
     ? wide * (isTall ? 0.46 : 0.4)
@@ -87,22 +87,24 @@ export function hive(scene: Scene): Shown {
   const size = (unit / 450) * (keeper ? 0.9 : 1.12);
   const door: Point = [hx, foot - 60 * size];
   const waves = done(time, 0.36, 0.6);
-  const bees = many(speaks ? 15 : 22, 8, ({ between }, i) => {
-    const own = clock * between(0.24, 0.4) + between(0, 1);
+  const bees = many(speaks ? 9 : 22, 8, ({ between }, i) => {
+    // Each has a way of its own, and all of them begin and end at the door.
+    const own = clock * between(0.2, 0.34) + between(0, 1);
     const loop = own % 1;
-    const far = between(0.5, 1) * wide;
+    const [way, far] = [between(0, 2 * Math.PI), between(0.45, 1.05) * wide];
+    const out = Math.sin(loop * Math.PI);
     const free: Point = [
-      door[0] - far * Math.sin(loop * Math.PI) * (i % 3 ? 1 : -0.6),
-      door[1] - (0.2 + 0.9 * between(0, 1)) * unit * Math.sin(loop * Math.PI) + 20 * Math.sin(clock * 5 + i),
+      door[0] + far * out * Math.cos(way + loop * 1.4) * 1.1,
+      door[1] - unit * 0.5 * out - unit * 0.62 * out * Math.sin(way + loop * 1.4) + 20 * Math.sin(clock * 5 + i),
     ];
     const a = (i / 22) * 2 * Math.PI;
     const [px, py] = HEART(a);
     const goal: Point = keeper
-      ? [-wide * 0.02 + px * unit * 0.032, -high * 0.44 + py * unit * 0.032 + 8 * Math.sin(clock * 4 + i)]
+      ? [wide * 0.3 + px * unit * 0.03, -high * 0.46 + py * unit * 0.03 + 8 * Math.sin(clock * 4 + i)]
       : speaks
         ? [
-            hx + unit * (0.62 + 0.3 * (i % 4)) * (isTall ? 0.9 : 1.2),
-            -high * 0.24 + Math.floor(i / 4) * unit * 0.26 + 12 * Math.sin(clock * 5 + i),
+            hx + unit * (0.74 + 0.42 * (i % 3)) * (isTall ? 0.94 : 1.2),
+            -high * 0.2 + Math.floor(i / 3) * unit * 0.34 + 12 * Math.sin(clock * 5 + i),
           ]
         : free;
     const part = keeper ? waves : speaks ? done(time, 0, 0.2) : 0;
@@ -111,7 +113,7 @@ export function hive(scene: Scene): Shown {
     return place(bee(clock + i, false, speaks && time > 0.66 ? 1 : 0), {
       x: at[0],
       y: at[1],
-      scale: (unit / 450) * (speaks ? 0.5 : 0.3 + 0.14 * (i % 3)),
+      scale: (unit / 450) * (speaks ? 0.6 : 0.3 + 0.14 * (i % 3)),
       flip: isLeft,
     });
   });
@@ -157,6 +159,31 @@ export function hive(scene: Scene): Shown {
             line(`M20 -196V${-330}`, '#F2A41E', 12),
           { x: hx - unit * 0.86, y: foot + unit * 0.24, scale: size },
         );
+  const boughs = /\b(?:orchard|blossoms?|spring|apple trees?|cherry)\b/.test(told)
+    ? [-1, 1]
+        .map(
+          side =>
+            line(
+              `M${side * wide * 1.2} ${-high * 1.02}Q${side * wide * 0.7} ${-high * 0.86} ${side * wide * 0.2} ${-high * 0.72}M${side * wide * 0.8} ${-high * 0.9}Q${side * wide * 0.6} ${-high * 0.7} ${side * wide * 0.56} ${-high * 0.5}`,
+              '#6A4A34',
+              22,
+            ) +
+            many(30, 11 + side, ({ between }, i) => {
+              const part = between(0, 1);
+              return place(
+                times(5, k => place(disc(0, -17, 13, i % 3 ? '#FFE4EE' : '#FFFFFF', 17), { turn: k * 72 })) +
+                  disc(0, 0, 8, '#F8C84A'),
+                {
+                  x: side * wide * mix(0.16, 1.1, part),
+                  y: -high * mix(0.66, 0.98, part) + between(-0.1, 0.16) * high,
+                  turn: i * 30 + 5 * Math.sin(clock * 1.5 + i),
+                  scale: (unit / 450) * between(0.9, 1.7),
+                },
+              );
+            }),
+        )
+        .join('')
+    : '';
   const petals = many(20, 5, ({ between }, i) => {
     const own = (clock * 0.14 + i / 20) % 1;
     return disc(
@@ -174,6 +201,7 @@ export function hive(scene: Scene): Shown {
         person +
         jar +
         bees +
+        boughs +
         queen +
         petals,
       time,

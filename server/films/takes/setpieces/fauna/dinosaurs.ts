@@ -195,7 +195,7 @@ export function groceries(scene: Scene): Shown {
     times(3, i => line(`M-1400 ${-10 + i * i * 44 + i * 40}H1400`, '#C8D2DE', 6));
   const sign =
     rect(-190, -1010, 380, 96, '#3A9A4E', 12) +
-    `<text x="0" y="-940" text-anchor="middle" font-family="sans-serif" font-weight="800" font-size="66" fill="#FFFFFF">FRESH MEAT</text>` +
+    `<text x="0" y="-944" text-anchor="middle" font-family="sans-serif" font-weight="800" font-size="50" fill="#FFFFFF">FRESH MEAT</text>` +
     line('M-130 -1010V-1300M130 -1010V-1300', '#8A98A8', 8);
   const y = 40 - 16 * step;
   const cart = place(

@@ -57,6 +57,8 @@ export function onsen(scene: Scene): Shown {
     disc(-16, -62, 13, '#FFFFFF', 9, { opacity: 0.6 }) +
     fill('M0 -88Q30 -116 52 -92Q26 -78 0 -88Z', '#4AA85A') +
     line('M0 -90v-12', '#5A3A20', 7);
+  const towel =
+    rect(-74, -46, 148, 30, '#FFFFFF', 12) + rect(-70, -22, 140, 28, '#E4ECF8', 12) + rect(-74, -36, 148, 7, '#5AA8E0');
   const tub =
     fill(
       `M${-rx} ${rim}L${-rx * 0.9} ${high * 1.2}H${rx * 0.9}L${rx} ${rim}A${rx} ${ry} 0 0 1 ${-rx} ${rim}Z`,
@@ -133,7 +135,7 @@ export function onsen(scene: Scene): Shown {
       painted(land) +
         water +
         body +
-        place(orange, { x: 6, y: top + bob + unit * 0.03, scale: unit / 560 }) +
+        place(fruit || isOwn ? orange : towel, { x: 6, y: top + bob + unit * 0.03, scale: unit / 560 }) +
         front +
         floating +
         tub +

@@ -47,7 +47,7 @@ export function swans(scene: Scene): Shown {
   const [tone, dark] = isBlack ? ['#3A3648', '#23202E'] : ['#FFFFFF', '#DCE2F2'];
   const comes = done(time, 0, 0.46);
   const bent = done(time, 0.34, 0.6);
-  const size = unit / 440;
+  const size = unit / (land.isTall ? 560 : 440);
   const foot = high * 0.56;
   const apart = mix(wide + 120 * size, 152 * size, comes);
   const pair = [-1, 1]
@@ -96,7 +96,7 @@ export function swans(scene: Scene): Shown {
     ...whole(
       painted(land) + mirror + rings + shine(0, top, 330 * size, '#FFE0C8', 0.8 * glow) + heart + pair + small + petals,
       time,
-      0.14,
+      0.05,
       undefined,
       [0, top],
     ),

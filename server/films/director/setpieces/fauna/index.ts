@@ -1,3 +1,4 @@
+import { roams } from '../afoot';
 import type { Reader } from '../reading';
 import { indoors } from './indoors';
 import { nature } from './nature';
@@ -5,4 +6,4 @@ import { outdoors } from './outdoors';
 import { asReader } from './scenery';
 import { waters } from './waters';
 
-export const fauna: readonly Reader[] = [...nature, ...waters, ...indoors, ...outdoors].map(asReader);
+export const fauna: readonly Reader[] = [...[...nature, ...waters, ...indoors, ...outdoors].map(asReader), ...roams];

@@ -90,8 +90,8 @@ export const indoors: readonly Scenery[] = [
   {
     pose: 'lecturing',
     tells: [
-      /\b(?:giv\w*|hold\w*|does|doing|present\w*|teach\w*|read\w*)\b/,
-      /\b(?:presentations?|powerpoint|slides|lectures?|lessons?|weather forecast|weather report|forecast|the weather)\b/,
+      /\b(?:giv\w*|hold\w*|does|doing|present\w*|teach\w*|read\w*|explain\w*|doing)\b/,
+      /\b(?:presentations?|powerpoint|slides|lectures?|lessons?|weather forecast|weather report|forecast|the weather|maths?)\b/,
     ],
     unless: /\b(?:reading|piano|dancing|swimming|driving|ski\w*|knit\w*) lessons?\b|\bkiss\w*\b/,
     does: /^(?:give|hold|do|present|teach|read|explain|speak|talk|sleep|be|listen|go down|go|fall|snore|clap|cheer|look|point|wear|yawn|show|stand|laugh)$/,
@@ -110,6 +110,28 @@ export const indoors: readonly Scenery[] = [
     hour: 'day',
   },
   {
+    pose: 'lecturing',
+    tells: [/\bspeech(?:es)?\b/, /\b(?:clown|in a suit|office|colleagues|company|team|employees|boss|costume)\b/],
+    unless: /\b(?:wedding|funeral|election|crowd|balcony|queen|king)\b/,
+    does: /^(?:give|hold|speak|talk|sleep|be|listen|clap|cheer|look|wear|yawn|stand|laugh|leave)$/,
+    has: /^(?:speech|suit|tie|office|everybody|everyone|nobody|colleague|team|company|clown|baby|boss)$/,
+    place: 'office',
+    hour: 'day',
+  },
+  {
+    pose: 'timber',
+    who: BEASTS,
+    tells: [
+      /\bchristmas ?trees?\b|\bxmas ?trees?\b/,
+      /\b(?:knock\w*|fall\w*|fell|climb\w*|attack\w*|jump\w*|topple\w*|tip\w*|push\w*|destroy\w*|pulls?|crash\w*|in)\b/,
+    ],
+    to: /^(?:man|woman|mum|mom|dad|family|owner|grandma|boy|girl)$/,
+    does: /^(?:knock|knock over|fall|climb|attack|jump|topple|tip|push|destroy|pull|crash|be|look|sit|run|break|play|scream)$/,
+    has: /^(?:christmas tree|tree|xmas tree|bauble|ball|ornament|star|light|christmas|living room)$/,
+    place: 'living room',
+    hour: 'day',
+  },
+  {
     pose: 'juggler',
     tells: [/\bjuggl\w*/],
     unless:
@@ -123,11 +145,11 @@ export const indoors: readonly Scenery[] = [
   {
     pose: 'overwrought',
     tells: [
-      /\b(?:cry\w*|cries|sob\w*|weep\w*|tantrum|tears)\b/,
+      /\b(?:cry\w*|cries|sob\w*|weep\w*|tantrum|tears|yell\w*|shout\w*|scream\w*|fights?|kick\w*|hits?|angry)\b/,
       /\b(?:desk|printer|copier|computer|office|at work|laptop|deadline|spreadsheet|excel)\b/,
     ],
     unless: /\b(?:letter|photo\w*|hug\w*|comfort\w*|rain|window|phone)\b/,
-    does: /^(?:cry|sob|weep|jam|break|sit|be|have|throw|scream|shout|wear|drum|hit|print|stop|work|refuse)$/,
+    does: /^(?:yell|kick|fight|cry|sob|weep|jam|break|sit|be|have|throw|scream|shout|wear|drum|hit|print|stop|work|refuse)$/,
     has: /^(?:desk|printer|copier|computer|office|laptop|deadline|spreadsheet|suit|tie|tantrum|tear|paper|fist|baby|work)$/,
     place: 'office',
     hour: 'day',

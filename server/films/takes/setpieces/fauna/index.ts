@@ -20,9 +20,11 @@ import { owlpost } from './owlpost';
 import { lilypad } from './pond';
 import { scarfed } from './scarfed';
 import { scooped } from './scooped';
+import { steed } from './steed';
 import { strolling } from './strolling';
 import { swans } from './swans';
 import { tailchase } from './tailchase';
+import { timber } from './timber';
 import { skywhale, teacup } from './whales';
 
 /** What strangers wish for animals to do, and for whoever is one that day. */
@@ -52,10 +54,12 @@ export const fauna = {
   scarfed,
   scooped,
   skywhale,
+  steed,
   strolling,
   swans,
   tailchase,
   teacup,
+  timber,
   waterhole,
   weightlifting,
 };

@@ -126,6 +126,7 @@ export function withTrades(given: string): string {
     const isAll = /^[\s.!?,]*$/.test(wish.slice(at + whole.length)) && wish.slice(0, at).split(' ').length < 4;
     const dressed = wears ? ` in ${/s$/.test(wears) ? '' : 'a '}${wears}` : '';
     const who = `${article || (/^[aeiou]/i.test(beast) ? 'an ' : 'a ')}${beast}${dressed}`;
-    return isAll ? `${who} ${does}` : dressed ? who : whole;
+    // Music is seen, whatever else is told of them.
+    return isAll || /^playing/.test(does) ? `${who} ${does}` : dressed ? who : whole;
   });
 }

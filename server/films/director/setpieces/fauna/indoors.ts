@@ -70,8 +70,9 @@ export const indoors: readonly Scenery[] = [
     who: /^(?:.*elephant|mammoth|hippo|rhino|whale|dinosaur|tyrannosaurus|bear|polar bear|giraffe|horse|cow|bull|moose|gorilla|walrus)$/,
     tells: [/\b(?:elevators?|lift)\b/],
     unless: /\blifts? (?:up|him|her|it|them|weights?|an?)\b|\bski lift\b/,
-    does: /^(?:get|be|squeeze|ride|go|enter|come|walk|press|push|stand|wait|look|break|fall|fit|try|take|step)$/,
-    has: /^(?:lift|elevator|wall|everybody|everyone|people|button|door|office|floor)$/,
+    to: /./,
+    does: /^(?:stick|get|be|squeeze|ride|go|enter|come|walk|press|push|stand|wait|look|break|fall|fit|try|take|step)$/,
+    has: /^(?:boss|lift|elevator|wall|everybody|everyone|people|button|door|office|floor)$/,
     place: 'lift',
   },
   {
@@ -116,6 +117,14 @@ export const indoors: readonly Scenery[] = [
     does: /^(?:give|hold|speak|talk|sleep|be|listen|clap|cheer|look|wear|yawn|stand|laugh|leave)$/,
     has: /^(?:speech|suit|tie|office|everybody|everyone|nobody|colleague|team|company|clown|baby|boss)$/,
     place: 'office',
+    hour: 'day',
+  },
+  {
+    pose: 'lecturing',
+    tells: [/\bweather ?(?:m[ae]n|wom[ae]n|girl|presenter|reporter|forecaster)\b/],
+    does: /^(?:say|rain|snow|be|present|point|explain|tell|talk|read|wear|smile|get|stand|cry|laugh)$/,
+    has: /^(?:weatherman|weather man|weather|rain|sun|cloud|map|presenter|news|studio|television|tv|suit|reporter|snow|weather presenter|weatherwoman)$/,
+    place: 'studio',
     hour: 'day',
   },
   {

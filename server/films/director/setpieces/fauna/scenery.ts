@@ -47,10 +47,11 @@ export const asReader =
             told.named.filter(isAny(words)).map(one => asTold(told.named, one).id),
           )
         : [];
-    const everybody = who ? [] : alive(reading);
+    const living = alive(reading);
+    const everybody = who ? [] : living;
     const by = who ? idsFor(who) : everybody.slice(0, 1);
     if (!by.length) return undefined;
-    const others = (who ? idsFor(to) : everybody).filter(id => !by.includes(id));
+    const others = (who ? idsFor(to) : everybody).filter(id => !by.includes(id) && living.includes(id));
     const [tool] = idsFor(what).filter(id => !by.includes(id) && !others.includes(id));
     const seen = told.named.filter(
       one => isAny(has)(one) || (what && isAny(what)(one)) || (areKin && isAny(who!)(one)),

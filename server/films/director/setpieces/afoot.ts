@@ -16,7 +16,8 @@ const roaming: Reader = reading => {
   // A mare and her foal run side by side.
   const isRunner = ({ name, named: { kind, noun } }: (typeof alive)[number]) =>
     kind === 'animal' && RUNNERS.test(`${name} ${noun}`);
-  if (!one || !alive.every(isRunner) || BUILT.test(text)) return undefined;
+  // Eyes that glow want to be seen from before.
+  if (!one || !alive.every(isRunner) || BUILT.test(text) || /\beyes?\b/i.test(text)) return undefined;
   const done = told.events.filter(each => !each.isNot);
   const goes = done.filter(each => GOING.test(each.verb) && each.by.includes(one.named.id));
   // The sun that goes down and water that flies up are no events of their own.

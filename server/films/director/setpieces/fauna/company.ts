@@ -25,7 +25,7 @@ export const company: readonly Scenery[] = [
     hour: 'dusk',
   },
   {
-    pose: 'getaway',
+    pose: 'madeoff',
     who: BEASTS,
     tells: [
       /\b(?:steal\w*|stole|grab\w*|snatch\w*|takes|swip\w*)\b/,

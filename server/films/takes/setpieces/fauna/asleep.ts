@@ -20,7 +20,7 @@ export function asleep(scene: Scene): Shown {
   const foot = high * 0.66;
   const breath = 1 + 0.016 * Math.sin(clock * 1.9);
   const bodies = all.map((one, i) => {
-    const size = (unit * (all.length > 1 ? 1.0 : isTall ? 1.44 : 1.3)) / Math.max(one.wide, one.tall);
+    const size = (unit * (all.length > 1 ? 1.3 : isTall ? 1.9 : 1.7)) / Math.max(one.wide, one.tall);
     const x = all.length > 1 ? (i ? 1 : -1) * unit * 0.42 : 0;
     return `<g transform="translate(${x.toFixed(0)} ${foot.toFixed(0)}) scale(${(i ? -1 : 1) * (2 - breath)} ${breath})">${one.draw({ scale: size, as: { gait: 'sleep' } })}</g>`;
   });

@@ -3,7 +3,7 @@ import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { clockOf, going, isUpright, passerby, puffs, seenAs, shown } from '../kit';
 
 /** It has it, and all of them are behind it: who stumbles, who shouts, and who still has a fork in the hand. */
-export function getaway(scene: Scene): Shown {
+export function madeoff(scene: Scene): Shown {
   const { by, to, what, from, time } = scene;
   const clock = clockOf(scene);
   const isTall = isUpright(scene);

@@ -11,7 +11,7 @@ import { drumming } from './drumming';
 import { easel } from './easel';
 import { rescued, waterhole } from './elephants';
 import { fine } from './fine';
-import { getaway } from './getaway';
+import { madeoff } from './getaway';
 import { weightlifting } from './gym';
 import { hoovering } from './hoovering';
 import { juggler } from './juggler';
@@ -48,7 +48,7 @@ export const fauna = {
   drumming,
   easel,
   fine,
-  getaway,
+  madeoff,
   groceries,
   hibernating,
   hive,

@@ -7,7 +7,7 @@ import { hacking, heist, hyperspace, rooftops, tunnelrun, vault } from './heists
 import { carchase, drifting, railway, standoff } from './land';
 import { hugging, wobbling } from './learners';
 import { arena, platform, seacliff } from './partings';
-import { defusing, frayed, idolized, splashdown, tombed } from './perils';
+import { defusing, frayed, idolized, splashdown, tombed, uncovered, washing } from './perils';
 import { foggy, kindled, lookout, tabletop } from './pirates';
 import { broadside, darkened, phantom, tempest } from './sea';
 import { abducted, asking, crashland, looming } from './skies';
@@ -23,6 +23,8 @@ export const adventures: readonly Reader[] = [
   saloon,
   motorride,
   abducted,
+  uncovered,
+  washing,
   digging,
   groundbreaking,
   guttered,

@@ -139,3 +139,46 @@ export const defusing: Reader = reading => {
     isFixed: true,
   };
 };
+
+/** "An archaeologist brushes the sand off a stone face, and it opens its eyes." */
+export const uncovered: Reader = reading => {
+  const brushes = reading.event(/^(?:brush|sweep|wipe|clean|uncover|dig|discover|find|blow|excavate|unearth|touch)$/);
+  const [one, ...others] = heroesOf(reading).filter(({ named }) => !/statue|face|head/.test(named.noun));
+  if (
+    !brushes ||
+    one?.ids.length !== 1 ||
+    others.length ||
+    !reading.says(/\b(?:stone|rock|statue|sphinx|ancient)\b/i) ||
+    !reading.says(/\b(?:faces?|statue|heads?|sphinx)\b/i) ||
+    !reading.says(/\beyes?\b|\bwak\w+\b|\blooks? back\b|\bblinks?\b/i)
+  )
+    return undefined;
+  return {
+    pose: 'uncovered',
+    by: idsOf([one]),
+    events: seenIn(
+      reading,
+      /^(?:brush|sweep|wipe|clean|uncover|dig|discover|find|blow|excavate|unearth|touch|open|wake|look|blink|stare|be|move|scream)$/,
+    ),
+    shows: reading.called(/^(?:sand|stone face|face|stone|statue|head|sphinx|eye|brush|dust|desert|ruin)s?$/),
+    place: 'desert',
+    isFixed: true,
+  };
+};
+
+/** "A ninja doing the dishes." */
+export const washing: Reader = reading => {
+  const does = reading.event(/^(?:do|wash|clean|scrub|rinse|dry)$/, ({ what }) =>
+    what.some(id => /^(?:dish|dishes|plate|washing-up|washing up|pan|pot|cup)s?$/.test(reading.told.named[id]!.noun)),
+  );
+  const [one, ...others] = heroesOf(reading);
+  if (!does || one?.ids.length !== 1 || others.length) return undefined;
+  return {
+    pose: 'washing',
+    by: idsOf([one]),
+    events: seenIn(reading, /^(?:do|wash|clean|scrub|rinse|dry|stand|sing|hum|sigh|be|yawn|throw)$/),
+    shows: reading.called(/^(?:dish|dishe|plate|washing up|pan|pot|cup|sink|foam|water|bubble|kitchen|sponge)s?$/),
+    place: 'kitchen',
+    isFixed: reading.isAnywhere,
+  };
+};

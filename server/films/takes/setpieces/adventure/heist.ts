@@ -32,8 +32,12 @@ export function heist(scene: Scene): Shown {
       }),
     )
     .join('');
+  const tears =
+    /\b(?:rope|cable|wire)\b/i.test(told) && /\b(?:tear\w*|snap\w*|break\w*|rip\w*|fray\w*)\b/i.test(told)
+      ? from(0.46, 0.96)
+      : 0;
   const sneezes = /\bsneez\w*|achoo\b/i.test(told);
-  const fails = sneezes || /\b(?:alarm|caught|drops?|touch\w*|trips?)\b/i.test(told);
+  const fails = sneezes || tears > 0 || /\b(?:alarm|caught|drops?|touch\w*|trips?)\b/i.test(told);
   const [down, reach, end] = [from(0, 0.4), from(0.42, 0.6), from(fails ? 0.76 : 0.66, fails ? 0.8 : 0.84)];
   const stand = high * (isTall ? 0.56 : 0.5);
   const gemY = stand - 150;
@@ -112,7 +116,9 @@ export function heist(scene: Scene): Shown {
       ? `<clipPath id="skylight"><path d="M-240 ${(-high * 1.3).toFixed(0)}H240V${sky.toFixed(0)}H-240Z"/></clipPath><g clip-path="url(#skylight)">${crew}</g>` +
         rect(-260, sky - 8, 520, 22, '#2A3260', 6)
       : '') +
-    line(`M${shakes} ${-high * 1.2}V${y - tall * 0.06}`, '#E8DCC0', 11) +
+    (tears > 0
+      ? torn(shakes, -high * 1.2, y - tall * 0.06, -high * 0.5, tears)
+      : line(`M${shakes} ${-high * 1.2}V${y - tall * 0.06}`, '#E8DCC0', 11)) +
     person.drawing +
     (holds ? place(GEM, { x: hx + 10, y: hy + 40, scale: isTall ? 1.5 : 1.25 }) : '') +
     (sneezes && end > 0
@@ -131,6 +137,21 @@ export function heist(scene: Scene): Shown {
       (alarm > 0 ? rect(-2000, -2000, 4000, 4000, '#FF2A3A', 0, { opacity: 0.36 * alarm }) : ''),
   });
 }
+
+/** One thread after the other. */
+const torn = (x: number, top: number, end: number, at: number, part: number) =>
+  times(5, i => {
+    const off = (i - 2) * 6;
+    const gone = Math.min(1, part * 5.4 - i);
+    const way = i % 2 ? 1 : -1;
+    return gone <= 0 || i === 4
+      ? line(`M${x + off * 0.5} ${top}V${end}`, '#E8DCC0', 6)
+      : line(
+          `M${x + off} ${top}V${at - 40}q${way * 10} 30 ${way * 46 * gone} -14M${x + off} ${end}V${at + 60}q${-way * 10} -30 ${-way * 46 * gone} 14`,
+          '#E8DCC0',
+          6,
+        );
+  });
 
 /** As thick as an arm, and slower than anybody can wait. */
 export function vault(scene: Scene): Shown {

@@ -1,5 +1,6 @@
 import { tabletop } from '../games/tabletop';
 import { kindled } from '../hearts/kindled';
+import { washing } from '../home/dishes';
 import type { Setpiece } from '../kit';
 import { guttered } from '../out/gutters';
 import { digging, tractoring } from '../out/tractors';
@@ -21,6 +22,7 @@ import { heist, vault } from './heist';
 import { groundbreaking } from './heroic';
 import { carchase } from './hunt';
 import { dogfight, laserfight } from './lasers';
+import { leviathan } from './leviathan';
 import { darkened } from './lighthouse';
 import { lookout } from './lookout';
 import { looming } from './looming';
@@ -45,6 +47,7 @@ import { tamed } from './taming';
 import { idolized } from './temple';
 import { tombed } from './tombs';
 import { tunnelrun } from './tunnel';
+import { uncovered } from './uncovering';
 import { fairwind, touchdown } from './ventures';
 import { watering } from './watering';
 import { winding } from './winding';
@@ -80,6 +83,9 @@ export const adventure = {
   saloon,
   motorride,
   abducted,
+  leviathan,
+  uncovered,
+  washing,
   digging,
   groundbreaking,
   guttered,

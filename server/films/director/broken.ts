@@ -90,6 +90,10 @@ const LEFT =
 /** That wall is the wall of the room. */
 const HUNG =
   /\b(clocks?|paintings?|pictures?|posters?|mirrors?|photos?|photographs?|calendar|map|portraits?|sign) on the (?:living room |bedroom |kitchen )?wall\b/gi;
+/** "A horse white who goes gallop": how it looks comes first here, and one word says how it goes. */
+const LATER =
+  /\b(an?|the|one|my) (horse|dog|cat|wolf|fox|bird|bear|rabbit|dress|car|house|rose|flower|butterfly|hat|boat) (black|white|brown|grey|gray|red|golden|yellow|green|blue|pink|little|big|small|old)(?=[.,;!?]|$| (?:who|that|which|with|in|on|is|has|and|runs?|goes)\b)/gi;
+const GALLOPS = /\b(?:go|goes|going) (?:in |at |to |on )?(?:an? |the )?(gallop|trot|canter)(?:ing)?\b/gi;
 /** "In the forest is a wolf". */
 const THERE =
   /(?<=^|[.!?] )((?:in|on|at|under|behind|before) (?:the|an?) (?:\p{L}+ )?\p{L}+) (?:is|are) (?=(?:an?|two|three|some|many) )/giu;
@@ -124,6 +128,8 @@ export const mended = (wish: string): string =>
     )
     .replace(SMOKES, (_, what: string, where: string) => `, ${what} comes from the ${where}`)
     .replace(HUNG, (_, what: string) => what)
+    .replace(LATER, (_, one: string, noun: string, how: string) => `${one} ${how} ${noun}`)
+    .replace(GALLOPS, (_, verb: string) => `${verb.toLowerCase()}s`)
     .replace(HOME, (_, verb: string) => `${verb} home`)
     .replace(INTO, (_, verb: string) => `${verb} into `)
     .replace(THERE, (_, where: string) => `${where} there is `);

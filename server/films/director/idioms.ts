@@ -142,6 +142,8 @@ const IDIOMS = [
     '(?<=^|[.!?] |\\b(?:with|between|and|against) )death (?=(?:and|plays?|knocks?|sits?|comes|visits|waits|is|wins|loses)\\b)',
     'the grim reaper ',
   ),
+  // An elephant's rain is no weather.
+  rule('\\bmakes? (?:the |it )?rain with (?:the|his|her|its) (?:nose|trunk)\\b', 'sprays water with his trunk'),
   // Out there it rains, and nobody does that.
   rule(",? (?:while )?(?:it(?:[’']s| is) )?raining (?:outside|hard|heavily|cats and dogs)(?=[,.!]|$)", ' in the rain'),
   // "He throws one back"

@@ -196,8 +196,13 @@ const plunging: Reader = reading => {
   return {
     pose: 'plunging',
     by: [one],
+    to: people(reading, told.named.map(idOf)).filter(id => id !== one),
     drawn: castOf(reading, event.by).slice(1),
-    events: besides(reading, [event], /^(?:look|scream|run|stare|watch|point|jump|hide|open|land|stop|see)$/),
+    events: besides(
+      reading,
+      [event],
+      /^(?:look|scream|run|stare|watch|point|jump|hide|open|land|stop|see|be|cheer|laugh|catch|eat|dance)$/,
+    ),
     place: 'street',
     isFixed: !/\b(?:garden|park|beach|village|school\w*|market|town|desert|farm|field)\b/i.test(text),
   };

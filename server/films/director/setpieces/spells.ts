@@ -1,5 +1,5 @@
 import type { Event, Named } from '../../../language/grammar/told';
-import { idsOf, isIn, type Reader } from './reading';
+import { besides, idsOf, isIn, type Reader } from './reading';
 
 /** What magic, fear and old walls do to people. */
 
@@ -195,21 +195,21 @@ const GIANT =
 /** "Two people under the northern lights." */
 export const polar: Reader = reading => {
   if (!reading.says(/\b(?:northern lights?|polar lights?|aurora(?: borealis)?)\b/i)) return undefined;
-  const by = reading.alive.filter(one => one.named.kind === 'person' && !/^(?:gf|i|me)$/i.test(one.named.noun));
+  const by = reading.alive.filter(one => !/^(?:gf|i|me)$/i.test(one.named.noun));
   if (reading.alive.length > by.length || by.length > 3) return undefined;
   // Over a village one wants to see the village.
   if (
     !by.length &&
-    reading.says(
-      /\b(?:villages?|towns?|city|cabins?|cottage|castle|forest|woods|mountains?|sea|ocean|lighthouse|river|house|harbou?r)\b/i,
-    )
+    reading.says(/\b(?:villages?|towns?|city|castle|forest|woods|mountains?|sea|ocean|lighthouse|river|harbou?r)\b/i)
   )
     return undefined;
   return {
     pose: 'polar',
     by: idsOf(by),
     events: reading.events,
-    shows: reading.called(/^(?:lights?|aurora|hand|lake|sky|ice|snow|star|iceland|gf|I)s?$/),
+    shows: reading.called(
+      /^(?:light|aurora|hand|lake|sky|ice|snow|star|iceland|gf|I|cabin|hut|cottage|house|tent|igloo|lodge|lamp|lantern|window|night)s?$/,
+    ),
     place: 'snowfield',
     isFixed: reading.isAnywhere,
     hour: 'night',
@@ -227,13 +227,17 @@ export const letter: Reader = reading => {
         .filter(one => one.named.kind === 'person')
         .slice(0, 1)
     : [];
-  if (!writes || !by.length || reading.events.length > 2) return undefined;
+  const events = writes && besides(reading, [writes], /^(?:look|think|cry|weep|sigh|smile|fall|drop|run|stop|pause)$/);
+  // Of a hand that writes one sees whose it is.
+  const isHand = writes?.by.every(id => reading.told.named[id]!.kind === 'part');
+  if (!events || !(by.length || isHand) || reading.events.length > Math.max(2, events.length)) return undefined;
   return {
     pose: 'letter',
     by: idsOf(by),
-    events: [writes],
+    isOwn: isHand,
+    events,
     shows: reading.called(
-      /^(?:letter|diary|note|postcard|journal|poem|book|candle|candlelight|tent|pen|quill|table|desk|paper|page|home|window)s?$/,
+      /^(?:letter|diary|note|postcard|journal|poem|book|candle|candlelight|tent|pen|quill|table|desk|paper|page|home|window|ink|tear|hand|stars?|camp ?fire)s?$/,
     ),
     hour: 'night',
   };

@@ -4,7 +4,7 @@ import { besides, castOf, doersOf, heldIn, objectsOf, type Reader, type Reading 
 /** Goals, penalties and races. */
 
 const CHEERS =
-  /^(?:cheer|celebrate|clap|go|shout|scream|laugh|cry|jump|run|hug|lift|watch|look|win|finish|cross|roll|come|lose|beat|arrive|pile|throw)$/;
+  /^(?:cheer|celebrate|clap|go|shout|scream|laugh|cry|jump|run|hug|lift|watch|look|win|finish|cross|roll|come|lose|beat|arrive|pile|throw|slide|dance|kneel|do)$/;
 const BALL = /^(?:ball|football|goal|penalty|shot|free kick|match|game|cup|final)$/;
 const isBall = (reading: Reading, event: Event) =>
   objectsOf(reading, event).some(({ noun }) => BALL.test(noun)) ||
@@ -19,23 +19,34 @@ const keeping: Reader = reading => {
       /^(?:goalkeeper|goalie|keeper)$/.test(noun) && kind === 'person' && !/light|zoo|game|book/.test(name),
   );
   if (!keeper) return undefined;
-  const own = told.events.filter(one => !one.isNot && one.by.includes(keeper.id));
+  // "My daughter is the goalkeeper"
+  const who = told.named.find(({ bonds }) => bonds.some(({ how, id }) => how === 'is' && id === keeper.id)) ?? keeper;
+  const own = told.events.filter(one => !one.isNot && (one.by.includes(who.id) || one.by.includes(keeper.id)));
   const others = told.events.filter(
     one => !own.includes(one) && (isBall(reading, one) || /^(?:shoot|kick|score)$/.test(one.verb)),
   );
-  if (!own.length && !others.length) return undefined;
-  const shooter = others.flatMap(one => doersOf(reading, one)).slice(0, 1);
+  const isGoal = told.named.some(({ noun }) => noun === 'goal');
+  if (!own.length && !others.length && !isGoal) return undefined;
+  // "And the whole team jumps on him"
+  const friends = told.events.filter(
+    one =>
+      !own.includes(one) && !others.includes(one) && /^(?:jump|run|hug|lift|pile|celebrate|come|throw)$/.test(one.verb),
+  );
+  const by = castOf(reading, [who.id]).slice(0, 1);
   return {
     pose: 'keeping',
-    by: castOf(reading, [keeper.id]),
-    to: shooter,
+    by,
+    to: [...friends, ...others].flatMap(one => doersOf(reading, one)).filter(id => !by.includes(id)),
+    shows: told.named.filter(({ noun }) => SEEN.test(noun)).map(({ id }) => id),
     what: ballIn(reading),
-    drawn: [ballIn(reading) ?? []].flat(),
+    drawn: [ballIn(reading) ?? [], castOf(reading, [keeper.id])].flat().filter(id => !by.includes(id)),
     events: besides(reading, [...own, ...others], CHEERS),
     place: 'stadium',
   };
 };
 
+const SEEN =
+  /^(?:goal|penalty|match|game|kick|minute|knee|face|lol|crowd|person|stadium|knee slide|slide|flag|fan|corner)$/;
 const scoring: Reader = reading => {
   const { told } = reading;
   const goal = told.events.find(
@@ -57,7 +68,7 @@ const scoring: Reader = reading => {
     to: friends.flatMap(one => doersOf(reading, one)).filter(id => !by.includes(id)),
     what: ballIn(reading),
     drawn: [ballIn(reading) ?? []].flat(),
-    shows: told.named.filter(({ noun }) => /^(?:goal|penalty|match|game|kick)$/.test(noun)).map(({ id }) => id),
+    shows: told.named.filter(({ noun }) => SEEN.test(noun)).map(({ id }) => id),
     events: rest,
     place: 'stadium',
   };

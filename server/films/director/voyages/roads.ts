@@ -12,7 +12,7 @@ import { timed } from './timing';
 /** Whoever is in a car, and whatever lands: seen with those who are in it, or come out of it. */
 
 const CRAFTS: readonly (readonly [RegExp, Craft])[] = [
-  [/\b(?:toy|model|police|remote)\b/, 'none'],
+  [/\b(?:toy|model|police|remote|ice[- ]?cream)\b/, 'none'],
   [/\b(?:tractors?|combine harvesters?)\b/, 'tractor'],
   [/\bfire ?(?:engines?|trucks?)\b/, 'fireengine'],
   [/\b(?:rac(?:ing|e) ?cars?|formula (?:1|one) cars?|go-?karts?|karts?)\b/, 'racer'],

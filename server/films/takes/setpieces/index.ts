@@ -10,12 +10,15 @@ import { peering, selling } from './daily/shops';
 import { sill } from './daily/sill';
 import { spraying } from './daily/sprays';
 import { floating, sounding } from './daily/still';
+import { fauna } from './fauna';
 import { chess } from './games/chess';
 import { dancing } from './games/dances';
+import { plunging } from './games/falling';
+import { keeping } from './games/keeper';
 import { bouncing, swinging } from './games/play';
 import { racing } from './games/races';
-import { keeping, scoring } from './games/sports';
-import { pelting, plunging, tossing, tugging } from './games/throws';
+import { scoring } from './games/sports';
+import { pelting, tossing, tugging } from './games/throws';
 import { balancing, circling, clawing, laying } from './games/tricks';
 import { benching, sheltering } from './hearts/couples';
 import { fleeing, parting, pretending } from './hearts/farewells';
@@ -52,7 +55,9 @@ import { snatching } from './mishaps/thieves';
 import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, minding } from './mishaps/trouble';
+import { night } from './night';
 import { outside } from './out';
+import { outings } from './outings';
 import { flushed } from './selves/birds';
 import { candles, corridor } from './selves/flames';
 import { ashore, hourglass } from './selves/glasses';
@@ -75,9 +80,12 @@ import { overhead, spectated } from './sky/watched';
 const pieces: Readonly<Record<string, Setpiece>> = table({
   ...adventure,
   ...beasts,
+  ...fauna,
   ...atHome,
   ...legends,
+  ...night,
   ...outside,
+  ...outings,
   adrift,
   aloft,
   ashore,

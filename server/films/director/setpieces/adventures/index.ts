@@ -1,6 +1,7 @@
 import type { Reader } from '../reading';
 import { dogfight, encounter, laserfight, risen } from './aliens';
 import { ascent } from './ascents';
+import { fencing, swordsman } from './blades';
 import { matchlit, streetlit } from './dark';
 import { abyss, compartment, iceberg, kraken, moonfind, stargazing } from './finds';
 import { hacking, heist, hyperspace, rooftops, tunnelrun, vault } from './heists';
@@ -56,6 +57,8 @@ export const adventures: readonly Reader[] = [
   broadside,
   tempest,
   fairwind,
+  fencing,
+  swordsman,
   standoff,
   carchase,
   compartment,

@@ -18,7 +18,7 @@ export const standoff: Reader = reading => {
     others.length ||
     (!faces && !isDuel) ||
     !reading.says(
-      /\b(?:each other|one another|face to face|vs\.?|versus|against|duel\w*|stand-?off|show-?down|opposite|fac(?:e|ing) off|high noon|fight\w*)\b/i,
+      /\b(?:each other|one another|face to face|vs\.?|versus|against|duel\w*|stand-?off|show-?down|opposite|fac(?:e|ing) off|high noon|fight\w*|enem(?:y|ies)|opponents?|rivals?)\b/i,
     )
   )
     return undefined;

@@ -16,6 +16,7 @@ import { iceberg, kraken } from './deep';
 import { defusing } from './defusing';
 import { drifting } from './drifting';
 import { encounter, risen } from './encounter';
+import { fencing } from './fencing';
 import { abyss, stargazing } from './gazing';
 import { hacking } from './hacking';
 import { heist, vault } from './heist';
@@ -43,6 +44,7 @@ import { stairs } from './stairs';
 import { standoff } from './standoff';
 import { hyperspace } from './stars';
 import { phantom, tempest } from './storm';
+import { swordsman } from './swordsman';
 import { tamed } from './taming';
 import { idolized } from './temple';
 import { tombed } from './tombs';
@@ -56,6 +58,8 @@ import { winding } from './winding';
 // biome-ignore format: a line for each, so that two who add one don't meet
 export const adventure = {
   winding,
+  fencing,
+  swordsman,
   upstairs: stairs,
   scaling,
   abyss,

@@ -82,8 +82,8 @@ export function windowseat(scene: Scene): Shown {
       face: /\b(?:cry\w*|tears?|cries)\b/.test(told) ? 'crying' : isSad ? 'sorrow' : 'tender',
       miming: Math.sin(now * 0.9) > 0.4 ? { lids: 'half' } : undefined,
       arms: [
-        [2, 54],
-        [10, 62],
+        [4, 16],
+        [-8, 22],
       ],
       wept: /\b(?:cry\w*|tears?|cries)\b/.test(told) ? now : undefined,
     },

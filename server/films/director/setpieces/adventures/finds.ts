@@ -182,7 +182,7 @@ export const abyss: Reader = reading => {
   );
   if (isBelow && whale && !heroesOf(reading).some(one => one !== whale && one.named.kind !== 'animal'))
     return {
-      pose: 'leviathan',
+      pose: 'slumbering',
       by: [],
       to: whale.ids.slice(0, 1),
       events: seenIn(

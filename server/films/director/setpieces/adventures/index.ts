@@ -8,7 +8,7 @@ import { hacking, heist, hyperspace, rooftops, tunnelrun, vault } from './heists
 import { carchase, drifting, railway, standoff } from './land';
 import { hugging, wobbling } from './learners';
 import { arena, platform, seacliff } from './partings';
-import { defusing, frayed, idolized, splashdown, tombed, uncovered, washing } from './perils';
+import { defusing, dishwashing, frayed, idolized, splashdown, tombed, uncovered } from './perils';
 import { foggy, kindled, lookout, tabletop } from './pirates';
 import { broadside, darkened, phantom, tempest } from './sea';
 import { abducted, asking, crashland, looming } from './skies';
@@ -25,7 +25,7 @@ export const adventures: readonly Reader[] = [
   motorride,
   abducted,
   uncovered,
-  washing,
+  dishwashing,
   digging,
   groundbreaking,
   guttered,

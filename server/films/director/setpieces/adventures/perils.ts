@@ -98,22 +98,27 @@ export const frayed: Reader = reading => {
   };
 };
 
+/** How somebody passes three thousand years. */
+const GAMES = /^(?:tea|coffee|cup|newspaper|book|phone|pizza|guitar|cake|cards?)$/;
 /** "The tomb opens, and the mummy is playing chess." */
 export const tombed: Reader = reading => {
   const opens = reading.event(/^(?:open|unseal|move|slide|break|enter|discover|find|push)$/, ({ told }) =>
     /\b(?:tomb|sarcophagus|pyramid|crypt|burial|stone door)\b/i.test(told),
   );
   const dweller = reading.alive.find(({ named }) => /^(?:mummy|pharaoh|skeleton)$/.test(named.noun));
+  const finders = heroesOf(reading).filter(one => one !== dweller);
   if (!opens || !dweller || !reading.says(/\b(?:tomb|pyramid|burial|pharaoh|egypt\w*)\b/i)) return undefined;
   return {
     pose: 'tombed',
     by: idsOf([dweller]).slice(0, 1),
+    to: idsOf(finders).slice(0, 2),
+    what: reading.all.find(({ named, ids }) => ids.length > 0 && GAMES.test(named.noun))?.ids[0],
     events: seenIn(
       reading,
-      /^(?:open|unseal|move|slide|break|sit|play|wait|be|look|think|come|shine|stand|fall|fly|enter)$/,
+      /^(?:drink|eat|read|find|discover|open|unseal|move|slide|break|sit|play|wait|be|look|think|come|shine|stand|fall|fly|enter)$/,
     ),
     shows: reading.called(
-      /^(?:tomb|pyramid|sarcophagus|dust|torch|torchlight|light|chess|chess board|chessboard|game|stone|door|gold|treasure|sand|wall)s?$/,
+      /^(?:tomb|pyramid|sarcophagus|dust|torch|torchlight|light|chess|chess board|chessboard|game|tea|coffee|cup|newspaper|book|pizza|stone|door|gold|treasure|sand|wall)s?$/,
     ),
     place: 'tomb',
     isFixed: true,
@@ -122,7 +127,9 @@ export const tombed: Reader = reading => {
 
 /** "The bomb has three seconds left, and she cuts the wrong wire." */
 export const defusing: Reader = reading => {
-  const cuts = reading.event(/^(?:cut|defuse|disarm|snip|choose|pull|disconnect)$/);
+  const cuts =
+    reading.event(/^(?:cut|defuse|disarm|snip|choose|pull|disconnect)$/) !== undefined ||
+    reading.says(/\b(?:wires?|countdown|timer|seconds? left)\b/i);
   const [one, ...others] = heroesOf(reading);
   if (!cuts || (one?.ids.length ?? 0) > 1 || others.length || !reading.says(/\bbombs?\b/i)) return undefined;
   return {
@@ -130,7 +137,7 @@ export const defusing: Reader = reading => {
     by: one ? idsOf([one]) : [],
     events: seenIn(
       reading,
-      /^(?:cut|defuse|disarm|snip|choose|pull|disconnect|leave|have|be|tick|count|explode|sweat|blow|stop|go|show|shake|burst|run)$/,
+      /^(?:cut|defuse|disarm|snip|choose|pull|disconnect|leave|have|be|tick|count|explode|sweat|blow|stop|go|show|shake|burst|run|know|wait|look|wire)$/,
     ),
     shows: reading.called(
       /^(?:bomb|wire|red wire|blue wire|timer|clock|second|countdown|sweat|plier|scissor|explosion|hand|table|smoke|barrel|moment)s?$/,
@@ -167,16 +174,23 @@ export const uncovered: Reader = reading => {
 };
 
 /** "A ninja doing the dishes." */
-export const washing: Reader = reading => {
-  const does = reading.event(/^(?:do|wash|clean|scrub|rinse|dry)$/, ({ what }) =>
-    what.some(id => /^(?:dish|dishes|plate|washing-up|washing up|pan|pot|cup)s?$/.test(reading.told.named[id]!.noun)),
+export const dishwashing: Reader = reading => {
+  const does = reading.event(
+    /^(?:do|wash|wash up|clean|scrub|rinse|dry)$/,
+    ({ what, verb, told }) =>
+      verb === 'wash up' ||
+      /\bwash\w* up\b/i.test(told) ||
+      what.some(id => /^(?:dish|dishes|plate|washing-up|washing up|pan|pot|cup)s?$/.test(reading.told.named[id]!.noun)),
   );
   const [one, ...others] = heroesOf(reading);
   if (!does || one?.ids.length !== 1 || others.length) return undefined;
   return {
-    pose: 'washing',
+    pose: 'dishwashing',
     by: idsOf([one]),
-    events: seenIn(reading, /^(?:do|wash|clean|scrub|rinse|dry|stand|sing|hum|sigh|be|yawn|throw)$/),
+    events: seenIn(
+      reading,
+      /^(?:do|wash|wash up|clean|concentrate|scrub|rinse|dry|stand|sing|hum|sigh|be|yawn|throw)$/,
+    ),
     shows: reading.called(/^(?:dish|dishe|plate|washing up|pan|pot|cup|sink|foam|water|bubble|kitchen|sponge)s?$/),
     place: 'kitchen',
     isFixed: reading.isAnywhere,

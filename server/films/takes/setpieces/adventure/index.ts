@@ -1,6 +1,6 @@
 import { tabletop } from '../games/tabletop';
 import { kindled } from '../hearts/kindled';
-import { washing } from '../home/dishes';
+import { dishwashing } from '../home/dishes';
 import type { Setpiece } from '../kit';
 import { guttered } from '../out/gutters';
 import { digging, tractoring } from '../out/tractors';
@@ -23,7 +23,7 @@ import { heist, vault } from './heist';
 import { groundbreaking } from './heroic';
 import { carchase } from './hunt';
 import { dogfight, laserfight } from './lasers';
-import { leviathan } from './leviathan';
+import { slumbering } from './leviathan';
 import { darkened } from './lighthouse';
 import { lookout } from './lookout';
 import { looming } from './looming';
@@ -87,9 +87,9 @@ export const adventure = {
   saloon,
   motorride,
   abducted,
-  leviathan,
+  slumbering,
   uncovered,
-  washing,
+  dishwashing,
   digging,
   groundbreaking,
   guttered,

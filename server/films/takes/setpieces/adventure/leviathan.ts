@@ -6,7 +6,7 @@ import { flare, framedAs, frameOf } from './frame';
 import { submarine } from './gazing';
 
 /** What looked like a wall has breathed for a hundred years; and now it is awake. */
-export function leviathan(scene: Scene): Shown {
+export function slumbering(scene: Scene): Shown {
   const { to, from } = scene;
   const frame = frameOf(scene);
   const { wide, high, isTall, now, told } = frame;

@@ -48,8 +48,10 @@ export function motorride(scene: Scene): Shown {
     /\bdrones?\b/i.test(told),
   ];
   const law = LAW.test(told);
+  const rival = scene.what?.thing;
   const overtakes = /\b(?:overtak\w+|pass(?:es|ing)?|faster than|outruns?|leaves? behind)\b/i.test(told);
-  const chased = law || /\b(?:chas\w+|pursu\w+|followed|escap\w+|flee\w*|race|races|racing)\b/i.test(told);
+  const chased =
+    law || rival !== undefined || /\b(?:chas\w+|pursu\w+|followed|escap\w+|flee\w*|race|races|racing)\b/i.test(told);
   const waves = /\bwav(?:es?|ing)\b/i.test(told) || overtakes;
   const pals = to.filter(one => one.isPerson).slice(0, 1);
   const pet = to.find(one => !one.isPerson) ?? (hasSide ? to[0] : undefined);
@@ -88,18 +90,19 @@ export function motorride(scene: Scene): Shown {
     chased && !drones
       ? [0, 1].map(i => {
           const car = law ? 'policecar' : 'motorcycle';
+          if (rival && i) return '';
           const at = overtakes
             ? mix(isTall ? 380 : 600, isTall ? -240 : -420, from(0.08, 0.56)) - i * 330
             : (isTall ? -250 : -440) - i * 260 + 40 * Math.sin(clock * 1.3 + i);
           return place(
             mounted(
-              { ...extra(law ? 'a policeman' : 'a biker with a helmet'), mount: thingFor(car)!.thing },
+              { ...extra(law ? 'a policeman' : 'a biker with a helmet'), mount: rival ?? thingFor(car)!.thing },
               {},
               clock * 2,
               true,
               { face: overtakes && at < 0 ? 'shocked' : 'furious', gaze: 0.9 },
             ),
-            { x: at, y: -96 - i * 12, scale: law ? 0.62 : 0.8 },
+            { x: at, y: -96 - i * 12, scale: law || rival ? 0.62 : 0.8 },
           );
         })
       : [];

@@ -11,7 +11,7 @@ const plate = (tone: string, isDirty: boolean) =>
 const upright = (tone: string) => disc(0, 0, 54, tone) + disc(0, 0, 36, '#FFFFFF', undefined, { opacity: 0.7 });
 const TONES = ['#BFD8F0', '#F4E4C8', '#F0C0B8', '#C8E4C8'];
 
-export function washing(scene: Scene): Shown {
+export function dishwashing(scene: Scene): Shown {
   const { by } = scene;
   const told = scene.beat.told ?? '';
   const clock = clockOf(scene);

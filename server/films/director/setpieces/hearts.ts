@@ -23,5 +23,6 @@ export const smitten: Reader = reading => {
     to: idsOf(all.slice(1)),
     events: own,
     shows: reading.called(/^(?:love|heart|sight)s?$/),
+    ...(all.some(({ name }) => name === 'washer') && { place: 'laundromat' }),
   };
 };

@@ -64,12 +64,32 @@ export const guttered: Reader = reading => {
 
 /** "Cyberpunk city, flying cars." */
 export const skylanes: Reader = reading => {
+  const [one, ...others] = heroesOf(reading);
+  // "A girl eats noodles on a roof above a neon city."
+  const isOnRoof =
+    one?.ids.length === 1 &&
+    !others.length &&
+    reading.says(/\b(?:roof\w*|ledge|balcony|edge)\b/i) &&
+    reading.says(/\b(?:neon|cyber\w*|futuristic|flying cars?)\b/i) &&
+    reading.event(/^(?:run|jump|fight|chase|land|leap|dance|fall|play|kiss)$/) === undefined;
+  if (isOnRoof)
+    return {
+      pose: 'skylanes',
+      by: idsOf([one]),
+      events: seenIn(reading, /^(?:eat|sit|slurp|look|watch|fly|be|have|rain|smile|dangle|drink|enjoy|glow)$/),
+      shows: reading.called(
+        /^(?:.*city|car|flying car|noodle|ramen|soup|bowl|roof|rooftop|neon|light|sign|building|skyscraper|rain|night|chopstick|ledge|edge|town|hair)s?$/,
+      ),
+      place: 'neon city',
+      isFixed: true,
+      hour: 'night',
+    };
   if (
     !reading.says(/\b(?:flying (?:cars?|taxis?|vehicles?)|hover ?cars?|air ?cars?|cars? fly\w*)\b/i) ||
     !reading.says(
       /\b(?:city|cities|town|skyscrapers?|buildings?|metropolis|streets?|cyberpunk|future|futuristic)\b/i,
     ) ||
-    heroesOf(reading).length
+    one
   )
     return undefined;
   return {

@@ -1,5 +1,5 @@
 import { disc, fill, line, mix, type Point, place, rect, times } from '../../kit';
-import type { Player, Scene, Shown } from '../../stage';
+import type { Player, Scene } from '../../stage';
 import { type Frame, tallAs } from './frame';
 
 /** On the edge of a roof, with the whole town below, and something warm. */

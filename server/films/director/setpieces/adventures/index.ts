@@ -2,6 +2,7 @@ import type { Reader } from '../reading';
 import { dogfight, encounter, laserfight, risen } from './aliens';
 import { ascent } from './ascents';
 import { fencing, swordsman } from './blades';
+import { liftoff, rolled, sunride, unflinching } from './classics';
 import { matchlit, streetlit } from './dark';
 import { abyss, compartment, iceberg, kraken, moonfind, stargazing } from './finds';
 import { hacking, heist, hyperspace, rooftops, tunnelrun, vault } from './heists';
@@ -24,6 +25,10 @@ export const adventures: readonly Reader[] = [
   saloon,
   motorride,
   abducted,
+  liftoff,
+  rolled,
+  sunride,
+  unflinching,
   uncovered,
   dishwashing,
   digging,

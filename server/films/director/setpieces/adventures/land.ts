@@ -125,7 +125,7 @@ export const railway: Reader = reading => {
       /\b(?:miniature|toy|model|(?<!lit |lighted |glowing |bright )windows?|station|platform|tunnel|under ?water|space|city|hand|crash\w*|leaves without|miss(?:es|ed)?)\b/i,
     ) ||
     !reading.says(
-      /\b(?:bridge|viaduct|mountains?|mountainous|valley|snow\w*|forest|hills?|countryside|fields?|canyon|gorge|autumn|winter|landscape|highlands|alps|alpine|meadows?)\b/i,
+      /\b(?:bridge|viaduct|mountains?|mountainous|valley|snow\w*|forest|hills?|countryside|fields?|canyon|gorge|autumn|winter|landscape|highlands|alps|alpine|meadows?|night|sunflowers?|sunset|sunrise|steam (?:train|locomotive)|locomotive)\b/i,
     )
   )
     return undefined;

@@ -183,7 +183,14 @@ export const dishwashing: Reader = reading => {
       what.some(id => /^(?:dish|dishes|plate|washing-up|washing up|pan|pot|cup)s?$/.test(reading.told.named[id]!.noun)),
   );
   const [one, ...others] = heroesOf(reading);
-  if (!does || one?.ids.length !== 1 || others.length) return undefined;
+  // What washes up on a beach is something else.
+  if (
+    !does?.by.includes(one?.named.id ?? -1) ||
+    one?.ids.length !== 1 ||
+    others.length ||
+    reading.says(/\b(?:beach|shore|ashore|sea|island|bottle)\b/i)
+  )
+    return undefined;
   return {
     pose: 'dishwashing',
     by: idsOf([one]),

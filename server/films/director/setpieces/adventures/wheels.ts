@@ -17,7 +17,7 @@ export const motorride: Reader = reading => {
   if (reading.event(/^(?:ride|drive)$/, ({ told }) => /\b(?:away|off)\b/i.test(told))) return undefined;
   // Who falls off, repairs or only washes it has another picture.
   if (
-    ids.length > 3 ||
+    (ids.length > 3 && !reading.says(/\bgangs?\b/i)) ||
     reading.event(/^(?:fall|repair|fix|wash|clean|push|sell|buy|park|jump|crash|break|explode|paint|steal)$/)
   )
     return undefined;
@@ -34,7 +34,7 @@ export const motorride: Reader = reading => {
     shows: [
       ...(rival ? [rival.named.id] : []),
       ...reading.called(
-        /^(?:motor ?bike|motor ?cycle|bike|harley|side ?car|sunglasses|sunglass|glass|shade|flame|fire|wind|hair|police|police car|cop|policeman|officer|siren|drone|orange|fruit|stall|market|stand|neon|city|neon city|light|rain|road|street|smoke|dust|night|chase|race|helmet|leather jacket|jacket|desert|goggle|fruit stand)s?$/,
+        /^(?:motor ?bike|motor ?cycle|bike|harley|side ?car|sunglasses|sunglass|glass|shade|flame|fire|wind|hair|police|police car|cop|policeman|officer|siren|drone|orange|fruit|stall|market|stand|neon|city|neon city|light|rain|road|street|smoke|dust|night|chase|race|helmet|leather jacket|jacket|desert|goggle|fruit stand|gang|biker gang)s?$/,
       ),
     ],
     place: 'road',

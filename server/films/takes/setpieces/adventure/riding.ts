@@ -50,10 +50,15 @@ export function motorride(scene: Scene): Shown {
   const law = LAW.test(told);
   const rival = scene.what?.thing;
   const overtakes = /\b(?:overtak\w+|pass(?:es|ing)?|faster than|outruns?|leaves? behind)\b/i.test(told);
+  // More than two don't fit on one: the others have their own.
+  const gang = to.length > 1 && !hasSide ? to : [];
   const chased =
-    law || rival !== undefined || /\b(?:chas\w+|pursu\w+|followed|escap\w+|flee\w*|race|races|racing)\b/i.test(told);
+    law ||
+    gang.length > 0 ||
+    rival !== undefined ||
+    /\b(?:chas\w+|pursu\w+|followed|escap\w+|flee\w*|race|races|racing)\b/i.test(told);
   const waves = /\bwav(?:es?|ing)\b/i.test(told) || overtakes;
-  const pals = to.filter(one => one.isPerson).slice(0, 1);
+  const pals = gang.length ? [] : to.filter(one => one.isPerson).slice(0, 1);
   const pet = to.find(one => !one.isPerson) ?? (hasSide ? to[0] : undefined);
   const x = mix(-40, isTall ? 96 : 150, from(0, 0.6)) + 14 * Math.sin(clock * 1.7);
   const hop = -7 * Math.abs(Math.sin(clock * 9));
@@ -96,11 +101,14 @@ export function motorride(scene: Scene): Shown {
             : (isTall ? -250 : -440) - i * 260 + 40 * Math.sin(clock * 1.3 + i);
           return place(
             mounted(
-              { ...extra(law ? 'a policeman' : 'a biker with a helmet'), mount: rival ?? thingFor(car)!.thing },
+              {
+                ...(gang[i] ?? extra(law ? 'a policeman' : 'a biker with a helmet')),
+                mount: rival ?? thingFor(car)!.thing,
+              },
               {},
               clock * 2,
               true,
-              { face: overtakes && at < 0 ? 'shocked' : 'furious', gaze: 0.9 },
+              { face: gang.length ? 'grin' : overtakes && at < 0 ? 'shocked' : 'furious', gaze: 0.9 },
             ),
             { x: at, y: -96 - i * 12, scale: law || rival ? 0.62 : 0.8 },
           );

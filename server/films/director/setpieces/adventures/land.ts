@@ -122,7 +122,7 @@ export const railway: Reader = reading => {
     heroesOf(reading).some(({ named }) => !/\b(?:highlands?|scottish|alps)\b/i.test(`${named.name} ${named.noun}`)) ||
     // From inside, and where it stops, it is another picture.
     reading.says(
-      /\b(?:miniature|toy|model|(?<!lit |lighted |glowing |bright )windows?|station|platform|tunnel|under ?water|space|city|hand|crash\w*|leaves without|miss(?:es|ed)?)\b/i,
+      /\b(?:miniature|toy|model|(?<!lit |lighted |glowing |bright )windows?(?! (?:are )?(?:lit|light|glow|shin))|station|platform|tunnel|under ?water|space|city|hand|crash\w*|leaves without|miss(?:es|ed)?)\b/i,
     ) ||
     !reading.says(
       /\b(?:bridge|viaduct|mountains?|mountainous|valley|snow\w*|forest|hills?|countryside|fields?|canyon|gorge|autumn|winter|landscape|highlands|alps|alpine|meadows?|night|sunflowers?|sunset|sunrise|steam (?:train|locomotive)|locomotive)\b/i,

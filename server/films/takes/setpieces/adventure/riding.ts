@@ -3,12 +3,14 @@ import { disc, fill, flame, line, mix, place, rect, shine, times } from '../../k
 import { mounted, saddleOf } from '../../mounts';
 import { type Player, playerOf, type Scene, type Shown } from '../../stage';
 import { thingFor } from '../../things';
+import { inRole } from '../beasts/roles';
 import { clockOf, extra, isUpright, puffs, rush, seenAs, shown } from '../kit';
 import { drone } from './cars';
 import { fruit, stall } from './hunt';
 
 /** Somebody on a motorbike, as large as they feel; and whatever they leave behind. */
 
+const BIKER = 'a young woman in a leather jacket';
 const LAW = /\b(?:police\w*|cops?|sheriffs?|officers?)\b/i;
 const TONES: readonly (readonly [RegExp, string])[] = [
   [/\b(?:black|dark)\b/i, '#3A3A4E'],
@@ -40,7 +42,7 @@ export function motorride(scene: Scene): Shown {
   const isTall = isUpright(scene);
   const tone = TONES.find(([word]) => word.test(told))?.[1] ?? '#D8403E';
   const mount = by[0]?.mount ?? { ...thingFor('motorcycle')!.thing, colour: tone };
-  const rider = { ...withShades(by[0] ?? extra('a young woman in a leather jacket'), told), mount };
+  const rider = { ...withShades(inRole(by[0], BIKER), told), mount };
   const hasSide = /\bside ?cars?\b/i.test(told);
   const [burns, fruits, drones] = [
     /\b(?:flames?|fire|burning|explo\w+)\b/i.test(told),
@@ -102,7 +104,7 @@ export function motorride(scene: Scene): Shown {
           return place(
             mounted(
               {
-                ...(gang[i] ?? extra(law ? 'a policeman' : 'a biker with a helmet')),
+                ...(gang[i] ? inRole(gang[i], BIKER) : extra(law ? 'a policeman' : 'a biker with a helmet')),
                 mount: rival ?? thingFor(car)!.thing,
               },
               {},

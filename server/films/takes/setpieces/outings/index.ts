@@ -18,6 +18,7 @@ import { snowed, steadying } from './snow';
 import { thawing } from './snowman';
 import { sparkling } from './sparks';
 import { onespoon } from './spoons';
+import { lulled } from './still';
 import { turning } from './sunflowers';
 import { volcanic } from './volcano';
 import { cascading, kiting } from './wind';
@@ -38,6 +39,7 @@ export const outings: Readonly<Record<string, Setpiece>> = table({
   lasttree,
   letting,
   leviathan,
+  lulled,
   moonfishing,
   onespoon,
   outgrowing,

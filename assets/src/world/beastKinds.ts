@@ -66,7 +66,7 @@ export const beastKinds = {
   hamster: { coat: '#E0A860', muzzle: '#FFF6E8', ears: 'round', whiskers: true, tail: 'stub', isStout: true },
   sloth: { coat: '#B09A7A', muzzle: '#E8D8BC', ears: 'smooth', mask: '#5A4638', isStout: true },
   turtle: { coat: '#7AA85A', muzzle: '#C8DC9A', ears: 'smooth', tail: 'stub', isStout: true },
-  dinosaur: { coat: '#5AA850', muzzle: '#B8DC8A', ears: 'smooth', spines: '#2E7A4A', tail: 'long', isStout: true },
+  dinosaur: { coat: '#5AA850', muzzle: '#B8DC8A', ears: 'none', nose: 'jaws', spines: '#2E7A4A', tail: 'long', isStout: true },
   crocodile: { coat: '#5E9E4E', muzzle: '#A8CC7C', ears: 'none', nose: 'jaws', tail: 'long', isStout: true },
   shark: { coat: '#6E8AA2', muzzle: '#F0F4F6', ears: 'none', nose: 'jaws', fin: true, tail: 'stub', isStout: true },
   octopus: { coat: '#C25E86', muzzle: '#E08AA8', ears: 'smooth', nose: 'none', arms: 6 },

@@ -1,10 +1,11 @@
 import type { Named, Told } from '../../language/grammar/told';
+import { CLOTHES } from './clothed';
 import { isWoman } from './sexes';
 
 /** "I'm tall with a beard, she has short black hair and glasses": what is told of somebody later is how they look from the beginning. */
 
 const MARKS =
-  /^(?:hair|beard|goatee|stubble|moustache|mustache|eyes?|freckles?|braids?|ponytail|pigtails?|bun|afro|dreadlocks|curls|bangs|fringe|mohawk|scar|tattoos?|glass(?:es)?|spectacles|sunglasses|eyepatch|nose|skin)$/;
+  /^(?:hair|beard|goatee|stubble|moustache|mustache|eyes?|freckles?|braids?|plaits?|ponytail|pigtails?|bun|afro|dreadlocks|curls|bangs|fringe|mohawk|scar|tattoos?|glass(?:es)?|spectacles|sunglasses|eyepatch|nose|skin)$/;
 /** Whoever drinks has a glass. */
 const isMark = ({ noun, told }: Named) => MARKS.test(noun) && (noun !== 'glass' || /glasses$/i.test(told));
 
@@ -52,17 +53,23 @@ const YOUNG = ['little child', 'little girl', 'little boy'];
 /** … and in words, for whoever draws them. */
 export function asTheyLook(one: Named, all: readonly Named[], text: string): Named {
   if (one.kind !== 'person') return one;
-  const marks = one.bonds.flatMap(({ how, id }) => (how === 'with' && isMark(all[id]!) ? all[id]! : []));
+  const had = one.bonds.flatMap(({ how, id }) => (/^(?:with|about)$/.test(how) ? all[id]! : []));
+  const marks = had.filter(isMark);
+  // "She has long hair and a green cloak."
+  const worn = had
+    .filter(({ noun }) => CLOTHES.test(noun) && !one.told.includes(noun))
+    .map(({ qualities, noun }) => [...qualities, noun].join(' '));
   const own = marks
     .filter(
       ({ noun, qualities }) =>
         !one.told.includes(noun) && (qualities.length > 0 || !/^(?:hair|eyes?|nose|skin)$/.test(noun)),
     )
     .map(({ noun, qualities }) => `${qualities.join(' ')} ${noun === 'glass' ? 'glasses' : noun}`.trim());
-  if (!own.length && !isMe(one)) return one;
+  if (!own.length && !worn.length && !isMe(one)) return one;
   const isHer = isMe(one) ? isWoman(one, text) : undefined;
   const [, age = ''] = AGE.exec(text) ?? [];
   const who = isMe(one) ? (age ? YOUNG : GROWN)[isHer === undefined ? 0 : isHer ? 1 : 2]! : one.told;
-  const told = own.length ? `${who} with ${own.join(' and ')}` : who;
+  const told =
+    (own.length ? `${who} with ${own.join(' and ')}` : who) + (worn.length ? ` in a ${worn.join(' and ')}` : '');
   return isMe(one) ? { ...one, told, noun: who.split(' ').at(-1)!, name: who } : { ...one, told };
 }

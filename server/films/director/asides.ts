@@ -122,6 +122,10 @@ const ASIDES: readonly Rule[] = [
   rule(
     `(?:^|[.,!?;] ?)(?:and )?(?:it['’]?s|it is|this is|that['’]?s)? ?(?:a (?:gift|present|surprise) )?for my (?:little |old |best |\\d+ ?-?year-?old )?${KIN}(?: \\p{Lu}\\p{L}{1,14})?(?:,? (?:because )?(?:s?he|who)(?:['’]s| is) (?:very |a bit |so |at home )?(?:ill|sick|unwell|sad|homesick|in (?:the )?hospital|afraid|scared)\\b[^.,!;]{0,40})?(?=[.,!;]|$)`,
   ),
+  // "For my mum, who had horses": she had them, and isn't there.
+  rule(
+    `[.,!;] ?for ${OURS},? who (?:had|has|loved?s?|liked?s?|always|used to|is|was)(?!\\p{L})[^.,!;]{0,60}(?=[.,!;]|$)`,
+  ),
   rule(`(?:^|[.,!;] ?)(?:like |just |good )?for (?:falling asleep|going to sleep|bedtime|sleeping)(?=[.,!;]|$)`),
   rule(`(?:^|[.,!;] ?)(?:he|she)(?:['’]?s| is) (?:only |just )?\\d{1,2}(?: years? old)?(?=[.,!;]|$)`),
   // "It's my son's 5th birthday, he loves trucks!"

@@ -35,7 +35,7 @@ const ONE: Readonly<Record<string, string>> = table({
 });
 
 const VERBS =
-  'sit|stand|lie|go|run|walk|eat|drink|sleep|play|dance|look|cry|wait|jump|swim|fly|read|sing|write|fight|make|cook|ride|drive|climb|fall|laugh|smile|work|paint|dig|fish|hide|talk|speak|watch|wash|clean|carry|hold|throw|catch|open|close|come|wake|kiss|hug|search|hunt|build|burn|howl|bark|chase|follow|steal|feed|sell|buy|give|take|put|turn|grow|rise|shine|rain|snow|float|travel|train|shoot|smoke';
+  'sit|stand|lie|go|run|walk|eat|drink|sleep|play|dance|look|cry|wait|jump|swim|fly|read|sing|write|fight|make|cook|ride|drive|climb|fall|laugh|smile|work|paint|dig|fish|hide|talk|speak|watch|wash|clean|carry|hold|throw|catch|open|close|come|wake|kiss|hug|search|hunt|build|burn|howl|bark|chase|follow|steal|feed|sell|buy|give|take|put|turn|grow|rise|shine|rain|snow|float|travel|train|shoot|smoke|water|plant';
 const PEOPLE =
   'man|woman|boy|girl|child|person|guy|lady|men|women|boys|girls|children|people|kid|kids|knight|soldier|king|queen|princess|prince';
 
@@ -69,6 +69,9 @@ const RELATIVE = new RegExp(
 const PLURAL = new RegExp(`\\b(${Object.keys(MANY).join('|')})\\b(?!['’])`, 'gi');
 /** "One old women feeds". */
 const SINGLE = new RegExp(`\\b(an?|one) ((?:\\p{L}+ ){0,2})(${Object.keys(ONE).join('|')})\\b`, 'giu');
+/** "Falls in to the pool." */
+const INTO =
+  /\b(falls?|jumps?|dives?|runs?|walks?|looks?|falling|jumping|walking) in to (?=(?:the|an?|my|his|her|our|their) )/gi;
 const HOME = /\b(go|goes|come|comes|run|runs|walk|walks) (?:to|at|in) home\b/gi;
 /** "A cabin with smoke coming from the chimney": the smoke comes. */
 const SMOKES =
@@ -87,6 +90,10 @@ const LEFT =
 /** That wall is the wall of the room. */
 const HUNG =
   /\b(clocks?|paintings?|pictures?|posters?|mirrors?|photos?|photographs?|calendar|map|portraits?|sign) on the (?:living room |bedroom |kitchen )?wall\b/gi;
+/** "A horse white who goes gallop": how it looks comes first here, and one word says how it goes. */
+const LATER =
+  /\b(an?|the|one|my) (horse|dog|cat|wolf|fox|bird|bear|rabbit|dress|car|house|rose|flower|butterfly|hat|boat) (black|white|brown|grey|gray|red|golden|yellow|green|blue|pink|little|big|small|old)(?=[.,;!?]|$| (?:who|that|which|with|in|on|is|has|and|runs?|goes)\b)/gi;
+const GALLOPS = /\b(?:go|goes|going) (?:in |at |to |on )?(?:an? |the )?(gallop|trot|canter)(?:ing)?\b/gi;
 /** "In the forest is a wolf". */
 const THERE =
   /(?<=^|[.!?] )((?:in|on|at|under|behind|before) (?:the|an?) (?:\p{L}+ )?\p{L}+) (?:is|are) (?=(?:an?|two|three|some|many) )/giu;
@@ -121,5 +128,8 @@ export const mended = (wish: string): string =>
     )
     .replace(SMOKES, (_, what: string, where: string) => `, ${what} comes from the ${where}`)
     .replace(HUNG, (_, what: string) => what)
+    .replace(LATER, (_, one: string, noun: string, how: string) => `${one} ${how} ${noun}`)
+    .replace(GALLOPS, (_, verb: string) => `${verb.toLowerCase()}s`)
     .replace(HOME, (_, verb: string) => `${verb} home`)
+    .replace(INTO, (_, verb: string) => `${verb} into `)
     .replace(THERE, (_, where: string) => `${where} there is `);

@@ -19,8 +19,9 @@ const LEAD =
 export function describedAs({ told, name, noun, qualities, sex, kind }: Named, text: string) {
   const words = told.replace(LEAD, '').trim().split(' ');
   const isNamed = words.some(word => isOne(word, noun));
-  // "One of them": by what they are.
-  const own = isNamed ? words.map(word => (isOne(word, noun) ? noun : word)).join(' ') : name;
+  // "One of them": by what they are, and with all that is told of how "Elira" looks.
+  const [looks = ''] = / (?:with|in an?) .+$/.exec(words.join(' ')) ?? [];
+  const own = isNamed ? words.map(word => (isOne(word, noun) ? noun : word)).join(' ') : name + looks;
   const kin = KIN.find(([who]) => who.test(own))?.[1];
   if (kin && !GROWN.test(text)) return `a ${kin}`;
   const missing = qualities.filter(one => !own.toLowerCase().includes(one.toLowerCase()));

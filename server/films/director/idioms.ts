@@ -6,6 +6,18 @@ const KIN =
   '(?:son|daughter|kids?|child(?:ren)?|wife|husband|mum|mom|dad|sister|brother|niece|nephew|grand\\p{L}{2,10}|girlfriend|boyfriend)';
 
 const IDIOMS = [
+  // "High fiving his dog": no number is meant.
+  rule('\\bhigh[- ]?fives? (?:with )?((?:his|her|my|the|an?|our|their) (?:\\p{L}+ )?\\p{L}+)', 'greets $1 with a slap'),
+  // "Train going over a bridge": nobody practises there.
+  rule(
+    '(?<=^|[.!?] )train (?=(?:go|cross|com|pass|driv|rid|rac|travel|mov|arriv|leav|steam)\\p{L}*ing\\b)',
+    'a train ',
+  ),
+  rule('\\bhigh[- ]?fiving(?: each other)?\\b', 'greeting each other with a slap'),
+  rule(
+    '\\b(?:(?:do|give|make|share)(?:s|ing)?(?: each other)? (?:an? )?)?high[- ]?fives?\\b',
+    'greet each other with a slap',
+  ),
   // "She finds a gold ring": no gold is heard there.
   rule('\\bgold (?=rings?\\b)', 'golden '),
   rule('\\bsilver (?=rings?\\b)', 'silvery '),
@@ -130,6 +142,8 @@ const IDIOMS = [
     '(?<=^|[.!?] |\\b(?:with|between|and|against) )death (?=(?:and|plays?|knocks?|sits?|comes|visits|waits|is|wins|loses)\\b)',
     'the grim reaper ',
   ),
+  // An elephant's rain is no weather.
+  rule('\\bmakes? (?:the |it )?rain with (?:the|his|her|its) (?:nose|trunk)\\b', 'sprays water with his trunk'),
   // Out there it rains, and nobody does that.
   rule(",? (?:while )?(?:it(?:[’']s| is) )?raining (?:outside|hard|heavily|cats and dogs)(?=[,.!]|$)", ' in the rain'),
   // "He throws one back"

@@ -10,6 +10,7 @@ const TRIES_ON =
   " (?:puts|tries|is trying|is putting) on (?:(?:her|his|an?|the|my|their)(?: late| dead| old)? (?:\\p{L}+['’]s? )?)((?:old |white |new |red |blue |black )?(?:wedding |evening |ball )?(?:dress|gown|suit|tuxedo|uniform)),? and (?=[^.!?]{0,60}\\bmirror\\b)";
 
 const SAYINGS = [
+  rule(`${START}(?:the )?(?:moment|second)s? (?:right |just )?before (?=(?:an?|the|our|their) (?:\\p{L}+ )?kiss)`),
   // "I'm the tall one with the beard": of two, one sees which.
   rule(
     "\\b(I['’]m|I am|s?he['’]s|s?he is) the ([\\p{L}-]{3,12}) (?:one|guy|girl|man|woman|person|dude)(?! of\\b)(?=[ ,.!]|$)",
@@ -49,6 +50,27 @@ const SAYINGS = [
     "(?<=\\p{L}),? because (?:he|she|they|it)(?: (?:just|really|still|always|never))? (?:can(?:['’]t|not)|could(?:n['’]t)?|does ?n['’]t|is|are|was|loves?|likes?|misses|wants?|thinks?|knows?|forgot|has)(?: [\\p{L}'’-]+){1,8}(?=[.!]|$)",
     '',
   ),
+  rule('\\b(my|his|a) gf\\b', '$1 girlfriend'),
+  rule('\\b(my|her|a) bf\\b', '$1 boyfriend'),
+  // "Old woman feed pigeons": whoever learns the language leaves that out.
+  rule(
+    '^((?:old|young|little|tired|small) )?(man|woman|girl|boy|lady|nurse|grandma|grandmother|grandpa|grandfather|couple|soldier) (feed|take|bake|make|read|hold|write|sit|wait|burn|dance|knit|sleep|eat|drink|come|run|open|play|sing|hang|give|put) (?=(?:an?|the|his|her|their|in|on|at|by|with|under|\\p{L}+) )',
+    'The $1$2 $3s ',
+  ),
+  // Of these none swims.
+  rule('\\bwax seals?\\b', 'wax'),
+  // "A man and a woman they dance"
+  rule('\\b((?:an?|the|my) \\p{L}{2,14} and (?:an?|the|my) \\p{L}{2,14}),? they (?=\\p{L}{3})', '$1 '),
+  // "Happy 40th birthday Martin! Cake with candles and he blows them out": he does, and there are forty.
+  rule(
+    '\\bcakes?(?: with (?:\\p{L}+ )?candles?)?,? and (he|she|they|everybody|we|i) (blows?) (?:them|it|the candles) out',
+    '$1 $2 out the candles on a birthday cake',
+  ),
+  rule(
+    '^(?:happy|merry) (\\d+(?:th|st|nd|rd) birthday)(?:,? (?:dear |my |to )?(?!and\\b)\\p{L}{2,14}){0,2}[!.,:]+ (?=\\p{L})([^]+?)[.!]*$',
+    '$2 on the $1',
+  ),
+  rule('^(?:happy|merry) birthday(?:,? (?:dear |my |to )?(?!and\\b)\\p{L}{2,14}){0,2}[!.,:]+ (?=\\p{L})', ''),
   rule('\\bbirthday (presents?|gifts?|cards?|letters?)\\b', '$1'),
   // One knows that night by what they have on.
   rule(

@@ -1,3 +1,5 @@
+import { withoutVagueness } from './vague';
+
 /**
  * "Monday morning", "freedom", "something scary": a word or two that name no picture, and of which everybody has one. Here is what
  * most people see then, as they would have told it.
@@ -59,7 +61,10 @@ const PLAYER =
   /\b(an?|the|one|old|young|blind|lonely) (violin|guitar|piano|cello|flute|trumpet|saxophone|accordion|harp|banjo|drum|harmonica) player(?! (?:plays?|playing|who|is|with)\b)/i;
 
 export function inPictures(given: string): string {
-  const wish = given.replace(PLAYER, (_, one: string, what: string) => `${one} musician playing the ${what}`);
+  const wish = withoutVagueness(given).replace(
+    PLAYER,
+    (_, one: string, what: string) => `${one} musician playing the ${what}`,
+  );
   if (wish.length > LONGEST) return wish;
   const plain = wish.trim().replace(AROUND, '');
   return known.find(([words]) => words.test(plain))?.[1] ?? wish;

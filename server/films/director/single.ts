@@ -42,6 +42,20 @@ const KNOWN_FOR: readonly (readonly [nouns: string, does: string])[] = [
   ['snowman', 'waves'],
   ['princess prince', 'dances in a ballroom'],
   ['angel', 'flies above the clouds'],
+  ['doll', 'turns its head in a dark room'],
+  ['balloon', 'flies away over the roofs'],
+  ['lighthouse', 'shines in a storm'],
+  ['fox', 'runs through the snow'],
+  ['butterfly', 'lands on a flower'],
+  ['octopus', 'plays the drums'],
+  ['squirrel hamster', 'eats a nut'],
+  ['vampire', 'opens his coffin at night'],
+  ['skeleton', 'dances in a graveyard'],
+  ['queen king', 'sits on a throne'],
+  ['tractor', 'drives over a field'],
+  ['surfer', 'rides a giant wave'],
+  ['skateboarder', 'jumps over a bench'],
+  ['hedgehog', 'walks through autumn leaves with an umbrella'],
 ];
 const does = table(
   Object.fromEntries(KNOWN_FOR.flatMap(([nouns, verb]) => nouns.split(' ').map(noun => [noun, verb]))),
@@ -67,13 +81,19 @@ const ONE = /^\W*(?:(an?|the|my) )?((?:\p{L}{3,12} )?)(\p{L}{3,12})\W*$/iu;
 const MOODS =
   /^(?:grumpy|angry|sad|lonely|sleepy|tired|happy|smug|proud|bored|surprised|shocked|confused|scared|nervous|shy|annoyed|cute|fat|chubby|fluffy) $/i;
 
+/** "Flies", "pushes", "dances": several do it. */
+const forMany = (verb: string) => verb.replace(/ies$/, 'y').replace(/(?<=sh|ch|ss|x)es$|s$/, '');
+
 export function withWhatItDoes(wish: string): string {
   const [, theirs = 'a', looks = '', who = '', where = ''] = OUT_IN.exec(wish) ?? [];
   const own = BY_ITSELF[who.toLowerCase()];
   if (own && !MOODS.test(looks)) return `${theirs} ${looks}${who} ${own}${where}`;
   const [, article = 'a', how = '', noun = ''] = ONE.exec(wish) ?? [];
   // A samurai cat does what samurai do.
-  const verb = (beastNamed(noun.toLowerCase()) && does[how.trim().toLowerCase()]) || does[noun.toLowerCase()];
+  const verb =
+    (how !== 'baby ' && beastNamed(noun.toLowerCase()) && does[how.trim().toLowerCase()]) || does[noun.toLowerCase()];
+  const all = does[noun.toLowerCase().replace(/s$/, '')];
+  if (!verb && all && !MOODS.test(how)) return `${how}${noun} ${all.replace(/^\w+/, forMany)}`;
   // Of a grumpy one, one wants to see the face.
   return verb && !MOODS.test(how) ? `${article} ${how}${noun} ${verb}` : wish;
 }

@@ -67,10 +67,22 @@ const BEFORE = new RegExp(
     .join('|')}) (${BEASTS})(?![\\p{L}'’-])`,
   'giu',
 );
+const SOMEBODY =
+  '(?:boss|teacher|neighbou?r|landlord|dad|mum|mom|brother|sister|husband|wife|uncle|aunt|colleague|manager|ex|best friend|friend)';
 const AS = new RegExp(
-  `(?<![\\p{L}'’-])(?:my|our|the) (?:boss|teacher|neighbou?r|landlord|dad|mum|mom|brother|sister|husband|wife|uncle|aunt|colleague|manager|ex|best friend|friend) as an? ((?:[\\p{L}-]{3,12} )?(?:${BEASTS}))(?![\\p{L}'’-])`,
+  `(?<![\\p{L}'’-])(?:my|our|the) ${SOMEBODY} as an? ((?:[\\p{L}-]{3,12} )?(?:${BEASTS}))(?![\\p{L}'’-])(?: in (?:an?|his|her) suit)?`,
   'giu',
 );
+/** "My boss as a clown" is a clown, and as a potato he is in the costume of one. */
+const PLAYING = new RegExp(
+  `(?<![\\p{L}'’-])(?:my|our|the) ${SOMEBODY} as an? (clown|baby|toddler|jester|mime|vampire|zombie|robot|caveman)(?![\\p{L}'’-])`,
+  'giu',
+);
+const BEING = new RegExp(
+  `(?<![\\p{L}'’-])(?:my|our|the) (${SOMEBODY}) as an? (potato|banana|carrot|tomato|pumpkin|pickle|pineapple|strawberry|hot ?dog|croissant|pizza|cactus|avocado|onion|egg|sausage|burger)(?![\\p{L}'’-])`,
+  'giu',
+);
+const HER = /^(?:mum|mom|sister|wife|aunt)$/i;
 
 const LIKE = new RegExp(
   `(?<![\\p{L}'’-])((?:my|our|the|an?) (?:[\\p{L}-]{3,12} )?(?:${BEASTS})) (?:as|dressed as|dressed up as|dressed like) an? (${Object.keys(TRADES).join('|')})(?![\\p{L}'’-])`,
@@ -93,6 +105,11 @@ export function withTrades(given: string): string {
         `${/^an?/i.test(article) ? 'a ' : article}${other && `${other} `}${one} ${beast}`,
     )
     .replace(AS, 'a $1 in a suit')
+    .replace(PLAYING, 'a $1')
+    .replace(
+      BEING,
+      (_, who: string, what: string) => `a ${HER.test(who) ? 'woman' : 'man'} in a ${what.toLowerCase()} costume`,
+    )
     .replace(LIKE, (_, who: string, trade: string) => {
       const wears = TRADES[trade.toLowerCase()]![1] ?? 'suit';
       return `${who} in ${/s$/.test(wears) ? '' : 'a '}${wears}`;

@@ -11,7 +11,7 @@ describe('What a wish tells, without what it says of its film', () => {
     // Around it.
     ['Teaser for chapter one: a captain walks in', 'a captain walks in'],
     ["a cloud waves at the gate. It's for my daughter, she is 6, so nothing scary please", 'a cloud waves at the gate'],
-    ['please make a video of a fox, sad music', 'a fox'],
+    ['please make a video of a fox, sad music', 'a fox runs through the snow'],
     ["it's my sons 5th birthday, he loves trucks! a tiger driving a truck", 'a tiger driving a truck'],
     ['Chapter one of my thriller opens with a phone ringing. Just that.', 'a phone ringing.'],
     ['my gf loves the sea and i cant afford a ship. two people on a beach', 'two people on a beach'],

@@ -6,6 +6,7 @@ import { withMedium } from '../medium';
 import { withMood } from '../mood';
 import { spelled } from '../spelled';
 import { titleIn } from '../titles';
+import { withAges } from './ages';
 import { withoutAsides } from './asides';
 import { mended } from './broken';
 import { withoutCrew } from './crew';
@@ -54,6 +55,7 @@ const WORDS: readonly Rule[] = [
     `${START}(?:(?:can|could|would|will) you )?(?:please )?(?:(?:show|make|create|generate|draw|film|animate|give|imagine|do)(?: me| us)? )(?=(?:an?|the|my|his|her|our|some|two|three|how|\\p{Lu})\\b)(?:(?:an?|the|some) (?:short |little |\\d+ ?-?seconds? )?(?:video|film|clip|scene|movie|animation|shot|loop) (?:of|where|with|in which|about|showing) )?`,
   ),
   rule(`${START}I(?: would|['’]d)? (?:like|love|want|wish|need)(?: to)? (?:see|have|get|watch) `),
+  rule(`${START}I(?: would|['’]d) (?:really |just )?(?:like|love) (?=(?:an?|some|two|three) )`),
   // "The moment when", "the scene where", "the moment we just played:"
   rule(
     `${START}(?:the |that |this )?(?:moment|scene|part|bit) (?:we|I) (?:just |have just )?(?:played|wrote|had)\\s?[:,–-] ?`,
@@ -160,6 +162,7 @@ const PLAINER: readonly ((wish: string) => string)[] = [
   mended,
   withoutSlips,
   remembered,
+  withAges,
   inEveryday,
   withoutAsides,
   withoutReasons,

@@ -95,7 +95,7 @@ const ROWS: readonly (readonly [names: string, he: Attire, she?: Attire])[] = [
   ['cleopatra nefertiti', of('gown', 'linen', 'gold', { wear: 'nemes' }), of('gown', 'linen', 'gold', { wear: 'nemes' })],
   ['queen empress sultana', of('gown', 'wine navy pine', 'gold', { wear: 'crown', cape: 'plum' }), of('gown', 'wine navy pine', 'gold', { wear: 'crown', cape: 'plum' })],
   ['prince', of('tunic', 'navy pine wine', 'gold', { wear: 'crown', boots: 'bark', cape: 'wine' })],
-  ['princess', of('gown', 'sage rose sky', 'gold', { wear: 'tiara' }), of('gown', 'sage rose sky', 'gold', { wear: 'tiara' })],
+  ['princess cinderella', of('gown', 'sage rose sky', 'gold', { wear: 'tiara' }), of('gown', 'sage rose sky', 'gold', { wear: 'tiara' })],
   ['duchess countess baroness noblewoman lady heiress', of('gown', 'plum pine wine', 'sand'), of('gown', 'plum pine wine', 'sand')],
   ['duke count baron lord nobleman aristocrat earl', of('coat', 'plum navy wine', 'linen', { boots: 'coal' })],
   ['knight paladin crusader', of('armour', 'steel', 'gold', { wear: 'helmet', cape: 'brick' })],

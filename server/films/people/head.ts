@@ -1,4 +1,6 @@
 import { mix, rgb, shade } from '../../../assets/src/lib/colour';
+import { circle } from '../../../assets/src/lib/path';
+import { group } from '../../../assets/src/lib/svg';
 import { changed } from '../../../assets/src/world/changed';
 import type { Face } from '../../../assets/src/world/people';
 import { lookOf } from '../../../assets/src/world/visage/look';
@@ -34,6 +36,7 @@ export interface Bearing {
   isLitBefore?: boolean;
 }
 
+const DOME = circle(2, -50, 53, 55);
 /** With the chin at 0, 0 and the crown at 0, -100. */
 export function headOf(given: Face, bearing: Bearing): Head {
   const { name, gaze = 0.42, isBehind, wind = 0, wave = 0, isLitBefore = true } = bearing;
@@ -46,13 +49,21 @@ export function headOf(given: Face, bearing: Bearing): Head {
   const skull = skullOf(look, Math.abs(gaze) > 1 ? 90 : Math.abs(gaze) * 46, Boolean(face.lashes));
   const isLit = isLeft ? !isLitBefore : isLitBefore;
   const gear = gearOf(face, look, skull);
-  const hair = hairOf(face, look, skull, { wind: isLeft ? -wind : wind, wave, isCovered: gear.isHat });
+  // Under glass one sees it, and no wind gets there.
+  const isDomed = face.wear?.includes('glassHelmet') === true;
+  const hair = hairOf(face, look, skull, {
+    wind: isDomed ? 0 : isLeft ? -wind : wind,
+    wave,
+    isCovered: gear.isHat && !isDomed,
+  });
   const isShown = !gear.isCovering;
+  const domed = (drawing: string) => (isDomed && drawing ? group({ clip: DOME }, drawing) : '');
   const { jaw, lip } = beardOf(face, look, skull);
   const eyes = bearing.eyes ?? mien.gaze ?? [0.25, 0];
   const isMasked = face.wear?.includes('visor');
   const on =
     gear.behind +
+    domed(hair.behind) +
     (skull.isAside ? fill('M-31 -44Q-24 -18 -21 16H13Q9 2 12 -10Z', shade(face.skin, 0.16)) : '') +
     fill(skull.outline, face.skin) +
     fill(skull.dark(isLit), shade(face.skin, 0.13)) +
@@ -62,8 +73,12 @@ export function headOf(given: Face, bearing: Bearing): Head {
     (mien.isWeeping ? tears(skull, bearing.wept ?? 1) : '') +
     (mien.sweat ? drop(skull.at(-58, -66) + 2, -66, 3) : '') +
     (mien.hasTongue ? tongue(skull) : '') +
-    (isShown ? hair.on : '') +
-    (isShown && !hair.isOver ? ear(face, skull, isLit) : face.wear?.includes('ears') ? ear(face, skull, isLit) : '') +
+    (isShown ? hair.on : domed(hair.on + hair.before)) +
+    ((isShown || isDomed) && !hair.isOver
+      ? ear(face, skull, isLit)
+      : face.wear?.includes('ears')
+        ? ear(face, skull, isLit)
+        : '') +
     gear.before;
   const turned = (drawing: string) => (isLeft && drawing ? `<g transform="scale(-1 1)">${drawing}</g>` : drawing);
   return {

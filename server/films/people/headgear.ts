@@ -263,8 +263,9 @@ const GEAR: Partial<Record<Wear, Draw>> = {
   }),
 };
 
-function glasses({ glasses: kind, rim }: Look, skull: Skull) {
+function glasses({ glasses: kind, rim, isShaded }: Look, skull: Skull) {
   if (!kind) return '';
+  const [glass, fillOpacity] = isShaded ? ['#14101C', 0.92] : ['#FFFFFF', 0.16];
   const tone = rim ?? '#241A22';
   const at = skull.isAside ? [24] : [skull.at(-25, -48), skull.at(25, -48)];
   const sizes = skull.isAside ? [5] : [9.6, 9.6 * Math.max(0.5, Math.cos(((25 + skull.turn) * Math.PI) / 180) * 1.1)];
@@ -273,14 +274,14 @@ function glasses({ glasses: kind, rim }: Look, skull: Skull) {
     isSquare
       ? fill(
           `M${x - r} -56H${x + r}V-43Q${x + r} -40 ${x + r - 3} -40H${x - r + 3}Q${x - r} -40 ${x - r} -43Z`,
-          '#FFFFFF',
+          glass,
           {
-            fillOpacity: 0.16,
+            fillOpacity,
             stroke: tone,
             strokeWidth: 2,
           },
         )
-      : disc(x, -48, r, '#FFFFFF', 9, { fillOpacity: 0.16, stroke: tone, strokeWidth: 1.8 });
+      : disc(x, -48, r, glass, 9, { fillOpacity, stroke: tone, strokeWidth: 1.8 });
   return (
     at.map((x, i) => lens(x, sizes[i]!)).join('') +
     (skull.isAside

@@ -41,11 +41,15 @@ export function dressed(one: Cast, thing: string, isOn: boolean): Cast {
 /** How they are by then. */
 export const asDressed = (cast: readonly Cast[], before: readonly Beat[]) =>
   before
-    .filter(({ deed, what }) => /^(?:don|doff|place)$/.test(deed) && what !== undefined)
-    .reduce<readonly Cast[]>((all, { deed, by, to = [], what }) => {
+    .filter(
+      ({ deed, pose, what }) => (/^(?:don|doff|place)$/.test(deed) || pose === 'renouncing') && what !== undefined,
+    )
+    .reduce<readonly Cast[]>((all, { deed, pose, by, to = [], what }) => {
       // What is put on somebody's head is theirs.
       const whose = deed === 'place' ? to : by;
       return all.map((one, id) =>
-        whose.includes(id) && one.look ? dressed(one, all[what!]?.name ?? '', deed !== 'doff') : one,
+        whose.includes(id) && one.look
+          ? dressed(one, all[what!]?.name ?? '', deed !== 'doff' && pose !== 'renouncing')
+          : one,
       );
     }, cast);

@@ -46,3 +46,34 @@ export function inRow(all: readonly Player[], gap = 0.12) {
     high: Math.max(1, ...all.map(one => one.tall)),
   };
 }
+
+/** A tall picture has room for a pack in two rows, and each of them is larger for it: every other one stands farther back. */
+export function inPack(told: readonly Player[], { top }: Pick<Scene, 'top'>) {
+  if (top <= 1000 || told.length < 3) return undefined;
+  // Of five elephants one would see five backs.
+  const isLong = told.some(one => one.wide > one.tall * 1.25);
+  const all = isLong ? told.slice(0, 4) : told;
+  const high = Math.max(...all.map(one => one.tall));
+  const gap = 0.84 * Math.max(...all.map(one => one.wide));
+  const [front, back] = [Math.ceil(all.length / 2), Math.floor(all.length / 2)];
+  const aside = front === back ? gap / 4 : 0;
+  const spots = all.map((one, i) => {
+    const isBack = i % 2 === 1;
+    const nth = Math.floor(i / 2);
+    return {
+      one,
+      isBack,
+      x: ((isBack ? back : front) / 2 - 0.5 - nth) * gap + (isBack ? -aside : aside),
+      y: isBack ? (isLong ? -0.62 : -0.4) * high : 0,
+      scale: isBack ? 0.88 : 1,
+    };
+  });
+  const half = ((front - 1) * gap) / 2 + aside + gap * 0.6;
+  // Whoever is behind is drawn first.
+  return {
+    spots: spots.sort((a, b) => Number(b.isBack) - Number(a.isBack)),
+    left: -half,
+    right: half,
+    high: high * 1.4,
+  };
+}

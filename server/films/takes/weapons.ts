@@ -53,6 +53,10 @@ const WEAPONS = table<Partial<Record<string, Drawn>>>({
     disc(0, -188, 19, '#8AE0FF') +
     disc(-6, -194, 6, '#FFFFFF'),
   umbrella: (colour = '#C8343E') => shaft(40, 70, '#3A2A30', 8) + fill('M-16 -20L0 -170L16 -20Z', colour),
+  baguette: (colour = '#D8924A') =>
+    fill('M-13 24Q-19 -60 -13 -150Q0 -186 13 -150Q19 -60 13 24Q0 44 -13 24Z', colour) +
+    fill('M2 38Q14 36 13 24Q19 -60 13 -150Q9 -164 4 -168Q12 -60 2 38Z', shade(colour, 0.18)) +
+    times(5, i => line(`M-9 ${-4 - i * 31}L9 ${-22 - i * 31}`, '#F6DCA4', 8)),
   bottle: (colour = '#3E8A5A') =>
     place(fill('M-17 0V-56Q-17 -72 -7 -80V-112H7V-80Q17 -72 17 -56V0Z', colour), { y: 34 }),
   torch: () =>

@@ -186,6 +186,7 @@ export function lookOf(face: Face): Look {
     ...(isShe && { isLashed: true, neck: 0.78 }),
     ...(face.beard && { beard: face.beard === 1 ? 'long' : 'full' }),
     ...(face.glasses && { glasses: of(['round', 'large', 'half', 'square', 'cat'] as const, face.glasses - 1) }),
+    ...(face.glasses === 2 && face.isLively && { isShaded: true }),
     ...(build && BUILDS[build]),
     ...(face.isPlump && { build: { cheeks: 1.2, jaw: 1.3, chin: 1.3 }, neck: 1.24 }),
     // A large nose is best seen from the side.

@@ -5,7 +5,10 @@ import { castOf, doersOf, isAlive, isAnimal, type Reader } from './reading';
 const GOING =
   /^(?:run|gallop|race|trot|sprint|dash|cross|walk|wander|stroll|roam|pad|prowl|canter|charge|go|leave|come|trudge|bolt)$/;
 const STILL = /^(?:be|look|blow|flow|fly|shine|snow|rain|fall|set|rise|leave|make)$/;
-/** A horse on a beach, a fox in the snow: nothing else happens there, and it fills the picture. */
+/** Streets and rooms aren't behind it: whoever runs there is seen elsewhere. */
+const BUILT =
+  /\b(?:street|city|town|roofs?|rooftops?|pavement|alley|road|floor|room|house|corridor|kitchen|school|shop|supermarket|office|stairs|garden|yard|station|track|stadium|arena|circus)\b/i;
+/** "A horse on a beach", "a fox in the snow": nothing else happens there, and it fills the picture. */
 const roaming: Reader = reading => {
   const { told, text } = reading;
   const alive = reading.alive.filter(({ named }) => isAlive(named));
@@ -14,39 +17,39 @@ const roaming: Reader = reading => {
     !one ||
     alive.length > 1 ||
     one.named.kind !== 'animal' ||
-    one.ids.length > 3 ||
-    !RUNNERS.test(`${one.name} ${one.named.noun}`)
+    !RUNNERS.test(`${one.name} ${one.named.noun}`) ||
+    BUILT.test(text)
   )
     return undefined;
   const done = told.events.filter(each => !each.isNot);
   const goes = done.filter(each => GOING.test(each.verb) && each.by.includes(one.named.id));
-  if (!goes.length || done.some(each => !goes.includes(each) && !STILL.test(each.verb))) return undefined;
+  // The sun that goes down and water that flies up are no events of their own.
+  const isAround = (each: (typeof done)[number]) =>
+    STILL.test(each.verb) || each.by.every(id => !isAlive(told.named[id]!));
+  if (!goes.length || done.some(each => !goes.includes(each) && !isAround(each))) return undefined;
   // Whatever else plays a part in it is seen elsewhere.
-  if (
-    /\b(?:wheel|into|out of|away|past|after|towards?|home|door|up|down|with|in(?:to)? a (?:car|house|room|shop|bar)|at (?:the|a) (?:door|window))\b/i.test(
-      text,
-    )
-  )
-    return undefined;
-  const things = told.named.filter(
-    each =>
-      each.kind === 'thing' &&
-      !/^(?:wave|track|footprint|snow|moon|leaf|saddle|grass|line|water|\w*flower|poppy|tulip|daisy|lavender|sand)$/.test(
-        each.noun,
-      ),
-  );
+  const isBusy = ({ how, id }: { how: string; id: number }) =>
+    /^(?:into|out of|away|past|after|towards?|behind|with)$/.test(how) &&
+    !/^(?:place|weather|time)$/.test(told.named[id]!.kind) &&
+    !WILDS.test(told.named[id]!.noun);
+  if (goes.some(({ where }) => where.some(isBusy))) return undefined;
+  const things = told.named.filter(each => each.kind === 'thing' && !WILDS.test(each.noun));
   if (things.length) return undefined;
   return {
     pose: 'roaming',
-    by: one.ids.slice(0, 3),
+    by: one.ids.slice(0, 4),
     drawn: castOf(
       reading,
       told.named.filter(each => each.kind === 'thing').map(({ id }) => id),
     ),
-    shows: reading.called(/^(?:wave|track|footprint|snow|line|water|sand|grass|\w*flower|poppy|tulip|daisy|lavender)$/),
+    shows: reading.called(WILDS),
     events: done,
+    isAlone: true,
+    hour: /\b(?:beach|shore|sea|waves?|forest|woods?)\b/i.test(text) ? 'dusk' : undefined,
   };
 };
+const WILDS =
+  /^(?:wave|track|footprint|snow|moon|sun|leaf|grass|line|water|ice|\w*flower|poppy|tulip|daisy|lavender|sand|tree|wind|mane|tail|light|northern light|star|aurora|splash|spray|foam)$/;
 const RUNNERS =
   /\b(?:horse|pony|foal|stallion|mare|unicorn|fox|wolf|dog|puppy|labrador|retriever|husky|dachshund|corgi|poodle|hound|collie|cat|kitten|tomcat|deer|stag|moose|reindeer|elephant|lion|tiger|cheetah|leopard|panther|bear|rabbit|hare|bunny|zebra|giraffe|camel|goat|sheep|lamb|pig|boar|cow|bull|donkey|buffalo|rhino|ostrich|squirrel|hedgehog|raccoon|dinosaur)\b/;
 
@@ -147,21 +150,40 @@ const weightless: Reader = reading => {
   };
 };
 
+const CAKE =
+  /\b(?:cakes?|cupcakes?|muffins?|birthdays?|makes? (?:a|his|her) wish|party|\d+ candles|turn(?:s|ing) (?:\d+|\p{L}+))\b/iu;
+/** Where candles are no fun. */
+const GLOOMY =
+  /\b(?:church|altar|monks?|nun|chapel|ghosts?|wind|in the dark|grave|castle|crypt|witch\w*|wizard|bed|desk|letter|window)\b/i;
 /** A cake, candles, and somebody with a deep breath. */
 const birthday: Reader = reading => {
   const { told, text } = reading;
-  const event = reading.event(/^(?:blow|puff|extinguish)$/, one =>
-    [...one.what, ...one.to, ...one.where.map(({ id }) => id)].some(id => /candle/.test(told.named[id]!.noun)),
+  const blows = reading.event(
+    /^(?:blow|puff|extinguish)$/,
+    one =>
+      [...one.what, ...one.to, ...one.where.map(({ id }) => id)].some(id => /candle/.test(told.named[id]!.noun)) ||
+      /\bcandles?\b/i.test(one.told),
   );
-  if (!event || !/\b(?:cake|birthday)\b/i.test(text)) return undefined;
-  const all = doersOf(reading, event);
-  const by = all.slice(0, 1);
-  // Children who do it together are seen together.
-  if (!by.length || (all.length > 1 && !event.by.some(id => isAnimal(reading, id)))) return undefined;
-  const guests = castOf(
+  // "A dinosaur at a birthday party": then it does what one does there.
+  const isParty =
+    /\bbirthday\b/i.test(text) &&
+    told.named.some(one => isAnimal(reading, one.id)) &&
+    reading.events.every(({ verb }) => /^(?:be|turn|have|celebrate|come|get|become|party)$/.test(verb));
+  if (!(blows ? CAKE.test(text) || !GLOOMY.test(text) : isParty)) return undefined;
+  const all = castOf(
     reading,
     told.named.filter(isAlive).map(({ id }) => id),
-  ).filter(id => !by.includes(id));
+  );
+  const own = blows
+    ? doersOf(reading, blows)
+    : castOf(
+        reading,
+        told.named.filter(one => isAnimal(reading, one.id)).map(({ id }) => id),
+      );
+  // "A cake with candles, and he blows them out"
+  const by = (own.length ? own : all).slice(0, 1);
+  if (!by.length) return undefined;
+  const guests = all.filter(id => !by.includes(id));
   const things = told.named.filter(one => !isAlive(one) && one.kind !== 'place');
   const [cake] = castOf(reading, reading.called(/cake/));
   return {
@@ -169,17 +191,21 @@ const birthday: Reader = reading => {
     by,
     to: guests.slice(0, 2),
     what: cake,
-    drawn: castOf(
-      reading,
-      things.map(({ id }) => id),
-    ).filter(id => id !== cake && !by.includes(id)),
-    shows: reading.called(/candle|cake|balloon|party|hat|background|birthday|confetti|friend/),
-    events: told.events.filter(
-      one =>
-        !one.isNot &&
-        /^(?:blow|puff|extinguish|be|smile|laugh|cheer|clap|wear|have|make|wish|sit|stand)$/.test(one.verb),
+    drawn: [
+      ...castOf(
+        reading,
+        things.map(({ id }) => id),
+      ),
+      ...guests.slice(2),
+    ].filter(id => id !== cake && !by.includes(id)),
+    shows: reading.called(/candle|cake|balloon|party|hat|background|birthday|confetti|friend|muffin|wish/),
+    events: reading.events.filter(({ verb }) =>
+      /^(?:blow|puff|extinguish|be|smile|laugh|cheer|clap|wear|have|make|wish|sit|stand|close|turn|celebrate|get|watch|come|party|pray)$/.test(
+        verb,
+      ),
     ),
     place: 'living room',
+    isFixed: /\bparty\b/i.test(text),
   };
 };
 

@@ -96,7 +96,7 @@ const bathing: Reader = reading => {
 };
 
 /** "A vampire at the dentist", "a cat dentist": somebody sits in that chair, and whatever they are, one sees it by their teeth. */
-const dentist: Reader = reading => {
+export const dentist: Reader = reading => {
   const { told, text } = reading;
   const doctor = told.named.find(one => /\bdentist$/.test(one.noun) || /\bdentist$/.test(one.name));
   if (!doctor && !/\b(?:at|to|in) the dentist/i.test(text)) return undefined;

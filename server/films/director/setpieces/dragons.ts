@@ -76,6 +76,8 @@ export const muzzle: Reader = reading => {
   };
 };
 
+const SNEEZES =
+  /^(?:sneeze|hiccup|cough|burn|set|light|kindle|ignite|try|breathe|spit|come|go|get|practise|practice|learn|blow|catch|melt|destroy|roast|laugh|hatch|singe|smoke|be|have|fail)$/;
 /** "A baby dragon sneezes and sets the curtain on fire", "tries to breathe fire, but only smoke comes out". */
 export const sneezing: Reader = reading => {
   const dragon = dragonOf(reading);
@@ -83,18 +85,26 @@ export const sneezing: Reader = reading => {
     reading.says(/\b(?:only|just|but|nothing|no fire|instead)\b/i) &&
     reading.says(/\b(?:breathe|spit|fire|flames?)\b/i) &&
     reading.says(/\b(?:tr(?:y|ies|ying)|can(?:'t|not)|practi[sc]\w+|learn\w*|first time|smoke|hiccups?)\b/i);
-  if (!dragon || !(reading.says(/\b(?:sneez\w*|hiccups?|coughs?)\b/i) || fails)) return undefined;
+  // "He tries to blow out his candles, and burns the cake"
+  const blows =
+    reading.says(/(?:candles?|cake)/i) && reading.says(/(?:burn\w*|melts?|flames?|sets? (?:\w+ ){1,3}on fire)/i);
+  // A candle is a small thing for a dragon, and hard to hit.
+  const lights = dragon && reading.event(/^(?:light|kindle|ignite)$/, one => one.by.includes(dragon.named.id));
+  if (!dragon || !(reading.says(/(?:sneez\w*|hiccups?|coughs?)/i) || fails || blows || lights)) return undefined;
   const others = reading.alive.filter(one => one !== dragon && one.named.kind === 'person');
-  const [goal] = fails
-    ? []
-    : reading.all.filter(one => !one.isAlive && one.named.kind === 'thing' && !/fire|flame|smoke|ember/.test(one.name));
+  const [goal] =
+    fails && !lights
+      ? []
+      : reading.all.filter(
+          one => !one.isAlive && one.named.kind === 'thing' && !/fire|flame|smoke|ember/.test(one.name),
+        );
   return {
     pose: 'sneezing',
     by: idsOf([dragon]),
     to: idsOf(others).slice(0, 2),
     what: goal?.ids[0],
     drawn: idsOf(reading.all.filter(one => !one.isAlive && /^(?:fire|flame|smoke|campfire)$/.test(one.name))),
-    events: reading.events,
+    events: seenIn(reading, SNEEZES),
     shows: reading.called(/^(?:fire|flame|smoke|sneeze|breath|nose|mouth|puff|steam|cloud|price|time|cold|flu)s?$/),
     place: goal && /curtain|table|sofa|cake|candle|book/.test(goal.name) ? 'living room' : 'mountains',
   };

@@ -8,11 +8,17 @@ const VESSELS =
 /** "He opens it, and it's full of socks." */
 export const trove: Reader = reading => {
   const vessel = reading.all.find(one => !one.isAlive && VESSELS.test(one.name));
-  const opens = vessel && reading.event(/^(?:open|unlock|lift|force|break)$/, one => isIn(one, vessel.named.id));
+  // "They dig it up, and there are only socks in it."
+  const opens =
+    vessel &&
+    (reading.event(/^(?:open|unlock|lift|force|break)$/, one => isIn(one, vessel.named.id)) ??
+      reading.event(/^(?:dig|unearth|find|discover)$/, one => isIn(one, vessel.named.id)));
   if (
     !vessel ||
     !opens ||
-    !reading.says(/\b(?:full of|filled with|inside|in it|in there|finds?|only|nothing but|there(?:'s| is| are))\b/i)
+    !reading.says(
+      /\b(?:full of|full with|filled with|inside|in it|in there|finds?|only|nothing but|there(?:'s| is| are))\b/i,
+    )
   )
     return undefined;
   const by = reading
@@ -29,11 +35,25 @@ export const trove: Reader = reading => {
   const [what] = reading
     .members([...full, ...inner, ...found])
     .filter(one => one !== vessel && (!one.isAlive || /rubberduck|teddybear|doll/.test(one.name)) && one.high < 0.8);
-  if (!by.length || !what || by[0]!.ids.length > 1) return undefined;
+  // "The treasure chest opens": somebody has to see that.
+  const isTreasure = /\b(?:treasure|chest)\b/.test(`${vessel.named.noun} ${vessel.named.name}`);
+  if ((!by.length && !isTreasure) || !what) return undefined;
+  // How they come to it is seen there, too.
   const own = reading.events.filter(
-    one => one === opens || (/^(?:find|see|discover|be)$/.test(one.verb) && isIn(one, what.named.id)),
+    one =>
+      one === opens ||
+      (/^(?:find|see|discover|be|dig|unearth|get|haul|bring|pull|break)$/.test(one.verb) &&
+        (isIn(one, what.named.id) || isIn(one, vessel.named.id))),
   );
-  return { pose: 'trove', by: idsOf(by), to: idsOf([vessel]), what: what?.ids[0], events: own };
+  const isDug = isTreasure && reading.says(/\b(?:treasure|pirates?|dig\w*|dug|buried|island)\b/i);
+  return {
+    pose: 'trove',
+    by: idsOf(by).slice(0, 1),
+    to: idsOf([vessel]),
+    what: what?.ids[0],
+    events: own,
+    ...(isDug && { place: 'beach', isFixed: reading.isAnywhere }),
+  };
 };
 
 /** "The last lighthouse on Mars." */

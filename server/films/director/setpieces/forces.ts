@@ -106,6 +106,7 @@ export const reborn: Reader = reading => {
 export const dragonfire: Reader = reading => {
   const dragon = reading.all.find(one => /^(?:dragon|hydra|wyvern)$/.test(one.name) && one.ids.length === 1);
   const burns = dragon && reading.event(BURNS, one => one.by.includes(dragon.named.id));
+  if (reading.says(/\b(?:marshmallows?|sausages?|candles?|toast|popcorn)\b/i)) return undefined;
   if (!burns || !/\b(?:fire|flames?|burn\w*|torch\w*|ablaze|incinerat\w*|roast\w*)\b/i.test(burns.told))
     return undefined;
   const goals = [...burns.what, ...burns.to, ...burns.where.map(({ id }) => id)];

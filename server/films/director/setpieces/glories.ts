@@ -15,9 +15,17 @@ export const flag: Reader = reading => {
   if (!plants || !by.length) return undefined;
   const greets = reading.events.filter(one => one !== plants && /^(?:wave|salute|cheer|smile|greet)$/.test(one.verb));
   const what = reading.members(plants.what)[0];
+  // "But the flag is a sock."
+  const isOther = reading.says(/\bflags?\b(?: \w+)? (?:is|are|turns out)\b|\binstead of\b/i);
+  const other = isOther
+    ? reading.all.find(
+        ({ named }) => named.kind === 'thing' && !/^(?:flag|moon|earth|pole|star|mars)$/.test(named.noun),
+      )
+    : undefined;
   return {
     pose: 'flag',
     by: idsOf(by),
+    to: other ? idsOf([other]).slice(0, 1) : [],
     what: what?.ids[0],
     events: [plants, ...greets],
     shows: reading.called(/^(?:flag|earth|moon|pole|star)s?$/),

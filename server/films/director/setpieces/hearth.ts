@@ -38,7 +38,7 @@ const napping: Reader = reading => {
     to: small === undefined ? [] : [small],
     drawn: castOf(reading, shows).filter(notIn(all)),
     shows,
-    events: besides(reading, [], SMALL_TALK),
+    events: besides(reading, [], new RegExp(`${SMALL_TALK.source}|^(?:come|return|arrive|kick|take|drop|paint|draw)$`)),
     place: 'living room',
   };
 };

@@ -1,4 +1,4 @@
-import type { Event } from '../../../language/grammar/told';
+import type { Event, Named } from '../../../language/grammar/told';
 import type { Member } from '../cast';
 import { SORTS } from '../sorts';
 import {
@@ -21,7 +21,11 @@ import {
 
 const swaying: Reader = reading => {
   const { told, text } = reading;
-  const event = reading.event(/^(?:dance|waltz|sway|slow-dance|slowdance|tango)$/);
+  const event =
+    reading.event(/^(?:dance|waltz|sway|slow-dance|slowdance|tango)$/) ??
+    (/\b(?:kitchen|living room|music|radio|song)\b/i.test(text)
+      ? reading.event(/^(?:spin|twirl|whirl)$/, one => one.what.some(id => isAlive(told.named[id]!)))
+      : undefined);
   if (!event || /\b(?:puddles?|bonfire|battle|ballet|flamenco|cracks?|breaks?)\b/i.test(text)) return undefined;
   const by = companyOf(reading, event).filter(isPerson(reading));
   const all =
@@ -50,23 +54,26 @@ const swaying: Reader = reading => {
         .filter(id => !all.includes(id) && isPerson(reading)(id))
         .slice(0, 1),
     );
+  // "We dance in the kitchen": there are two, though one of them isn't told of.
+  const isWe = all.length === 1 && /\bwe\b|\bus\b/i.test(text);
   // "She has her head on his shoulder": that is one of them.
-  const others = everybody(reading).filter(notIn(all));
+  const pets = everybody(reading).filter(id => !isPerson(reading)(id));
+  const others = everybody(reading).filter(notIn([...all, ...pets]));
   const isTheirs = /\b(?:her|his) (?:head|cheek|hand|arms?)\b/i.test(text);
-  if (all.length !== 2 || (others.length > 0 && !(isTheirs && others.length < 3))) return undefined;
+  if ((all.length !== 2 && !isWe) || (others.length > 0 && !(isTheirs && others.length < 3))) return undefined;
   const shows = reading.called(
-    /^(?:fridge|refrigerator|light|lights|radio|music|song|record|kettle|candle|candles|steam|rain|moonlight|dance|fairy ?lights?|slow|door|tune|jazz|head|shoulder|cheek|arm|arms)$/,
+    /^(?:fridge|refrigerator|light|lights|radio|music|song|record|kettle|candle|candles|steam|rain|moonlight|dance|fairy ?lights?|slow|door|tune|jazz|head|shoulder|cheek|arm|arms|soup|pasta|spaghetti|noodles|milk|rice|potato\w*|sauce|water|something|dinner|food|pot|pan|stove|oven|pyjamas?|partner)$/,
   );
   return {
     pose: 'swaying',
     by: all.slice(0, 1),
-    to: all.slice(1),
-    drawn: [...others, ...castOf(reading, shows)].filter(notIn(all)),
+    to: [...all.slice(1), ...pets.slice(0, 1)],
+    drawn: [...others, ...castOf(reading, shows)].filter(notIn([...all, ...pets])),
     shows,
     events: besides(
       reading,
       [event],
-      /^(?:take|show|ask|teach|greet|cry|weep|rest|lay|put|be|play|rain|steam|boil|whistle|start|begin|smile|laugh|shine|glow|hold|light|snow|fall|turn|hum|sing|kiss|hug|look|go|stay|have|close|lean)$/,
+      /^(?:watch|burn|bubble|overflow|spin|twirl|sit|take|show|ask|teach|greet|cry|weep|rest|lay|put|be|play|rain|steam|boil|whistle|start|begin|smile|laugh|shine|glow|hold|light|snow|fall|turn|hum|sing|kiss|hug|look|go|stay|have|close|lean)$/,
     ),
     place:
       /\b(?:rain|street|puddles?|snow)\b/i.test(text) && !/\b(?:kitchen|outside|living)\b/i.test(text)
@@ -107,7 +114,9 @@ const baking: Reader = reading => {
       ({ noun, name }) =>
         BAKED.test(noun) ||
         BAKED.test(name) ||
-        /^(?:flour|table|oven|kitchen table|window|sun|smoke|apron|rolling ?pin|sunlight|bowl|nose)$/.test(noun),
+        /^(?:flour|table|oven|kitchen table|window|sun|smoke|apron|rolling ?pin|sunlight|bowl|nose|piece|bit)$/.test(
+          noun,
+        ),
     )
     .map(idOf);
   return {
@@ -119,7 +128,46 @@ const baking: Reader = reading => {
     events: besides(
       reading,
       [event],
-      /^(?:laugh|smile|be|teach|show|help|fold|bake|knead|make|smoke|come|shine|giggle|learn|sing|smell|cover|burn|go|rise|try|stand)$/,
+      /^(?:laugh|smile|be|teach|show|help|fold|bake|knead|make|smoke|come|shine|giggle|learn|sing|smell|cover|burn|go|rise|try|stand|steal|take|sneak|nibble|snatch|eat)$/,
+    ),
+    place: 'kitchen',
+  };
+};
+
+/** "Takes a pie out of the oven", "and the baker smells it", "carries his first loaf" */
+const ovenfresh: Reader = reading => {
+  const { told, text } = reading;
+  const isBaked = ({ noun, name }: Named) => BAKED.test(noun) || BAKED.test(name) || /\b(?:pie|cake|bread)$/.test(noun);
+  const isOven = /\bovens?\b/i.test(text);
+  const event = reading.event(
+    isOven
+      ? /^(?:take|pull|get|lift|bring|come|remove|slide|draw|fetch|put)$/
+      : /^(?:carry|hold|show|present|smell|lift|admire)$/,
+    one =>
+      (isOven || /\bbaker\w*\b/i.test(text)) &&
+      [...one.by.map(id => told.named[id]!), ...objectsOf(reading, one)].some(isBaked),
+  );
+  if (!event || /\b(?:dragon|witch|gretel|burn\w*|burnt|black|smoke alarm|gingerbread man)\b/i.test(text))
+    return undefined;
+  const own = doersOf(reading, event);
+  const all = [...new Set([...own, ...everybody(reading)])];
+  if (!all.length) return undefined;
+  const things = told.named
+    .filter(
+      one =>
+        isBaked(one) || /^(?:ovens?|eyes?|steam|smoke|tray|kitchen|apron|smell|morning|piece|first)$/.test(one.noun),
+    )
+    .map(idOf);
+  return {
+    pose: 'ovenfresh',
+    by: all.slice(0, 1),
+    to: all.slice(1, 2),
+    drawn: castOf(reading, things).filter(notIn(all)),
+    shows: things,
+    events: besides(
+      reading,
+      [event],
+      /^(?:take|pull|get|come|smell|sniff|close|smile|laugh|yawn|be|steam|fill|rise|look|watch|wait|cheer|wake|stretch|feel|love)$/,
     ),
     place: 'kitchen',
   };
@@ -205,4 +253,4 @@ const lonely: Reader = reading => {
   };
 };
 
-export const home: readonly Reader[] = [swaying, lonely, tasting, baking];
+export const home: readonly Reader[] = [swaying, lonely, tasting, ovenfresh, baking];

@@ -48,7 +48,7 @@ export const unsheathing: Reader = reading => {
     drawn: idsOf(reading.all.filter(each => !each.isAlive && AROUND.test(each.named.noun))),
     events: seenIn(
       reading,
-      /^(?:pull|take|draw|lift|free|remove|get|tug|yank|wrench|try|grab|raise|hold|cheer|watch|shine|glow|fail|give|become|move|come|see|look|clap)$/,
+      /^(?:pull|take|draw|lift|free|remove|get|tug|yank|wrench|try|grab|raise|hold|cheer|watch|shine|glow|fail|give|become|move|come|see|look|clap|kneel|bow)$/,
     ),
     shows: reading.called(AROUND),
     place: 'forest',

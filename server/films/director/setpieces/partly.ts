@@ -52,7 +52,7 @@ function partOf({ told, company, where }: Reading, events: readonly Event[]): Pa
   const members = kept.map((id, i): Member => ({ ...company.members[id]!, named: named[i]! }));
   const part = { named, events: happening, sights: [] };
   return {
-    reading: new Reading(part, saidOf(told, events), { ...company, members }, where),
+    reading: new Reading(part, saidOf(told, events), { ...company, members }, where, true),
     whole: found => ({
       ...found,
       events: found.events.flatMap(event => events[happening.indexOf(event)] ?? []),

@@ -120,7 +120,13 @@ const burying: Reader = reading => {
       reading,
       objectsOf(reading, event).map(({ id }) => id),
     ).filter(id => !by.includes(id)),
-    events: besides(reading, [event], /^(?:look|find|forget|smile|laugh|hide|grow|water|discover|pat)$/),
+    events: besides(
+      reading,
+      [event],
+      event.verb === 'plant'
+        ? /^(?:look|smile|laugh|grow|water|pat|sit|wait|be|watch|bloom|hope)$/
+        : /^(?:look|find|forget|smile|laugh|hide|discover|pat)$/,
+    ),
     place: by.some(id => /pirate/.test(company.cast[id]!.told)) ? 'beach' : isBeast ? 'meadow' : 'garden',
     isFixed: isHole || by.some(id => /pirate/.test(company.cast[id]!.told)),
   };

@@ -4,8 +4,10 @@ import { albums } from './albums';
 import { beasts } from './beasts';
 import { carried } from './carried';
 import { childhood } from './childhood';
+import { chores } from './chores';
 import { crashing, tea } from './encounters';
 import { families } from './families';
+import { fauna } from './fauna';
 import { feats } from './feats';
 import { feelings } from './feelings';
 import { fields } from './fields';
@@ -19,13 +21,16 @@ import { joys } from './joys';
 import { engulf, land } from './lands';
 import { legends } from './legends';
 import { mishaps } from './mishaps';
+import { nightfall } from './nightfall';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { outdoors } from './outdoors';
 import { outings } from './outings';
 import { outside } from './outside';
+import { papers } from './papers';
 import { plain } from './plain';
 import { plainer, unwilling } from './plainer';
 import type { Reader } from './reading';
+import { rests } from './rests';
 import { selves } from './selves';
 import { beacon, hand, overhead, scope, spectated, upheld } from './sights';
 import { closing, fright, giant, letter, nest, polar, radiance, turned } from './spells';
@@ -54,8 +59,10 @@ const alone =
 /** By what one knows each of the pictures that are composed as a whole: the first that finds its own is it. */
 // biome-ignore format: a line for each kind, so that two who add one don't meet
 export const readers: readonly Reader[] = [
+  ...fauna,
   ...vows,
   ...outings,
+  ...nightfall,
   ...adventures,
   ...[
     ...legends,
@@ -73,7 +80,10 @@ export const readers: readonly Reader[] = [
   ...fields,
   ...beasts,
   ...home,
+  ...rests,
+  ...chores,
   ...hearth,
+  ...papers,
   ...tidings,
   ...feelings,
   ...albums,

@@ -10,6 +10,8 @@ export class Reading {
     readonly text: string,
     readonly company: Company,
     readonly where: Place,
+    /** More is told than that. */
+    readonly isPart = false,
   ) {}
 
   /** Nobody says where that is. */

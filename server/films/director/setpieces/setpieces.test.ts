@@ -17,7 +17,7 @@ describe('Events that have a picture of their own', () => {
   it.each([
     ['the goalie falls asleep and the ball rolls in', 'keeping'],
     ['my niece loves llamas, could we have one jumping over a fence?', 'vaulting'],
-    ['two turtles race and everybody cheers', 'racing'],
+    ['two turtles race and everybody cheers', 'derby'],
     ['three kids chase the ice cream truck', 'chasing'],
     ['a cow stares into the window of a toy shop', 'peering'],
     ['a mouse crosses the road and every car waits', 'crossing'],

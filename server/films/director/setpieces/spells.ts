@@ -1,5 +1,5 @@
 import type { Event, Named } from '../../../language/grammar/told';
-import { idsOf, isIn, type Reader } from './reading';
+import { besides, idsOf, isIn, type Reader } from './reading';
 
 /** What magic, fear and old walls do to people. */
 
@@ -227,13 +227,17 @@ export const letter: Reader = reading => {
         .filter(one => one.named.kind === 'person')
         .slice(0, 1)
     : [];
-  if (!writes || !by.length || reading.events.length > 2) return undefined;
+  const events = writes && besides(reading, [writes], /^(?:look|think|cry|weep|sigh|smile|fall|drop|run|stop|pause)$/);
+  // Of a hand that writes one sees whose it is.
+  const isHand = writes?.by.every(id => reading.told.named[id]!.kind === 'part');
+  if (!events || !(by.length || isHand) || reading.events.length > Math.max(2, events.length)) return undefined;
   return {
     pose: 'letter',
     by: idsOf(by),
-    events: [writes],
+    isOwn: isHand,
+    events,
     shows: reading.called(
-      /^(?:letter|diary|note|postcard|journal|poem|book|candle|candlelight|tent|pen|quill|table|desk|paper|page|home|window)s?$/,
+      /^(?:letter|diary|note|postcard|journal|poem|book|candle|candlelight|tent|pen|quill|table|desk|paper|page|home|window|ink|tear|hand|stars?|camp ?fire)s?$/,
     ),
     hour: 'night',
   };

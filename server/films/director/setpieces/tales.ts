@@ -132,7 +132,8 @@ export const towering: Reader = reading => {
     /\blets? (?:down )?(?:her |his )?(?:\w+ ){0,3}(?:hair|braid)\b|\b(?:hair|braid) (?:down|hangs?|hanging|out of)\b|\brapunzel\b/i,
   );
   const isRope =
-    reading.says(/\b(?:bed ?sheets?|sheets?|rope)\b/i) && reading.event(/^(?:climb|escape|go|come|slide)$/);
+    reading.event(/^(?:climb|escape|slide)$/) &&
+    reading.says(/\b(?:bed ?sheets?|sheets?|rope|(?:climb\w*|escap\w*|slid\w*) (?:down|out|from))\b/i);
   const people = reading.alive.filter(({ named, ids }) => named.kind === 'person' && ids.length === 1);
   const climbs = isHair ? reading.event(/^(?:climb|go|come)$/) : undefined;
   const above = people.filter(({ named }) => people.length < 2 || !climbs?.by.includes(named.id));

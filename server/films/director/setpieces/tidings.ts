@@ -151,13 +151,14 @@ const lettered: Reader = reading => {
   if (!event) return undefined;
   const by = doersOf(reading, event);
   const isMoved =
+    event.verb === 'read' ||
     /\b(?:cr(?:y|ies|ying)|tears?|laugh\w*|smil\w*|press\w*|sits? down|sinks?|stairs|gasp\w*|hugs? it|chest|heart|finally|weep\w*|sobs?|shocked|pale|faints?|trembl\w*|shak\w*|photo(?:graph)? of)\b/i.test(
       text,
     );
   if (
     !isMoved ||
     !isPerson(reading)(by[0]!) ||
-    /\b(?:tears? (?:up|it|the)|rips?|station|platform|street|bottle|treasure|map|drawer|locker|school|owl|pigeon|hospital|wounded|soldiers?)\b/i.test(
+    /\b(?:tears? (?:up|it|the)|rips?|station|platform|street|bottle|treasure|map|drawer|locker|school|owl|pigeon|news|bedtime|loud)\b/i.test(
       text,
     )
   )
@@ -184,7 +185,7 @@ const lettered: Reader = reading => {
       comes ? [comes] : [],
       /^(?:read|open|get|receive|find|hold|look|unfold|finish|cry|laugh|smile|press|sit|sink|gasp|hug|weep|sob|faint|tremble|shake|be|drop|fall|stand|kiss|close|run|blush|put)$/,
     ),
-    place: 'living room',
+    place: /\b(?:soldiers?|war|front)\b/i.test(text) ? 'camp' : 'living room',
     isFixed: /\b(?:stairs?|birthday)\b/i.test(text),
   };
 };

@@ -6,34 +6,43 @@ import { besides, castOf, companyOf, doersOf, idOf, isAlive, membersOf, objectsO
 
 const isNoun = (words: RegExp) => (one: Named) => words.test(one.noun);
 
+const SHELTERS =
+  /^(?:kiss|share|hug|stand|walk|embrace|huddle|wait|cuddle|dance|hold|shelter|squeeze|laugh|smile|be|turn|give|lend|know|get)$/;
 const sheltering: Reader = reading => {
-  const { told } = reading;
+  const { told, text } = reading;
   const umbrella = told.named.find(isNoun(/^(?:umbrella|parasol)$/));
-  if (!umbrella) return undefined;
-  const event = told.events.find(
-    one =>
-      !one.isNot &&
-      (objectsOf(reading, one).includes(umbrella) ||
-        one.by.some(id => told.named[id]!.bonds.some(bond => bond.id === umbrella.id && bond.how === 'under'))) &&
-      /^(?:kiss|share|hug|stand|walk|embrace|huddle|wait|cuddle|dance|hold|shelter|squeeze|laugh)$/.test(one.verb),
-  );
-  if (!event) return undefined;
+  if (!umbrella || /\b(?:no|without an?|forgot\w*|forgets?) umbrella\b/i.test(text)) return undefined;
+  const isUnder = (one: Event) =>
+    objectsOf(reading, one).includes(umbrella) ||
+    one.by.some(id => told.named[id]!.bonds.some(bond => bond.id === umbrella.id && bond.how === 'under'));
+  const event = reading.event(SHELTERS, isUnder) ?? reading.event(SHELTERS);
+  const all = castOf(reading, told.named.filter(isAlive).map(idOf));
   const by = [
     ...new Set([
-      ...companyOf(reading, event),
-      ...castOf(
-        reading,
-        [...event.what, ...event.to].filter(id => isAlive(told.named[id]!)),
-      ),
+      ...(event
+        ? [
+            ...companyOf(reading, event),
+            ...castOf(
+              reading,
+              [...event.what, ...event.to].filter(id => isAlive(told.named[id]!)),
+            ),
+          ]
+        : []),
+      ...all,
     ]),
   ];
-  if (by.length < 2) return undefined;
+  if (by.length < 2 || by.length > 3 || !(event || told.sights.length)) return undefined;
   return {
     pose: 'sheltering',
     by: by.slice(0, 1),
     to: by.slice(1, 2),
-    drawn: castOf(reading, [umbrella.id]),
-    events: besides(reading, [event], /^(?:kiss|rain|laugh|smile|look|hug|be|have)$/),
+    drawn: [...castOf(reading, [umbrella.id]), ...by.slice(2)],
+    shows: reading.called(/^(?:umbrella|parasol|rain|wind|storm)$/),
+    events: besides(
+      reading,
+      event ? [event] : [],
+      /^(?:kiss|rain|laugh|smile|look|hug|be|have|turn|blow|flip|get|know|hold|share|stand|soak|wait|walk)$/,
+    ),
     place: 'street',
   };
 };
@@ -48,13 +57,19 @@ const benching: Reader = reading => {
       !one.isNot &&
       one.verb === 'feed' &&
       [...one.what, ...one.to].some(id =>
-        /^(?:pigeon|duck|bird|sparrow|squirrel|seagull|swan|dove|crow)$/.test(told.named[id]!.noun),
+        /^(?:pigeon|duck|bird|sparrow|squirrel|seagull|swan|dove|crow|goose|cat|chicken|hen)$/.test(
+          told.named[id]!.noun,
+        ),
       ),
   );
   const own = told.events.filter(
     one => !one.isNot && SITS.test(one.verb) && one.by.some(id => isAlive(told.named[id]!)),
   );
-  const event = feeds ?? (bench && own.find(one => objectsOf(reading, one).includes(bench)));
+  // "Two friends on a park bench laugh": that is told of them, and not of what they do.
+  const isThere = (one: Event) =>
+    objectsOf(reading, one).includes(bench!) ||
+    one.by.some(id => told.named[id]!.bonds.some(bond => bond.id === bench!.id && /^(?:on|in)$/.test(bond.how)));
+  const event = feeds ?? (bench && own.find(isThere));
   // Whoever sleeps there laughs with nobody.
   if (!event || (bench && !own.length) || /^(?:sleep|doze|nap|snore)$/.test(event.verb)) return undefined;
   const by = companyOf(reading, event).slice(0, 3);
@@ -82,9 +97,9 @@ const benching: Reader = reading => {
     events: besides(
       reading,
       [...theirs, ...gives],
-      /^(?:nod|smile|laugh|come|be|land|sit|fly|eat|look|cry|weep|sob|give|throw|toss|scatter)$/,
+      /^(?:nod|smile|laugh|come|be|land|sit|fly|eat|look|cry|weep|sob|give|throw|toss|scatter|tap|pretend|take|rise|soar|flutter)$/,
     ),
-    shows: reading.called(/^(?:bread|seed|crumb|corn|grain|food)s?$/),
+    shows: reading.called(/^(?:bread|seed|crumb|corn|grain|food|sunset|hand|autumn|foot|song|music|sun|head)s?$/),
     place: /\bstation\b/.test(text) ? 'platform' : 'park',
   };
 };

@@ -2,15 +2,21 @@ import { castOf, idsOf, isIn, type Reader } from './reading';
 
 /** Who rides a broom by night, and who gets out of a grave. */
 
+const SWEEPS = /\b(?:broom(?:stick)?|vacuum(?: cleaner)?|hoover|mop)s?\b/i;
 const NIGHT =
-  /^(?:broom|broomstick|moon|night|sky|roof|rooftop|village|town|city|house|star|life|wind|cloud|tower|church|forest|castle|halloween|one|front)s?$/;
+  /^(?:broom|broomstick|vacuum|vacuum cleaner|hoover|mop|snow|winter|moon|night|sky|roof|rooftop|village|town|city|house|star|life|wind|cloud|tower|church|forest|castle|halloween|one|front)s?$/;
 /** "Three witches on brooms fly past the moon", "with a cat that holds on for dear life". */
 export const broomflight: Reader = reading => {
   const witches = reading.alive.filter(({ named }) => /^(?:witch|wizard|sorceress|granny|hag)$/.test(named.noun));
-  const flies = reading.event(/^(?:fly|soar|race|ride|pass|glide|sail|hover|zoom|travel|go)$/, one =>
-    witches.some(each => one.by.includes(each.named.id)),
-  );
-  if (!witches.length || !flies || !reading.says(/\bbroom(?:stick)?s?\b/i)) return undefined;
+  // "A witch on a vacuum cleaner" flies, whatever else is told of her.
+  const flies =
+    reading.says(
+      /\bon (?:an?|the|her|his|their|my) (?:\w+ )?(?:broom(?:stick)?|vacuum(?: cleaner)?|hoover|mop)s?\b/i,
+    ) ||
+    reading.event(/^(?:fly|soar|race|ride|pass|glide|sail|hover|zoom|travel|go)$/, one =>
+      witches.some(each => one.by.includes(each.named.id)),
+    );
+  if (!witches.length || !flies || !reading.says(SWEEPS)) return undefined;
   if (reading.says(/\b(?:crash\w*|falls?|traffic|cars?|police|sells?|sweep\w*|cleans?|airport|school|bus)\b/i))
     return undefined;
   const others = reading.alive.filter(one => !witches.includes(one));
@@ -20,7 +26,7 @@ export const broomflight: Reader = reading => {
     by: idsOf(witches).slice(0, 3),
     to: idsOf(others),
     drawn: idsOf(reading.all.filter(one => !one.isAlive)),
-    events: reading.events,
+    events: reading.events.filter(({ verb }) => !/^(?:land|stop|meet|eat|drink|give|throw|drop)$/.test(verb)),
     shows: reading.called(NIGHT),
     place: 'village',
     isFixed: true,

@@ -132,6 +132,7 @@ export const away: Reader = reading => {
     ids.length > 0 && ids.every(id => /^(?:sun|moon|sky|star|light)$/.test(reading.told.named[id]!.noun));
   const own = reading.events.filter(one => one === goes || isSky(one));
   if (
+    reading.isPart ||
     !goes ||
     !by.length ||
     reading.alive.length > by.length ||

@@ -45,6 +45,7 @@ const MANNERS: readonly (readonly [string, Found])[] = [
   ['sing hum', { play: 'pose', pose: 'explain', face: 'sing' }],
   ['salute', { play: 'pose', pose: 'salute' }],
   ['pray', { play: 'pose', pose: 'pray' }],
+  ['honk beep toot hoot', { play: 'pose', pose: 'wave', face: 'glad' }],
   ['laugh giggle chuckle', { play: 'feel', face: 'laugh' }],
   ['smile grin beam', { play: 'feel', face: 'glad' }],
   ['cry weep sob', { play: 'feel', face: 'sobbing' }],

@@ -12,7 +12,7 @@ import { voyageTake } from './taking';
 /** Whoever races or overtakes somebody: side by side, and one of them comes from behind. */
 
 const MOUNTS =
-  /^(?:motorcycle|bicycle|scooter|horse|unicorn|camel|donkey|elephant|pegasus|ostrich|pig|flat-(?:kick-scooter|motorized-wheelchair)|wheelchair)$/;
+  /^(?:motorcycle|bicycle|scooter|tractor|truck|firetruck|car|sportscar|convertible|horse|unicorn|camel|donkey|elephant|pegasus|ostrich|pig|flat-(?:kick-scooter|motorized-wheelchair)|wheelchair)$/;
 const RACES = /^(?:race|overtake|outrun|compete)$/;
 const HUNTS = /^(?:chase|pursue|hunt|follow)$/;
 const COLOURS = ['#E0402E', '#2E7AC8', '#F2C22E'];

@@ -12,7 +12,12 @@ import { timed } from './timing';
 /** Whoever is in a car, and whatever lands: seen with those who are in it, or come out of it. */
 
 const CRAFTS: readonly (readonly [RegExp, Craft])[] = [
-  [/\b(?:toy|model|police|fire|racing|race|remote)\b/, 'none'],
+  [/\b(?:toy|model|police|remote|ice[- ]?cream)\b/, 'none'],
+  [/\b(?:tractors?|combine harvesters?)\b/, 'tractor'],
+  [/\bfire ?(?:engines?|trucks?)\b/, 'fireengine'],
+  [/\b(?:rac(?:ing|e) ?cars?|formula (?:1|one) cars?|go-?karts?|karts?)\b/, 'racer'],
+  [/\b(?:trucks?|lorry|lorries)\b/, 'truck'],
+  [/\b(?:fire|racing|race)\b/, 'none'],
   [/\b(?:convertibles?|cabriolets?|roadsters?|open car|mustang|cadillac)\b/, 'convertible'],
   [/\b(?:jeeps?|land ?rovers?|off-?roaders?|safari (?:car|truck)|buggy|buggies|pick-?ups?)\b/, 'jeep'],
   [/\b(?:school bus|bus|buses|coach|minibus|camper(?: ?van)?|vans?|caravans?|motor ?homes?|rv)\b/, 'bus'],
@@ -39,6 +44,7 @@ const FLEES = /^(?:run|flee|escape|scatter|hide|fly|gallop|bolt)$/;
 const PLUNGES = /^(?:drive|fall|crash|roll|plunge|go|race|skid|slide|fly|end|land|steer|ride|park)$/;
 const DEEP = /^(?:lake|river|sea|ocean|water|(?:swimming )?pool|pond|canal|harbou?r|pier|dock|bridge)$/;
 const TRICKS = /^(?:wheelie|stunt|trick|donut|doughnut|drift|flip)$/;
+const FARMS = /^(?:plough|plow|till|harvest|mow|farm|work)$/;
 const DOORS = /^(?:door|hatch|ramp|gate|trapdoor)$/;
 const OUT = /^(?:out|off|down)$/;
 
@@ -85,7 +91,7 @@ function deedOf(
     if (/^(?:break|die|stall|smoke|steam)$/.test(verb)) return { play: 'breakdown' };
     return GOES.test(verb) &&
       !where.some(
-        ({ how, id }) => /^(?:into|off|over|against)$/.test(how) || (how === 'through' && named[id]!.kind !== 'place'),
+        ({ how, id }) => /^(?:into|off|over|against)$/.test(how) || (how === 'through' && named[id]!.kind === 'thing'),
       ) &&
       !/^(?:away|off|up|over)$/.test(particle)
       ? { play: 'go' }
@@ -120,9 +126,12 @@ function deedOf(
   if (
     GOES.test(verb) &&
     (isIn || what.includes(vessel.id)) &&
-    !where.some(({ how, id }) => /^(?:into|off|over|through)$/.test(how) && named[id]!.kind !== 'place')
+    !where.some(
+      ({ how, id }) => /^(?:into|off|over|through)$/.test(how) && !/^(?:place|weather)$/.test(named[id]!.kind),
+    )
   )
     return { play: 'go' };
+  if (isIn && craft === 'tractor' && FARMS.test(verb)) return { play: 'go' };
   if (what.includes(vessel.id) && /^(?:drive|ride|steer|fly|pilot|park|start)$/.test(verb)) return { play: 'go' };
   const manner = mannerOf(verb);
   if (where.some(({ how, id }) => id === vessel.id && !/^(?:in|on|inside|from)$/.test(how))) return undefined;

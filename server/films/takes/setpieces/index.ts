@@ -10,6 +10,7 @@ import { peering, selling } from './daily/shops';
 import { sill } from './daily/sill';
 import { spraying } from './daily/sprays';
 import { floating, sounding } from './daily/still';
+import { fauna } from './fauna';
 import { chess } from './games/chess';
 import { dancing } from './games/dances';
 import { plunging } from './games/falling';
@@ -54,6 +55,7 @@ import { snatching } from './mishaps/thieves';
 import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, minding } from './mishaps/trouble';
+import { night } from './night';
 import { outside } from './out';
 import { outings } from './outings';
 import { flushed } from './selves/birds';
@@ -78,8 +80,10 @@ import { overhead, spectated } from './sky/watched';
 const pieces: Readonly<Record<string, Setpiece>> = table({
   ...adventure,
   ...beasts,
+  ...fauna,
   ...atHome,
   ...legends,
+  ...night,
   ...outside,
   ...outings,
   adrift,

@@ -107,18 +107,20 @@ export const loveHeart = (own: number, put: Parameters<typeof place>[1], part = 
 export const seenAs = (one: Player, least: number, most = 620) =>
   Math.min(most / Math.max(one.tall, one.wide), Math.max(1, least / Math.max(one.tall, one.wide * 0.7)));
 
-export type Answer = 'cheer' | 'laugh' | 'startle' | 'look' | 'clap';
+export type Answer = 'cheer' | 'laugh' | 'startle' | 'look' | 'clap' | 'kneel';
 const FACES: Record<Answer, MienName> = {
   cheer: 'cheer',
   laugh: 'laugh',
   startle: 'shocked',
   look: 'calm',
   clap: 'laugh',
+  kneel: 'calm',
 };
 /** What somebody does who sees it, as far as they have got. */
 export function answering(how: Answer, clock: number, part: number, nth = 0): Posture {
   const face = part > 0.3 ? FACES[how] : 'calm';
   if (how === 'cheer') return { ...postures.up(clock + nth * 0.3, part), face };
+  if (how === 'kneel') return { ...postures.kneel(clock, part), face };
   if (how === 'clap' && part > 0.3) return { ...postures.clap(clock + nth * 0.23), face };
   if (how === 'laugh')
     return {

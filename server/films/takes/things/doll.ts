@@ -52,16 +52,16 @@ function head({ turn = 0, smile = 0, glow = 0 }: DollFace): string {
         : '')
     );
   });
+  const way = turn < 0 ? 1 : 0;
+  const edge = 21 * Math.sin(((84 - Math.abs(turn)) * Math.PI) / 180);
   return (
     fill('M-26 -84C-30 -114 30 -114 26 -84C34 -62 24 -52 22 -54H-22C-24 -52 -34 -62 -26 -84Z', HAIR) +
     disc(0, -82, 20, SKIN, 21) +
     // Its hair hides what is turned away.
-    (Math.abs(turn) > 8
-      ? fill(
-          `M${-Math.sign(turn) * 21} -90Q${-Math.sign(turn) * (21 - Math.abs(turn) * 0.36)} -80 ${-Math.sign(turn) * 20} -62Q${-Math.sign(turn) * 31} -74 ${-Math.sign(turn) * 21} -90Z`,
-          HAIR,
-        )
-      : '') +
+    fill(
+      `M0 -104A29 23.5 0 0 ${way} 0 -57A${Math.abs(edge).toFixed(1)} 21.5 0 0 ${edge > 0 ? 1 - way : way} 0 -104Z`,
+      HAIR,
+    ) +
     cheek(-38) +
     cheek(38) +
     eye(-24) +

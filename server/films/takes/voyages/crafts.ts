@@ -1,5 +1,6 @@
 import { boats } from './boats';
 import { decks } from './decks';
+import { engines } from './engines';
 import { floating } from './floats';
 import type { Hull, Look } from './hull';
 import { cabin } from './inside';
@@ -16,6 +17,7 @@ const CRAFTS: Readonly<Record<Craft, (look: Look) => Hull>> = {
   ...decks,
   ...floating,
   ...wheels,
+  ...engines,
   ...wings,
   cabin,
   none,
@@ -49,6 +51,10 @@ const NEEDS: Partial<Record<Craft, readonly [each: number, least: number]>> = {
   jeep: [110, 400],
   car: [110, 430],
   bus: [130, 620],
+  tractor: [40, 430],
+  truck: [60, 600],
+  fireengine: [60, 680],
+  racer: [40, 470],
   saucer: [10, 560],
   plane: [110, 400],
   rocket: [10, 300],

@@ -52,6 +52,14 @@ function roomOf(deck: Deck, isWhole: boolean): Room {
 /** Of these one wants to see all of her. */
 const WHOLE = /^(?:go|plunge|sink|burn|tip|rise|swim|swallow)$/;
 
+/** Nothing is to be seen there but who is in it, and how they are. */
+const RIDES = /^(?:go|pose|feel|look|kiss|hug|argue|sleep|wake)$/;
+/** A tall picture has no room for a bus and for a face: first the one, then the other. */
+function ridersOf({ voyage, bodies, hull }: Deck): Room {
+  const at = voyage.crew.flatMap(id => bodies.get(id)?.x ?? []);
+  return { left: Math.min(...at) - 330, right: Math.max(...at) + 330, high: -hull.rim + 400 };
+}
+
 const paths = new WeakMap<Voyage, Map<string, readonly Frame[]>>();
 
 export function viewAt(scene: Scene, voyage: Voyage, deckAt: (time: number) => Deck): View {
@@ -82,11 +90,17 @@ export function viewAt(scene: Scene, voyage: Voyage, deckAt: (time: number) => D
       isDeep: rooms.some(one => one.isDeep),
     });
     const [start] = voyage.turns;
+    const isRide =
+      isTall &&
+      deckAt(0).hull.ground === 'road' &&
+      voyage.crew.length > 0 &&
+      voyage.turns.every(one => RIDES.test(one.play) && one.to.every(id => id === voyage.vessel));
     const soon = start ? start.from + (start.till - start.from) * 0.12 : 0;
     path = [
       { at: 0, view: viewOf(joined([roomOf(deckAt(0), true), roomOf(deckAt(soon), true)])) },
       ...(voyage.craft === 'basket' ? [{ at: 0.3, view: viewOf(roomOf(deckAt(0.5), false)) }] : []),
-      ...(voyage.craft === 'basket' ? [] : voyage.turns).map(({ play, from, till }) => ({
+      ...(isRide ? [{ at: 0.5, view: viewOf(ridersOf(deckAt(0.5))) }] : []),
+      ...(voyage.craft === 'basket' || isRide ? [] : voyage.turns).map(({ play, from, till }) => ({
         at: from + (till - from) * 0.06,
         view: viewOf(
           joined(

@@ -124,7 +124,7 @@ export function laidOut(scene: Scene): Being[] {
   }
   standBehind(
     back,
-    own.filter(({ one }) => one.isPerson),
+    own.filter(({ one }) => one.isPerson || isBeast(one)),
   );
   for (const one of row) {
     const tie = behind(one);

@@ -60,7 +60,10 @@ export const matchlit: Reader = reading => {
   )
     return undefined;
   const [one] = people(reading, lights.by);
-  if (one?.ids.length !== 1 || !isAll(reading, [lights, sees], /^(?:see|be|appear|stand|look|stare|watch|smile|grin)$/))
+  if (
+    one?.ids.length !== 1 ||
+    !isAll(reading, [lights, sees], /^(?:see|be|appear|stand|look|stare|watch|smile|grin|stop|end)$/)
+  )
     return undefined;
   const to = reading.all.filter(
     other =>
@@ -75,7 +78,7 @@ export const matchlit: Reader = reading => {
     to: idsOf(to.slice(0, 1)).slice(0, 1),
     events: reading.events,
     shows: reading.called(
-      /^(?:match|matchstick|lighter|candle|flame|light|dust|footprint|footstep|track|body|corpse|shadow|dark|darkness|wall|floor)s?$/,
+      /^(?:match|matchstick|lighter|candle|flame|light|dust|footprint|footstep|track|body|corpse|shadow|dark|darkness|wall|floor|street|middle|face|man|somebody|someone)s?$/,
     ),
     hour: 'night',
   };

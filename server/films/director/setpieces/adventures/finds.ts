@@ -1,5 +1,5 @@
-import { idsOf, isAll, type Reader } from '../reading';
-import { people } from './reading';
+import { idsOf, isAll, type Reader, seenIn } from '../reading';
+import { heroesOf, people } from './reading';
 
 /** What is found on the moon, out of a window and under a ship. */
 
@@ -69,24 +69,28 @@ export const compartment: Reader = reading => {
 
 /** "A kraken pulls down a ship." */
 export const kraken: Reader = reading => {
-  const beast = reading.named(/^(?:kraken|(?:giant |huge )?(?:octopus|squid)|tentacle)$/);
-  const ship = reading.named(/^(?:(?:pirate |sailing |old )?ship|galleon|frigate|boat)$/);
-  if (!beast || !ship || (beast.noun !== 'kraken' && !reading.says(/\b(?:giant|huge|enormous|kraken|gigantic)\b/i)))
-    return undefined;
+  const beast = reading.named(/^(?:kraken|octopus|octopi|squid|tentacle|sea ?monster|sea creature)$/);
+  const ship = reading.named(/^(?:(?:.* )?ship|galleon|frigate|boat|vessel)$/);
+  const others = heroesOf(reading).filter(
+    ({ named }) => named.id !== beast?.id && !/^(?:pirate|sailor|crew|crewman|man|captain)s?$/.test(named.noun),
+  );
   if (
-    reading.alive.some(({ named }) => named.kind === 'person') ||
-    !isAll(
-      reading,
-      [],
-      /^(?:pull|drag|attack|sink|rise|wrap|crush|come|grab|take|swallow|eat|destroy|be|hold|go|fight|emerge|seize|break)$/,
-    )
+    !beast ||
+    !ship ||
+    others.length ||
+    reading.says(/\b(?:space ?ship|air ?ship|plays?|playing|drums|captain is|bath\w*|toy)\b/i)
   )
     return undefined;
   return {
     pose: 'kraken',
     by: [],
-    events: reading.events,
-    shows: reading.told.named.map(({ id }) => id),
+    events: seenIn(
+      reading,
+      /^(?:pull|drag|attack|sink|rise|wrap|crush|come|grab|take|swallow|eat|destroy|be|hold|go|fight|emerge|seize|break|jump|leap|scream|fall|flee|escape|hug|capture|catch|storm|strike|flash|battle|swim)$/,
+    ),
+    shows: reading.called(
+      /^(?:kraken|octopus|squid|tentacle|arm|sea ?monster|.*ship|galleon|frigate|boat|vessel|pirate|sailor|crew|man|captain|storm|lightning|thunder|rain|wave|sea|water|mast|sail|moon|night|fight|battle)s?$/,
+    ),
     place: 'sea',
     isFixed: true,
     hour: 'night',

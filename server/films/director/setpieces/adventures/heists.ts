@@ -125,7 +125,7 @@ export const heist: Reader = reading => {
     !isAll(
       reading,
       [],
-      /^(?:hang|lower|steal|sneeze|have|take|reach|grab|be|climb|drop|touch|slide|go|come|ring|shine|dangle|avoid|trip|set)$/,
+      /^(?:hang|lower|steal|sneeze|have|take|reach|grab|be|climb|drop|touch|slide|go|come|ring|shine|dangle|avoid|trip|set|start|tear|snap|break|rip|fray|try|glow)$/,
     )
   )
     return undefined;

@@ -1,4 +1,5 @@
-import { idsOf, isAll, type Reader } from '../reading';
+import { idsOf, isAll, type Reader, seenIn } from '../reading';
+import { heroesOf } from './reading';
 
 /** Duels, chases and trains. */
 
@@ -17,7 +18,7 @@ export const standoff: Reader = reading => {
     others.length ||
     (!faces && !isDuel) ||
     !reading.says(
-      /\b(?:each other|one another|face to face|vs\.?|versus|against|duel\w*|stand-?off|show-?down|opposite|fac(?:e|ing) off|high noon|fight\w*)\b/i,
+      /\b(?:each other|one another|face to face|vs\.?|versus|against|duel\w*|stand-?off|show-?down|opposite|fac(?:e|ing) off|high noon|fight\w*|enem(?:y|ies)|opponents?|rivals?)\b/i,
     )
   )
     return undefined;
@@ -48,37 +49,38 @@ const CARS =
   /^(?:(?:race |police |sports |black |red |getaway )?cars?|truck|van|taxi|convertible|vehicle|motorbike|motorcycle|motor ?bike|bike|cruiser)$/;
 /** "Car chase in the desert with explosions", "a race car sliding round a corner". */
 export const carchase: Reader = reading => {
-  const isChase = reading.says(
-    /\b(?:car|motor ?bike|motor ?cycle|truck|police|taxi|highway|high-speed) (?:chase|race|pursuit)\b|\b(?:chase|race) (?:in|with|between|of) (?:\w+ )?(?:cars|motor ?bikes|motor ?cycles)\b|\brac(?:e|ing) cars?\b[^.]{0,30}\b(?:slid\w*|drift\w*|skid\w*|corner)\b|\b(?:police|cop) cars? chas\w+|\bget-?away (?:car|van)\b|\bcars? chas\w+ (?:an?|the) \w* ?cars?\b/i,
-  );
-  if (!isChase || reading.says(/\b(?:toy|remote|snails?|horses?|pixel|on foot|cat|dog)\b/i)) return undefined;
+  const isChase =
+    reading.says(
+      /\b(?:car|truck|police|taxi|highway|high-speed|getaway|trolley|shopping cart) (?:chase|race|pursuit)s?\b/i,
+    ) ||
+    reading.says(
+      /\b(?:chase|race|pursuit) (?:in|with|between|of|on) (?:\w+ )?(?:cars|trucks|taxis|shopping trolleys|trolleys|shopping carts)\b/i,
+    ) ||
+    reading.says(/\bget-?away (?:car|van)\b/i) ||
+    (reading.says(/\bcars?\b/i) &&
+      reading.event(/^(?:chase|pursue)$/, ({ by, what }) =>
+        [...by, ...what].some(id => CARS.test(reading.told.named[id]!.noun)),
+      ) !== undefined);
+  if (!isChase || reading.says(/\b(?:toy|remote|snails?|horses?|pixel|on foot)\b/i)) return undefined;
   // "The getaway car doesn't start"
   if (reading.told.events.some(({ isNot }) => isNot)) return undefined;
-  const riders = reading.alive.filter(
-    one =>
-      one.named.kind === 'person' &&
-      !/^(?:police|cop|policeman|officer|driver|racer|biker|gang)s?$/.test(one.named.noun),
+  const riders = heroesOf(reading).filter(
+    one => one.named.kind === 'person' && !/^(?:driver|racer|gang)s?$/.test(one.named.noun),
   );
-  if (riders.flatMap(({ ids }) => ids).length > 2 || reading.alive.some(one => one.named.kind === 'animal'))
-    return undefined;
-  if (
-    !isAll(
-      reading,
-      [],
-      /^(?:chase|race|drift|slide|skid|drive|speed|knock|fall|explode|follow|pursue|fly|go|turn|be|crash|hit|blow|escape|flee|ride|smash|tip|shoot|get|overturn|hunt|swerve)$/,
-    )
-  )
-    return undefined;
+  if (riders.flatMap(({ ids }) => ids).length > 2) return undefined;
   return {
     pose: 'carchase',
     by: idsOf(riders).slice(0, 1),
     to: idsOf(riders).slice(1, 2),
-    events: reading.events,
+    events: seenIn(
+      reading,
+      /^(?:chase|race|drift|slide|skid|drive|speed|knock|fall|explode|follow|pursue|fly|go|turn|be|crash|hit|blow|escape|flee|ride|smash|tip|shoot|get|overturn|hunt|swerve|run)$/,
+    ),
     shows: reading.told.named
       .filter(
         ({ noun }) =>
           CARS.test(noun) ||
-          /^(?:chase|race|explosion|bomb|fireball|neon|light|rain|fruit|stand|stall|market|cart|drone|police|cop|policeman|siren|smoke|dust|corner|bend|skyscraper|street|city|headlight|driver|racer|biker|officer|highway|tyre|tire|road)s?$/.test(
+          /^(?:chase|race|explosion|bomb|fireball|neon|light|rain|fruit|stand|stall|market|cart|drone|police|cop|policeman|siren|smoke|dust|corner|bend|skyscraper|street|city|headlight|driver|racer|biker|officer|highway|tyre|tire|road|trolley|trolleys|shopping trolley|shopping cart|barrel|light)s?$/.test(
             noun,
           ),
       )
@@ -88,36 +90,54 @@ export const carchase: Reader = reading => {
   };
 };
 
+/** "A sports car drifts round a corner, in a lot of smoke." */
+export const drifting: Reader = reading => {
+  const car = reading.told.named.find(({ noun, name }) => CARS.test(noun) || /\bcar$/.test(name));
+  const drifts = reading.event(/^(?:drift|slide|skid|swerve|spin)$/);
+  if (!car || !drifts || reading.says(/\b(?:toy|ice|snow|police|chas\w+)\b/i)) return undefined;
+  const drivers = heroesOf(reading);
+  if (drivers.flatMap(({ ids }) => ids).length > 1) return undefined;
+  return {
+    pose: 'drifting',
+    by: idsOf(drivers),
+    what: reading.members([car.id])[0]?.ids[0],
+    events: seenIn(reading, /^(?:drift|slide|skid|swerve|spin|drive|race|turn|go|smoke|fly|spark|speed|burn|screech)$/),
+    shows: [
+      car.id,
+      ...reading.called(
+        /^(?:corner|bend|curve|road|street|spark|smoke|neon|neon city|city|night|tokyo|tokyo vibes|vibe|light|tyre|tire|track|rain|asphalt)s?$/,
+      ),
+    ],
+    place: 'road',
+    isFixed: reading.isAnywhere,
+  };
+};
+
 /** "A train going over a high bridge in the mountains." */
 export const railway: Reader = reading => {
-  const train = reading.named(/^(?:(?:steam |old |night |express )?train|locomotive|steam engine)$/);
-  const goes =
-    train &&
-    reading.event(
-      /^(?:go|cross|travel|ride|drive|pass|roll|steam|chug|move|race|wind|run|rush|puff|come|speed|snake)$/,
-      one => one.by.includes(train.id),
-    );
+  // "Train going over a bridge": at the beginning nobody knows that it is one.
+  const isTrain = reading.says(/\b(?:trains?|locomotive|steam engine)\b/i);
   if (
-    !goes ||
-    reading.alive.some(one => one.named.kind !== 'part') ||
+    !isTrain ||
+    heroesOf(reading).some(({ named }) => !/\b(?:highlands?|scottish|alps)\b/i.test(`${named.name} ${named.noun}`)) ||
+    // From inside, and where it stops, it is another picture.
     reading.says(
-      /\b(?:miniature|toy|model|(?<!lit |lighted |glowing |bright )windows?|station|platform|tunnel|under ?water|sea|sky|space|stars?|city|hand|village)\b/i,
-    )
-  )
-    return undefined;
-  if (
-    !reading.says(
-      /\b(?:bridge|viaduct|mountains?|valley|snow\w*|forest|hills?|countryside|fields?|canyon|gorge|autumn|winter|landscape)\b/i,
+      /\b(?:miniature|toy|model|(?<!lit |lighted |glowing |bright )windows?|station|platform|tunnel|under ?water|space|city|hand|crash\w*|leaves without|miss(?:es|ed)?)\b/i,
     ) ||
-    !isAll(reading, [goes], /^(?:fly|rise|be|glow|fall|steam|smoke|shine|whistle|snow)$/)
+    !reading.says(
+      /\b(?:bridge|viaduct|mountains?|mountainous|valley|snow\w*|forest|hills?|countryside|fields?|canyon|gorge|autumn|winter|landscape|highlands|alps|alpine|meadows?)\b/i,
+    )
   )
     return undefined;
   return {
     pose: 'railway',
     by: [],
-    events: reading.events,
+    events: seenIn(
+      reading,
+      /^(?:go|cross|travel|ride|drive|pass|roll|steam|chug|move|race|wind|run|rush|puff|come|speed|snake|fly|rise|be|glow|fall|smoke|shine|whistle|snow|drift|trail|hang|climb|see|stretch|billow)$/,
+    ),
     shows: reading.called(
-      /^(?:.*train|locomotive|engine|bridge|viaduct|smoke|steam|spark|chimney|mountain|snow|tree|wood|light|valley|river|sun|moon|star|forest|sunset|window)s?$/,
+      /^(?:.*train|locomotive|engine|bridge|viaduct|smoke|steam|spark|chimney|mountain|snow|tree|wood|light|valley|river|sun|moon|star|forest|sunset|window|arch|stone|autumn|winter|[Hh]ighland|scottish|[Aa]lp|gorge|canyon|leaf|leave|cloud|sky|alp|field|meadow|hill|landscape|rail|track)s?$/,
     ),
     place: 'mountains',
     isFixed: true,

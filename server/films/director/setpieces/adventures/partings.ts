@@ -35,7 +35,7 @@ export const platform: Reader = reading => {
     !isAll(
       reading,
       [leaves],
-      /^(?:run|shout|scream|call|press|wave|stand|laugh|wait|cry|hold|smile|come|look|watch|chase|follow|put|sit|lean|weep|be|miss|race|grin|drop|carry|stay|reach)$/,
+      /^(?:run|shout|scream|call|press|wave|stand|laugh|wait|cry|hold|smile|come|look|watch|chase|follow|put|sit|lean|weep|be|miss|race|grin|drop|carry|stay|reach|burn|light)$/,
     )
   )
     return undefined;
@@ -47,7 +47,7 @@ export const platform: Reader = reading => {
     what: flowers?.ids[0],
     events: reading.events,
     shows: reading.called(
-      /^(?:.*train|tram|subway|metro|platform|station|window|hand|flower|rose|bouquet|suitcase|bag|luggage|name|goodbye|rail|track|clock|tear)s?$/,
+      /^(?:.*train|tram|subway|metro|platform|station|window|hand|flower|rose|bouquet|suitcase|bag|luggage|name|goodbye|rail|track|clock|tear|letter|note|fire|flame|hat|soldier)s?$/,
     ),
     place: 'railway station',
     isFixed: true,

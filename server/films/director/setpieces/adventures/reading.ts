@@ -3,3 +3,9 @@ import type { Reading } from '../reading';
 /** Whoever does it, and nobody in a crowd. */
 export const people = (reading: Reading, ids: readonly number[]) =>
   reading.members(ids).filter(one => one.isAlive && one.named.kind !== 'part');
+
+const CROWD =
+  /^(?:everybody|everyone|nobody|no one|crowd|people|audience|spectator|public|fan|police|cop|policeman|officer|passer-?by|onlooker|neighbou?r|farmer|trailer|teaser)s?$/;
+/** Whom it is about: one of them at least, and nobody who only looks on. */
+export const heroesOf = (reading: Reading) =>
+  reading.alive.filter(({ named, ids }) => ids.length > 0 && named.kind !== 'part' && !CROWD.test(named.noun));

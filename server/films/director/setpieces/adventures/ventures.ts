@@ -1,5 +1,5 @@
-import { idsOf, isAll, type Reader } from '../reading';
-import { people } from './reading';
+import { idsOf, isAll, type Reader, seenIn } from '../reading';
+import { heroesOf, people } from './reading';
 
 /** Who is under way, and who stays and waters something. */
 
@@ -15,7 +15,13 @@ export const fairwind: Reader = reading => {
     reading.alive.some(({ named }) => named.kind !== 'part')
   )
     return undefined;
-  if (!isAll(reading, [], /^(?:sail|go|glide|be|cross|ride|come|travel|move|rock|shine|set|rise|fly|float)$/))
+  if (
+    !isAll(
+      reading,
+      [],
+      /^(?:sail|go|glide|be|cross|ride|come|travel|move|rock|shine|set|rise|fly|float|ring|disappear|vanish|sound)$/,
+    )
+  )
     return undefined;
   return {
     pose: 'fairwind',
@@ -37,21 +43,23 @@ export const touchdown: Reader = reading => {
     reading.says(/\b(?:aliens?|ufo|cow|farm|garden)\b/i)
   )
     return undefined;
-  const all = people(
-    reading,
-    reading.told.named.map(({ id }) => id),
-  );
+  const all = heroesOf(reading);
   if (
     all.flatMap(({ ids }) => ids).length > 1 ||
-    all.some(({ named }) => named.kind !== 'person') ||
-    !isAll(reading, [lands], /^(?:open|step|come|walk|get|be|rise|fly|climb|look|swirl|whirl|blow|cover|go)$/)
+    !isAll(
+      reading,
+      [lands],
+      /^(?:open|step|come|walk|get|be|rise|fly|climb|look|swirl|whirl|blow|cover|go|emerge|appear|hop|cluck|run)$/,
+    )
   )
     return undefined;
   return {
     pose: 'touchdown',
     by: idsOf(all),
     events: reading.events,
-    shows: reading.told.named.filter(({ kind }) => kind !== 'person').map(({ id }) => id),
+    shows: reading.called(
+      /^(?:.*ship|rocket|shuttle|spacecraft|lander|capsule|planet|mars|moon|world|dust|door|hatch|ramp|sand|fire|smoke|star|sky|ground)s?$/,
+    ),
     place: 'mars',
     isFixed: true,
   };
@@ -86,6 +94,28 @@ export const watering: Reader = reading => {
       /^(?:flower|plant|rose|tulip|daisy|sunflower|lily|poppy|garden|water|can|watering can|kiss|thank|thank you|heart|sun|petal|tomato|vegetable|sprout|bud)s?$/,
     ),
     place: 'garden',
+    isFixed: reading.isAnywhere,
+  };
+};
+
+/** "Two astronauts high five on the moon": `idioms.ts` says it so that it is understood. */
+export const highfive: Reader = reading => {
+  const greets = reading.event(
+    /^greet$/,
+    ({ told, where }) =>
+      where.some(({ id }) => reading.told.named[id]!.noun === 'slap') || /\bwith a slap\b/i.test(told),
+  );
+  const ids = greets
+    ? [...new Set([...idsOf(people(reading, [...greets.by, ...greets.what])), ...idsOf(heroesOf(reading))])]
+    : [];
+  if (!greets || !ids.length || ids.length > 2) return undefined;
+  return {
+    pose: 'highfive',
+    by: ids.slice(0, 1),
+    to: ids.slice(1),
+    events: seenIn(reading, /^(?:greet|jump|laugh|run|smile|meet|float|leap|be)$/),
+    shows: reading.called(/^(?:slap|hand|moon|earth|star|space|mars)s?$/),
+    place: reading.says(/\bastronauts?\b/i) ? 'moon' : 'park',
     isFixed: reading.isAnywhere,
   };
 };

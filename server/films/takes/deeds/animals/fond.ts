@@ -1,4 +1,4 @@
-import { framed, isClose } from '../../framing';
+import { framed, inPack, isClose } from '../../framing';
 import { mix, type Point } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { isBeast, lift, sitting, stepOf } from './bodies';
@@ -93,6 +93,23 @@ export function together(scene: Scene): Shown {
   const told = (there.length ? there : players).slice(0, 6);
   const all = told.filter(one => one.isPerson || isBeast(one));
   const shared = told.filter(one => !all.includes(one));
+  const pack = all.length === told.length && all.every(isBeast) ? inPack(all, scene) : undefined;
+  if (pack) {
+    const { spots, left, right, high } = pack;
+    const drawing = spots
+      .map(({ one, x, y, scale }, i) =>
+        one.draw({
+          x,
+          y: y + lift(now + i, one),
+          scale,
+          flip: i % 3 === 1,
+          as: { gait: i % 2 ? 'walk' : sitting(one), phase: 0 },
+        }),
+      )
+      .join('');
+    const view = framed(scene, { left, right, high, fill: 0.9, push: 0.12 });
+    return { drawing, view, isNear: isClose(view), isAlone: true };
+  }
   const tallest = Math.max(...all.map(one => one.tall));
   let at = 0;
   const spots = all.map((one, i) => {

@@ -1,4 +1,4 @@
-import { framed, inRow, isClose } from '../../framing';
+import { framed, inPack, inRow, isClose } from '../../framing';
 import { disc, fill, flock, many, mix, sway } from '../../kit';
 import type { Player, Scene, Shown, View } from '../../stage';
 import { clouds, repeated } from '../../ways';
@@ -54,6 +54,16 @@ function carrying(what: Player | undefined, [x, y]: readonly [number, number], o
 export function going(scene: Scene): Shown {
   const { by, what, time, seconds } = scene;
   const isFast = isHasty(scene);
+  const pack = inPack(gathered(by).slice(0, 7), scene);
+  if (pack) {
+    const { spots, left, right, high } = pack;
+    const gone = time * seconds * paceOf(spots.at(-1)!.one, isFast);
+    const drawing = spots
+      .map(({ one, x, y, scale }, i) => one.draw(stepOf(one, gone + i * 90, isFast, { x, y, scale })))
+      .join('');
+    const view = framed(scene, { left, right, high, fill: 0.9 });
+    return seen(wake(scene, gone, left, high, isFast) + drawing, view, { passed: gone, isNear: isClose(view) });
+  }
   const { spots, left, right, high } = inRow(gathered(by).slice(0, 7));
   const gone = time * seconds * paceOf(spots[0]!.one, isFast);
   const drawing = spots
@@ -66,7 +76,7 @@ export function going(scene: Scene): Shown {
     left: left - high * 0.5,
     right: right + high * 0.7,
     high: high * 1.25,
-    fill: by.length === 1 && spots.length > 1 ? 1.3 : spots.length > 3 ? 0.92 : 0.74,
+    fill: by.length === 1 && spots.length > 1 ? 1.3 : spots.length > 3 ? 0.92 : scene.top > 1000 ? 1 : 0.74,
   });
   return seen(wake(scene, gone, left, Math.min(right - left, high * 1.6), isFast) + drawing, view, {
     passed: gone,

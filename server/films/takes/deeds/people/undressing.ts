@@ -13,16 +13,19 @@ import type { Deeds } from '..';
 const SHOES = /^(?:shoes?|boots?|sneakers?|heels?|slippers?|sandals?|trainers?|highheels?|wellingtons?)$/;
 const COATS = /^(?:coat|jacket|cloak|cape|trench|hoodie|raincoat|robe|labcoat|suit)$/;
 
-const as = (one: Player, change: object): Player =>
+export const as = (one: Player, change: object): Player =>
   playerOf({ ...one, look: lookOf({ ...one.look!.described!, ...change }) });
+
+/** As it was on their foot. */
+export const shoeOf = (one: Player) =>
+  fill('M-8 -9H8Q20 -3 23 12H-10Z', one.look?.described ? shoesOf(one.look.described) : '#2E2A38');
 
 /** One after the other, with a sigh. */
 function kicking(scene: Scene): Shown {
   const { by, time, from } = scene;
   const one = by[0]!;
   const k = one.high;
-  const tone = shoesOf(one.look!.described!);
-  const shoe = fill('M-8 -9H8Q20 -3 23 12H-10Z', tone);
+  const shoe = shoeOf(one);
   const second = time > 0.5;
   const kick = second ? from(0.5, 0.6) * (1 - from(0.62, 0.74)) : from(0.14, 0.24) * (1 - from(0.26, 0.4));
   const flown = (at: number, far: number) => {

@@ -2,10 +2,47 @@ import { beam } from '../../../../../assets/src/lib/svg';
 import { disc, fill, line, many, mix, place, rect, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { weapon } from '../../weapons';
-import { flare, framedAs, frameOf, haze, standing } from './frame';
+import { type Frame, flare, framedAs, frameOf, haze, standing } from './frame';
 
 const SKINS = ['#E8B48A', '#C88A5E', '#8A5A3E', '#F0C8A0', '#6A4430'];
 const TUNICS = ['#D8484A', '#F2E6CC', '#E8B24E', '#5A8AB0', '#8A5A9A', '#6AA06A'];
+
+/** Everybody who has come to see it. */
+export function stands({ wide, high, isTall, now }: Frame, ground: number, answers: number, boos = false) {
+  const rows = isTall ? 8 : 6;
+  return times(rows, row => {
+    const y = ground - high * 0.13 - (rows - 1 - row) * high * (isTall ? 0.088 : 0.1);
+    const s = mix(0.62, 1.15, row / rows) * (isTall ? 1.15 : 0.95);
+    const step = 74 * s;
+    const count = Math.ceil((wide * 2.4) / step);
+    return (
+      rect(-wide * 1.3, y + 6, wide * 2.6, high * 0.12, row % 2 ? '#D8B48A' : '#C89E74') +
+      many(count, row + 3, ({ between }, i) => {
+        const px = -wide * 1.2 + i * step + between(-9, 9);
+        const jump = (boos ? 5 : 16) * answers * Math.abs(Math.sin(now * 6 + i * 1.7 + row));
+        const skin = SKINS[(i * 3 + row) % 5]!;
+        const up = (i + row) % 3 !== 0 ? answers : 0;
+        const fist = 12 * Math.sin(now * 9 + i);
+        return place(
+          fill('M-26 40Q-26 -10 0 -12Q26 -10 26 40Z', TUNICS[(i + row * 2) % 6]!) +
+            disc(0, -30, 18, skin, 20) +
+            fill(
+              'M-18 -34Q-16 -54 0 -54Q16 -54 18 -34Q0 -44 -18 -34Z',
+              ['#2A1E1C', '#6A4028', '#C8A060', '#9A9490'][(i + row) % 4]!,
+            ) +
+            (up > 0.1
+              ? line(`M18 0L${34 + fist * 0.3} ${-34 * up + fist}`, skin, 10) +
+                (boos
+                  ? line(`M${34 + fist * 0.3} ${-34 * up + fist}v18`, skin, 7)
+                  : line(`M-18 0L${-34 - fist * 0.3} ${-40 * up - fist}`, skin, 10))
+              : '') +
+            disc(0, -22, up > 0.3 ? 5 : 2, '#5A1E24', up > 0.3 ? (boos ? 7 : 5) : 2),
+          { x: px, y: y - jump, scale: s },
+        );
+      })
+    );
+  });
+}
 
 /** Out of the dark into the sun, with everybody looking. */
 export function arena(scene: Scene): Shown {
@@ -51,39 +88,7 @@ export function arena(scene: Scene): Shown {
       wave: now,
     },
   });
-  const rows = isTall ? 8 : 6;
-  const tiers = times(rows, row => {
-    const y = ground - high * 0.13 - (rows - 1 - row) * high * (isTall ? 0.088 : 0.1);
-    const s = mix(0.62, 1.15, row / rows) * (isTall ? 1.15 : 0.95);
-    const step = 74 * s;
-    const count = Math.ceil((wide * 2.4) / step);
-    return (
-      rect(-wide * 1.3, y + 6, wide * 2.6, high * 0.12, row % 2 ? '#D8B48A' : '#C89E74') +
-      many(count, row + 3, ({ between }, i) => {
-        const px = -wide * 1.2 + i * step + between(-9, 9);
-        const jump = (boos ? 5 : 16) * answers * Math.abs(Math.sin(now * 6 + i * 1.7 + row));
-        const skin = SKINS[(i * 3 + row) % 5]!;
-        const up = (i + row) % 3 !== 0 ? answers : 0;
-        const fist = 12 * Math.sin(now * 9 + i);
-        return place(
-          fill('M-26 40Q-26 -10 0 -12Q26 -10 26 40Z', TUNICS[(i + row * 2) % 6]!) +
-            disc(0, -30, 18, skin, 20) +
-            fill(
-              'M-18 -34Q-16 -54 0 -54Q16 -54 18 -34Q0 -44 -18 -34Z',
-              ['#2A1E1C', '#6A4028', '#C8A060', '#9A9490'][(i + row) % 4]!,
-            ) +
-            (up > 0.1
-              ? line(`M18 0L${34 + fist * 0.3} ${-34 * up + fist}`, skin, 10) +
-                (boos
-                  ? line(`M${34 + fist * 0.3} ${-34 * up + fist}v18`, skin, 7)
-                  : line(`M-18 0L${-34 - fist * 0.3} ${-40 * up - fist}`, skin, 10))
-              : '') +
-            disc(0, -22, up > 0.3 ? 5 : 2, '#5A1E24', up > 0.3 ? (boos ? 7 : 5) : 2),
-          { x: px, y: y - jump, scale: s },
-        );
-      })
-    );
-  });
+  const tiers = stands(frame, ground, answers, boos);
   const thrown = boos
     ? times(7, i => {
         const own = ((now * 0.7 + i / 7) % 1) * answers;

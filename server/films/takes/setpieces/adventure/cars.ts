@@ -102,3 +102,17 @@ export const drone = (x: number, y: number, size: number, now: number) =>
       disc(0, 6, 11, '#FF4A4A'),
     { x, y, scale: size, turn: 6 * Math.sin(now * 2 + x) },
   );
+
+/** Full of somebody: a basket on wheels from before, as wide as a car. */
+export const trolleyFront = (colour: string, now: number, rider: string) =>
+  place(
+    [-120, 120].map(x => disc(x, -22 + 4 * Math.sin(now * 31 + x), 26, TYRE) + disc(x, -22, 11, '#B8C0CC')).join('') +
+      line('M-120 -40L-150 -110M120 -40L150 -110M-130 -60H130', '#8A94A8', 13) +
+      rider +
+      fill('M-190 -300H190L150 -100H-150Z', '#DCE4F0', { opacity: 0.3 }) +
+      times(9, i => line(`M${-180 + i * 45} -300L${-142 + i * 35.5} -100`, '#A8B2C4', 8)) +
+      times(5, i => line(`M${-188 + i * 9} ${-296 + i * 48}H${188 - i * 9}`, '#A8B2C4', 8)) +
+      line('M-196 -304H196', colour, 24) +
+      line('M-150 -100H150', '#8A94A8', 12),
+    { y: 5 * Math.sin(now * 26), turn: 2 * Math.sin(now * 13) },
+  );

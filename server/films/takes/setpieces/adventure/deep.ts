@@ -2,8 +2,10 @@ import { shade } from '../../../../../assets/src/lib/colour';
 import { beam } from '../../../../../assets/src/lib/svg';
 import { disc, fill, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
+import { extra } from '../kit';
 import { flare, framedAs, frameOf, haze } from './frame';
 import { galleon } from './ship';
+import { boltTo, STRIKES } from './storm';
 import { rowAt, sea, spray } from './water';
 
 /** What comes to ships: arms out of the deep, and ice out of the dark. */
@@ -58,9 +60,39 @@ export function kraken(scene: Scene): Shown {
       ? from(0.54, 0.96)
       : 0.2 * from(0.5, 0.9),
   ];
+  const sx = -wide * 0.08;
   const size = Math.min((wide * (isTall ? 1.5 : 1)) / 1000, (high * 1.24) / 900);
   const row = rowAt(frame, horizon, 4);
-  const y = row + 40 + down * 620 * size;
+  // Her masts are seen to the end.
+  const y = row + 40 + down * 430 * size;
+  const isStorm = /\b(?:storm\w*|lightning|thunder\w*|epic)\b/i.test(told);
+  const on = isStorm ? STRIKES.findIndex(at => time > at && time < at + 0.06) : -1;
+  const jumps = /\b(?:jump\w*|leap\w*|flee\w*|escap\w*|scream\w*|sailors?|crew|overboard)\b/i.test(told);
+  const sailors = times(jumps ? 6 : 0, i => {
+    const own = Math.min(1, Math.max(0, (time - 0.34 - i * 0.08) / 0.2));
+    const way = i % 2 ? 1 : -1;
+    return own <= 0 || own >= 1
+      ? ''
+      : extra(i % 2 ? 'a pirate' : 'a sailor').draw({
+          x: sx + way * (90 + i * 30 + 260 * own) * size,
+          y: row - 30 * size - Math.sin(own * Math.PI * 0.9 + 0.3) * 330 * size + 190 * own * size,
+          scale: 0.36 * (isTall ? 1 : 0.86),
+          turn: way * 60 * own,
+          flip: way < 0,
+          isAloft: true,
+          pose: {
+            face: 'scream',
+            arms: [
+              [140, 160],
+              [-140, -160],
+            ],
+            legs: [
+              [50, 10],
+              [-30, -60],
+            ],
+          },
+        });
+  });
   const roll = 4 * Math.sin(now * 1.4) + 15 * down + 4 * grips * Math.sin(now * 9);
   const tone = /\bgreen\b/i.test(told) ? '#3E8A6A' : '#A8485E';
   const reach = (x: number, tall: number, bend: number, ahead: number) => {
@@ -93,7 +125,6 @@ export function kraken(scene: Scene): Shown {
         .join(''),
     { x: wide * (isTall ? 0.5 : 0.62), y: head, scale: isTall ? 0.92 : 0.78 },
   );
-  const sx = -wide * 0.08;
   const drawing =
     rect(
       -wide * 1.3,
@@ -114,6 +145,7 @@ export function kraken(scene: Scene): Shown {
         between(36, 80),
       ),
     ) +
+    (on >= 0 ? boltTo(wide * (on % 2 ? -0.5 : 0.3), horizon, -high * 1.1, on) : '') +
     sea(frame, swell, 0, 3) +
     beast +
     reach(sx - 330 * size, 940 * size, 330 * size, 0) +
@@ -126,15 +158,26 @@ export function kraken(scene: Scene): Shown {
     }) +
     reach(sx - 150 * size, 760 * size, 420 * size, 1) +
     reach(sx + 200 * size, 820 * size, -430 * size, 3) +
+    sailors +
     sea(frame, swell, 4) +
+    (isStorm
+      ? many(60, 3, ({ between }) => {
+          const fall = (now * 2.2 + between(0, 1)) % 1;
+          return line(`M${between(-1.2, 1.2) * wide} ${-high * 1.1 + fall * high * 2.3}l-16 56`, '#C8DCEC', 4, {
+            opacity: 0.4,
+          });
+        })
+      : '') +
     reach(-wide * 0.86, high * 0.6, wide * 0.3, 4) +
     spray(sx, row + 60, 520, (now * 0.7) % 1) +
     spray(sx + 340 * size, row + 80, 420, (now * 0.7 + 0.4) % 1, 8) +
     spray(-wide * 0.8, high * 0.7, 380, (now * 0.6 + 0.2) % 1, 11);
   return framedAs(frame, drawing, {
     push: 0.09,
-    shake: 4 * grips,
-    glow: flare(wide * (isTall ? 0.5 : 0.62), head + 20, 260, '#FFE27A', 0.4 * up),
+    shake: 4 * grips + (on >= 0 ? 6 : 0),
+    glow:
+      (on >= 0 ? rect(-2000, -2000, 4000, 4000, '#B8CCFF', 0, { opacity: 0.3 }) : '') +
+      flare(wide * (isTall ? 0.5 : 0.62), head + 20, 260, '#FFE27A', 0.4 * up),
   });
 }
 

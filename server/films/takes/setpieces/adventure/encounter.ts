@@ -6,7 +6,7 @@ import { extra } from '../kit';
 import { flare, framedAs, frameOf, haze, signed, standing } from './frame';
 
 /** On three legs, with lights all round it; 0, 0 is the ground below it, and it is 800 wide. */
-const saucer = (now: number, legs: number, open: number) =>
+export const saucer = (now: number, legs: number, open: number) =>
   (legs > 0
     ? line(
         `M-170 ${-150}L${-260} ${-150 + 150 * legs}M170 -150L260 ${-150 + 150 * legs}M0 -150V${-150 + 130 * legs}`,

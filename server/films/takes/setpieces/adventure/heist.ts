@@ -6,10 +6,39 @@ import { curl, flare, framedAs, frameOf, haze, signed, standing, tallAs } from '
 
 /** What is behind glass, steel or light, and who comes for it. */
 
-const GEM =
-  fill('M-60 -40L-30 -74H30L60 -40L0 30Z', '#8AE8FF') +
-  fill('M-60 -40H60L0 30Z', '#5AC8F0') +
-  fill('M-30 -74L-20 -40H20L30 -74ZM-20 -40L0 30L20 -40Z', '#DCFAFF');
+const gem = ([light, tone, pale]: readonly string[]) =>
+  fill('M-60 -40L-30 -74H30L60 -40L0 30Z', light!) +
+  fill('M-60 -40H60L0 30Z', tone!) +
+  fill('M-30 -74L-20 -40H20L30 -74ZM-20 -40L0 30L20 -40Z', pale!);
+const GEMS: readonly (readonly [RegExp, readonly string[]])[] = [
+  [/\b(?:green|emeralds?)\b/i, ['#6AF0A0', '#2EC070', '#D8FFE4']],
+  [/\b(?:red|rub(?:y|ies)|blood)\b/i, ['#FF7A8A', '#E0304A', '#FFDCE0']],
+  [/\b(?:pink|purple|amethyst)\b/i, ['#E8A0FF', '#B85AE8', '#F8E4FF']],
+  [/\b(?:yellow|gold\w*|topaz)\b/i, ['#FFE06A', '#F0B02E', '#FFF8D8']],
+];
+const CLEAR = ['#8AE8FF', '#5AC8F0', '#DCFAFF'];
+
+/** A rope from the ceiling that holds by a last thread. */
+const fraying = (x: number, from: number, till: number, part: number, now: number) => {
+  const at = (from + till) / 2;
+  const gap = 44 + 90 * part;
+  const strand = (i: number) => {
+    const own = Math.max(0, Math.min(1, part * 5 - i));
+    const way = i % 2 ? 1 : -1;
+    return own >= 1
+      ? line(
+          `M${x + (i - 2) * 5} ${at - gap}q${way * 20} 26 ${way * (34 + i * 9)} ${6 + 5 * Math.sin(now * 5 + i)}`,
+          '#F4E8C8',
+          7,
+        ) + line(`M${x + (i - 2) * 5} ${at + gap}q${way * -18} -26 ${way * -(32 + i * 8)} -10`, '#F4E8C8', 7)
+      : line(`M${x + (i - 2) * 5} ${at - gap}q${way * (30 + i * 9) * own} ${gap} 0 ${gap * 2}`, '#F4E8C8', 7);
+  };
+  return (
+    line(`M${x} ${from}V${at - gap}M${x} ${at + gap}V${till}`, '#E8DCC0', 17) +
+    [0, 1, 3, 4].map(strand).join('') +
+    line(`M${x} ${at - gap}V${at + gap}`, '#FFF6DC', 5)
+  );
+};
 
 /** From a rope, between beams that nobody may touch. */
 export function heist(scene: Scene): Shown {
@@ -33,14 +62,22 @@ export function heist(scene: Scene): Shown {
     )
     .join('');
   const sneezes = /\bsneez\w*|achoo\b/i.test(told);
-  const fails = sneezes || /\b(?:alarm|caught|drops?|touch\w*|trips?)\b/i.test(told);
+  const tears =
+    /\brope\b/i.test(told) &&
+    /\b(?:tears?|tearing|snaps?|snapping|breaks?|breaking|rips?|ripping|frays?|fraying)\b/i.test(told);
+  const torn = tears ? from(0.44, 0.9) : 0;
+  const stone = gem(GEMS.find(([words]) => words.test(told))?.[1] ?? CLEAR);
+  const fails = tears || sneezes || /\b(?:alarm|caught|drops?|touch\w*|trips?)\b/i.test(told);
   const [down, reach, end] = [from(0, 0.4), from(0.42, 0.6), from(fails ? 0.76 : 0.66, fails ? 0.8 : 0.84)];
   const stand = high * (isTall ? 0.56 : 0.5);
   const gemY = stand - 150;
   const tall = Math.min(wide * (isTall ? 1.24 : 0.76), high * 1.2);
   const size = tallAs(one, tall);
   const y =
-    mix(-high * 0.9, gemY - high * (isTall ? 0.36 : 0.46), down) + 12 * Math.sin(now * 1.6) - (fails ? 0 : 90 * end);
+    mix(-high * 0.9, gemY - high * (isTall ? 0.36 : 0.46), down) +
+    12 * Math.sin(now * 1.6) -
+    (fails ? 0 : 90 * end) +
+    70 * torn;
   const holds = !fails && end > 0.2;
   const shakes = sneezes ? reach * (1 - end) * 8 * Math.sin(now * 30) : 0;
   // Face down, with the head at the right: one hand is nearly there.
@@ -65,7 +102,7 @@ export function heist(scene: Scene): Shown {
     },
   });
   const [hx, hy] = person.far;
-  const alarm = fails ? end * (0.5 + 0.5 * Math.sin(now * 16)) : 0;
+  const alarm = fails && !tears ? end * (0.5 + 0.5 * Math.sin(now * 16)) : 0;
   const lasers = times(9, i => {
     const a = [
       [-1.2, -0.7, 1.2, 0.2],
@@ -107,14 +144,16 @@ export function heist(scene: Scene): Shown {
     fill(`M-120 ${high * 0.86}L-90 ${stand}H90L120 ${high * 0.86}Z`, '#E4E0F0') +
     rect(-110, stand - 16, 220, 30, '#F8F4FF', 6) +
     disc(0, stand - 20, 82, '#7A2A4A', 18) +
-    (holds ? '' : place(GEM, { x: 0, y: gemY + 90, scale: isTall ? 1.5 : 1.25, turn: 4 * Math.sin(now * 2) })) +
+    (holds ? '' : place(stone, { x: 0, y: gemY + 90, scale: isTall ? 1.5 : 1.25, turn: 4 * Math.sin(now * 2) })) +
     (crew
       ? `<clipPath id="skylight"><path d="M-240 ${(-high * 1.3).toFixed(0)}H240V${sky.toFixed(0)}H-240Z"/></clipPath><g clip-path="url(#skylight)">${crew}</g>` +
         rect(-260, sky - 8, 520, 22, '#2A3260', 6)
       : '') +
-    line(`M${shakes} ${-high * 1.2}V${y - tall * 0.06}`, '#E8DCC0', 11) +
+    (torn > 0
+      ? fraying(shakes, -high * 1.2, y - tall * 0.06, torn, now)
+      : line(`M${shakes} ${-high * 1.2}V${y - tall * 0.06}`, '#E8DCC0', tears ? 17 : 11)) +
     person.drawing +
-    (holds ? place(GEM, { x: hx + 10, y: hy + 40, scale: isTall ? 1.5 : 1.25 }) : '') +
+    (holds ? place(stone, { x: hx + 10, y: hy + 40, scale: isTall ? 1.5 : 1.25 }) : '') +
     (sneezes && end > 0
       ? times(9, i =>
           disc(hx - 40 + 60 * i * end, y + 90 + 50 * Math.sin(i * 2) + 240 * end * end, 12, '#E8F6FF', undefined, {
@@ -125,7 +164,7 @@ export function heist(scene: Scene): Shown {
   return framedAs(frame, drawing, {
     push: 0.1,
     at: [0, gemY],
-    shake: fails ? 8 * end : 0,
+    shake: fails ? (tears ? 4 : 8) * end : 0,
     glow:
       flare(holds ? hx : 0, holds ? hy + 20 : gemY + 60, 330, '#8AF0FF', 0.7 + 0.15 * Math.sin(now * 4)) +
       (alarm > 0 ? rect(-2000, -2000, 4000, 4000, '#FF2A3A', 0, { opacity: 0.36 * alarm }) : ''),

@@ -1,8 +1,8 @@
 import { beam, stop } from '../../../../../assets/src/lib/svg';
-import { disc, fill, line, many, mix, place, rect, times } from '../../kit';
+import { cut, disc, fill, line, many, mix, place, rect, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { extra, passerby } from '../kit';
-import { bikeFront, carFront, drone } from './cars';
+import { bikeFront, carFront, drone, trolleyFront } from './cars';
 import { blast, flare, framedAs, frameOf, haze } from './frame';
 import { BESIDE, kindOf, passing, roadTo } from './roads';
 
@@ -23,7 +23,8 @@ const paintIn = (told: string) =>
     word.test(/\b((?:\w+ ){1,2}(?:cars?|motor\w*|bikes?|convertible|van|truck|taxi))\b/i.exec(told)?.[1] ?? ''),
   )?.[1] ?? '#E0383E';
 
-const fruit = (now: number, part: number, x: number, y: number, size: number) =>
+/** All that lay on a stall, in the air. */
+export const fruit = (now: number, part: number, x: number, y: number, size: number) =>
   many(24, 5, ({ between }, i) => {
     const [vx, vy] = [between(-1, 1), between(0.5, 1.3)];
     return place(
@@ -37,7 +38,7 @@ const fruit = (now: number, part: number, x: number, y: number, size: number) =>
       },
     );
   });
-const stall = (part: number, x: number, y: number, size: number) =>
+export const stall = (part: number, x: number, y: number, size: number) =>
   place(
     rect(-150, -120, 300, 30, '#9A6A46', 6) +
       rect(-140, -94, 18, 100, '#7A5036') +
@@ -86,6 +87,22 @@ const portraitOf = (one: Player, now: number, high: number, y: number, isScared:
     },
   });
 
+/** They sit in it, and hold on to its edge. */
+const inCart = (one: Player, now: number, isFirst: boolean) =>
+  cut(
+    'M-600 -1400H600V-100H-600Z',
+    one.draw({
+      y: 60,
+      scale: 560 / one.tall,
+      isAloft: true,
+      hands: [
+        [120, -306],
+        [-120, -306],
+      ],
+      pose: { face: isFirst ? 'scream' : 'furious', gaze: 0.3 * Math.sin(now * 1.4), wind: 0.6, wave: now },
+    }),
+  );
+
 export function carchase(scene: Scene): Shown {
   const { by, to, from, where, isNight } = scene;
   const frame = frameOf(scene);
@@ -94,6 +111,7 @@ export function carchase(scene: Scene): Shown {
   const isDark = kind === 'neon' || isNight || where?.hour === 'night';
   const vanish = -high * (isTall ? 0.1 : 0.16);
   const isBike = /\b(?:motor ?bikes?|motor ?cycles?|bikers?|scooters?)\b/i.test(told);
+  const isCart = /\b(?:trolle?ys?|trollies|shopping carts?|supermarket carts?)\b/i.test(told);
   const hasBangs = /\b(?:explo\w+|bombs?|blows? up|missiles?|fire ?balls?|bang)\b/i.test(told);
   const hasStall = /\b(?:stand|stall|market|fruit|vegetable|cart)s?\b/i.test(told);
   const hasDrones = /\bdrones?\b/i.test(told);
@@ -125,33 +143,41 @@ export function carchase(scene: Scene): Shown {
   const behind = chasers
     .map(({ x, y, s, i }) =>
       place(
-        isBike
-          ? bikeFront(
-              isRace ? ['#3AE0F0', '#FFD24A'][i]! : '#3A3A4E',
+        isCart
+          ? trolleyFront(
+              ['#3A7AD0', '#F2B82E'][i]!,
               now + i,
-              portraitOf(i || !other ? extra('a biker') : other, now, 380, -470, false, true),
-              7 * Math.sin(now * 2 + i),
+              inCart(extra(i ? 'an old woman' : 'a policeman'), now + i, false),
             )
-          : carFront({
-              colour: isRace ? ['#2E6AC8', '#F2B82E'][i]! : '#2A2A38',
-              now: now + i * 0.3,
-              isPolice: isLaw,
-              isNight: isDark,
-              yaw: 0.12 * Math.sin(now * 2 + i),
-            }),
+          : isBike
+            ? bikeFront(
+                isRace ? ['#3AE0F0', '#FFD24A'][i]! : '#3A3A4E',
+                now + i,
+                portraitOf(i || !other ? extra('a biker') : other, now, 380, -470, false, true),
+                7 * Math.sin(now * 2 + i),
+              )
+            : carFront({
+                colour: isRace ? ['#2E6AC8', '#F2B82E'][i]! : '#2A2A38',
+                now: now + i * 0.3,
+                isPolice: isLaw,
+                isNight: isDark,
+                yaw: 0.12 * Math.sin(now * 2 + i),
+              }),
         { x, y, scale: s * (isBike ? 1.25 : 1) },
       ),
     )
     .join('');
-  const front = isBike
-    ? bikeFront(colour, now, portraitOf(driver, now, 380, -470, isScared, true), 13 * Math.cos(now * 1.7))
-    : carFront({
-        colour,
-        now,
-        yaw,
-        isNight: isDark,
-        driver: place(portraitOf(driver, now, 250, -276, isScared), { x: 34 }),
-      });
+  const front = isCart
+    ? trolleyFront(colour, now, inCart(driver, now, true))
+    : isBike
+      ? bikeFront(colour, now, portraitOf(driver, now, 380, -470, isScared, true), 13 * Math.cos(now * 1.7))
+      : carFront({
+          colour,
+          now,
+          yaw,
+          isNight: isDark,
+          driver: place(portraitOf(driver, now, 250, -276, isScared), { x: 34 }),
+        });
   const smoke = (x: number, y: number, s: number, part: number, tone: string) =>
     times(9, i => {
       const own = (now * 1.5 + i / 9) % 1;
@@ -227,25 +253,26 @@ export function carchase(scene: Scene): Shown {
         { opacity: 0.35 * (1 - own) },
       );
     });
-  const beams = isDark
-    ? [-148, 148]
-        .map(lx =>
-          flare(
-            hero.x + lx * size * (isBike ? 0 : 1),
-            hero.y - (isBike ? 236 : 116) * size,
-            130 * size,
-            '#FFF4C8',
-            0.7,
-          ),
+  const beams =
+    isDark && !isCart
+      ? [-148, 148]
+          .map(lx =>
+            flare(
+              hero.x + lx * size * (isBike ? 0 : 1),
+              hero.y - (isBike ? 236 : 116) * size,
+              130 * size,
+              '#FFF4C8',
+              0.7,
+            ),
+          )
+          .join('') +
+        fill(
+          `M${hero.x - 170 * size} ${hero.y - 90 * size}H${hero.x + 170 * size}L${hero.x + 420 * size} ${high * 1.2}H${hero.x - 420 * size}Z`,
+          beam([stop(0, '#FFF4C8', 0.26), stop(1, '#FFF4C8', 0)], 0, hero.y - 90 * size, 0, high * 1.1),
         )
-        .join('') +
-      fill(
-        `M${hero.x - 170 * size} ${hero.y - 90 * size}H${hero.x + 170 * size}L${hero.x + 420 * size} ${high * 1.2}H${hero.x - 420 * size}Z`,
-        beam([stop(0, '#FFF4C8', 0.26), stop(1, '#FFF4C8', 0)], 0, hero.y - 90 * size, 0, high * 1.1),
-      )
-    : '';
+      : '';
   const sirens =
-    isLaw && !isBike
+    isLaw && !isBike && !isCart
       ? chasers
           .map(({ x, y, s }) => flare(x, y - 336 * s, 330 * s, (now * 5) % 1 < 0.5 ? '#FF3A4A' : '#4A8AFF', 0.9))
           .join('')

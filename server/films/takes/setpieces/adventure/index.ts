@@ -1,26 +1,51 @@
+import { tabletop } from '../games/tabletop';
+import { kindled } from '../hearts/kindled';
 import type { Setpiece } from '../kit';
+import { guttered } from '../out/gutters';
+import { digging, tractoring } from '../out/tractors';
+import { skydive } from '../sky/skydive';
+import { abducted } from './abducting';
 import { arena } from './arena';
+import { asking } from './asking';
 import { broadside } from './battle';
 import { seacliff } from './coast';
 import { compartment } from './compartment';
+import { crashland } from './crashing';
 import { iceberg, kraken } from './deep';
+import { defusing } from './defusing';
+import { drifting } from './drifting';
 import { encounter, risen } from './encounter';
+import { fencing } from './fencing';
 import { abyss, stargazing } from './gazing';
 import { hacking } from './hacking';
 import { heist, vault } from './heist';
+import { groundbreaking } from './heroic';
 import { carchase } from './hunt';
 import { dogfight, laserfight } from './lasers';
 import { darkened } from './lighthouse';
+import { lookout } from './lookout';
+import { looming } from './looming';
 import { moonfind } from './moon';
 import { matchlit, streetlit } from './noir';
+import { highfive } from './palms';
 import { platform } from './platform';
+import { foggy } from './prow';
 import { railway } from './rails';
+import { motorride } from './riding';
 import { rooftops } from './roofs';
+import { frayed } from './ropes';
+import { saloon } from './saloon';
 import { scaling } from './scaling';
+import { skylanes } from './skylanes';
+import { splashdown } from './splashdown';
 import { stairs } from './stairs';
 import { standoff } from './standoff';
 import { hyperspace } from './stars';
 import { phantom, tempest } from './storm';
+import { swordsman } from './swordsman';
+import { tamed } from './taming';
+import { idolized } from './temple';
+import { tombed } from './tombs';
 import { tunnelrun } from './tunnel';
 import { fairwind, touchdown } from './ventures';
 import { watering } from './watering';
@@ -30,6 +55,8 @@ import { winding } from './winding';
 // biome-ignore format: a line for each, so that two who add one don't meet
 export const adventure = {
   winding,
+  fencing,
+  swordsman,
   upstairs: stairs,
   scaling,
   abyss,
@@ -54,6 +81,30 @@ export const adventure = {
   hacking,
   hyperspace,
   rooftops,
+  saloon,
+  motorride,
+  abducted,
+  digging,
+  groundbreaking,
+  guttered,
+  skydive,
+  skylanes,
+  tamed,
+  tractoring,
+  defusing,
+  frayed,
+  idolized,
+  splashdown,
+  tombed,
+  drifting,
+  foggy,
+  lookout,
+  tabletop,
+  kindled,
+  highfive,
+  asking,
+  crashland,
+  looming,
   broadside,
   carchase,
   darkened,

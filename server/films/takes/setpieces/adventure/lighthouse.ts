@@ -3,7 +3,7 @@ import { held } from '../../holding';
 import { disc, fill, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { flare, framedAs, frameOf, standing } from './frame';
-import { glitter, sea, spray } from './water';
+import { breaker, glitter, sea, spray } from './water';
 
 /** A light that goes out, and what answers it. */
 
@@ -174,6 +174,43 @@ export function darkened(scene: Scene): Shown {
         },
       })
     : undefined;
+  // It comes from far out, stands over the tower, and breaks on it.
+  const isWave =
+    !one &&
+    /\b(?:huge|giant|big|great|enormous|monster|massive|high) waves?\b|\bwaves? (?:breaks?|crash\w*|hits?|smash\w*)\b/i.test(
+      told,
+    );
+  const hits = isWave ? Math.min(1, Math.max(0, time / end)) : 0;
+  const burst = isWave ? Math.min(1, Math.max(0, (time - end + 0.03) / 0.34)) : 0;
+  const sinks = from(end, end + 0.2);
+  const wave = isWave
+    ? place(breaker(now), {
+        x: mix(-wide * 1.9, x - size * 330, hits * hits),
+        y: base + 260 * size + 1500 * size * sinks,
+        scale: size * mix(0.7, 1.06, hits),
+      }) +
+      [0, 1, 2]
+        .map(i =>
+          spray(
+            x - 60 * size + i * 70 * size,
+            base - (300 + i * 260) * size,
+            (760 + i * 120) * size,
+            Math.max(0, burst * 1.1 - i * 0.05),
+            5 + i,
+          ),
+        )
+        .join('') +
+      many(burst > 0 && burst < 1 ? 24 : 0, 3, ({ between }) =>
+        disc(
+          x + between(-280, 240) * size,
+          base - between(0, 1100) * size * Math.sin(burst * Math.PI) ** 0.5,
+          between(50, 130) * size * Math.sin(burst * Math.PI),
+          '#F0FAFF',
+          undefined,
+          { opacity: 0.8 },
+        ),
+      )
+    : '';
   const drawing =
     rect(
       -wide * 1.3,
@@ -203,6 +240,7 @@ export function darkened(scene: Scene): Shown {
     place(arms(now, lit, wide * 2.6), { x: lampAt[0], y: lampAt[1] }) +
     place(cliff(wide * 0.34, high * 1.1), { x, y: base }) +
     place(tower(lit, Boolean(one)), { x, y: base, scale: size }) +
+    wave +
     sea(frame, swell, isHuge ? 4 : 5) +
     (isHuge ? spray(bx + 420 * bs, by2 + 150, 300, (now * 0.6) % 1) : '') +
     (isStormy
@@ -220,7 +258,7 @@ export function darkened(scene: Scene): Shown {
   return framedAs(frame, drawing, {
     push: 0.1,
     at: one ? [px, -high * 0.1] : [(x + ax) / 2, 0],
-    shake: isHuge ? 5 * from(0.5, 0.9) : 0,
+    shake: isHuge ? 5 * from(0.5, 0.9) : 9 * Math.sin(burst * Math.PI),
     glow:
       flare(lampAt[0], lampAt[1], 420 * size * 1.6, '#FFF0B8', lit) +
       (isBelow ? flare(ax, ay, 620, '#4AF0E0', answer * 0.8) : '') +

@@ -1,6 +1,7 @@
 import { beam } from '../../../../../assets/src/lib/svg';
 import { disc, fill, line, many, mix, place, rect, shine, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
+import { extra } from '../kit';
 import { cone, curl, type Frame, flare, framedAs, frameOf, houses, standing, tallAs } from './frame';
 
 /** What a match shows: a face under a street lamp, or what was there in the dark all the time. */
@@ -171,7 +172,9 @@ export function matchlit(scene: Scene): Shown {
   const foot = high * (isTall ? 0.74 : 0.9);
   const tall = high * (isTall ? 1.16 : 1.42);
   const size = tallAs(one, tall) * one.high;
-  const x = -wide * (isTall ? 0.42 : 0.4);
+  // Whoever stands behind somebody has been there all the time.
+  const isBehind = /\bbehind (?:him|her|them|me|us|his back|her back)\b/i.test(told);
+  const x = wide * (isBehind ? 0.04 : isTall ? -0.42 : -0.4);
   const [lit, sees] = [from(0.14, 0.2), from(0.4, 0.6)];
   const isLow =
     /\b(?:foot|shoe|boot|paw) ?(?:prints?|tracks?|steps)|\btracks\b|\bbody|corpse|\bblood|\bdead\b|\bfloor\b/i.test(
@@ -201,10 +204,11 @@ export function matchlit(scene: Scene): Shown {
       }),
     );
   const floor = foot - high * (isTall ? 0.2 : 0.24);
-  const seenThere = to[0] ?? what;
-  const spot = wide * (isTall ? 0.42 : 0.36);
+  const seenThere = to[0] ?? what ?? (isBehind ? extra('a tall man in a black coat and a black hat') : undefined);
+  const spot = isBehind ? x - wide * (isTall ? 0.5 : 0.3) : wide * (isTall ? 0.42 : 0.36);
+  const ends = /\b(?:stop|end|vanish|disappear)\w*\b/i.test(told);
   const found = /\b(?:foot|shoe|boot|paw) ?(?:prints?|tracks?|steps)|\btracks\b/i.test(told)
-    ? times(8, i =>
+    ? times(ends ? 5 : 8, i =>
         print(
           mix(-wide * 0.16, wide * 0.98, i / 7),
           foot + 96 - i * 26 + (i % 2 ? 46 : 0),
@@ -232,12 +236,16 @@ export function matchlit(scene: Scene): Shown {
       : seenThere
         ? seenThere.draw({
             x: spot,
-            y: foot,
-            flip: true,
+            y: foot - (isBehind ? 34 : 0),
+            flip: !isBehind,
             scale: seenThere.isPerson
-              ? tallAs(seenThere, tall * 0.98)
+              ? tallAs(seenThere, tall * (isBehind ? 1.14 : 0.98))
               : Math.min(tallAs(seenThere, tall * 0.7), (wide * 0.9) / seenThere.wide),
-            pose: { gaze: 0.2, face: /smil|grin/i.test(told) ? 'wicked' : 'stern' },
+            pose: {
+              gaze: isBehind ? 0.9 : 0.2,
+              face: isBehind || /smil|grin/i.test(told) ? 'wicked' : 'stern',
+              nod: isBehind ? 5 : 0,
+            },
           })
         : '';
   const shown = Math.max(0.0, sees);
@@ -251,7 +259,7 @@ export function matchlit(scene: Scene): Shown {
     rect(-wide * 1.3, -high * 1.3, wide * 2.6, high * 2.6, '#05040C', 0, { opacity: 0.82 * (1 - lit) });
   return framedAs(frame, drawing, {
     push: 0.12,
-    at: [spot * 0.4, isLow ? foot * 0.6 : -high * 0.2],
+    at: [isBehind ? -wide * 0.1 : spot * 0.4, isLow ? foot * 0.6 : -high * 0.2],
     glow: flare(fx, fy, 420 * size, '#FFB45A', lit * (0.7 + 0.08 * Math.sin(now * 27))),
   });
 }

@@ -178,8 +178,10 @@ export function railway(scene: Scene): Shown {
   const hasBridge = /\b(?:bridge|viaduct|ravine|gorge|valley|canyon)\b/i.test(told);
   const horizon = high * (isTall ? 0.16 : 0.24);
   const rail = hasBridge ? -high * (isTall ? 0.1 : 0.12) : high * (isTall ? 0.34 : 0.42);
-  const size = (wide * (isTall ? 1.7 : 0.92)) / 800;
-  const x = mix(wide * 0.34, wide * 0.9, time);
+  // "Seen from far away": so small that the bridge is high.
+  const isFar = /\b(?:far away|afar|distan\w+|tiny|aerial|drone)\b/i.test(told);
+  const size = ((wide * (isTall ? 1.7 : 0.92)) / 800) * (isFar ? 0.62 : 1);
+  const x = mix(-wide * 0.12, wide * (isTall ? 0.86 : 0.8), time);
   const count = 6;
   const deep = high * 1.16;
   const step = wide * (isTall ? 0.5 : 0.3);

@@ -1,18 +1,18 @@
-import { mix as blend } from '../../../../../assets/src/lib/colour';
-import { beam } from '../../../../../assets/src/lib/svg';
 import { katana } from '../../../people/actor';
-import { disc, fill, many, mix, place, rect, times } from '../../kit';
+import { disc, fill, mix, place, rect, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { GUNS, isWeapon, weapon } from '../../weapons';
 import { extra } from '../kit';
-import { frontier, grass, meadow } from './fields';
+import { frontier } from './fields';
 import { flare, framedAs, frameOf, haze, standing } from './frame';
+import { wildFor } from './wilds';
 
 /** Two who have come for each other, and one moment in which nothing moves. */
 
 const GUNMEN =
   /\b(?:cowboys?|cowgirls?|gunslingers?|sheriffs?|outlaws?|bandits?|marshals?|gunm[ae]n|western|high noon|deput(?:y|ies))\b/i;
-const tumbleweed = (x: number, y: number, r: number, turn: number) =>
+/** What the wind brings where nothing else moves. */
+export const tumbleweed = (x: number, y: number, r: number, turn: number) =>
   place(
     times(
       9,
@@ -24,7 +24,16 @@ const tumbleweed = (x: number, y: number, r: number, turn: number) =>
 
 const CUTS =
   /\b(?:cuts?|strikes?|slash\w*|fight\w*|clash\w*|duels?|battle|swings?|attacks?|vs\.?|versus|against|lightning fast|one blow)\b/i;
+/** They go on looking at each other. */
+const NEVER =
+  /\b(?:nobody|no ?one|neither|none)\b(?: \w+){0,3} (?:shoots?|draws?|fires?|moves?|dares?|wins?|blinks?)\b/i;
 const DRAWS = /\b(?:draws?|drawing|drew|shoots?|fires?|unsheath\w*|pulls? (?:his|her|the|out|a))\b/i;
+
+/** In the open, and not where somebody has built something. */
+export const isWild = (site: string, told: string) =>
+  /^(?:.*field|meadow|hill|grass\w*|plain|snowfield|japan)?$/.test(site) ||
+  (/\b(?:bamboo|blossoms?|sakura|flowers|grass|popp(?:y|ies))\b/i.test(told) &&
+    !/roof|bridge|temple|street|hall|room/.test(site));
 
 /** They look at each other for as long as it takes. */
 export function standoff(scene: Scene): Shown {
@@ -35,14 +44,15 @@ export function standoff(scene: Scene): Shown {
   const pair = [...by, ...to].slice(0, 2);
   if (pair.length === 1) pair.push(extra(isWest ? 'an old cowboy' : 'an old samurai'));
   // Where the wish says, or where such things are done.
-  const isOwn = isWest
-    ? !/\b(?:saloon|roof\w*|desert|train|canyon)\b/.test(site)
-    : /^(?:.*field|meadow|hill|grass\w*|plain|snowfield)?$/.test(site);
+  const isOwn = isWest ? !/\b(?:saloon|roof\w*|desert|train|canyon)\b/.test(site) : isWild(site, told);
   const ground = high * (isTall ? 0.3 : 0.24);
   const foot = high * (isTall ? 0.66 : 0.8);
   const tall = high * (isTall ? 1.02 : 1.3);
   const cuts = !isWest && CUTS.test(told);
-  const draws = cuts || isWest || DRAWS.test(told);
+  // What stays there in the end lies between them.
+  const isNever = NEVER.test(told);
+  const rolls = isNever ? from(0.06, 0.62) : time;
+  const draws = !isNever && (cuts || isWest || DRAWS.test(told));
   const calm = /\bwind (?:stops|dies|drops)|nobody moves|stillness\b/i.test(told) ? from(0.4, 0.52) : 0;
   const wind = 0.9 * (1 - calm);
   // One step, one cut; and then each stands where the other one stood.
@@ -94,7 +104,8 @@ export function standoff(scene: Scene): Shown {
       holds: blade ? [blade, undefined] : undefined,
       pose: {
         gaze: 1,
-        face: low > 0.4 ? 'pain' : own > 0.5 && dash < 0.5 ? 'shout' : 'stern',
+        face: low > 0.4 ? 'pain' : own > 0.5 && dash < 0.5 ? 'shout' : isNever && time > 0.66 ? 'puzzled' : 'stern',
+        nod: isNever ? 16 * from(0.62, 0.7) : 0,
         lean: dash > 0 && dash < 1 ? 22 : dash >= 1 ? 10 * (1 - from(0.6, 0.7)) + 26 * low : own > 0.5 ? 8 : 2,
         legs:
           low > 0.3
@@ -136,46 +147,24 @@ export function standoff(scene: Scene): Shown {
     return { drawing: sheath + seen.drawing + gun, muzzle, x };
   };
   const both = pair.map(one);
-  const shot = isWest && DRAWS.test(told) ? from(0.66, 0.67) * (1 - from(0.69, 0.74)) : 0;
+  const shot = isWest && draws && DRAWS.test(told) ? from(0.66, 0.67) * (1 - from(0.69, 0.74)) : 0;
   const slash = cuts ? Math.max(0, 1 - Math.abs(time - 0.48) / 0.045) : 0;
   const glint = draws || isWest ? 0 : Math.max(0, 1 - Math.abs(time - 0.82) / 0.09);
-  const tone = /\bnight|moon/i.test(told)
-    ? ['#3A5A7E', '#22365E', '#16223E']
-    : /\bsnow/i.test(told)
-      ? ['#D8E0E4', '#AABAC8', '#7A8CA0']
-      : ['#E09A4E', '#B0603E', '#5A2A3E'];
-  const isStill = calm > 0.5;
-  const petals = many(isWest ? 0 : 26, 8, ({ between }, i) => {
-    const [x0, y0, v] = [between(0, 2.4), between(-0.9, 0.7) * high, between(0.16, 0.34)];
-    const at = ((x0 * wide + (isStill ? 2.2 : now) * v * wide * (0.3 + wind)) % (2.4 * wide)) - 1.2 * wide;
-    return place(fill('M0 -9Q10 -4 8 6Q-2 10 -8 2Q-8 -6 0 -9Z', '#FFD2C8'), {
-      x: at,
-      y: y0 + 50 * Math.sin(now * 1.6 * (0.2 + wind) + i) + (isStill ? 0 : now * 14),
-      turn: i * 40 + now * 90 * wind,
-      scale: 1.5,
-    });
-  });
+  const wild = isWest || !isOwn ? undefined : wildFor(frame, ground, foot, tall, wind);
   const land = isWest
     ? frontier(frame, ground) +
       tumbleweed(
-        mix(-wide * 1.3, wide * 1.2, time),
-        ground + high * 0.1 - 40 * Math.abs(Math.sin(now * 3.4)),
-        62,
-        now * 210,
+        mix(-wide * 1.3, isNever ? 0 : wide * 1.2, rolls),
+        (isNever ? foot - 50 : ground + high * 0.1) - 40 * Math.abs(Math.sin(rolls * 17)),
+        isNever ? 84 : 62,
+        rolls * 1050,
       )
-    : meadow(frame, ground) +
-      grass(frame, ground + 60, 170, blend(tone[0]!, tone[1]!, 0.4), wind, 3, 170) +
-      rect(-wide * 1.3, ground + 70, wide * 2.6, high * 2, beam([tone[1]!, tone[2]!], 0, ground, 0, high)) +
-      grass(frame, (ground + foot) / 2 + 20, 190, tone[1]!, wind, 6, 150);
+    : (wild?.behind ?? '');
   const drawing =
     (isOwn ? land : '') +
     both.map(({ x }) => disc(x, foot + 6, tall * 0.2, '#2A1424', tall * 0.03, { opacity: 0.35 })).join('') +
     both.map(({ drawing: own }) => own).join('') +
-    (isWest || !isOwn
-      ? ''
-      : grass(frame, foot + 80, tall * 0.42, blend(tone[1]!, tone[2]!, 0.5), wind, 9, 110) +
-        grass(frame, high * 1.12, high * 0.3, tone[2]!, wind, 12, 70)) +
-    petals +
+    (wild ? wild.before + wild.air : '') +
     (slash > 0
       ? fill(
           `M${-wide * 1.2} ${foot - tall * 0.3}L${wide * 1.2} ${foot - tall * 0.84}L${-wide * 1.2} ${foot - tall * 0.3 + 40 * slash}Z`,
@@ -189,7 +178,7 @@ export function standoff(scene: Scene): Shown {
           scale: 1.6,
         })
       : '') +
-    (isWest && DRAWS.test(told)
+    (isWest && draws && DRAWS.test(told)
       ? haze(
           both[0]!.muzzle[0] + 50,
           both[0]!.muzzle[1] - 160 * from(0.7, 1),

@@ -1,6 +1,7 @@
 import { mix as blend } from '../../../../../assets/src/lib/colour';
 import { beam, stop } from '../../../../../assets/src/lib/svg';
-import { disc, fill, many, mix, place, rect, shine, starlight, times } from '../../kit';
+import { stepOf } from '../../deeds/animals/bodies';
+import { disc, fill, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { skyFor } from '../sky/heaven';
 import { world } from '../sky/space';
@@ -13,10 +14,15 @@ import { glitter, levelAt, rowAt, sea, spray } from './water';
 export function fairwind(scene: Scene): Shown {
   const frame = frameOf(scene);
   const { wide, high, isTall, now, told, time } = frame;
+  const { from } = scene;
   const { sky, hour } = skyFor(scene);
   const isSand = /\b(?:sand|desert|dunes?)\b/i.test(told);
   const isCloud = /\b(?:clouds|sky|flying)\b/i.test(told);
   const isNight = hour === 'night';
+  // She goes into it, and is gone: one only hears her bell.
+  const fog = /\b(?:fog\w*|mists?|misty)\b/i.test(told) ? from(0.1, 0.94) : 0;
+  const rings = /\bbells?\b/i.test(told);
+  const swing = 24 * Math.sin(now * 5);
   const horizon = high * (isTall ? 0.08 : 0.04);
   const size = Math.min((wide * (isTall ? 1.7 : 1.2)) / 1000, (high * 1.5) / 900);
   const [far, near] = isSand
@@ -57,7 +63,7 @@ export function fairwind(scene: Scene): Shown {
       : '') +
     sea(frame, swell, 0, row + 1) +
     (isSand || isCloud ? '' : glitter(sun[0], horizon + 10, high * 0.7, now, '#FFF8DC', 110, 0.8)) +
-    place(galleon({ now, isPirate: /pirate|black/i.test(told) }), { x, y, scale: size, turn: roll }) +
+    `<g opacity="${mix(1, 0.3, fog).toFixed(2)}">${place(galleon({ now, isPirate: /pirate|black/i.test(told), lamps: fog ? '#FFD27A' : undefined }), { x: x + fog * wide * 0.3, y: y - fog * high * 0.05, scale: size * mix(1, 0.8, fog), turn: roll })}</g>` +
     sea(frame, swell, row + 1) +
     (isSand
       ? times(7, i => haze(x + (470 - i * 130) * size, y + 30, 190 * size, 60 * size, '#FFE0A8', 0.7))
@@ -69,7 +75,43 @@ export function fairwind(scene: Scene): Shown {
         scale: 0.9 + (i % 3) * 0.3,
       }),
     );
-  return framedAs(frame, drawing, { push: 0.1, at: [x, 0], glow: flare(sun[0], sun[1], 420, '#FFF4C8', 0.4) });
+  const veil = fog
+    ? many(26, 6, ({ between }, i) =>
+        haze(
+          wide * between(-0.5, 1.5) - fog * wide * 0.5 + 20 * Math.sin(now + i),
+          horizon + between(-0.7, 0.6) * high,
+          between(260, 520),
+          between(90, 190),
+          '#E4ECEC',
+          0.34 + 0.3 * fog,
+        ),
+      )
+    : '';
+  const bell = rings
+    ? rect(-wide * 1.3, -high * 0.98, wide * 2.6, 30, '#5A3424', 8) +
+      place(
+        line('M0 0V40', '#3A2A24', 10) +
+          place(
+            fill('M-26 0Q-30 -6 0 -8Q30 -6 26 0Q34 90 70 128H-70Q-34 90 -26 0Z', '#E0AE4A') +
+              fill('M4 -8Q30 -6 26 0Q34 90 70 128H20Q16 60 4 -8Z', '#B07E2A') +
+              disc(0, 138, 17, '#7A5420'),
+            { y: 40 },
+          ),
+        { x: -wide * 0.5, y: -high * 0.94, turn: swing },
+      ) +
+      times(6, i => {
+        const own = (now * 0.8 + i / 6) % 1;
+        const way = i % 2 ? 1 : -1;
+        return line(`M${-wide * 0.5 + way * (100 + 130 * own)} ${-high * 0.84}q${way * 26} 50 0 100`, '#FFF4D0', 7, {
+          opacity: 0.8 * (1 - own),
+        });
+      })
+    : '';
+  return framedAs(frame, drawing + veil + bell, {
+    push: 0.1,
+    at: [x, 0],
+    glow: flare(sun[0], sun[1], 420, '#FFF4C8', 0.4),
+  });
 }
 
 const lander = (now: number, legs: number, open: number) =>
@@ -115,11 +157,11 @@ export function touchdown(scene: Scene): Shown {
   ];
   const ground = high * (isTall ? 0.24 : 0.2);
   const foot = high * (isTall ? 0.52 : 0.56);
-  const [lands, legs, opens, steps] = [from(0, 0.5), from(0.24, 0.4), from(0.64, 0.78), from(0.74, 0.94)];
+  const [lands, legs, opens, steps] = [from(0, 0.34), from(0.16, 0.28), from(0.44, 0.54), from(0.54, 0.76)];
   const size = (high * (isTall ? 1.02 : 1.3)) / 620;
   const y = mix(-high * 0.62, foot, lands);
-  const burns = 1 - from(0.48, 0.54);
-  const dust = from(0.22, 0.46) * (1 - 0.75 * from(0.6, 0.9));
+  const burns = 1 - from(0.33, 0.38);
+  const dust = from(0.14, 0.32) * (1 - 0.8 * from(0.42, 0.66));
   const cloud = (seed: number, spread: number, opacity: number) =>
     many(18, seed, ({ between }, i) => {
       const way = i % 2 ? 1 : -1;
@@ -135,7 +177,9 @@ export function touchdown(scene: Scene): Shown {
     });
   const one = by[0];
   const person = one
-    ? standing(one, high * (isTall ? 0.6 : 0.7) * mix(0.7, 1, steps), {
+    ? standing(one, high * (one.isPerson ? (isTall ? 0.6 : 0.7) : 0.4) * mix(0.6, 1, steps), {
+        // Whoever has four legs, or wings, goes on them.
+        ...(!one.isPerson && steps < 1 && stepOf(one, now * 260, false, {})),
         x: mix(0, wide * 0.26, steps),
         y: mix(foot, foot + high * 0.2, steps),
         opacity: Math.min(1, steps * 6),

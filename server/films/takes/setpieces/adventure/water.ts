@@ -81,3 +81,30 @@ export const spray = (x: number, y: number, size: number, part: number, seed = 5
           { opacity: 0.9 * (1 - part) },
         );
       });
+
+/** A wall of water with a crest that falls over, 1000 high: it comes from the left, and its foot is on 0, 0. */
+export const breaker = (now: number, foam = '#F0FAFF') => {
+  const curl = 14 * Math.sin(now * 5);
+  return (
+    fill(
+      `M-1500 60Q-760 20 -520 -420Q-380 -900 40 -960Q330 -980 ${430 + curl} -700Q300 -840 120 -790Q-60 -730 -40 -430Q-20 -80 260 60Z`,
+      beam(['#6AA8D0', '#2E5E96', '#142E5E'], 0, -960, 0, 60),
+    ) +
+    [0.2, 0.45, 0.7]
+      .map(part =>
+        line(
+          `M${-700 + 420 * part} ${30 - 40 * part}Q${-470 + 300 * part} ${-420 - 60 * part} ${-170 + 210 * part} ${-880 + 110 * part}`,
+          '#9AD0EC',
+          13,
+          { opacity: 0.5 },
+        ),
+      )
+      .join('') +
+    many(26, 6, ({ between }, i) => {
+      const a = i / 25;
+      const x = a < 0.6 ? -330 + a * 900 : 210 + (a - 0.6) * 560;
+      const y = a < 0.6 ? -800 - 170 * Math.sin((a / 0.6) * 1.7) : -960 + (a - 0.6) * 640;
+      return disc(x + between(-24, 24), y + between(-20, 24) + 8 * Math.sin(now * 7 + i), between(26, 62), foam);
+    })
+  );
+};

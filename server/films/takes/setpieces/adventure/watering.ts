@@ -2,12 +2,13 @@ import { shade } from '../../../../../assets/src/lib/colour';
 import { framed } from '../../framing';
 import { disc, fill, line, many, mix, place, shine, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
-import { moonscape } from '../legends/feats';
+import { isFruit, vine } from '../daily/vines';
+import { isElsewhere, moonscape, soilOf } from '../legends/feats';
 
 /** Day after day; and then it blooms. */
 
 const HEART = 'M0 15C-22 0 -15 -17 -6 -15Q0 -14 0 -7Q0 -14 6 -15C15 -17 22 0 0 15Z';
-const can = (tone: string) =>
+export const can = (tone: string) =>
   fill('M-64 -80H58L70 56H-70Z', tone) +
   fill('M20 -80H58L70 56H34Z', shade(tone, 0.24)) +
   line('M-62 -60Q-130 -60 -110 20Q-100 50 -68 40', shade(tone, 0.2), 15) +
@@ -61,11 +62,11 @@ const TONES: readonly (readonly [RegExp, string])[] = [
 ];
 
 export function watering(scene: Scene): Shown {
-  const { by, what, time, seconds, from, top, setting, beat } = scene;
+  const { by, what, time, seconds, from, top, beat } = scene;
   const now = time * seconds;
   const told = beat.told ?? '';
   const one = by[0]!;
-  const isMoon = /\bmoon\b/i.test(`${setting} ${told}`);
+  const isMoon = isElsewhere(scene);
   const isPlain = what?.thing && !/flower|rose|tulip|daisy|sunflower|lily|poppy|plant|sprout|seedling/.test(what.name);
   const [tips, pours, grows, glad] = [
     from(0.04, 0.14),
@@ -126,11 +127,14 @@ export function watering(scene: Scene): Shown {
     drawing:
       (isMoon ? moonscape(scene) : '') +
       (isAlone ? '' : others) +
-      disc(spot, 38, 96, '#5E4232', 18) +
+      disc(spot, 38, 96, isMoon ? soilOf(scene)[1] : '#5E4232', 18) +
       (isPlain
-        ? place(propOf(what.thing!, mix(150, 400, grows)), { x: spot, y: 36 })
+        ? place(isFruit(what.name) ? vine(what.thing!, 380, grows, now) : propOf(what.thing!, mix(150, 400, grows)), {
+            x: spot,
+            y: 36,
+          })
         : place(flower(from(0.44, 0.76), high, tone, now, kisses), { x: spot, y: 36 })) +
-      fill(`M${spot - 90} 46Q${spot - 50} 20 ${spot} 18T${spot + 90} 46Z`, '#7A5638') +
+      fill(`M${spot - 90} 46Q${spot - 50} 20 ${spot} 18T${spot + 90} 46Z`, isMoon ? soilOf(scene)[0] : '#7A5638') +
       person.drawing +
       place(can('#3E9AA8'), { x: hand[0] + 46, y: hand[1] + 66, scale: tall / 560, turn: tilt }) +
       water +

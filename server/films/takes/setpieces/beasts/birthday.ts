@@ -2,17 +2,26 @@ import { light, shade } from '../../../../../assets/src/lib/colour';
 import { disc, fill, flame, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { clockOf, confetti, isUpright, onlookers, seenAs, shown } from '../kit';
+import { sat } from './sitter';
 
-const COUNTS = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten'];
-/** "With six candles", "turns 6 on Saturday". */
+const COUNTS = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten', 'eleven', 'twelve'];
+const NUMBER = `(\\d{1,3}|${COUNTS.join('|')})`;
+const YEARS = [
+  new RegExp(`\\b${NUMBER}(?:th|st|nd|rd)? (?:\\p{L}+ ){0,2}?(?:candles?|birthday)\\b`, 'iu'),
+  new RegExp(`\\b(?:turn(?:s|ing|ed)?|becomes?|is) ${NUMBER}\\b`, 'iu'),
+];
+/** More than these are a fire. */
+const MOST = 24;
+/** "With six candles", "turns 6 on Saturday", "his 40th birthday". */
 function candlesIn(told: string) {
-  const [, count = ''] =
-    /\b(\d{1,2}|one|two|three|four|five|six|seven|eight|nine|ten)(?:th|st|nd|rd)? (?:\p{L}+ ){0,2}?(?:candles?|birthday)\b/iu.exec(
-      told,
-    ) ?? [];
+  const [count = ''] = YEARS.flatMap(one => one.exec(told)?.[1] ?? []);
   const found = COUNTS.indexOf(count.toLowerCase()) + 1 || Number(count);
-  return Math.min(9, Math.max(1, found || 5));
+  return /\bcupcake|\bone candle|\b(?:a|the|single) candle\b/i.test(told) && !found
+    ? 1
+    : Math.min(MOST, Math.max(1, found || 5));
 }
+/** Two rows of them, when there are many. */
+const ROW = 12;
 
 const balloon = (x: number, y: number, tone: string, clock: number, nth: number) =>
   place(
@@ -42,6 +51,25 @@ export function birthday(scene: Scene): Shown {
   const top = -366;
   const size = one.isPerson ? 1.4 / Math.max(0.4, one.high) : seenAs(one, 480, 700);
   const up = joy > 0.1 ? 26 * Math.abs(Math.sin(clock * 7)) : 0;
+  const beast = one.isPerson
+    ? undefined
+    : sat(one, {
+        x: 0,
+        y: -150 - up,
+        high: 560,
+        clock,
+        gaze: 0.2,
+        face: joy > 0.1 ? 'cheer' : blows > 0.2 ? 'kiss' : breath > 0.2 ? 'surprise' : 'glad',
+        nod: blows > 0.2 ? 10 : -6 * breath,
+        lean: mix(-4, 6, blows) * Math.max(breath, blows),
+        paws:
+          joy > 0.1
+            ? [
+                [-190, -640 - up + 16 * Math.sin(clock * 12)],
+                [190, -640 - up + 16 * Math.sin(clock * 12 + 1)],
+              ]
+            : undefined,
+      });
   const seen = one.act({
     x: -10,
     y: (one.isPerson ? -40 : -80) - up,
@@ -71,30 +99,33 @@ export function birthday(scene: Scene): Shown {
           },
   });
   const wide = 400;
+  const dough = /\bpink\b/i.test(told) ? light(pink, 0.55) : '#F6D9A8';
   const cake =
     disc(0, -66, 270, '#F4F0F8', 24) +
-    rect(-wide / 2, -230, wide, 164, '#F6D9A8', 18) +
+    rect(-wide / 2, -230, wide, 164, dough, 18) +
     rect(-wide / 2, -160, wide, 22, shade(pink, 0.08)) +
     fill(
       `M${-wide / 2 - 6} -236H${wide / 2 + 6}V-196${times(8, i => `q${-wide / 32 - 0.8} ${i % 2 ? 40 : 22} ${-wide / 16 - 0.8} 0t${-wide / 16 - 0.8} 0`)}Z`,
       pink,
     ) +
-    rect(-wide * 0.34, top + 20, wide * 0.68, 120, '#F6D9A8', 14) +
+    rect(-wide * 0.34, top + 20, wide * 0.68, 120, dough, 14) +
     fill(
       `M${-wide * 0.35} ${top + 12}H${wide * 0.35}V${top + 50}${times(6, i => `q${-wide * 0.0292} ${i % 2 ? 34 : 18} ${-wide * 0.0583} 0t${-wide * 0.0583} 0`)}Z`,
       light(pink, 0.25),
     ) +
     times(9, i => disc(-170 + i * 42, -180 + (i % 2) * 66, 8, ['#FFD34A', '#6AC8F0', '#FFFFFF', '#8ADA8A'][i % 4]!)) +
     times(5, i => disc(-160 + i * 80, -240, 17, '#E0303E'));
-  const gap = Math.min(56, 240 / count);
+  const row = Math.min(count, ROW);
+  const gap = Math.min(56, 240 / row);
+  const thin = Math.min(1, gap / 30);
   const candles = times(count, i => {
-    const x = (i - (count - 1) / 2) * gap;
+    const x = ((i % row) - (row - 1) / 2) * gap + (i < row ? 0 : gap / 2);
     const out = time > 0.36 + (0.2 * (i + 1)) / count;
-    const y = top + 14;
+    const y = top + (i < row ? 14 : 34);
     const foot: Point = [x, y - 66];
     return (
-      rect(x - 8, y - 62, 16, 66, ['#5AB8E8', '#F2C23A', '#8AD08A', '#F07A5A'][i % 4]!, 4) +
-      line(`M${x - 8} ${y - 14}l16 -14M${x - 8} ${y - 38}l16 -14`, '#FFFFFF', 5) +
+      rect(x - 8 * thin, y - 62, 16 * thin, 66, ['#5AB8E8', '#F2C23A', '#8AD08A', '#F07A5A'][i % 4]!, 4) +
+      line(`M${x - 8 * thin} ${y - 14}l${16 * thin} -14M${x - 8 * thin} ${y - 38}l${16 * thin} -14`, '#FFFFFF', 5) +
       (out
         ? times(3, k => {
             const own = (clock * 0.7 + k / 3 + i * 0.2) % 1;
@@ -105,7 +136,7 @@ export function birthday(scene: Scene): Shown {
         : place(flame(clock, i * 0.3), {
             x: foot[0],
             y: foot[1] + 6,
-            scale: 0.2 - 0.06 * blows,
+            scale: (0.2 - 0.06 * blows) * (0.5 + thin / 2),
             turn: -46 * blows + 8 * Math.sin(clock * 11 + i),
           }) + shine(foot[0], foot[1] - 16, 54, '#FFD27A', 0.45))
     );
@@ -168,7 +199,7 @@ export function birthday(scene: Scene): Shown {
     bunting +
       balloons +
       friends +
-      seen.drawing +
+      (beast ?? seen.drawing) +
       table +
       cake +
       candles +

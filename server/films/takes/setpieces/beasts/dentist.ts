@@ -83,7 +83,7 @@ export function dentist(scene: Scene): Shown {
       });
   const mouth: Point = [body.head[0] + 34, body.head[1] + 44];
   const back = isScared ? turn : 0;
-  const x = mix(isTall ? 170 : 210, isTall ? 270 : 380, back);
+  const x = mix(isTall ? 170 : 210, isTall ? 214 : 380, back);
   const tool: Point = [mix(x - 150, mouth[0] + 70, near) + shake, mix(-380, mouth[1] + 10, near)];
   const drill =
     rect(-8, -70, 16, 70, '#DDE6EC', 7) +
@@ -103,7 +103,7 @@ export function dentist(scene: Scene): Shown {
       back > 0.2
         ? [
             [x - 70, -560],
-            [x + 120, -540],
+            [x + (isTall ? 70 : 120), -560],
           ]
         : holdsTooth
           ? [up, undefined]
@@ -123,10 +123,21 @@ export function dentist(scene: Scene): Shown {
           scale: part * (0.7 + 0.25 * Math.sin(clock * 9)),
           turn: 20 * Math.sin(clock * 3),
         });
+  // So long that one sees them from the door.
+  const fangs = ([fx, fy]: Point, part: number) =>
+    patient.isPerson && part > 0.1
+      ? [-8, 8]
+          .map(side =>
+            fill(`M${fx + side - 5} ${fy}h10l-5 ${18 * part}Z`, '#FFFFFF', { stroke: '#B8A8B0', strokeWidth: 1.5 }),
+          )
+          .join('')
+      : '';
   const box = { left: isTall ? -300 : -440, right: isTall ? 330 : 470, top: isTall ? -760 : -800, low: 50 };
   const all = seenAll(scene, box);
   // In the end one sees what is in that mouth.
-  const close = isTall ? all : { x: mouth[0] + 210, y: mouth[1] + 90, zoom: all.zoom * 1.34 };
+  const close = isTall
+    ? { x: all.x - 4, y: all.y - 30, zoom: all.zoom * 1.1 }
+    : { x: mouth[0] + 210, y: mouth[1] + 90, zoom: all.zoom * 1.34 };
   return shown(
     scene,
     chair(clock) +
@@ -149,7 +160,10 @@ export function dentist(scene: Scene): Shown {
             );
           }) + puffs(clock, mouth[0], mouth[1], near, { far: -70, size: 12, colour: '#FFFFFF' })
         : '') +
-      (isScared ? sparkle([mouth[0] + 4, mouth[1] - 8], turn) : ''),
+      (isScared
+        ? fangs([mouth[0] - (patient.isPerson ? 14 : 0), mouth[1] - 8], turn) +
+          sparkle([mouth[0] + 26, mouth[1] + 14], turn * 0.42)
+        : ''),
     box,
     {
       glow: shine(mouth[0], mouth[1], 330, '#FFF4C8', 0.35),

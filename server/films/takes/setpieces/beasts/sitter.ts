@@ -52,6 +52,15 @@ function headAs(face: Face, { face: name = 'calm', gaze = 0.3, eyes, nod = 0, is
   return place(behind + on + before, { turn: nod });
 }
 
+/** Only their head, with the chin on that place: whoever looks out of something. */
+export function headed(
+  one: Player,
+  { x = 0, y = 0, scale = 1, flip = false, ...put }: Partial<Sat> & { scale?: number },
+) {
+  const face = facedOf(one);
+  return face && place(headAs(face, put), { x, y, scale: 1.46 * scale, flip });
+}
+
 const BIRD = /^(?:owl|duck|raven|penguin|pigeon|parrot|chicken)$/;
 
 /** Somebody who sits there, seen from before; undefined for whoever has no face. */

@@ -1,7 +1,8 @@
 import { framed } from '../../framing';
 import { disc, fill, many, mix, place, rect, shine, times } from '../../kit';
 import { opened } from '../../opening';
-import type { Player, Scene, Shown } from '../../stage';
+import { type Player, propOf, type Scene, type Shown } from '../../stage';
+import { extra } from '../kit';
 import { named } from '../props';
 
 /** What was in it, and what stands where nobody has built anything. */
@@ -10,9 +11,11 @@ const TREASURE = /gold|coin|jewel|gem|diamond|treasure|crown|money|pearl/;
 
 /** The lid goes up, and it is full of that; one has to take some out to believe it. */
 export function trove(scene: Scene): Shown {
-  const { by, to, what, time, seconds, from } = scene;
+  const { by, to, what, time, seconds, from, beat } = scene;
   const now = time * seconds;
-  const one = by[0]!;
+  const one = by[0] ?? extra('a pirate captain');
+  // Where one had to dig for it, it lies in its hole.
+  const isDug = /\b(?:dig\w*|dug|buried|unearth\w*|pirates?|treasure)\b/i.test(beat.told ?? '');
   // A treasure chest is drawn with its gold in it.
   const vessel = /treasure/.test(to[0]!.name) ? (named('chest') ?? to[0]!) : to[0]!;
   const goods = what!;
@@ -70,7 +73,18 @@ export function trove(scene: Scene): Shown {
   );
   return {
     drawing:
+      (isDug
+        ? disc(0, 34, wide * 0.78, '#8A6238', 46) +
+          disc(0, 40, wide * 0.68, '#5A3E28', 34) +
+          place(propOf({ name: 'shovel' }, 330), { x: wide * 0.5 + 120, y: 40, turn: 13 })
+        : '') +
       drawing +
+      (isDug
+        ? fill(
+            `M${-wide * 0.86} 66Q${-wide * 0.6} 8 ${-wide * 0.3} 40T${wide * 0.3} 38T${wide * 0.86} 66Q0 100 ${-wide * 0.86} 66Z`,
+            '#E8C88A',
+          )
+        : '') +
       lying +
       body +
       (grabs > 0.9 ? draw({ x: hand[0], y: hand[1] + 90, turn: 9 * Math.sin(now * 4) }) : '') +

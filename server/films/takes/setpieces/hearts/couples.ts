@@ -1,4 +1,4 @@
-import { disc, fill, line, mix, type Point, place, times } from '../../kit';
+import { disc, fill, line, many, mix, type Point, place, times } from '../../kit';
 import { postures } from '../../postures';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { close } from '../beasts/sitter';
@@ -13,6 +13,22 @@ const DROPS = (clock: number, x: number, from: number, till: number) =>
     return disc(x + 12 * Math.sin(i * 3), mix(from, till, own ** 2), 6, '#BFE6FA', 11);
   });
 
+/** It rains everywhere but there. */
+const shower = (clock: number, top: number) =>
+  many(90, 6, ({ between }) => {
+    const [x, late] = [between(-620, 620), between(0, 1)];
+    const y = -1150 + 1230 * ((clock * 1.5 + late) % 1);
+    return Math.abs(x) < 296 && y > top - 190 ? '' : line(`M${x} ${y}l-12 52`, '#D8ECF8', 5, { opacity: 0.62 });
+  }) +
+  times(9, i => {
+    const own = (clock * 1.8 + i * 0.31) % 1;
+    return disc((i % 2 ? 1 : -1) * (120 + ((i * 97) % 330)), 40 + (i % 3) * 22, 8 + 26 * own, 'none', 2 + 6 * own, {
+      stroke: '#D8ECF8',
+      strokeWidth: 4,
+      opacity: 0.7 * (1 - own),
+    });
+  });
+
 /** Close together, under what keeps the rain away, or nearly. */
 export function sheltering(scene: Scene): Shown {
   const { by, to, what, beat, from } = scene;
@@ -22,6 +38,8 @@ export function sheltering(scene: Scene): Shown {
   const isBroken = /\b(?:broken|torn|ripped|ruined|inside[- ]out|holes?|leak\w*|tiny)\b/.test(told);
   const isKiss = /\bkiss\w*/.test(told);
   const near = isKiss ? from(0.1, 0.4) : from(0.1, 0.5) * 0.6;
+  const laughs = /\b(?:laugh\w*|giggl\w*)\b/.test(told) && Math.sin(clock * 1.3) > -0.5;
+  const isWet = !/\b(?:rain\w*|snow\w*|sun\w*|parasol|beach|storm)\b/i.test(told);
   // "I'm way taller"
   const taller = /\b(?:i['’]?m|i am|he['’]?s|he is) (?:\p{L}+ ){0,3}taller\b/u.test(told)
     ? 1
@@ -32,6 +50,9 @@ export function sheltering(scene: Scene): Shown {
   const gap = mix(130, isKiss ? 62 : 92, near);
   const kiss = isKiss ? from(0.36, 0.46) : 0;
   const tone = what?.thing?.colour ?? '#E0403C';
+  // "Over a girl, and gets completely wet himself"
+  const isHers =
+    Boolean(other) && !isKiss && /\b(?:gets?|getting|is) (?:\p{L}+ ){0,2}(?:wet|soaked|drenched)\b/iu.test(told);
   const pets = other && !one.isPerson && !other.isPerson && close(one, other, clock);
   if (pets)
     return shown(
@@ -51,11 +72,17 @@ export function sheltering(scene: Scene): Shown {
     scale: taller,
     hands: other
       ? [
+          // The arm that holds it is behind them, and on nobody's face.
+          isHers ? [gap - 14, heads(one, taller) + 60] : [-6, heads(one, taller) + 40],
           [mix(-20, 60, near), heads(other, small) + 150],
-          [-6, heads(one, taller) + 26],
         ]
       : [undefined, [-gap + 70, heads(one, 1) + 40]],
-    pose: { gaze: 0.9, nod: 5 + 8 * kiss * (small < 1 ? 1 : 0.3), lean: 6 * near, face: kiss > 0.3 ? 'kiss' : 'love' },
+    pose: {
+      gaze: 0.9,
+      nod: 5 + 8 * kiss * (small < 1 ? 1 : 0.3),
+      lean: 6 * near + 1.6 * Math.sin(clock * 1.7),
+      face: kiss > 0.3 ? 'kiss' : laughs ? 'laugh' : 'love',
+    },
   });
   const right =
     other?.draw({
@@ -67,7 +94,12 @@ export function sheltering(scene: Scene): Shown {
         [-gap + 20, heads(other, small) + 130],
         [-gap + 60, heads(other, small) + 190],
       ],
-      pose: { gaze: 0.9, nod: small < 1 ? -14 * near : 3, lean: 6 * near, face: kiss > 0.3 ? 'kiss' : 'tender' },
+      pose: {
+        gaze: 0.9,
+        nod: small < 1 ? -14 * near : 3,
+        lean: 6 * near - 1.6 * Math.sin(clock * 1.7),
+        face: kiss > 0.3 ? 'kiss' : laughs ? 'laugh' : 'tender',
+      },
     }) ?? '';
   const top = Math.min(heads(one, taller), other ? heads(other, small) : 0);
   const heart =
@@ -84,11 +116,22 @@ export function sheltering(scene: Scene): Shown {
   return shown(
     scene,
     right +
-      place(umbrella(tone, isBroken, clock), { x: -4, y: top + 40, turn: 3 * Math.sin(clock * 1.4) }) +
+      place(umbrella(tone, isBroken, clock), {
+        x: isHers ? gap + 30 : -4,
+        y: top + 40,
+        turn: 3 * Math.sin(clock * 1.4),
+        scale: isHers ? 0.72 : 1,
+      }) +
       left +
+      (isHers
+        ? DROPS(clock, -gap - 30, top - 320, top + 10) +
+          DROPS(clock + 0.3, -gap + 40, top - 320, top + 30) +
+          DROPS(clock + 0.7, -gap, top - 320, top)
+        : '') +
       (isBroken ? DROPS(clock, 30, top - 240, top + 10) + DROPS(clock + 0.4, -110, top - 260, top + 40) : '') +
-      heart,
-    { left: isUpright(scene) ? -330 : -480, right: isUpright(scene) ? 330 : 480, top: top - 420, low: 60 },
+      heart +
+      (isWet ? shower(clock, top) : ''),
+    { left: isUpright(scene) ? -300 : -480, right: isUpright(scene) ? 300 : 480, top: top - 350, low: 60 },
   );
 }
 
@@ -228,16 +271,17 @@ export function benching(scene: Scene): Shown {
   // More and more of them come, and in the end they sit everywhere.
   const guests = to.filter(one => !one.isPerson);
   const many = /\b(?:too many|hundreds|thousands|everywhere|swarm\w*|covered|more and more|dozens)\b/.test(told);
-  const leaves = /\b(?:fl(?:y|ies|ying) (?:away|off|up)|takes? off)\b/.test(told);
+  const leaves = /\b(?:fl(?:y|ies|ying) (?:away|off|up)|takes? off|r(?:ise|ises|ising) up)\b/.test(told);
   const flock = guests.length
-    ? times(many ? 17 : Math.max(5, guests.length), i => {
+    ? times(many || leaves ? 17 : Math.max(5, guests.length), i => {
         const one = guests[i % guests.length]!;
         const late = leaves ? 1 : from(0.05 + (i / 17) * (many ? 0.6 : 0.3), 0.2 + (i / 17) * (many ? 0.62 : 0.34));
-        const gone = leaves ? from(0.52 + i * 0.012, 0.86 + i * 0.012) : 0;
-        if (late <= 0 || gone >= 1) return '';
+        const gone = leaves ? from(0.4 + i * 0.014, 0.62 + i * 0.014) : 0;
+        if (late <= 0) return '';
         const size = seenAs(one, 92, 200);
-        const on =
-          i >= 6
+        const on = leaves
+          ? ([(i % 2 ? 1 : -1) * (96 + 30 * Math.floor(i / 2)), 74 - (i % 4) * 30] as const)
+          : i >= 6
             ? (
                 [
                   [heads[0]![0], heads[0]![1] - 62],
@@ -255,16 +299,18 @@ export function benching(scene: Scene): Shown {
               )[(i - 6) % 11]!
             : ([(i % 2 ? 1 : -1) * (150 + 90 * Math.floor(i / 2)), 60 - (i % 3) * 26] as const);
         const x = mix(on[0] + (i % 2 ? 700 : -700), on[0], late);
+        // All at once, and around whoever has fed them.
+        const round = clock * (0.9 + (i % 3) * 0.16) + i * 1.9;
+        const sky: Point = [(130 + (i % 4) * 52) * Math.cos(round), -560 - (i % 5) * 44 + 70 * Math.sin(round * 1.3)];
         const isOn = late >= 1 && gone <= 0;
         return one.draw({
-          x: x + (i % 2 ? 640 : -640) * gone,
+          x: mix(x, sky[0], gone),
           y:
-            mix(-900, on[1], late) -
-            1100 * gone ** 1.4 -
+            mix(mix(-900, on[1], late), sky[1], gone) -
             (isOn && i % 3 === 0 ? 8 * Math.abs(Math.sin(clock * 6 + i)) : 0),
           scale: size,
-          flip: gone > 0 ? i % 2 === 0 : on[0] > 0 === isOn,
-          isAloft: i >= 6 || !isOn,
+          flip: gone > 0 ? Math.sin(round) > 0 : on[0] > 0 === isOn,
+          isAloft: (i >= 6 && !leaves) || !isOn,
           as: isOn ? {} : { gait: 'run', phase: (clock * 2.4 + i * 0.2) % 1 },
         });
       })
@@ -272,7 +318,7 @@ export function benching(scene: Scene): Shown {
   return shown(scene, bench(wide) + seat(wide) + people.join('') + sound + shared + flock + giver, {
     left: isUpright(scene) ? -Math.max(270, wide + 30) : -460,
     right: isUpright(scene) ? Math.max(270, wide + 30) : 460,
-    top: isMusic || flock ? -690 : -570,
+    top: leaves && flock ? -820 : isMusic || flock ? -690 : -570,
     low: 80,
   });
 }

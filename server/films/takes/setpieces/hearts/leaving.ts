@@ -1,5 +1,5 @@
 import { disc, mix, shine } from '../../kit';
-import type { Scene, Shown } from '../../stage';
+import type { Player, Scene, Shown } from '../../stage';
 
 /** How a story ends: with somebody's back. */
 
@@ -17,36 +17,9 @@ export function away(scene: Scene): Shown {
   const all = by.slice(0, 5);
   const holds = all.length === 2 && HAND_IN_HAND.test(beat.told ?? '');
   const walkers = all.map((one, i) => {
-    const step = now * 1.25 + i * 0.27;
-    const swing = Math.sin(step * 6.283);
-    const x = (i - (all.length - 1) / 2) * (holds ? 176 : 190) * size + 5 * Math.sin(step * 6.283) * size;
-    const scale = size * Math.min(1.1, 540 / one.tall);
-    return (
-      disc(x, y, 84 * size, '#0A0A1E', 14 * size, { opacity: 0.3 }) +
-      (one.isPerson
-        ? one.draw({
-            x,
-            y: y - Math.abs(swing) * 9 * size,
-            scale,
-            isAloft: true,
-            turn: 1.6 * swing,
-            pose: {
-              isBehind: true,
-              // One foot is farther from us than the other.
-              legs: [
-                [4, 2, 1 - 0.13 * Math.max(0, swing), 1 - 0.3 * Math.max(0, swing)],
-                [-4, -2, 1 - 0.13 * Math.max(0, -swing), 1 - 0.3 * Math.max(0, -swing)],
-              ],
-              arms: [
-                holds && i === 0 ? [27, 20] : [11 + 4 * swing, 6],
-                holds && i === 1 ? [-27, -20] : [-11 + 4 * swing, -6],
-              ],
-              wind: 0.3 + 0.1 * Math.sin(now * 2),
-              wave: now,
-            },
-          })
-        : one.draw({ x, y, scale, as: { gait: 'walk', phase: ((step % 1) + 1) % 1 } }))
-    );
+    const x = (i - (all.length - 1) / 2) * (holds ? 176 : 190) * size;
+    const hand = holds ? (i ? 'near' : 'far') : undefined;
+    return fromBehind(one, { x, y, size, now: now + i * 0.22, hand });
   });
   return {
     drawing: walkers.join(''),
@@ -54,4 +27,40 @@ export function away(scene: Scene): Shown {
     view: { x: 0, y: isTall ? -520 : -262, zoom: mix(1, 1.08, time), isExact: true },
     isAlone: true,
   };
+}
+
+/** Somebody who walks away from us: one sees their back, and each of their steps. */
+export function fromBehind(
+  one: Player,
+  { x, y, size, now, hand }: { x: number; y: number; size: number; now: number; hand?: 'far' | 'near' },
+) {
+  const step = now * 1.25;
+  const swing = Math.sin(step * 6.283);
+  const [px, scale] = [x + 5 * swing * size, size * Math.min(1.1, 540 / one.tall)];
+  return (
+    disc(px, y, 84 * size, '#0A0A1E', 14 * size, { opacity: 0.3 }) +
+    (one.isPerson
+      ? one.draw({
+          x: px,
+          y: y - Math.abs(swing) * 9 * size,
+          scale,
+          isAloft: true,
+          turn: 1.6 * swing,
+          pose: {
+            isBehind: true,
+            // One foot is farther from us than the other.
+            legs: [
+              [4, 2, 1 - 0.13 * Math.max(0, swing), 1 - 0.3 * Math.max(0, swing)],
+              [-4, -2, 1 - 0.13 * Math.max(0, -swing), 1 - 0.3 * Math.max(0, -swing)],
+            ],
+            arms: [
+              hand === 'far' ? [27, 20] : [11 + 4 * swing, 6],
+              hand === 'near' ? [-27, -20] : [-11 + 4 * swing, -6],
+            ],
+            wind: 0.3 + 0.1 * Math.sin(now * 2),
+            wave: now,
+          },
+        })
+      : one.draw({ x: px, y, scale, as: { gait: 'walk', phase: ((step % 1) + 1) % 1 } }))
+  );
 }

@@ -3,6 +3,7 @@ import { disc, fill, flame, line, many, mix, place, rect, shine, starlight, time
 import type { Scene, Shown } from '../../stage';
 import { near } from '../home/furnishings';
 import { type Box, clockOf, isUpright } from '../kit';
+import { named } from '../props';
 
 /** Places for two, high up or on the water: one sees them whole first, and then from near by. Who is there stands at 0, 30. */
 
@@ -197,10 +198,16 @@ export function perchIn(told: string, clock: number): Perch | undefined {
   return top ? tower(isNight, /eiffel|\btower/i.test(top)) : undefined;
 }
 
+/** "Under the Eiffel tower": it is as high as the picture. */
+function seenBehind({ beat: { told = '' }, top }: Scene) {
+  const tower = /\b(?:eiffel|paris)\b/i.test(told) ? named('eiffel tower') : undefined;
+  return tower ? place(tower.draw({ scale: (top * 0.74) / tower.tall, isAloft: true }), { x: 20, y: -150 }) : '';
+}
+
 /** Two who are large in the picture, wherever the wish says that they are. */
 export function perched(scene: Scene, drawing: string, box: Box, more: Partial<Shown> = {}): Shown {
   const perch = perchIn(scene.beat.told ?? '', clockOf(scene));
-  if (!perch) return near(scene, drawing, box, more);
+  if (!perch) return near(scene, seenBehind(scene) + drawing, box, more);
   const wide = isUpright(scene) ? 325 : 560;
   const shown = near(
     scene,

@@ -1,16 +1,19 @@
 import { cheekOf, entwined, levelWith, lipsOf, withHeadAt, withLipsAt } from '../../couples';
+import { isWinged } from '../../deeds/animals/bodies';
 import { holding } from '../../deeds/embraces';
-import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
+import { mix, type Point, place, rect, shine, times } from '../../kit';
 import { postures } from '../../postures';
 import { type Put, propOf, type Scene, type Shown } from '../../stage';
 import { fireworks } from '../home/kisses';
-import { clockOf, confetti, going, isUpright, loveHeart, onlookers, seenAs } from '../kit';
+import { clockOf, confetti, extra, going, isUpright, loveHeart, onlookers, seenAs } from '../kit';
 import { perched, perchIn } from './perches';
+import { box, isLost, losing, ring } from './rings';
 
 /** On one knee with a ring, an answer, the ring on a finger; and then they are in each other's arms. */
 
 const REFUSES =
   /\b(?:says? no|refus\w*|runs? (?:away|off)|walks? (?:away|off)|leaves|slaps?|turns? (?:him|her) down|laughs? at|throws? (?:it|(?:the|his|her) ring))\b/;
+const SHE = /\b(?:she|woman|girl|girlfriend|wife|lady|princess)\b/i;
 const KNEELS = /\b(?:propos\w*|knee\w*|marry|engage\w*)\b/i;
 const MANY =
   /\b(?:crowd\w*|everybody|everyone|people|restaurant|stadium|friends|family|applau\w*|claps?|clapping|cheer\w*|strangers|passers|flash ?mob|audience|guests|party)\b/i;
@@ -27,38 +30,17 @@ const hearts = (clock: number, x: number, y: number, part: number) =>
         );
       });
 
-/** As small as it is on a finger, and it glitters. */
-const ring = ([x, y]: Point, clock: number, size = 1) => {
-  const glint = 0.7 + 0.5 * Math.sin(clock * 6);
-  return (
-    place(
-      disc(0, 0, 10, 'none', 10, { stroke: '#F4C034', strokeWidth: 5 }) +
-        fill('M-9 -16L0 -9L9 -16L5 -23H-5Z', '#E6FBFF'),
-      { x, y, scale: size },
-    ) +
-    line(
-      `M${x} ${y - 22 - 26 * glint}V${y - 22 + 26 * glint}M${x - 26 * glint} ${y - 22}H${x + 26 * glint}`,
-      '#FFFFFF',
-      4,
-      {
-        opacity: 0.9,
-      },
-    )
-  );
-};
-const box = ([x, y]: Point, isOpen: boolean) =>
-  place(
-    (isOpen
-      ? fill('M-26 -18L-20 -58H24L26 -18Z', '#B02A4E') + fill('M-18 -22L-14 -50H18L19 -22Z', '#FFF1F4')
-      : rect(-26, -34, 52, 18, '#B02A4E', 5)) + rect(-27, -20, 54, 26, '#8A1E3A', 5),
-    { x, y },
-  );
-
 export function proposing(scene: Scene): Shown {
   const { by, to, what, beat, from } = scene;
   const told = beat.told ?? '';
   const clock = clockOf(scene);
-  const [one, other] = [by[0]!, to[0]!];
+  const one = by[0]!;
+  // "A man kneels down with a ring": one sees before whom.
+  const other =
+    to.find(each => each.isPerson) ??
+    to.find(each => !isWinged(each)) ??
+    extra(`a young ${SHE.test(one.told) ? 'man' : 'woman'}`);
+  if (isLost(scene)) return losing(scene, one, other);
   const perch = perchIn(told, clock);
   const no = REFUSES.test(told);
   const isEarly = /\bbefore (?:he|she|they) (?:can|could|even|has|had|opens?|says?|asks?)\b/i.test(told);

@@ -5,6 +5,8 @@ import type { Player, Scene, Shown } from '../../stage';
 
 /** What happens to everybody once. */
 
+/** What is only a thing is as large as one hugs it. */
+const isAnyone = (one: Player) => one.isPerson || isBeast(one);
 const HEART = 'M0 18C-30 -4 -24 -30 -8 -26Q-2 -24 0 -14Q2 -24 8 -26C24 -30 30 -4 0 18Z';
 
 /** They see each other; and for a while nobody does anything else. */
@@ -13,7 +15,9 @@ export function smitten(scene: Scene): Shown {
   const now = time * seconds;
   const pair = [by[0]!, to[0] ?? by[1]!] as const;
   const [comes, sees] = [from(0, 0.3), from(0.3, 0.42)];
-  const sizes = pair.map(one => Math.min(1.1, 530 / one.tall, 560 / one.wide));
+  const sizes = pair.map(one =>
+    isAnyone(one) ? Math.min(1.1, 530 / one.tall, 560 / one.wide) : Math.min(370 / one.tall, 330 / one.wide),
+  );
   const tallest = Math.max(...pair.map((one, i) => one.tall * sizes[i]!));
   const one = (each: Player, i: number) => {
     const side = i ? 1 : -1;
@@ -28,7 +32,7 @@ export function smitten(scene: Scene): Shown {
     const swing = !i && comes < 1 ? Math.sin(comes * 19) : 0;
     return each.draw({
       ...put,
-      turn: each.isPerson ? 0 : side * -6 * Math.max(0, Math.sin(now * 3)) * sees,
+      turn: each.isPerson ? 0 : side * -6 * Math.sin(now * 9) * sees * (isAnyone(each) ? 1 : 0.5),
       pose: {
         gaze: sees > 0.2 || i ? 0.95 : 0.5,
         face: sees > 0.4 ? 'love' : sees > 0.1 ? 'surprise' : 'calm',

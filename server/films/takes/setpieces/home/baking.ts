@@ -14,6 +14,7 @@ const MADE: readonly (readonly [RegExp, ThingName, number])[] = [
   [/\bcakes?\b/i, 'cake', 1],
   [/\b(?:pies?|tarts?)\b/i, 'pie', 1],
   [/\bpancakes?\b/i, 'pancakes', 1],
+  [/\bcroissants?\b/i, 'croissant', 4],
 ];
 const DUMPLINGS = /\b(?:dumplings?|ravioli|pierogi|gyoza|tortellini|wontons?)\b/i;
 
@@ -32,30 +33,34 @@ const loaf = (x: number, y: number) =>
     { x, y },
   );
 
+/** What comes out of an oven, on 0, 0. */
+export function goods(told: string) {
+  const found = MADE.find(([words]) => words.test(told));
+  const name = found && thingFor(found[1])?.thing;
+  if (DUMPLINGS.test(told))
+    return (
+      disc(0, 0, 190, '#FFFFFF', 22) +
+      [-116, -58, 0, 58, 116].map(at => dumpling(at, -8)).join('') +
+      [-86, -28, 30, 88].map(at => dumpling(at, -40)).join('')
+    );
+  const [, , count = 1] = found ?? [];
+  return name
+    ? times(count, i =>
+        place(propOf(name, count > 1 ? 92 : 168), {
+          x: (i - (count - 1) / 2) * (330 / Math.max(2, count)),
+        }),
+      )
+    : loaf(0, 0);
+}
+
 /** What lies there in the end, and how it smells. */
 function finished(told: string, clock: number, part: number) {
   if (part <= 0) return '';
-  const [x, y] = [0, TOP - 16];
-  const up = 46 * Math.sin(Math.min(1, part) * Math.PI);
-  const found = MADE.find(([words]) => words.test(told));
-  const name = found && thingFor(found[1])?.thing;
-  const drawn = DUMPLINGS.test(told)
-    ? disc(x, y, 190, '#FFFFFF', 22) +
-      [-116, -58, 0, 58, 116].map(at => dumpling(at, y - 8)).join('') +
-      [-86, -28, 30, 88].map(at => dumpling(at, y - 40)).join('')
-    : name
-      ? rect(-190, y - 12, 380, 16, '#8A8E9C', 8) +
-        times(found[2], i =>
-          place(propOf(name, found[2] > 1 ? 92 : 168), {
-            x: (i - (found[2] - 1) / 2) * (330 / Math.max(2, found[2])),
-            y: y - 8,
-          }),
-        )
-      : rect(-190, y - 12, 380, 16, '#8A5A38', 8) + loaf(0, y - 10);
-  return place(drawn + steam(clock, 0, y - (name && found![2] === 1 ? 190 : 120), 1.3), {
-    y: -up,
-    scale: mix(0.8, 1, part),
-  });
+  const y = TOP - 16;
+  return place(
+    rect(-190, y - 12, 380, 16, '#8A6A5A', 8) + place(goods(told), { y: y - 8 }) + steam(clock, 0, y - 150, 1.3),
+    { y: -46 * Math.sin(Math.min(1, part) * Math.PI), scale: mix(0.8, 1, part) },
+  );
 }
 
 export function baking(scene: Scene): Shown {
@@ -69,6 +74,9 @@ export function baking(scene: Scene): Shown {
   const isDumplings = DUMPLINGS.test(told);
   const smokes = /\b(?:smok\w*|burn\w*|burnt|black)\b/i.test(told);
   const glad = smokes ? 0 : ready;
+  // "And the little boy steals a piece"
+  const steals = /\b(?:steals?|stealing|snatch\w*|nibbl\w*|sneaks?)\b/i.test(told);
+  const bite = steals ? 0.5 - 0.5 * Math.cos(Math.max(0, clock - 3.2) * 3.4) : 0;
   const heads: Point[] = [];
   const cooks = all.map((one: Player, i) => {
     const x = (i - (all.length - 1) / 2) * gap;
@@ -86,15 +94,22 @@ export function baking(scene: Scene): Shown {
       flip,
       isAloft: true,
       hands: one.isPerson
-        ? ready > 0.5
+        ? i > 0 && steals
           ? [
-              [x - 92, y - tall * (smokes ? 0.86 : 0.78) - 12 * Math.sin(clock * 7 + i)],
-              [x + 92, y - tall * (smokes ? 0.86 : 0.78) + 12 * Math.sin(clock * 7 + i)],
+              ready > 0.5
+                ? [mix(at, x + side * 24, bite), mix(TOP - 80, y - tall * 0.8, bite)]
+                : [at + 34 + 12 * press, TOP - 40 - 13 * press],
+              undefined,
             ]
-          : [
-              [at + 34 + 12 * press, TOP - 40 - 13 * press],
-              [at - 34 + 12 * press, TOP - 36 + 13 * press],
-            ]
+          : ready > 0.5
+            ? [
+                [x - 92, y - tall * (smokes ? 0.86 : 0.78) - 12 * Math.sin(clock * 7 + i)],
+                [x + 92, y - tall * (smokes ? 0.86 : 0.78) + 12 * Math.sin(clock * 7 + i)],
+              ]
+            : [
+                [at + 34 + 12 * press, TOP - 40 - 13 * press],
+                [at - 34 + 12 * press, TOP - 36 + 13 * press],
+              ]
         : undefined,
       pose: {
         gaze: ready > 0.4 ? 0.5 : all.length > 1 && Math.sin(clock * 1.3 + i * 2) > 0.4 ? 1 : 0.5,

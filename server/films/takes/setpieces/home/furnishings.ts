@@ -80,13 +80,16 @@ export const steam = (clock: number, x: number, y: number, size = 1, tone = '#FF
     );
   });
 
-/** On a stove, and it boils. */
-export const kettle = (clock: number) =>
+const stove =
   rect(-130, -300, 260, 300, '#E8E2D6', 10) +
   rect(-140, -312, 280, 22, '#4A4A56', 6) +
   rect(-98, -220, 196, 160, '#3A3844', 10) +
   rect(-84, -206, 168, 132, '#6E4A34', 6) +
-  [-80, -30, 20, 70].map(x => disc(x, -262, 12, '#8A8694')).join('') +
+  [-80, -30, 20, 70].map(x => disc(x, -262, 12, '#8A8694')).join('');
+
+/** On a stove, and it boils. */
+export const kettle = (clock: number) =>
+  stove +
   place(
     fill('M-74 0Q-92 -90 -40 -104H40Q92 -90 74 0Z', '#D8423C') +
       fill('M62 -40Q112 -60 116 -104L98 -108Q92 -76 56 -70Z', '#D8423C') +
@@ -95,6 +98,38 @@ export const kettle = (clock: number) =>
     { y: -312, turn: 1.6 * Math.sin(clock * 30) },
   ) +
   steam(clock, 116, -424, 1.3);
+
+/** Nobody looks after that pot: its lid dances, and what was in it runs down; or it is burnt. */
+export function boilingOver(clock: number, part: number, isBurnt: boolean) {
+  const foam = isBurnt ? '#3E3634' : '#FFF0C8';
+  const lid = 16 + 22 * part * Math.abs(Math.sin(clock * 11));
+  const drops = [190, 90, 230, 130, 60, 170, 110, 210];
+  const runs = isBurnt
+    ? ''
+    : fill(
+        `M-100 -430H100${drops.map((far, i) => `V${-430 + (40 + far) * part}q-12.5 26 -25 0${i % 2 ? '' : 'v-30'}`).join('')}Z`,
+        foam,
+      ) + disc(0, -304, 130 * part, foam, 13);
+  return (
+    stove +
+    rect(-92, -420, 184, 110, '#3E7AA8', 14) +
+    line('M-92 -384h-34M92 -384h34', '#2A4E6E', 16) +
+    times(7, i => disc(-78 + i * 26, -424 - 12 * part * Math.abs(Math.sin(clock * 5 + i * 1.7)), 22 + 8 * part, foam)) +
+    runs +
+    place(rect(-98, -16, 196, 18, '#2E5E86', 8) + disc(0, -24, 14, '#2A2A34'), {
+      y: -436 - lid,
+      turn: 9 * part * Math.sin(clock * 13),
+    }) +
+    (isBurnt
+      ? times(7, i => {
+          const own = (clock * 0.4 + i / 7) % 1;
+          return disc(40 * Math.sin(own * 6 + i), -460 - 380 * own, 30 + 70 * own, '#4A4650', undefined, {
+            opacity: 0.7 * (1 - own) * Math.max(0.3, part),
+          });
+        })
+      : steam(clock, 0, -480, 1.7))
+  );
+}
 
 /** As long as there is any of it. */
 export const candle = (clock: number, long: number, nth = 0, isLit = true) =>

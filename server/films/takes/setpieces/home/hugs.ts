@@ -4,7 +4,7 @@ import { holding } from '../../deeds/embraces';
 import { fill, mix, type Point, place, rect, shine, times } from '../../kit';
 import { type Player, type Put, propOf, type Scene, type Shown } from '../../stage';
 import { perched } from '../hearts/perches';
-import { clockOf, isUpright, loveHeart } from '../kit';
+import { clockOf, extra, isUpright, loveHeart } from '../kit';
 
 /** Two who hold each other, so near that one sees why; and what somebody gives to whom they love. */
 
@@ -37,7 +37,8 @@ export function hugs(scene: Scene): Shown {
   const { by, to, what, beat, from } = scene;
   const told = beat.told ?? '';
   const clock = clockOf(scene);
-  const two = [...by, ...to].slice(0, 2) as unknown as readonly [Player, Player];
+  // Whoever learns it needs somebody for it.
+  const two = [...by, ...to, extra('a little girl')].slice(0, 2) as unknown as readonly [Player, Player];
   const [close, around] = [from(0.08, 0.34), from(0.2, 0.38)];
   const [first, second] = feltIn(told);
   const tight = second === 'pain' ? around * Math.abs(Math.sin(clock * 3)) : 0;

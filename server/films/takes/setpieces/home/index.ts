@@ -15,8 +15,12 @@ import { firstKiss } from './kisses';
 import { burning, lettered } from './lettered';
 import { mirrored } from './mirrored';
 import { napping } from './napping';
+import { atwindow, shoesoff } from './offduty';
+import { ovenfresh } from './oven';
+import { ashes, paperboat, undoing } from './papers';
 import { photographed } from './photographed';
 import { quarrelling } from './quarrels';
+import { fireside, treehouse } from './reads';
 import { solo } from './solo';
 import { splat } from './splat';
 import { descending } from './stairs';
@@ -27,7 +31,9 @@ import { tasting } from './tasting';
 import { teaching } from './teaching';
 import { showering, soaking } from './tubs';
 import { unwrapping } from './unwrapping';
+import { washing } from './washing';
 import { wedding } from './wedding';
+import { knitting } from './wool';
 import { wrestling } from './wrestling';
 
 /** Evenings at home, and those who love each other. */
@@ -51,6 +57,16 @@ export const atHome = {
   lonely,
   mirrored,
   napping,
+  ovenfresh,
+  ashes,
+  atwindow,
+  knitting,
+  washing,
+  fireside,
+  treehouse,
+  shoesoff,
+  paperboat,
+  undoing,
   photographed,
   presenting,
   quarrelling,

@@ -7,7 +7,7 @@ import { casement, near } from './furnishings';
 
 /** A letter, and what it does to whoever reads it: pressed to their heart, read on the stairs, or burned. */
 
-const page = (part: number, isPhoto: boolean) =>
+export const page = (part: number, isPhoto: boolean) =>
   rect(-64, -84, 128, 168, '#FFFBEE', 4) +
   (isPhoto
     ? rect(-52, -72, 104, 116, '#B8D4DC', 3) +
@@ -23,6 +23,12 @@ const page = (part: number, isPhoto: boolean) =>
       )
     : '');
 
+/** "Laughs, then starts to cry": what comes last stays. */
+function lastIn(told: string): MienName | undefined {
+  const laughs = told.search(/\b(?:laugh\w*|smil\w*|giggl\w*)\b/i);
+  const cries = told.search(/\b(?:cr(?:y|ies|ying)|weep\w*|sobs?|sobbing|tears)\b/i);
+  return laughs < 0 || cries < 0 ? undefined : cries > laughs ? 'crying' : 'laugh';
+}
 const feltIn = (told: string): MienName =>
   /\b(?:laugh\w*|giggl\w*|joy\w*|cheer\w*|jumps?)\b/i.test(told)
     ? 'laugh'
@@ -30,7 +36,9 @@ const feltIn = (told: string): MienName =>
       ? 'love'
       : /\b(?:shock\w*|gasp\w*|pale|drops?|horror|faints?)\b/i.test(told)
         ? 'shocked'
-        : 'crying';
+        : /\b(?:cr(?:y|ies|ying)|tears?|weep\w*|sob\w*|sad\w*|heart|miss\w*|war|dead|died)\b/i.test(told)
+          ? 'crying'
+          : 'tender';
 
 /** On its grate, and higher with each letter. */
 function hearthfire(clock: number, part: number) {
@@ -173,7 +181,9 @@ export function lettered(scene: Scene): Shown {
   const told = beat.told ?? '';
   const clock = clockOf(scene);
   const one = by[0]!;
-  const felt = feltIn(told);
+  const last = lastIn(told);
+  const isLast = last !== undefined && from(0.62, 0.68) > 0.5;
+  const felt = isLast ? last : last === 'laugh' ? 'crying' : feltIn(told);
   const isPhoto = /\bphoto\w*|\bpicture\b/i.test(told) && !/\bletter\b/i.test(told);
   const sits = /\b(?:stairs?|steps|sits? down|sinks? down)\b/i.test(told) ? from(0.44, 0.62) : 0;
   const isStairs = /\bstairs?|steps\b/i.test(told);
@@ -214,7 +224,7 @@ export function lettered(scene: Scene): Shown {
       gaze: 0.5,
       nod: press > 0.5 ? -7 + 2 * Math.sin(clock * 3) : 14 - 4 * moved,
       lean: press > 0.5 ? 2 * Math.sin(clock * 2.2) : 2,
-      wept: felt === 'crying' ? Math.max(0, scene.time - 0.42) * 6 : 0,
+      wept: felt === 'crying' ? Math.max(0, scene.time - (isLast ? 0.6 : 0.42)) * 6 : 0,
     },
   });
   const paper = place(page(0, isPhoto), {

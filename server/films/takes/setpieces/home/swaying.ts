@@ -2,8 +2,9 @@ import { cheekOf, entwined, levelWith, withHeadAt } from '../../couples';
 import { holding } from '../../deeds/embraces';
 import { fill, mix, type Point, place, rect, shine, times } from '../../kit';
 import type { Player, Put, Scene, Shown } from '../../stage';
-import { clockOf, isUpright, shown } from '../kit';
-import { candle, fairyLights, kettle, notes, openFridge, radio } from './furnishings';
+import { sat } from '../beasts/sitter';
+import { clockOf, extra, isUpright, shown } from '../kit';
+import { boilingOver, candle, fairyLights, kettle, notes, openFridge, radio } from './furnishings';
 
 /** Two who dance close to each other, at home or wherever they are: one turns under the other's arm, and comes back into it. */
 
@@ -12,13 +13,18 @@ const CANDLES = /\bcandle\w*/i;
 const STRINGS = /\b(?:fairy|christmas|string) lights?\b/i;
 const DARK =
   /\b(?:only|just|nothing but) (?:the |a |by )?(?:\p{L}+ )?(?:light|fridge|refrigerator|candle|lamp|moon)\w*|\b(?:in the dark|lights? (?:are |is )?(?:off|out)|power cut|blackout)\b/iu;
+/** Nobody cares. */
+const BOILS = /\b(?:boil\w*|overflow\w*|(?:is|are) burning|burns?)\b/i;
 const MUSIC = /\b(?:radio|music|songs?|record(?: player)?|gramophone|jazz|vinyl|tune)\b/i;
 
 export function swaying(scene: Scene): Shown {
   const { by, to, beat, from } = scene;
   const told = beat.told ?? '';
   const clock = clockOf(scene);
-  const two = [...by, ...to].slice(0, 2) as unknown as readonly [Player, Player];
+  const people = [...by, ...to.filter(one => one.isPerson)];
+  const pet = to.find(one => !one.isPerson);
+  // "We dance": one of them is told of.
+  const two = [...people, extra('a young woman')].slice(0, 2) as unknown as readonly [Player, Player];
   const low = Math.min(two[0].tall, two[1].tall);
   // A child dances at arm's length.
   const isClose = Math.abs(two[0].tall - two[1].tall) < (Math.min(two[0].high, two[1].high) < 0.76 ? 150 : 240);
@@ -96,6 +102,9 @@ export function swaying(scene: Scene): Shown {
       ? place(radio(clock), { x: -side - 30, y: -30 }) + notes(clock, [-side, -440])
       : '') +
     (/\bkettle\b/i.test(told) ? place(kettle(clock), { x: side + 10, y: -30 }) : '') +
+    (BOILS.test(told)
+      ? place(boilingOver(clock, from(0.2, 0.5), /\bburn\w*/i.test(told)), { x: side + -6, y: -30, scale: 0.82 })
+      : '') +
     (isCandles
       ? times(6, i =>
           place(candle(clock, 70 + ((i * 37) % 50), i), {
@@ -116,6 +125,9 @@ export function swaying(scene: Scene): Shown {
     scene,
     (isDark ? rect(-3000, -3000, 6000, 6000, '#0A1238', 0, { opacity: isFridge || isCandles ? 0.74 : 0.5 }) : '') +
       besides +
+      (pet
+        ? (sat(pet, { x: -side + 30, y: 70, high: 250, clock, gaze: 0.8, face: 'glad', nod: 4 * rock }) ?? '')
+        : '') +
       couple,
     {
       left: -wide * (besides && isAtHome ? 0.9 : 0.8),

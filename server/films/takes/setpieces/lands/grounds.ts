@@ -274,3 +274,32 @@ export function cloudsea(land: Land): string {
     );
   });
 }
+
+/** What a lake is in winter: one walks over it, and sees what one has come from. */
+export function ice({ wide, high, low, tones }: Land): string {
+  const top = low + (high - low) * 0.12;
+  const pale = blend(tones.water[0], tones.cap, 0.62);
+  return (
+    rect(-wide * 1.3, top, wide * 2.6, high * 1.5, beam([pale, blend(pale, tones.water[1], 0.42)], 0, top, 0, high)) +
+    many(9, 14, ({ between }) => {
+      const part = between(0.1, 1);
+      const [x, y, far] = [
+        between(-1, 1) * wide,
+        mix(top, high, part),
+        (60 + 190 * part) * (between(0, 1) > 0.5 ? 1 : -1),
+      ];
+      return line(
+        `M${short(x)} ${short(y)}l${short(far * 0.4)} ${short(9 * part)}l${short(far * 0.2)} ${short(-12 * part)}l${short(far * 0.5)} ${short(16 * part)}m${short(-far * 0.5)} ${short(-16 * part)}l${short(far * 0.1)} ${short(34 * part)}`,
+        '#FFFFFF',
+        2 + 3 * part,
+        { opacity: 0.7 },
+      );
+    }) +
+    many(8, 5, ({ between }) => {
+      const part = between(0, 1);
+      return disc(between(-1.1, 1.1) * wide, mix(top, high, part), 60 + 190 * part, tones.cap, 5 + 22 * part, {
+        opacity: 0.75,
+      });
+    })
+  );
+}

@@ -43,7 +43,7 @@ const COMPOSED = /^(?:cave|garden|harbour|island|jungle|space|underwater)$/;
 const BURNS = /\b(?:forest|bush|wild|wood|grass)?\s?fires?\b(?! ?place)|\b(?:burning|ablaze|in flames|on fire)\b/;
 
 /** Its sky, its ground and all that stands there: people are drawn before it. */
-export const scenery = (own: ReturnType<typeof landIn>) =>
+export const scenery = (own: Land & { ground: string }) =>
   (CLOSED.test(own.ground) ? '' : heaven(own)) +
   grounds[own.ground]!(own) +
   (BURNS.test(own.told) ? blaze(own) : '') +
@@ -52,8 +52,13 @@ export const scenery = (own: ReturnType<typeof landIn>) =>
 /** A land in which nobody is, painted as one picture. */
 export function land(scene: Scene): Shown {
   const own = landIn(scene);
-  const { told, ground, weather, hour, time } = own;
-  const drawing =
+  return { ...whole(painted(own), own.time, 0.09, undefined, [0, own.low * 0.6]), isLit: true };
+}
+
+/** All of that, and whatever is in the air. */
+export function painted(own: Land & { ground: string }): string {
+  const { told, ground, weather, hour } = own;
+  return (
     scenery(own) +
     (/airballoons?\b|\bballoons over\b/.test(told) ? balloons(own) : '') +
     ((own.isAutumn || /\b(?:leaf|leaves)\b/.test(told)) && !COMPOSED.test(ground) ? leaves(own) : '') +
@@ -63,6 +68,6 @@ export function land(scene: Scene): Shown {
       : '') +
     (/\bfirefl(?:y|ies)|\bglow ?worms?/.test(told) ? fireflies(own) : '') +
     (/\b(?:birds?|crows?|ravens?|swallows|geese)\b/.test(told) ? birds(own, 11, own.tones.dark, 1.1) : '') +
-    (weather === 'fog' && ground !== 'forest' ? fogs(own, -0.1, 0.9, 0.42, 10) : '');
-  return { ...whole(drawing, time, 0.09, undefined, [0, own.low * 0.6]), isLit: true };
+    (weather === 'fog' && ground !== 'forest' ? fogs(own, -0.1, 0.9, 0.42, 10) : '')
+  );
 }

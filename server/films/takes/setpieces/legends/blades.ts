@@ -123,7 +123,7 @@ const TONES: readonly (readonly [RegExp, string])[] = [
   [/\b(?:fire|flames?)\b/i, '#FF8A3A'],
   [/\b(?:ice|frost|lightning)\b/i, '#9AE0FF'],
 ];
-const butterfly = (beat: number, tone: string) => {
+export const butterfly = (beat: number, tone: string) => {
   const open = 0.35 + 0.65 * Math.abs(Math.sin(beat));
   return place(
     `<g transform="scale(${open.toFixed(2)} 1)">${fill('M0 0C-20 -44 -66 -50 -64 -14C-62 6 -26 8 0 0C-30 8 -50 26 -36 42C-22 54 -4 26 0 0ZM0 0C20 -44 66 -50 64 -14C62 6 26 8 0 0C30 8 50 26 36 42C22 54 4 26 0 0Z', tone)}</g>` +
@@ -137,7 +137,12 @@ export function spellduel(scene: Scene): Shown {
   const told = beat.told ?? '';
   const clock = clockOf(scene);
   const isUp = isUpright(scene);
-  const said = TONES.map(([word, tone]) => ({ at: told.search(word), tone }))
+  // "Green fire" is green, and "blue lightning" blue.
+  const named = told.replace(
+    /\b(green|blue|red|purple|violet|golden?|yellow|pink) (?:fire|flames?|lightning|ice|magic|light)\b/gi,
+    (_, colour: string) => colour,
+  );
+  const said = TONES.map(([word, tone]) => ({ at: named.search(word), tone }))
     .filter(({ at }) => at >= 0)
     .sort((a, b) => a.at - b.at);
   const [a = '#5AB4FF', b = a === '#FF8A3A' ? '#5AB4FF' : '#FF7A4A'] = said.map(({ tone }) => tone);
@@ -145,11 +150,11 @@ export function spellduel(scene: Scene): Shown {
   const one = by[0]!;
   const other =
     by[1] ?? to[0] ?? extra(one.noun === 'witch' ? 'an old sorcerer in a red robe' : 'a sorceress in a red robe');
-  const gap = isUp ? 345 : 560;
+  const gap = isUp ? 290 : 500;
   const [raise, meet] = [from(0.04, 0.2), from(0.2, 0.32)];
   const wins = from(0.7, 0.82);
   const push = flutters ? 0.1 : 0.34 * Math.sin(clock * 2.2) * (1 - wins) + wins * 1.05;
-  const size = isUp ? 0.92 : 1.04;
+  const size = isUp ? 1.02 : 1.1;
   const wand = (turn: number, tone: string) => ({
     drawing: rect(-5, -120, 10, 132, '#6A4326', 4) + disc(0, -124, 13, tone),
     turn,
@@ -189,9 +194,9 @@ export function spellduel(scene: Scene): Shown {
       return `${i ? 'L' : 'M'}${mix(x1, mx, t * meet)} ${mix(y1, my, t) + jag}`;
     });
     return (
-      line(path, tone, 40, { opacity: 0.4 }) +
-      line(path, tone, 20, { opacity: 0.9 }) +
-      line(path, '#FFFFFF', 5, { opacity: 0.7 })
+      line(path, tone, 72, { opacity: 0.36 }) +
+      line(path, tone, 34, { opacity: 0.9 }) +
+      line(path, '#FFFFFF', 9, { opacity: 0.7 })
     );
   };
   const isOver = wins > 0.92;
@@ -203,7 +208,7 @@ export function spellduel(scene: Scene): Shown {
       })}Z`,
       '#FFFFFF',
     ),
-    { x: mx, y: my, scale: meet * (1 + 0.6 * wins), turn: clock * 40 },
+    { x: mx, y: my, scale: meet * (1.6 + 0.6 * wins), turn: clock * 40 },
   );
   const flock = flutters
     ? many(20, 5, ({ between }, i) => {
@@ -227,7 +232,7 @@ export function spellduel(scene: Scene): Shown {
   return shown(
     scene,
     rect(-3000, -3000, 6000, 6000, '#0E0A2E', 0, { opacity: 0.36 * meet }) + left.drawing + right.drawing + flock,
-    isUp ? { left: -440, right: 440, top: -720, low: 110 } : { left: -740, right: 740, top: -640, low: 110 },
+    isUp ? { left: -390, right: 390, top: -700, low: 110 } : { left: -660, right: 660, top: -640, low: 110 },
     {
       glow:
         shine(from1[0], from1[1], 210 * raise, a, 0.6) +

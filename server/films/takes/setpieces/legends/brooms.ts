@@ -1,8 +1,10 @@
 import { beam } from '../../../../../assets/src/lib/svg';
+import type { ThingName } from '../../../../drawing/things';
 import { disc, fill, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import { mounted } from '../../mounts';
 import { type Player, playerOf, type Scene, type Shown } from '../../stage';
 import { puff } from '../../ways';
+import { sat } from '../beasts/sitter';
 import { canvasOf, whole } from '../canvas';
 import { extra } from '../kit';
 import { bat } from './bats';
@@ -11,7 +13,7 @@ import { bat } from './bats';
 
 const ROOFS = ['#2A1E4A', '#32245A', '#241A40'];
 /** A village asleep, with a few lights; it goes by. */
-const village = (wide: number, high: number, passed: number) =>
+const village = (wide: number, high: number, passed: number, isSnowy: boolean) =>
   times(2, row => {
     const step = row ? 230 : 170;
     const shift = (passed * (row ? 1.3 : 0.7)) % step;
@@ -24,11 +26,38 @@ const village = (wide: number, high: number, passed: number) =>
         rect(-w / 2, -h * 0.5, w, 400, ROOFS[(nth + row) % 3]!) +
           fill(`M${-w / 2 - 16} ${-h * 0.5}L0 ${-h - 50}L${w / 2 + 16} ${-h * 0.5}Z`, row ? '#1A1230' : '#3E2C6A') +
           rect(w * 0.2, -h - 40, 22, 70, row ? '#1A1230' : '#3E2C6A') +
+          (isSnowy
+            ? fill(
+                `M${-w / 2 - 20} ${-h * 0.5}L0 ${-h - 56}L${w / 2 + 20} ${-h * 0.5}Q${w * 0.36} ${-h * 0.5 - 4} ${w * 0.26} ${-h * 0.68}Q${w * 0.12} ${-h * 0.62} 0 ${-h * 0.8}Q${-w * 0.16} ${-h * 0.56} ${-w * 0.28} ${-h * 0.66}Q${-w * 0.36} ${-h * 0.46} ${-w / 2 - 20} ${-h * 0.5}Z`,
+                row ? '#E4ECFF' : '#B8C4EC',
+              ) + rect(w * 0.2 - 4, -h - 50, 30, 16, '#FFFFFF', 8)
+            : '') +
           (nth % 3 ? rect(-24, -h * 0.3, 26, 34, '#FFD46A', 3) + rect(16, -h * 0.3, 26, 34, '#FFD46A', 3) : ''),
         { x: -wide - step + i * step - shift + step, y },
       );
     });
   });
+
+/** Behind her on the broom, and it has eyes only for what is below. */
+const passenger = (friend: Player, now: number) => {
+  const put = { x: -186, y: -24 + 4 * Math.sin(now * 11) };
+  // A witch's cat is black, unless somebody says what it is.
+  const pet =
+    friend.name === 'cat' && !/\b(?:white|orange|ginger|gr[ae]y|brown|striped|tabby|red)\b/i.test(friend.told)
+      ? { ...friend, thing: { ...friend.thing!, colour: '#3A3348' } }
+      : friend;
+  return (
+    sat(pet, { ...put, high: 190, clock: now, face: 'scream', lean: -7 + 3 * Math.sin(now * 13) }) ??
+    friend.draw({
+      ...put,
+      scale: Math.min(1.5, 150 / friend.tall),
+      isAloft: true,
+      turn: -8 + 5 * Math.sin(now * 13),
+      as: { gait: 'sit' },
+      pose: { face: 'scream' },
+    })
+  );
+};
 
 /** Before a moon as large as one wishes it; whoever is last has trouble. */
 export function broomflight(scene: Scene): Shown {
@@ -36,8 +65,11 @@ export function broomflight(scene: Scene): Shown {
   const told = beat.told ?? '';
   const { wide, high, isTall } = canvasOf(scene);
   const now = time * seconds;
-  const broom = { name: 'broom' as const };
-  const riders = by.slice(0, 3).map(one => playerOf({ ...one, mount: one.mount ?? broom }));
+  // Whoever has no broom takes what sweeps at home.
+  const broom = { name: /\b(?:vacuum\w*|hoover)\b/i.test(told) ? ('hoover' as ThingName) : ('broom' as const) };
+  const riders = by
+    .slice(0, 3)
+    .map(one => playerOf({ ...one, mount: one.mount && one.mount.name !== 'broom' ? one.mount : broom }));
   // "Three witches" may have been told as one.
   const count = /\b(?:three|3)\b/i.test(told) ? 3 : /\b(?:two|2|both)\b/i.test(told) ? 2 : riders.length;
   const all: Player[] = Array.from(
@@ -46,6 +78,7 @@ export function broomflight(scene: Scene): Shown {
       riders[i] ??
       playerOf({ ...extra(`a witch ${i}`.replace(/ \d$/, i % 2 ? ' in a black hat' : ' in green')), mount: broom }),
   );
+  const isSnowy = /\b(?:snow\w*|winter\w*|christmas|xmas|frost\w*)\b/i.test(told);
   const isLate = count > 1 && /\b(?:last|keep up|slow\w*|behind|late)\b/i.test(told);
   const size = (isTall ? 1.5 : 1.3) / (count > 1 ? 1.75 : 1);
   const moon = Math.min(wide, high) * 0.78;
@@ -56,20 +89,7 @@ export function broomflight(scene: Scene): Shown {
     const across = count > 1 ? (isTall ? 0.46 : 0.6) : 0;
     const x = mix(-wide * 0.5, wide * 0.2, time) + (1 - i) * wide * across - (isLast ? wide * 0.1 * (1 + time) : 0);
     const y = (count > 1 ? (i - 1) * high * 0.27 : -high * 0.16) + bob + high * (count > 1 ? 0.06 : 0.2);
-    const friends =
-      i === 0
-        ? to.slice(0, 1).map(friend =>
-            friend.draw({
-              x: -170 - friend.wide * 0.1,
-              y: -150,
-              scale: Math.min(1.5, 150 / friend.tall),
-              isAloft: true,
-              turn: -8 + 5 * Math.sin(now * 13),
-              as: { gait: 'sit' },
-              pose: { face: 'scream' },
-            }),
-          )
-        : [];
+    const friends = i === 0 ? to.slice(0, 1).map(friend => passenger(friend, now)) : [];
     return place(
       mounted(
         one,
@@ -125,7 +145,26 @@ export function broomflight(scene: Scene): Shown {
         scale: between(0.5, 0.9),
       }),
     ) +
-    village(wide, high, now * 130) +
-    all.map(flight).reverse().join('');
+    village(wide, high, now * 130, isSnowy) +
+    (isSnowy
+      ? fill(
+          `M${-wide * 1.2} ${high * 1.3}V${high * 0.98}Q${-wide * 0.5} ${high * 0.9} 0 ${high * 0.98}T${wide * 1.2} ${high * 0.96}V${high * 1.3}Z`,
+          '#F2F6FF',
+        )
+      : '') +
+    all.map(flight).reverse().join('') +
+    (isSnowy
+      ? many(70, 6, ({ between }, i) => {
+          const own = (now * between(0.07, 0.16) + between(0, 1)) % 1;
+          return disc(
+            between(-1.1, 1.1) * wide - 130 * own + 14 * Math.sin(now + i),
+            mix(-high * 1.15, high * 1.15, own),
+            between(4, 10),
+            '#FFFFFF',
+            undefined,
+            { opacity: 0.9 },
+          );
+        })
+      : '');
   return whole(drawing, time, 0.05);
 }

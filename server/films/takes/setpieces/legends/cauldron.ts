@@ -1,13 +1,15 @@
 import { disc, fill, line, many, mix, type Point, place, shine, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
+import { sat } from '../beasts/sitter';
 import { clockOf, going, isUpright, seenAs, shown } from '../kit';
+import { helped, lapping, sisters, sistersOf, tempered, tinted, withoutTurn } from './coven';
 import { type Brew, flood, pot, RIM, steam, walker } from './pot';
 
 /** What brews over the fire, who stirs it, and what becomes of it. */
 
 const BREWS: readonly (readonly [said: RegExp, deep: string, light: string])[] = [
   [/\bgreen\b/i, '#3E9E3A', '#9CF05E'],
-  [/\bpink\b/i, '#D8488E', '#FF9CCB'],
+  [/\b(?:pink|love potion)\b/i, '#D8488E', '#FF9CCB'],
   [/\b(?:purple|violet)\b/i, '#7A3EC0', '#C48CFF'],
   [/\bblue\b/i, '#2A78C8', '#7ED0FF'],
   [/\bred\b/i, '#C0303A', '#FF7A6A'],
@@ -36,7 +38,7 @@ const ENDS = {
   bang: /\b(?:explo\w*|blows? up|bang|boom|bursts?|blast\w*|backfir\w*)\b/i,
   over: /\b(?:(?:bubbl|boil|flow|spill|run|foam|froth)\w* (?:all )?over|overflow\w*)\b/i,
   leaves:
-    /\b(?:soup|potion|brew|stew|porridge|it) (?:\w+ ){0,2}(?:jump|climb|crawl|hop|walk|run|escap|com)\w*(?: \w+)? (?:out|away|off)\b/i,
+    /\b(?:something|slime|creature|blob|goo|monster|eyes?)\b(?: \w+){0,2} (?:comes?|crawls?|climbs?|jumps?|hops?|coming|crawling|climbing)\b|\b(?:soup|potion|brew|stew|porridge|it) (?:\w+ ){0,2}(?:jump|climb|crawl|hop|walk|run|escap|com)\w*(?: \w+)? (?:out|away|off)\b/i,
   heart: /\bhearts?\b/i,
   tastes: /\b(?:tast\w+|tries it|sips?|just soup|only soup|delicious|yummy|licks?)\b/i,
   laughs: /\b(?:laugh\w*|cackl\w*|giggl\w*|evil\w*|wicked\w*)\b/i,
@@ -57,6 +59,9 @@ const soot = ([x, y]: Point, part: number) =>
     .join('');
 
 const ADDS = /\b(?:drops?|dropping|adds?|adding|throws?|throwing|puts?|putting|toss\w*|sprinkl\w*|lowers?)\b/i;
+const SIPS = /\b(?:drinks?|drank|sips?|slurps?|licks?|laps?|swallows?|tastes?)\b/i;
+const HANDED = /\b(?:comes?|coming|reach\w*|rises?|appears?|emerges?|gives?|hands|passes|offers?)\b/i;
+const BAD = /\b(?:salt\w*|face|yuck\w*|disgust\w*|awful|terrible|horrible|turns?|sick|spits?|bad)\b/i;
 const WOOD = '#9A6A3E';
 const HEART = 'M0 34C-60 -6 -44 -52 -14 -44C-4 -41 0 -30 0 -26C0 -30 4 -41 14 -44C44 -52 60 -6 0 34Z';
 
@@ -65,9 +70,9 @@ export function brewing(scene: Scene): Shown {
   const { by, to, what, from, beat } = scene;
   const told = beat.told ?? '';
   const clock = clockOf(scene);
-  const one = by[0]!;
   const end = endOf(told);
-  const [old, later] = brewsIn(told);
+  const [old, later] = brewsIn(withoutTurn(told));
+  const others = sistersOf(by, told);
   const turn = from(0.46, 0.56);
   const brew = turn > 0.5 ? later : old;
   const isUp = isUpright(scene);
@@ -78,11 +83,13 @@ export function brewing(scene: Scene): Shown {
   const over = has('over') ? from(0.38, 0.84) : 0;
   const sinks = what !== undefined && ADDS.test(told);
   const comes = !sinks && (has('leaves') || what) ? from(0.4, 0.56) : 0;
-  const tastes = has('tastes') ? from(0.42, 0.56) : 0;
+  const isSipped = to[0] && !to[0].isPerson && SIPS.test(told);
+  const tastes = has('tastes') && !isSipped ? from(0.24, 0.38) : 0;
+  const one = tinted(by[0]!, told, from(0.46, 0.6));
   const laughs = has('laughs') ? from(0.34, 0.44) : 0;
   const isChanged = old !== later || has('heart');
   const isStartled = bang > 0.1 || over > 0.25 || comes > 0.2;
-  const x = isUp ? 110 : 140;
+  const x = others.length ? 20 : isUp ? 110 : 140;
 
   // The spoon goes round in it, and both hands with that.
   const round = clock * 3.4;
@@ -94,6 +101,8 @@ export function brewing(scene: Scene): Shown {
   const px = x - (isUp ? 258 : 350) - (isUp ? 0 : 46) * Math.max(over, comes, bang);
   const [lip, flail] = [[px + 96, -one.tall * size * 0.72] as Point, 20 * Math.sin(clock * 16)];
   const spoonAt: Point = [mix(along(0.1)[0], lip[0], tastes), mix(along(0.1)[1], lip[1] + 46, tastes)];
+  const help =
+    /\bhand\b/i.test(told) && HANDED.test(told) ? helped(sinks ? undefined : what, brew, clock, x, k, from) : undefined;
   const hands: readonly [Point, Point] = isStartled
     ? [
         [px + 150, -450 - flail],
@@ -101,13 +110,28 @@ export function brewing(scene: Scene): Shown {
       ]
     : tastes > 0.05
       ? [[px + 100, rim - 30], spoonAt]
-      : [along(0.3), along(0.04)];
+      : [help?.hand ?? along(0.3), along(0.04)];
   const isWorried = /\b(?:worr\w*|scared|afraid|nervous)\b/i.test(told);
   const isSly =
     !isSoup(told) && /witch|sorcer|warlock/i.test(one.noun) && !/\b(?:cosy|cozy|good|kind|young|little)\b/i.test(told);
   const idle = /\b(?:sad|cry\w*)\b/i.test(told) ? 'sorrow' : isSly ? 'sly' : 'glad';
-  const answer = tastes > 0.6 ? 'love' : isChanged && turn > 0.4 ? (isWorried ? 'worry' : 'surprise') : idle;
-  const face = isStartled ? 'shocked' : laughs > 0.3 ? 'laugh' : answer;
+  const answer =
+    tastes > 0.45
+      ? BAD.test(told)
+        ? 'disgust'
+        : 'love'
+      : help && help.comes > 0.3
+        ? help.takes > 0.6
+          ? 'laugh'
+          : 'surprise'
+        : isSipped && from(0.56, 0.62) > 0.5
+          ? 'shocked'
+          : isChanged && turn > 0.4
+            ? isWorried
+              ? 'worry'
+              : 'surprise'
+            : idle;
+  const face = isStartled ? 'shocked' : laughs > 0.3 ? 'laugh' : (tempered(told, clock, 0) ?? answer);
   const seen = one.act({
     x: px,
     y: 20,
@@ -141,8 +165,19 @@ export function brewing(scene: Scene): Shown {
   const hung = (drawing: string) => place(drawing, { x, scale: k });
 
   // Whoever else is there sits at the other side, and sees it.
-  const guests = to.slice(0, 2).map((other: Player, i) => {
+  const around = sisters(others, told, clock, x, k, tastes);
+  const guests = to.slice(isSipped ? 1 : 0, others.length ? 0 : 2).map((other: Player, i) => {
     const jump = isStartled ? 40 * Math.abs(Math.sin(clock * 7 + i)) * (1 - from(0.8, 1)) : 0;
+    const put = { x: x + (isUp ? 190 : 390) + i * 150, y: 66 + 20 * i - jump };
+    const pet = sat(other, {
+      ...put,
+      high: 250,
+      clock,
+      flip: true,
+      face: isStartled ? 'shocked' : 'glad',
+      eyes: [0.8, -0.5],
+    });
+    if (pet) return pet;
     return other.draw({
       x: x + (isUp ? 190 : 390) + i * 150,
       y: 66 + 20 * i - jump,
@@ -157,8 +192,8 @@ export function brewing(scene: Scene): Shown {
   const out = from(0.42, 0.58);
   const gone = from(0.6, 1);
   const at: Point = [
-    x + (isUp ? 170 : 330) * Math.min(1, out * 1.2) + (isUp ? 40 : 110) * gone,
-    mix(rim + 120, 74, out ** 2) - 330 * Math.sin(Math.PI * out) ** 0.8,
+    x + (isUp ? 70 : 330) * Math.min(1, out * 1.2) + (isUp ? 50 : 110) * gone,
+    mix(rim + 120, 96, out ** 2) - 330 * Math.sin(Math.PI * out) ** 0.8,
   ];
   const put = { x: at[0], y: at[1], isAloft: out < 1 };
   const leaver = what
@@ -213,14 +248,19 @@ export function brewing(scene: Scene): Shown {
   const [hx, hy] = seen.head;
   const drawing =
     hung(steam(clock, isSmoky ? 1.8 : 1, brew[1], isSmoky ? 1.25 : 0.9)) +
+    around.map(({ drawing, isBehind }) => (isBehind ? drawing : '')).join('') +
     seen.drawing +
     hung(behind) +
+    (help?.arm ?? '') +
     (comes > 0 && isIn ? leaver : '') +
     (tastes > 0.05 ? '' : spoon) +
     (drop < 1 || sunk > 0 ? added : '') +
     hung(before + flood(over, clock, brew)) +
     splash +
     (tastes > 0.05 ? spoon : '') +
+    (help?.gift ?? '') +
+    (isSipped ? lapping(to[0]!, clock, x, k, from) : '') +
+    around.map(({ drawing, isBehind }) => (isBehind ? '' : drawing)).join('') +
     guests.join('') +
     (comes > 0 && !isIn ? leaver : '') +
     love +
@@ -233,7 +273,7 @@ export function brewing(scene: Scene): Shown {
     scene,
     drawing,
     {
-      left: mix(isUp ? -340 : -440, hx - 250, near),
+      left: mix(isUp ? (others.length ? -370 : -340) : -440, hx - 250, near),
       right: mix(right, hx + 330, near),
       top: mix(-740, hy - 110, near),
       low: mix(70, hy + 420, near),

@@ -41,7 +41,11 @@ export function enthroned(scene: Scene): Shown {
   const size = one.isPerson ? 590 / one.tall : seenAs(one, 430, 560);
   // "She slowly opens her eyes": then one is near enough to see that.
   const wakes = /\bopens? (?:her|his|its|their) eyes\b/i.test(told) ? from(0.5, 0.6) : undefined;
-  const isRegal = /queen|king|princess|prince|emperor|empress/.test(one.noun);
+  const isRegal =
+    /queen|king|princess|prince|emperor|empress/.test(one.noun) ||
+    (one.isPerson && !/\b(?:crown\w*|king|queen|rul\w+|emperor|empress)\b/i.test(told));
+  // "And slowly smiles at the camera": then one is near enough to see that, too.
+  const smiles = one.isPerson && /\b(?:smil\w*|grins?|smirks?)\b/i.test(told) ? from(0.5, 0.64) : undefined;
   const up = from(0.3, 0.52);
   const down = from(0.56, 0.68);
   const lift: Point = [20, mix(-330, -760, up) + 74 * down];
@@ -71,15 +75,21 @@ export function enthroned(scene: Scene): Shown {
                   [-34, 30],
                 ],
                 face:
-                  wakes !== undefined
-                    ? wakes > 0.5
-                      ? 'stern'
-                      : 'shut'
-                    : except && sees > 0.4
-                      ? 'surprise'
-                      : bows > 0.6
-                        ? 'proud'
-                        : 'calm',
+                  smiles !== undefined
+                    ? smiles > 0.3
+                      ? /vampire|evil|wicked|demon|villain/i.test(`${told} ${one.told}`)
+                        ? 'wicked'
+                        : 'smirk'
+                      : 'stern'
+                    : wakes !== undefined
+                      ? wakes > 0.5
+                        ? 'stern'
+                        : 'shut'
+                      : except && sees > 0.4
+                        ? 'surprise'
+                        : bows > 0.6
+                          ? 'proud'
+                          : 'calm',
                 gaze: except ? 0.5 : 0.2,
                 nod: except && sees > 0.4 ? 10 : 0,
               }
@@ -128,9 +138,11 @@ export function enthroned(scene: Scene): Shown {
     scale: Math.min(1, 470 / except.tall),
     pose: { ...(bows > 0.4 ? postures.folded() : {}), face: bows > 0.5 ? 'stern' : 'calm', gaze: 0.8, nod: -8 },
   });
-  const isAlone = /\b(?:alone|empty hall|opens? (?:her|his) eyes|nobody)\b/i.test(told);
+  const isAlone =
+    /\b(?:alone|empty hall|opens? (?:her|his) eyes|nobody)\b/i.test(told) ||
+    (smiles !== undefined && !/\b(?:bow|kneel|crowd|court|everyone|everybody|people)/i.test(told));
   const near = isCrowning ? from(0.6, 0.86) * 0.3 : 0;
-  const face = wakes === undefined ? 0 : from(0.08, 0.5) * 0.92;
+  const face = wakes === undefined && !(smiles !== undefined && isAlone) ? 0 : from(0.08, 0.5) * 0.92;
   return shown(
     scene,
     seat + seen.drawing + arms + crown + (isAlone ? '' : times(6, crowd)) + (rebel ?? ''),

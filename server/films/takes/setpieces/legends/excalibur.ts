@@ -9,6 +9,7 @@ import { boulder, greatsword } from './blades';
 const STAYS =
   /\b(?:can(?:'t|not| not)|couldn't|fails?|won't|doesn't|does not|stays? (?:in|stuck)|in vain|not move|nothing happens|gives up|too heavy)\b/i;
 
+const STICKS = /\b(?:stone|rock|boulder) (?:\w+ )?(?:comes?|goes|sticks?|follows?)\b/i;
 /** They strain, it gives way, and shines over their head; or it doesn't. */
 export function unsheathing(scene: Scene): Shown {
   const { by, to, from, beat } = scene;
@@ -61,7 +62,14 @@ export function unsheathing(scene: Scene): Shown {
     scale: blade,
     turn: tip,
   });
-  const stone = place(boulder, { x: 40, y: 40, scale: 0.62 });
+  // "And the whole stone comes with it."
+  const comes = STICKS.test(beat.told ?? '') ? Math.max(gives * 0.4, up) : 0;
+  const stone = place(boulder, {
+    x: mix(40, hilt[0] + 6, comes),
+    y: mix(40, hilt[1] - 130, comes),
+    scale: 0.62,
+    turn: 178 * up * (comes > 0 ? 1 : 0) + 4 * Math.sin(clock * 14) * comes,
+  });
   const rays = times(12, i =>
     place(fill('M0 0L1300 -60V60Z', colour, { opacity: 0.3 * Math.max(up, gives * 0.6) }), {
       x: hilt[0],
@@ -79,7 +87,13 @@ export function unsheathing(scene: Scene): Shown {
     }),
   );
   const crowd = /\b(?:crowd|knights|everyone|everybody|people|villagers|court|town)\b/i.test(beat.told ?? '')
-    ? onlookers(scene, { xs: isUp ? [-330, 210, 330] : [-520, -390, 300, 430, 560], how: 'cheer', part: up, to: 0 })
+    ? onlookers(scene, {
+        xs: isUp ? [-330, 210, 330] : [-520, -390, 300, 430, 560],
+        how: 'cheer',
+        part: up,
+        to: 0,
+        ...(/\b(?:kneel\w*|bows?|bowing)\b/i.test(beat.told ?? '') && { how: 'kneel' as const, part: from(0.62, 0.8) }),
+      })
     : '';
   return shown(
     scene,

@@ -1,9 +1,10 @@
 import { beam } from '../../../../../assets/src/lib/svg';
+import type { Thing } from '../../../../drawing/things';
 import { dressed } from '../../dressing';
 import { framed } from '../../framing';
 import { disc, fill, line, many, mix, type Point, place, rect, shine, starlight, times } from '../../kit';
 import { postures } from '../../postures';
-import { playerOf, type Scene, type Shown } from '../../stage';
+import { playerOf, propOf, type Scene, type Shown } from '../../stage';
 import { world } from '../sky/space';
 
 /** What somebody is remembered for: a flag on a summit, a crown given away, and the wounded who weren't left alone. */
@@ -21,25 +22,63 @@ const banner = (now: number, colour: string) =>
     { opacity: 0.85 },
   );
 
-/** The moon as those know it who have been there: grey, under a black sky with the earth in it. */
-export function moonscape({ time, seconds, side, top }: Scene) {
+const SMALLS = /\b(?:under(?:pants|wear)|boxers?|boxer shorts|knickers|panties|briefs|undies)\b/i;
+const smalls =
+  fill('M-90 0H90L96 66Q50 70 24 140H-24Q-50 70 -96 66Z', '#F4F4FA') +
+  rect(-92, -4, 184, 24, '#E0453E', 5) +
+  [-44, 0, 44].map((x, i) => disc(x, 52 + (i % 2) * 36, 12, '#E0453E')).join('');
+/** Whatever somebody had with them. */
+const hung = (now: number, thing: Thing, told = '') =>
+  rect(-6, -330, 12, 336, '#E8ECF4', 5) +
+  disc(0, -334, 10, '#F2C64A') +
+  line('M0 -318H120', '#E8ECF4', 9) +
+  place(SMALLS.test(told) ? smalls : place(propOf(thing, 190), { y: 190 }), {
+    x: 96,
+    y: -324,
+    turn: 9 * Math.sin(now * 3.4),
+  });
+
+/** Where one needs a helmet, as somebody says it. */
+const RED = /\b(?:mars|red planet)\b/i;
+export const isElsewhere = ({ setting, beat }: Scene) =>
+  /\b(?:moon|mars|red planet)\b/i.test(`${setting} ${beat.told}`);
+export const soilOf = ({ setting, beat }: Scene) =>
+  RED.test(`${setting} ${beat.told}`) ? (['#C8704E', '#8A3E30'] as const) : (['#8C92AE', '#6C7290'] as const);
+
+/** The moon as those know it who have been there: grey, under a black sky with the earth in it; and Mars, from where it is small. */
+export function moonscape(scene: Scene) {
+  const { time, seconds, side, top } = scene;
+  const isRed = RED.test(`${scene.setting} ${scene.beat.told}`);
+  const [soil, dark] = soilOf(scene);
   const now = time * seconds;
   const isTall = top > 1000;
-  const [r, ex, ey] = isTall ? [95, 255, -585] : [115, 520, -500];
+  const [r, ex, ey] = isTall ? [isRed ? 40 : 95, 255, -585] : [isRed ? 46 : 115, 520, -500];
   return (
-    rect(-3000, -3000, 6000, 3000, beam(['#05061A', '#141A44'], 0, -top, 0, -120)) +
+    rect(
+      -3000,
+      -3000,
+      6000,
+      3000,
+      beam(isRed ? ['#1A0E26', '#7A3446', '#E8906A'] : ['#05061A', '#141A44'], 0, -top, 0, -120),
+    ) +
     place(starlight(120, 300, { time, top: -900, wide: 1000 }), { y: -360 }) +
     shine(ex, ey, r * 2.1, '#5AA8F0', 0.5) +
     place(world(r, 'earth', now), { x: ex, y: ey }) +
     fill(
       `M-3000 -130${times(14, i => `Q${-1400 + i * 210 + 100} ${-190 - ((i * 37) % 60)} ${-1400 + (i + 1) * 210} ${-128 - ((i * 23) % 30)}`)}L3000 -130V900H-3000Z`,
-      '#5E6484',
+      isRed ? '#9A4A3E' : '#5E6484',
     ) +
-    rect(-3000, -110, 6000, 1200, beam(['#A9AFC8', '#7C829E', '#4A5070'], 0, -110, 0, 420)) +
+    rect(
+      -3000,
+      -110,
+      6000,
+      1200,
+      beam(isRed ? ['#E0906A', '#B85E42', '#6E2E2A'] : ['#A9AFC8', '#7C829E', '#4A5070'], 0, -110, 0, 420),
+    ) +
     many(15, 5, ({ between }) => {
       const y = between(-70, 260);
       const s = 0.4 + (y + 90) / 260;
-      return place(disc(0, 0, 74, '#6C7290', 19) + disc(0, 5, 64, '#8C92AE', 13), {
+      return place(disc(0, 0, 74, dark, 19) + disc(0, 5, 64, soil, 13), {
         x: between(-1, 1) * side * 1.1,
         y,
         scale: s,
@@ -59,10 +98,12 @@ export function moonscape({ time, seconds, side, top }: Scene) {
 
 /** Into the ground with both hands, and then up with one arm: to home, or to whoever sees it. */
 export function flag(scene: Scene): Shown {
-  const { by, time, seconds, from, top, setting, beat, what } = scene;
+  const { by, time, seconds, from, top, what } = scene;
   const now = time * seconds;
   const one = by[0]!;
-  const isMoon = /\bmoon\b/i.test(`${setting} ${beat.told}`);
+  const isMoon = isElsewhere(scene);
+  // "The flag is a sock": that hangs there.
+  const [other] = scene.to;
   const rams = [0.1, 0.2, 0.3].map(at => Math.max(0, 1 - Math.abs(time - at) / 0.06));
   const high = time < 0.34 ? 60 * (1 - from(0, 0.34)) + 70 * Math.max(...rams) : 0;
   const size = 520 / one.tall;
@@ -96,8 +137,12 @@ export function flag(scene: Scene): Shown {
   return {
     drawing:
       (isMoon ? moonscape(scene) : '') +
-      place(banner(now, what?.thing?.colour ?? '#E0453E'), { x: pole, y: 36 - high, scale: 1.06 }) +
-      (time > 0.08 ? disc(pole, 38, 40, isMoon ? '#8C92AE' : '#D8CCBE', 11) : '') +
+      place(other?.thing ? hung(now, other.thing, scene.beat.told) : banner(now, what?.thing?.colour ?? '#E0453E'), {
+        x: pole,
+        y: 36 - high,
+        scale: 1.06,
+      }) +
+      (time > 0.08 ? disc(pole, 38, 40, isMoon ? soilOf(scene)[0] : '#D8CCBE', 11) : '') +
       person,
     view: framed(scene, {
       left: isMoon && top > 1000 ? -230 : -200,

@@ -26,12 +26,33 @@ function heap({ what, side }: Scene, clock: number) {
         );
       })
     );
+  if (what && /book|novel|dictionar|comic/.test(what.noun))
+    return (
+      fill(mound, '#6A4A3A') +
+      many(90, 5, ({ between }, i) => {
+        const x = between(-wide, wide);
+        const tone = ['#B8343E', '#2E6AA8', '#3E8A5A', '#D89A2E', '#7A4AA0', '#2A8A8A'][i % 6]!;
+        return place(
+          i % 3
+            ? rect(-86, -24, 172, 46, tone, 6) + rect(-74, -16, 160, 30, '#F6EEDC', 3) + rect(-86, -24, 30, 46, tone, 6)
+            : rect(-60, -80, 120, 160, tone, 7) +
+                rect(-42, -56, 84, 26, '#FFE9A8', 4) +
+                rect(-54, -80, 10, 160, '#1E1424', 3, { opacity: 0.25 }),
+          {
+            x,
+            y: 40 + between(0, 240) + Math.abs(x) * 0.05,
+            turn: between(-26, 26) + (i % 5 ? 0 : 60),
+            scale: between(0.85, 1.15),
+          },
+        );
+      })
+    );
   if (!isGold)
     return (
       fill(mound, '#C8B49A') +
       many(70, 5, ({ between }, i) => {
         const x = between(-wide, wide);
-        const size = 120 / Math.max(what.tall, what.wide);
+        const size = 175 / Math.max(what.tall, what.wide);
         return what.draw({
           x,
           y: 60 + between(0, 190) + Math.abs(x) * 0.06,
@@ -130,10 +151,19 @@ export function hoard(scene: Scene): Shown {
       },
     );
   });
-  const box = isUp ? { left: -560, right: 370, top: -520, low: 330 } : { left: -720, right: 700, top: -480, low: 300 };
-  return shown(scene, heap(scene, clock) + body + snorts(clock, nose, 1 - wakes) + zzz + others.join(''), box, {
-    glow: shine(0, 120, 900, '#FFC84A', scene.what && !/gold|treasure|coin/.test(scene.what.name) ? 0.1 : 0.34),
-  });
+  const box = isUp ? { left: -600, right: 330, top: -360, low: 520 } : { left: -720, right: 700, top: -480, low: 300 };
+  return shown(
+    scene,
+    heap(scene, clock) +
+      body +
+      place(snorts(clock, [0, 0], 1 - wakes), { x: nose[0], y: nose[1], scale: 1.5 }) +
+      zzz +
+      others.join(''),
+    box,
+    {
+      glow: shine(0, 120, 900, '#FFC84A', scene.what && !/gold|treasure|coin/.test(scene.what.name) ? 0.1 : 0.34),
+    },
+  );
 }
 
 const sack = () =>

@@ -1,9 +1,12 @@
+import { arrowflight } from '../adventure/arrow';
 import { underbed } from './bedtime';
+import { beneath } from './beneath';
 import { bestowing } from './bestowing';
 import { offered, spellduel, stuck } from './blades';
 import { broomflight } from './brooms';
 import { brewing } from './cauldron';
 import { citadel } from './citadel';
+import { colossus } from './colossus';
 import { enthroned } from './court';
 import { rising } from './crypt';
 import { unsheathing } from './excalibur';
@@ -14,18 +17,41 @@ import { mirrormirror } from './glass';
 import { unearthed } from './graves';
 import { counting, sneezed } from './gusts';
 import { gobbling, hoard, muzzle } from './hoard';
+import { legged } from './huts';
 import { frogkiss } from './kisses';
-import { beneath, rockbound } from './mermaids';
+import { rockbound } from './mermaids';
 import { moonstruck } from './moons';
+import { letterflight, livemap } from './pages';
 import { fireflies, portal } from './portals';
+import { renouncing } from './renouncing';
+import { seafind, sealift } from './sea';
+import { shoeless } from './shoe';
 import { slaying } from './slaying';
 import { sneezing } from './sneeze';
+import { perching, timid } from './timid';
 import { towering } from './towers';
 import { greening, trail } from './trails';
+import { woodenhorse } from './trojan';
+import { bearded, jammed, overlooked } from './wizards';
 
 /** Witches, dragons, kings and whoever lives under a bed. */
 export const legends = {
   bestowing,
+  renouncing,
+  arrowflight,
+  colossus,
+  legged,
+  letterflight,
+  livemap,
+  shoeless,
+  woodenhorse,
+  perching,
+  seafind,
+  sealift,
+  timid,
+  bearded,
+  jammed,
+  overlooked,
   counting,
   sneezed,
   absorbed,

@@ -1,4 +1,4 @@
-import { disc, flame, many, mix, type Point, place, rect, shine, times } from '../../kit';
+import { disc, flame, line, many, mix, type Point, place, rect, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { clockOf, isUpright, shown } from '../kit';
 import { dragonAt, isYoung, type Mood, scalesOf, snorts } from './dragon';
@@ -44,18 +44,34 @@ export function sneezing(scene: Scene): Shown {
   const gx = isUp ? -270 : -450;
   const goal = what ?? undefined;
   const burns = fails ? 0 : from(0.48, 0.6);
-  const high = goal ? Math.min(isUp ? 420 : 480, Math.max(220, goal.tall)) : 0;
+  const high = goal ? Math.min(isUp ? 420 : 480, Math.max(isUp ? 310 : 280, goal.tall)) : 0;
+  // What is small has soon burnt; and there it stands, black.
+  const out2 = goal && goal.tall < 300 ? from(0.74, 0.86) : 0;
   const scale = goal ? Math.min(high / goal.tall, 460 / goal.wide) : 1;
-  const thing = goal
-    ? goal.draw({ x: gx, y: 50, scale, as: { isBurning: burns > 0.4 } as object }) +
-      times(6, i =>
-        place(flame((clock * 1.3 + i * 0.21) % 1), {
-          x: gx + (i - 2.5) * ((goal.wide * scale) / 6),
-          y: 40 - ((i * 0.37) % 1) * goal.tall * scale * 0.8,
-          scale: Math.max(0.01, burns * (1 + 0.5 * Math.sin(i * 2))),
-        }),
-      )
-    : '';
+  // A candle that has a flame already is nothing to try for.
+  const isWick = fails && goal?.name === 'candle';
+  const thing = isWick
+    ? rect(gx - 44, -190, 88, 240, '#FFF4DC', 12) +
+      rect(gx - 80, 30, 160, 30, '#C8963A', 12) +
+      line(`M${gx} -190v-34`, '#3A3040', 9)
+    : goal
+      ? goal.draw({
+          x: gx,
+          y: 50,
+          scale,
+          as: {
+            isBurning: burns > 0.4 && out2 < 0.3,
+            ...(burns > 0.8 && goal.tall < 300 && { colour: '#2E2628' }),
+          } as object,
+        }) +
+        times(6, i =>
+          place(flame((clock * 1.3 + i * 0.21) % 1), {
+            x: gx + (i - 2.5) * ((goal.wide * scale) / 6),
+            y: 40 - ((i * 0.37) % 1) * goal.tall * scale * 0.8,
+            scale: Math.max(0.01, burns * (1 - 0.85 * out2) * (1 + 0.5 * Math.sin(i * 2))),
+          }),
+        )
+      : '';
   const aim: Point = [goal ? gx + 40 : gx - 200, goal ? 40 - goal.tall * scale * 0.5 : -60];
   const jet = fails
     ? ''

@@ -1,7 +1,9 @@
 import { beam } from '../../../../../assets/src/lib/svg';
 import { disc, fill, line, many, mix, type Point, place, rect, times } from '../../kit';
+import { postures } from '../../postures';
 import { type Player, playerOf, type Scene, type Shown } from '../../stage';
 import { canvasOf, whole } from '../canvas';
+import { going } from '../kit';
 import { heaven, skyFor } from '../sky/heaven';
 
 /** A tower with one window, and a long way down. */
@@ -27,6 +29,31 @@ function hanging(isHair: boolean, long: number, now: number, tone: string) {
   });
 }
 
+const RUNS = /\b(?:runs?|walks?|rides?|goes) (?:off|away|into|home)\b/i;
+/** Back on the ground: with a bow, or on her way. */
+const arrived = (one: Player, { x, y, scale }: { x: number; y: number; scale: number }, now: number, away: number) =>
+  away > 0
+    ? going(one, { x: x + 640 * away, y, scale }, 1500 * away, true, { face: 'laugh', wind: 0.8 }).drawing
+    : one.draw({
+        x,
+        y,
+        scale,
+        flip: true,
+        pose: { face: 'smirk', gaze: 0.9, nod: -3, ...postures.folded(), wave: now },
+      });
+
+/** Step one, with an arrow; and there are many more of them. */
+const manual = (x: number, y: number, now: number) =>
+  place(
+    fill('M-74 -70L74 -84L84 96Q0 122 -66 110Z', '#FFF6DC') +
+      fill('M-66 110Q-50 160 -10 170Q40 176 84 96Q0 122 -66 110Z', '#E6D6AC') +
+      rect(-40, -50, 34, 52, '#8A86A0', 3) +
+      fill('M-46 -50L-23 -74L0 -50Z', '#D8404E') +
+      line('M14 -20h34m-12 -12l12 12l-12 12', '#3A3450', 7) +
+      times(4, i => line(`M-44 ${24 + i * 18}h${90 - (i % 2) * 26}`, '#B8AE98', 6)),
+    { x, y, turn: 3 * Math.sin(now * 1.6) },
+  );
+
 /** Somebody up there lets something down; and somebody climbs on it. */
 export function towering(scene: Scene): Shown {
   const { by, to, time, seconds, from, beat } = scene;
@@ -44,7 +71,10 @@ export function towering(scene: Scene): Shown {
   const window: Point = [cx, top + 130];
   const hair = one.look?.described?.hairColour ?? '#E8B84A';
   const size = (isTall ? 1.02 : 0.9) * (520 / one.tall);
-  const climbs = from(0.36, 0.98);
+  // Somebody below has come to save her, and is still reading how that is done.
+  const reader = leaves ? to[0] : undefined;
+  const climbs = from(0.34, reader || RUNS.test(told) ? 0.76 : 0.96);
+  const away = leaves && RUNS.test(told) ? from(0.8, 1) : 0;
   const stones = many(34, 4, ({ between }, i) =>
     rect(
       cx - half + 24 + between(0, 1) * (2 * half - 130),
@@ -103,23 +133,30 @@ export function towering(scene: Scene): Shown {
   const grip = (n: number): Point => [window[0] - 40, way - 330 - n * 80 - 34 * Math.sin(now * 7 + n * 3)];
   const hanger =
     climber && (leaves ? out > 0.5 : falls > 0.9)
-      ? climber.draw({
-          x: window[0] - 130,
-          y: way,
-          scale: ((isTall ? 0.96 : 0.84) * 520) / climber.tall,
-          isAloft: true,
-          hands: climber.isPerson ? [grip(0), grip(1)] : undefined,
-          pose: {
-            face: leaves ? 'worry' : 'glad',
-            nod: leaves ? 14 : -16,
-            legs: [
-              [44 + 20 * Math.sin(now * 7), -34],
-              [14 - 20 * Math.sin(now * 7), -50],
-            ],
-            wind: 0.3,
-            wave: now,
-          },
-        })
+      ? leaves && climbs >= 1
+        ? arrived(
+            climber,
+            { x: window[0] - 130, y: foot, scale: ((isTall ? 0.96 : 0.84) * 520) / climber.tall },
+            now,
+            away,
+          )
+        : climber.draw({
+            x: window[0] - 130,
+            y: way,
+            scale: ((isTall ? 0.96 : 0.84) * 520) / climber.tall,
+            isAloft: true,
+            hands: climber.isPerson ? [grip(0), grip(1)] : undefined,
+            pose: {
+              face: leaves ? 'worry' : 'glad',
+              nod: leaves ? 14 : -16,
+              legs: [
+                [44 + 20 * Math.sin(now * 7), -34],
+                [14 - 20 * Math.sin(now * 7), -50],
+              ],
+              wind: 0.3,
+              wave: now,
+            },
+          })
       : '';
   const drawing =
     heaven(scene, high * 0.7) +
@@ -142,5 +179,22 @@ export function towering(scene: Scene): Shown {
     rope +
     hanger +
     times(9, i => disc(-wide + i * wide * 0.26, high * 0.96, 90, i % 2 ? tone('#3E8A4A') : tone('#4E9E54'), 60));
-  return whole(drawing, time, 0.06);
+  const studies =
+    reader?.draw({
+      x: -wide * (isTall ? 0.58 : 0.5),
+      y: foot + 30,
+      scale: ((isTall ? 1.04 : 0.9) * 520) / reader.tall,
+      hands: [
+        [-wide * (isTall ? 0.58 : 0.5) + 104, foot - 250],
+        [-wide * (isTall ? 0.58 : 0.5) + 20, foot - 240],
+      ],
+      pose: { face: 'puzzled', gaze: 0.6, nod: 17 + 3 * Math.sin(now * 2), wave: now },
+    }) ?? '';
+  return whole(
+    drawing + studies + (reader ? manual(-wide * (isTall ? 0.58 : 0.5) + 66, foot - 250, now) : ''),
+    time,
+    leaves ? 0.3 : 0.06,
+    undefined,
+    leaves ? [window[0] - 170, high * 0.36] : undefined,
+  );
 }

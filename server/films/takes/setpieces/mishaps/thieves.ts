@@ -8,7 +8,7 @@ import { bench, seat } from '../hearts/couples';
 import { answering, clockOf, extra, going, isUpright, onlookers, seenAll, seenAs } from '../kit';
 
 /** What it has in its beak, whatever its wings do. */
-function beakOf({ thing, tall }: Player, clock: number, [x, y]: Point, scale: number, flip: boolean): Point {
+export function beakOf({ thing, tall }: Player, clock: number, [x, y]: Point, scale: number, flip: boolean): Point {
   const phase = (clock * 2.4) % 1;
   const size = (scale * tall) / drawnOf(thing!).box.height;
   const { box } = drawnOf({ ...thing!, gait: 'run', phase });

@@ -26,6 +26,7 @@ import { vaulting } from './vaulting';
 import { wipeout } from './waves';
 import { wheeling } from './wheel';
 import { windowseat } from './windows';
+import { wobbling } from './wobbling';
 
 /** What people do in the street, at sports, in the snow and at the fair: by the name that `director/setpieces` knows it by. */
 // biome-ignore format: a line for each, so that two who add one don't meet
@@ -65,4 +66,5 @@ export const outside: Readonly<Record<string, Setpiece>> = table({
   wheeling,
   windowseat,
   wipeout,
+  wobbling,
 });

@@ -1,99 +1,16 @@
 import { light, shade } from '../../../../../assets/src/lib/colour';
 import { beam, clipTo } from '../../../../../assets/src/lib/svg';
 import { within } from '../../../easing';
-import { disc, fill, line, many, mix, type Point, place, rect, shine, starlight, times } from '../../kit';
+import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import { postures } from '../../postures';
 import type { Player, Scene, Shown } from '../../stage';
 import { canvasOf, whole } from '../canvas';
 import { passerby } from '../kit';
+import { isDark, isSea, worldIn } from './worlds';
 
 /** A lift with people in it, and one whose doors open on something that can't be there. */
 
 const OPENS = /\b(?:doors? (?:slowly |slide |slides )?opens?|opens? (?:and|on|to|onto|into)|opens up|opening)\b/;
-
-/** What is behind them: from left to right, and so high. */
-type World = (wide: number, high: number, now: number, part: number) => string;
-
-const sea: World = (wide, high, now, part) =>
-  rect(-wide, -high, wide * 2, high * 2, beam(['#4AA8E0', '#BFE6FA', '#FFF0C8'], 0, -high, 0, 0)) +
-  disc(wide * 0.34, -high * 0.52, high * 0.13, '#FFF6D0') +
-  rect(-wide, -high * 0.06, wide * 2, high * 2, beam(['#3AA0C0', '#155A88'], 0, 0, 0, high)) +
-  times(6, row =>
-    line(
-      `M${-wide - 200 + ((now * (60 + row * 26)) % 160)} ${high * (0.02 + row * 0.16)}${'q40 -26 80 0t80 0'.repeat(Math.ceil(wide / 70) + 3)}`,
-      row % 2 ? '#E8F8FF' : '#8AD0E4',
-      9,
-      { opacity: 0.8 },
-    ),
-  ) +
-  place(
-    fill('M-120 0Q-60 -90 60 -70Q120 -60 150 -20Q110 10 40 20Q-40 30 -120 0ZM-110 4L-190 -50L-176 50Z', '#3E6AA8') +
-      fill('M-90 10Q-10 40 110 0Q60 34 0 34T-90 10Z', '#D8ECF8') +
-      disc(96, -30, 8, '#14203A'),
-    {
-      x: mix(-wide * 0.8, wide * 0.9, (now * 0.22) % 1),
-      y: high * 0.1 - 330 * Math.sin(((now * 0.22) % 1) * Math.PI),
-      turn: mix(-50, 50, (now * 0.22) % 1),
-      scale: 0.9 + 0.2 * part,
-    },
-  );
-
-const wood: World = (wide, high, now) =>
-  rect(-wide, -high, wide * 2, high * 2, beam(['#1E5A4A', '#6AB87A', '#D8F0B0'], 0, -high, 0, high)) +
-  times(9, i => rect(-wide + i * wide * 0.25, -high, 50 + (i % 3) * 20, high * 2, i % 2 ? '#3A4A38' : '#4E5E44')) +
-  times(7, i => disc(-wide + i * wide * 0.34, -high * 0.9, 190, i % 2 ? '#2E7A4E' : '#3E9A5E', 120)) +
-  rect(-wide, high * 0.6, wide * 2, high, '#3E8A4E') +
-  many(12, 5, ({ between }, i) =>
-    disc(between(-1, 1) * wide, between(-0.4, 0.7) * high + 20 * Math.sin(now * 2 + i), 6, '#FFF0A0'),
-  );
-
-const stars: World = (wide, high, now) =>
-  rect(-wide, -high, wide * 2, high * 2, beam(['#06061E', '#2A1A5E', '#0A0A2A'], -wide, -high, wide, high)) +
-  starlight(90, high, { time: now / 5, top: -high, wide }) +
-  disc(wide * 0.3, -high * 0.2, high * 0.26, '#E8A05A') +
-  `<ellipse cx="${wide * 0.3}" cy="${-high * 0.2}" rx="${high * 0.46}" ry="${high * 0.08}" fill="none" stroke="#F8E0B0" stroke-width="16"/>`;
-
-const snow: World = (wide, high, now) =>
-  rect(-wide, -high, wide * 2, high * 2, beam(['#8AB4E0', '#E8F2FC'], 0, -high, 0, high * 0.5)) +
-  fill(
-    `M${-wide} ${high}V${high * 0.2}L${-wide * 0.4} ${-high * 0.5}L0 ${high * 0.1}L${wide * 0.5} ${-high * 0.4}L${wide} ${high * 0.2}V${high}Z`,
-    '#A8C0DC',
-  ) +
-  rect(-wide, high * 0.4, wide * 2, high, '#FFFFFF') +
-  many(40, 6, ({ between }) =>
-    disc(between(-1, 1) * wide, -high + ((between(0, 2) * high + now * 200) % (high * 2)), between(4, 9), '#FFFFFF'),
-  );
-
-const fire: World = (wide, high, now) =>
-  rect(-wide, -high, wide * 2, high * 2, beam(['#2A0A14', '#A82A1E', '#FFB83E'], 0, -high, 0, high)) +
-  times(9, i =>
-    fill(
-      `M${-wide + i * wide * 0.25 - 90} ${high}Q${-wide + i * wide * 0.25 - 60} ${high * 0.2} ${-wide + i * wide * 0.25 + 30 * Math.sin(now * 8 + i)} ${-high * 0.3 - 60 * Math.sin(now * 5 + i * 2)}Q${-wide + i * wide * 0.25 + 70} ${high * 0.2} ${-wide + i * wide * 0.25 + 90} ${high}Z`,
-      i % 2 ? '#FF8A2E' : '#FFD04A',
-    ),
-  );
-
-const dark: World = (wide, high, now, part) => {
-  const open = Math.min(1, Math.max(0, (part - 0.5) * 3)) * (Math.sin(now * 1.7) > 0.96 ? 0.1 : 1);
-  return (
-    rect(-wide, -high, wide * 2, high * 2, '#030206') +
-    [-1, 1]
-      .map(
-        side =>
-          disc(side * 46, -high * 0.16, 20, '#FFE9A0', 20 * open) +
-          disc(side * 46 + 3, -high * 0.16, 7, '#1A0A06', 14 * open),
-      )
-      .join('')
-  );
-};
-
-const WORLDS: readonly (readonly [RegExp, World])[] = [
-  [/\b(?:ocean|sea|beach|waves?|water|lake|island)\b/, sea],
-  [/\b(?:forest|jungle|woods?|trees?|garden|meadow)\b/, wood],
-  [/\b(?:space|stars?|galaxy|planets?|moon|universe)\b/, stars],
-  [/\b(?:snow\w*|ice|winter|mountains?|arctic)\b/, snow],
-  [/\b(?:fire|flames?|hell|lava|burning)\b/, fire],
-];
 
 const METAL = (x: number, y: number, w: number, h: number, way: number) =>
   rect(x, y, w, h, beam(['#8A94A8', '#C8D0DC', '#9AA4B8'], x, 0, x + w, 0)) +
@@ -111,12 +28,12 @@ function opening(scene: Scene): Shown {
     -high * (isTall ? 0.56 : 0.72),
     high * (isTall ? 0.62 : 0.74),
   ];
-  const world = WORLDS.find(([words]) => words.test(told))?.[1] ?? dark;
-  const isWet = world === sea;
+  const world = worldIn(told);
+  const isWet = isSea(world);
   const one = by.find(each => each.isPerson);
   const size = one ? (high * 0.9) / 520 : 1;
   const flood = isWet ? within(time, 0.44, 0.72) : 0;
-  const glow = world === dark ? 0 : open;
+  const glow = isDark(world) ? 0 : open;
   const inside = `<g clip-path="${clipTo(`M${-Math.round(half)} ${Math.round(top)}H${Math.round(half)}V${Math.round(low)}H${-Math.round(half)}Z`)}">${place(world(half * 1.1, (low - top) / 2, now, time), { y: (top + low) / 2 })}${METAL(-half - half * open, top, half, low - top, 1)}${METAL(half * open, top, half, low - top, -1)}</g>`;
   const wall =
     rect(-1700, -1700, 3400, 3400, beam(['#6A4A5E', '#A8746A', '#7A5058'], 0, -high, 0, high)) +

@@ -1,6 +1,6 @@
 import { shade } from '../../../../../assets/src/lib/colour';
 import { beam } from '../../../../../assets/src/lib/svg';
-import { disc, fill, line, many, mix, type Point, rect, shine, starlight, times } from '../../kit';
+import { disc, fill, line, many, mix, type Point, place, rect, shine, starlight, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { canvasOf, whole } from '../canvas';
 
@@ -72,6 +72,15 @@ export function sundown(scene: Scene): Shown {
       },
     });
   });
+  // "On a bench": its back is before them, and their hands lie between them.
+  const isBench = /\bbench\b/.test(beat.told ?? '');
+  const half = ((sitters.length + 0.4) * gap) / 2;
+  const bench = isBench
+    ? [-1, 1]
+        .map(side => rect(side * (half - 30 * size) - 9 * size, seat - 150 * size, 18 * size, 230 * size, '#2A1426', 5))
+        .join('') +
+      times(3, i => rect(-half, seat - (146 - i * 42) * size, half * 2, 30 * size, i % 2 ? '#6A3A3E' : '#7A464A', 6))
+    : '';
   const glitter = isSea
     ? rect(-1700, horizon, 3400, 1200, beam(['#F08A5A', '#8A4A8A', '#3A2A5E'], 0, horizon, 0, high)) +
       times(13, i => {
@@ -134,6 +143,7 @@ export function sundown(scene: Scene): Shown {
     glitter +
     birds +
     people.join('') +
-    ledge;
+    (isBench ? '' : ledge) +
+    (isBench ? place(ledge, { y: 56 * size }) + bench : '');
   return whole(drawing, time, 0.05, shine(0, horizon, high * 0.9, shade('#FFB060', 0.1), 0.24));
 }

@@ -8,7 +8,7 @@ import { landIn } from '../lands/setting';
 
 /** Hills and trees that have only slept: their eyes open, and everything that sat on them flies off. */
 
-const eye = (x: number, y: number, r: number, open: number, skin: string, iris: string, look: number) =>
+export const eye = (x: number, y: number, r: number, open: number, skin: string, iris: string, look: number) =>
   disc(x, y, r * 1.12, blend(skin, '#0A0614', 0.45), r * (0.2 + 0.86 * open)) +
   (open > 0.04
     ? disc(x, y, r, '#FFF6D0', r * 0.84 * open) +

@@ -3,6 +3,7 @@ import { beam, stop } from '../../../../../assets/src/lib/svg';
 import { cut, disc, fill, flame, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { canvasOf, whole } from '../canvas';
+import { extra } from '../kit';
 
 /** What is great without any noise: lights in the sky, and a letter that somebody writes far from home. */
 
@@ -191,9 +192,10 @@ const camp = (now: number, isSnowy: boolean) =>
 export function letter(scene: Scene): Shown {
   const { by, time, seconds, from, top, side, beat, setting } = scene;
   const now = time * seconds;
-  const one = by[0]!;
+  const one = by[0] ?? extra('a young woman');
   const isTall = top > 1000;
   const told = `${beat.told} ${setting}`;
+  const weeps = /\b(?:tears?|cr(?:y|ies|ying)|weep\w*|sob\w*)\b/i.test(told);
   const isTent = /\b(?:tent|camp)\b/i.test(told);
   const isSnowy = /\bsnow/i.test(told);
   const thinks = from(0.66, 0.78);
@@ -222,10 +224,11 @@ export function letter(scene: Scene): Shown {
     holds: [undefined, { drawing: quill, turn: 12 }],
     pose: {
       lean: mix(9, 1, thinks),
-      nod: mix(17, -6, thinks),
+      nod: mix(17, weeps ? 14 : -6, thinks),
       gaze: mix(0.1, 0.75, thinks),
-      face: thinks > 0.4 ? 'tender' : 'thinking',
-      eyes: thinks > 0.4 ? [0.6, -0.4] : [0, 0.8],
+      face: thinks > 0.4 ? (weeps ? 'crying' : 'tender') : 'thinking',
+      eyes: thinks > 0.4 && !weeps ? [0.6, -0.4] : [0, 0.8],
+      wept: weeps ? thinks * 3 : 0,
     },
   });
   const paper =

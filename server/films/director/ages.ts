@@ -1,0 +1,35 @@
+import { table } from '../../kit/table';
+
+/** "My 6-year-old daughter", "our Lily (6)": one sees that somebody is small, and nobody is there six times. */
+
+const WORDS = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten', 'eleven', 'twelve'];
+const COUNTS = table(Object.fromEntries(WORDS.map((word, i) => [word, i + 1])));
+const COUNT = `(\\d{1,3}|${WORDS.join('|')})`;
+const YEARS = '[- ]?(?:years?|yrs?|y)[-./ ]?(?:olds?|o)';
+
+const howOld = (said: string) => {
+  const years = COUNTS[said.toLowerCase()] ?? Number(said);
+  if (years < 3) return 'baby ';
+  if (years < 13) return 'little ';
+  if (years < 20) return 'teenage ';
+  return years < 58 ? '' : 'old ';
+};
+
+const WHO =
+  'daughter|son|girl|boy|niece|nephew|kid|child|sister|brother|granddaughter|grandson|grandchild|cousin|student|toddler|lady|woman|man|mother|father|grandmother|grandfather|grandma|grandpa|dog|cat|person|princess|prince|witch|wizard|king|queen';
+const BEFORE = new RegExp(`\\b${COUNT}${YEARS} (?=(?:\\p{L}+ )?(?:${WHO})\\b)`, 'giu');
+/** "A 6 year old rides": nobody says what else they are. */
+const ALONE = new RegExp(`\\b${COUNT}${YEARS}\\b(?! (?:whisky|wine|house|tree|car))`, 'giu');
+const BRACKETS = new RegExp(
+  `\\b((?:my|our|his|her|the|an?) )?((?:${WHO})(?: \\p{Lu}\\p{L}+)?|\\p{Lu}\\p{L}+),? ?\\((?:(?:she|he)(?:['’]s| is) )?(?:aged? ?:? ?)?${COUNT}(?:${YEARS})?\\)`,
+  'gu',
+);
+
+export const withAges = (wish: string): string =>
+  wish
+    .replace(BRACKETS, (_, whose = '', who: string, years: string) => `${whose}${howOld(years)}${who}`)
+    .replace(BEFORE, (_, years: string) => howOld(years))
+    .replace(
+      ALONE,
+      (_, years: string) => `${howOld(years)}${/^(?:baby|little|teenage) $/.test(howOld(years)) ? 'child' : 'woman'}`,
+    );

@@ -1,0 +1,52 @@
+import type { Setpiece } from '../kit';
+import { beyond } from './beyond';
+import { burgling } from './burgling';
+import { calling } from './calling';
+import { clue } from './clue';
+import { rinsing } from './dishes';
+import { haunted } from './doll';
+import { enquiring } from './enquiring';
+import { strawman, unswung } from './fields';
+import { stalked } from './forest';
+import { getaway } from './getaway';
+import { exhumed } from './grave';
+import { intruder } from './intruder';
+import { lamplit } from './lamproom';
+import { mistaken } from './mistaken';
+import { nearing } from './nearing';
+import { queueing } from './queueing';
+import { embraced, startled } from './scares';
+import { paying, trolleying } from './shops';
+import { spurned } from './spurned';
+import { grasping } from './teacup';
+import { sunstruck, unphotographed } from './vampires';
+
+/** What people wish for who like the dark: most of it ends in a joke. */
+// biome-ignore format: a line for each, so that two who add one don't meet
+export const night = {
+  beyond,
+  burgling,
+  calling,
+  clue,
+  enquiring,
+  embraced,
+  exhumed,
+  getaway,
+  grasping,
+  haunted,
+  intruder,
+  lamplit,
+  mistaken,
+  nearing,
+  paying,
+  queueing,
+  rinsing,
+  spurned,
+  stalked,
+  startled,
+  strawman,
+  sunstruck,
+  trolleying,
+  unphotographed,
+  unswung,
+} satisfies Record<string, Setpiece>;

@@ -139,14 +139,12 @@ const SUN =
 /** Whoever sits there and watches the sun go down. */
 const sundown: Reader = reading => {
   const { told, text } = reading;
-<<<<<<< HEAD
   if (
     !SUN.test(text) ||
-    !/\b(?:watch\w*|look\w* at|sit\w*|enjoy\w*|hold\w*|hand in hand|couple|stand\w*|kiss\w*|together)\b/i.test(text)
+    !/\b(?:watch\w*|look\w* at|sit\w*|enjoy\w*|bench|hold\w*|hand in hand|couple|stand\w*|kiss\w*|together)\b/i.test(
+      text,
+    )
   )
-=======
-  if (!SUN.test(text) || !/\b(?:watch\w*|look\w* at|sit\w*|enjoy\w*|bench|hand in hand|hold\w* hands)\b/i.test(text))
->>>>>>> main
     return undefined;
   const all = castOf(reading, told.named.filter(isAlive).map(idOf));
   const own = told.events.filter(one => !one.isNot);

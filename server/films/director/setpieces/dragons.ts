@@ -87,10 +87,11 @@ export const sneezing: Reader = reading => {
     reading.says(/\b(?:tr(?:y|ies|ying)|can(?:'t|not)|practi[sc]\w+|learn\w*|first time|smoke|hiccups?)\b/i);
   // "He tries to blow out his candles, and burns the cake"
   const blows =
-    reading.says(/(?:candles?|cake)/i) && reading.says(/(?:burn\w*|melts?|flames?|sets? (?:\w+ ){1,3}on fire)/i);
+    reading.says(/\b(?:candles?|cake)\b/i) &&
+    reading.says(/\b(?:burn\w*|melts?|flames?|sets? (?:\w+ ){1,3}on fire)\b/i);
   // A candle is a small thing for a dragon, and hard to hit.
   const lights = dragon && reading.event(/^(?:light|kindle|ignite)$/, one => one.by.includes(dragon.named.id));
-  if (!dragon || !(reading.says(/(?:sneez\w*|hiccups?|coughs?)/i) || fails || blows || lights)) return undefined;
+  if (!dragon || !(reading.says(/\b(?:sneez\w*|hiccups?|coughs?)\b/i) || fails || blows || lights)) return undefined;
   const others = reading.alive.filter(one => one !== dragon && one.named.kind === 'person');
   const [goal] =
     fails && !lights

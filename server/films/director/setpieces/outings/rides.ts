@@ -5,13 +5,15 @@ import { drawnIn } from './reading';
 
 const RIDE = /\b(?:bus|train|tram|metro|subway|coach|underground)\b/i;
 const SITS =
-  /^(?:look|stare|lean|sit|rest|watch|gaze|listen|wait|think|dream|be|have|rain|wear|miss|ride|travel|drive|pass|smile|stay|draw|sleep|doze|cry|fall|remember|hear)$/;
+  /^(?:look|stare|lean|sit|rest|watch|gaze|listen|wait|think|dream|be|have|rain|wear|miss|ride|travel|drive|pass|smile|stay|draw|sleep|doze|cry|fall|remember|hear|write|read|snow|sing|hum)$/;
 /** "A girl with headphones looks out of the window of the bus, it rains." */
 const windowseat: Reader = reading => {
-  if (!reading.says(RIDE) || !reading.says(/\b(?:windows?|glass|headphones?|earphones?|earbuds?)\b/i)) return undefined;
   if (
-    reading.says(/\b(?:platform|station|outside|waves?|driver|drives?|robber\w*|roof|late|stops?|misses the|jumps?)\b/i)
+    !reading.says(RIDE) ||
+    !reading.says(/\b(?:windows?|glass|headphones?|earphones?|earbuds?|asleep|sleeps?|sleepy|diary|writes?|reads?)\b/i)
   )
+    return undefined;
+  if (reading.says(/\b(?:platform|station|outside|waves?|driver|drives?|robber\w*|roof|late|jumps?)\b/i))
     return undefined;
   if (reading.events.some(one => !SITS.test(one.verb))) return undefined;
   // Whom somebody misses isn't there.
@@ -27,7 +29,7 @@ const windowseat: Reader = reading => {
     return undefined;
   const found = drawnIn(
     reading,
-    /headphone|earphone|window$|bus$|train$|^(?:tram|metro|subway|coach|glass|rain|raindrop|drop|light|city light|city|heart|someone|person|music|song|night|seat|street|town|landscape)$/,
+    /headphone|earphone|window$|bus$|train$|^(?:tram|metro|subway|coach|glass|rain|raindrop|drop|light|city light|city|heart|someone|person|music|song|night|seat|street|town|landscape|stop|bus stop|diary|book|notebook|letter|snow|outside)$/,
     by,
   );
   return {

@@ -1,5 +1,5 @@
 import { beam, clipTo } from '../../../../../assets/src/lib/svg';
-import { disc, line, many, place, rect, times } from '../../kit';
+import { disc, line, many, mix, place, rect, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { canvasOf, whole } from '../canvas';
 
@@ -72,6 +72,20 @@ export function windowseat(scene: Scene): Shown {
   const x = -wide * (isTall ? 0.24 : 0.16);
   const foot = one.tall * size * 0.88 - high * 0.06 + sway;
   const chin = [x + 62 * size, foot - one.tall * size * 0.8] as const;
+  const isAsleep = /\b(?:asleep|sleep\w*|doz\w*|tired)\b/.test(told);
+  // That was where they had to get off.
+  const missed = /\bmiss\w* (?:his|her|their|the|my) (?:stop|station)\b/.test(told)
+    ? place(
+        line('M0 0V620', '#D8DCE8', 20) +
+          disc(0, -60, 92, '#F2C23A') +
+          disc(0, -60, 74, '#2E8A5A') +
+          line('M-34 -86H34M-34 -60H34M-34 -34H10', '#FFFFFF', 13),
+        {
+          x: mix(wide * 1.2, -wide * 1.3, scene.from(0.36, 0.74)),
+          y: -high * 0.3,
+        },
+      )
+    : '';
   // Where the glass has steamed up, one can draw.
   const [gx, gy] = [wide * 0.5, -high * 0.2] as const;
   const a = draws * 2 * Math.PI;
@@ -92,7 +106,12 @@ export function windowseat(scene: Scene): Shown {
       nod: 8 + (isMusic ? 2.4 * Math.sin(now * 4.4) : 1.5 * Math.sin(now * 1.2)),
       gaze: 0.75,
       face: /\b(?:cry\w*|tears?|cries)\b/.test(told) ? 'crying' : isSad ? 'sorrow' : 'tender',
-      miming: Math.sin(now * 0.9) > 0.4 ? { lids: /\b(?:sleep\w*|tired)\b/.test(told) ? 'shut' : 'half' } : undefined,
+      miming:
+        isAsleep && !(missed && time > 0.78)
+          ? { lids: 'shut' }
+          : Math.sin(now * 0.9) > 0.4
+            ? { lids: 'half' }
+            : undefined,
       wept: /\b(?:cry\w*|tears?|cries)\b/.test(told) ? now : undefined,
     },
   });
@@ -165,7 +184,11 @@ export function windowseat(scene: Scene): Shown {
     rect(-wide * 1.5, -high * 0.1, wide * 0.98, high * 2, '#A83A4E', 70) +
     rect(-wide * 1.5, -high * 0.1, wide * 0.98, 70, '#C8566A', 34);
   return {
-    ...whole(place(cabin, { y: sway * 0.4 }) + post + seat + friend + seen.drawing + phones + table, time, 0.07),
+    ...whole(
+      place(cabin, { y: sway * 0.4 }) + missed + post + seat + friend + seen.drawing + phones + table,
+      time,
+      0.07,
+    ),
     isLit: true,
   };
 }

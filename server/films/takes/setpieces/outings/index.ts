@@ -4,9 +4,11 @@ import { anglers } from './angling';
 import { twirling } from './ballet';
 import { ballooning } from './balloons';
 import { deserting } from './board';
+import { leftover } from './bowl';
 import { icefishing, leviathan, moonfishing } from './catches';
 import { lasttree, outgrowing } from './garden';
 import { flipped, tottering } from './kitchens';
+import { lightening } from './lanterns';
 import { letting } from './letting';
 import { cheesy, craved } from './pizza';
 import { stamping, tangoing } from './plaza';
@@ -37,8 +39,10 @@ export const outings: Readonly<Record<string, Setpiece>> = table({
   icefishing,
   kiting,
   lasttree,
+  leftover,
   letting,
   leviathan,
+  lightening,
   lulled,
   moonfishing,
   onespoon,

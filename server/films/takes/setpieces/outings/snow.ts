@@ -1,7 +1,7 @@
 import { beam } from '../../../../../assets/src/lib/svg';
 import { within } from '../../../easing';
 import { disc, fill, line, many, mix, type Point, place, rect, times } from '../../kit';
-import type { Scene, Shown } from '../../stage';
+import type { Player, Scene, Shown } from '../../stage';
 import { whole } from '../canvas';
 import { answering, extra, going, loveHeart, seenAs, stars } from '../kit';
 import { scenery } from '../lands';
@@ -188,7 +188,8 @@ export function steadying(scene: Scene): Shown {
   const told = (scene.beat.told ?? '').toLowerCase();
   const own = landIn({ ...scene, where: scene.where && { ...scene.where, weather: 'snow' } }, 'lake');
   const { wide, high, now, isTall } = own;
-  const [teacher, pupil] = [by[0]!, to[0] ?? extra('a little girl')];
+  const [teacher, pupil] = [by[0] ?? extra('a woman'), to[0] ?? extra('a little girl')];
+  const small = (one: Player) => (one.isPerson ? size : seenAs(one, high * 0.4, high * 0.72));
   const size = (high * (isTall ? 1.02 : 1.16)) / 520;
   const foot = high * 0.8;
   const falls = /\b(?:falls?|fell|bum|butt|bottom)\b/.test(told) ? from(0.5, 0.58) : 0;
@@ -203,7 +204,7 @@ export function steadying(scene: Scene): Shown {
     {
       x: tx,
       y: foot,
-      scale: size,
+      scale: small(teacher),
       hands:
         falls > 0.3
           ? [
@@ -228,7 +229,7 @@ export function steadying(scene: Scene): Shown {
       ? pupil.draw({
           x: px + 30,
           y: foot - 30 * size,
-          scale: size,
+          scale: small(pupil),
           flip: true,
           isAloft: true,
           pose: {
@@ -250,8 +251,9 @@ export function steadying(scene: Scene): Shown {
           {
             x: px,
             y: foot,
-            scale: size,
+            scale: small(pupil),
             flip: true,
+            turn: pupil.isPerson ? 0 : 9 * wobble,
             hands: [
               [joint[0] + 12, joint[1] - 6],
               [joint[0] + 18, joint[1] + 10],

@@ -47,7 +47,7 @@ const TUNE =
 const MUSICIAN =
   /^(?:violinist|cellist|guitarist|saxophonist|trumpeter|musician|accordionist|flautist|fiddler|harpist)$/;
 const ODD =
-  /^(?:platform|subway|underground|metro|train|deck|ship|boat|balcony|roof|rooftop|window|car|taxi|bus|van|truck)$/;
+  /^(?:platform|subway|underground|metro|train|tram|deck|ship|boat|balcony|roof|rooftop|window|car|taxi|bus|van|truck)$/;
 /** "Plays on the platform as the last train leaves", "on the roof, and she opens her window", "on a sinking ship". */
 const reciting: Reader = reading => {
   const { told } = reading;
@@ -76,7 +76,7 @@ const reciting: Reader = reading => {
   const [what] = castOf(reading, event.what);
   const found = drawnIn(
     reading,
-    /^(?:platform|subway|underground|metro|train|station|deck|ship|boat|water|knee|balcony|roof|rooftop|window|shutter|street|car|city|fire|flame|commuter|passenger|person|crowd|song|music|tune|night)$/,
+    /^(?:platform|subway|underground|metro|train|tram|station|deck|ship|boat|water|knee|balcony|roof|rooftop|window|shutter|street|car|city|fire|flame|commuter|passenger|person|crowd|song|music|tune|night)$/,
     [...by, ...to, ...(what === undefined ? [] : [what])],
   );
   return {

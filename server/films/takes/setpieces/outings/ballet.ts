@@ -9,7 +9,7 @@ import type { Land } from '../lands/kit';
 import { groundIn } from '../lands/reading';
 import { landIn } from '../lands/setting';
 import { dancer, inTulle } from './dancer';
-import { frozen } from './snow';
+import { frozen } from './rink';
 import { box, light, motes, stage } from './stages';
 
 /** Somebody dances ballet, alone: on a stage, a roof, a piano or the ice, or in a box that plays. */

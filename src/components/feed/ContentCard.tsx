@@ -245,14 +245,14 @@ const styles = StyleSheet.create({
   // Every line that is lower leaves more of the cover in sight.
   narrowTexts: { paddingTop: 14, paddingBottom: 5, paddingHorizontal: NARROW_PADDING },
   narrowTitle: { fontSize: 13.3, lineHeight: 16.5 },
-  narrowSummary: { marginTop: 1, fontSize: 12, lineHeight: 14.5 },
+  narrowSummary: { marginTop: 2, fontSize: 12, lineHeight: 14.5 },
   narrowestTitle: { fontSize: 12, lineHeight: 16 },
   roomyTitle: { fontSize: 16, lineHeight: 21 },
   roomySummary: { fontSize: 14, lineHeight: 19 },
   roomyFact: { fontSize: 12.5 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
   // Most names are whole beside two counts.
-  tightFooter: { gap: 3, marginTop: 2, marginRight: -3 },
+  tightFooter: { gap: 3, marginTop: 4, marginRight: -3 },
   creator: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 11.5 },
   counts: { flexDirection: 'row', gap: 4 },
   count: { flexDirection: 'row', alignItems: 'center', gap: 2 },

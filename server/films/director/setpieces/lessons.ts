@@ -141,7 +141,7 @@ const sundown: Reader = reading => {
   const { told, text } = reading;
   if (
     !SUN.test(text) ||
-    !/\b(?:watch\w*|look\w* at|sit\w*|enjoy\w*|bench|hold\w*|hand in hand|couple|stand\w*|kiss\w*|together)\b/i.test(
+    !/\b(?:watch\w*|look\w* at|sit\w*|enjoy\w*|hold\w*|bench|hand in hand|couple|stand\w*|kiss\w*|together)\b/i.test(
       text,
     )
   )

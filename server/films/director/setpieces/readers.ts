@@ -61,8 +61,8 @@ const alone =
 export const readers: readonly Reader[] = [
   ...fauna,
   ...vows,
-  ...outings,
   ...nightfall,
+  ...outings,
   ...adventures,
   ...[
     ...legends,

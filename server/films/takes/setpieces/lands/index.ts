@@ -43,7 +43,7 @@ const COMPOSED = /^(?:cave|garden|harbour|island|jungle|space|underwater)$/;
 const BURNS = /\b(?:forest|bush|wild|wood|grass)?\s?fires?\b(?! ?place)|\b(?:burning|ablaze|in flames|on fire)\b/;
 
 /** Its sky, its ground and all that stands there: people are drawn before it. */
-export const scenery = (own: Land & { ground: string }) =>
+export const scenery = (own: ReturnType<typeof landIn>) =>
   (CLOSED.test(own.ground) ? '' : heaven(own)) +
   grounds[own.ground]!(own) +
   (BURNS.test(own.told) ? blaze(own) : '') +
@@ -55,8 +55,8 @@ export function land(scene: Scene): Shown {
   return { ...whole(painted(own), own.time, 0.09, undefined, [0, own.low * 0.6]), isLit: true };
 }
 
-/** All of that, and whatever is in the air. */
-export function painted(own: Land & { ground: string }): string {
+/** With all that flies, falls and drifts there. */
+export function painted(own: ReturnType<typeof landIn>): string {
   const { told, ground, weather, hour } = own;
   return (
     scenery(own) +

@@ -1,8 +1,7 @@
-import { beam } from '../../../../../assets/src/lib/svg';
 import { isBeast, isSwimming } from '../../deeds/animals/bodies';
 import { held } from '../../holding';
-import { disc, fill, line, many, mix, type Point, place, rect, shine, times } from '../../kit';
-import type { Player, Scene, Shown } from '../../stage';
+import { disc, fill, line, many, mix, type Point, rect, times } from '../../kit';
+import type { Scene, Shown } from '../../stage';
 import { type Canvas, canvasOf, whole } from '../canvas';
 import { named } from '../props';
 import { heaven, skyFor } from '../sky/heaven';

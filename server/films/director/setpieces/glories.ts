@@ -140,9 +140,10 @@ export const chess: Reader = reading => {
   );
   const guests = players.length === 1 && sits ? reading.members(sits.by).filter(one => one.isAlive) : [];
   // "My grandpa cheats, and grandma sees it": she sits there, too.
-  const others = players.length === 1 && !guests.length ? reading.alive.filter(one => !players.includes(one)) : [];
+  const isLone = players.length === 1 && players[0]!.ids.length === 1 && !guests.length;
+  const others = isLone ? reading.alive.filter(one => !players.includes(one)) : [];
   const by = [...players, ...guests, ...others];
-  const all = by.flatMap(one => one.ids);
+  const all = [...new Set(by.flatMap(one => one.ids))];
   const first = plays ?? moves;
   if (!first || !all.length || all.length > 2 || (all.length < 2 && /\balone\b/i.test(reading.text))) return undefined;
   // Whoever wins, or cheats, sits at the right.

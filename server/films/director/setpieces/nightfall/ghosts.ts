@@ -59,6 +59,8 @@ const startled: Reader = reading => {
   const others = reading.alive.filter(one => one !== ghost && one.named.kind !== 'part');
   const [other] = others;
   if (!other || others.length > 1 || other.ids.length > 1) return undefined;
+  // Who doesn't care is another picture.
+  if (reading.says(/(?:n['’]?t|\bnot) (?:\w+ )?care\b/i)) return undefined;
   const isBeast = other.named.kind === 'animal';
   const hugs = reading.says(
     /\b(?:hugs?|cuddles?|laughs?|giggles?|not (?:afraid|scared)|isn['’]?t (?:afraid|scared))\b/i,

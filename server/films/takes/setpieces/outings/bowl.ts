@@ -26,7 +26,6 @@ export function leftover(scene: Scene): Shown {
   const y = high * (isTall ? 0.3 : 0.36);
   const sad = from(0.64, 0.76);
   const one = what?.thing ?? ({ name: 'banana' } as const);
-  const hope = time < 0.62 ? 0.5 + 0.5 * Math.sin(now * 3) : 0;
   const taken = FRUIT.map((name, i) => {
     const start = 0.06 + i * 0.14;
     const comes = within(time, start, start + 0.07);

@@ -20,6 +20,7 @@ import { racing } from './games/races';
 import { scoring } from './games/sports';
 import { pelting, tossing, tugging } from './games/throws';
 import { balancing, circling, clawing, laying } from './games/tricks';
+import { winning } from './games/trophy';
 import { benching, sheltering } from './hearts/couples';
 import { fleeing, parting, pretending } from './hearts/farewells';
 import { reuniting } from './hearts/joys';
@@ -204,6 +205,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   waking,
   watching,
   whirlwind,
+  winning,
 });
 
 export const setpieces = {

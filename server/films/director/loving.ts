@@ -127,4 +127,18 @@ const asTheTwo = (wish: string) =>
       )
     : wish;
 
+const TWO =
+  /\b(?:two (?=(?:young |old |elderly )?(?:people|lovers|strangers|friends)\b)|an? (?=(?:young |old |elderly |happy )?couple\b))(young |old |elderly )?(?:happy )?\p{L}+/iu;
+const HE = /\bhe(?:['’]s| is| has| wears) \p{L}/iu;
+const SHE = /\bshe(?:['’]s| is| has| wears) \p{L}/iu;
+/** "Two people are dancing. He's tall, she has red hair": one knows which is which. */
+export const asHeAndShe = (wish: string): string =>
+  HE.test(wish) && SHE.test(wish)
+    ? wish.replace(
+        TWO,
+        (_, age = '') =>
+          `${/^[eo]/.test(age) ? 'an' : 'a'} ${age}man and ${/^[eo]/.test(age) ? 'an' : 'a'} ${age}woman`,
+      )
+    : wish;
+
 export const inLove = (wish: string): string => resaid(asTheTwo(wish), SAYINGS);

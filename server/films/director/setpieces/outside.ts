@@ -25,6 +25,7 @@ const flipping: Reader = reading => {
     reading,
     one =>
       /\b(?:kickflip|ollie|heelflip|flip|trick|jump)s?\b/i.test(one.told) ||
+      (/^(?:go|roll|ride|skate|race|come)$/.test(one.verb) && /\b(?:stairs|steps|handrail)\b/i.test(one.told)) ||
       (/^(?:jump|leap|fly|hop|flip|land|grind|skateboard|slide|fall)$/.test(one.verb) &&
         one.by.some(id => isAlive(told.named[id]!))),
   );

@@ -230,7 +230,7 @@ const mirrored: Reader = reading => {
     events: besides(
       reading,
       [],
-      /^(?:fix|ask|answer|like|don|try|brush|comb|stop|keep|look|turn|practise|practice|stand|smile|wave|speak|say|rehearse|put|wear|be|see|wink|move|blink|stay|laugh|stare|check|try|wash|clap|flex|pose|sing|dance|arrive|cry|reflect|grin|continue|shave|fix|admire|twirl|spin|talk|come)$/,
+      /^(?:do|fix|ask|answer|like|don|try|brush|comb|stop|keep|look|turn|practise|practice|stand|smile|wave|speak|say|rehearse|put|wear|be|see|wink|move|blink|stay|laugh|stare|check|try|wash|clap|flex|pose|sing|dance|arrive|cry|reflect|grin|continue|shave|fix|admire|twirl|spin|talk|come)$/,
     ),
     place: 'bedroom',
   };

@@ -74,7 +74,7 @@ export function waiting(scene: Scene): Shown {
       flip: i === 1 && by.length === 2 && joy < 0.2 && Math.sin(clock * 0.9) > 0,
       hands:
         sign && i === 0 && one.isPerson
-          ? [undefined, [x + 66, -one.tall * 0.9]]
+          ? [[x + 66, -one.tall * 0.9], undefined]
           : checks > 0.3 && one.isPerson
             ? [wrist, undefined]
             : one.isPerson && isJoined

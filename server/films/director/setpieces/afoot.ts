@@ -169,7 +169,7 @@ const birthday: Reader = reading => {
     /\bbirthday\b/i.test(text) &&
     told.named.some(one => isAnimal(reading, one.id)) &&
     reading.events.every(({ verb }) => /^(?:be|turn|have|celebrate|come|get|become|party)$/.test(verb));
-  if (!(blows ? CAKE.test(text) || !GLOOMY.test(text) : isParty)) return undefined;
+  if (!(blows ? CAKE.test(text) || (/\bcandles\b/i.test(text) && !GLOOMY.test(text)) : isParty)) return undefined;
   const all = castOf(
     reading,
     told.named.filter(isAlive).map(({ id }) => id),

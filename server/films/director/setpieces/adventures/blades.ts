@@ -31,8 +31,6 @@ export const swordsman: Reader = reading => {
   );
   if (own.length < reading.events.length || reading.says(/\b(?:duel|enemy|opponent|rival|each other)\b/i))
     return undefined;
-  const things = reading.all.filter(each => !each.isAlive && !AROUND.test(each.named.noun));
-  if (things.length) return undefined;
   return {
     pose: 'swordsman',
     by: one.ids,

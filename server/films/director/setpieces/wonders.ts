@@ -218,3 +218,26 @@ export const woodenhorse: Reader = reading => {
     isFixed: true,
   };
 };
+
+/** "A girl finds a glowing sword in the freezer of a supermarket." */
+export const frozen: Reader = reading => {
+  const finds = reading.event(
+    /^(?:find|discover|pull|take|lift|get|dig)$/,
+    one => one.by.length > 0 && one.what.length > 0,
+  );
+  const [one] = finds ? reading.members(finds.by).filter(({ isAlive }) => isAlive) : [];
+  const thing = finds && reading.members(finds.what).find(each => !each.isAlive && each.high < 1.4);
+  if (!finds || !thing || one?.named.kind !== 'person' || one.ids.length > 1 || reading.alive.length > 1)
+    return undefined;
+  if (!reading.says(/\b(?:freezer|frozen (?:food|peas|pizzas?)|ice cream chest)\b/i)) return undefined;
+  return {
+    pose: 'frozen',
+    by: one.ids,
+    what: thing.ids[0],
+    drawn: others(reading, [...one.ids, thing.ids[0]!]),
+    events: [finds, ...seenIn(reading, /^(?:open|look|shine|glow|search|hold|raise)$/)],
+    shows: [thing.named.id, ...reading.called(/freezer|^(?:supermarket|light|pea|pizza|ice|frozen food)s?$/)],
+    place: 'supermarket',
+    isFixed: reading.isAnywhere,
+  };
+};

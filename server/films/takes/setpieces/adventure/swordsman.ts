@@ -86,7 +86,7 @@ export function swordsman(scene: Scene): Shown {
     { x: mouth[0], y: mouth[1], turn: -25 },
   );
   // The light runs along it, from the guard to the tip.
-  const runs = from(draws ? 0.76 : 0.78, 0.96);
+  const runs = isStuck ? 0 : from(draws ? 0.76 : 0.78, 0.96);
   const spark: Point = [at[0] + Math.sin(a) * long * runs, at[1] - Math.cos(a) * long * runs];
   const wild = isOwn ? wildFor(frame, ground, foot, tall, wind) : undefined;
   const cut = draws ? Math.max(0, 1 - Math.abs(up - 0.5) / 0.5) : 0;

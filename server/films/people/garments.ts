@@ -31,6 +31,8 @@ export interface Fit {
 
 export const garmentOf = ({ dress, wear }: Face): Garment => {
   const own = GARMENTS[dress];
+  // A ballerina has nothing below her tulle.
+  if (wear?.includes('tutu')) return { ...own, hem: undefined, sleeves: 'none' };
   return wear?.includes('skirt') && !own.hem ? { ...own, hem: { long: 0.42, wide: 1.1 } } : own;
 };
 

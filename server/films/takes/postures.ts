@@ -92,11 +92,12 @@ export const postures = {
     };
   },
   clap: s => {
-    const apart = 16 * Math.abs(wave(s, 1.5));
+    // Before their chest, and not on their hips.
+    const apart = 38 * Math.abs(wave(s, 1.5));
     return {
       arms: [
-        [28 + apart, -58 + apart],
-        [-28 - apart, 58 - apart],
+        [36, -108 - apart],
+        [-36, 108 + apart],
       ],
       face: 'laugh',
     };

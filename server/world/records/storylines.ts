@@ -109,7 +109,7 @@ function engagement({ slug, fame }: Story) {
     likeCount: Math.round(chatCount * 0.21 * chance('likes')),
     collectCount: Math.round(chatCount * 0.12 * chance('saves')),
     commentCount: commentCount(slug),
-    totalTipsCount: Math.round(fame * chance('gifts') * 0.8),
+    totalTipsCount: giftsReceivedBy(slug).reduce((sum, { count }) => sum + count, 0),
     impressionCount: Math.round(chatCount * 31 * chance('seen')),
     feedViewCount: Math.round(chatCount * 6 * chance('views')),
     engagementDepth: depth,

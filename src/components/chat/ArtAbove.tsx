@@ -132,16 +132,16 @@ export function ArtShade() {
           `${half} ${0.55 * ABOVE}px`,
           `${colour} ${ABOVE}px`,
           `${colour} ${ABOVE + CUT}px`,
-          clear,
+          `${clear} ${ABOVE + BELOW}px`,
         ),
       ];
   return <TransitionView style={[styles.shade, motion, place]} />;
 }
 
-const ABOVE = 64;
-const BELOW = 34;
+const ABOVE = 46;
+const BELOW = 22;
 /** Of a line that is half gone, nobody sees where it is cut. */
-const CUT = 18;
+const CUT = 6;
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, overflow: 'hidden', ...webStyle({ overflow: 'clip' }) },

@@ -1,5 +1,5 @@
 import { type RefObject, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useScrollSubscription } from '@/components/layout/ScrollProvider';
 import { palette } from '@/constants/palette';
@@ -8,16 +8,21 @@ import { useArtEdge, useEdgeMotion } from './ArtAbove';
 import { ArtLayers } from './ArtLayers';
 import { useMessagesHidden } from './ChatContext';
 import type { Art } from './chatArt';
+import { useColourBehindPanels } from './colours';
 
 /** Takes how far down the list the story begins that is to be read. */
 export type TextEdge = RefObject<((start: number) => void) | null>;
 
-/** The art out of focus wherever text lies over it: the lines of a face would be read along with the words. */
+/**
+ * What lies behind the words. Below art with a place of its own it is one dark, into which that art runs. Elsewhere it is the art
+ * itself, out of focus: the lines of a face would be read along with the words.
+ */
 export function ArtBehindText({ art, edge }: { art: Art; edge: TextEdge }) {
   const { height } = useWindowDimensions();
   const isHidden = useMessagesHidden();
   const artEnd = useArtEdge();
   const motion = useEdgeMotion(artEnd);
+  const backgroundColor = useColourBehindPanels();
   const [edgeAt, setEdge] = useState(0);
   const place = useRef({ start: 0, scrolled: 0 });
   const move = (change: Partial<typeof place.current>) => {
@@ -27,16 +32,14 @@ export function ArtBehindText({ art, edge }: { art: Art; edge: TextEdge }) {
   useImperativeHandle(edge, () => start => move({ start }));
   useScrollSubscription(({ nativeEvent }) => move({ scrolled: nativeEvent.contentOffset?.y ?? 0 }));
   if (isHidden) return null;
-  // Sharp below the art's edge, it would show between the lines.
-  const top = Math.max(0, edgeAt - FADE, artEnd - FADE);
-  // Below the art the place alone gives the light: whoever stands in it would be a stain behind the words.
-  const light = artEnd > 0 && art.background?.url ? { background: art.background } : art;
+  if (artEnd > 0) return <TransitionView style={[styles.place, motion, { top: artEnd, backgroundColor }]} />;
+  const top = Math.max(0, edgeAt - FADE);
   return (
-    <TransitionView style={[styles.place, motion, { top }, top > 0 && SOFT_TOP]}>
-      <TransitionView style={[styles.art, motion, { top: -top, height }]}>
-        <ArtLayers {...light} isSoft="lit" />
-      </TransitionView>
-    </TransitionView>
+    <View style={[styles.place, { top }, top > 0 && SOFT_TOP]}>
+      <View style={[styles.art, { top: -top, height }]}>
+        <ArtLayers {...art} isSoft="lit" />
+      </View>
+    </View>
   );
 }
 

@@ -32,6 +32,8 @@ import { useStepsBack } from './useStepsBack';
 const FADE_MS = 1000;
 /** Above the first row, and of the composer with all that it offers at the beginning. */
 const [HEAD, COMPOSER] = [125, 200];
+/** The first line stands so much closer to the art than a row's own room would have it. */
+const NEAR = 10;
 const HALF_IN_VIEW = { itemVisiblePercentThreshold: 50 };
 
 /** The story so far, oldest first. Older messages come in above without moving what is being read. */
@@ -184,7 +186,7 @@ function ListHead({ stage }: { stage: number }) {
   // In a window that shows five lines, none is given away.
   const isShort = useWindowDimensions().height < 400;
   const above = useArtPlace();
-  const height = stage + (above || (isShort ? HEADER_HEIGHT + 12 : HEAD) + top);
+  const height = stage + (above ? above - NEAR : (isShort ? HEADER_HEIGHT + 12 : HEAD) + top);
   const backgroundColor = usePanelColour();
   const isLoading = useChatState(state => state.loadingOlder);
   const isFaded = use(EarlierRowsContext) === 0;

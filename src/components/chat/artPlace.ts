@@ -5,8 +5,8 @@ import { useAppSelector } from '@/redux/store';
 import { coverOf } from './chatArt';
 
 /** With what shines through under the header it is a still of a film: whoever speaks, and where. The words have the rest. */
-const WIDE = 2.2;
-const HIGHEST = 0.2;
+const WIDE = 2.05;
+const HIGHEST = 0.225;
 /** An upright tablet has room for a stage, on which somebody stands with all that their hands do, and for the words below it. */
 const [STAGE_WIDTH, STAGE_HEIGHT] = [700, 900];
 const STAGE = 0.36;

@@ -25,7 +25,7 @@ it.each([
   const { top, bottom } = sight.figure!;
   const room = frame.bottom - frame.top;
   expect(at(top)).toBeCloseTo(frame.top + 0.07 * room);
-  expect(at(top + 0.68 * (bottom - top))).toBeGreaterThanOrEqual(frame.bottom - 0.01);
+  expect(at(top + 0.85 * (bottom - top))).toBeGreaterThanOrEqual(frame.bottom - 0.01);
   expect(at(top + 0.4 * (bottom - top))).toBeLessThan(frame.bottom);
 });
 

@@ -41,11 +41,8 @@ export function wholeOf({ width, height }: Sight, frame: Frame) {
 const FACE = 0.33;
 /** What a scene tells without anybody stands a little higher: a clock, a sign, the heads of a crowd. */
 const SIGHT = 0.3;
-/** So much is shown of whoever is drawn to the waist: what their hands do tells what they feel. */
-const BUST = 0.68;
-/** And so much where there is room for it, as on a stage that is so high. */
+/** So much is shown of whoever is drawn to the waist: what they wear and what their hands do tells who they are. */
 const WAIST = 0.85;
-const ROOMY = 400;
 /** Free above a head, in parts of the frame. */
 const AIR = 0.07;
 /** Nobody's face is drawn larger than for the whole window. */
@@ -79,7 +76,7 @@ export function shotOf({ width, height, figure }: Sight, frame: Frame, isBehind 
       -away,
     );
   }
-  const body = (figure.bottom - figure.top) * drawn * PARALLAX_SCALE * (room > ROOMY ? WAIST : BUST);
+  const body = (figure.bottom - figure.top) * drawn * PARALLAX_SCALE * WAIST;
   return place(figure.top, frame.top + AIR * room, Math.min(NEAREST, ((1 - AIR) * room) / body), ASIDE);
 }
 

@@ -1,4 +1,5 @@
 import { CHAT_BACKGROUND_DEFAULT, chatBackgroundRgb } from '@/constants/chatText';
+import type { ChatSliceState } from '@/redux/chatSlice';
 import { useAppSelector } from '@/redux/store';
 import { coverOf } from './chatArt';
 
@@ -23,6 +24,9 @@ export const usePanelColour = ({ isPlayers, alpha = 0.8 }: PanelColour = {}) =>
 
 /** How much of that dark is left under words. */
 const DEPTH = 0.6;
+/** What the panels let through of what lies behind them, in parts of it. */
+const PANEL_LIGHT = 0.2;
+const DARKEST = Math.floor(255 * PANEL_LIGHT);
 
 /**
  * The same where nothing shines through: the dark into which the story's cover fades, for readers who haven't chosen a colour. The
@@ -32,6 +36,18 @@ export const useSolidColour = (alpha = 1) =>
   useAppSelector(({ setting, chat }) => {
     const chosen = setting.chat.backgroundColor || CHAT_BACKGROUND_DEFAULT;
     if (chosen !== CHAT_BACKGROUND_DEFAULT) return `rgba(${chatBackgroundRgb(chosen)},${alpha})`;
-    const tone = chatBackgroundRgb(coverOf(chat.chatInfo)?.tone).split(',');
-    return `rgba(${tone.map(channel => Math.round(Math.min(255, Number(channel) * DEPTH))).join(',')},${alpha})`;
+    return `rgba(${darkOf(chat).join(',')},${alpha})`;
   });
+
+/** What has to lie behind the panels for them to look like that dark: one ground from the art to the lower edge. */
+export const useColourBehindPanels = () =>
+  useAppSelector(({ setting, chat }) => {
+    const chosen = setting.chat.backgroundColor || CHAT_BACKGROUND_DEFAULT;
+    if (chosen !== CHAT_BACKGROUND_DEFAULT) return `rgb(${chatBackgroundRgb(chosen)})`;
+    return `rgb(${darkOf(chat).map(channel => channel / PANEL_LIGHT)})`;
+  });
+
+const darkOf = ({ chatInfo }: ChatSliceState) =>
+  chatBackgroundRgb(coverOf(chatInfo)?.tone)
+    .split(',')
+    .map(channel => Math.min(DARKEST, Math.round(Number(channel) * DEPTH)));

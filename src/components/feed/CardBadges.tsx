@@ -108,7 +108,15 @@ const AMBER = '#B45309';
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 3, flexShrink: 1 },
-  square: { width: 18, height: 18, alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
+  square: {
+    width: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    // Some covers have its colour.
+    boxShadow: `0 0 0 1px ${palette.blackAlpha[30]}`,
+  },
   type: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -40,11 +40,15 @@ export function Studio({ banner, result, recent, form, actions, isBusy = false }
     <ScrollView
       ref={scroller}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.column, !isWideLayout && styles.narrow, { paddingBottom: 32 + bottom }]}
+      contentContainerStyle={[
+        styles.column,
+        !isWideLayout && styles.narrow,
+        { paddingBottom: isWideLayout ? 32 + bottom : 0 },
+      ]}
     >
       {!isWideLayout && result}
       <FormScroller value={scroller}>{form}</FormScroller>
-      {isWideLayout ? actions : <View style={styles.foot}>{actions}</View>}
+      {isWideLayout ? actions : <View style={[styles.foot, { paddingBottom: 12 + bottom }]}>{actions}</View>}
     </ScrollView>
   );
   return (
@@ -92,7 +96,6 @@ const styles = StyleSheet.create({
   foot: {
     marginHorizontal: -16,
     paddingTop: 20,
-    paddingBottom: 12,
     paddingHorizontal: 16,
     pointerEvents: 'box-none',
     ...gradientStyle('to bottom', `${palette.navy[575]}00`, `${palette.navy[575]} 40%`),

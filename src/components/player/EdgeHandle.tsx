@@ -18,7 +18,12 @@ interface Props {
 export const EdgeHandle = ({ isLeft, isThin = false, heard = 0 }: Props) => (
   <View style={[styles.tab, isLeft ? styles.left : styles.right, isThin && styles.thin]}>
     {isThin && <View style={[styles.heard, { height: `${heard * 100}%` }]} />}
-    <Ionicons aria-hidden name="musical-note" size={10} color={isThin ? palette.whiteAlpha[80] : palette.white} />
+    <Ionicons
+      aria-hidden
+      name="musical-note"
+      size={isThin ? 8 : 10}
+      color={isThin ? palette.whiteAlpha[80] : palette.white}
+    />
   </View>
 );
 
@@ -39,6 +44,7 @@ const styles = StyleSheet.create({
   left: { borderLeftWidth: 0, borderTopRightRadius: ROUND, borderBottomRightRadius: ROUND },
   right: { borderRightWidth: 0, borderTopLeftRadius: ROUND, borderBottomLeftRadius: ROUND },
   thin: {
+    width: 9,
     borderColor: palette.whiteAlpha[15],
     ...gradientStyle('to bottom', palette.whiteAlpha[12], palette.whiteAlpha[12]),
   },

@@ -133,11 +133,17 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
                   <AiGeneratedBadge inline />
                 </View>
               </View>
-              <IconButton icon="add-circle-outline" label={t('music.playlist.addToPlaylist')} onPress={toPlaylists} />
+              <IconButton
+                icon="add-circle-outline"
+                label={t('music.playlist.addToPlaylist')}
+                onPress={toPlaylists}
+                style={styles.beside}
+              />
               <IconButton
                 icon="ellipsis-horizontal"
                 label={t('common.moreOptions')}
                 onPress={() => setSheet('options')}
+                style={styles.beside}
               />
             </View>
             <Position />
@@ -316,7 +322,9 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     boxShadow: `0 16px 48px ${palette.blackAlpha[60]}`,
   },
-  about: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
+  about: { flexDirection: 'row', marginTop: 8 },
+  // On the line of the title.
+  beside: { marginTop: -8 },
   names: { flex: 1, minWidth: 0, gap: 4 },
   title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20 },
   // What doesn't fit beside a long name stands below it.

@@ -130,7 +130,7 @@ export function ProfileHeader({
         style={StyleSheet.absoluteFill}
       />
       {isBroadNight && IS_WEB && <Picture source={defaultCover} contentFit="cover" style={styles.moon} />}
-      <View style={[StyleSheet.absoluteFill, styles.veil]} />
+      <View style={[StyleSheet.absoluteFill, user?.backgroundCover ? styles.veil : styles.nightVeil]} />
       {showBackButton && (
         <View style={styles.bar}>
           <IconButton
@@ -259,6 +259,14 @@ const styles = StyleSheet.create({
     `${palette.navyAlpha[50]} 45%`,
     `${palette.navyAlpha[85]} 64%`,
     `${palette.navy[750]} 90%`,
+  ),
+  // The usual night is dark by itself: its moon shines above the name.
+  nightVeil: gradientStyle(
+    'to bottom',
+    `${palette.navy[750]}00 42%`,
+    `${palette.navyAlpha[50]} 58%`,
+    `${palette.navyAlpha[85]} 74%`,
+    `${palette.navy[750]} 94%`,
   ),
   bar: {
     flexGrow: 1,

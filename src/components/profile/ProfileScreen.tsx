@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     maxWidth: DETAIL_DESKTOP_MAX_WIDTH,
     alignSelf: 'center',
     gap: 16,
-    paddingHorizontal: 15,
+    paddingHorizontal: 16,
     paddingTop: 8,
   },
 });

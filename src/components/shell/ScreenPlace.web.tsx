@@ -3,6 +3,7 @@ import { type ReactNode, use, useEffect, useLayoutEffect, useRef, useState } fro
 import { StyleSheet, View } from 'react-native';
 import { goOnIn } from '@/components/kit/keyboard/enterContent';
 import { isFocusFree } from '@/components/kit/keyboard/freeFocus';
+import { EdgeShade } from '@/components/kit/look/EdgeShade';
 import { SITE_NAME, withSiteName } from '@/config/platform';
 import { AwaitedScreen } from './awaitedScreen';
 import { GENERAL } from './pageTitle';
@@ -88,6 +89,7 @@ export function ScreenPlace({ children, title, hasHeader = false }: Props) {
         </View>
       )}
       {children}
+      {hasHeader && !isEmpty && <EdgeShade side="below" style={styles.edge} />}
     </View>
   );
 }
@@ -99,4 +101,4 @@ function headerAbove(place: HTMLElement) {
   return content?.previousElementSibling;
 }
 
-const styles = StyleSheet.create({ place: { flex: 1 } });
+const styles = StyleSheet.create({ place: { flex: 1 }, edge: { top: 0 } });

@@ -78,7 +78,7 @@ export function PersonaCard({ landing }: { landing: ReturnType<typeof useLanding
           onChangeText={setName}
         />
         <Press disabled={isBusy} onPress={landing.createPersona} style={[styles.create, isBusy && styles.off]}>
-          <Ionicons aria-hidden name="person-add-outline" size={16} color={palette.blue[100]} />
+          <Ionicons aria-hidden name="person-add-outline" size={15} color={palette.blue[100]} />
           <Text style={styles.createText}>{t('personaSetup.createNew')}</Text>
         </Press>
       </View>
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: palette.whiteAlpha[12],
   },
-  create: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  create: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
   off: { opacity: 0.5 },
-  createText: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 13, lineHeight: 17 },
+  createText: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12.5, lineHeight: 17 },
 });

@@ -21,7 +21,7 @@ describe('Animals as people wish for them', () => {
   it.each([
     ['penguin late for work', 'late', 'penguin'],
     ['a dog driving a bus', 'driving', 'dog'],
-    ['hippo ballet dancer', undefined, 'hippo'],
+    ['hippo ballet dancer', 'twirling', 'hippo'],
   ])('who has hands stands on two legs: %s', (wish, pose, who) => expect(seenIn(wish)).toMatchObject({ pose, who }));
 
   it('shows whoever is gone as they were, and nobody who misses them', () => {

@@ -108,7 +108,7 @@ export const sneezing: Reader = reading => {
     drawn: idsOf(reading.all.filter(one => !one.isAlive && /^(?:fire|flame|smoke|campfire)$/.test(one.name))),
     events: seenIn(reading, SNEEZES),
     shows: reading.called(
-      /^(?:candle|fire|flame|smoke|sneeze|breath|nose|mouth|puff|steam|cloud|price|time|cold|flu)s?$/,
+      /^(?:candle|birthday candle|cake|birthday|fire|flame|smoke|sneeze|breath|nose|mouth|puff|steam|cloud|price|time|cold|flu)s?$/,
     ),
     place: goal && /curtain|table|sofa|cake|candle|book/.test(goal.name) ? 'living room' : 'mountains',
   };

@@ -185,7 +185,7 @@ const lifting: Reader = reading => {
     events: besides(
       reading,
       [event],
-      /^(?:fly|float|rise|soar|hold|wave|laugh|scream|shout|look|watch|point|sell|go|see|disappear|grab|cling)$/,
+      /^(?:fly|float|rise|soar|hold|wave|laugh|scream|shout|look|watch|point|sell|go|see|disappear|grab|cling|get|take|buy|find|catch)$/,
     ),
     place: 'old town',
   };

@@ -116,29 +116,55 @@ export const succour: Reader = reading => {
 /** "Two robots playing chess, one of them cheats." */
 export const chess: Reader = reading => {
   const plays = reading.event(
-    /^(?:play|win|lose)$/,
+    /^(?:play|win|lose|cheat)$/,
     one => isWhat(reading, one, /^(?:chess|checkers|draughts|chess game|game of chess)$/) || /\bchess\b/.test(one.told),
   );
-  const players = plays ? reading.members(plays.by).filter(one => one.isAlive) : [];
+  // "Two chess players in a café: one moves the queen"
+  const called = reading.alive.filter(({ named }) => /^chess ?player$/.test(named.name));
+  const moves = called.length ? reading.event(/^(?:move|lean|sweat|play|think|sit)$/) : undefined;
+  const players =
+    !plays && moves
+      ? called.slice(0, 1)
+      : plays
+        ? reading
+            .members([
+              ...plays.by,
+              ...plays.where.filter(({ how }) => /^(?:against|with)$/.test(how)).map(({ id }) => id),
+            ])
+            .filter(one => one.isAlive)
+        : [];
   // "Plays alone, and a kid sits down and makes a move"
   const sits = reading.event(
     /^(?:sit|join|make|move|play|come)$/,
     one => one !== plays && !one.by.some(id => plays?.by.includes(id)),
   );
   const guests = players.length === 1 && sits ? reading.members(sits.by).filter(one => one.isAlive) : [];
-  const by = [...players, ...guests];
-  const all = by.flatMap(one => one.ids);
-  if (!plays || all.length !== 2) return undefined;
+  // "My grandpa cheats, and grandma sees it": she sits there, too.
+  const isLone = players.length === 1 && players[0]!.ids.length === 1 && !guests.length;
+  const others = isLone ? reading.alive.filter(one => !players.includes(one)) : [];
+  const by = [...players, ...guests, ...others];
+  const all = [...new Set(by.flatMap(one => one.ids))];
+  const first = plays ?? moves;
+  if (!first || !all.length || all.length > 2 || (all.length < 2 && /\balone\b/i.test(reading.text))) return undefined;
+  // Whoever wins, or cheats, sits at the right.
+  const wins = reading.event(/^(?:win|cheat|steal|push|knock|sweep|beat)$/);
+  const winner = wins && reading.members(wins.by)[0]?.ids[0];
   return {
     pose: 'chess',
-    by: idsOf(by),
+    by: winner !== undefined && all[0] === winner && all.length > 1 ? [...all].reverse() : all,
     events: [
-      plays,
-      ...reading.events.filter(one =>
-        /^(?:cheat|steal|trick|move|think|win|lose|laugh|smile|sit|join|make|come)$/.test(one.verb),
+      first,
+      ...reading.events.filter(
+        one =>
+          one !== first &&
+          /^(?:cheat|steal|trick|move|think|win|lose|laugh|smile|sit|join|make|come|sneeze|look|see|watch|let|push|knock|sweep|lean|sweat|beat)$/.test(
+            one.verb,
+          ),
       ),
     ],
-    shows: reading.called(/^(?:chess|chessboard|board|piece|table|queen|pawn|checkers|one|move)s?$/),
+    shows: reading.called(
+      /^(?:chess|chessboard|board|piece|table|queen|pawn|checkers|one|move|autumn|man|bird|chess player|player|thing|everything)s?$/,
+    ),
   };
 };
 

@@ -139,23 +139,29 @@ const SUN =
 /** Whoever sits there and watches the sun go down. */
 const sundown: Reader = reading => {
   const { told, text } = reading;
-  if (!SUN.test(text) || !/\b(?:watch\w*|look\w* at|sit\w*|enjoy\w*|bench|hand in hand|hold\w* hands)\b/i.test(text))
+  if (
+    !SUN.test(text) ||
+    !/\b(?:watch\w*|look\w* at|sit\w*|enjoy\w*|hold\w*|bench|hand in hand|couple|stand\w*|kiss\w*|together)\b/i.test(
+      text,
+    )
+  )
     return undefined;
   const all = castOf(reading, told.named.filter(isAlive).map(idOf));
   const own = told.events.filter(one => !one.isNot);
   const isOnly = isAll(
     reading,
     [],
-    /^(?:watch|look|sit|enjoy|go|set|sink|come|rise|hold|lean|be|share|hug|put|disappear|rest|stand|see|cuddle)$/,
+    /^(?:watch|look|sit|enjoy|go|set|sink|come|rise|hold|lean|be|share|hug|put|disappear|rest|stand|see|cuddle|kiss)$/,
   );
   if (!all.length || all.length > 5 || !isOnly || /\b(?:boat|ship|balloon|train|car|horse|space|moon)\b/i.test(text))
     return undefined;
   return {
     pose: 'sundown',
     by: all,
-    shows: named(reading, /^(?:sun|sunset|sunrise|sky|sea|ocean|hand|head|shoulder|horizon|city|bench|hill|wave)$/).map(
-      idOf,
-    ),
+    shows: named(
+      reading,
+      /^(?:sun|sunset|sunrise|sky|sea|ocean|beach|hand|head|shoulder|horizon|city|bench|hill|wave)$/,
+    ).map(idOf),
     drawn: castOf(reading, named(reading, /^(?:sun|sunset|sunrise|bench|blanket)$/).map(idOf)).filter(
       id => !all.includes(id),
     ),

@@ -1,5 +1,18 @@
 import { lessons } from './lessons';
-import { besides, castOf, doersOf, find, folk, idOf, isAlive, named, objectsOf, type Reader } from './reading';
+import {
+  besides,
+  castOf,
+  doersOf,
+  type Found,
+  find,
+  folk,
+  idOf,
+  isAlive,
+  named,
+  objectsOf,
+  type Reader,
+  type Reading,
+} from './reading';
 
 /** In the street, at school, in the ring, at the fair and in a tent: what people do there, by its end. */
 
@@ -7,16 +20,17 @@ const BOARDS =
   /\b(?:skateboard\w*|skaters?|skat(?:es|ing)|kickflips?|ollies?|heelflips?|half ?pipe|skate ?park|bmx)\b/i;
 const flipping: Reader = reading => {
   const { told, text } = reading;
-  if (!BOARDS.test(text) || /\b(?:ice|frozen|steps|stairs|stairway|rink|roller\w*|chas\w+)\b/i.test(text))
-    return undefined;
+  if (!BOARDS.test(text) || /\b(?:ice|frozen|rink|roller\w*|chas\w+|pool)\b/i.test(text)) return undefined;
   const event = find(
     reading,
     one =>
       /\b(?:kickflip|ollie|heelflip|flip|trick|jump)s?\b/i.test(one.told) ||
-      (/^(?:jump|leap|fly|hop|flip|land)$/.test(one.verb) && one.by.some(id => isAlive(told.named[id]!))),
+      (/^(?:go|roll|ride|skate|race|come)$/.test(one.verb) && /\b(?:stairs|steps|handrail)\b/i.test(one.told)) ||
+      (/^(?:jump|leap|fly|hop|flip|land|grind|skateboard|slide|fall)$/.test(one.verb) &&
+        one.by.some(id => isAlive(told.named[id]!))),
   );
   const by = event ? doersOf(reading, event).slice(0, 1) : [];
-  if (!event || !by.length) return undefined;
+  if (!event || !by.length) return leaping(reading);
   const over = event.where.filter(({ how }) => /^(?:over|across|above)$/.test(how)).map(({ id }) => id);
   const to = castOf(reading, [...over, ...event.what.filter(id => isAlive(told.named[id]!))]).filter(
     id => !by.includes(id),
@@ -28,16 +42,40 @@ const flipping: Reader = reading => {
     drawn: castOf(reading, named(reading, /^(?:skateboard|board|kickflip|trick|ollie|flip|jump)$/).map(idOf)).filter(
       id => !by.includes(id) && !to.includes(id),
     ),
-    shows: named(reading, /^(?:skateboard|board|kickflip|trick|ollie|heelflip|flip|jump|time|crowd)$/).map(idOf),
+    shows: named(
+      reading,
+      /^(?:skateboard|board|kickflip|trick|ollie|heelflip|flip|jump|time|crowd|stairs|step|staircase|handrail|rail|butt|bum)$/,
+    ).map(idOf),
     events: besides(
       reading,
       [event],
-      /^(?:fall|land|cheer|clap|go|sleep|lie|laugh|scream|try|fail|roll|ride|skate|watch|do|make)$/,
+      /^(?:fall|land|cheer|clap|go|sleep|lie|laugh|scream|try|fail|roll|ride|skate|watch|do|make|wake|skateboard|grind)$/,
     ),
     place: 'street',
-    isFixed: reading.isAnywhere,
+    isFixed: reading.isAnywhere || /\b(?:stairs|steps|handrail)\b/i.test(text),
   };
 };
+
+/** "Kid on skateboard jump over a bin": a leap that nobody does, as it is told. */
+function leaping(reading: Reading): Found | undefined {
+  const { told } = reading;
+  const leap = told.named.find(({ noun, name }) => /\bjumps?$/.test(`${name} ${noun}`));
+  const over = leap?.bonds.find(({ how }) => how === 'over');
+  const rider = told.named.find(
+    one => isAlive(one) && one.bonds.some(({ how, id }) => how === 'on' && id === leap?.id),
+  );
+  if (!leap || !over || !rider) return undefined;
+  return {
+    pose: 'flipping',
+    by: castOf(reading, [rider.id]).slice(0, 1),
+    to: castOf(reading, [over.id]).slice(0, 1),
+    shows: [leap.id],
+    events: [],
+    place: 'street',
+    isFixed: true,
+    isOwn: true,
+  };
+}
 
 /** "A unicorn jumps over a cake", "a horse leaps a fence": all of that leap is seen. */
 const vaulting: Reader = reading => {
@@ -124,7 +162,7 @@ const tenting: Reader = reading => {
     events: besides(
       reading,
       [event],
-      /^(?:try|collapse|fold|fall|laugh|help|watch|look|get|crash|come|land|struggle|cover|fail)$/,
+      /^(?:try|collapse|fold|fall|laugh|help|watch|look|get|crash|come|land|struggle|cover|fail|eat|swallow|win|take|fight|blow)$/,
     ),
     place: 'forest',
     hour: 'day',

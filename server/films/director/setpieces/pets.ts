@@ -13,20 +13,32 @@ const thingsIn = (reading: Reading) => idsIn(reading, id => reading.told.named[i
 const surfing: Reader = reading => {
   const { told, text } = reading;
   if (!/\bsurf\w*\b/i.test(text)) return undefined;
-  const by = petsIn(reading).slice(0, 1);
+  const pets = petsIn(reading);
+  const people = castOf(
+    reading,
+    told.named.filter(isAlive).map(({ id }) => id),
+  );
+  const by = (pets.length ? pets : people).slice(0, 2);
   const done = told.events.filter(one => !one.isNot);
   if (
     !by.length ||
-    done.some(one => !/^(?:surf|ride|stand|be|go|wave|wear|balance|fall|jump|smile|laugh)$/.test(one.verb))
+    (!pets.length && people.length > 2) ||
+    done.some(
+      one => !/^(?:surf|ride|stand|be|go|wave|wear|balance|jump|smile|laugh|see|shine|have|catch)$/.test(one.verb),
+    )
   )
     return undefined;
   return {
     pose: 'surfing',
     by,
     drawn: thingsIn(reading).filter(id => !by.includes(id)),
-    shows: reading.called(/surf|wave|board|sea|ocean|beach|sunglass/),
+    shows: reading.called(
+      /surf|wave|board|sea|ocean|beach|sunglass|wetsuit|bathtub|^(?:bath|tub|sun|water|sunset|camera|hair)$/,
+    ),
     events: done,
     place: 'sea',
+    isAlone: true,
+    isWhole: true,
   };
 };
 

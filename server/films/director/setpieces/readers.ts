@@ -5,6 +5,7 @@ import { beasts } from './beasts';
 import { carried } from './carried';
 import { childhood } from './childhood';
 import { chores } from './chores';
+import { dads, grills } from './dads';
 import { crashing, tea } from './encounters';
 import { families } from './families';
 import { fauna } from './fauna';
@@ -24,6 +25,7 @@ import { mishaps } from './mishaps';
 import { nightfall } from './nightfall';
 import { adrift, emerging, icebreak, lightWriting, watching } from './nights';
 import { outdoors } from './outdoors';
+import { outings } from './outings';
 import { outside } from './outside';
 import { papers } from './papers';
 import { plain } from './plain';
@@ -46,6 +48,7 @@ import { vendors } from './vendors';
 import { vows } from './vows';
 import { waits } from './waits';
 import { aloft, away, overbow, prowl, stairway } from './ways';
+import { weddings } from './weddings';
 
 /** What one goes to see a film for: nothing else is in that picture. */
 const alone =
@@ -60,7 +63,10 @@ const alone =
 export const readers: readonly Reader[] = [
   ...fauna,
   ...vows,
+  ...weddings,
+  ...grills,
   ...nightfall,
+  ...outings,
   ...adventures,
   ...[
     ...legends,
@@ -79,6 +85,7 @@ export const readers: readonly Reader[] = [
   ...beasts,
   ...home,
   ...rests,
+  ...dads,
   ...chores,
   ...hearth,
   ...papers,

@@ -196,21 +196,21 @@ const GIANT =
 /** "Two people under the northern lights." */
 export const polar: Reader = reading => {
   if (!reading.says(/\b(?:northern lights?|polar lights?|aurora(?: borealis)?)\b/i)) return undefined;
-  const by = reading.alive.filter(one => one.named.kind === 'person' && !/^(?:gf|i|me)$/i.test(one.named.noun));
+  const by = reading.alive.filter(one => !/^(?:gf|i|me)$/i.test(one.named.noun));
   if (reading.alive.length > by.length || by.length > 3) return undefined;
   // Over a village one wants to see the village.
   if (
     !by.length &&
-    reading.says(
-      /\b(?:villages?|towns?|city|cabins?|cottage|castle|forest|woods|mountains?|sea|ocean|lighthouse|river|house|harbou?r)\b/i,
-    )
+    reading.says(/\b(?:villages?|towns?|city|castle|forest|woods|mountains?|sea|ocean|lighthouse|river|harbou?r)\b/i)
   )
     return undefined;
   return {
     pose: 'polar',
     by: idsOf(by),
     events: reading.events,
-    shows: reading.called(/^(?:lights?|aurora|hand|lake|sky|ice|snow|star|iceland|gf|I)s?$/),
+    shows: reading.called(
+      /^(?:light|aurora|hand|lake|sky|ice|snow|star|iceland|gf|I|cabin|hut|cottage|house|tent|igloo|lodge|lamp|lantern|window|night)s?$/,
+    ),
     place: 'snowfield',
     isFixed: reading.isAnywhere,
     hour: 'night',

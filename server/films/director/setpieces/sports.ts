@@ -1,10 +1,10 @@
 import type { Event } from '../../../language/grammar/told';
-import { besides, castOf, doersOf, heldIn, objectsOf, type Reader, type Reading } from './reading';
+import { besides, castOf, doersOf, heldIn, named, objectsOf, type Reader, type Reading } from './reading';
 
 /** Goals, penalties and races. */
 
 const CHEERS =
-  /^(?:cheer|celebrate|clap|go|shout|scream|laugh|cry|jump|run|hug|lift|watch|look|win|finish|cross|roll|come|lose|beat|arrive|pile|throw)$/;
+  /^(?:cheer|celebrate|clap|go|shout|scream|laugh|cry|jump|run|hug|lift|watch|look|win|finish|cross|roll|come|lose|beat|arrive|pile|throw|slide|dance|kneel|do|hold|stop|sleep|fall)$/;
 const BALL = /^(?:ball|football|goal|penalty|shot|free kick|match|game|cup|final)$/;
 const isBall = (reading: Reading, event: Event) =>
   objectsOf(reading, event).some(({ noun }) => BALL.test(noun)) ||
@@ -19,23 +19,34 @@ const keeping: Reader = reading => {
       /^(?:goalkeeper|goalie|keeper)$/.test(noun) && kind === 'person' && !/light|zoo|game|book/.test(name),
   );
   if (!keeper) return undefined;
-  const own = told.events.filter(one => !one.isNot && one.by.includes(keeper.id));
+  // "My daughter is the goalkeeper"
+  const who = told.named.find(({ bonds }) => bonds.some(({ how, id }) => how === 'is' && id === keeper.id)) ?? keeper;
+  const own = told.events.filter(one => !one.isNot && (one.by.includes(who.id) || one.by.includes(keeper.id)));
   const others = told.events.filter(
     one => !own.includes(one) && (isBall(reading, one) || /^(?:shoot|kick|score)$/.test(one.verb)),
   );
-  if (!own.length && !others.length) return undefined;
-  const shooter = others.flatMap(one => doersOf(reading, one)).slice(0, 1);
+  const isGoal = told.named.some(({ noun }) => noun === 'goal');
+  if (!own.length && !others.length && !isGoal) return undefined;
+  // "And the whole team jumps on him"
+  const friends = told.events.filter(
+    one =>
+      !own.includes(one) && !others.includes(one) && /^(?:jump|run|hug|lift|pile|celebrate|come|throw)$/.test(one.verb),
+  );
+  const by = castOf(reading, [who.id]).slice(0, 1);
   return {
     pose: 'keeping',
-    by: castOf(reading, [keeper.id]),
-    to: shooter,
+    by,
+    to: [...friends, ...others].flatMap(one => doersOf(reading, one)).filter(id => !by.includes(id)),
+    shows: told.named.filter(({ noun }) => SEEN.test(noun)).map(({ id }) => id),
     what: ballIn(reading),
-    drawn: [ballIn(reading) ?? []].flat(),
+    drawn: [ballIn(reading) ?? [], castOf(reading, [keeper.id])].flat().filter(id => !by.includes(id)),
     events: besides(reading, [...own, ...others], CHEERS),
     place: 'stadium',
   };
 };
 
+const SEEN =
+  /^(?:goal|penalty|match|game|kick|minute|knee|face|lol|crowd|person|stadium|knee slide|slide|flag|fan|corner|country|breath|nation|corner flag)$/;
 const scoring: Reader = reading => {
   const { told } = reading;
   const goal = told.events.find(
@@ -45,9 +56,10 @@ const scoring: Reader = reading => {
         objectsOf(reading, one).some(({ noun }) => /^(?:goal|penalty|free kick)$/.test(noun))) ||
         (one.verb === 'score' && !/\b(?:basket|touchdown|hoop|home run)\b/.test(one.told))),
   );
-  if (!goal) return undefined;
-  const by = doersOf(reading, goal).slice(0, 1);
-  const rest = besides(reading, [goal], CHEERS);
+  // "The last penalty … goal!"
+  if (!goal && (!named(reading, /^penalty$/).length || !named(reading, /^goal$/).length)) return undefined;
+  const by = goal ? doersOf(reading, goal).slice(0, 1) : [];
+  const rest = besides(reading, goal ? [goal] : [], CHEERS);
   const friends = rest.filter(
     one => one !== goal && /^(?:jump|hug|lift|pile|run|cheer|celebrate|throw)$/.test(one.verb),
   );
@@ -57,9 +69,10 @@ const scoring: Reader = reading => {
     to: friends.flatMap(one => doersOf(reading, one)).filter(id => !by.includes(id)),
     what: ballIn(reading),
     drawn: [ballIn(reading) ?? []].flat(),
-    shows: told.named.filter(({ noun }) => /^(?:goal|penalty|match|game|kick)$/.test(noun)).map(({ id }) => id),
+    shows: told.named.filter(({ noun }) => SEEN.test(noun)).map(({ id }) => id),
     events: rest,
     place: 'stadium',
+    isAlone: !goal,
   };
 };
 
@@ -100,4 +113,46 @@ const racing: Reader = reading => {
 };
 const CROWD = /^(?:crowd|audience|everybody|everyone|people|fan|spectator|public|stadium)$/;
 
-export const sports: readonly Reader[] = [keeping, scoring, racing];
+const CUP = /^(?:cup|trophy|final|championship|league|world cup|title|tournament|medal)$/;
+/** "My team wins the cup", "and they throw the trainer in the air". */
+const winning: Reader = reading => {
+  const { told } = reading;
+  const event = told.events.find(
+    one =>
+      !one.isNot &&
+      /^(?:win|lift|raise|hold|get|take)$/.test(one.verb) &&
+      one.by.some(id =>
+        /^(?:team|player|footballer|captain|club|side|we|they|person|girl|boy)$/.test(told.named[id]!.noun),
+      ) &&
+      objectsOf(reading, one).some(({ noun }) => CUP.test(noun)) &&
+      (one.verb === 'win' || /\b(?:team|captain|football|final|champion\w*|stadium)\b/i.test(reading.text)),
+  );
+  if (!event) return undefined;
+  const by = doersOf(reading, event);
+  const throws = told.events.find(one => !one.isNot && /^(?:throw|toss|carry)$/.test(one.verb));
+  const to = throws
+    ? castOf(
+        reading,
+        [...throws.what, ...throws.to].filter(id => told.named[id]!.kind === 'person'),
+      )
+    : [];
+  const shown = told.named.filter(
+    ({ noun }) => CUP.test(noun) || /^(?:scarf|firework|confetti|air|crowd|person|fan|stadium|everybody)$/.test(noun),
+  );
+  return {
+    pose: 'winning',
+    by,
+    to: to.filter(id => !by.includes(id)).slice(0, 1),
+    drawn: castOf(
+      reading,
+      shown.map(({ id }) => id),
+    ).filter(id => !by.includes(id)),
+    shows: shown.map(({ id }) => id),
+    events: besides(reading, [event], CHEERS),
+    place: 'stadium',
+    isFixed: reading.isAnywhere,
+    isAlone: true,
+  };
+};
+
+export const sports: readonly Reader[] = [keeping, scoring, winning, racing];

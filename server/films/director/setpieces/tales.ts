@@ -33,7 +33,12 @@ export const citadel: Reader = reading => {
 /** "A werewolf howls at the moon", "looks at his hands while they change". */
 export const howling: Reader = reading => {
   const wolf = reading.alive.find(({ named }) => /^(?:werewolf|wolfman|wolf man)$/.test(named.noun));
-  if (!wolf || wolf.ids.length > 1 || reading.alive.length > 1) return undefined;
+  // "A man turns into a werewolf": he is there until the moon is.
+  const others = reading.alive.filter(one => one !== wolf && one.named.kind !== 'part');
+  const becomes = reading.event(/^(?:turn|become|change|transform)$/, ({ by }) =>
+    by.includes(others[0]?.named.id ?? -1),
+  );
+  if (!wolf || wolf.ids.length > 1 || others.length > (becomes ? 1 : 0)) return undefined;
   const does = reading.event(/^(?:howl|change|transform|turn|look|become|stare|grow|bark|cry|scream)$/);
   if (
     !does ||
@@ -44,7 +49,8 @@ export const howling: Reader = reading => {
   return {
     pose: 'moonstruck',
     by: idsOf([wolf]),
-    drawn: idsOf(reading.all.filter(one => one !== wolf)),
+    to: idsOf(others).slice(0, 1),
+    drawn: idsOf(reading.all.filter(one => one !== wolf && !others.includes(one))),
     events: reading.events,
     shows: reading.called(/^(?:moon|hand|claw|night|forest|cliff|hill|rock|paw|sky|they|fur)s?$/),
     place: 'hill',

@@ -16,20 +16,21 @@ import {
 
 /** Roller coasters, summits, hurdles, and dogs that catch what is thrown. */
 
-const coasting: Reader = reading => {
+export const coasting: Reader = reading => {
   const { text } = reading;
   const ride = named(reading, /^(?:roller ?-?coaster)$/)[0];
   if (!ride || /\b(?:builds?|sees|looks? at|falls? off|in the background)\b/i.test(text)) return undefined;
   const by = alive(reading);
+  if (!by.length) return undefined;
   return {
     pose: 'coasting',
     by: by.slice(0, 4),
     drawn: castOf(reading, [ride.id, ...named(reading, /^(?:hand|arm)$/).map(idOf)]).filter(id => !by.includes(id)),
-    shows: named(reading, /coaster|^(?:hand|arm|hair|fair|drop|park|top)$/).map(idOf),
+    shows: named(reading, /coaster|^(?:hand|arm|hair|fair|drop|park|top|tooth|teeth|dentures|braid)$/).map(idOf),
     events: besides(
       reading,
       [],
-      /^(?:go|ride|scream|shout|laugh|cheer|raise|hold|sit|be|drop|plunge|fall|climb|race|throw|enjoy|have|fly|put|close|cry)$/,
+      /^(?:go|ride|scream|shout|laugh|cheer|raise|hold|sit|be|drop|plunge|fall|climb|race|throw|enjoy|have|fly|put|close|cry|lose)$/,
     ),
     place: 'fair',
     hour: 'day',

@@ -226,8 +226,9 @@ export const frozen: Reader = reading => {
     one => one.by.length > 0 && one.what.length > 0,
   );
   const [one] = finds ? reading.members(finds.by).filter(({ isAlive }) => isAlive) : [];
-  const thing = finds && reading.members(finds.what).find(each => !each.isAlive && each.high < 1.4);
-  if (!finds || !thing || one?.named.kind !== 'person' || one.ids.length > 1 || reading.alive.length > 1)
+  const thing =
+    finds && reading.members(finds.what).find(each => each !== one && each.named.kind !== 'person' && each.high < 1.4);
+  if (!finds || !thing || one?.named.kind !== 'person' || one.ids.length > 1 || reading.alive.length > 2)
     return undefined;
   if (!reading.says(/\b(?:freezer|frozen (?:food|peas|pizzas?)|ice cream chest)\b/i)) return undefined;
   return {

@@ -13,11 +13,14 @@ import { floating, sounding } from './daily/still';
 import { fauna } from './fauna';
 import { chess } from './games/chess';
 import { dancing } from './games/dances';
+import { plunging } from './games/falling';
+import { keeping } from './games/keeper';
 import { bouncing, swinging } from './games/play';
 import { racing } from './games/races';
-import { keeping, scoring } from './games/sports';
-import { pelting, plunging, tossing, tugging } from './games/throws';
+import { scoring } from './games/sports';
+import { pelting, tossing, tugging } from './games/throws';
 import { balancing, circling, clawing, laying } from './games/tricks';
+import { winning } from './games/trophy';
 import { benching, sheltering } from './hearts/couples';
 import { fleeing, parting, pretending } from './hearts/farewells';
 import { reuniting } from './hearts/joys';
@@ -58,6 +61,7 @@ import { treed } from './mishaps/treed';
 import { backfiring, minding } from './mishaps/trouble';
 import { night } from './night';
 import { outside } from './out';
+import { outings } from './outings';
 import { flushed } from './selves/birds';
 import { candles, corridor } from './selves/flames';
 import { ashore, hourglass } from './selves/glasses';
@@ -85,6 +89,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   ...legends,
   ...night,
   ...outside,
+  ...outings,
   adrift,
   aloft,
   ashore,
@@ -200,6 +205,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   waking,
   watching,
   whirlwind,
+  winning,
 });
 
 export const setpieces = {

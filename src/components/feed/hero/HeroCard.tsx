@@ -207,9 +207,9 @@ const styles = StyleSheet.create({
   full: { alignSelf: 'stretch' },
   link: { borderRadius: 14 },
   grown: { flex: 1 },
-  words: { paddingHorizontal: PADDING, paddingTop: 12, paddingBottom: 12 },
+  words: { paddingHorizontal: PADDING, paddingTop: 14, paddingBottom: 12 },
   wideWords: { paddingHorizontal: 0, paddingTop: 4, paddingBottom: 8 },
-  below: { gap: 3, marginTop: 2 },
+  below: { gap: 5, marginTop: 4 },
   rest: { gap: 10 },
   creator: { marginRight: 150, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
   // On one line with the button.

@@ -8,7 +8,7 @@ import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
 import { useCardGrid } from '@/components/layout/useCardGrid';
-import { IS_VESK } from '@/config/platform';
+import { CARD_CONSTANTS } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { HeroPromotedSection } from '../hero/HeroPromotedSection';
@@ -16,7 +16,7 @@ import { SectionGenderBadge } from '../SectionGenderBadge';
 import { seesFeatured } from '../shelves/audienceOfShelves';
 import { CarouselSection } from '../shelves/CarouselSection';
 import { SeeAllArrow } from '../shelves/SeeAllArrow';
-import { CategoryShelf, Shelf } from '../shelves/Shelf';
+import { CategoryShelf, SHELF_ICON, Shelf } from '../shelves/Shelf';
 import { ShelfPlace } from '../shelves/ShelfPlace';
 import { ShelfSkeleton } from '../shelves/ShelfSkeleton';
 import { SignLegend } from '../shelves/SignLegend';
@@ -34,16 +34,13 @@ interface Props {
 /** Strangers have nothing under way. */
 const UnderWay = lazyPart(async () => (await import('./UnderWay')).UnderWay);
 
-/** Behind the categories, and behind what one plays in another way: a dozen rows would otherwise be one. */
-const BAND = IS_VESK ? palette.navy[425] : undefined;
-
-/** The shelves below the categories, when each begins, and what is behind it. */
-const LATER: [ShelfName, number, string?][] = [
+/** The shelves below the categories, and when each begins. */
+const LATER: [ShelfName, number][] = [
   ['mostMessage', 1300],
   ['mostLike', 1450],
   ['lucky', 1600],
-  ['gameMaster', 1750, BAND],
-  ['visualNovel', 1900, BAND],
+  ['gameMaster', 1750],
+  ['visualNovel', 1900],
 ];
 
 /** Everything above the newest stories, each part on its own: one that fails is not missed. */
@@ -98,13 +95,13 @@ function Shelves(common: Omit<Props, 'width'>) {
         <Shelf name="trending" {...common} />
       </ShelfPlace>
       {categories.map((category, i) => (
-        <ShelfPlace key={category} delay={850 + 150 * i} ground={BAND}>
-          <CategoryShelf category={category} ground={BAND} {...common} />
+        <ShelfPlace key={category} delay={850 + 150 * i}>
+          <CategoryShelf category={category} {...common} />
         </ShelfPlace>
       ))}
-      {LATER.map(([name, delay, ground]) => (
-        <ShelfPlace key={name} delay={delay} ground={ground}>
-          <Shelf name={name} ground={ground} {...common} />
+      {LATER.map(([name, delay]) => (
+        <ShelfPlace key={name} delay={delay}>
+          <Shelf name={name} {...common} />
         </ShelfPlace>
       ))}
       <NewestTitle />
@@ -118,8 +115,14 @@ function NewestTitle() {
   const { titleFontSize } = useSectionLayout();
   const { side } = useCardGrid(useBodyWidth());
   return (
-    <View style={[styles.title, { paddingLeft: side + 6 }]}>
-      <Ionicons accessibilityLabel={t('a11y.discoverIcon')} name="sparkles" size={20} color={palette.orange[225]} />
+    <View style={[styles.title, { paddingLeft: side + CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS / 2 }]}>
+      <Ionicons
+        accessibilityLabel={t('a11y.discoverIcon')}
+        name="sparkles"
+        size={20}
+        color={palette.orange[225]}
+        style={SHELF_ICON}
+      />
       <LinearGradientText
         accessibilityRole="header"
         text={t('home.discover.title')}
@@ -143,6 +146,6 @@ function NewestTitle() {
 const styles = StyleSheet.create({
   underWay: { justifyContent: 'center' },
   title: { height: 44, flexDirection: 'row', alignItems: 'center', marginTop: 10 },
-  name: { marginLeft: 6 },
+  name: { marginLeft: 8 },
   space: { flex: 1 },
 });

@@ -19,5 +19,5 @@ export interface CardRowProps {
   onEndReached: () => void;
 }
 
-/** Beside the first and the last card. */
-export const ROW_PADDING = 15;
+/** Beside the first and the last card, which have a margin of their own. */
+export const ROW_PADDING = 12;

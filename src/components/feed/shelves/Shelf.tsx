@@ -27,8 +27,6 @@ interface Common {
   nsfw: boolean;
   /** Rises with every refresh of the page. */
   refreshTrigger: number;
-  /** The colour behind it. */
-  ground?: string;
 }
 
 /** One of the fixed shelves of the home page. */
@@ -77,7 +75,13 @@ export const CategoryShelf = memo(function CategoryShelf({
   const tint = legible(color);
   return (
     <ShelfFrame row={row} {...common}>
-      <MaterialCommunityIcons accessibilityLabel={`${name} icon`} name={icon} size={22} color={tint} />
+      <MaterialCommunityIcons
+        accessibilityLabel={`${name} icon`}
+        name={icon}
+        size={22}
+        color={tint}
+        style={SHELF_ICON}
+      />
       <Text
         accessibilityRole="header"
         numberOfLines={2}
@@ -95,7 +99,6 @@ function ShelfFrame({
   row,
   nsfw,
   refreshTrigger,
-  ground = BODY_GROUND,
   rest,
   children,
 }: Common & { row: FrameRow; rest?: '' | ((look: () => void) => ReactElement); children: ReactNode }) {
@@ -123,7 +126,7 @@ function ShelfFrame({
         source={row.source}
         reportsSeen={row.reportsSeen ?? false}
         showCategory={row.showCategory}
-        ground={ground}
+        ground={BODY_GROUND}
         rest={isShort && rest ? rest(() => router.push('/explore')) : undefined}
         isLoadingMore={isLoadingMore}
         retry={hasFailed ? retry : undefined}
@@ -141,16 +144,19 @@ function Icon(icon: ShelfIcon) {
   const { t } = useTranslation();
   if ('picture' in icon) return <Picture source={icon.picture} alt={t(icon.labelKey)} style={styles.picture} />;
   return 'glyph' in icon ? (
-    <MaterialCommunityIcons name={icon.glyph} size={icon.size} color={icon.color} />
+    <MaterialCommunityIcons name={icon.glyph} size={icon.size} color={icon.color} style={SHELF_ICON} />
   ) : (
-    <Ionicons name={icon.ionicon} size={icon.size} color={icon.color} />
+    <Ionicons name={icon.ionicon} size={icon.size} color={icon.color} style={SHELF_ICON} />
   );
 }
 
+/** The titles of all shelves begin below each other, however wide their signs are. */
+export const SHELF_ICON = { minWidth: 25, textAlign: 'center' } as const;
+
 const styles = StyleSheet.create({
   shelf: SHELF_ROOM,
-  header: { height: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 18 },
-  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  header: { height: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 16 },
+  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1, fontFamily: 'Poppins-Bold' },
   words: { flexShrink: 1 },
   // Two lines are higher than one: they take of the space above them.

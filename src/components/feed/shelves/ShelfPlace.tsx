@@ -11,8 +11,6 @@ interface Props {
   delay: number;
   /** Nothing is made yet, however long it takes. */
   isWaiting?: boolean;
-  /** The colour behind the shelf, before it is there as well. */
-  ground?: string;
   children: ReactNode;
 }
 
@@ -20,7 +18,7 @@ interface Props {
  * The place of a shelf on the home page. Shelves come one after another; far from what is seen they let go of their
  * covers; and one that turns out empty closes only where nobody sees it, so that nothing jumps under the reader's eyes.
  */
-export function ShelfPlace({ delay, isWaiting = false, ground, children }: Props) {
+export function ShelfPlace({ delay, isWaiting = false, children }: Props) {
   const isDue = useDelay(delay) && !isWaiting;
   const [areOn, setAreOn] = useState(true);
   const [held, setHeld] = useState(0);
@@ -39,7 +37,7 @@ export function ShelfPlace({ delay, isWaiting = false, ground, children }: Props
   });
   return (
     <View
-      style={{ minHeight: held, backgroundColor: ground }}
+      style={{ minHeight: held }}
       onLayout={({ nativeEvent: { layout } }) => {
         place.current = { top: layout.y, height: layout.height };
         evaluate();

@@ -8,8 +8,6 @@ interface Props {
   delay: number;
   /** Nothing is made yet, however long it takes. */
   isWaiting?: boolean;
-  /** The colour behind the shelf, before it is there as well. */
-  ground?: string;
   children: ReactNode;
 }
 
@@ -17,12 +15,12 @@ interface Props {
  * The place of a shelf on the home page. Shelves come one after another, and one that turns out empty closes only where
  * nobody sees it: above the window the browser itself keeps what is read where it is.
  */
-export function ShelfPlace({ delay, isWaiting = false, ground, children }: Props) {
+export function ShelfPlace({ delay, isWaiting = false, children }: Props) {
   const isDue = useDelay(delay) && !isWaiting;
   const place = useRef<View>(null);
   useEffect(() => holdPlace(place.current as unknown as HTMLElement), []);
   return (
-    <View ref={place} style={{ backgroundColor: ground }}>
+    <View ref={place}>
       <View>{isDue ? children : <ShelfSkeleton />}</View>
     </View>
   );

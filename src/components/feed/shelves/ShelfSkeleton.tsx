@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: 18,
+    paddingHorizontal: 16,
   },
   row: { flexDirection: 'row', overflow: 'hidden', paddingLeft: ROW_PADDING },
 });

@@ -30,7 +30,7 @@ function lookOf({ marks }: Run, looks: Look['marks']): TextStyle | undefined {
   const tags = marks.map(({ tag }) => tag);
   // In the colour of thoughts, a stressed word would be the faintest of what somebody says.
   const isStressed = tags.includes('em') && tags.includes('q');
-  const stress = isStressed && { ...looks.em, color: looks.q.color, fontWeight: looks.strong.fontWeight };
+  const stress = isStressed && { ...looks.em, color: looks.q.color };
   return Object.assign({}, ...marks.flatMap(({ tag, style }) => [looks[tag], style]), stress, highlight);
 }
 

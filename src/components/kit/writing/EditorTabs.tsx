@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { EdgeShade } from '../look/EdgeShade';
 import { Press } from '../Press';
 import { Words } from '../Words';
 
@@ -49,12 +50,14 @@ export function EditorTabs<Key extends string>({ tabs, value, onChange }: Props<
           </Press>
         );
       })}
+      <EdgeShade side="below" />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   bar: {
+    zIndex: 1,
     flexDirection: 'row',
     alignSelf: 'center',
     width: '100%',
@@ -75,8 +78,8 @@ const styles = StyleSheet.create({
   chosen: { borderBottomColor: palette.pink[250] },
   dot: {
     position: 'absolute',
-    top: -2,
-    right: -6,
+    top: 3,
+    right: -8,
     width: 9,
     height: 9,
     borderRadius: 5,

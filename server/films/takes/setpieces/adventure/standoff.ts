@@ -26,7 +26,7 @@ const CUTS =
   /\b(?:cuts?|strikes?|slash\w*|fight\w*|clash\w*|duels?|battle|swings?|attacks?|vs\.?|versus|against|lightning fast|one blow)\b/i;
 /** They go on looking at each other. */
 const NEVER =
-  /\b(?:nobody|no ?one|neither|none)\b(?: \w+){0,3} (?:shoots?|draws?|fires?|moves?|dares?|wins?|blinks?)\b/i;
+  /\b(?:nobody|no ?one|neither|none)\b(?: \w+){0,3} (?:guns?|shoots?|draws?|fires?|moves?|dares?|wins?|blinks?)\b/i;
 const DRAWS =
   /\b(?:draws?|drawing|drew|shoots?|fires?|unsheath\w*|pulls? (?:his|her|the|out|a)|one (?:of them )?(?:moves|strikes))\b/i;
 
@@ -84,7 +84,7 @@ export function standoff(scene: Scene): Shown {
     const [hx, hy] = hilt(x, way);
     const hands = isWest
       ? own > 0.3
-        ? ([[x + way * tall * 0.36, foot - tall * 0.68], undefined] as const)
+        ? ([[x + way * tall * (isTall ? 0.21 : 0.36), foot - tall * 0.68], undefined] as const)
         : ([
             [x + way * tall * mix(0.13, 0.17, ready), foot - tall * (0.46 + 0.006 * Math.sin(now * 19))],
             undefined,

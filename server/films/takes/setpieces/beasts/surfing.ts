@@ -1,7 +1,7 @@
 import { beam } from '../../../../../assets/src/lib/svg';
-import { disc, fill, line, many, mix, place, rect, shine, times } from '../../kit';
-import type { Scene, Shown } from '../../stage';
-import { canvasOf, whole } from '../canvas';
+import { cut, disc, fill, line, many, mix, place, rect, shine, times } from '../../kit';
+import { type Player, playerOf, type Scene, type Shown } from '../../stage';
+import { type Canvas, canvasOf, whole } from '../canvas';
 import { clockOf } from '../kit';
 import { facedOf, sat } from './sitter';
 
@@ -10,7 +10,8 @@ export function surfing(scene: Scene): Shown {
   const { by, from, time } = scene;
   const clock = clockOf(scene);
   const { wide, high, isTall } = canvasOf(scene);
-  const one = by[0]!;
+  const told = (scene.beat.told ?? '').toLowerCase();
+  const one = inRubber(by[0]!, told);
   const size = isTall ? 600 : 520;
   const bob = 26 * Math.sin(clock * 2.6);
   const tilt = -9 + 7 * Math.sin(clock * 2.1);
@@ -31,18 +32,27 @@ export function surfing(scene: Scene): Shown {
     }) ??
     one.draw({
       y: -16,
-      scale: Math.min(size / one.tall, (size * 1.1) / one.wide),
+      scale: Math.min(size / one.tall, (size * 1.1) / one.wide) * (one.isPerson ? 1.12 : 1),
       isAloft: true,
       pose: {
-        arms: [
-          [80, 86],
-          [-80, -86],
-        ],
-        face: 'cheer',
+        arms:
+          cool && /\bwav(?:es|ing) (?:to|at)\b/.test(told)
+            ? [
+                [80, 86],
+                [-130, -172 + 22 * Math.sin(clock * 9)],
+              ]
+            : [
+                [88 + 12 * Math.sin(clock * 3), 96],
+                [-88 + 12 * Math.sin(clock * 3), -104],
+              ],
+        face: trick > 0.05 && trick < 1 ? 'cheer' : 'laugh',
         legs: [
-          [34, -20],
-          [-24, -40],
+          [62, -4],
+          [-34, -52],
         ],
+        lean: 10 - tilt * 0.5,
+        wind: 0.7,
+        wave: clock,
       },
     });
   const shades =
@@ -81,27 +91,118 @@ export function surfing(scene: Scene): Shown {
       i % 2 ? '#FFFFFF' : '#BFEAF4',
     );
   });
-  return whole(
+  const sky =
     rect(-1600, -1600, 3200, 3200, beam(['#3E9AE0', '#9ADCF0', '#FFF0C8'], 0, -high, 0, high * 0.4)) +
-      shine(wide * 0.5, -high * 0.1, 500, '#FFF2B0', 0.8) +
-      disc(wide * 0.5, -high * 0.1, 100, '#FFF8D8') +
-      rect(-1600, high * 0.2, 3200, 2000, '#2E94B8') +
-      fill(curl, beam(['#1E7CA8', '#3EB4CC', '#1E84AC'], 0, -high, 0, high)) +
-      streaks +
-      foam +
-      spray +
-      place(board + body + shades, { x, y, turn: tilt + 360 * (one.isPerson ? 0 : trick) }) +
-      times(9, i =>
-        disc(
-          x - 300 + i * 72 + 14 * Math.sin(clock * 7 + i),
-          high * 0.46 + bob * 0.4 + (i % 2) * 14,
-          44,
-          '#FFFFFF',
-          26,
-          { opacity: 0.85 },
+    shine(wide * 0.5, -high * 0.1, 500, '#FFF2B0', 0.8) +
+    disc(wide * 0.5, -high * 0.1, 100, '#FFF8D8');
+  const friend = by[1] && inRubber(by[1], told);
+  const second = friend
+    ? place(
+        board +
+          friend.draw({
+            y: -16,
+            scale: (size * (friend.isPerson ? 1.1 : 0.8)) / Math.max(friend.tall, friend.wide),
+            isAloft: true,
+            pose: {
+              arms: [
+                [96, 100 + 14 * Math.sin(clock * 4)],
+                [-84, -90 - 14 * Math.sin(clock * 4)],
+              ],
+              legs: [
+                [62, -4],
+                [-34, -52],
+              ],
+              lean: 12,
+              face: 'cheer',
+              wind: 0.7,
+              wave: clock + 0.4,
+            },
+          }),
+        { x: -wide * 0.42, y: high * 0.3 + 22 * Math.sin(clock * 2.6 + 1.4), turn: -14, scale: 0.7 },
+      )
+    : '';
+  const water =
+    rect(-1600, high * 0.2, 3200, 2000, '#2E94B8') +
+    fill(curl, beam(['#1E7CA8', '#3EB4CC', '#1E84AC'], 0, -high, 0, high)) +
+    streaks +
+    foam +
+    spray +
+    second +
+    place(board + body + shades, { x, y, turn: tilt + 360 * (one.isPerson ? 0 : trick) }) +
+    times(9, i =>
+      disc(x - 300 + i * 72 + 14 * Math.sin(clock * 7 + i), high * 0.46 + bob * 0.4 + (i % 2) * 14, 44, '#FFFFFF', 26, {
+        opacity: 0.85,
+      }),
+    );
+  const part = /\bbath ?tubs?\b|\bbath\b/.test(told) ? from(0.46, 0.66) : 0;
+  return whole(part > 0 ? inTub(sky, water, part, { wide, high, isTall }, clock) : sky + water, time, 0.06);
+}
+
+/** The whole sea, as one sees from farther away. */
+function inTub(sky: string, water: string, part: number, { wide, high }: Canvas, clock: number) {
+  const half = mix(wide * 2, wide * 0.74, part);
+  const rim = mix(high * 1.4, high * 0.3, part);
+  const top = mix(-high * 2, -high * 0.52, part);
+  const sea = place(water, { y: mix(0, -high * 0.06, part), scale: mix(1, 0.56, part) });
+  return (
+    sky +
+    `<g opacity="${Math.min(1, part * 1.6).toFixed(2)}">${rect(-1700, -1700, 3400, 3400, '#BFE0DC') + times(13, i => line(`M-1700 ${-high + i * high * 0.16}H1700M${-wide * 1.2 + i * wide * 0.2} ${-high * 1.2}V${high}`, '#FFFFFF', 7))}</g>` +
+    cut(
+      `M${-half} ${rim + 40}V${top + 130}Q${-half} ${top} ${-half + 150} ${top}H${half - 150}Q${half} ${top} ${half} ${top + 130}V${rim + 40}Z`,
+      sea,
+    ) +
+    place(
+      rect(-wide * 1.7, 460, wide * 3.4, 900, '#8A6A5A') +
+        [-0.6, 0.6]
+          .map(x =>
+            fill(
+              `M${x * wide - 50} 380Q${x * wide - 70} 500 ${x * wide - 90} 520H${x * wide + 60}Q${x * wide + 40} 460 ${x * wide + 50} 380Z`,
+              '#E8B84A',
+            ),
+          )
+          .join('') +
+        fill(
+          `M${-wide * 0.82} 20Q${-wide * 0.8} 420 ${-wide * 0.5} 440H${wide * 0.5}Q${wide * 0.8} 420 ${wide * 0.82} 20Z`,
+          '#FBFDFF',
+        ) +
+        fill(
+          `M${wide * 0.2} 440H${wide * 0.5}Q${wide * 0.8} 420 ${wide * 0.82} 20H${wide * 0.66}Q${wide * 0.6} 380 ${wide * 0.2} 440Z`,
+          '#D4E2EC',
+        ) +
+        rect(-wide * 0.9, -14, wide * 1.8, 52, '#FFFFFF', 26) +
+        line(`M${wide * 0.72} -14V-170Q${wide * 0.7} -230 ${wide * 0.56} -210V-176`, '#C8D0DA', 30) +
+        disc(wide * 0.56, -150 + ((clock * 260) % 130), 11, '#8AD4EE', 16) +
+        place(
+          fill('M-60 0Q-70 -44 -22 -40Q-30 -100 22 -96Q66 -86 44 -40Q84 -44 92 -66Q96 0 40 6H-30Z', '#FFD23A') +
+            disc(24, -76, 6, '#241A20') +
+            fill('M52 -74L86 -64L50 -56Z', '#F2822E'),
+          { x: -wide * 0.6, y: -8, scale: 1.2, turn: 5 * Math.sin(clock * 3) },
         ),
-      ),
-    time,
-    0.06,
+      { y: rim },
+    )
   );
+}
+
+const TONES = {
+  yellow: '#F2C82E',
+  red: '#D8343E',
+  blue: '#2E6AC8',
+  green: '#2E9A5A',
+  pink: '#F27AA8',
+  orange: '#F2822E',
+  white: '#F0F0F4',
+  purple: '#7A4AB8',
+};
+/** "In a yellow wetsuit." */
+function inRubber(one: Player, told: string): Player {
+  const face = one.look?.described;
+  const isPlain =
+    /^(?:person|man|woman|i|me|girl|boy|dude|guy|kid|friend|wife|husband|mum|mom|dad|boss|teacher|grand\w+)$/i.test(
+      one.noun,
+    );
+  if (!face || face.beast || !(isPlain || /\bwetsuit\b/.test(told))) return one;
+  const [, word = ''] = /\b(yellow|red|blue|green|pink|orange|white|purple) wetsuit\b/.exec(told) ?? [];
+  const colour = TONES[word as keyof typeof TONES] ?? '#2A3040';
+  const described = { ...face, dress: 'tights' as const, colour, trim: '#241E2C', wear: [], isBarefoot: true };
+  return playerOf({ ...one, look: { ...one.look!, described } });
 }

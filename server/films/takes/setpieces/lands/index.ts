@@ -42,20 +42,24 @@ const COMPOSED = /^(?:cave|garden|harbour|island|jungle|space|underwater)$/;
 
 const BURNS = /\b(?:forest|bush|wild|wood|grass)?\s?fires?\b(?! ?place)|\b(?:burning|ablaze|in flames|on fire)\b/;
 
-/** A land in which nobody is: its sky, its ground and all that stands there, painted as one picture. */
+/** Its sky, its ground and all that stands there: people are drawn before it. */
+export const scenery = (own: ReturnType<typeof landIn>) =>
+  (CLOSED.test(own.ground) ? '' : heaven(own)) +
+  grounds[own.ground]!(own) +
+  (BURNS.test(own.told) ? blaze(own) : '') +
+  (COMPOSED.test(own.ground) ? '' : marks(own, own.ground));
+
+/** A land in which nobody is, painted as one picture. */
 export function land(scene: Scene): Shown {
   const own = landIn(scene);
   return { ...whole(painted(own), own.time, 0.09, undefined, [0, own.low * 0.6]), isLit: true };
 }
 
-/** The same behind somebody who is there. */
-export function painted(own: Land & { ground: string }): string {
+/** With all that flies, falls and drifts there. */
+export function painted(own: ReturnType<typeof landIn>): string {
   const { told, ground, weather, hour } = own;
   return (
-    (CLOSED.test(ground) ? '' : heaven(own)) +
-    grounds[ground]!(own) +
-    (BURNS.test(told) ? blaze(own) : '') +
-    (COMPOSED.test(ground) ? '' : marks(own, ground)) +
+    scenery(own) +
     (/airballoons?\b|\bballoons over\b/.test(told) ? balloons(own) : '') +
     ((own.isAutumn || /\b(?:leaf|leaves)\b/.test(told)) && !COMPOSED.test(ground) ? leaves(own) : '') +
     (/\b(?:gulls?|seagulls?)\b/.test(told) ||

@@ -100,7 +100,7 @@ export function colossus(scene: Scene): Shown {
                 i % 2 ? light : stone,
               ),
             ),
-            { flip: side < 0 },
+            { flip: side < 0, turn: side * 30, x: side * 60, y: 40 },
           ),
         )
         .join('')

@@ -31,7 +31,7 @@ const boot = (isIce: boolean, tone: string) =>
     : [-14, 2, 18, 34].map(x => disc(x, 13, 8.6, '#2A2C38') + disc(x, 13, 3.4, '#FFD34A')).join(''));
 
 /** Somebody on skates: how they stand, and how far the one leg is behind the other. */
-function skated(one: Player, put: Put, legs: Legs, isIce: boolean, tone = '#F4F4FA') {
+export function skated(one: Player, put: Put, legs: Legs, isIce: boolean, tone = '#F4F4FA') {
   if (!one.isPerson) return one.draw(put);
   const up = { ...put, y: (put.y ?? 0) - 18 };
   const feet = feetOf(one, up, legs);

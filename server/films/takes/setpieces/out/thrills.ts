@@ -15,10 +15,11 @@ const railAt = (x: number) => -HIGH * Math.cos((Math.PI * x) / LONG);
 
 const slopeAt = (x: number) => (Math.atan((HIGH * Math.PI * Math.sin((Math.PI * x) / LONG)) / LONG) * 180) / Math.PI;
 
+const LOSES = /\b(?:teeth|dentures|false teeth)\b/i;
 const TONES = ['#E8485E', '#F7B83E', '#3EA8C8', '#8A5AD8'];
 
 export function coasting(scene: Scene): Shown {
-  const { by, to, time, seconds, isNight } = scene;
+  const { by, to, time, seconds, isNight, beat } = scene;
   const { wide, high, isTall } = canvasOf(scene);
   const now = time * seconds;
   const { tone } = skyFor(scene);
@@ -92,8 +93,25 @@ export function coasting(scene: Scene): Shown {
         wave: now * 2,
       },
     });
+    // What doesn't hold on stays behind.
+    const lost =
+      i === 0 && plunges > 0.3 && LOSES.test(beat.told ?? '')
+        ? place(
+            fill('M-34 -10Q0 -30 34 -10L28 6Q0 -6 -28 6Z', '#F08A9A') +
+              times(6, k => rect(-25 + k * 9, -8, 7, 14, '#FFFFFF', 2)) +
+              fill('M-30 14Q0 26 30 14L34 26Q0 44 -34 26Z', '#F08A9A') +
+              times(6, k => rect(-23 + k * 8, 10, 6, 12, '#FFFFFF', 2)),
+            {
+              x: 40 - 420 * within(time, 0.52, 1),
+              y: -440 - 130 * Math.sin(within(time, 0.52, 1) * Math.PI),
+              turn: -500 * within(time, 0.52, 1),
+              scale: 1.7,
+            },
+          )
+        : '';
     return place(
-      person +
+      lost +
+        person +
         fill(
           'M-140 -130Q-150 0 -120 8H120Q176 0 170 -70Q150 -100 96 -96Q40 -96 20 -60Q-40 -60 -92 -64L-104 -130Z',
           colour,

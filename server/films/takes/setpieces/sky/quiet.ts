@@ -26,6 +26,40 @@ export const curtains = (wide: number, low: number, high: number, now: number) =
     )
     .join('');
 
+const HOMES = /\b(?:cabins?|huts?|cottages?|lodge|tents?|igloos?|house)\b/;
+/** Somebody has left a lamp on in there; 0, 0 is before its door. */
+const home = (told: string, now: number) =>
+  shine(0, -90, 420, '#FFB45A', 0.55 + 0.04 * Math.sin(now * 5)) +
+  (/\btents?\b/.test(told)
+    ? fill('M-190 0L-14 -236L20 -236L210 0Z', '#E8742E') +
+      fill('M-150 0L0 -214L150 0Z', '#FFC46A') +
+      fill('M-44 0L0 -190L44 0Z', '#FFF0B8') +
+      disc(0, -70, 26, '#FFFBE4', 34) +
+      line('M0 -236L-250 10M10 -236L262 10', '#2A2A4A', 4)
+    : /\bigloos?\b/.test(told)
+      ? fill('M-190 0Q-190 -200 0 -204Q190 -200 190 0Z', '#DCEBFA') +
+        times(4, i => line(`M${-180 + i * 16} ${-40 - i * 44}H${180 - i * 16}`, '#A8C4E4', 5)) +
+        fill('M-60 0Q-60 -110 0 -112Q60 -110 60 0Z', '#FFD88A')
+      : rect(-150, -150, 300, 150, '#5A3A34') +
+        times(4, i => line(`M-150 ${-118 + i * 34}H150`, '#3E2626', 5)) +
+        fill('M-190 -140L0 -262L190 -140L170 -122L0 -232L-170 -122Z', '#F2F8FF') +
+        rect(70, -262, 34, 74, '#4A302E') +
+        times(5, i => {
+          const own = (now * 0.2 + i / 5) % 1;
+          return disc(
+            88 + 60 * own * own + 8 * Math.sin(now + i * 2),
+            -270 - 190 * own,
+            14 + 30 * own,
+            '#B8C4E8',
+            undefined,
+            { opacity: 0.5 * (1 - own) },
+          );
+        }) +
+        rect(-112, -112, 66, 60, '#FFD87A', 5) +
+        rect(46, -112, 66, 60, '#FFD87A', 5) +
+        line('M-79 -112v60M-112 -82h66M79 -112v60M46 -82h66', '#5A3A34', 6) +
+        rect(-28, -104, 56, 104, '#8A5240', 6));
+
 /** Over ice or snow, in which one sees them again; whoever is there has their back to us, and their hands in each other's. */
 export function polar(scene: Scene): Shown {
   const { by, time, seconds, beat, place: where } = scene;
@@ -45,19 +79,23 @@ export function polar(scene: Scene): Shown {
         )
       );
     });
-  const people = by.filter(one => one.isPerson).slice(0, 4);
+  const people = by.slice(0, 4);
+  const told = `${beat.told} ${where}`.toLowerCase();
   const tall = high * (isTall ? 0.78 : 1.02);
   const gap = tall * 0.36;
   const foot = high * (isTall ? 0.82 : 0.94);
   const row = people.map((one, i) => {
-    const size = tall / 520;
+    const size = one.isPerson ? tall / 520 : Math.min(tall / one.tall, (wide * 1.1) / one.wide) * 0.8;
     const x = (i - (people.length - 1) / 2) * gap;
     const joint = (dx: number) => [x + dx * gap * 0.5, foot - tall * 0.42] as const;
+    // An animal goes where it wants to.
+    const goes = !one.isPerson && /\b(?:walk\w*|cross\w*|run\w*|go(?:es|ing)?|trot\w*|wander\w*)\b/.test(told);
     return one.draw({
-      x,
+      x: goes ? mix(-wide * 0.8, wide * 0.6, time) : x,
       y: foot,
+      ...(goes && { as: { gait: 'walk' as const, phase: (now * 0.8) % 1 } }),
       scale: size,
-      hands: [i < people.length - 1 ? joint(1) : undefined, i > 0 ? joint(-1) : undefined],
+      hands: !one.isPerson ? undefined : [i < people.length - 1 ? joint(1) : undefined, i > 0 ? joint(-1) : undefined],
       pose: { isBehind: true, nod: -13, wind: 0.16, wave: now * 0.6 },
     });
   });
@@ -102,11 +140,24 @@ export function polar(scene: Scene): Shown {
           );
         })
       : '') +
+    (HOMES.test(told)
+      ? place(home(told, now), {
+          x: people.length ? -wide * 0.56 : -wide * 0.08,
+          y: mix(shore, high, 0.44),
+          scale: (wide / 620) * (people.length ? 0.9 : 1.5),
+        })
+      : '') +
     row
       .map(
         (drawn, i) =>
-          disc((i - (people.length - 1) / 2) * gap, foot, tall * 0.17, '#04081E', tall * 0.026, { opacity: 0.5 }) +
-          drawn,
+          disc(
+            (i - (people.length - 1) / 2) * gap,
+            people[i]!.isPerson ? foot : high * 2,
+            tall * 0.17,
+            '#04081E',
+            tall * 0.026,
+            { opacity: 0.5 },
+          ) + drawn,
       )
       .join('');
   return whole(drawing, time, 0.07, shine(0, shore - high * 0.5, wide * 0.9, '#3EF0A0', 0.22));

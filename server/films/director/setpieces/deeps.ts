@@ -143,5 +143,6 @@ export const sealift: Reader = reading => {
     ),
     place: 'sea',
     isFixed: true,
+    isWhole: true,
   };
 };

@@ -27,6 +27,7 @@ export const swordsman: Reader = reading => {
   const own = seenIn(reading, verbs).filter(
     ({ verb, by }) =>
       verb !== 'fall' ||
+      reading.says(/\bfalling (?:\w+ )?(?:blossoms?|petals|leaves|snow\w*|cherry)\b/i) ||
       by.every(id => AROUND.test(reading.told.named[id]!.noun) && !/bamboo|tree/.test(reading.told.named[id]!.noun)),
   );
   if (own.length < reading.events.length || reading.says(/\b(?:duel|enemy|opponent|rival|each other)\b/i))

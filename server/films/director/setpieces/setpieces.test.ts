@@ -54,7 +54,7 @@ describe('Events that have a picture of their own', () => {
     ['two wizards fight', 'spellduel'],
     ['a knight kneels before the king', 'fealty'],
     ['a tired queen takes off her crown and leaves it on the throne', 'renouncing'],
-    ['the wizard’s beard turns into bees', 'bearded'],
+    ['the wizard’s beard turns into noodles', 'bearded'],
     ['a dragon lands on the roof of the library', 'perching'],
     ['a mermaid finds a kettle on the sea floor', 'seafind'],
     ['a hut on chicken legs walks away', 'legged'],

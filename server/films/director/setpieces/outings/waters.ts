@@ -44,6 +44,22 @@ function catchIn(reading: Reading) {
 }
 
 const fishing: Reader = reading => {
+  // "The fish pulls the boat": somebody sits in it.
+  const pulls = reading.event(
+    /^(?:pull|drag|tow)$/,
+    one =>
+      one.by.some(id => /^(?:fish|whale|shark|tuna)$/.test(reading.told.named[id]!.noun)) &&
+      one.what.some(id => /boat$/.test(reading.told.named[id]!.noun)),
+  );
+  if (pulls && reading.alive.length < 2)
+    return {
+      pose: 'leviathan',
+      by: [],
+      ...drawnIn(reading, SEEN),
+      events: seenIn(reading, FISHES),
+      isAlone: true,
+      isWhole: true,
+    };
   const found = anglersIn(reading);
   if (!found) return undefined;
   const { anglers, others, gone } = found;

@@ -153,7 +153,7 @@ const classroom: Reader = reading => {
   if (reading.event(/^turn$/) && reading.says(/\basleep\b/i)) return undefined;
   const own = seenIn(reading, LEARNS);
   const isKnown =
-    reading.says(/\bhands?\b/i) || reading.says(/\bplanes?\b/i) || reading.says(/\b(?:asleep|sleep\w*|snor\w*)\b/i);
+    reading.says(/\bhands?\b/i) || reading.says(/planes?\b/i) || reading.says(/\b(?:asleep|sleep\w*|snor\w*)\b/i);
   if (!own.length || own.length < reading.events.length || !isKnown) return undefined;
   const teachers = castOf(
     reading,

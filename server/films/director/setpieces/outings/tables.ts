@@ -33,7 +33,7 @@ const tottering: Reader = reading => {
     ...found,
     events: seenIn(reading, NEXT),
     place: 'restaurant',
-    isFixed: reading.isAnywhere || reading.says(/\bmountain of\b/i),
+    isFixed: reading.isAnywhere || reading.says(/\b(?:mountain|tower) of\b/i),
     isAlone: true,
     isWhole: true,
   };

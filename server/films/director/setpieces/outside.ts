@@ -162,7 +162,7 @@ const tenting: Reader = reading => {
     events: besides(
       reading,
       [event],
-      /^(?:try|collapse|fold|fall|laugh|help|watch|look|get|crash|come|land|struggle|cover|fail)$/,
+      /^(?:try|collapse|fold|fall|laugh|help|watch|look|get|crash|come|land|struggle|cover|fail|eat|swallow|win|take|fight|blow)$/,
     ),
     place: 'forest',
     hour: 'day',

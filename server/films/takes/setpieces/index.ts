@@ -51,8 +51,11 @@ import { slipping, stunting } from './mishaps/falls';
 import { flaring, grilling } from './mishaps/fires';
 import { balking, hearing, scaring } from './mishaps/frights';
 import { blowing } from './mishaps/gusts';
+import { gridlock } from './mishaps/jam';
+import { machining } from './mishaps/machines';
 import { catching } from './mishaps/rescues';
 import { snatching } from './mishaps/thieves';
+import { thrown } from './mishaps/thrown';
 import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, minding } from './mishaps/trouble';
@@ -137,6 +140,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   levitating,
   lifting,
   lightWriting,
+  gridlock,
+  machining,
   making,
   maw,
   minding,
@@ -187,6 +192,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   succour,
   swinging,
   tea,
+  thrown,
   tossing,
   treed,
   trove,

@@ -67,7 +67,12 @@ const fishing: Reader = reading => {
     reading,
     anglers.map(({ id }) => id),
   );
-  const teaches = anglers.length === 2 ? reading.event(/^(?:teach|show|help|learn)$/) : undefined;
+  // "Grandpa and me fishing on the pier": they sit there side by side.
+  const isAshore = reading.says(/\b(?:pier|jetty|dock|bank|shore)\b/i);
+  const teaches =
+    anglers.length === 2
+      ? (reading.event(/^(?:teach|show|help|learn)$/) ?? (isAshore ? reading.event(/^fish$/) : undefined))
+      : undefined;
   const pose = teaches ? 'anglers' : anglers.length > 1 ? undefined : catchIn(reading);
   if (!pose || !ids.length || (others.length && pose !== 'lulled')) return undefined;
   const by = [(teaches && doersOf(reading, teaches)[0]) ?? ids[0]!];

@@ -9,7 +9,7 @@ import { breaker, glitter, sea, spray } from './water';
 /** A light that goes out, and what answers it. */
 
 /** On 0, 0, and 1000 high to its lamp. */
-function tower(lit: number, isDoorLit: boolean) {
+export function tower(lit: number, isDoorLit: boolean) {
   const [wall, red] = ['#E4E6F0', '#B8404A'];
   const edge = (y: number) => 112 - (54 * y) / 880;
   const band = (from: number, till: number, tone: string) =>

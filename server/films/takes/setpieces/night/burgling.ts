@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam, clipTo } from '../../../../../assets/src/lib/svg';
 import { held } from '../../holding';
 import { disc, fill, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
@@ -60,7 +60,7 @@ export function burgling(scene: Scene): Shown {
   const tall = one.tall * size;
   // One leg over the sill, and then he stands there.
   const [x, y] = [mix(-330, -150, climbs), mix(low + tall * 0.42, 392, climbs) - 120 * Math.sin(climbs * Math.PI)];
-  const isIn = climbs > 0.5;
+  const isIn = climbs > 0.36;
   const thief = one.draw({
     x,
     y,
@@ -93,7 +93,7 @@ export function burgling(scene: Scene): Shown {
         }),
     },
   });
-  const outside = `<g>${thief}</g>`;
+  const outside = isIn ? thief : `<g clip-path="${clipTo(`M${left} ${top}H${right}V${low}H${left}Z`)}">${thief}</g>`;
   const [px, py] = [250, 60];
   const scale = Math.min(2.4, 210 / Math.max(bird.tall, bird.wide * 0.8));
   const perch =

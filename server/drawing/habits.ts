@@ -72,10 +72,13 @@ const heights = listed<number>([
   [0.2, 'lizard'],
   [0.28, 'baby'],
   [0.24, 'wanted firewood sign horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
-  [0.36, 'otter beaver capybara crocodile rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
+  [
+    0.36,
+    'otter beaver capybara crocodile rooster goose turkey eagle raccoon koala teddybear cage cauldron corgi dachshund',
+  ],
   [
     0.5,
-    'goldpile anvil radiator window spiderweb sloth trashcan barrel fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
+    'goldpile anvil radiator window spiderweb sloth trashcan barrel fox hound beagle penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
   ],
   [
     0.6,
@@ -410,7 +413,7 @@ export const seats: Partial<Record<ThingName, Seat>> = {
   flyingcarpet: { at: [-10, -34], tall: 330, pose: 'lotus' },
   car: { at: [10, -50], tall: 230, pose: 'sit', within: true },
   convertible: { at: [-24, 6], tall: 250, pose: 'sit', within: true },
-  sportscar: { at: [0, -20], tall: 230, pose: 'sit', within: true },
+  sportscar: { at: [0, 60], tall: 230, pose: 'sit', within: true },
   taxi: { at: [44, 66], tall: 290, pose: 'sit', within: true },
   policecar: { at: [44, 66], tall: 290, pose: 'sit', within: true },
   rowboat: { at: [-20, 20], tall: 300, pose: 'sit', within: true },

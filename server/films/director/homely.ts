@@ -24,6 +24,10 @@ const SAYINGS = [
     ' runs through the city with a briefcase',
   ),
   rule(
+    "(?:,? (?:who|and))?(?: is| are|[’']s)?(?: running| very| so| already)? late for (?:the|his|her|their|its) (?:last )?train\\b",
+    ' runs after the train on the platform',
+  ),
+  rule(
     "(?:,? (?:who|and))?(?: is| are|[’']s)?(?: running| very| so| already)? late (?:for|to) (?:school|class)\\b",
     ' runs through the city with a backpack',
   ),
@@ -93,6 +97,7 @@ const SAYINGS = [
     ',? (?:and|with) (?:his|her|their|the) (?:hair|eyebrows)(?: is| are)? (?:standing(?: up| on end)|stands? (?:up|on end)|all burnt|burnt off|gone|smoking)(?=[.,!]|$)',
     '',
   ),
+  rule('\\b(?:my|her|his|our|the|some) (?:bag of )?chips\\b(?! shop)', 'the fries'),
   rule('\\b(?:robot vacuum(?: cleaner)?|robot hoover|roomba|vacuum robot)(s?)\\b', 'appliance$1'),
   rule('\\brubber duck(?:y|ie)?(s?)\\b', 'rubberduck$1'),
   rule('(?<=\\b(?:popcorn|pasta|spaghetti|noodles?|milk|rice|jam)\\b[^.!?]{0,40} )pot\\b', 'cooking pot'),

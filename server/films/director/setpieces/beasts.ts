@@ -173,7 +173,15 @@ const conferring: Reader = reading => {
 /** "A penguin late for work": one sees whoever runs, and what time it is. */
 const late: Reader = reading => {
   const { told, text } = reading;
-  if (!/\bruns? through the city with a (?:briefcase|backpack)\b/i.test(text)) return undefined;
+  if (
+    !/\bruns? through the city with a (?:briefcase|backpack)\b/i.test(text) &&
+    !(
+      /\blate\b/i.test(text) &&
+      /\b(?:run|rush|hurry|sprint|dash)\w*\b/i.test(text) &&
+      /\b(?:office|work|suit|briefcase|meeting)\b/i.test(text)
+    )
+  )
+    return undefined;
   const by = castOf(
     reading,
     told.named.filter(one => isAlive(one)).map(({ id }) => id),
@@ -197,6 +205,7 @@ const late: Reader = reading => {
     shows: reading.called(/briefcase|bag|suitcase|clock|watch|work|meeting|office|job|business|tie|paper|school|boss/),
     events: done,
     place: 'street',
+    isFixed: true,
   };
 };
 

@@ -4,6 +4,7 @@ import { atHome } from '../../takes/setpieces/home';
 import { legends } from '../../takes/setpieces/legends';
 import { night } from '../../takes/setpieces/night';
 import { outside } from '../../takes/setpieces/out';
+import { outings } from '../../takes/setpieces/outings';
 import { reviewed } from '..';
 
 /** What a wish is filmed as, and what it lacks. */
@@ -76,6 +77,13 @@ describe('Events that have a picture of their own', () => {
     ['my sister opens the wardrobe and there is a beach in it', 'beyond'],
     ['a burglar climbs in and the parrot says hello', 'burgling'],
     ['vampire opens his coffin, sees the sun, closes it again', 'sunstruck'],
+    ['a dog lets go of his green balloon and it flies over the roofs', 'letting'],
+    ['a nun plays the cello on the platform as the last tram leaves', 'reciting'],
+    ['her uncle flips an omelette and it lands on the cat', 'flipped'],
+    ['the volcano spits chocolate and the kids cheer', 'volcanic'],
+    ['a king cheats at chess and the queen sees it', 'chess'],
+    ['grandma fishes and the fish is bigger than her boat', 'leviathan'],
+    ['a snowman notices that summer has come', 'thawing'],
     // Nobody is there.
     ['an empty swing moves in the fog, then it stops', 'unswung'],
     ['a windmill in a field of tulips', 'land'],
@@ -103,7 +111,7 @@ describe('Events that have a picture of their own', () => {
   ])('leaves %s to others', wish => expect(seen(wish)[0]).not.toMatch(/[a-z]/));
 
   it('has a name of its own for each', () => {
-    const names = [adventure, atHome, beasts, legends, night, outside].flatMap(one => Object.keys(one));
+    const names = [adventure, atHome, beasts, legends, night, outings, outside].flatMap(one => Object.keys(one));
     expect(names.filter((name, i) => names.indexOf(name) < i)).toEqual([]);
   });
 });

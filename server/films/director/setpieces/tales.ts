@@ -146,11 +146,15 @@ export const towering: Reader = reading => {
   const one =
     above.find(({ named }) => /^(?:princess|girl|woman|queen|rapunzel|prince|daughter|lady|boy)$/.test(named.noun)) ??
     above[0];
-  if (!one || !(isHair || isRope) || people.length > 2 || reading.alive.length > people.length) return undefined;
+  // A dragon asleep below is no hindrance.
+  const guards = reading.alive.filter(each => !people.includes(each));
+  const isAsleep = guards.length === 1 && reading.says(/\b(?:asleep|sleep\w*|snor\w+|dozes?)\b/i);
+  if (!one || !(isHair || isRope) || people.length > 2 || (guards.length > 0 && !isAsleep)) return undefined;
   return {
     pose: 'towering',
     by: idsOf([one]),
     to: idsOf(people.filter(each => each !== one)),
+    what: guards[0]?.ids[0],
     drawn: idsOf(reading.all.filter(each => !each.isAlive)),
     events: reading.events,
     shows: reading.told.named.filter(({ id }) => !people.some(each => each.named.id === id)).map(({ id }) => id),

@@ -68,6 +68,8 @@ const startled: Reader = reading => {
   const others = reading.alive.filter(one => one !== ghost && one.named.kind !== 'part');
   const [other] = others;
   if (!other || others.length > 1 || other.ids.length > 1) return undefined;
+  // Who doesn't care is another picture.
+  if (reading.says(/(?:n['’]?t|\bnot) (?:\w+ )?care\b/i)) return undefined;
   const scares = reading.event(/^(?:scare|frighten|spook|haunt)$/, one => one.by.includes(ghost.named.id));
   const isBeast = other.named.kind === 'animal';
   // Whoever isn't impressed by one has a picture elsewhere.

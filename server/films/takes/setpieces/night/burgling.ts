@@ -1,5 +1,4 @@
 import { beam, clipTo } from '../../../../../assets/src/lib/svg';
-import { held } from '../../holding';
 import { disc, fill, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { signed } from '../adventure/frame';
@@ -66,7 +65,6 @@ export function burgling(scene: Scene): Shown {
     y,
     scale: size,
     isAloft: climbs < 0.98,
-    holds: one.isPerson && freezes < 0.3 ? [held({ name: 'flashlight' }, { size: 1.1 }), undefined] : undefined,
     hands: one.isPerson
       ? freezes > 0.2
         ? [
@@ -124,16 +122,9 @@ export function burgling(scene: Scene): Shown {
           { x: bx, y: py - bird.tall * scale - 66, scale: speaks },
         )
       : '';
-  const light =
-    freezes < 0.3 && isIn
-      ? fill(`M${x + 120} ${y - tall * 0.5}L620 ${y - tall * 0.78}V${y - tall * 0.1}Z`, '#FFF2B8', { opacity: 0.32 })
-      : '';
   return composed(
     square,
-    room +
-      (isIn ? sash + curtains + perch + parrot + outside : outside + sash + curtains + perch + parrot) +
-      light +
-      bubble,
+    room + (isIn ? sash + curtains + perch + parrot + outside : outside + sash + curtains + perch + parrot) + bubble,
     {
       push: 0.05,
       near: 1,

@@ -413,7 +413,7 @@ export const seats: Partial<Record<ThingName, Seat>> = {
   flyingcarpet: { at: [-10, -34], tall: 330, pose: 'lotus' },
   car: { at: [10, -50], tall: 230, pose: 'sit', within: true },
   convertible: { at: [-24, 6], tall: 250, pose: 'sit', within: true },
-  sportscar: { at: [0, -20], tall: 230, pose: 'sit', within: true },
+  sportscar: { at: [0, 60], tall: 230, pose: 'sit', within: true },
   taxi: { at: [44, 66], tall: 290, pose: 'sit', within: true },
   policecar: { at: [44, 66], tall: 290, pose: 'sit', within: true },
   rowboat: { at: [-20, 20], tall: 300, pose: 'sit', within: true },

@@ -300,6 +300,15 @@ gallops away|galoppiert davon|se va al galope|part au galop|
 gallops|galoppiert|galopa,galopando|galope,au galop|駆ける
 rides away|reitet davon,reitet fort|se aleja cabalgando|s'éloigne à cheval|
 rides|reitet|cabalga,monta a|chevauche|乗る
+takes off her crown|nimmt ihre krone ab,nimmt die krone ab|se quita la corona,se quita su corona|enlève sa couronne,retire sa couronne|
+takes off his crown|nimmt seine krone ab||
+puts it on|legt sie auf,setzt sie auf,stellt sie auf|la pone en,la pone sobre,la deja en,la deja sobre|la pose sur,la met sur|
+in a bamboo forest|im bambuswald,in einem bambuswald|en un bosque de bambú,en el bosque de bambú|dans une forêt de bambous|
+on a pile of books|auf einem haufen bücher,auf einem stapel bücher,auf einem bücherhaufen|sobre una pila de libros,sobre un montón de libros|sur une pile de livres,sur un tas de livres|
+and a ship goes past|und ein schiff fährt vorbei|y pasa un barco|et un bateau passe|
+and only smoke comes out|und es kommt nur rauch,und nur rauch kommt raus|y le sale solo humo,y solo le sale humo,y solo sale humo|et il ne sort que de la fumée|
+tries to light|versucht~anzuzünden|intenta encender,trata de encender|essaie d'allumer|
+a small dragon|ein kleiner drache|un dragón pequeño,un pequeño dragón|un petit dragon|小さなドラゴン
 smoke rises|rauch steigt auf|sube humo,sale humo|la fumée monte,de la fumée monte|煙が立つ
 mounts|steigt auf|sube al caballo,monta a caballo|monte à cheval,monte sur|
 drives|fährt|conduce|conduit|走る,運転する

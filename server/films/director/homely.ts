@@ -24,6 +24,10 @@ const SAYINGS = [
     ' runs through the city with a briefcase',
   ),
   rule(
+    "(?:,? (?:who|and))?(?: is| are|[’']s)?(?: running| very| so| already)? late for (?:the|his|her|their|its) (?:last )?train\\b",
+    ' runs after the train on the platform',
+  ),
+  rule(
     "(?:,? (?:who|and))?(?: is| are|[’']s)?(?: running| very| so| already)? late (?:for|to) (?:school|class)\\b",
     ' runs through the city with a backpack',
   ),

@@ -15,7 +15,7 @@ const IDIOMS = [
   ),
   rule('\\bhigh[- ]?fiving(?: each other)?\\b', 'greeting each other with a slap'),
   rule(
-    '\\b(?:(?:do|give|make|share)(?:s|ing)?(?: each other)? (?:an? )?)?high[- ]?fives?\\b',
+    '\\b(?:(?:do|doing|does|giv(?:e|es|ing)|mak(?:e|es|ing)|shar(?:e|es|ing))(?: each other)? (?:an? )?)?high[- ]?fives?\\b',
     'greet each other with a slap',
   ),
   // "She finds a gold ring": no gold is heard there.

@@ -83,7 +83,7 @@ const AFTER = [
     `(?<=\\p{L}{3}),? (?:drone|aerial|cinematic|wide|establishing)(?: (?:drone|aerial|wide))? (?:shot|view|footage|video)(?=[.!]*$)`,
   ),
   rule(
-    `(?:[.,!?;]+|\\s)\\s*(?:many thanks|thanks?(?: you)?(?: (?:so|very) much| a lot| a ton| again| in advance)*|thx|best regards|kind regards|regards|with love|love|yours|sincerely)[.,!]*(?: \\p{Lu}\\p{L}{1,14}(?: \\p{Lu}\\p{L}{1,14})?)?[.!]*$`,
+    `(?:[.,!?;]+|\\s)\\s*(?:many thanks|thanks?(?: you)?(?: (?:so|very) much| a lot| a ton| again| in advance)*|thx|best regards|kind regards|regards|with love|(?<!\\bin )love|yours|sincerely)[.,!]*(?: \\p{Lu}\\p{L}{1,14}(?: \\p{Lu}\\p{L}{1,14})?)?[.!]*$`,
   ),
   rule(`[.,!?;]+ ?(?:that|this|it) (?:would|will|['’]d) be ${VERY}${GLAD}[^.!?]{0,30}[.!?]*$`),
   rule(

@@ -105,7 +105,10 @@ export const dentist: Reader = reading => {
     told.named.filter(one => isAlive(one)).map(({ id }) => id),
   );
   const own = castOf(reading, reading.called(/\bdentist$/));
-  const patients = all.filter(id => !own.includes(id)).slice(0, 1);
+  // "My boss as a vampire": that is whom one wants to see there.
+  const isRole = (id: number) => /vampire|dracula/.test(reading.company.cast[id]!.noun);
+  const others = all.filter(id => !own.includes(id));
+  const patients = [...others.filter(isRole), ...others].slice(0, 1);
   const by = patients.length ? patients : own.slice(0, 1);
   if (!by.length) return undefined;
   return {

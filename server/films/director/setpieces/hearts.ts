@@ -3,12 +3,7 @@ import { idsOf, type Reader } from './reading';
 /** "A zombie falls in love with a scarecrow." */
 export const smitten: Reader = reading => {
   const falls = reading.event(/^(?:fall|be|stay)$/, one => /\bin love\b/i.test(one.told));
-  if (
-    !falls &&
-    !reading.says(
-      /\b(?:falls?|falling|fell) in love\b|\blove at first sight\b|\b(?:is|are|so|madly|deeply) in love with\b/i,
-    )
-  )
+  if (!falls && !reading.says(/\b(?:falls?|falling|fell) in love\b|\blove at first sight\b|\bin love with\b/i))
     return undefined;
   // Whom or what somebody loves is drawn, whatever that is.
   const loved = falls
@@ -28,5 +23,6 @@ export const smitten: Reader = reading => {
     to: idsOf(all.slice(1)),
     events: own,
     shows: reading.called(/^(?:love|heart|sight)s?$/),
+    ...(all.some(({ name }) => name === 'washer') && { place: 'laundromat' }),
   };
 };

@@ -124,7 +124,7 @@ const burying: Reader = reading => {
       reading,
       [event],
       event.verb === 'plant'
-        ? /^(?:look|smile|laugh|grow|water|pat|sit|wait|be|watch|bloom|hope)$/
+        ? /^(?:look|smile|laugh|grow|water|pat|sit|wait|be|watch|bloom|hope|sing)$/
         : /^(?:look|find|forget|smile|laugh|hide|discover|pat)$/,
     ),
     place: by.some(id => /pirate/.test(company.cast[id]!.told)) ? 'beach' : isBeast ? 'meadow' : 'garden',

@@ -45,7 +45,7 @@ export const overlooked: Reader = reading => {
     return undefined;
   const [one] = reading.members(seeks.by).filter(each => each.isAlive);
   const thing = reading.told.named.find(({ id, kind }) => kind === 'thing' && isIn(seeks, id));
-  if (!one || one.named.kind !== 'person' || one.ids.length > 1 || !thing || reading.alive.length > 1) return undefined;
+  if (one?.named.kind !== 'person' || one.ids.length > 1 || !thing || reading.alive.length > 1) return undefined;
   return {
     pose: 'overlooked',
     by: one.ids,
@@ -70,7 +70,7 @@ export const jammed: Reader = reading => {
   )
     return undefined;
   const [one] = reading.members(fights.by).filter(each => each.isAlive);
-  if (!one || one.named.kind !== 'person' || one.ids.length > 1 || reading.alive.length > 1) return undefined;
+  if (one?.named.kind !== 'person' || one.ids.length > 1 || reading.alive.length > 1) return undefined;
   return {
     pose: 'jammed',
     by: one.ids,

@@ -22,6 +22,18 @@ describe('Adventures as people know them', () => {
     ['an old woman with a lantern climbs the winding stairs of the belfry', 'winding'],
     ['a boy carries a cake up the stairs', 'upstairs'],
     ['a sailor climbs the mast and waves', 'scaling'],
+    ['the sheriff walks into a saloon and everybody stops talking', 'saloon'],
+    ['my aunt on a motorbike overtakes the police', 'motorride'],
+    ['a robot learning to ride a bicycle and falling over', 'wobbling'],
+    ['a pirate ship comes out of the fog, its captain is a goose', 'foggy'],
+    ['a huge squid pulls the ship under, the sailors jump off', 'kraken'],
+    ['a ufo steals a sheep', 'abducted'],
+    ['an alien lands in my garden and asks for the wifi password', 'asking'],
+    ['two astronauts high five on the moon', 'highfive'],
+    ['the bomb has 3 seconds left and he cuts the wrong wire', 'defusing'],
+    ['a ninja falls into the swimming pool', 'splashdown'],
+    ['a big red tractor drives through the mud', 'tractoring'],
+    ['a yellow digger fills a truck with sand', 'digging'],
   ])('%s: %s', (wish, pose) => expect(poseOf(wish)).toBe(pose));
 
   // What one would not see in these pictures is filmed elsewhere.

@@ -176,20 +176,32 @@ export const abyss: Reader = reading => {
       place: 'under water',
       isFixed: true,
     };
-  if (
-    !boat ||
-    !reading.says(
-      /\b(?:huge|giant|enormous|gigantic|massive) (?:\w+ )?eyes?\b|\beyes? (?:opens?|looks?|stares?|blinks?)\b/i,
-    ) ||
-    reading.alive.some(({ named }) => named.kind === 'person')
-  )
-    return undefined;
-  if (!isAll(reading, [], /^(?:find|open|look|see|stare|blink|discover|meet|dive|sink|light|shine|be|appear|go|pass)$/))
+  const isBelow = reading.says(/\b(?:submarines?|submersible|diving bell|bathyscaphe)\b/i);
+  const whale = reading.alive.find(({ named, name }) =>
+    /whale|leviathan|kraken|octopus|squid|shark/.test(`${named.noun} ${name}`),
+  );
+  if (isBelow && whale && !heroesOf(reading).some(one => one !== whale && one.named.kind !== 'animal'))
+    return {
+      pose: 'slumbering',
+      by: [],
+      to: whale.ids.slice(0, 1),
+      events: seenIn(
+        reading,
+        /^(?:sink|pass|dive|go|glide|swim|meet|find|discover|wake|open|look|sleep|blink|drift|float|see|come|be|shine)$/,
+      ),
+      shows: reading.called(/^(?:submarine|submersible|whale|eye|sea|ocean|deep|light|bubble|dark|bottom)s?$/),
+      place: 'under water',
+      isFixed: true,
+    };
+  if (!isBelow || !reading.says(/\beyes?\b/i) || heroesOf(reading).some(({ named }) => named.kind === 'person'))
     return undefined;
   return {
     pose: 'abyss',
     by: [],
-    events: reading.events,
+    events: seenIn(
+      reading,
+      /^(?:find|open|look|see|stare|blink|discover|meet|dive|sink|light|shine|be|appear|go|pass|peer|watch|peek|come)$/,
+    ),
     shows: reading.told.named.map(({ id }) => id),
     place: 'under water',
     isFixed: true,

@@ -1,5 +1,5 @@
-import { idsOf, isAll, type Reader } from '../reading';
-import { people } from './reading';
+import { idsOf, isAll, type Reader, seenIn } from '../reading';
+import { heroesOf, people } from './reading';
 
 /** Over roofs, into computers and away between the stars. */
 
@@ -119,13 +119,8 @@ export const heist: Reader = reading => {
   const hangs = reading.says(/\b(?:laser|rope|skylight|ceiling|wire|cable)s?\b/i);
   if (!thief || !isHeld || !hangs || reading.says(/\b(?:roof ?tops?|ship|horse)\b/i)) return undefined;
   if (
-    reading.alive.some(
-      ({ named }) => named.kind !== 'part' && !/^(?:thief|burglar|robber|spy|agent|woman|man|girl)$/.test(named.noun),
-    ) ||
-    !isAll(
-      reading,
-      [],
-      /^(?:hang|lower|steal|sneeze|have|take|reach|grab|be|climb|drop|touch|slide|go|come|ring|shine|dangle|avoid|trip|set|start|tear|snap|break|rip|fray|try|glow)$/,
+    heroesOf(reading).some(
+      ({ named }) => !/^(?:thief|thieve|burglar|robber|spy|agent|woman|man|girl|guard)s?$/.test(named.noun),
     )
   )
     return undefined;
@@ -137,7 +132,10 @@ export const heist: Reader = reading => {
     pose: 'heist',
     by: hung.slice(0, 1),
     to: crew,
-    events: reading.events,
+    events: seenIn(
+      reading,
+      /^(?:hang|lower|steal|sneeze|have|take|reach|grab|be|climb|drop|touch|slide|go|come|ring|shine|dangle|avoid|trip|set|tear|snap|break|start|begin|rip|fray|descend|glow|get)$/,
+    ),
     shows: reading.called(
       /^(?:rope|wire|cable|laser|beam|laser beam|diamond|jewel|gem|crown|ruby|emerald|museum|skylight|ceiling|alarm|light|glass|case|dress)s?$/,
     ),

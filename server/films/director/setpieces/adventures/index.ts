@@ -2,13 +2,14 @@ import type { Reader } from '../reading';
 import { dogfight, encounter, laserfight, risen } from './aliens';
 import { ascent } from './ascents';
 import { fencing, swordsman } from './blades';
+import { liftoff, rolled, sunride, unflinching } from './classics';
 import { matchlit, streetlit } from './dark';
 import { abyss, compartment, iceberg, kraken, moonfind, stargazing } from './finds';
 import { hacking, heist, hyperspace, rooftops, tunnelrun, vault } from './heists';
 import { carchase, drifting, railway, standoff } from './land';
 import { hugging, wobbling } from './learners';
 import { arena, platform, seacliff } from './partings';
-import { defusing, frayed, idolized, splashdown, tombed } from './perils';
+import { defusing, dishwashing, frayed, idolized, splashdown, tombed, uncovered } from './perils';
 import { foggy, kindled, lookout, tabletop } from './pirates';
 import { broadside, darkened, phantom, tempest } from './sea';
 import { abducted, asking, crashland, looming } from './skies';
@@ -24,6 +25,12 @@ export const adventures: readonly Reader[] = [
   saloon,
   motorride,
   abducted,
+  liftoff,
+  rolled,
+  sunride,
+  unflinching,
+  uncovered,
+  dishwashing,
   digging,
   groundbreaking,
   guttered,

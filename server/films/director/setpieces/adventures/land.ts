@@ -8,8 +8,14 @@ const ARMED =
 /** "Two samurai face each other in tall grass." */
 export const standoff: Reader = reading => {
   const fighters = reading.alive.filter(one => one.named.kind === 'person' && ARMED.test(one.named.noun));
-  const ids = [...new Set(fighters.flatMap(one => one.ids))];
-  const others = reading.alive.filter(one => one.named.kind !== 'part' && !one.ids.every(id => ids.includes(id)));
+  // "A samurai and his enemy": that is whom he is told with, however often one of them is named again.
+  const foe =
+    fighters[0] &&
+    reading.alive.find(one => /^(?:enemy|opponent|rival|foe|nemesis)$/.test(one.named.noun) && !fighters.includes(one));
+  const ids = foe ? [fighters[0]!.ids[0]!, foe.ids[0]!] : [...new Set(fighters.flatMap(one => one.ids))];
+  const others = reading.alive.filter(
+    one => one.named.kind !== 'part' && !fighters.includes(one) && !one.ids.every(id => ids.includes(id)),
+  );
   const faces = reading.event(/^(?:face|fight|duel|stand|stare|look|meet|circle|battle|clash|confront|wait|compete)$/);
   // "A samurai duel": with somebody like him.
   const isDuel = reading.says(/\b(?:duel|stand-?off|show-?down|shoot-?out|high noon)\b/i);
@@ -74,13 +80,13 @@ export const carchase: Reader = reading => {
     to: idsOf(riders).slice(1, 2),
     events: seenIn(
       reading,
-      /^(?:chase|race|drift|slide|skid|drive|speed|knock|fall|explode|follow|pursue|fly|go|turn|be|crash|hit|blow|escape|flee|ride|smash|tip|shoot|get|overturn|hunt|swerve|run)$/,
+      /^(?:chase|race|drift|slide|skid|drive|speed|knock|fall|explode|follow|pursue|fly|go|turn|be|crash|hit|blow|escape|flee|ride|smash|tip|shoot|get|overturn|hunt|swerve|run|wave|laugh|scream)$/,
     ),
     shows: reading.told.named
       .filter(
         ({ noun }) =>
           CARS.test(noun) ||
-          /^(?:chase|race|explosion|bomb|fireball|neon|light|rain|fruit|stand|stall|market|cart|drone|police|cop|policeman|siren|smoke|dust|corner|bend|skyscraper|street|city|headlight|driver|racer|biker|officer|highway|tyre|tire|road|trolley|trolleys|shopping trolley|shopping cart|barrel|light)s?$/.test(
+          /^(?:chase|race|explosion|bomb|fireball|neon|light|rain|fruit|stand|stall|market|cart|drone|police|cop|policeman|siren|smoke|dust|corner|bend|skyscraper|street|city|headlight|driver|racer|biker|officer|highway|tyre|tire|road|trolley|trolleys|shopping trolley|shopping cart|everybody|everyone|barrel|light)s?$/.test(
             noun,
           ),
       )
@@ -122,10 +128,10 @@ export const railway: Reader = reading => {
     heroesOf(reading).some(({ named }) => !/\b(?:highlands?|scottish|alps)\b/i.test(`${named.name} ${named.noun}`)) ||
     // From inside, and where it stops, it is another picture.
     reading.says(
-      /\b(?:miniature|toy|model|(?<!lit |lighted |glowing |bright )windows?|station|platform|tunnel|under ?water|space|city|hand|crash\w*|leaves without|miss(?:es|ed)?)\b/i,
+      /\b(?:miniature|toy|model|(?<!lit |lighted |glowing |bright )windows?(?! (?:are )?(?:lit|light|glow|shin))|station|platform|tunnel|under ?water|space|city|hand|crash\w*|leaves without|miss(?:es|ed)?)\b/i,
     ) ||
     !reading.says(
-      /\b(?:bridge|viaduct|mountains?|mountainous|valley|snow\w*|forest|hills?|countryside|fields?|canyon|gorge|autumn|winter|landscape|highlands|alps|alpine|meadows?)\b/i,
+      /\b(?:bridge|viaduct|mountains?|mountainous|valley|snow\w*|forest|hills?|countryside|fields?|canyon|gorge|autumn|winter|landscape|highlands|alps|alpine|meadows?|night|sunflowers?|sunset|sunrise|steam (?:train|locomotive)|locomotive)\b/i,
     )
   )
     return undefined;
@@ -134,7 +140,7 @@ export const railway: Reader = reading => {
     by: [],
     events: seenIn(
       reading,
-      /^(?:go|cross|travel|ride|drive|pass|roll|steam|chug|move|race|wind|run|rush|puff|come|speed|snake|fly|rise|be|glow|fall|smoke|shine|whistle|snow|drift|trail|hang|climb|see|stretch|billow)$/,
+      /^(?:go|cross|travel|ride|drive|pass|roll|steam|chug|move|race|wind|run|rush|puff|come|speed|snake|fly|rise|be|glow|fall|smoke|shine|whistle|snow|drift|trail|hang|climb|see|stretch|billow|leave|light)$/,
     ),
     shows: reading.called(
       /^(?:.*train|locomotive|engine|bridge|viaduct|smoke|steam|spark|chimney|mountain|snow|tree|wood|light|valley|river|sun|moon|star|forest|sunset|window|arch|stone|autumn|winter|[Hh]ighland|scottish|[Aa]lp|gorge|canyon|leaf|leave|cloud|sky|alp|field|meadow|hill|landscape|rail|track)s?$/,

@@ -15,7 +15,7 @@ export const wobbling: Reader = reading => {
   if (
     all.flatMap(({ ids }) => ids).length !== 1 ||
     !reading.says(RIDDEN) ||
-    !reading.says(LEARNS) ||
+    !(reading.says(LEARNS) || (reading.event(/^fall$/) && reading.says(/\brobots?\b/i))) ||
     reading.says(/\b(?:lets? go|stairs|steps|kickflip)\b/i) ||
     reading.event(/^(?:steal|teach|push|repair|fix|buy)$/)
   )

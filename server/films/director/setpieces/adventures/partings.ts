@@ -6,7 +6,9 @@ const TRAINS = /^(?:(?:last |night |steam )?train|tram|subway|metro|carriage)$/;
 const LEAVES = /^(?:leave|pull|go|depart|start|drive|roll|move|disappear|set)$/;
 const persons = (reading: Reading) =>
   reading.alive.filter(
-    ({ named }) => named.kind === 'person' && !/^(?:trailer|teaser|nobody|everybody)$/.test(named.noun),
+    ({ named, ids }) =>
+      (named.kind === 'person' || ids.some(id => reading.company.cast[id]!.look)) &&
+      !/^(?:trailer|teaser|nobody|everybody)$/.test(named.noun),
   );
 
 /** "The train leaves, and he runs next to it, shouting her name." */
@@ -23,18 +25,21 @@ export const platform: Reader = reading => {
     ({ named }) =>
       !reading.events.some(({ verb, by }) => by.includes(named.id) && /^(?:press|board|sit|lean)$/.test(verb)),
   );
+  // "Runs along the platform, next to the train": it leaves.
+  const runs = train && reading.says(/\bplatform\b/i) ? reading.event(/^(?:run|race|rush|sprint|chase)$/) : undefined;
+  const goes = leaves ?? runs;
   if (
-    !leaves ||
+    !goes ||
     !stays ||
     stays.ids.length !== 1 ||
     all.length > 2 ||
-    reading.alive.some(({ named }) => named.kind === 'animal')
+    reading.alive.some(({ named, ids }) => named.kind === 'animal' && ids.some(id => !reading.company.cast[id]!.look))
   )
     return undefined;
   if (
     !isAll(
       reading,
-      [leaves],
+      [goes],
       /^(?:run|shout|scream|call|press|wave|stand|laugh|wait|cry|hold|smile|come|look|watch|chase|follow|put|sit|lean|weep|be|miss|race|grin|drop|carry|stay|reach|burn|light)$/,
     )
   )

@@ -98,22 +98,27 @@ export const frayed: Reader = reading => {
   };
 };
 
+/** How somebody passes three thousand years. */
+const GAMES = /^(?:tea|coffee|cup|newspaper|book|phone|pizza|guitar|cake|cards?)$/;
 /** "The tomb opens, and the mummy is playing chess." */
 export const tombed: Reader = reading => {
   const opens = reading.event(/^(?:open|unseal|move|slide|break|enter|discover|find|push)$/, ({ told }) =>
     /\b(?:tomb|sarcophagus|pyramid|crypt|burial|stone door)\b/i.test(told),
   );
   const dweller = reading.alive.find(({ named }) => /^(?:mummy|pharaoh|skeleton)$/.test(named.noun));
+  const finders = heroesOf(reading).filter(one => one !== dweller);
   if (!opens || !dweller || !reading.says(/\b(?:tomb|pyramid|burial|pharaoh|egypt\w*)\b/i)) return undefined;
   return {
     pose: 'tombed',
     by: idsOf([dweller]).slice(0, 1),
+    to: idsOf(finders).slice(0, 2),
+    what: reading.all.find(({ named, ids }) => ids.length > 0 && GAMES.test(named.noun))?.ids[0],
     events: seenIn(
       reading,
-      /^(?:open|unseal|move|slide|break|sit|play|wait|be|look|think|come|shine|stand|fall|fly|enter)$/,
+      /^(?:drink|eat|read|find|discover|open|unseal|move|slide|break|sit|play|wait|be|look|think|come|shine|stand|fall|fly|enter)$/,
     ),
     shows: reading.called(
-      /^(?:tomb|pyramid|sarcophagus|dust|torch|torchlight|light|chess|chess board|chessboard|game|stone|door|gold|treasure|sand|wall)s?$/,
+      /^(?:tomb|pyramid|sarcophagus|dust|torch|torchlight|light|chess|chess board|chessboard|game|tea|coffee|cup|newspaper|book|pizza|stone|door|gold|treasure|sand|wall)s?$/,
     ),
     place: 'tomb',
     isFixed: true,
@@ -122,7 +127,9 @@ export const tombed: Reader = reading => {
 
 /** "The bomb has three seconds left, and she cuts the wrong wire." */
 export const defusing: Reader = reading => {
-  const cuts = reading.event(/^(?:cut|defuse|disarm|snip|choose|pull|disconnect)$/);
+  const cuts =
+    reading.event(/^(?:cut|defuse|disarm|snip|choose|pull|disconnect)$/) !== undefined ||
+    reading.says(/\b(?:wires?|countdown|timer|seconds? left)\b/i);
   const [one, ...others] = heroesOf(reading);
   if (!cuts || (one?.ids.length ?? 0) > 1 || others.length || !reading.says(/\bbombs?\b/i)) return undefined;
   return {
@@ -130,12 +137,69 @@ export const defusing: Reader = reading => {
     by: one ? idsOf([one]) : [],
     events: seenIn(
       reading,
-      /^(?:cut|defuse|disarm|snip|choose|pull|disconnect|leave|have|be|tick|count|explode|sweat|blow|stop|go|show|shake|burst|run)$/,
+      /^(?:cut|defuse|disarm|snip|choose|pull|disconnect|leave|have|be|tick|count|explode|sweat|blow|stop|go|show|shake|burst|run|know|wait|look|wire)$/,
     ),
     shows: reading.called(
       /^(?:bomb|wire|red wire|blue wire|timer|clock|second|countdown|sweat|plier|scissor|explosion|hand|table|smoke|barrel|moment)s?$/,
     ),
     place: 'cellar',
     isFixed: true,
+  };
+};
+
+/** "An archaeologist brushes the sand off a stone face, and it opens its eyes." */
+export const uncovered: Reader = reading => {
+  const brushes = reading.event(/^(?:brush|sweep|wipe|clean|uncover|dig|discover|find|blow|excavate|unearth|touch)$/);
+  const [one, ...others] = heroesOf(reading).filter(({ named }) => !/statue|face|head/.test(named.noun));
+  if (
+    !brushes ||
+    one?.ids.length !== 1 ||
+    others.length ||
+    !reading.says(/\b(?:stone|rock|statue|sphinx|ancient)\b/i) ||
+    !reading.says(/\b(?:faces?|statue|heads?|sphinx)\b/i) ||
+    !reading.says(/\beyes?\b|\bwak\w+\b|\blooks? back\b|\bblinks?\b/i)
+  )
+    return undefined;
+  return {
+    pose: 'uncovered',
+    by: idsOf([one]),
+    events: seenIn(
+      reading,
+      /^(?:brush|sweep|wipe|clean|uncover|dig|discover|find|blow|excavate|unearth|touch|open|wake|look|blink|stare|be|move|scream)$/,
+    ),
+    shows: reading.called(/^(?:sand|stone face|face|stone|statue|head|sphinx|eye|brush|dust|desert|ruin)s?$/),
+    place: 'desert',
+    isFixed: true,
+  };
+};
+
+/** "A ninja doing the dishes." */
+export const dishwashing: Reader = reading => {
+  const does = reading.event(
+    /^(?:do|wash|wash up|clean|scrub|rinse|dry)$/,
+    ({ what, verb, told }) =>
+      verb === 'wash up' ||
+      /\bwash\w* up\b/i.test(told) ||
+      what.some(id => /^(?:dish|dishes|plate|washing-up|washing up|pan|pot|cup)s?$/.test(reading.told.named[id]!.noun)),
+  );
+  const [one, ...others] = heroesOf(reading);
+  // What washes up on a beach is something else.
+  if (
+    !does?.by.includes(one?.named.id ?? -1) ||
+    one?.ids.length !== 1 ||
+    others.length ||
+    reading.says(/\b(?:beach|shore|ashore|sea|island|bottle)\b/i)
+  )
+    return undefined;
+  return {
+    pose: 'dishwashing',
+    by: idsOf([one]),
+    events: seenIn(
+      reading,
+      /^(?:do|wash|wash up|clean|concentrate|scrub|rinse|dry|stand|sing|hum|sigh|be|yawn|throw)$/,
+    ),
+    shows: reading.called(/^(?:dish|dishe|plate|washing up|pan|pot|cup|sink|foam|water|bubble|kitchen|sponge)s?$/),
+    place: 'kitchen',
+    isFixed: reading.isAnywhere,
   };
 };

@@ -14,8 +14,14 @@ export const foggy: Reader = reading => {
       /^(?:come|appear|emerge|sail|glide|drift|loom|arrive|float)$/,
       ({ by, told }) => by.includes(ship.id) && !/\binto\b/i.test(told),
     );
+  // "Pirate ship in fog, captain is a penguin": nobody says that it comes.
+  const isThere =
+    comes !== undefined ||
+    (ship !== undefined &&
+      !reading.event(/^(?:sail|go|disappear|vanish|sink|sound|ring)$/) &&
+      reading.says(/\bcaptain\b/i));
   if (
-    !comes ||
+    !isThere ||
     !reading.says(/\b(?:fog\w*|mists?|misty|haze)\b/i) ||
     reading.says(/\b(?:nobody|no crew|no one|empty|torn|space ?ship|ghost)\b/i)
   )
@@ -132,7 +138,7 @@ export const kindled: Reader = reading => {
     by: idsOf([one]),
     events: seenIn(
       reading,
-      /^(?:burn|light|ignite|set|destroy|laugh|smile|cry|watch|look|weep|be|grin|stand|fall|fly|hold)$/,
+      /^(?:burn|light|ignite|set|destroy|find|take|get|hold|laugh|smile|cry|watch|look|weep|be|grin|stand|fall|fly|hold)$/,
     ),
     shows: reading.called(
       /^(?:map|treasure map|chart|letter|note|photo|photograph|contract|paper|ticket|bill|fire|flame|ash|ashes|smoke|match|spark|hand)s?$/,

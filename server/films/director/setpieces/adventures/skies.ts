@@ -1,4 +1,4 @@
-import { idsOf, type Reader, seenIn } from '../reading';
+import { idsOf, isIn, type Reader, seenIn } from '../reading';
 import { heroesOf } from './reading';
 
 /** What comes from the sky: it takes a cow, falls into the desert, or is as large as the town. */
@@ -10,12 +10,15 @@ const ALIENS = /^(?:alien|martian|extraterrestrial|ufo|saucer|flying saucer|spac
 /** "A ufo steals a cow, and the farmer waves." */
 export const abducted: Reader = reading => {
   const takes = reading.event(
-    /^(?:steal|take|abduct|beam|lift|kidnap|suck|pull|snatch|catch|grab|carry|pick|levitate|float|rise|borrow|return)$/,
+    /^(?:steal|take|abduct|beam|lift|kidnap|suck|pull|snatch|catch|grab|carry|pick|levitate|float|rise|borrow)$/,
   );
   if (!takes || !reading.says(/\b(?:ufos?|flying saucers?|aliens?|saucers?|space ?ships?)\b/i)) return undefined;
   const all = heroesOf(reading).filter(({ named }) => !ALIENS.test(named.noun));
   const prey =
-    all.find(one => takes.what.includes(one.named.id)) ??
+    reading
+      .members(takes.what)
+      .find(one => one.ids.length > 0 && (one.isAlive || one.high > 0.8) && !ALIENS.test(one.named.noun)) ??
+    all.find(one => isIn(takes, one.named.id) && one.named.kind === 'animal') ??
     all.find(one => takes.by.includes(one.named.id) && one.named.kind === 'animal');
   if (!prey) return undefined;
   const [watcher] = reading.alive.filter(
@@ -40,10 +43,14 @@ export const abducted: Reader = reading => {
 
 /** "A spaceship crashes into the desert, with a huge explosion." */
 export const crashland: Reader = reading => {
-  const falls = reading.event(/^(?:crash|fall|smash|plummet|plunge|explode|slam|hit|burst)$/, ({ by, told }) =>
-    by.length
-      ? by.some(id => SHIPS.test(reading.told.named[id]!.name) || SHIPS.test(reading.told.named[id]!.noun))
-      : SHIPS.test(told),
+  const falls = reading.event(
+    /^(?:crash|fall|smash|plummet|plunge|explode|slam|hit|burst|land)$/,
+    ({ by, told, verb }) =>
+      verb === 'land' && !/\bcrash\w*/i.test(told)
+        ? false
+        : by.length
+          ? by.some(id => SHIPS.test(reading.told.named[id]!.name) || SHIPS.test(reading.told.named[id]!.noun))
+          : SHIPS.test(told),
   );
   // Whatever explodes there, an explosion is told as that of a barrel.
   if (!falls || heroesOf(reading).length || reading.says(/\b(?:city|town|street|house|roof|school)\b/i))
@@ -101,7 +108,7 @@ export const asking: Reader = reading => {
     ({ by, told }) =>
       guest !== undefined && by.includes(guest.named.id) && !/\blooks? (?:at|into|around)\b/i.test(told),
   );
-  if (guest?.ids.length !== 1 || !asks) return undefined;
+  if (!guest?.ids.length || !asks) return undefined;
   const others = heroesOf(reading).filter(one => one !== guest);
   const things = reading.all.filter(
     ({ named, name }) =>
@@ -110,7 +117,7 @@ export const asking: Reader = reading => {
   if (others.length > 1 || others.some(({ named }) => named.kind !== 'person')) return undefined;
   return {
     pose: 'asking',
-    by: idsOf([guest]),
+    by: idsOf([guest]).slice(0, 1),
     to: idsOf(others).slice(0, 1),
     what: things[0]?.ids[0],
     events: seenIn(
@@ -119,7 +126,7 @@ export const asking: Reader = reading => {
     ),
     shows: [
       ...reading.called(
-        /^(?:ufo|space ?ship|saucer|ship|wi-?fi|wi-?fi password|password|internet|garden|door|supermarket|supermarket car park|car park|parking lot|question|light)s?$/,
+        /^(?:ufo|space ?ship|saucer|ship|wi-?fi|wi-?fi password|password|internet|garden|door|supermarket|supermarket car park|car park|parking lot|question|light|way)s?$/,
       ),
       ...(things[0] ? [things[0].named.id] : []),
     ],

@@ -10,7 +10,7 @@ export const fairwind: Reader = reading => {
     return undefined;
   if (
     reading.says(
-      /\b(?:space|air ?ship|star|bottle|toy|harbou?r|burn\w*|sink\w*|island|cliff|beach|whale|wreck\w*|window|paper|lighthouse)\b/i,
+      /\b(?:space|air ?ship|maps?|star|bottle|toy|harbou?r|burn\w*|sink\w*|island|cliff|beach|whale|wreck\w*|window|paper|lighthouse)\b/i,
     ) ||
     reading.alive.some(({ named }) => named.kind !== 'part')
   )
@@ -40,7 +40,7 @@ export const touchdown: Reader = reading => {
   if (
     !lands ||
     !reading.says(/\b(?:planet|mars|moon|world|venus)\b/i) ||
-    reading.says(/\b(?:aliens?|ufo|cow|farm|garden)\b/i)
+    reading.says(/\b(?:aliens?|ufo|farm|garden)\b/i)
   )
     return undefined;
   const all = heroesOf(reading);
@@ -49,7 +49,7 @@ export const touchdown: Reader = reading => {
     !isAll(
       reading,
       [lands],
-      /^(?:open|step|come|walk|get|be|rise|fly|climb|look|swirl|whirl|blow|cover|go|emerge|appear|hop|cluck|run)$/,
+      /^(?:open|step|come|walk|get|be|rise|fly|climb|look|swirl|whirl|blow|cover|go|emerge|appear|hop|cluck|run|moo|jump)$/,
     )
   )
     return undefined;
@@ -73,7 +73,7 @@ export const watering: Reader = reading => {
   if (!waters) return undefined;
   const [one] = people(reading, waters.by);
   const what = reading.members(waters.what).filter(({ named }) => PLANTS.test(named.noun));
-  const others = reading.alive.filter(other => other !== one && !what.includes(other) && other.named.kind !== 'part');
+  const others = heroesOf(reading).filter(other => other !== one && !what.includes(other));
   if (
     one?.ids.length !== 1 ||
     !what.length ||

@@ -3,17 +3,21 @@ import { heroesOf } from './reading';
 
 /** Whoever rides a motorbike or drives a tractor, for those who love both. */
 
-const BIKES = /\b(?:motor ?bikes?|motor ?cycles?|motorbiking|harley|side ?cars?)\b/i;
+const BIKES = /\b(?:motor ?bikes?|motor ?cycles?|motorbiking|harley|side ?cars?|motorcyclists?|bikers?|vespa)\b/i;
 /** "Grandma on a motorbike overtakes the police", "a motorbike races through a neon city". */
 export const motorride: Reader = reading => {
   if (!reading.says(BIKES)) return undefined;
   const all = heroesOf(reading).filter(({ named }) => !/^(?:drone|biker gang|gang)s?$/.test(named.noun));
   const ids = idsOf(all);
+  const passes = reading.event(/^(?:overtake|pass|outrun|chase|race|beat)$/);
+  const rival = reading
+    .members(passes?.what ?? [])
+    .find(({ named, ids: own }) => named.kind === 'thing' && own.length > 0 && !/police|bike|cycle/.test(named.name));
   // Whoever rides away is seen from behind.
   if (reading.event(/^(?:ride|drive)$/, ({ told }) => /\b(?:away|off)\b/i.test(told))) return undefined;
   // Who falls off, repairs or only washes it has another picture.
   if (
-    ids.length > 3 ||
+    (ids.length > 3 && !reading.says(/\bgangs?\b/i)) ||
     reading.event(/^(?:fall|repair|fix|wash|clean|push|sell|buy|park|jump|crash|break|explode|paint|steal)$/)
   )
     return undefined;
@@ -21,13 +25,18 @@ export const motorride: Reader = reading => {
     pose: 'motorride',
     by: ids.slice(0, 1),
     to: ids.slice(1),
+    // "Overtaking a ferrari": that falls back.
+    what: rival?.ids[0],
     events: seenIn(
       reading,
-      /^(?:ride|drive|race|speed|go|overtake|pass|wave|laugh|chase|follow|pursue|flee|escape|fly|scream|wear|have|hold|be|smile|cheer|zoom|rush|roar|blow|burn|sit|travel|cruise|explode|leave|get)$/,
+      /^(?:ride|drive|race|speed|go|overtake|pass|wave|laugh|chase|follow|pursue|flee|escape|fly|scream|wear|have|hold|be|smile|cheer|zoom|rush|roar|blow|burn|sit|travel|cruise|explode|leave|get|knock|tip|hit|smash|scatter|drift)$/,
     ),
-    shows: reading.called(
-      /^(?:motor ?bike|motor ?cycle|bike|harley|side ?car|sunglasses|sunglass|glass|shade|flame|fire|wind|hair|police|police car|cop|policeman|officer|siren|drone|orange|fruit|stall|market|stand|neon|city|neon city|light|rain|road|street|smoke|dust|night|chase|race|helmet|leather jacket|jacket|desert)s?$/,
-    ),
+    shows: [
+      ...(rival ? [rival.named.id] : []),
+      ...reading.called(
+        /^(?:motor ?bike|motor ?cycle|bike|harley|side ?car|sunglasses|sunglass|glass|shade|flame|fire|wind|hair|police|police car|cop|policeman|officer|siren|drone|orange|fruit|stall|market|stand|neon|city|neon city|light|rain|road|street|smoke|dust|night|chase|race|helmet|leather jacket|jacket|desert|goggle|fruit stand|gang|biker gang)s?$/,
+      ),
+    ],
     place: 'road',
     isFixed: reading.isAnywhere,
   };
@@ -53,10 +62,10 @@ export const tractoring: Reader = reading => {
     to: idsOf(beasts).slice(0, 2),
     events: seenIn(
       reading,
-      /^(?:go|drive|plough|plow|come|pull|run|follow|fly|ride|roll|splash|get|be|love|want|cross|work|chase|wave|bark|bounce|move|harvest|pass|circle)$/,
+      /^(?:go|drive|plough|plow|come|pull|run|follow|fly|ride|roll|splash|get|be|love|want|cross|work|chase|wave|bark|bounce|move|harvest|pass|circle|carry|tow)$/,
     ),
     shows: reading.called(
-      /^(?:.*tractor|one|mud|puddle|dirt|field|seagull|gull|bird|flock|crow|lane|farm|sunset|sun|plough|plow|furrow|earth|smoke|wheel|road|hill|meadow|farmer|son|husband|boy)s?$/,
+      /^(?:.*tractor|one|mud|puddle|dirt|field|seagull|gull|bird|flock|crow|lane|farm|sunset|sun|plough|plow|furrow|earth|smoke|wheel|road|hill|meadow|farmer|son|husband|boy|trailer|hay|cart|straw)s?$/,
     ),
     place: 'field',
     isFixed: reading.isAnywhere,

@@ -10,7 +10,8 @@ export const skydive: Reader = reading => {
   const isSky =
     reading.says(/\bparachut\w*|\bsky ?div\w*/i) ||
     reading.says(/\b(?:out of|from) (?:an?|the|his|her) (?:\w+ )?(?:plane|aeroplane|airplane|helicopter|jet)\b/i);
-  if (one?.ids.length !== 1 || others.length || !jumps || !isSky) return undefined;
+  const holds = reading.event(/^(?:hold|carry|have|hang|eat|drink)$/);
+  if (one?.ids.length !== 1 || others.length || !(jumps ?? holds) || !isSky) return undefined;
   const thing = reading.all.find(
     ({ named, name, high }) =>
       named.kind === 'thing' &&
@@ -23,7 +24,7 @@ export const skydive: Reader = reading => {
     what: thing?.ids[0],
     events: seenIn(
       reading,
-      /^(?:jump|parachute|fall|leap|dive|skydive|float|sail|glide|fix|straighten|adjust|tie|hold|carry|drop|wear|wink|smile|open|scream|be|keep|have|balance|do|correct|check|put)$/,
+      /^(?:jump|parachute|fall|leap|dive|skydive|float|sail|glide|fix|straighten|adjust|tie|hold|carry|drop|wear|wink|smile|open|scream|be|keep|have|balance|do|correct|check|put|land)$/,
     ),
     shows: [
       ...reading.called(
@@ -63,12 +64,32 @@ export const guttered: Reader = reading => {
 
 /** "Cyberpunk city, flying cars." */
 export const skylanes: Reader = reading => {
+  const [one, ...others] = heroesOf(reading);
+  // "A girl eats noodles on a roof above a neon city."
+  const isOnRoof =
+    one?.ids.length === 1 &&
+    !others.length &&
+    reading.says(/\b(?:roof\w*|ledge|balcony|edge)\b/i) &&
+    reading.says(/\b(?:neon|cyber\w*|futuristic|flying cars?)\b/i) &&
+    reading.event(/^(?:run|jump|fight|chase|land|leap|dance|fall|play|kiss)$/) === undefined;
+  if (isOnRoof)
+    return {
+      pose: 'skylanes',
+      by: idsOf([one]),
+      events: seenIn(reading, /^(?:eat|sit|slurp|look|watch|fly|be|have|rain|smile|dangle|drink|enjoy|glow)$/),
+      shows: reading.called(
+        /^(?:.*city|car|flying car|noodle|ramen|soup|bowl|roof|rooftop|neon|light|sign|building|skyscraper|rain|night|chopstick|ledge|edge|town|hair)s?$/,
+      ),
+      place: 'neon city',
+      isFixed: true,
+      hour: 'night',
+    };
   if (
     !reading.says(/\b(?:flying (?:cars?|taxis?|vehicles?)|hover ?cars?|air ?cars?|cars? fly\w*)\b/i) ||
     !reading.says(
       /\b(?:city|cities|town|skyscrapers?|buildings?|metropolis|streets?|cyberpunk|future|futuristic)\b/i,
     ) ||
-    heroesOf(reading).length
+    one
   )
     return undefined;
   return {
@@ -139,7 +160,7 @@ export const tamed: Reader = reading => {
     to: idsOf([beast]).slice(0, 1),
     events: seenIn(
       reading,
-      /^(?:pet|stroke|cuddle|hug|scratch|tickle|tame|pat|caress|befriend|kiss|purr|cheer|clap|watch|be|sit|smile|fight|drop|walk|lie)$/,
+      /^(?:pet|stroke|cuddle|hug|scratch|tickle|tame|pat|caress|befriend|kiss|purr|cheer|clap|watch|be|sit|smile|fight|drop|walk|lie|go|scream|love|roar)$/,
     ),
     shows: reading.called(
       /^(?:arena|colosseum|crowd|people|everybody|everyone|sword|sand|sun|audience|fight|heart)s?$/,

@@ -118,6 +118,16 @@ function seabed(found: Player, { wide, high, now }: Frame, x: number, lit: numbe
   );
 }
 
+/** Yellow, with three windows and a lamp: 0, 0 is its middle, and it is 400 long. */
+export const submarine =
+  fill('M-190 -20Q-180 -86 -60 -90H70Q180 -84 196 -10Q180 66 70 72H-60Q-180 70 -190 -20Z', '#F2C23A') +
+  fill('M-186 10Q-100 40 60 34T194 4Q176 66 70 72H-60Q-176 68 -186 10Z', '#C8902A') +
+  rect(-50, -146, 92, 62, '#F2C23A', 12) +
+  line('M10 -146V-192H44', '#C8902A', 13) +
+  [-90, -6, 78].map(px => disc(px, -16, 32, '#C8902A') + disc(px, -16, 24, '#FFF0B0')).join('') +
+  place(fill('M-8 -46Q20 -30 0 0Q20 30 -8 46Z', '#C8902A'), { x: -206, y: 0 }) +
+  disc(196, -6, 17, '#FFFBE0');
+
 export function abyss(scene: Scene): Shown {
   const { from } = scene;
   const frame = frameOf(scene);
@@ -132,14 +142,6 @@ export function abyss(scene: Scene): Shown {
     high * (found ? -0.3 : isTall ? 0.42 : 0.4) + 12 * Math.sin(now * 1.5),
   ];
   const size = isTall ? 1.15 : 0.95;
-  const sub =
-    fill('M-190 -20Q-180 -86 -60 -90H70Q180 -84 196 -10Q180 66 70 72H-60Q-180 70 -190 -20Z', '#F2C23A') +
-    fill('M-186 10Q-100 40 60 34T194 4Q176 66 70 72H-60Q-176 68 -186 10Z', '#C8902A') +
-    rect(-50, -146, 92, 62, '#F2C23A', 12) +
-    line('M10 -146V-192H44', '#C8902A', 13) +
-    [-90, -6, 78].map(px => disc(px, -16, 32, '#C8902A') + disc(px, -16, 24, '#FFF0B0')).join('') +
-    place(fill('M-8 -46Q20 -30 0 0Q20 30 -8 46Z', '#C8902A'), { x: -206, y: 0 }) +
-    disc(196, -6, 17, '#FFFBE0');
   const ray = Math.atan2(ey - y, ex - x);
   // What one took for the wall of the sea.
   const eye = found
@@ -182,7 +184,7 @@ export function abyss(scene: Scene): Shown {
       turn: (ray * 180) / Math.PI,
     }) +
     (found ? seabed(found, frame, ex, opens) : eye) +
-    place(sub, { x, y, scale: size, turn: 3 * Math.sin(now * 1.3) - 7 * opens }) +
+    place(submarine, { x, y, scale: size, turn: 3 * Math.sin(now * 1.3) - 7 * opens }) +
     times(8, i => {
       const own = (now * 0.6 + i / 8) % 1;
       return disc(x - 210 * size - 40 * own, y - 340 * own, 8 + 14 * own, '#C8F0FF', undefined, {

@@ -1,7 +1,7 @@
 import { beam } from '../../../../../assets/src/lib/svg';
 import { disc, fill, line, many, mix, place, rect, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
-import { flare, framedAs, frameOf, standing } from './frame';
+import { flare, framedAs, frameOf, signed, standing } from './frame';
 
 /** Faster than anybody can read; and then all of it is red. */
 
@@ -43,7 +43,9 @@ export function hacking(scene: Scene): Shown {
                 ? fill(`M0 ${-h * 0.32}L${h * 0.34} ${h * 0.26}H${-h * 0.34}Z`, alarm) +
                   rect(-9, -h * 0.12, 18, h * 0.2, '#2A0610', 6) +
                   disc(0, h * 0.17, 11, '#2A0610')
-                : line(`M${-h * 0.24} 0L${-h * 0.06} ${h * 0.2}L${h * 0.28} ${-h * 0.2}`, alarm, 30)
+                : i === 2
+                  ? signed('ACCESS', 0, -h * 0.17, h * 0.24, alarm) + signed('GRANTED', 0, h * 0.17, h * 0.24, alarm)
+                  : line(`M${-h * 0.24} 0L${-h * 0.06} ${h * 0.2}L${h * 0.28} ${-h * 0.2}`, alarm, 30)
             }</g>`
           : place(code(w, h - 20, now, tones[i % 3]!, i * 7 + 3), { x: -w / 2, y: -h / 2 })),
       { x, y, turn: lean },
@@ -53,7 +55,7 @@ export function hacking(scene: Scene): Shown {
   const screens = isTall
     ? screen(-wide * 0.56, top + 60, sw, sh, 0, -4) +
       screen(wide * 0.56, top + 60, sw, sh, 1, 4) +
-      screen(0, top - high * 0.3, sw * 1.1, sh * 0.8, 2, 0)
+      screen(0, top - high * 0.24, sw * 1.24, sh * 0.86, 2, 0)
     : screen(-wide * 0.66, top + 70, sw, sh, 0, -4) +
       screen(wide * 0.66, top + 70, sw, sh, 1, 4) +
       screen(0, top - 10, sw, sh * 0.84, 2, 0);
@@ -70,8 +72,8 @@ export function hacking(scene: Scene): Shown {
           [px - tall * 0.2, desk - tall * 0.3],
         ]
       : [
-          [px + tall * 0.085, desk - 12 - type(0)],
-          [px - tall * 0.085, desk - 12 - type(1.6)],
+          [px + tall * 0.13, desk - 12 - type(0)],
+          [px - tall * 0.13, desk - 12 - type(1.6)],
         ],
     pose: {
       face: shock ? 'shocked' : wins && bang > 0.5 ? 'grin' : 'stern',
@@ -116,7 +118,7 @@ export function hacking(scene: Scene): Shown {
       : [1, -1]
           .map(s =>
             disc(
-              px + s * tall * 0.085,
+              px + s * tall * 0.13,
               desk + 26 - type(s > 0 ? 0 : 1.6),
               tall * 0.02,
               one.look?.skin ?? '#E8B48A',

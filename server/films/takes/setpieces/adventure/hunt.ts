@@ -176,7 +176,9 @@ export function carchase(scene: Scene): Shown {
           now,
           yaw,
           isNight: isDark,
-          driver: place(portraitOf(driver, now, 250, -276, isScared), { x: 34 }),
+          driver:
+            (other ? place(portraitOf(other, now + 0.4, 230, -262, isScared), { x: -58 }) : '') +
+            place(portraitOf(driver, now, 250, -276, isScared), { x: 34 }),
         });
   const smoke = (x: number, y: number, s: number, part: number, tone: string) =>
     times(9, i => {

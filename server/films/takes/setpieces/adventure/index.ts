@@ -1,5 +1,6 @@
 import { tabletop } from '../games/tabletop';
 import { kindled } from '../hearts/kindled';
+import { dishwashing } from '../home/dishes';
 import type { Setpiece } from '../kit';
 import { guttered } from '../out/gutters';
 import { digging, tractoring } from '../out/tractors';
@@ -8,6 +9,7 @@ import { abducted } from './abducting';
 import { arena } from './arena';
 import { asking } from './asking';
 import { broadside } from './battle';
+import { rolled } from './boulders';
 import { seacliff } from './coast';
 import { compartment } from './compartment';
 import { crashland } from './crashing';
@@ -22,6 +24,8 @@ import { heist, vault } from './heist';
 import { groundbreaking } from './heroic';
 import { carchase } from './hunt';
 import { dogfight, laserfight } from './lasers';
+import { slumbering } from './leviathan';
+import { liftoff } from './liftoff';
 import { darkened } from './lighthouse';
 import { lookout } from './lookout';
 import { looming } from './looming';
@@ -42,11 +46,14 @@ import { stairs } from './stairs';
 import { standoff } from './standoff';
 import { hyperspace } from './stars';
 import { phantom, tempest } from './storm';
+import { sunride } from './sunset';
 import { swordsman } from './swordsman';
 import { tamed } from './taming';
 import { idolized } from './temple';
 import { tombed } from './tombs';
 import { tunnelrun } from './tunnel';
+import { uncovered } from './uncovering';
+import { unflinching } from './unflinching';
 import { fairwind, touchdown } from './ventures';
 import { watering } from './watering';
 import { winding } from './winding';
@@ -84,6 +91,13 @@ export const adventure = {
   saloon,
   motorride,
   abducted,
+  liftoff,
+  rolled,
+  sunride,
+  unflinching,
+  slumbering,
+  uncovered,
+  dishwashing,
   digging,
   groundbreaking,
   guttered,

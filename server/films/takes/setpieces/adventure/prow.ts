@@ -2,29 +2,12 @@ import { shade } from '../../../../../assets/src/lib/colour';
 import { beam, stop } from '../../../../../assets/src/lib/svg';
 import { disc, fill, line, many, mix, place, rect, times } from '../../kit';
 import { postures } from '../../postures';
-import { type Player, playerOf, type Scene, type Shown } from '../../stage';
-import { facedOf } from '../beasts/sitter';
-import { extra } from '../kit';
+import type { Scene, Shown } from '../../stage';
+import { inRole } from '../beasts/roles';
 import { flare, framedAs, frameOf, haze, standing } from './frame';
 import { sea, spray } from './water';
 
 /** First there is only fog, then a lantern, and then somebody who is in command. */
-
-/** Whoever is said to be the captain wears what captains wear. */
-function inCommand(one: Player | undefined, isPirate: boolean): Player {
-  const captain = extra(isPirate ? 'a pirate captain' : 'a sea captain');
-  if (!one) return captain;
-  const face = one.isPerson ? undefined : facedOf(one);
-  if (!face?.beast) return one;
-  const own = captain.look!.described!;
-  return playerOf({
-    ...captain,
-    look: {
-      ...captain.look!,
-      described: { ...own, beast: face.beast, skin: face.skin, beard: undefined, glasses: undefined },
-    },
-  });
-}
 
 const WOOD = '#7A4A30';
 const skull =
@@ -86,7 +69,7 @@ export function foggy(scene: Scene): Shown {
   const frame = frameOf(scene);
   const { wide, high, isTall, now, told } = frame;
   const isPirate = /\bpirates?\b/i.test(told);
-  const one = inCommand(by[0], isPirate);
+  const one = inRole(by[0], isPirate ? 'a pirate captain' : 'a sea captain');
   const come = from(0, 0.62);
   const horizon = -high * 0.02;
   const size = (mix(0.36, 1, come) * wide * (isTall ? 1.5 : 0.86)) / 640;

@@ -3,12 +3,14 @@ import { disc, fill, flame, line, mix, place, rect, shine, times } from '../../k
 import { mounted, saddleOf } from '../../mounts';
 import { type Player, playerOf, type Scene, type Shown } from '../../stage';
 import { thingFor } from '../../things';
+import { inRole } from '../beasts/roles';
 import { clockOf, extra, isUpright, puffs, rush, seenAs, shown } from '../kit';
 import { drone } from './cars';
 import { fruit, stall } from './hunt';
 
 /** Somebody on a motorbike, as large as they feel; and whatever they leave behind. */
 
+const BIKER = 'a young woman in a leather jacket';
 const LAW = /\b(?:police\w*|cops?|sheriffs?|officers?)\b/i;
 const TONES: readonly (readonly [RegExp, string])[] = [
   [/\b(?:black|dark)\b/i, '#3A3A4E'],
@@ -40,7 +42,7 @@ export function motorride(scene: Scene): Shown {
   const isTall = isUpright(scene);
   const tone = TONES.find(([word]) => word.test(told))?.[1] ?? '#D8403E';
   const mount = by[0]?.mount ?? { ...thingFor('motorcycle')!.thing, colour: tone };
-  const rider = { ...withShades(by[0] ?? extra('a young woman in a leather jacket'), told), mount };
+  const rider = { ...withShades(inRole(by[0], BIKER), told), mount };
   const hasSide = /\bside ?cars?\b/i.test(told);
   const [burns, fruits, drones] = [
     /\b(?:flames?|fire|burning|explo\w+)\b/i.test(told),
@@ -48,10 +50,17 @@ export function motorride(scene: Scene): Shown {
     /\bdrones?\b/i.test(told),
   ];
   const law = LAW.test(told);
+  const rival = scene.what?.thing;
   const overtakes = /\b(?:overtak\w+|pass(?:es|ing)?|faster than|outruns?|leaves? behind)\b/i.test(told);
-  const chased = law || /\b(?:chas\w+|pursu\w+|followed|escap\w+|flee\w*|race|races|racing)\b/i.test(told);
+  // More than two don't fit on one: the others have their own.
+  const gang = to.length > 1 && !hasSide ? to : [];
+  const chased =
+    law ||
+    gang.length > 0 ||
+    rival !== undefined ||
+    /\b(?:chas\w+|pursu\w+|followed|escap\w+|flee\w*|race|races|racing)\b/i.test(told);
   const waves = /\bwav(?:es?|ing)\b/i.test(told) || overtakes;
-  const pals = to.filter(one => one.isPerson).slice(0, 1);
+  const pals = gang.length ? [] : to.filter(one => one.isPerson).slice(0, 1);
   const pet = to.find(one => !one.isPerson) ?? (hasSide ? to[0] : undefined);
   const x = mix(-40, isTall ? 96 : 150, from(0, 0.6)) + 14 * Math.sin(clock * 1.7);
   const hop = -7 * Math.abs(Math.sin(clock * 9));
@@ -88,18 +97,22 @@ export function motorride(scene: Scene): Shown {
     chased && !drones
       ? [0, 1].map(i => {
           const car = law ? 'policecar' : 'motorcycle';
+          if (rival && i) return '';
           const at = overtakes
             ? mix(isTall ? 380 : 600, isTall ? -240 : -420, from(0.08, 0.56)) - i * 330
             : (isTall ? -250 : -440) - i * 260 + 40 * Math.sin(clock * 1.3 + i);
           return place(
             mounted(
-              { ...extra(law ? 'a policeman' : 'a biker with a helmet'), mount: thingFor(car)!.thing },
+              {
+                ...(gang[i] ? inRole(gang[i], BIKER) : extra(law ? 'a policeman' : 'a biker with a helmet')),
+                mount: rival ?? thingFor(car)!.thing,
+              },
               {},
               clock * 2,
               true,
-              { face: overtakes && at < 0 ? 'shocked' : 'furious', gaze: 0.9 },
+              { face: gang.length ? 'grin' : overtakes && at < 0 ? 'shocked' : 'furious', gaze: 0.9 },
             ),
-            { x: at, y: -96 - i * 12, scale: law ? 0.62 : 0.8 },
+            { x: at, y: -96 - i * 12, scale: law || rival ? 0.62 : 0.8 },
           );
         })
       : [];

@@ -13,7 +13,7 @@ export const kindOf = (told: string): Kind =>
       ? 'neon'
       : /\b(?:narrow|alleys?|old town|market|village|cobble\w*|stalls?|fruit)\b/i.test(told)
         ? 'alley'
-        : /\bsnow|ice\b/i.test(told)
+        : /\b(?:snow\w*|ice|icy)\b/i.test(told)
           ? 'snow'
           : /\b(?:coast|sea|cliff|mountains?)\b/i.test(told)
             ? 'coast'

@@ -2,6 +2,7 @@ import { beam } from '../../../../../assets/src/lib/svg';
 import { disc, fill, line, many, place, rect, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { flare, framedAs, frameOf, haze } from './frame';
+import { perching } from './neonroof';
 
 /** Between the houses of a town that has no ground any more: one sinks through its lights, and cars fly by. */
 
@@ -26,7 +27,8 @@ const GLYPHS = [
 export function skylanes(scene: Scene): Shown {
   const frame = frameOf(scene);
   const { wide, high, isTall, now } = frame;
-  const sunk = now * high * 0.2;
+  // With somebody there one stays with them.
+  const sunk = scene.by.length ? 0 : now * high * 0.2;
   const tower = (side: number, edge: number, w: number, speed: number, tone: string, seed: number) => {
     const x = side > 0 ? edge : edge - w;
     const step = high * 0.17;
@@ -101,8 +103,10 @@ export function skylanes(scene: Scene): Shown {
     lane(1.7, -1, 0.66, 0.4, 4) +
     tower(-1, -wide * (isTall ? 0.66 : 0.62), wide * 0.7, 1.3, '#281A5C', 3) +
     tower(1, wide * (isTall ? 0.7 : 0.66), wide * 0.7, 1.3, '#241652', 6) +
-    lane(1.2, 1, 1.2, 0.7, 6) +
-    lane(2.3, -1, 1.3, 0.8, 8) +
+    (scene.by.length
+      ? lane(2.05, 1, 0.74, 0.3, 5) + lane(2.34, -1, 0.5, 0.24, 7)
+      : lane(1.2, 1, 1.2, 0.7, 6) + lane(2.3, -1, 1.3, 0.8, 8)) +
+    perching(scene, frame) +
     many(40, 3, ({ between }) => {
       const fall = (now * 1.2 + between(0, 1)) % 1;
       return line(`M${between(-1.2, 1.2) * wide} ${-high * 1.1 + fall * high * 2.3}v40`, '#BFD8FF', 3, {

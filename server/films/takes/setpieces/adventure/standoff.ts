@@ -26,13 +26,13 @@ const CUTS =
   /\b(?:cuts?|strikes?|slash\w*|fight\w*|clash\w*|duels?|battle|swings?|attacks?|vs\.?|versus|against|lightning fast|one blow)\b/i;
 /** They go on looking at each other. */
 const NEVER =
-  /\b(?:nobody|no ?one|neither|none)\b(?: \w+){0,3} (?:shoots?|draws?|fires?|moves?|dares?|wins?|blinks?)\b/i;
+  /\b(?:nobody|no ?one|neither|none)\b(?: \w+){0,3} (?:guns?|shoots?|draws?|fires?|moves?|dares?|wins?|blinks?)\b/i;
 const DRAWS = /\b(?:draws?|drawing|drew|shoots?|fires?|unsheath\w*|pulls? (?:his|her|the|out|a))\b/i;
 
 /** In the open, and not where somebody has built something. */
 export const isWild = (site: string, told: string) =>
   /^(?:.*field|meadow|hill|grass\w*|plain|snowfield|japan)?$/.test(site) ||
-  (/\b(?:bamboo|blossoms?|sakura|flowers|grass|popp(?:y|ies))\b/i.test(told) &&
+  (/\b(?:bamboo|blossoms?|sakura|cherry trees?|petals|flowers|grass|popp(?:y|ies))\b/i.test(told) &&
     !/roof|bridge|temple|street|hall|room/.test(site));
 
 /** They look at each other for as long as it takes. */
@@ -50,7 +50,7 @@ export function standoff(scene: Scene): Shown {
   const tall = high * (isTall ? 1.02 : 1.3);
   const cuts = !isWest && CUTS.test(told);
   // What stays there in the end lies between them.
-  const isNever = NEVER.test(told);
+  const isNever = NEVER.test(told) && !/\bthen\b/i.test(told);
   const rolls = isNever ? from(0.06, 0.62) : time;
   const draws = !isNever && (cuts || isWest || DRAWS.test(told));
   const calm = /\bwind (?:stops|dies|drops)|nobody moves|stillness\b/i.test(told) ? from(0.4, 0.52) : 0;
@@ -83,7 +83,7 @@ export function standoff(scene: Scene): Shown {
     const [hx, hy] = hilt(x, way);
     const hands = isWest
       ? own > 0.3
-        ? ([[x + way * tall * 0.36, foot - tall * 0.68], undefined] as const)
+        ? ([[x + way * tall * (isTall ? 0.21 : 0.36), foot - tall * 0.68], undefined] as const)
         : ([
             [x + way * tall * mix(0.13, 0.17, ready), foot - tall * (0.46 + 0.006 * Math.sin(now * 19))],
             undefined,

@@ -77,11 +77,12 @@ export function tempest(scene: Scene): Shown {
         broken: hits ? 0.55 * from(0.5, 0.7) : 0,
       }) +
         (burns > 0
-          ? times(7, i =>
+          ? // Along the mast, and where the sails begin.
+            times(9, i =>
               place(flame((now * 1.2 + i * 0.2) % 1), {
-                x: 20 + 40 * Math.sin(i * 2.2),
-                y: -760 + i * 70,
-                scale: burns * (1.1 + (i % 3) * 0.3),
+                x: 20 + (i % 3 === 0 ? 0 : (i % 3 === 1 ? 1 : -1) * (36 + i * 9)),
+                y: -740 + i * 52,
+                scale: burns * (0.42 + (i % 3) * 0.16),
               }),
             )
           : ''),

@@ -23,7 +23,7 @@ const hilt =
 export function swordsman(scene: Scene): Shown {
   const { by, to, from, place: site } = scene;
   const frame = frameOf(scene);
-  const { wide, high, isTall, now, told } = frame;
+  const { high, isTall, now, told } = frame;
   const isOwn = isWild(site, told);
   const ground = high * (isTall ? 0.16 : 0.24);
   const foot = high * (isTall ? 0.84 : 1.06);

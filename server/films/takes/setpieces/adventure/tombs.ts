@@ -85,6 +85,27 @@ export function tombed(scene: Scene): Shown {
       )
     );
   };
+  // Whoever came for gold stands before it.
+  const visitors = scene.to
+    .filter(other => other.isPerson)
+    .slice(0, 2)
+    .map(
+      (other, i) =>
+        standing(other, high * (isTall ? 0.86 : 0.94), {
+          x: (i ? 1 : -1) * wide * (isTall ? 0.66 : 0.56),
+          y: high * 1.02,
+          flip: i === 1,
+          pose: {
+            gaze: 0.9,
+            face: opens > 0.6 ? 'shocked' : 'worry',
+            lean: -7 * comes,
+            arms: [
+              [mix(12, 54, comes), mix(5, 150, comes)],
+              [mix(-12, -54, comes), mix(-3, -150, comes)],
+            ],
+          },
+        }).drawing,
+    );
   const stone =
     rect(
       -door.w / 2 - 20,
@@ -125,6 +146,7 @@ export function tombed(scene: Scene): Shown {
     torch(-door.w / 2 - wide * 0.1) +
     torch(door.w / 2 + wide * 0.1) +
     rect(-wide * 1.3, ground + high * 0.12, wide * 2.6, high * 2, beam(['#8A5E38', '#2E1C16'], 0, ground, 0, high)) +
+    visitors.join('') +
     many(dust > 0 && opens > 0 ? 22 : 0, 5, ({ between }, i) => {
       const own = (now * between(0.2, 0.5) + between(0, 1)) % 1;
       return haze(

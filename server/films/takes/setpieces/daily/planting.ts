@@ -13,6 +13,7 @@ export function planting(scene: Scene): Shown {
   const one = by[0]!;
   const isMoon = isElsewhere(scene);
   const waters = /\bwater(?:s|ing)?\b/i.test(told);
+  const sings = /\bsing(?:s|ing)?\b/i.test(told) && time > 0.3;
   const rests = /\b(?:sits?|sitting|waits?|waiting|lies down)\b/i.test(told);
   const isTree = /tree|oak|palm|pine|fir/.test(what?.name ?? '');
   const [down, pats, grows] = [from(0.08, 0.22), from(0.23, 0.3), from(waters ? 0.46 : 0.4, 0.76)];
@@ -57,7 +58,7 @@ export function planting(scene: Scene): Shown {
       lean: mix(mix(18, -4, rise), -7, sits),
       nod: mix(14, -6, rise),
       gaze: 0.9,
-      face: glad > 0.3 ? 'cheer' : 'tender',
+      face: sings ? 'sing' : glad > 0.3 ? 'cheer' : 'tender',
       arms: [
         [mix(40, 146, glad) + 14 * sits, mix(70, 170, glad) + 10 * Math.sin(now * 9) * (1 - sits)],
         [mix(-30, -146, glad), mix(-30, -170, glad) - 10 * Math.sin(now * 9) * (1 - sits)],

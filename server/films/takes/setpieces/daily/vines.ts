@@ -5,10 +5,19 @@ import { propOf } from '../../stage';
 
 /** What grows on a plant, and isn't one. */
 export const isFruit = (name: string) =>
-  /^(?:tomato|strawberry|chili|pepper|lemon|orange|grapes|cherry|pear|peach|apple|eggplant|cucumber|avocado|bean|pea|melon|raspberry|blueberry)/.test(
+  /^(?:potato|carrot|onion|radish|pumpkin|corn|tomato|strawberry|chili|pepper|lemon|orange|grapes|cherry|pear|peach|apple|eggplant|cucumber|avocado|bean|pea|melon|raspberry|blueberry)/.test(
     name,
   );
 
+/** What is eaten of it lies in the earth. */
+const ROOTS = /^(?:potato|carrot|onion|radish|pumpkin|melon)/;
+const BELOW = [
+  [-70, 0.02],
+  [66, 0.02],
+  [-8, 0.06],
+  [-130, -0.02],
+  [126, -0.02],
+] as const;
 const AT = [
   [-58, 0.36],
   [62, 0.46],
@@ -36,15 +45,17 @@ export function vine(fruit: Thing, high: number, grown: number, now: number) {
     }) +
     leaf(sway, -tall, 1, 0.5) +
     leaf(sway, -tall, -1, 0.5) +
-    AT.map(([x, up], i) => {
-      const ripe = Math.min(1, Math.max(0, grown * 2.2 - 0.9 - i * 0.12));
-      return ripe <= 0
-        ? ''
-        : place(propOf(fruit, 96 * ripe), {
-            x: x + sway * up,
-            y: -tall * up + 62 * ripe,
-            turn: 4 * Math.sin(now * 2.4 + i),
-          });
-    }).join('')
+    (ROOTS.test(fruit.name) ? BELOW : AT)
+      .map(([x, up], i) => {
+        const ripe = Math.min(1, Math.max(0, grown * 2.2 - 0.9 - i * 0.12));
+        return ripe <= 0
+          ? ''
+          : place(propOf(fruit, 96 * ripe), {
+              x: x + sway * up,
+              y: -tall * up + 62 * ripe,
+              turn: 4 * Math.sin(now * 2.4 + i),
+            });
+      })
+      .join('')
   );
 }

@@ -67,6 +67,16 @@ const plough =
     ),
   );
 
+/** Full of hay, and of whoever sits on it. */
+const trailer = (ran: number) =>
+  fill('M-720 -190Q-700 -330 -560 -340Q-420 -330 -390 -190Z', '#F0C85A') +
+  times(9, i => line(`M${-700 + i * 34} -200q14 -60 ${30 + 6 * (i % 3)} -${70 + 20 * (i % 4)}`, '#C8962E', 6)) +
+  rect(-740, -196, 370, 90, '#A8683A', 8) +
+  times(5, i => rect(-724 + i * 72, -190, 12, 80, '#7A4826')) +
+  rect(-372, -110, 150, 14, '#5A6478', 5) +
+  place(tyre(58, (ran / 58) * 57.3), { x: -640, y: -58 }) +
+  place(tyre(58, (ran / 58) * 57.3), { x: -470, y: -58 });
+
 export function tractoring(scene: Scene): Shown {
   const { by, to, from } = scene;
   const told = scene.beat.told ?? '';
@@ -75,6 +85,7 @@ export function tractoring(scene: Scene): Shown {
   const tone = paintOf(told, /(?:\w+ ){1,3}tractor/i, '#3E9A4A');
   const isMuddy = /\b(?:mud\w*|puddles?|dirt|swamp|wet)\b/i.test(told);
   const ploughs = /\b(?:plou?gh\w*|plow\w*|furrows?|field)\b/i.test(told);
+  const hauls = /\b(?:trailer|hay|straw|cart)\b/i.test(told);
   const gulls = /\b(?:gulls?|seagulls?|birds?|crows?)\b/i.test(told);
   const ran = clock * (isMuddy ? 240 : 200);
   const bump = (isMuddy ? 9 : 4) * Math.sin(clock * 7);
@@ -162,7 +173,7 @@ export function tractoring(scene: Scene): Shown {
     { ...scene, others: [] },
     puddle +
       behind +
-      place(smoke(clock) + (ploughs && !isMuddy ? plough : '') + machine(tone, ran, driver), {
+      place(smoke(clock) + (hauls ? trailer(ran) : ploughs && !isMuddy ? plough : '') + machine(tone, ran, driver), {
         x,
         y: 60 + bump,
         scale: size,
@@ -173,7 +184,7 @@ export function tractoring(scene: Scene): Shown {
         : '') +
       flying +
       birds,
-    { left: isTall ? -400 : -620, right: isTall ? 400 : 620, top: -640, low: 130 },
+    { left: hauls ? -760 : isTall ? -400 : -620, right: isTall ? 400 : 620, top: -640, low: 130 },
     { passed: ran },
   );
 }

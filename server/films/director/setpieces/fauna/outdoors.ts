@@ -18,6 +18,7 @@ export const outdoors: readonly Scenery[] = [
     does: /^(?:ride|gallop|go|charge|run|be|wear|hold|wave|fight|sit|race|attack|have|carry)$/,
     has: /^(?:knight|knight costume|armor|armour|battle|castle|lance|sword|costume|helmet|flag|saddle|cape)$/,
     areKin: true,
+    isPair: true,
     place: 'meadow',
     hour: 'day',
   },

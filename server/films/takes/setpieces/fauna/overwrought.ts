@@ -6,8 +6,8 @@ import { clockOf, isUpright, puffs, shown } from '../kit';
 
 /** A cap with a frill, and what it is tied with: nobody wears that at work but one. */
 const bonnet = ([x, y]: Point, high: number) => {
-  const r = high * 0.128;
-  const low = y - high * 0.04;
+  const r = high * 0.146;
+  const low = y - high * 0.07;
   return (
     fill(
       `M${x - r} ${low + r * 0.24}C${x - r * 1.2} ${low - r * 1.3} ${x + r * 1.2} ${low - r * 1.3} ${x + r} ${low + r * 0.24}Q${x} ${low - r * 0.34} ${x - r} ${low + r * 0.24}Z`,

@@ -70,7 +70,7 @@ const undoing: Reader = reading => {
     events: besides(
       reading,
       [event],
-      /^(?:burn|tear|rip|let|fall|drop|throw|watch|look|cry|weep|shake|tremble|blow|scatter|be|stand|float|fly|carry|smile)$/,
+      /^(?:burn|tear|rip|let|fall|drop|throw|watch|look|cry|weep|shake|tremble|go|blow|scatter|be|stand|float|fly|carry|smile)$/,
     ),
     place: /\bsink\b/i.test(text) || /\bkitchen\b/i.test(text) ? 'kitchen' : 'street',
     isFixed: /\b(?:sink|kitchen)\b/i.test(text),

@@ -53,7 +53,8 @@ export function motorride(scene: Scene): Shown {
   const rival = scene.what?.thing;
   const overtakes = /\b(?:overtak\w+|pass(?:es|ing)?|faster than|outruns?|leaves? behind)\b/i.test(told);
   // More than two don't fit on one: the others have their own.
-  const gang = to.length > 1 && !hasSide ? to : [];
+  const gang =
+    to.length > 1 && !hasSide && /\b(?:gangs?|bikers|motor ?bikes|motor ?cycles|harleys)\b/i.test(told) ? to : [];
   const chased =
     law ||
     gang.length > 0 ||

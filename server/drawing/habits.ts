@@ -72,10 +72,13 @@ const heights = listed<number>([
   [0.2, 'lizard'],
   [0.28, 'baby'],
   [0.24, 'wanted firewood sign horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
-  [0.36, 'otter beaver capybara crocodile rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
+  [
+    0.36,
+    'otter beaver capybara crocodile rooster goose turkey eagle raccoon koala teddybear cage cauldron corgi dachshund',
+  ],
   [
     0.5,
-    'goldpile anvil radiator window spiderweb sloth trashcan barrel fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
+    'goldpile anvil radiator window spiderweb sloth trashcan barrel fox hound beagle penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
   ],
   [
     0.6,

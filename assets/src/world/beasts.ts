@@ -146,18 +146,23 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat,
                   : ears === 'lids'
                     ? oval(590, 530, 8, 11, INK, 0) + oval(634, 528, 8, 11, INK, 0)
                     : `<path d="M566 514C590 500 640 500 660 512C656 546 628 566 612 566C596 566 570 548 566 514Z" fill="${INK}"/><path d="M590 518q18 -8 36 -4" stroke="#FFFFFF" stroke-width="8" fill="none" stroke-linecap="round"/>`;
-  const needles = spines
-    ? [430, 386, 330]
-        .map((far, row) => {
-          const d = Array.from({ length: 15 }, (_, i) => {
-            const turn = 2.2 + ((i + (row % 2) / 2) / 15) * 3.5;
-            const at = (angle: number, r: number) => `${505 + Math.cos(angle) * r} ${446 + Math.sin(angle) * r}`;
-            return `${i ? 'L' : 'M'}${at(turn, far - 110)}L${at(turn + 0.06, far)}L${at(turn + 0.23, far - 110)}`;
-          }).join('');
-          return edged(`${d}L505 446Z`, mix(spines, '#E8D0B0', row * 0.16));
-        })
-        .join('')
-    : '';
+  // A lizard has a comb, and a hedgehog needles all around.
+  const isScaled = nose === 'jaws';
+  const needles =
+    isScaled && spines
+      ? edged('M250 330L190 250L300 236L286 130L392 164L420 50L508 130L588 50L616 170L690 150L680 260L505 446Z', spines)
+      : spines
+        ? [430, 386, 330]
+            .map((far, row) => {
+              const d = Array.from({ length: 15 }, (_, i) => {
+                const turn = 2.2 + ((i + (row % 2) / 2) / 15) * 3.5;
+                const at = (angle: number, r: number) => `${505 + Math.cos(angle) * r} ${446 + Math.sin(angle) * r}`;
+                return `${i ? 'L' : 'M'}${at(turn, far - 110)}L${at(turn + 0.06, far)}L${at(turn + 0.23, far - 110)}`;
+              }).join('');
+              return edged(`${d}L505 446Z`, mix(spines, '#E8D0B0', row * 0.16));
+            })
+            .join('')
+        : '';
   const tufts = Array.from({ length: 16 }, (_, i) => {
     const turn = (i / 16) * Math.PI * 2;
     return `${i ? 'L' : 'M'}${505 + Math.cos(turn) * 390} ${440 + Math.sin(turn) * 380}L${505 + Math.cos(turn + 0.196) * 318} ${440 + Math.sin(turn + 0.196) * 310}`;
@@ -188,7 +193,7 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat,
         oval(505, 566, 292, 168, coat, 0)
       : cheeks
         ? `${edged(FURRY, coat)}<path d="${RUFF}" fill="${coat === beastKinds[name].coat ? cheeks : mix(coat, cheeks, 0.3)}"/>`
-        : spines && nose
+        : spines && nose && !isScaled
           ? oval(500, 440, 280, 268, spines) + edged(HEART, coat)
           : nose === 'none'
             ? oval(505, 390, 286, 330, coat) +
@@ -212,10 +217,12 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat,
             oval(268, 338, 30, 36, inner, 0) +
             oval(404, 580, 44, 28, '#F0908A', 0)
           : whiskers
-            ? oval(552, 606, 84, 66, muzzle, 0) + oval(660, 602, 76, 66, muzzle, 0)
+            ? (ears === 'round' ? oval(368, 590, 118, 96, muzzle, 0) + oval(748, 580, 66, 84, muzzle, 0) : '') +
+              oval(552, 606, 84, 66, muzzle, 0) +
+              oval(660, 602, 76, 66, muzzle, 0)
             : oval(600, 604, 152, 104, muzzle, 0)) +
     (whiskers
-      ? `<path d="M470 596L310 570M472 620L306 628M720 590L856 560M722 614L862 618M480 210v54M520 200v62M560 208v52" stroke="${INK}" stroke-width="9" stroke-linecap="round"/>`
+      ? `<path d="M470 596L310 570M472 620L306 628M720 590L856 560M722 614L862 618${ears === 'point' ? 'M480 210v54M520 200v62M560 208v52' : ''}" stroke="${INK}" stroke-width="9" stroke-linecap="round"/>`
       : '') +
     (horn
       ? edged('M556 236L668 -150L676 226Q616 262 556 236Z', horn) +

@@ -33,6 +33,21 @@ const feline = {
 };
 const heavy = { long: 126, deep: 64, leg: 62, thick: 21 };
 
+const hound = {
+  ...canine,
+  coat: '#B87A42',
+  neck: [48, -58, 26],
+  nose: [30, 17, 10],
+  ears: 'flop',
+  muzzle: '#F2DCC0',
+  belly: '#F2DCC0',
+  tail: [
+    [2, 2, 11],
+    [-36, -20, 10],
+    [-56, -66, 5],
+  ] as Joint[],
+} satisfies Beast;
+
 export const hunters = {
   wolf: {
     ...canine,
@@ -69,19 +84,52 @@ export const hunters = {
       [-160, 84, 3],
     ],
   },
-  hound: {
-    ...canine,
-    coat: '#B87A42',
-    neck: [48, -58, 26],
-    nose: [30, 17, 10],
-    ears: 'flop',
-    muzzle: '#F2DCC0',
-    belly: '#F2DCC0',
+  hound,
+  // One knows a dog by how long it is, and how far from the ground.
+  corgi: {
+    ...hound,
+    coat: '#E0904A',
+    long: 142,
+    deep: 46,
+    leg: 46,
+    thick: 14,
+    head: 40,
+    ears: 'point',
+    muzzle: '#FFF6E8',
+    belly: '#FFF6E8',
+    socks: '#FFF6E8',
+    fur: 0.9,
     tail: [
-      [2, 2, 11],
-      [-36, -20, 10],
-      [-56, -66, 5],
+      [0, 6, 16],
+      [-16, 20, 12],
     ],
+  },
+  dachshund: {
+    ...hound,
+    coat: '#8A5230',
+    long: 214,
+    deep: 37,
+    leg: 36,
+    thick: 13,
+    neck: [50, -50, 24],
+    nose: [40, 14, 8],
+    muzzle: '#C88A54',
+    belly: '#C88A54',
+    tail: [
+      [2, 2, 10],
+      [-46, 10, 7],
+      [-88, 40, 3],
+    ],
+  },
+  beagle: {
+    ...hound,
+    coat: '#B4703A',
+    leg: 72,
+    deep: 47,
+    muzzle: '#FFFFFF',
+    belly: '#FFFFFF',
+    socks: '#FFFFFF',
+    tip: '#FFFFFF',
   },
   lion: {
     ...feline,

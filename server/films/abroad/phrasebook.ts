@@ -138,6 +138,12 @@ smoke|rauch|humo|fumée|煙
 flames|flammen|llamas|flammes|炎
 ash|asche|ceniza,cenizas|cendres|灰
 snowball|schneeball|bola de nieve|boule de neige|雪玉
+snail race|schneckenrennen|carrera de caracoles|course d'escargots|
+salmon|lachs|salmón|saumon|鮭
+rubber boots|gummistiefel,gummistiefeln|botas de agua,botas de goma|bottes de pluie,bottes en caoutchouc|長靴
+on the ice|auf dem eis|en el hielo,sobre el hielo|sur la glace|氷の上で
+off the table|vom tisch|de la mesa|de la table|テーブルから
+a heart with their necks|mit ihren hälsen ein herz,ein herz mit ihren hälsen|un corazón con sus cuellos,un corazón con el cuello|un coeur avec leur cou,un cœur avec leur cou,un coeur avec leurs cous|
 puddle|pfütze,pfützen|charco,charcos|flaque,flaques|水たまり
 groom|bräutigam||marié|花婿
 slide|rutsche|tobogán|toboggan|滑り台
@@ -291,9 +297,18 @@ runs after|rennt~hinterher,läuft~hinterher|corre tras,corre detrás de|court ap
 runs|rennt,läuft|corre|court|走る
 chases|jagt,verfolgt|persigue|poursuit,chasse|追う,追いかける
 gallops away|galoppiert davon|se va al galope|part au galop|
-gallops|galoppiert|galopa|galope|駆ける
+gallops|galoppiert|galopa,galopando|galope,au galop|駆ける
 rides away|reitet davon,reitet fort|se aleja cabalgando|s'éloigne à cheval|
 rides|reitet|cabalga,monta a|chevauche|乗る
+takes off her crown|nimmt ihre krone ab,nimmt die krone ab|se quita la corona,se quita su corona|enlève sa couronne,retire sa couronne|
+takes off his crown|nimmt seine krone ab||
+puts it on|legt sie auf,setzt sie auf,stellt sie auf|la pone en,la pone sobre,la deja en,la deja sobre|la pose sur,la met sur|
+in a bamboo forest|im bambuswald,in einem bambuswald|en un bosque de bambú,en el bosque de bambú|dans une forêt de bambous|
+on a pile of books|auf einem haufen bücher,auf einem stapel bücher,auf einem bücherhaufen|sobre una pila de libros,sobre un montón de libros|sur une pile de livres,sur un tas de livres|
+and a ship goes past|und ein schiff fährt vorbei|y pasa un barco|et un bateau passe|
+and only smoke comes out|und es kommt nur rauch,und nur rauch kommt raus|y le sale solo humo,y solo le sale humo,y solo sale humo|et il ne sort que de la fumée|
+tries to light|versucht~anzuzünden|intenta encender,trata de encender|essaie d'allumer|
+a small dragon|ein kleiner drache|un dragón pequeño,un pequeño dragón|un petit dragon|小さなドラゴン
 smoke rises|rauch steigt auf|sube humo,sale humo|la fumée monte,de la fumée monte|煙が立つ
 mounts|steigt auf|sube al caballo,monta a caballo|monte à cheval,monte sur|
 drives|fährt|conduce|conduit|走る,運転する
@@ -308,7 +323,8 @@ wakes up|wacht auf,erwacht|se despierta,despierta|se réveille|目を覚ます,�
 stands up|steht auf|se levanta,se pone de pie|se lève|立ち上がる
 sits down|setzt sich|se sienta|s'assoit,s'assied|座る
 kneels|kniet nieder,kniet,kniet sich hin|se arrodilla|s'agenouille|ひざまずく
-stumbles|stolpert,rutscht aus|tropieza,se resbala|trébuche,glisse|転ぶ,つまずく
+slips|rutscht aus,rutscht|resbala,se resbala|glisse|滑る
+stumbles|stolpert|tropieza|trébuche|転ぶ,つまずく
 falls|fällt,stürzt,fällt um,fällt~herunter|cae,se cae|tombe|落ちる,倒れる
 sinks|sinkt,geht unter|se hunde|coule,sombre|沈む
 swims|schwimmt|nada|nage|泳ぐ
@@ -424,7 +440,10 @@ runs down|rennt~hinunter,rennt~hinab,rennt~herunter|||
 looks up|blickt~hinauf,schaut~hinauf,schaut~hoch,blickt~hoch,schaut nach oben,blickt nach oben,sieht nach oben|||
 looks down|blickt~hinunter,schaut~hinunter,blickt~hinab,schaut nach unten,blickt nach unten|||
 climbs|klettert,klettert auf|trepa,trepa a,sube a,escala|grimpe,grimpe à,grimpe sur,escalade|登る
-pushes|schiebt|empuja|pousse un,pousse une|押す
+juggles with|jongliert mit|hace malabares con,haciendo malabares con|jongle avec|
+is late for work|kommt zu spät zur arbeit|llega tarde al trabajo|arrive en retard au travail|仕事に遅刻する
+forms|formt,bildet,formen,bilden|forma,forman|forme,forment|作る
+pushes|schiebt,schubst|empuja|pousse un,pousse une|押す
 pulls|zieht|tira de|tire|引く
 removes his|nimmt seinen~ab,nimmt seine~ab,zieht seinen~aus,zieht seine~aus|se quita el,se quita la|retire son,retire sa,enlève son,enlève sa|
 comes out|tritt~heraus,tritt~hinaus|||

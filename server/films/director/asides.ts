@@ -126,6 +126,18 @@ const ASIDES: readonly Rule[] = [
   rule(
     `[.,!;] ?for ${OURS},? who (?:had|has|loved?s?|liked?s?|always|used to|is|was)(?!\\p{L})[^.,!;]{0,60}(?=[.,!;]|$)`,
   ),
+  // "We're getting married in June and want something for the invitation: two swans": these.
+  rule(
+    `^[^:.!?]{0,60}(?<!\\p{L})(?:something|an? \\p{L}{3,12}|it) for (?:the|our|my|an?) (?:\\p{L}{3,12} )?(?:invitations?|cards?|website|slideshow|wedding|party|wall|menu|door)[^:.!?]{0,30}: ?(?=\\p{L})`,
+  ),
+  // "Something for my mum, she likes hummingbirds and red flowers": these.
+  rule(
+    `${START}(?:i (?:need|want) |please )?(?:something|anything)(?: \\p{L}{2,9})? for ${OURS}[,.:]? (?:and |who |because )?(?:s?he |they )?${LOVES} `,
+  ),
+  // "At a birthday party for my son Oscar he is turning 5"
+  rule(
+    ` for ${OURS},? (?:and |because )?(?:s?he|they|who)(?:['’]s| is| are|['’]ll| will)? (?:be |turn(?:s|ing)? )?(?:turning |be )?(?:\\d{1,2}|two|three|four|five|six|seven|eight|nine|ten)(?: \\p{L}{2,9}){0,2}(?=[.,!?;]|$)`,
+  ),
   rule(`(?:^|[.,!;] ?)(?:like |just |good )?for (?:falling asleep|going to sleep|bedtime|sleeping)(?=[.,!;]|$)`),
   rule(`(?:^|[.,!;] ?)(?:he|she)(?:['’]?s| is) (?:only |just )?\\d{1,2}(?: years? old)?(?=[.,!;]|$)`),
   // "It's my son's 5th birthday, he loves trucks!"

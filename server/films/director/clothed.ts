@@ -5,27 +5,7 @@ import type { Event, Named, Told } from '../../language/grammar/told';
 export const CLOTHES =
   /(?:hat|coat|shirt|boots?|shoes?|slippers|socks?|gloves?|mittens?)$|^(?:cap|crown|helmet|glasses|sunglasses|scarf|jacket|cape|cloak|dress|suit|tuxedo|pyjamas|pajamas|jumper|sweater|hoodie|cardigan|trousers|jeans|shorts|skirt|apron|robe|uniform|armou?r|beanie|beret|kimono|waistcoat|vest|dungarees|gown|turban|headscarf|veil)$/;
 
-export const clothed = (told: Told): Told => inWords(dressedBeside(dressedMeanwhile(told)));
-
-/** "She has brown pigtails and a yellow dress": whoever draws her reads it with her name. */
-function inWords(told: Told): Told {
-  const missing = (one: Named) =>
-    one.kind !== 'person'
-      ? []
-      : one.bonds
-          .filter(({ how, id }) => /^(?:with|in)$/.test(how) && CLOTHES.test(told.named[id]!.noun))
-          .map(({ id }) => told.named[id]!.told)
-          .filter(words => !one.told.includes(words));
-  return told.named.some(one => missing(one).length)
-    ? {
-        ...told,
-        named: told.named.map(one => {
-          const own = missing(one);
-          return own.length ? { ...one, told: `${one.told} in ${own.join(' and ')}` } : one;
-        }),
-      }
-    : told;
-}
+export const clothed = (told: Told): Told => dressedBeside(dressedMeanwhile(told));
 
 const HELD = /^(?:umbrella|sword|staff|lantern|cane|briefcase|guitar|bouquet|torch|backpack|axe|spear|shield)$/;
 const LOOKS = /^(?:hair|beard|moustache|eyes?|braids?|pigtails?|ponytail|freckles?|curls?)$/;
@@ -66,8 +46,7 @@ function dressedMeanwhile(told: Told): Told {
     what.every(id => CLOTHES.test(told.named[id]!.noun) || LOOKS.test(told.named[id]!.noun)) &&
     what.some(id => CLOTHES.test(told.named[id]!.noun));
   const worn = told.events.filter(isWorn);
-  // Whoever does nothing else is seen as they are told already.
-  if (!worn.length || worn.length === told.events.length) return told;
+  if (!worn.length) return told;
   const named = told.named.map(one => {
     const own = worn.filter(({ by }) => by[0] === one.id).flatMap(({ what }) => what);
     const missing = own.filter(id => !one.told.includes(told.named[id]!.told));
@@ -78,5 +57,14 @@ function dressedMeanwhile(told: Told): Told {
       bonds: [...one.bonds, ...missing.map(id => ({ how: 'with', id }))],
     };
   });
-  return { ...told, named, events: told.events.filter(one => !worn.includes(one)) };
+  const events = told.events.filter(one => !worn.includes(one));
+  // Whoever does nothing else is to be seen.
+  const seen = new Set(told.sights.flatMap(({ ids }) => ids));
+  const others = events.length ? [] : worn.filter(({ by }) => !seen.has(by[0]!));
+  return {
+    ...told,
+    named,
+    events,
+    sights: [...told.sights, ...others.map(({ by, told: words }) => ({ ids: by, told: words }))],
+  };
 }

@@ -21,8 +21,8 @@ describe('What a director makes of a wish', () => {
     // Nouns tell deeds.
     ['A proposal in the pouring rain', [expect.stringMatching(/rain: man setpiece \(proposing\) → woman$/)]],
     // What they fight with is in their hands, and nobody fights alone.
-    ['a sword fight', [expect.stringMatching(/: man fight → man with sword/)]],
-    ['two men fight with swords', [expect.stringMatching(/: man fight with sword/)]],
+    ['a sword fight', [expect.stringMatching(/man setpiece \(fencing\)/)]],
+    ['two men fight with swords', [expect.stringMatching(/man setpiece \(fencing\)/)]],
     ['A samurai duel', [expect.stringMatching(/samurai setpiece \(standoff\)/)]],
     // A finger at a time is no finger that lies about.
     ['She takes off her gloves one finger at a time', [expect.stringMatching(/woman doff glove$/)]],

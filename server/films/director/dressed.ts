@@ -9,7 +9,7 @@ const THEIRS = new RegExp(
   'giu',
 );
 const WEARS = new RegExp(
-  `(?<=\\p{L}{2})(?<![.!?;] (?:he|she|they|it)(?: is| are)?) (?:(?:who|that) )?(?:(?:is|are) )?(?:wearing|wears?) ${DRESS}(?!\\p{L})( and (?=\\p{L}{2,12}s(?!\\p{L})))?`,
+  `(?<=\\p{L}{2})(?<![.!?;,] (?:he|she|they|it)(?: is| are)?) (?:(?:who|that) )?(?:(?:is|are) )?(?:wearing|wears?) ${DRESS}(?!\\p{L})( and (?=\\p{L}{2,12}s(?!\\p{L})))?`,
   'giu',
 );
 const ON_NOSE = /(?:glasses|goggles|headphones|mask|tie|tiara)$/i;

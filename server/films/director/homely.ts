@@ -97,6 +97,7 @@ const SAYINGS = [
     ',? (?:and|with) (?:his|her|their|the) (?:hair|eyebrows)(?: is| are)? (?:standing(?: up| on end)|stands? (?:up|on end)|all burnt|burnt off|gone|smoking)(?=[.,!]|$)',
     '',
   ),
+  rule('\\b(?:my|her|his|our|the|some) (?:bag of )?chips\\b(?! shop)', 'the fries'),
   rule('\\b(?:robot vacuum(?: cleaner)?|robot hoover|roomba|vacuum robot)(s?)\\b', 'appliance$1'),
   rule('\\brubber duck(?:y|ie)?(s?)\\b', 'rubberduck$1'),
   rule('(?<=\\b(?:popcorn|pasta|spaghetti|noodles?|milk|rice|jam)\\b[^.!?]{0,40} )pot\\b', 'cooking pot'),

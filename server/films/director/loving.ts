@@ -57,6 +57,19 @@ const SAYINGS = [
     '^((?:old|young|little|tired|small) )?(man|woman|girl|boy|lady|nurse|grandma|grandmother|grandpa|grandfather|couple|soldier) (feed|take|bake|make|read|hold|write|sit|wait|burn|dance|knit|sleep|eat|drink|come|run|open|play|sing|hang|give|put) (?=(?:an?|the|his|her|their|in|on|at|by|with|under|\\p{L}+) )',
     'The $1$2 $3s ',
   ),
+  // "She opens the door and he's standing there after ten years": he has come home.
+  rule(
+    "\\bopens the (?:front )?door,? and (he|she)(?:['’]s| is)(?: standing| waiting)? there (?=after\\b)",
+    'opens the door, and $1 comes home ',
+  ),
+  // "A couple in their seventies"
+  rule(
+    '\\b(?:an? )?(couple|man|woman|lady|gentleman|people|friends) in (?:their|his|her) (?:[6-9]0|sixtie|seventie|eightie|ninetie)s\\b',
+    'an old $1',
+  ),
+  rule(`${START}(?:two )?grandparents(?!['’])`, 'an old grandmother and a grandfather'),
+  // These don't go away.
+  rule(',? (?:and )?(?:autumn|fall|golden) leaves(?=[,.!]|$)', ' in autumn'),
   // Of these none swims.
   rule('\\bwax seals?\\b', 'wax'),
   // "A man and a woman they dance"
@@ -111,6 +124,20 @@ const asTheTwo = (wish: string) =>
     ? wish.replace(
         /\b(?:an?|the) (?:young |happy )?couple (?:(?:having|has|have) (?:their|a) (?:first |slow )?dance|dances?|dancing)\b/i,
         'A groom dances with a bride',
+      )
+    : wish;
+
+const TWO =
+  /\b(?:two (?=(?:young |old |elderly )?(?:people|lovers|strangers|friends)\b)|an? (?=(?:young |old |elderly |happy )?couple\b))(young |old |elderly )?(?:happy )?\p{L}+/iu;
+const HE = /\bhe(?:['’]s| is| has| wears) \p{L}/iu;
+const SHE = /\bshe(?:['’]s| is| has| wears) \p{L}/iu;
+/** "Two people are dancing. He's tall, she has red hair": one knows which is which. */
+export const asHeAndShe = (wish: string): string =>
+  HE.test(wish) && SHE.test(wish)
+    ? wish.replace(
+        TWO,
+        (_, age = '') =>
+          `${/^[eo]/.test(age) ? 'an' : 'a'} ${age}man and ${/^[eo]/.test(age) ? 'an' : 'a'} ${age}woman`,
       )
     : wish;
 

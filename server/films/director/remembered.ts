@@ -11,6 +11,16 @@ const LOST = new RegExp(
   `(?<=^|[.!?] )(?:(?:i|we) (?:really |still |so )?(?:miss|lost) (?:my|our) (?:[\\p{L}-]{2,12} ){0,2}?(${PETS})(?: \\p{L}{2,14})?(?: so much| a lot| very much| every day)?|(?:my|our) (?:[\\p{L}-]{2,12} ){0,2}?(${PETS})(?: \\p{L}{2,14})?,? ${GONE}[^.,;!?]{0,40})[.,;!?]+ ?(?:and |so |but )?`,
   'iu',
 );
+/** "My dog Biscuit was a brown beagle, he died in March": that he died is told first. */
+const WAS_AND_DIED = new RegExp(
+  `(?<=^|[.!?] )((?:my|our) (?:[\\p{L}-]{2,12} ){0,2}?(?:${PETS})(?: \\p{L}{2,14})?) was (an? [^.!?,;]{3,40}),? (?:and |but )?(?:he|she|it) (?:sadly |just )?(${GONE}[^.,;!?]{0,40})[.,;!?]+ ?`,
+  'iu',
+);
+/** "Our old cat who died, in a sunny garden" */
+const WHO_DIED = new RegExp(
+  `((?:my|our) (?:[\\p{L}-]{2,12} ){0,2}?(?:${PETS})(?: \\p{L}{2,14})?),? who (?:sadly |just )?${GONE}(?: [^.,;!?]{0,30})?, ?`,
+  'iu',
+);
 const WAS = /(?<=^|[.!?,;] )(?:he|she|it) was ([^.!?,;]{3,60})(?:[.!?,;]+ ?|$)/iu;
 const WISH =
   /(?:(?:(?:i|we)(?: would|['’]d)? (?:really )?(?:love|like|want|wish)|could you|can you|can i|could i|please)(?: please)? (?:to )?(?:see|show|make|have|let|draw)|show|make|let) (?:him|her|it)(?: once more| again| one (?:more|last) time)?(?= )/iu;
@@ -28,7 +38,10 @@ function atWork(wish: string): string {
     : wish;
 }
 
-export function remembered(wish: string): string {
+export function remembered(told: string): string {
+  const wish = told
+    .replace(WHO_DIED, (_, pet: string) => `${pet} `)
+    .replace(WAS_AND_DIED, (_, pet: string, what: string, gone: string) => `${pet} ${gone}. He was ${what}. `);
   const lost = LOST.exec(wish);
   if (!lost) return atWork(wish);
   const pet = (lost[1] ?? lost[2])!.toLowerCase();

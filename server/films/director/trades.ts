@@ -110,7 +110,9 @@ export function withTrades(given: string): string {
       BEING,
       (_, who: string, what: string) => `a ${HER.test(who) ? 'woman' : 'man'} in a ${what.toLowerCase()} costume`,
     )
-    .replace(LIKE, (_, who: string, trade: string) => {
+    .replace(LIKE, (whole: string, who: string, trade: string) => {
+      // Whoever is on a throne has a crown there.
+      if (/^(?:king|queen)$/i.test(trade) && /\bthrone\b/i.test(given)) return whole;
       const wears = TRADES[trade.toLowerCase()]![1] ?? 'suit';
       return `${who} in ${/s$/.test(wears) ? '' : 'a '}${wears}`;
     })
@@ -124,6 +126,7 @@ export function withTrades(given: string): string {
     const isAll = /^[\s.!?,]*$/.test(wish.slice(at + whole.length)) && wish.slice(0, at).split(' ').length < 4;
     const dressed = wears ? ` in ${/s$/.test(wears) ? '' : 'a '}${wears}` : '';
     const who = `${article || (/^[aeiou]/i.test(beast) ? 'an ' : 'a ')}${beast}${dressed}`;
-    return isAll ? `${who} ${does}` : dressed ? who : whole;
+    // Music is seen, whatever else is told of them.
+    return isAll || /^playing/.test(does) ? `${who} ${does}` : dressed ? who : whole;
   });
 }

@@ -15,7 +15,7 @@ import { inEveryday } from './everyday';
 import type { Look } from './film';
 import { inHomes } from './homely';
 import { withoutIdioms } from './idioms';
-import { inLove } from './loving';
+import { asHeAndShe, inLove } from './loving';
 import { inPictures } from './moods';
 import { withoutManners } from './polite';
 import { withoutReasons } from './reasons';
@@ -163,6 +163,7 @@ const PLAINER: readonly ((wish: string) => string)[] = [
   withoutSlips,
   remembered,
   withAges,
+  asHeAndShe,
   inEveryday,
   withoutAsides,
   withoutReasons,

@@ -38,18 +38,16 @@ export function dressed(one: Cast, thing: string, isOn: boolean): Cast {
   return { ...one, look: { ...one.look!, described: known.get(key) as typeof face } };
 }
 
+/** Their crown lies somewhere else from then on. */
+const isBared = (pose = '') => /^(?:renouncing|choring)$/.test(pose);
 /** How they are by then. */
 export const asDressed = (cast: readonly Cast[], before: readonly Beat[]) =>
   before
-    .filter(
-      ({ deed, pose, what }) => (/^(?:don|doff|place)$/.test(deed) || pose === 'renouncing') && what !== undefined,
-    )
+    .filter(({ deed, pose, what }) => (/^(?:don|doff|place)$/.test(deed) || isBared(pose)) && what !== undefined)
     .reduce<readonly Cast[]>((all, { deed, pose, by, to = [], what }) => {
       // What is put on somebody's head is theirs.
       const whose = deed === 'place' ? to : by;
       return all.map((one, id) =>
-        whose.includes(id) && one.look
-          ? dressed(one, all[what!]?.name ?? '', deed !== 'doff' && pose !== 'renouncing')
-          : one,
+        whose.includes(id) && one.look ? dressed(one, all[what!]?.name ?? '', deed !== 'doff' && !isBared(pose)) : one,
       );
     }, cast);

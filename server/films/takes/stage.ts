@@ -10,6 +10,7 @@ import { costumed } from './costumes';
 import { drawnOf } from './drawn';
 import { asDressed } from './dressing';
 import { done, type Point, under } from './kit';
+import { isSpook, sheeted } from './spook';
 import type { Cast, Take } from './take';
 import { fitting } from './things/fitting';
 import { headOf } from './things/own';
@@ -231,7 +232,8 @@ export function playerOf(cast: Cast): Player {
   const isPerson = cast.look !== undefined;
   const tall = cast.high * PERSON;
   const box = cast.thing && drawnOf(cast.thing).box;
-  const act = (put: Put = {}) => (isPerson ? personOf(cast, put) : thingOf(cast, put));
+  const act = (put: Put = {}) =>
+    isSpook(cast) ? sheeted(cast, put) : isPerson ? personOf(cast, put) : thingOf(cast, put);
   return {
     ...cast,
     isPerson,

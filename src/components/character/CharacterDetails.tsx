@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CustomAccordion } from '@/components/detail/CustomAccordion';
 import { CustomTabs } from '@/components/detail/CustomTabs';
+import { SectionTitle } from '@/components/detail/SectionTitle';
 import { RecordNotes } from '@/components/detail/text/RecordNotes';
 import { TokenLine } from '@/components/detail/text/TokenLine';
 import { READING_FACE } from '@/components/kit/look/readingFace';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { VoiceCard } from '@/components/voices/VoiceCard';
-import { palette } from '@/constants/palette';
 import { l, replaceUser } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import { hasOwnLayout } from '@/services/storyline/detailTabs';
@@ -69,9 +69,7 @@ function Voices({ character: { voices = [], languageCode = 'en' } }: { character
   if (!heard.length) return null;
   return (
     <View style={styles.voices}>
-      <Text accessibilityRole="header" aria-level={2} style={styles.title}>
-        {t('characters.voices')}
-      </Text>
+      <SectionTitle title={t('characters.voices')} />
       {heard.map(voice => (
         <VoiceCard key={voice._id} item={voice} width={100} hidePrice />
       ))}
@@ -84,5 +82,4 @@ const styles = StyleSheet.create({
   story: { fontFamily: READING_FACE },
   tokens: { paddingHorizontal: 12, paddingBottom: 8 },
   voices: { gap: 8, padding: 12 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15 },
 });

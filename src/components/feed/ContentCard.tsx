@@ -67,8 +67,7 @@ function Card<Item extends FeedItem>({
   const isRoomy = width >= ROOMY;
   const isNarrow = width < NARROW;
   const room = width - 2 * (FRAME + (isNarrow ? NARROW_PADDING : PADDING));
-  const hasLongTitle = title.length > lettersIn(room, isRoomy ? 18 : 16, 1);
-  const lines = Math.min(descriptionLines, MOST_LINES - (hasLongTitle ? 2 : 1));
+  const lines = Math.min(descriptionLines, MOST_LINES);
   const summary = sentencesWithin(card.summary ?? '', lettersIn(room, isRoomy ? 14 : isNarrow ? 12 : 12.5, lines));
   return (
     <CardLink
@@ -127,7 +126,7 @@ function Card<Item extends FeedItem>({
             numberOfLines={lines}
             style={[styles.summary, isRoomy && styles.roomySummary, isNarrow && styles.narrowSummary]}
           >
-            {summary || t('cards.noDescription')}
+            {unbroken(summary || t('cards.noDescription'))}
           </Text>
           <View style={[styles.footer, !isRoomy && styles.tightFooter]}>
             <Text numberOfLines={1} style={[styles.creator, isRoomy && styles.roomyFact]}>
@@ -198,8 +197,10 @@ const groundOf = (tone: string = NIGHT) =>
 /** Of covers whose colours nobody has looked at. */
 const NIGHT = palette.black;
 const RISE = 18;
-/** Of title and summary together: the art is what people choose by. */
-const MOST_LINES = 4;
+/**
+ * Of a summary: the art is what people choose by. Shorter ones keep the room, so that titles beside each other end at one height.
+ */
+const MOST_LINES = 2;
 
 /** From this width on a card has room for larger letters. */
 const ROOMY = 190;
@@ -212,6 +213,9 @@ const PADDING = 10;
 /** A line holds two letters more: enough for most second sentences. */
 const NARROW_PADDING = 8;
 const RADIUS = 16;
+
+/** A hyphen ends no line: so short a line would be shorter still. */
+const unbroken = (text: string) => text.replace(/-(?=\p{L})/gu, '-\u2060');
 
 /** No word stands alone on the last line. */
 const EVEN_LINES = webStyle({ textWrap: 'balance' });
@@ -241,14 +245,15 @@ const styles = StyleSheet.create({
     fontFamily: 'Roboto-Regular',
     fontSize: 12.5,
     lineHeight: 16,
+    minHeight: 16 * MOST_LINES,
   },
   // Every line that is lower leaves more of the cover in sight.
   narrowTexts: { paddingTop: 14, paddingBottom: 5, paddingHorizontal: NARROW_PADDING },
   narrowTitle: { fontSize: 13.3, lineHeight: 16.5 },
-  narrowSummary: { marginTop: 2, fontSize: 12, lineHeight: 14.5 },
+  narrowSummary: { marginTop: 2, fontSize: 12, lineHeight: 14.5, minHeight: 14.5 * MOST_LINES },
   narrowestTitle: { fontSize: 12, lineHeight: 16 },
   roomyTitle: { fontSize: 16, lineHeight: 21 },
-  roomySummary: { fontSize: 14, lineHeight: 19 },
+  roomySummary: { fontSize: 14, lineHeight: 19, minHeight: 19 * MOST_LINES },
   roomyFact: { fontSize: 12.5 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
   // Most names are whole beside two counts.

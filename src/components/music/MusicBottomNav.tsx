@@ -2,7 +2,6 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { EdgeShade } from '@/components/kit/look/EdgeShade';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { goToMusicSection, SECTIONS, type SectionNavProps } from './sections';
@@ -31,14 +30,12 @@ export function MusicBottomNav({ active, onSelect = goToMusicSection }: SectionN
           </Press>
         );
       })}
-      <EdgeShade side="above" />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   bar: {
-    zIndex: 1,
     flexDirection: 'row',
     borderTopWidth: 1,
     borderTopColor: palette.whiteAlpha[8],

@@ -1,6 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { EdgeShade } from '@/components/kit/look/EdgeShade';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DesktopPlayerBar } from '@/components/player/DesktopPlayerBar';
 import NowPlayingBar from '@/components/player/NowPlayingBar';
@@ -35,6 +36,7 @@ export function MusicFrame({ docked, children, ...nav }: Props) {
       ) : (
         <>
           <View style={styles.playing}>
+            <EdgeShade side="above" />
             <NowPlayingBar onPress={expand} />
           </View>
           <MusicBottomNav {...nav} />
@@ -49,5 +51,5 @@ const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: palette.navy[950], ...gradientStyle('to bottom', ...gradients.navyToDeepBlue) },
   wide: { flexDirection: 'row' },
   page: { flex: 1, minWidth: 0 },
-  playing: { paddingHorizontal: 8, paddingBottom: 6 },
+  playing: { zIndex: 1, paddingHorizontal: 8 },
 });

@@ -58,6 +58,7 @@ export default function NowPlayingBar({ onPress }: { onPress?: () => void }) {
 const styles = StyleSheet.create({
   card: {
     overflow: 'hidden',
+    marginBottom: 6,
     borderRadius: 14,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[12],

@@ -3,24 +3,23 @@ import { castOf, doersOf, isAlive, isAnimal, type Reader } from './reading';
 /** Animals on their way, and whoever carries a light through the dark. */
 
 const GOING =
-  /^(?:run|gallop|race|trot|sprint|dash|cross|walk|wander|stroll|roam|pad|prowl|canter|charge|go|leave|come|trudge|bolt)$/;
-const STILL = /^(?:be|look|blow|flow|fly|shine|snow|rain|fall|set|rise|leave|make)$/;
+  /^(?:run|gallop|race|trot|sprint|dash|cross|walk|wander|stroll|roam|pad|prowl|canter|charge|go|leave|come|trudge|bolt|jump|leap|hop|bound)$/;
+const STILL =
+  /^(?:be|look|flap|wag|bark|smile|laugh|play|bounce|shake|blow|flow|fly|shine|snow|rain|fall|set|rise|leave|make)$/;
 /** Streets and rooms aren't behind it: whoever runs there is seen elsewhere. */
 const BUILT =
   /\b(?:street|city|town|roofs?|rooftops?|pavement|alley|road|floor|room|house|corridor|kitchen|school|shop|supermarket|office|stairs|garden|yard|station|track|stadium|arena|circus)\b/i;
 /** "A horse on a beach", "a fox in the snow": nothing else happens there, and it fills the picture. */
 const roaming: Reader = reading => {
   const { told, text } = reading;
-  const alive = reading.alive.filter(({ named }) => isAlive(named));
+  // Whoever sees it come isn't in the picture.
+  const alive = reading.alive.filter(({ named }) => isAlive(named) && !/^(?:I|me|we|us|camera)$/i.test(named.noun));
   const [one] = alive;
-  if (
-    !one ||
-    alive.length > 1 ||
-    one.named.kind !== 'animal' ||
-    !RUNNERS.test(`${one.name} ${one.named.noun}`) ||
-    BUILT.test(text)
-  )
-    return undefined;
+  // A mare and her foal run side by side.
+  const isRunner = ({ name, named: { kind, noun } }: (typeof alive)[number]) =>
+    kind === 'animal' && RUNNERS.test(`${name} ${noun}`);
+  // Eyes that glow want to be seen from before.
+  if (!one || !alive.every(isRunner) || BUILT.test(text) || /\beyes?\b/i.test(text)) return undefined;
   const done = told.events.filter(each => !each.isNot);
   const goes = done.filter(each => GOING.test(each.verb) && each.by.includes(one.named.id));
   // The sun that goes down and water that flies up are no events of their own.
@@ -29,6 +28,7 @@ const roaming: Reader = reading => {
   if (!goes.length || done.some(each => !goes.includes(each) && !isAround(each))) return undefined;
   // Whatever else plays a part in it is seen elsewhere.
   const isBusy = ({ how, id }: { how: string; id: number }) =>
+    !alive.some(each => each.named.id === id) &&
     /^(?:into|out of|away|past|after|towards?|behind|with)$/.test(how) &&
     !/^(?:place|weather|time)$/.test(told.named[id]!.kind) &&
     !WILDS.test(told.named[id]!.noun);
@@ -37,7 +37,7 @@ const roaming: Reader = reading => {
   if (things.length) return undefined;
   return {
     pose: 'roaming',
-    by: one.ids.slice(0, 4),
+    by: alive.flatMap(({ ids }) => ids).slice(0, 4),
     drawn: castOf(
       reading,
       told.named.filter(each => each.kind === 'thing').map(({ id }) => id),
@@ -49,9 +49,9 @@ const roaming: Reader = reading => {
   };
 };
 const WILDS =
-  /^(?:wave|track|footprint|snow|moon|sun|leaf|grass|line|water|ice|\w*flower|poppy|tulip|daisy|lavender|sand|tree|wind|mane|tail|light|northern light|star|aurora|splash|spray|foam)$/;
+  /^(?:wave|track|footprint|snow|moon|sun|leaf|grass|line|water|ice|\w*flower|poppy|tulip|daisy|lavender|sand|tree|wind|mane|tail|ear|tongue|meadow|sunset|bridge|rainbow|light|northern light|star|aurora|splash|spray|foam|dust|mist|fog|eye|back|herd)$/;
 const RUNNERS =
-  /\b(?:horse|pony|foal|stallion|mare|unicorn|fox|wolf|dog|puppy|labrador|retriever|husky|dachshund|corgi|poodle|hound|collie|cat|kitten|tomcat|deer|stag|moose|reindeer|elephant|lion|tiger|cheetah|leopard|panther|bear|rabbit|hare|bunny|zebra|giraffe|camel|goat|sheep|lamb|pig|boar|cow|bull|donkey|buffalo|rhino|ostrich|squirrel|hedgehog|raccoon|dinosaur)\b/;
+  /\b(?:horse|pony|foal|stallion|mare|unicorn|fox|wolf|dog|puppy|labrador|retriever|husky|dachshund|corgi|beagle|spaniel|terrier|pug|poodle|hound|collie|cat|kitten|tomcat|deer|stag|moose|reindeer|elephant|lion|tiger|cheetah|leopard|panther|bear|rabbit|hare|bunny|zebra|giraffe|camel|goat|sheep|lamb|pig|boar|cow|bull|donkey|buffalo|rhino|ostrich|squirrel|hedgehog|raccoon|dinosaur)\b/;
 
 const wheel: Reader = reading => {
   const { told, text } = reading;
@@ -198,9 +198,11 @@ const birthday: Reader = reading => {
       ),
       ...guests.slice(2),
     ].filter(id => id !== cake && !by.includes(id)),
-    shows: reading.called(/candle|cake|balloon|party|hat|background|birthday|confetti|friend|muffin|wish/),
+    shows: reading.called(
+      /candle|cake|balloon|party|hat|background|birthday|confetti|friend|muffin|wish|wig|teeth|denture|hat|glasses/,
+    ),
     events: reading.events.filter(({ verb }) =>
-      /^(?:blow|puff|extinguish|be|smile|laugh|cheer|clap|wear|have|make|wish|sit|stand|close|turn|celebrate|get|watch|come|party|pray)$/.test(
+      /^(?:blow|puff|extinguish|be|smile|laugh|cheer|clap|wear|have|make|wish|sit|stand|close|turn|celebrate|get|watch|come|party|pray|fly|pop|fall)$/.test(
         verb,
       ),
     ),

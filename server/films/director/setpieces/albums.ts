@@ -62,7 +62,7 @@ const wedding: Reader = reading => {
   )
     return undefined;
   if (
-    /\b(?:rings?|dress|gown|cake|photos?|photographs?|ghost|runs?|running|flees?|brooch|alone|guests? (?:fall|fight)|dances?|dancing|zombie|objects?|late|left at|cries|crying|toast|speech|mirror|dog|cat)\b/i.test(
+    /\b(?:rings?|dress|gown|cake|photos?|photographs?|ghost|runs?|running|flees?|brooch|alone|guests? (?:fall|fight)|dance|dances|dancing|zombie|objects?|late|left at|cries|crying|toast|speech|mirror|dog|cat)\b/i.test(
       text,
     )
   )

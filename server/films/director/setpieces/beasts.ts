@@ -105,7 +105,10 @@ export const dentist: Reader = reading => {
     told.named.filter(one => isAlive(one)).map(({ id }) => id),
   );
   const own = castOf(reading, reading.called(/\bdentist$/));
-  const patients = all.filter(id => !own.includes(id)).slice(0, 1);
+  // "My boss as a vampire": that is whom one wants to see there.
+  const isRole = (id: number) => /vampire|dracula/.test(reading.company.cast[id]!.noun);
+  const others = all.filter(id => !own.includes(id));
+  const patients = [...others.filter(isRole), ...others].slice(0, 1);
   const by = patients.length ? patients : own.slice(0, 1);
   if (!by.length) return undefined;
   return {
@@ -170,7 +173,15 @@ const conferring: Reader = reading => {
 /** "A penguin late for work": one sees whoever runs, and what time it is. */
 const late: Reader = reading => {
   const { told, text } = reading;
-  if (!/\bruns? through the city with a (?:briefcase|backpack)\b/i.test(text)) return undefined;
+  if (
+    !/\bruns? through the city with a (?:briefcase|backpack)\b/i.test(text) &&
+    !(
+      /\blate\b/i.test(text) &&
+      /\b(?:run|rush|hurry|sprint|dash)\w*\b/i.test(text) &&
+      /\b(?:office|work|suit|briefcase|meeting)\b/i.test(text)
+    )
+  )
+    return undefined;
   const by = castOf(
     reading,
     told.named.filter(one => isAlive(one)).map(({ id }) => id),
@@ -194,6 +205,7 @@ const late: Reader = reading => {
     shows: reading.called(/briefcase|bag|suitcase|clock|watch|work|meeting|office|job|business|tie|paper|school|boss/),
     events: done,
     place: 'street',
+    isFixed: true,
   };
 };
 

@@ -183,7 +183,7 @@ const toppling: Reader = reading => {
   if (
     done.some(
       one =>
-        !/^(?:fall|trip|topple|tumble|stumble|slip|faceplant|collapse|faint|tip|keel|walk|be|get|stand|look|laugh|run|dance|try|go|waddle)$/.test(
+        !/^(?:fall|trip|topple|tumble|stumble|slip|faceplant|collapse|faint|tip|keel|walk|be|get|stand|look|laugh|run|dance|try|go|waddle|pretend|happen|whistle|act|hope|notice|see|slide)$/.test(
           one.verb,
         ),
     )
@@ -276,6 +276,8 @@ const party: Reader = reading => {
     shows: reading.called(/party|tea|cake|cup|hat|table|candle|balloon|guest|friend|picnic|birthday/),
     events: done,
     place: 'living room',
+    isFixed: !/\b(?:garden|park|beach|forest|woods?|meadow|pool|moon|space|roof)\b/i.test(text),
+    hour: 'day',
   };
 };
 

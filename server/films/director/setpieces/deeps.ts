@@ -37,7 +37,8 @@ export const beneath: Reader = reading => {
   };
 };
 
-const SAILS = /^(?:sailor|fisherman|pirate|captain|prince|boy|man|girl|surfer)$/;
+const SAILS =
+  /^(?:sailor|fisherman|pirate|captain|prince|boy|man|girl|surfer|dad|father|grandpa|grandfather|uncle|husband|boyfriend|brother|boss|tourist|friend|people|person|child)$/;
 /** "A mermaid combs her hair on a rock, and a submarine goes by"; and whoever is only called one. */
 export const rockbound: Reader = reading => {
   const one = reading.alive.find(({ named }) => isMermaid(named.noun));
@@ -49,9 +50,14 @@ export const rockbound: Reader = reading => {
   );
   const isThere =
     reading.alive.some(({ named }) => SAILS.test(named.noun)) ||
-    reading.says(/\b(?:rocks?|comb\w*|brush\w*|sing\w*|lights|moon|horizon|sunset|from the (?:sea|water))\b/i) ||
+    reading.says(
+      /\b(?:rocks?|comb\w*|brush\w*|sing\w*|lights|moon|horizon|sunset|from the (?:sea|water)|submarine|ship|boat|ferry|yacht|dolphins?)\b/i,
+    ) ||
     reading.events.length === 0;
-  const others = reading.all.filter(each => each !== one && !AROUND.test(each.named.noun));
+  const about = reading.all.filter(each => each !== one && !AROUND.test(each.named.noun));
+  // Whoever passes in a boat is told with it.
+  const sailors = about.filter(({ named }) => named.kind === 'person');
+  const others = sailors.length ? about.filter(({ name }) => !/boat|kayak|canoe|ship|raft|yacht/.test(name)) : about;
   if (
     !isOnly ||
     !isThere ||

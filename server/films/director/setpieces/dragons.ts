@@ -18,7 +18,7 @@ export const hoard: Reader = reading => {
   const sleeps = reading.says(/\b(?:asleep|sleep\w*|snor\w+|naps?|napping|dozes?|dozing)\b/i);
   if (!dragon || !sleeps) return undefined;
   const others = reading.alive.filter(one => one !== dragon);
-  if (others.some(one => one.high > 2) || reading.says(/\b(?:around|roof|sofa|couch|oven|lap|arms)\b/i))
+  if (others.some(one => one.high > 2) || reading.says(/\b(?:around|roof|sofa|couch|oven|lap|arms|towers?)\b/i))
     return undefined;
   // "A pile of unpaid bills": whatever is in a heap there.
   const heaps = reading.told.named.filter(one => /^(?:pile|heap|hoard|mountain|mound|stack|hill)$/.test(one.noun));
@@ -96,9 +96,10 @@ export const sneezing: Reader = reading => {
   const [goal] =
     fails && !lights
       ? []
-      : reading.all.filter(
-          one => !one.isAlive && one.named.kind === 'thing' && !/fire|flame|smoke|ember/.test(one.name),
-        );
+      : reading.all
+          .filter(one => !one.isAlive && one.named.kind === 'thing' && !/fire|flame|smoke|ember/.test(one.name))
+          // Its candles are on the cake.
+          .sort((a, b) => Number(/cake/.test(b.name)) - Number(/cake/.test(a.name)));
   return {
     pose: 'sneezing',
     by: idsOf([dragon]),
@@ -106,7 +107,9 @@ export const sneezing: Reader = reading => {
     what: goal?.ids[0],
     drawn: idsOf(reading.all.filter(one => !one.isAlive && /^(?:fire|flame|smoke|campfire)$/.test(one.name))),
     events: seenIn(reading, SNEEZES),
-    shows: reading.called(/^(?:fire|flame|smoke|sneeze|breath|nose|mouth|puff|steam|cloud|price|time|cold|flu)s?$/),
+    shows: reading.called(
+      /^(?:candle|birthday candle|cake|birthday|fire|flame|smoke|sneeze|breath|nose|mouth|puff|steam|cloud|price|time|cold|flu)s?$/,
+    ),
     place: goal && /curtain|table|sofa|cake|candle|book/.test(goal.name) ? 'living room' : 'mountains',
   };
 };

@@ -99,7 +99,7 @@ const solo: Reader = reading => {
   if (
     !by.length ||
     !isPerson(reading)(by[0]!) ||
-    !/\b(?:kitchen|living|bed ?room|home|alone|radio|headphones?|apartment|flat|bathroom|nobody|no one)\b/i.test(
+    !/\b(?:kitchen|living|bed ?room|home|alone|radio|headphones?|apartment|flat|bathroom|corridor|hallway|nobody|no one)\b/i.test(
       text,
     ) ||
     /\b(?:stage|ballet|flamenco|ice|street|storm|roof)\b/i.test(text)

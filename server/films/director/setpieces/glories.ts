@@ -116,7 +116,7 @@ export const succour: Reader = reading => {
 /** "Two robots playing chess, one of them cheats." */
 export const chess: Reader = reading => {
   const plays = reading.event(
-    /^(?:play|win|lose)$/,
+    /^(?:play|win|lose|cheat)$/,
     one => isWhat(reading, one, /^(?:chess|checkers|draughts|chess game|game of chess)$/) || /\bchess\b/.test(one.told),
   );
   // "Two chess players in a café: one moves the queen"
@@ -139,28 +139,31 @@ export const chess: Reader = reading => {
     one => one !== plays && !one.by.some(id => plays?.by.includes(id)),
   );
   const guests = players.length === 1 && sits ? reading.members(sits.by).filter(one => one.isAlive) : [];
-  const by = [...players, ...guests];
-  const all = by.flatMap(one => one.ids);
+  // "My grandpa cheats, and grandma sees it": she sits there, too.
+  const isLone = players.length === 1 && players[0]!.ids.length === 1 && !guests.length;
+  const others = isLone ? reading.alive.filter(one => !players.includes(one)) : [];
+  const by = [...players, ...guests, ...others];
+  const all = [...new Set(by.flatMap(one => one.ids))];
   const first = plays ?? moves;
-  if (!first || all.length !== 2) return undefined;
+  if (!first || !all.length || all.length > 2 || (all.length < 2 && /\balone\b/i.test(reading.text))) return undefined;
   // Whoever wins, or cheats, sits at the right.
   const wins = reading.event(/^(?:win|cheat|steal|push|knock|sweep|beat)$/);
   const winner = wins && reading.members(wins.by)[0]?.ids[0];
   return {
     pose: 'chess',
-    by: winner !== undefined && all[0] === winner && by.length > 1 ? [...all].reverse() : all,
+    by: winner !== undefined && all[0] === winner && all.length > 1 ? [...all].reverse() : all,
     events: [
       first,
       ...reading.events.filter(
         one =>
           one !== first &&
-          /^(?:cheat|steal|trick|move|think|win|lose|laugh|smile|sit|join|make|come|sneeze|look|push|knock|sweep|lean|sweat|beat)$/.test(
+          /^(?:cheat|steal|trick|move|think|win|lose|laugh|smile|sit|join|make|come|sneeze|look|see|watch|let|push|knock|sweep|lean|sweat|beat)$/.test(
             one.verb,
           ),
       ),
     ],
     shows: reading.called(
-      /^(?:chess|chessboard|board|piece|table|queen|pawn|checkers|one|move|autumn|man|bird|chess player|player)s?$/,
+      /^(?:chess|chessboard|board|piece|table|queen|pawn|checkers|one|move|autumn|man|bird|chess player|player|thing|everything)s?$/,
     ),
   };
 };

@@ -21,23 +21,46 @@ const SOFA = /^(?:sofa|couch|settee|armchair|loveseat)$/;
 const SHOWN =
   /^(?:film|movie|tv|television|show|series|cartoon|blanket|popcorn|sofa|couch|settee|shoulder|match|game|book|story|stories|album|photo album|scarf|needles?|wool|yarn|knitting|fire|fireplace|stop|head|lap|night|evening|chest|belly|duvet|pillow|arm|arms|screen|cream|ice ?cream|heart|spoon|chocolate|popcorn)s?$/;
 
+const PAINTS =
+  /\b(?:moustaches?|mustaches?|(?:paint|draw)\w* (?:on )?(?:his|her|him|dad\w*|my dad\w*)|make-?up|lipstick)\b/i;
 const napping: Reader = reading => {
   const { told, text } = reading;
   if (!/\b(?:asleep|sleep\w*|nap\w*|dozes?|dozing|snor\w*)\b/i.test(text)) return undefined;
   const isOnThem =
     /\b(?:on|across) (?:his|her|their|the|my)(?: \p{L}+['’]?s?)? (?:chest|belly|tummy|stomach|lap)\b/iu.test(text);
-  const all = allOf(reading);
+  const isPainted = PAINTS.test(text);
+  const [sleeper] = isPainted
+    ? castOf(
+        reading,
+        told.named
+          .filter(one =>
+            /\b(?:asleep|sleeping|sofa|couch|nap\w*|snor\w*)\b/i.test(
+              `${one.told} ${one.bonds.map(({ id }) => told.named[id]!.noun).join(' ')}`,
+            ),
+          )
+          .map(idOf),
+      ).filter(isPerson(reading))
+    : [];
+  // "On him" is whoever sleeps there.
+  const everyone = allOf(reading, sleeper === undefined ? [] : [sleeper]);
+  const kids = castOf(
+    reading,
+    reading.called(/^(?:kid|child|children|son|daughter|girl|boy|brother|sister|friend|wife)$/),
+  );
+  const all = isPainted ? [...everyone.slice(0, 1), ...kids.filter(id => id !== everyone[0])].slice(0, 2) : everyone;
   const isSofa = told.named.some(({ noun }) => SOFA.test(noun) || noun === 'hammock');
-  if (!(isOnThem || (isSofa && all.length === 1)) || all.length > 2 || !all.length) return undefined;
-  const [big, small] = [...all].sort((a, b) => reading.company.cast[b]!.high - reading.company.cast[a]!.high);
+  if (!(isOnThem || isPainted || (isSofa && all.length === 1)) || all.length > 2 || !all.length) return undefined;
+  const [big, small] = isPainted
+    ? all
+    : [...all].sort((a, b) => reading.company.cast[b]!.high - reading.company.cast[a]!.high);
   if (big === undefined || !isPerson(reading)(big)) return undefined;
   const shows = reading.called(SHOWN);
   return {
     pose: 'napping',
     by: [big],
     to: small === undefined ? [] : [small],
-    drawn: castOf(reading, shows).filter(notIn(all)),
-    shows,
+    drawn: [...castOf(reading, shows), ...everyone].filter(notIn(all)),
+    shows: [...shows, ...(isPainted ? reading.called(/^(?:moustache|mustache|face|man|pen|marker|beard)$/) : [])],
     events: besides(reading, [], new RegExp(`${SMALL_TALK.source}|^(?:come|return|arrive|kick|take|drop|paint|draw)$`)),
     place: 'living room',
   };

@@ -28,6 +28,22 @@ describe('Evenings at home, and those who love each other', () => {
     ['a mother braids the hair of her daughter', 'combing'],
     ['my brother cries in the rain', 'weeping'],
     ['she lays her key on the table and leaves', 'leavingHome'],
+    ['Happy 40th birthday Martin! cake with candles and he blows them out', 'birthday'],
+    ['he gets down on one knee under the eiffel tower and she says yes!!', 'proposing'],
+    ['a man kneels down with a ring on the beach and a seagull flies off with it', 'proposing'],
+    ['Grandma taking an apple pie out of the oven', 'ovenfresh'],
+    ['a girl folds a letter into a paper boat and puts it in the river', 'paperboat'],
+    ['a woman burns a letter on a train platform, and the train leaves without her', 'undoing'],
+    ['tired nurse drinks her coffee, sunrise at the window', 'atwindow'],
+    ['a nurse after her night shift takes off her shoes', 'shoesoff'],
+    ['something cozy with a fireplace and a book idk', 'fireside'],
+    ['a boy reading in a treehouse at night with a flashlight, rain', 'treehouse'],
+    ['grandma knitting a scarf that never ends', 'knitting'],
+    ['woman hangs white sheets on the line, much wind, summer', 'washing'],
+    ['my dad grilling sausages like he is in an action movie, explosion behind him', 'actiongrill'],
+    ['mum and baby asleep in a hammock', 'hammock'],
+    ['long table under olive trees, candles, everybody raises their glass', 'longtable'],
+    ['bride and groom run out of the church, everybody throws rice', 'churchout'],
   ])('%s: %s', (wish, piece) => expect(piecesOf(wish)).toEqual([piece]));
 
   it.each([

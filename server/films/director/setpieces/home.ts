@@ -56,13 +56,17 @@ const swaying: Reader = reading => {
     );
   // "We dance in the kitchen": there are two, though one of them isn't told of.
   const isWe = all.length === 1 && /\bwe\b|\bus\b/i.test(text);
+  // "My wedding: we dance": then it is those two.
+  const wed = castOf(reading, reading.called(/^(?:bride|groom|bridegroom)$/));
+  if (wed.length === 2 && all.length === 1) all.splice(0, 1, ...wed);
   // "She has her head on his shoulder": that is one of them.
   const pets = everybody(reading).filter(id => !isPerson(reading)(id));
   const others = everybody(reading).filter(notIn([...all, ...pets]));
-  const isTheirs = /\b(?:her|his) (?:head|cheek|hand|arms?)\b/i.test(text);
+  // Whoever marries dances there.
+  const isTheirs = /\bweddings?\b/i.test(text) || /\b(?:her|his) (?:head|cheek|hand|arms?)\b/i.test(text);
   if ((all.length !== 2 && !isWe) || (others.length > 0 && !(isTheirs && others.length < 3))) return undefined;
   const shows = reading.called(
-    /^(?:fridge|refrigerator|light|lights|radio|music|song|record|kettle|candle|candles|steam|rain|moonlight|dance|fairy ?lights?|slow|door|tune|jazz|head|shoulder|cheek|arm|arms|soup|pasta|spaghetti|noodles|milk|rice|potato\w*|sauce|water|something|dinner|food|pot|pan|stove|oven|pyjamas?|partner)$/,
+    /^(?:fridge|refrigerator|light|lights|radio|music|song|record|kettle|candle|candles|steam|rain|moonlight|dance|fairy ?lights?|slow|door|tune|jazz|head|shoulder|cheek|arm|arms|soup|pasta|spaghetti|noodles|milk|rice|potato\w*|sauce|water|something|dinner|food|pot|pan|stove|oven|pyjamas?|partner|wedding|garden)$/,
   );
   return {
     pose: 'swaying',
@@ -73,7 +77,7 @@ const swaying: Reader = reading => {
     events: besides(
       reading,
       [event],
-      /^(?:watch|burn|bubble|overflow|spin|twirl|sit|take|show|ask|teach|greet|cry|weep|rest|lay|put|be|play|rain|steam|boil|whistle|start|begin|smile|laugh|shine|glow|hold|light|snow|fall|turn|hum|sing|kiss|hug|look|go|stay|have|close|lean)$/,
+      /^(?:marry|watch|burn|bubble|overflow|spin|twirl|sit|take|show|ask|teach|greet|cry|weep|rest|lay|put|be|play|rain|steam|boil|whistle|start|begin|smile|laugh|shine|glow|hold|light|snow|fall|turn|hum|sing|kiss|hug|look|go|stay|have|close|lean)$/,
     ),
     place:
       /\b(?:rain|street|puddles?|snow)\b/i.test(text) && !/\b(?:kitchen|outside|living)\b/i.test(text)
@@ -137,7 +141,8 @@ const baking: Reader = reading => {
 /** "Takes a pie out of the oven", "and the baker smells it", "carries his first loaf" */
 const ovenfresh: Reader = reading => {
   const { told, text } = reading;
-  const isBaked = ({ noun, name }: Named) => BAKED.test(noun) || BAKED.test(name) || /\b(?:pie|cake|bread)$/.test(noun);
+  const isBaked = ({ noun, name }: Named) =>
+    BAKED.test(noun) || BAKED.test(name) || /\b(?:pie|cake|bread|rolls?|buns?|tarts?|pretzels?|muffins?)$/.test(name);
   const isOven = /\bovens?\b/i.test(text);
   const event = reading.event(
     isOven
@@ -145,7 +150,10 @@ const ovenfresh: Reader = reading => {
       : /^(?:carry|hold|show|present|smell|lift|admire)$/,
     one =>
       (isOven || /\bbaker\w*\b/i.test(text)) &&
-      [...one.by.map(id => told.named[id]!), ...objectsOf(reading, one)].some(isBaked),
+      ([...one.by.map(id => told.named[id]!), ...objectsOf(reading, one)].some(isBaked) ||
+        // "A tray of cinnamon rolls"
+        (isOven &&
+          /\b(?:rolls|buns|bread|cookies|croissants|muffins|pies?|cakes?|loaves|pizzas?|tarts?)\b/i.test(one.told))),
   );
   if (!event || /\b(?:dragon|witch|gretel|burn\w*|burnt|black|smoke alarm|gingerbread man)\b/i.test(text))
     return undefined;
@@ -155,7 +163,10 @@ const ovenfresh: Reader = reading => {
   const things = told.named
     .filter(
       one =>
-        isBaked(one) || /^(?:ovens?|eyes?|steam|smoke|tray|kitchen|apron|smell|morning|piece|first)$/.test(one.noun),
+        isBaked(one) ||
+        /^(?:ovens?|eyes?|steam|smoke|tray|roll|cinnamon|cinnamon roll|kitchen|apron|smell|morning|piece|first)$/.test(
+          one.noun,
+        ),
     )
     .map(idOf);
   return {
@@ -167,7 +178,7 @@ const ovenfresh: Reader = reading => {
     events: besides(
       reading,
       [event],
-      /^(?:take|pull|get|come|smell|sniff|close|smile|laugh|yawn|be|steam|fill|rise|look|watch|wait|cheer|wake|stretch|feel|love)$/,
+      /^(?:take|pull|get|come|sit|hope|beg|want|smell|sniff|close|smile|laugh|yawn|be|steam|fill|rise|look|watch|wait|cheer|wake|stretch|feel|love)$/,
     ),
     place: 'kitchen',
   };

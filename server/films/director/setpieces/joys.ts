@@ -37,6 +37,17 @@ const reuniting: Reader = reading => {
       : undefined) ??
     (/\b(?:joy|happy|overjoyed)\b/i.test(text)
       ? told.events.find(one => !one.isNot && /^(?:come|return|appear)$/.test(one.verb))
+      : undefined) ??
+    // "His little girl runs to him across the station"
+    (/\b(?:soldier|sailor|army|war|father|dad|mother|mum|airport|station|home|years)\b/i.test(text)
+      ? told.events.find(
+          one =>
+            !one.isNot &&
+            /^(?:run|rush|race|sprint)$/.test(one.verb) &&
+            [...one.to, ...one.where.flatMap(({ how, id }) => (/^(?:to|towards?|at)$/.test(how) ? [id] : []))].some(
+              id => told.named[id]!.kind === 'person',
+            ),
+        )
       : undefined);
   if (!event) return undefined;
   const arms = event.where.map(({ id }) => told.named[id]!).filter(({ kind }) => kind === 'part');

@@ -3,6 +3,7 @@ import { beneath, rockbound, seafind, sealift } from './deeps';
 import { hoard, muzzle, slaying, sneezing } from './dragons';
 import { counting, sneezed } from './gusts';
 import { enthroned, rising, underbed } from './haunted';
+import { gridlock, machining, poolrules, thrown } from './machined';
 import { spellduel, stuck, unsheathing } from './magic';
 import { fealty, greening, trail } from './oaths';
 import { idsOf, isIn, type Reader, type Reading, seenIn } from './reading';
@@ -31,7 +32,11 @@ const brewing: Reader = reading => {
     .filter(one => one.named.kind === 'person' && (isCauldron || BREWERS.test(one.named.noun)))
     .slice(0, 1);
   const isCoven = (by[0]?.ids.length ?? 0) > 1;
-  const isAbout = stirs || (pots.length > 0 && reading.says(/\b(?:potion|cauldron)\b/i));
+  // Whatever a witch cooks, she cooks it in that.
+  const cooks = reading.event(/^(?:cook|brew|stir)$/, one =>
+    reading.members(one.by).some(({ named }) => BREWERS.test(named.noun)),
+  );
+  const isAbout = stirs || cooks || (pots.length > 0 && reading.says(/\b(?:potion|cauldron)\b/i));
   if (!by.length || !isAbout || reading.says(/\b(?:oven|shelf|market|bottles?)\b/i)) return undefined;
   const others = reading.alive.filter(
     one => !by.includes(one) && !BREW.test(one.named.noun) && one.named.noun !== by[0]!.named.noun,
@@ -73,6 +78,10 @@ const comesOut = ({ events }: Reading, ids: readonly number[]) =>
 /** The first that finds its own is it. */
 export const legends: readonly Reader[] = [
   renouncing,
+  machining,
+  thrown,
+  gridlock,
+  poolrules,
   arrowflight,
   colossus,
   legged,

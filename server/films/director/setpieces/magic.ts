@@ -61,7 +61,8 @@ export const spellduel: Reader = reading => {
   const isDuel =
     reading.says(/\b(?:duel\w*|fights?|fighting|battles?|battling|versus|vs)\b/i) &&
     reading.says(/\b(?:wizards?|witch(?:es)?|sorcerers?|sorceress(?:es)?|mages?|warlocks?|magicians?)\b/i);
-  if (!isDuel) return undefined;
+  // "Over the last spoon", "with the printer": that is no magic.
+  if (!isDuel || reading.says(/\bfight\w* (?:over|about|for|with (?:the|an?|his|her))\b/i)) return undefined;
   const ids = castOf(reading, reading.called(CASTERS));
   const others = reading.alive.filter(
     one => !ids.includes(one.ids[0]!) && !/^(?:one|other|person|man|woman|somebody|butterfly)$/.test(one.named.noun),

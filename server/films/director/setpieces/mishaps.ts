@@ -50,6 +50,7 @@ const snatching: Reader = reading => {
   if (!castOf(reading, victims.map(idOf)).some(id => !by.includes(id))) victims.push(...others.slice(0, 1));
   const where = objectsOf(reading, event).filter(({ kind, id }) => kind === 'thing' && id !== loot.named.id);
   const isOver = /\broofs?\b/.test(reading.text);
+  const isOut = /\b(?:picnic|barbecue|bbq|grill|garden party)\b/i.test(reading.text);
   return {
     pose: 'snatching',
     by,
@@ -60,8 +61,8 @@ const snatching: Reader = reading => {
       [...where, ...told.named.filter(({ noun }) => /^(?:bench|newspaper|book)$/.test(noun))].map(idOf),
     ).filter(id => id !== loot.ids[0]),
     events: besides(reading, steals ? [event] : [event, drops!], /\bbench\b/.test(reading.text) ? SEATED : ANSWERS),
-    place: isOver ? 'old town' : 'street',
-    isFixed: isOver,
+    place: isOver ? 'old town' : isOut ? 'park' : 'street',
+    isFixed: isOver || isOut,
   };
 };
 

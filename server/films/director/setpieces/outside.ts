@@ -25,6 +25,7 @@ const flipping: Reader = reading => {
     reading,
     one =>
       /\b(?:kickflip|ollie|heelflip|flip|trick|jump)s?\b/i.test(one.told) ||
+      (/^(?:go|roll|ride|skate|race|come)$/.test(one.verb) && /\b(?:stairs|steps|handrail)\b/i.test(one.told)) ||
       (/^(?:jump|leap|fly|hop|flip|land|grind|skateboard|slide|fall)$/.test(one.verb) &&
         one.by.some(id => isAlive(told.named[id]!))),
   );
@@ -161,7 +162,7 @@ const tenting: Reader = reading => {
     events: besides(
       reading,
       [event],
-      /^(?:try|collapse|fold|fall|laugh|help|watch|look|get|crash|come|land|struggle|cover|fail)$/,
+      /^(?:try|collapse|fold|fall|laugh|help|watch|look|get|crash|come|land|struggle|cover|fail|eat|swallow|win|take|fight|blow)$/,
     ),
     place: 'forest',
     hour: 'day',

@@ -5,6 +5,7 @@ import { beasts } from './beasts';
 import { carried } from './carried';
 import { childhood } from './childhood';
 import { chores } from './chores';
+import { dads, grills } from './dads';
 import { crashing, tea } from './encounters';
 import { families } from './families';
 import { fauna } from './fauna';
@@ -47,6 +48,7 @@ import { vendors } from './vendors';
 import { vows } from './vows';
 import { waits } from './waits';
 import { aloft, away, overbow, prowl, stairway } from './ways';
+import { weddings } from './weddings';
 
 /** What one goes to see a film for: nothing else is in that picture. */
 const alone =
@@ -61,6 +63,8 @@ const alone =
 export const readers: readonly Reader[] = [
   ...fauna,
   ...vows,
+  ...weddings,
+  ...grills,
   ...nightfall,
   ...outings,
   ...adventures,
@@ -81,6 +85,7 @@ export const readers: readonly Reader[] = [
   ...beasts,
   ...home,
   ...rests,
+  ...dads,
   ...chores,
   ...hearth,
   ...papers,

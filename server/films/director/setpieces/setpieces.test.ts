@@ -3,6 +3,7 @@ import { beasts } from '../../takes/setpieces/beasts';
 import { atHome } from '../../takes/setpieces/home';
 import { legends } from '../../takes/setpieces/legends';
 import { outside } from '../../takes/setpieces/out';
+import { outings } from '../../takes/setpieces/outings';
 import { reviewed } from '..';
 
 /** What a wish is filmed as, and what it lacks. */
@@ -66,6 +67,13 @@ describe('Events that have a picture of their own', () => {
     ['a lift full of people and all of them laugh', 'elevating'],
     ['the teacher turns round and the whole class is asleep', 'pretending'],
     ['a soldier leans his head on the train window', 'windowseat'],
+    ['a dog lets go of his green balloon and it flies over the roofs', 'letting'],
+    ['a nun plays the cello on the platform as the last tram leaves', 'reciting'],
+    ['her uncle flips an omelette and it lands on the cat', 'flipped'],
+    ['the volcano spits chocolate and the kids cheer', 'volcanic'],
+    ['a king cheats at chess and the queen sees it', 'chess'],
+    ['grandma fishes and the fish is bigger than her boat', 'leviathan'],
+    ['a snowman notices that summer has come', 'thawing'],
     // Nobody is there.
     ['a windmill in a field of tulips', 'land'],
     ['thick fog rolls over the harbour', 'land'],
@@ -92,7 +100,7 @@ describe('Events that have a picture of their own', () => {
   ])('leaves %s to others', wish => expect(seen(wish)[0]).not.toMatch(/[a-z]/));
 
   it('has a name of its own for each', () => {
-    const names = [adventure, atHome, beasts, legends, outside].flatMap(one => Object.keys(one));
+    const names = [adventure, atHome, beasts, legends, outings, outside].flatMap(one => Object.keys(one));
     expect(names.filter((name, i) => names.indexOf(name) < i)).toEqual([]);
   });
 });

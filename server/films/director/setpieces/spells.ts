@@ -58,6 +58,7 @@ const selfTurned: Reader = reading => {
   const into = (one: Event) =>
     one.verb === 'become' ? one.what.map(id => reading.told.named[id]!)[0] : reading.at(one, /^(?:into|to)$/);
   const isOther = (one?: Named) => one !== undefined && one.kind !== 'place' && reading.members([one.id]).length === 1;
+  const sneezes = reading.event(/^sneeze$/);
   const event = reading.event(/^(?:turn|transform|change|morph|become)$/, one => {
     const [by, ...more] = reading.members(one.by);
     return !more.length && by?.ids.length === 1 && by.high > 0.3 && isOther(into(one));
@@ -69,7 +70,7 @@ const selfTurned: Reader = reading => {
     by: [],
     to: idsOf(reading.members(event.by)),
     what: other.ids[0],
-    events: [event],
+    events: sneezes ? [sneezes, event] : [event],
     isAlone: true,
   };
 };

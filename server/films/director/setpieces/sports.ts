@@ -1,10 +1,10 @@
 import type { Event } from '../../../language/grammar/told';
-import { besides, castOf, doersOf, heldIn, objectsOf, type Reader, type Reading } from './reading';
+import { besides, castOf, doersOf, heldIn, named, objectsOf, type Reader, type Reading } from './reading';
 
 /** Goals, penalties and races. */
 
 const CHEERS =
-  /^(?:cheer|celebrate|clap|go|shout|scream|laugh|cry|jump|run|hug|lift|watch|look|win|finish|cross|roll|come|lose|beat|arrive|pile|throw|slide|dance|kneel|do)$/;
+  /^(?:cheer|celebrate|clap|go|shout|scream|laugh|cry|jump|run|hug|lift|watch|look|win|finish|cross|roll|come|lose|beat|arrive|pile|throw|slide|dance|kneel|do|hold|stop|sleep|fall)$/;
 const BALL = /^(?:ball|football|goal|penalty|shot|free kick|match|game|cup|final)$/;
 const isBall = (reading: Reading, event: Event) =>
   objectsOf(reading, event).some(({ noun }) => BALL.test(noun)) ||
@@ -46,7 +46,7 @@ const keeping: Reader = reading => {
 };
 
 const SEEN =
-  /^(?:goal|penalty|match|game|kick|minute|knee|face|lol|crowd|person|stadium|knee slide|slide|flag|fan|corner)$/;
+  /^(?:goal|penalty|match|game|kick|minute|knee|face|lol|crowd|person|stadium|knee slide|slide|flag|fan|corner|country|breath|nation|corner flag)$/;
 const scoring: Reader = reading => {
   const { told } = reading;
   const goal = told.events.find(
@@ -56,9 +56,10 @@ const scoring: Reader = reading => {
         objectsOf(reading, one).some(({ noun }) => /^(?:goal|penalty|free kick)$/.test(noun))) ||
         (one.verb === 'score' && !/\b(?:basket|touchdown|hoop|home run)\b/.test(one.told))),
   );
-  if (!goal) return undefined;
-  const by = doersOf(reading, goal).slice(0, 1);
-  const rest = besides(reading, [goal], CHEERS);
+  // "The last penalty … goal!"
+  if (!goal && (!named(reading, /^penalty$/).length || !named(reading, /^goal$/).length)) return undefined;
+  const by = goal ? doersOf(reading, goal).slice(0, 1) : [];
+  const rest = besides(reading, goal ? [goal] : [], CHEERS);
   const friends = rest.filter(
     one => one !== goal && /^(?:jump|hug|lift|pile|run|cheer|celebrate|throw)$/.test(one.verb),
   );
@@ -71,6 +72,7 @@ const scoring: Reader = reading => {
     shows: told.named.filter(({ noun }) => SEEN.test(noun)).map(({ id }) => id),
     events: rest,
     place: 'stadium',
+    isAlone: !goal,
   };
 };
 
@@ -111,4 +113,46 @@ const racing: Reader = reading => {
 };
 const CROWD = /^(?:crowd|audience|everybody|everyone|people|fan|spectator|public|stadium)$/;
 
-export const sports: readonly Reader[] = [keeping, scoring, racing];
+const CUP = /^(?:cup|trophy|final|championship|league|world cup|title|tournament|medal)$/;
+/** "My team wins the cup", "and they throw the trainer in the air". */
+const winning: Reader = reading => {
+  const { told } = reading;
+  const event = told.events.find(
+    one =>
+      !one.isNot &&
+      /^(?:win|lift|raise|hold|get|take)$/.test(one.verb) &&
+      one.by.some(id =>
+        /^(?:team|player|footballer|captain|club|side|we|they|person|girl|boy)$/.test(told.named[id]!.noun),
+      ) &&
+      objectsOf(reading, one).some(({ noun }) => CUP.test(noun)) &&
+      (one.verb === 'win' || /\b(?:team|captain|football|final|champion\w*|stadium)\b/i.test(reading.text)),
+  );
+  if (!event) return undefined;
+  const by = doersOf(reading, event);
+  const throws = told.events.find(one => !one.isNot && /^(?:throw|toss|carry)$/.test(one.verb));
+  const to = throws
+    ? castOf(
+        reading,
+        [...throws.what, ...throws.to].filter(id => told.named[id]!.kind === 'person'),
+      )
+    : [];
+  const shown = told.named.filter(
+    ({ noun }) => CUP.test(noun) || /^(?:scarf|firework|confetti|air|crowd|person|fan|stadium|everybody)$/.test(noun),
+  );
+  return {
+    pose: 'winning',
+    by,
+    to: to.filter(id => !by.includes(id)).slice(0, 1),
+    drawn: castOf(
+      reading,
+      shown.map(({ id }) => id),
+    ).filter(id => !by.includes(id)),
+    shows: shown.map(({ id }) => id),
+    events: besides(reading, [event], CHEERS),
+    place: 'stadium',
+    isFixed: reading.isAnywhere,
+    isAlone: true,
+  };
+};
+
+export const sports: readonly Reader[] = [keeping, scoring, winning, racing];

@@ -33,7 +33,12 @@ export const citadel: Reader = reading => {
 /** "A werewolf howls at the moon", "looks at his hands while they change". */
 export const howling: Reader = reading => {
   const wolf = reading.alive.find(({ named }) => /^(?:werewolf|wolfman|wolf man)$/.test(named.noun));
-  if (!wolf || wolf.ids.length > 1 || reading.alive.length > 1) return undefined;
+  // "A man turns into a werewolf": he is there until the moon is.
+  const others = reading.alive.filter(one => one !== wolf && one.named.kind !== 'part');
+  const becomes = reading.event(/^(?:turn|become|change|transform)$/, ({ by }) =>
+    by.includes(others[0]?.named.id ?? -1),
+  );
+  if (!wolf || wolf.ids.length > 1 || others.length > (becomes ? 1 : 0)) return undefined;
   const does = reading.event(/^(?:howl|change|transform|turn|look|become|stare|grow|bark|cry|scream)$/);
   if (
     !does ||
@@ -44,7 +49,8 @@ export const howling: Reader = reading => {
   return {
     pose: 'moonstruck',
     by: idsOf([wolf]),
-    drawn: idsOf(reading.all.filter(one => one !== wolf)),
+    to: idsOf(others).slice(0, 1),
+    drawn: idsOf(reading.all.filter(one => one !== wolf && !others.includes(one))),
     events: reading.events,
     shows: reading.called(/^(?:moon|hand|claw|night|forest|cliff|hill|rock|paw|sky|they|fur)s?$/),
     place: 'hill',
@@ -140,11 +146,15 @@ export const towering: Reader = reading => {
   const one =
     above.find(({ named }) => /^(?:princess|girl|woman|queen|rapunzel|prince|daughter|lady|boy)$/.test(named.noun)) ??
     above[0];
-  if (!one || !(isHair || isRope) || people.length > 2 || reading.alive.length > people.length) return undefined;
+  // A dragon asleep below is no hindrance.
+  const guards = reading.alive.filter(each => !people.includes(each));
+  const isAsleep = guards.length === 1 && reading.says(/\b(?:asleep|sleep\w*|snor\w+|dozes?)\b/i);
+  if (!one || !(isHair || isRope) || people.length > 2 || (guards.length > 0 && !isAsleep)) return undefined;
   return {
     pose: 'towering',
     by: idsOf([one]),
     to: idsOf(people.filter(each => each !== one)),
+    what: guards[0]?.ids[0],
     drawn: idsOf(reading.all.filter(each => !each.isAlive)),
     events: reading.events,
     shows: reading.told.named.filter(({ id }) => !people.some(each => each.named.id === id)).map(({ id }) => id),

@@ -22,7 +22,7 @@ const firstKiss: Reader = reading => {
   const event = reading.event(/^(?:kiss|smooch|peck)$/);
   if (
     !event ||
-    /\b(?:cheek|forehead|hand|frog|photo\w*|picture|goodnight|good night|goodbye|umbrella|bed|dogs?|cats?|trophy|(?:ferris ?)?wheel|ground|statue|baby|horse|lips of)\b/i.test(
+    /\b(?:cheek|forehead|hand|frog|photo\w*|picture|goodnight|good night|goodbye|umbrella|bed|dogs?|cats?|trophy|(?:ferris ?)?wheel|ground|statue|baby|horse|bride|groom|lips of)\b/i.test(
       text,
     )
   )
@@ -67,8 +67,12 @@ const RETURNS =
   /\b(?:comes?|came|returns?|returned|arrives?|coming|gets?|is|walks?|stands?) (?:\p{L}+ )?(?:back |home |again )*(?:from|after)\b[^.!?]{0,30}\b(?:war|sea|prison|front|army|years?|months?|hospital|captivity)\b|\b(?:comes?|came|returns?|coming|back|is) (?:back )?home\b|\b(?:soldier|sailor|son|father|dad|daughter)\b[^.!?]{0,30}\b(?:at|in) the (?:front )?door\b/iu;
 const homecoming: Reader = reading => {
   const { told, text } = reading;
+  const isBack =
+    RETURNS.test(text) ||
+    (/\bdoor\b/i.test(text) && /\bafter (?:\p{L}+|\d+) years\b/iu.test(text)) ||
+    (/\b(?:soldier|sailor)\b/i.test(text) && reading.event(/^surprise$/) !== undefined);
   if (
-    !RETURNS.test(text) ||
+    !isBack ||
     /\b(?:station|airport|harbou?r|pier|train|ship|drunk|shopping|work|school|mess|burglar|wedding|birds?|rowing|sledge|pulling|drags?)\b/i.test(
       text,
     )
@@ -79,7 +83,7 @@ const homecoming: Reader = reading => {
     one =>
       doersOf(reading, one).length === 1 &&
       isPerson(reading)(doersOf(reading, one)[0]!) &&
-      (/\b(?:home|back|door|war|return\w*)\b/i.test(one.told) || one.verb === 'return'),
+      (/\b(?:home|back|door|war|return\w*|years)\b/i.test(one.told) || /^(?:return|surprise)$/.test(one.verb)),
   );
   if (!event) return undefined;
   const by = doersOf(reading, event);
@@ -91,7 +95,7 @@ const homecoming: Reader = reading => {
     .flatMap(one => doersOf(reading, one))
     .filter(id => family.includes(id));
   const to = [...new Set([...busy, ...family])];
-  const shows = told.named.filter(one => one.kind === 'thing' || one.kind === 'idea' || one.kind === 'time').map(idOf);
+  const shows = told.named.filter(one => /^(?:thing|idea|time|part)$/.test(one.kind)).map(idOf);
   return {
     pose: 'homecoming',
     by,
@@ -226,7 +230,7 @@ const mirrored: Reader = reading => {
     events: besides(
       reading,
       [],
-      /^(?:fix|ask|answer|like|don|try|brush|comb|stop|keep|look|turn|practise|practice|stand|smile|wave|speak|say|rehearse|put|wear|be|see|wink|move|blink|stay|laugh|stare|check|try|wash|clap|flex|pose|sing|dance|arrive|cry|reflect|grin|continue|shave|fix|admire|twirl|spin|talk|come)$/,
+      /^(?:do|fix|ask|answer|like|don|try|brush|comb|stop|keep|look|turn|practise|practice|stand|smile|wave|speak|say|rehearse|put|wear|be|see|wink|move|blink|stay|laugh|stare|check|try|wash|clap|flex|pose|sing|dance|arrive|cry|reflect|grin|continue|shave|fix|admire|twirl|spin|talk|come)$/,
     ),
     place: 'bedroom',
   };

@@ -48,15 +48,16 @@ const sheltering: Reader = reading => {
 };
 
 const SITS =
-  /^(?:sit|share|eat|read|listen|feed|nod|rest|wait|talk|chat|watch|drink|hold|laugh|play|cry|weep|sob|sleep)$/;
+  /^(?:sit|share|gossip|whisper|giggle|eat|read|listen|feed|nod|rest|wait|talk|chat|watch|look|enjoy|drink|hold|laugh|play|cry|weep|sob|sleep)$/;
 const benching: Reader = reading => {
   const { told, text } = reading;
   const bench = told.named.find(isNoun(/^(?:bench|park bench)$/));
   const feeds = told.events.find(
     one =>
       !one.isNot &&
-      one.verb === 'feed' &&
-      [...one.what, ...one.to].some(id =>
+      (one.verb === 'feed' ||
+        (/^(?:throw|scatter|toss|give)$/.test(one.verb) && /\b(?:bread|crumbs|seeds|corn)\b/i.test(one.told))) &&
+      (one.verb === 'feed' ? [...one.what, ...one.to] : told.named.map(idOf)).some(id =>
         /^(?:pigeon|duck|bird|sparrow|squirrel|seagull|swan|dove|crow|goose|cat|chicken|hen)$/.test(
           told.named[id]!.noun,
         ),
@@ -101,6 +102,8 @@ const benching: Reader = reading => {
     ),
     shows: reading.called(/^(?:bread|seed|crumb|corn|grain|food|sunset|hand|autumn|foot|song|music|sun|head)s?$/),
     place: /\bstation\b/.test(text) ? 'platform' : 'park',
+    // A fisherman on a bench is in no boat.
+    isWhole: bench !== undefined,
   };
 };
 

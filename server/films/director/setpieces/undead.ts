@@ -7,7 +7,11 @@ const NIGHT =
   /^(?:broom|broomstick|vacuum|vacuum cleaner|hoover|mop|snow|winter|moon|night|sky|roof|rooftop|village|town|city|house|star|life|wind|cloud|tower|church|forest|castle|halloween|one|front)s?$/;
 /** "Three witches on brooms fly past the moon", "with a cat that holds on for dear life". */
 export const broomflight: Reader = reading => {
-  const witches = reading.alive.filter(({ named }) => /^(?:witch|wizard|sorceress|granny|hag)$/.test(named.noun));
+  const isOn =
+    reading.says(/\bon (?:an?|the|her|his|their|my) (?:\w+ )?broom(?:stick)?s?\b/i) && reading.event(/^fly$/);
+  const witches = reading.alive.filter(
+    ({ named }) => /^(?:witch|wizard|sorceress|granny|hag)$/.test(named.noun) || (isOn && named.kind === 'person'),
+  );
   // "A witch on a vacuum cleaner" flies, whatever else is told of her.
   const flies =
     reading.says(

@@ -26,7 +26,7 @@ const proposing: Reader = reading => {
   const isAsked = ASKS.test(text) || /\bsays? yes\b/i.test(text);
   const knee = kneeling(reading);
   const event =
-    (knee && (isRing || isAsked || (/\bone knee\b/i.test(text) && allOf(reading).length === 2)) ? knee : undefined) ??
+    (knee && (isRing || isAsked || (/\bone knee\b/i.test(text) && allOf(reading).length < 3)) ? knee : undefined) ??
     reading.event(/^propose$/) ??
     reading.event(/^(?:ask|marry)$/, one => ASKS.test(one.told)) ??
     reading.event(GIVES, one => (isRing || isAsked) && (ASKS.test(text) || /\bring\b/i.test(one.told)));

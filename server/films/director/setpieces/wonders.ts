@@ -55,7 +55,9 @@ export const colossus: Reader = reading => {
 
 /** "An elf shoots an arrow, and it splits another one"; and the camera flies with it. */
 export const arrowflight: Reader = reading => {
-  const arrow = reading.named(/^(?:arrow)s?$/);
+  const arrow =
+    reading.named(/^arrows?$/) ??
+    (reading.says(/\barchers?\b/i) ? reading.named(/^(?:target|bull'?s[- ]?eye|middle)$/) : undefined);
   const shoots =
     arrow && reading.event(/^(?:shoot|let|loose|release|fire|split|send|follow|fly|hit)$/, one => isIn(one, arrow.id));
   if (
@@ -87,16 +89,16 @@ export const arrowflight: Reader = reading => {
 const TEXT = /^(?:letter|word|rune|sentence|symbol|writing|story|alphabet|spell)s?$/;
 /** "She opens an old book, and golden letters fly out." */
 export const letterflight: Reader = reading => {
-  const book = reading.named(/^(?:book|tome|spell ?book|grimoire|diary)$/);
+  const book = reading.named(/^(?:book|tome|spell ?book|spell book|grimoire|diary)$/);
   const flies = reading.event(/^(?:fly|come|float|rise|dance|swirl|escape|jump|emerge|drift|glow|pour|lift)$/, one =>
     one.by.some(id => TEXT.test(reading.told.named[id]!.noun)),
   );
   const [one] = reading.alive.filter(({ named }) => named.kind === 'person');
-  if (!book || !flies || !one || one.ids.length > 1 || reading.alive.length > 1) return undefined;
+  if (!book || !flies || (one && one.ids.length > 1) || reading.alive.length > 1) return undefined;
   return {
     pose: 'letterflight',
-    by: one.ids,
-    drawn: others(reading, one.ids),
+    by: one?.ids ?? [],
+    drawn: others(reading, one?.ids ?? []),
     events: [flies, ...seenIn(reading, /^(?:open|read|find|hold|look|glow|shine|turn|smile)$/)],
     shows: [book.id, ...flies.by, ...reading.called(/^(?:air|light|page|gold|magic|room|dust|room|desk|table)s?$/)],
     place: 'library',
@@ -114,11 +116,11 @@ export const livemap: Reader = reading => {
     ),
   );
   const [one] = reading.alive.filter(({ named }) => named.kind === 'person');
-  if (!map || !moves || !one || one.ids.length > 1 || reading.alive.length > 1) return undefined;
+  if (!map || !moves || (one && one.ids.length > 1) || reading.alive.length > 1) return undefined;
   return {
     pose: 'livemap',
-    by: one.ids,
-    drawn: others(reading, one.ids),
+    by: one?.ids ?? [],
+    drawn: others(reading, one?.ids ?? []),
     events: [moves, ...seenIn(reading, /^(?:look|draw|write|work|sit|see|notice|stare|start|watch)$/)],
     shows: [
       map.id,
@@ -165,7 +167,7 @@ export const shoeless: Reader = reading => {
     /^(?:glass )?(?:shoe|slipper|sneaker|trainer|boot|sandal|high heel|heel|flip[- ]?flop|croc)s?$/,
   );
   const loses =
-    shoe && reading.event(/^(?:lose|leave|drop|forget)$/, one => isIn(one, shoe.id) && !one.by.includes(shoe.id));
+    shoe && reading.event(/^(?:lose|loose|leave|drop|forget)$/, one => isIn(one, shoe.id) && !one.by.includes(shoe.id));
   const [one] = loses ? reading.members(loses.by).filter(each => each.isAlive) : [];
   if (!loses || !one || one.named.kind !== 'person' || one.ids.length > 1 || reading.alive.length > 1) return undefined;
   if (!reading.says(/\b(?:run\w*|rush\w*|hurr\w*|cinderella|midnight|late|flee\w*)\b/i)) return undefined;

@@ -20,6 +20,7 @@ import { racing } from './games/races';
 import { scoring } from './games/sports';
 import { pelting, tossing, tugging } from './games/throws';
 import { balancing, circling, clawing, laying } from './games/tricks';
+import { winning } from './games/trophy';
 import { benching, sheltering } from './hearts/couples';
 import { fleeing, parting, pretending } from './hearts/farewells';
 import { reuniting } from './hearts/joys';
@@ -50,8 +51,11 @@ import { slipping, stunting } from './mishaps/falls';
 import { flaring, grilling } from './mishaps/fires';
 import { balking, hearing, scaring } from './mishaps/frights';
 import { blowing } from './mishaps/gusts';
+import { gridlock } from './mishaps/jam';
+import { machining } from './mishaps/machines';
 import { catching } from './mishaps/rescues';
 import { snatching } from './mishaps/thieves';
+import { thrown } from './mishaps/thrown';
 import { crossing, splashing } from './mishaps/traffic';
 import { treed } from './mishaps/treed';
 import { backfiring, minding } from './mishaps/trouble';
@@ -136,6 +140,8 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   levitating,
   lifting,
   lightWriting,
+  gridlock,
+  machining,
   making,
   maw,
   minding,
@@ -186,6 +192,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   succour,
   swinging,
   tea,
+  thrown,
   tossing,
   treed,
   trove,
@@ -198,6 +205,7 @@ const pieces: Readonly<Record<string, Setpiece>> = table({
   waking,
   watching,
   whirlwind,
+  winning,
 });
 
 export const setpieces = {

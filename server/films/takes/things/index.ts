@@ -10,7 +10,7 @@ import { flatFor, isFlatBeast } from './flats';
 import { kinOf } from './kin';
 import { KINDS, MEANT, NOTHING } from './meant';
 import { isOwn, ownHigh } from './own';
-import { qualified } from './qualities';
+import { COATS, qualified } from './qualities';
 
 /**
  * A drawing for whatever a wish names: ours, one of those that only films have, a flat one from a package, or of what it is a kind
@@ -28,6 +28,10 @@ export function thingFor(name: string, qualities: readonly string[] = []): Found
   // "White horse": whatever isn't needed to name it says how it looks.
   const said = words.endsWith(found.as) ? words.slice(0, -found.as.length).split(' ') : [];
   const { thing, high, least = 0, most = Infinity } = qualified(found.name, [...qualities, ...said]);
+  const breed =
+    thing.name === 'hound' &&
+    BREEDS.find(([says]) => says.test(`${said.join(' ')} ${qualities.join(' ')} ${words}`))?.[1];
+  if (breed) Object.assign(thing, { name: breed, ...(thing.colour === COATS.hound && { colour: undefined }) });
   const own = found.high * high * (YOUNG.test(words) ? 0.6 : 1);
   // A huge sword is still for a hand.
   const isHeld = own < 0.6 && !isBeastly(found.name) && !/flower|mushroom|egg|cake|gem|die|spider/.test(found.name);
@@ -35,6 +39,12 @@ export function thingFor(name: string, qualities: readonly string[] = []): Found
 }
 
 const isBeastly = (name: string) => isCreature(name) || isFlatBeast(name);
+/** Which dog somebody has. */
+const BREEDS: readonly (readonly [RegExp, ThingName])[] = [
+  [/\bcorgis?\b/i, 'corgi'],
+  [/\b(?:dachshund|(?:sausage|wiener|weiner) dog|sausage|wiener)s?\b/i, 'dachshund'],
+  [/\bbeagles?\b/i, 'beagle'],
+];
 const YOUNG = /\b(?:kitten|puppy|pup|cub|foal|calf|lamb|duckling|gosling|piglet|chick|owlet|hatchling)s?$/;
 
 export interface Found {

@@ -26,7 +26,7 @@ export function qualified(name: ThingName, qualities: readonly string[]): { thin
 }
 
 /** Most of them aren't grey. */
-const COATS = table<Partial<Record<string, string>>>({ tomcat: '#D88A48', hound: '#B8804E' });
+export const COATS = table<Partial<Record<string, string>>>({ tomcat: '#D88A48', hound: '#B8804E' });
 
 const STATES = table<Partial<Record<string, Partial<Thing>>>>({
   fat: { isFat: true },

@@ -9,7 +9,12 @@ const AROUND =
 /** "A samurai stands among falling blossoms and slowly draws his sword." */
 export const swordsman: Reader = reading => {
   const people = reading.alive.filter(({ named }) => named.kind !== 'part');
-  const one = people.find(({ named }) => SWORDSMEN.test(named.noun));
+  // "A samurai girl", "a samurai cat": whoever has hands for it.
+  const one = people.find(
+    ({ named, ids }) =>
+      (SWORDSMEN.test(named.noun) || /\b(?:samurai|ronin)\b/i.test(`${named.name} ${named.told}`)) &&
+      reading.company.cast[ids[0]!]?.look,
+  );
   if (!one || one.ids.length > 1) return undefined;
   const others = people.filter(each => each !== one && !AROUND.test(each.named.noun));
   // "Against a mosquito": somebody as small as that is all the more trouble.
@@ -18,7 +23,12 @@ export const swordsman: Reader = reading => {
   if (others.length > (foe && isAgainst ? 1 : 0)) return undefined;
   const verbs =
     /^(?:draw|pull|unsheathe|take|raise|lift|stand|be|stay|wait|blow|fall|rain|look|close|open|breathe|sway|move|blossom|bloom|fight|kneel|stare|grow|drift|flow)$/;
-  const own = seenIn(reading, verbs);
+  // Only petals, leaves and rain fall there.
+  const own = seenIn(reading, verbs).filter(
+    ({ verb, by }) =>
+      verb !== 'fall' ||
+      by.every(id => AROUND.test(reading.told.named[id]!.noun) && !/bamboo|tree/.test(reading.told.named[id]!.noun)),
+  );
   if (own.length < reading.events.length || reading.says(/\b(?:duel|enemy|opponent|rival|each other)\b/i))
     return undefined;
   const things = reading.all.filter(each => !each.isAlive && !AROUND.test(each.named.noun));
@@ -43,11 +53,16 @@ const UNARMED =
 export const fencing: Reader = reading => {
   const fights =
     reading.event(FIGHTS) ?? (reading.says(/\b(?:sword|knight)[- ]?fight\w*\b/i) ? reading.events[0] : undefined);
-  if (!fights) return undefined;
+  // Two samurai have looked at each other for a long time, before they do anything.
+  if (reading.says(/\bfight\w* (?:over|about|for)\b/i)) return undefined;
+  if (!fights || (fights.verb === 'duel' && reading.says(/\b(?:samurais?|ronins?)\b/i))) return undefined;
+  // "My boss and I as knights" are two.
+  const isRole = reading.says(/\bas (?:two )?(?:knights|samurais?|pirates|vikings|gladiators|musketeers)\b/i);
   const people = reading.alive.filter(
-    ({ named }) => named.kind === 'person' && !/^(?:one|other|both)$/.test(named.noun),
+    ({ named }) =>
+      named.kind === 'person' && !/^(?:one|other|both)$/.test(named.noun) && (!isRole || ARMED.test(named.noun)),
   );
-  const ids = [...new Set(idsOf(people))];
+  const ids = [...new Set(idsOf(people))].slice(0, isRole ? 2 : undefined);
   const tool = reading.all.find(
     ({ isAlive, named, high }) =>
       !isAlive &&
@@ -73,9 +88,13 @@ export const fencing: Reader = reading => {
     events: besides(
       reading,
       [fights, ...(pets ? [pets] : [])],
-      /^(?:fight|lose|drop|stop|slip|clash|cross|fall|use|have|be|win|swing|rain)$/,
+      /^(?:fight|duel|lose|drop|stop|slip|trip|clash|cross|fall|use|have|be|win|swing|rain)$/,
     ),
-    shows: [...reading.called(AROUND), ...reading.called(/^(?:one|other|both|armou?r|helmet)s?$/)],
+    shows: [
+      ...reading.called(AROUND),
+      ...reading.called(/^(?:one|other|both|armou?r|helmet)s?$/),
+      ...(isRole ? reading.alive.filter(one => !people.includes(one)).map(({ named }) => named.id) : []),
+    ],
     place: 'castle courtyard',
   };
 };

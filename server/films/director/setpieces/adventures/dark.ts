@@ -56,7 +56,7 @@ export const matchlit: Reader = reading => {
     !lights ||
     !sees ||
     reading.says(LAMP) ||
-    !reading.says(/\b(?:dark\w*|cellar|cave|tomb|crypt|alley|basement|attic|tunnel|night|black)\b/i)
+    !reading.says(/\b(?:dark\w*|cellar|cave|tomb|crypt|alley|basement|attic|tunnel|night|black|match)\b/i)
   )
     return undefined;
   const [one] = people(reading, lights.by);

@@ -8,8 +8,14 @@ const ARMED =
 /** "Two samurai face each other in tall grass." */
 export const standoff: Reader = reading => {
   const fighters = reading.alive.filter(one => one.named.kind === 'person' && ARMED.test(one.named.noun));
-  const ids = [...new Set(fighters.flatMap(one => one.ids))];
-  const others = reading.alive.filter(one => one.named.kind !== 'part' && !one.ids.every(id => ids.includes(id)));
+  // "A samurai and his enemy": that is whom he is told with, however often one of them is named again.
+  const foe =
+    fighters[0] &&
+    reading.alive.find(one => /^(?:enemy|opponent|rival|foe|nemesis)$/.test(one.named.noun) && !fighters.includes(one));
+  const ids = foe ? [fighters[0]!.ids[0]!, foe.ids[0]!] : [...new Set(fighters.flatMap(one => one.ids))];
+  const others = reading.alive.filter(
+    one => one.named.kind !== 'part' && !fighters.includes(one) && !one.ids.every(id => ids.includes(id)),
+  );
   const faces = reading.event(/^(?:face|fight|duel|stand|stare|look|meet|circle|battle|clash|confront|wait|compete)$/);
   // "A samurai duel": with somebody like him.
   const isDuel = reading.says(/\b(?:duel|stand-?off|show-?down|shoot-?out|high noon)\b/i);

@@ -16,12 +16,12 @@ export const darkened: Reader = reading => {
     );
   const others = reading.alive.filter(one => one.named.kind === 'person');
   // One that only shines is looked at for the weather around it.
-  const isWild = house && !others.length && reading.says(/\b(?:\w*storm\w*|waves?|tempest|hurricane)\b/i);
+  const isWild = house && !others.length && reading.says(/\b(?:\w*storm\w*|waves?|tempest|hurricane|ships?|boats?)\b/i);
   if (!dies && !isWild) return undefined;
   const own = reading.events.filter(one => one === dies || isLight(reading, one) || COMES.test(one.verb));
   if (
     others.flatMap(({ ids }) => ids).length > 1 ||
-    !isAll(reading, own, /^(?:be|rain|storm|crash|hit|break|beat|rage|roar|roll)$/)
+    !isAll(reading, own, /^(?:be|rain|storm|crash|hit|break|beat|rage|roar|roll|pass|sail|go|guide|shine|save|come)$/)
   )
     return undefined;
   return {

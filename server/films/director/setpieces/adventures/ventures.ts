@@ -10,7 +10,7 @@ export const fairwind: Reader = reading => {
     return undefined;
   if (
     reading.says(
-      /\b(?:space|air ?ship|star|bottle|toy|harbou?r|burn\w*|sink\w*|island|cliff|beach|whale|wreck\w*|window|paper|lighthouse)\b/i,
+      /\b(?:space|air ?ship|maps?|star|bottle|toy|harbou?r|burn\w*|sink\w*|island|cliff|beach|whale|wreck\w*|window|paper|lighthouse)\b/i,
     ) ||
     reading.alive.some(({ named }) => named.kind !== 'part')
   )

@@ -1,7 +1,59 @@
 import { BEASTS, type Scenery } from './scenery';
 
 /** At home, in offices, and before the doors of clubs. */
+const HUGE =
+  /^(?:tyrannosaurus|dinosaur|t-?rex|triceratops|brontosaurus|dino|dragon|crocodile|elephant|hippo|rhino|giraffe)$/;
+
 export const indoors: readonly Scenery[] = [
+  {
+    pose: 'bedmaking',
+    who: HUGE,
+    tells: [
+      /\b(?:bed|sheets?|blanket|duvet)\b/,
+      /\b(?:mak(?:e|es|ing)|made|change|changing|put\w*|fold\w*|try\w*|tries|spread\w*|arms)\b/,
+    ],
+    unless: /\b(?:under the bed|asleep|sleeps?|sleeping|story|child|boy|girl|jump\w*)\b/,
+    does: /^(?:make|change|put|fold|try|spread|reach|pull|be|have|fail|cry|give|get|struggle)$/,
+    has: /^(?:bed|sheet|blanket|duvet|arm|pillow|bedroom|morning)$/,
+    place: 'bedroom',
+    hour: 'day',
+  },
+  {
+    pose: 'groceries',
+    who: HUGE,
+    tells: [/\b(?:supermarket|grocer\w*|shopping|aisle|mall|shop|store)\b/],
+    unless: /\b(?:steal\w*|stolen|toy|pet|car)\b/,
+    does: /^(?:shop|be|walk|buy|go|push|look|run|scream|pay|stand|search|reach|try|stomp|come|choose|get|do|find)$/,
+    has: /^(?:supermarket|grocery|shopping|aisle|mall|shop|store|cart|trolley|shopping cart|shelf|people|customer|meat|list|milk|food|arm)$/,
+    place: 'supermarket',
+    hour: 'day',
+  },
+  {
+    pose: 'weightlifting',
+    who: BEASTS,
+    tells: [
+      /\b(?:weights?|barbells?|dumb-?bells?|bench press\w*|deadlift\w*|weightlift\w*|bodybuild\w*|work(?:s|ing)? out|gym)\b/,
+    ],
+    unless: /\b(?:loses?|losing|treadmill|yoga|diet)\b/,
+    does: /^(?:lift|work|train|press|be|go|flex|sweat|wear|pump|try|hold|push|raise|do|grunt|have|drop)$/,
+    has: /^(?:weight|barbell|dumbbell|gym|bench|muscle|headband|workout|bench press|heavy|kilo|bar)$/,
+    place: 'gym',
+    hour: 'day',
+  },
+  {
+    pose: 'driving',
+    who: BEASTS,
+    tells: [
+      /\b(?:driv\w*|drove|at the wheel|behind the wheel)\b/,
+      /\b(?:cars?|trucks?|bus|taxi|cab|van|convertible|ferrari|jeep|limousine|lorry|pickup)\b/,
+    ],
+    unless: /\b(?:chas\w*|race|racing|crash\w*|drives? past|stolen|bank|desert|sidecar|train)\b/,
+    what: /^(?:car|truck|monster truck|bus|taxi|cab|van|convertible|jeep|limousine|lorry|pickup|.* car)$/,
+    does: /^(?:drive|be|steer|honk|sing|look|wear|scream|sit|smile|wave|laugh|stick|have|go|listen|crush|jump)$/,
+    has: /^(?:wheel|road|street|sunglass|sunglasses|window|music|head|passenger)$/,
+    place: 'street',
+    hour: 'day',
+  },
   {
     pose: 'hoovering',
     who: BEASTS,
@@ -18,8 +70,9 @@ export const indoors: readonly Scenery[] = [
     who: /^(?:.*elephant|mammoth|hippo|rhino|whale|dinosaur|tyrannosaurus|bear|polar bear|giraffe|horse|cow|bull|moose|gorilla|walrus)$/,
     tells: [/\b(?:elevators?|lift)\b/],
     unless: /\blifts? (?:up|him|her|it|them|weights?|an?)\b|\bski lift\b/,
-    does: /^(?:get|be|squeeze|ride|go|enter|come|walk|press|push|stand|wait|look|break|fall|fit|try|take|step)$/,
-    has: /^(?:lift|elevator|wall|everybody|everyone|people|button|door|office|floor)$/,
+    to: /./,
+    does: /^(?:stick|get|be|squeeze|ride|go|enter|come|walk|press|push|stand|wait|look|break|fall|fit|try|take|step)$/,
+    has: /^(?:boss|lift|elevator|wall|everybody|everyone|people|button|door|office|floor)$/,
     place: 'lift',
   },
   {
@@ -38,8 +91,8 @@ export const indoors: readonly Scenery[] = [
   {
     pose: 'lecturing',
     tells: [
-      /\b(?:giv\w*|hold\w*|does|doing|present\w*|teach\w*|read\w*)\b/,
-      /\b(?:presentations?|powerpoint|slides|lectures?|lessons?|weather forecast|weather report|forecast|the weather)\b/,
+      /\b(?:giv\w*|hold\w*|does|doing|present\w*|teach\w*|read\w*|explain\w*|doing)\b/,
+      /\b(?:presentations?|powerpoint|slides|lectures?|lessons?|weather forecast|weather report|forecast|the weather|maths?)\b/,
     ],
     unless: /\b(?:reading|piano|dancing|swimming|driving|ski\w*|knit\w*) lessons?\b|\bkiss\w*\b/,
     does: /^(?:give|hold|do|present|teach|read|explain|speak|talk|sleep|be|listen|go down|go|fall|snore|clap|cheer|look|point|wear|yawn|show|stand|laugh)$/,
@@ -58,6 +111,36 @@ export const indoors: readonly Scenery[] = [
     hour: 'day',
   },
   {
+    pose: 'lecturing',
+    tells: [/\bspeech(?:es)?\b/, /\b(?:clown|in a suit|office|colleagues|company|team|employees|boss|costume)\b/],
+    unless: /\b(?:wedding|funeral|election|crowd|balcony|queen|king)\b/,
+    does: /^(?:give|hold|speak|talk|sleep|be|listen|clap|cheer|look|wear|yawn|stand|laugh|leave)$/,
+    has: /^(?:speech|suit|tie|office|everybody|everyone|nobody|colleague|team|company|clown|baby|boss)$/,
+    place: 'office',
+    hour: 'day',
+  },
+  {
+    pose: 'lecturing',
+    tells: [/\bweather ?(?:m[ae]n|wom[ae]n|girl|presenter|reporter|forecaster)\b/],
+    does: /^(?:say|rain|snow|be|present|point|explain|tell|talk|read|wear|smile|get|stand|cry|laugh)$/,
+    has: /^(?:weatherman|weather man|weather|rain|sun|cloud|map|presenter|news|studio|television|tv|suit|reporter|snow|weather presenter|weatherwoman)$/,
+    place: 'studio',
+    hour: 'day',
+  },
+  {
+    pose: 'timber',
+    who: BEASTS,
+    tells: [
+      /\bchristmas ?trees?\b|\bxmas ?trees?\b/,
+      /\b(?:knock\w*|fall\w*|fell|climb\w*|attack\w*|jump\w*|topple\w*|tip\w*|push\w*|destroy\w*|pulls?|crash\w*|in)\b/,
+    ],
+    to: /^(?:man|woman|mum|mom|dad|family|owner|grandma|boy|girl)$/,
+    does: /^(?:knock|knock over|fall|climb|attack|jump|topple|tip|push|destroy|pull|crash|be|look|sit|run|break|play|scream)$/,
+    has: /^(?:christmas tree|tree|xmas tree|bauble|ball|ornament|star|light|christmas|living room)$/,
+    place: 'living room',
+    hour: 'day',
+  },
+  {
     pose: 'juggler',
     tells: [/\bjuggl\w*/],
     unless:
@@ -71,11 +154,11 @@ export const indoors: readonly Scenery[] = [
   {
     pose: 'overwrought',
     tells: [
-      /\b(?:cry\w*|cries|sob\w*|weep\w*|tantrum|tears)\b/,
+      /\b(?:cry\w*|cries|sob\w*|weep\w*|tantrum|tears|yell\w*|shout\w*|scream\w*|fights?|kick\w*|hits?|angry)\b/,
       /\b(?:desk|printer|copier|computer|office|at work|laptop|deadline|spreadsheet|excel)\b/,
     ],
     unless: /\b(?:letter|photo\w*|hug\w*|comfort\w*|rain|window|phone)\b/,
-    does: /^(?:cry|sob|weep|jam|break|sit|be|have|throw|scream|shout|wear|drum|hit|print|stop|work|refuse)$/,
+    does: /^(?:yell|kick|fight|cry|sob|weep|jam|break|sit|be|have|throw|scream|shout|wear|drum|hit|print|stop|work|refuse)$/,
     has: /^(?:desk|printer|copier|computer|office|laptop|deadline|spreadsheet|suit|tie|tantrum|tear|paper|fist|baby|work)$/,
     place: 'office',
     hour: 'day',

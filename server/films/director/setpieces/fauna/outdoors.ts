@@ -1,15 +1,34 @@
 import { BEASTS, type Scenery } from './scenery';
 
 /** Where it rains, where one races, and where somebody steals. */
+const MOUNTS =
+  /^(?:dog|puppy|corgi|pug|beagle|dachshund|terrier|poodle|spaniel|labrador|retriever|golden retriever|.* dog|pig|goat|sheep|chicken|hen|goose|duck|turtle|tortoise|rabbit|bunny|fox|cat|llama|donkey|pony|horse|ostrich|snail|frog|bear|wolf|lion|tiger|elephant|cow)$/;
+
 export const outdoors: readonly Scenery[] = [
+  {
+    pose: 'steed',
+    who: BEASTS,
+    to: MOUNTS,
+    tells: [
+      /\b(?:knights?|armou?r|rid(?:es|ing|e)|rode|gallop\w*)\b/,
+      /\b(?:rid(?:es|ing|e)|rode|on (?:an?|his|her|the|my)|into battle)\b/,
+    ],
+    unless:
+      /\b(?:roomba|appliance|bike|bicycle|motor\w*|skateboard|scooter|broom|train|bus|car|wave|unicorn|dragon|fights?|duel|with (?:an?|the) (?:girl|boy|man|woman))\b/,
+    does: /^(?:ride|gallop|go|charge|run|be|wear|hold|wave|fight|sit|race|attack|have|carry)$/,
+    has: /^(?:knight|knight costume|armor|armour|battle|castle|lance|sword|costume|helmet|flag|saddle|cape)$/,
+    areKin: true,
+    place: 'meadow',
+    hour: 'day',
+  },
   {
     pose: 'derby',
     who: /^(?:snail|slug|turtle|tortoise|hare|rabbit|bunny|sloth|caterpillar|hedgehog|duck|hamster|mouse|penguin|frog|crab|worm|pig|piglet|dachshund|chicken|hen|goose|guinea pig)$/,
-    tells: [/\brac(?:e|es|ing|ed)\b/],
+    tells: [/\brac(?:e|es|ing|ed)\b|\bovertak\w*/],
     unless: /\b(?:cars?|karts?|motor\w*|boats?|horses?|drives?|driving|robots?|racecar|skateboards?|bikes?)\b/,
     to: /^(?:frog|owl|referee|judge|umpire|toad|mole|worm|snail)$/,
-    does: /^(?:race|eat|stop|nibble|win|go|run|cheer|clap|scream|finish|cross|beat|fight|fall|sleep|lose|be|strap|have|overtake|look|watch|reach|wave|come|crawl|shout|fire|explode|ignite)$/,
-    has: /^(?:race|salad|lettuce|.* race|crowd|photo finish|finish|finish line|line|rocket|shell|referee|audience|fan|everybody|everyone|flag|track|stadium|confetti|medal|photo|spectator)$/,
+    does: /^(?:race|take|nap|overtake|eat|stop|nibble|win|go|run|cheer|clap|scream|finish|cross|beat|fight|fall|sleep|lose|be|strap|have|overtake|look|watch|reach|wave|come|crawl|shout|fire|explode|ignite)$/,
+    has: /^(?:race|nap|jet ?pack|championship|spectator|hair|salad|lettuce|.* race|crowd|photo finish|finish|finish line|line|rocket|shell|referee|audience|fan|everybody|everyone|flag|track|stadium|confetti|medal|photo|spectator)$/,
     place: 'park',
     hour: 'day',
   },
@@ -72,8 +91,8 @@ export const outdoors: readonly Scenery[] = [
     ],
     unless: /\b(?:jump\w*|train|station|airport|plane|bus|shares?|sharing|late|briefcase|steal\w*|wind|city|office)\b/,
     what: /^(?:suitcase|backpack|bag)$/,
-    does: /^(?:walk|run|stroll|cross|go|say|wave|leave|rain|travel|be|wear|hold|carry|step|wade|splash|smile|come)$/,
-    has: /^(?:umbrella|raincoat|boot|wellie|wellington|wellington boot|rubber boot|puddle|rain|leaf|leaves|goodbye|end|school year video|forest|coat|hat|video|school|year|autumn|path|wood|scarf|old|class)$/,
+    does: /^(?:pack|walk|run|stroll|cross|go|say|wave|leave|rain|travel|be|wear|hold|carry|step|wade|splash|smile|come)$/,
+    has: /^(?:backpack|time|umbrella|raincoat|boot|wellie|wellington|wellington boot|rubber boot|puddle|rain|leaf|leaves|goodbye|end|school year video|forest|coat|hat|video|school|year|autumn|path|wood|scarf|old|class)$/,
     place: 'forest',
     hour: 'day',
   },
@@ -85,7 +104,7 @@ export const outdoors: readonly Scenery[] = [
       /\btouch\w*|\brub\w*|\bbump\w*|\bboop\w*|\bkiss\w*|\bnuzzl\w*|\bnose to nose\b|\bpress\w*/,
     ],
     unless: /\b(?:window|glass|mirror|rain|trunk|glow\w*|red nose|man|woman|girl|boy)\b/,
-    does: /^(?:meet|touch|rub|bump|boop|kiss|nuzzle|come|approach|stand|be|look|greet|press|put|find|walk|sniff|close|snow|love)$/,
+    does: /^(?:nose|meet|touch|rub|bump|boop|kiss|nuzzle|come|approach|stand|be|look|greet|press|put|find|walk|sniff|close|snow|love)$/,
     has: /^(?:nose|one|snow|ice|snowflake|moon|heart|other|each other)$/,
     place: 'frozen lake',
     hour: 'dusk',

@@ -28,6 +28,11 @@ export interface Scenery {
 }
 
 const kindOf = ({ noun }: Named) => noun.replace(/folk$/, '');
+/** "Biscuit, he's a sausage dog": that is what one sees. */
+const asTold = (all: readonly Named[], one: Named): Named => {
+  const what = one.bonds.find(({ how, id }) => how === 'is' && all[id]?.kind === 'animal');
+  return what && one.kind === 'animal' ? all[what.id]! : one;
+};
 const isAny = (words: RegExp) => (one: Named) => words.test(kindOf(one)) || words.test(one.name);
 
 export const asReader =
@@ -39,13 +44,14 @@ export const asReader =
       words
         ? castOf(
             reading,
-            told.named.filter(isAny(words)).map(({ id }) => id),
+            told.named.filter(isAny(words)).map(one => asTold(told.named, one).id),
           )
         : [];
-    const everybody = who ? [] : alive(reading);
+    const living = alive(reading);
+    const everybody = who ? [] : living;
     const by = who ? idsFor(who) : everybody.slice(0, 1);
     if (!by.length) return undefined;
-    const others = (who ? idsFor(to) : everybody).filter(id => !by.includes(id));
+    const others = (who ? idsFor(to) : everybody).filter(id => !by.includes(id) && living.includes(id));
     const [tool] = idsFor(what).filter(id => !by.includes(id) && !others.includes(id));
     const seen = told.named.filter(
       one => isAny(has)(one) || (what && isAny(what)(one)) || (areKin && isAny(who!)(one)),

@@ -42,7 +42,7 @@ const getaway: Reader = reading => {
     reading.says(/\b(?:police (?:car|chase)|vault|safe)\b/i)
   )
     return undefined;
-  const isDisguised = reading.says(/\b(?:dressed|disguised)\b/i);
+  const isDisguised = reading.says(/\b(?:dressed|disguised|costumes?)\b/i);
   return {
     pose: 'getaway',
     // Nobody would know them again in what they wear.

@@ -11,10 +11,18 @@ const GOES = /^(?:turn|switch|go|snuff|blow|put|flicker|sleep|leave|close|shut|l
 export const haunted: Reader = reading => {
   const doll = reading.named(DOLL);
   if (!doll) return undefined;
-  const own = reading.events.filter(one => STIRS.test(one.verb) && one.by.includes(doll.id));
-  const turns = own.some(({ verb }) => /^(?:turn|look|stare|watch|blink|wake|follow|smile|grin|move)$/.test(verb));
-  const people = reading.alive.filter(({ named }) => named.kind === 'person' && named.id !== doll.id);
-  if (!(reading.says(EERIE) || (turns && reading.says(/\bhead|eyes?\b/i))) || people.length > 1) return undefined;
+  // "Its eyes follow him": they are hers.
+  const parts = reading.told.named.filter(({ kind }) => kind === 'part').map(({ id }) => id);
+  const own = reading.events.filter(
+    one => STIRS.test(one.verb) && one.by.some(id => id === doll.id || parts.includes(id)),
+  );
+  const turns = own.some(({ verb }) =>
+    /^(?:turn|look|stare|watch|blink|wake|follow|smile|grin|move|open|wink)$/.test(verb),
+  );
+  const people = reading.alive.filter(
+    ({ named }) => named.kind === 'person' && named.id !== doll.id && named.id !== doll.of,
+  );
+  if (!(reading.says(EERIE) || turns) || people.length > 1) return undefined;
   const rest = reading.events.filter(one => !own.includes(one));
   if (!isAll(reading, own, GOES) || rest.some(one => isIn(one, doll.id) && !GOES.test(one.verb))) return undefined;
   return {
@@ -23,8 +31,9 @@ export const haunted: Reader = reading => {
     drawn: idsOf(reading.all.filter(one => !people.includes(one))),
     shows: [
       doll.id,
+      ...(doll.of === undefined ? [] : [doll.of]),
       ...reading.called(
-        /^(?:head|eye|light|lamp|room|chair|rocking chair|dark|darkness|night|shelf|attic|something|smile|camera)s?$/,
+        /^(?:head|eye|horror|light|lamp|room|chair|rocking chair|dark|darkness|night|shelf|attic|something|smile|camera)s?$/,
       ),
     ],
     events: reading.events,

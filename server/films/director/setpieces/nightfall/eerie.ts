@@ -36,20 +36,18 @@ const strawman: Reader = reading => {
   const man = reading.named(/^scarecrow$/);
   const turns =
     man &&
-    reading.event(/^(?:turn|look|wake|move|smile|stare|watch|blink|open|come|grin|nod)$/, one =>
+    reading.event(/^(?:turn|look|wake|move|smile|stare|watch|blink|open|come|grin|nod|wink|follow)$/, one =>
       one.by.includes(man.id),
     );
-  if (
-    !man ||
-    !turns ||
-    living(reading).some(({ named }) => named.id !== man.id && !/^(?:crow|raven|bird)$/.test(named.noun))
-  )
-    return undefined;
+  if (!man || !turns) return undefined;
+  // Whoever stands there, and sees nothing of it.
+  const farmer = living(reading).find(({ named }) => named.kind === 'person' && named.id !== man.id);
   return {
     ...whole,
     pose: 'strawman',
     by: [],
-    drawn: rest(reading),
+    to: idsOf(farmer ? [farmer] : []).slice(0, 1),
+    drawn: rest(reading, farmer),
     shows: [
       man.id,
       ...reading.called(
@@ -120,9 +118,9 @@ const exhumed: Reader = reading => {
     shows: [
       hand.id,
       grave.id,
-      ...reading.called(/^(?:cup|tea|coffee|mug|gravestone|night|moon|person|zombie|ground|soil)s?$/),
+      ...reading.called(/^(?:cup|tea|coffee|mug|thumb|gravestone|night|moon|person|zombie|ground|soil)s?$/),
     ],
-    events: besides(reading, [comes], /^(?:find|leave|take|be|get|hold|drink|wave|grab|discover)$/),
+    events: besides(reading, [comes], /^(?:find|leave|take|be|get|hold|drink|wave|grab|discover|give|show|make)$/),
     place: 'graveyard',
     hour: 'night',
   };

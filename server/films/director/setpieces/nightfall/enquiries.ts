@@ -34,12 +34,12 @@ const intruder: Reader = reading => {
     to: idsOf(other ? [other] : []).slice(0, 1),
     drawn: rest(reading, one, other),
     shows: reading.called(
-      /^(?:chair|armchair|seat|desk|lamp|light|office|room|dark|darkness|somebody|someone|door|coat)s?$/,
+      /^(?:chair|armchair|seat|desk|lamp|light|office|room|smoke|cigar|cigarette|dark|darkness|somebody|someone|door|coat)s?$/,
     ),
     events: besides(
       reading,
       [],
-      /^(?:walk|enter|come|switch|turn|light|go|step|get|sit|wait|be|see|find|smile|return|look|grin)$/,
+      /^(?:walk|enter|come|switch|turn|light|go|step|get|sit|wait|be|see|find|smile|return|look|grin|smoke)$/,
     ),
     place: 'office',
   };
@@ -54,7 +54,8 @@ const calling: Reader = reading => {
     !phone ||
     !reading.says(/\brings?\b|\bringing\b|\brang\b/i) ||
     !reading.says(/\b(?:drawer|floor|empty (?:flat|room|apartment|house|office))\b/i) ||
-    peopleIn(reading).length > 1
+    peopleIn(reading).length > 1 ||
+    reading.says(/\b(?:seas?|ocean|under ?water)\b/i)
   )
     return undefined;
   return {
@@ -87,7 +88,11 @@ const enquiring: Reader = reading => {
     to: idsOf(keeper ? [keeper] : []).slice(0, 1),
     drawn: rest(reading, one, keeper),
     shows: [photo.id, ...reading.called(/^(?:counter|bar|head|smoke|pub|saloon|glass|bottle|drink|whiskey|tavern)s?$/)],
-    events: besides(reading, [shows], /^(?:walk|enter|come|go|shake|nod|look|step|sit|be|ask|deny|smoke)$/),
+    events: besides(
+      reading,
+      [shows],
+      /^(?:walk|enter|come|go|shake|say|answer|speak|refuse|nod|look|step|sit|be|ask|deny|smoke)$/,
+    ),
     place: 'bar',
   };
 };
@@ -101,15 +106,16 @@ const clue: Reader = reading => {
   if (!isOutside || !(reading.event(/^(?:kneel|crouch|bend|squat|stoop)$/) || SLEUTH.test(one.named.noun)))
     return undefined;
   const [thing] = membersOf(reading, takes.what).filter(each => SORTS.small(each) && each.ids.length > 0);
-  if (!thing) return undefined;
+  const isShoe = reading.says(/\b(?:shoe|heel|slipper|sandal)s?\b/i);
+  if (!thing && !isShoe) return undefined;
   return {
     ...whole,
     pose: 'clue',
     by: idsOf([one]).slice(0, 1),
-    what: thing.ids[0],
+    what: thing?.ids[0],
     drawn: rest(reading, one, thing),
     shows: [
-      thing.named.id,
+      ...takes.what,
       ...reading.called(/^(?:rain|street|lamp|streetlamp|alley|pavement|puddle|night|knee|coat)s?$/),
     ],
     events: besides(reading, [takes], /^(?:kneel|crouch|bend|squat|stoop|rain|look|walk|be|lie|stand|hold|see)$/),
@@ -117,4 +123,43 @@ const clue: Reader = reading => {
   };
 };
 
-export const enquiries: readonly Reader[] = [enquiring, calling, intruder, clue];
+/** "A detective at his desk at night", "… before a wall of photographs", "a woman in red comes into a detective's office". */
+const sleuthing: Reader = reading => {
+  if (
+    !reading.says(/\b(?:detectives?|inspector|private (?:eye|investigator)|sherlock|investigator)\b/i) ||
+    !reading.says(/\b(?:office|desk|noir|red (?:string|thread)|wall (?:of|full|with|covered)|pin ?board)\b/i)
+  )
+    return undefined;
+  const people = peopleIn(reading).filter(({ named }) => named.kind === 'person');
+  const one = people.find(({ named }) => SLEUTH.test(named.noun) || /sherlock/i.test(named.told));
+  const guest = people.find(each => each !== one);
+  if (
+    people.length > 2 ||
+    (guest &&
+      !reading.event(/^(?:come|walk|enter|step|visit|open|knock|arrive|go)$/, event =>
+        event.by.includes(guest.named.id),
+      ))
+  )
+    return undefined;
+  return {
+    ...whole,
+    pose: 'sleuthing',
+    by: idsOf(one ? [one] : []).slice(0, 1),
+    to: idsOf(guest ? [guest] : []).slice(0, 1),
+    drawn: rest(reading, one, guest),
+    shows: [
+      ...(one ? [] : reading.called(/^(?:detective|inspector|investigator)$/)),
+      ...reading.called(
+        /^(?:office|desk|lamp|chair|whiske?y|drink|glass|bourbon|coffee|window|rain|night|smoke|photo|photograph|picture|string|thread|wall|board|noir|film noir|jazz|music|saxophone|fog|blind|hat|coat|city|cigarette)s?$/,
+      ),
+    ],
+    events: besides(
+      reading,
+      [],
+      /^(?:sit|drink|look|stare|think|smoke|wait|work|be|come|walk|enter|step|visit|open|arrive|rain|play|study|connect|read|go|realize|realise)$/,
+    ),
+    place: 'office',
+  };
+};
+
+export const enquiries: readonly Reader[] = [enquiring, calling, intruder, clue, sleuthing];

@@ -10,9 +10,12 @@ const whole = { isFixed: true, isAlone: true, isOwn: true, hour: 'night' } as co
 /** "A ghost tries to pick up a teacup." */
 const grasping: Reader = reading => {
   const ghost = ghostIn(reading);
-  const takes = reading.event(
-    /^(?:pick|lift|grab|hold|take|drink|touch|grasp|get|catch|raise|carry)$/,
-    ({ by, what }) => by.length > 0 && what.length > 0,
+  // "Can't hold it" is told of as what isn't done.
+  const takes = reading.told.events.find(
+    ({ verb, by, what }) =>
+      /^(?:pick|lift|grab|hold|take|drink|touch|grasp|get|catch|raise|carry)$/.test(verb) &&
+      by.length > 0 &&
+      what.length > 0,
   );
   if (!ghost || !takes || !reading.says(/\b(?:tr(?:y|ies|ying)|through|can(?:'t|not|t)|keeps?|fails?)\b/i))
     return undefined;
@@ -33,9 +36,15 @@ const grasping: Reader = reading => {
 /** "A ghost does the dishes at 3 a.m." */
 const rinsing: Reader = reading => {
   const dishes = reading.named(/^(?:dish|plate|washing-up|washing up|crockery|cup|glass|pan)(?:es|s)?$/);
-  const washes = dishes && reading.event(/^(?:do|wash|clean|scrub|rinse)$/, one => isIn(one, dishes.id));
+  const washes =
+    dishes &&
+    reading.event(
+      /^(?:do|wash|clean|scrub|rinse)$/,
+      one => isIn(one, dishes.id) && (one.verb !== 'do' || !/^(?:cup|glass|pan)/.test(dishes.noun)),
+    );
   const one = ghostIn(reading) ?? reading.alive.find(({ named }) => washes?.by.includes(named.id));
-  if (!washes || one?.ids.length !== 1 || reading.alive.length > 1) return undefined;
+  if (!washes || one?.ids.length !== 1 || reading.events.some(({ by }) => by.length && !by.includes(one.named.id)))
+    return undefined;
   const isGhost = one === ghostIn(reading);
   return {
     ...whole,
@@ -59,7 +68,12 @@ const startled: Reader = reading => {
   const others = reading.alive.filter(one => one !== ghost && one.named.kind !== 'part');
   const [other] = others;
   if (!other || others.length > 1 || other.ids.length > 1) return undefined;
+  // Who doesn't care is another picture.
+  if (reading.says(/(?:n['’]?t|\bnot) (?:\w+ )?care\b/i)) return undefined;
+  const scares = reading.event(/^(?:scare|frighten|spook|haunt)$/, one => one.by.includes(ghost.named.id));
   const isBeast = other.named.kind === 'animal';
+  // Whoever isn't impressed by one has a picture elsewhere.
+  if (isBeast && scares) return undefined;
   const hugs = reading.says(
     /\b(?:hugs?|cuddles?|laughs?|giggles?|not (?:afraid|scared)|isn['’]?t (?:afraid|scared))\b/i,
   );
@@ -74,7 +88,10 @@ const startled: Reader = reading => {
       events: besides(reading, [], /^(?:try|scare|frighten|hug|cuddle|laugh|giggle|want|be|say|shout|run|give|spook)$/),
       place: 'bedroom',
     };
-  if (!isBeast || !reading.says(/\b(?:scared|afraid|terrified|frightened|scares?|frightens?|runs? away|screams?)\b/i))
+  if (
+    !isBeast ||
+    !reading.says(/\b(?:scared|afraid|terrified|frightened|scares?|frightens?|runs? away|jumps? on|hides?|screams?)\b/i)
+  )
     return undefined;
   return {
     ...whole,

@@ -7,6 +7,7 @@ import { eerie } from './eerie';
 import { enquiries } from './enquiries';
 import { ghosts } from './ghosts';
 import { lamplit } from './keepers';
+import { society } from './society';
 import { mistaken, queueing, shopping, spurned } from './undead';
 import { vampires } from './vampires';
 
@@ -19,6 +20,7 @@ export const nightfall: readonly Reader[] = [
   ...enquiries,
   ...crimes,
   ...eerie,
+  ...society,
   ...ghosts,
   ...vampires,
   lamplit,

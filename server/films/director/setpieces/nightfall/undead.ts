@@ -11,13 +11,14 @@ const rest = (reading: Reading, ...but: readonly unknown[]) => idsOf(reading.all
 
 /** "A zombie wants a hug, and everybody runs away." */
 export const spurned: Reader = reading => {
-  const one = doerOf(reading);
+  // A cactus, too.
+  const one = doerOf(reading) ?? reading.all.find(({ ids }) => ids.length === 1);
   if (
     !one ||
     !reading.says(/\b(?:hugs?|cuddles?|friends?|high five)\b/i) ||
     !reading.says(/\b(?:wants?|needs?|tr(?:y|ies|ying)|looking for|asks?|just|free hugs?)\b/i) ||
     !reading.says(
-      /\b(?:run|runs|running|flee|flees|nobody|no one|no-one|scared|afraid|scream\w*|everybody|everyone|avoid\w*)\b/i,
+      /\b(?:arms? (?:falls?|drops?|comes?) off|run|runs|running|flee|flees|nobody|no one|no-one|scared|afraid|dares?|scream\w*|everybody|everyone|avoid\w*)\b/i,
     )
   )
     return undefined;
@@ -30,11 +31,14 @@ export const spurned: Reader = reading => {
     to: idsOf(crowd).slice(0, 6),
     drawn: rest(reading, one, ...crowd),
     shows: reading.called(/^(?:hug|cuddle|friend|everyone|everybody|nobody|people|person|crowd|street|town|city)s?$/),
-    events: besides(
-      reading,
-      [],
-      /^(?:want|need|hug|run|flee|be|scream|try|ask|look|go|walk|cry|leave|avoid|give|get|stand|cuddle)$/,
-    ),
+    events: [
+      ...reading.told.events.filter(one => one.isNot),
+      ...besides(
+        reading,
+        [],
+        /^(?:want|need|hug|run|fall|drop|flee|be|scream|try|ask|look|go|walk|cry|leave|avoid|give|get|stand|cuddle)$/,
+      ),
+    ],
     place: 'street',
     isAlone: true,
     isOwn: true,
@@ -73,12 +77,14 @@ export const mistaken: Reader = reading => {
 export const shopping: Reader = reading => {
   const one = doerOf(reading);
   const isShop = reading.says(
-    /\b(?:supermarket|grocery|store|shop|till|checkout|cashier|mall|walmart|aldi|lidl|tesco|ikea)\b/i,
+    /\b(?:supermarket|grocery|store|shop(?:ping)?|till|checkout|cash (?:desk|register)|cashier|mall|walmart|aldi|lidl|tesco|ikea)\b/i,
   );
   if (!one || !isShop) return undefined;
-  const pays = reading.event(/^(?:pay|buy)$/) && reading.says(/\bpay\w*\b/i);
+  const pays =
+    (reading.event(/^(?:pay|buy)$/) && reading.says(/\bpay\w*\b/i)) ||
+    (reading.event(/^(?:hand|give|offer)$/) && reading.says(/\b(?:cashier|checkout|till|cash (?:desk|register))\b/i));
   const cart = reading.named(/^(?:trolley|shopping trolley|cart|shopping cart)$/);
-  const pushes = cart && reading.event(/^(?:push|roll|steer|shop|wheel|be|go|walk)$/);
+  const pushes = cart && reading.event(/^(?:push|roll|steer|shop|wheel|be|go|walk|do|fill|have)$/);
   if (!pays && !pushes) return undefined;
   const cashier = reading.alive.find(({ named }) =>
     /^(?:cashier|clerk|assistant|shopkeeper|saleswoman|salesman)$/.test(named.noun),
@@ -93,12 +99,12 @@ export const shopping: Reader = reading => {
     what: thing?.ids[0],
     drawn: rest(reading, one, cashier, thing),
     shows: reading.called(
-      /^(?:arm|hand|leg|limb|trolley|cart|supermarket|till|checkout|cashier|shelf|food|groceries|store|shop|counter|shopping trolley|shopping cart)s?$/,
+      /^(?:arm|hand|leg|limb|trolley|cart|supermarket|till|checkout|cash desk|cash register|weekly|shopping|cashier|shelf|food|groceries|store|shop|counter|shopping trolley|shopping cart)s?$/,
     ),
     events: besides(
       reading,
       [],
-      /^(?:pay|buy|push|try|roll|shop|be|stand|go|walk|offer|hand|give|wheel|look|use|scream)$/,
+      /^(?:pay|buy|push|do|forget|try|roll|shop|be|stand|go|walk|offer|hand|give|wheel|look|use|scream)$/,
     ),
     place: 'supermarket',
     isFixed: true,

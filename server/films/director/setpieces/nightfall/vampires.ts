@@ -1,4 +1,4 @@
-import { besides, idsOf, type Reader, type Reading } from '../reading';
+import { besides, idOf, idsOf, type Reader, type Reading } from '../reading';
 
 const VAMPIRE = /^(?:vampire|dracula|count dracula|vampire girl|vampire boy|nosferatu)$/;
 const vampireIn = (reading: Reading) =>
@@ -10,14 +10,18 @@ const rest = (reading: Reading, ...but: readonly unknown[]) => idsOf(reading.all
 /** "A vampire opens his coffin, sees the sun, and closes it again." */
 const sunstruck: Reader = reading => {
   const one = vampireIn(reading);
-  if (!one || !reading.says(/\bcoffin\b/i) || !reading.says(/\b(?:sun\w*|day ?light|morning|dawn|daytime)\b/i))
+  if (
+    !one ||
+    !reading.says(/\bcoffin\b|\bwakes?\b|\bgets? up\b/i) ||
+    !reading.says(/\b(?:sun\w*|day ?light|morning|dawn|daytime|monday|closes?|shuts?)\b/i)
+  )
     return undefined;
   return {
     pose: 'sunstruck',
     by: idsOf([one]),
     drawn: rest(reading, one),
     shows: reading.called(
-      /^(?:coffin|sun|sunlight|sunrise|sunshine|daylight|morning|lid|window|crypt|light|day|dawn)s?$/,
+      /^(?:coffin|sun|sunlight|sunrise|sunshine|daylight|morning|lid|window|crypt|light|day|dawn|monday)s?$/,
     ),
     events: besides(
       reading,
@@ -36,15 +40,21 @@ const sunstruck: Reader = reading => {
 const unphotographed: Reader = reading => {
   const one = vampireIn(reading);
   if (!one || !reading.says(/\bselfies?\b|\b(?:photo|picture) of (?:him|her|it)self\b/i)) return undefined;
-  const others = reading.alive.filter(each => each !== one && each.named.kind !== 'part');
+  const others = reading.alive.filter(
+    each => each !== one && each.named.kind !== 'part' && !/\bselfies?\b/i.test(each.named.told),
+  );
   if (others.length) return undefined;
   return {
     pose: 'unphotographed',
     by: idsOf([one]),
     drawn: rest(reading, one),
-    shows: reading.called(
-      /^(?:selfie|photo|picture|phone|telephone|camera|mirror|screen|castle|smartphone|reflection)s?$/,
-    ),
+    shows: reading.told.named
+      .filter(
+        ({ noun, told }) =>
+          /^(?:photo|picture|phone|telephone|camera|mirror|screen|castle|smartphone|reflection)s?$/.test(noun) ||
+          /\bselfies?\b/i.test(told),
+      )
+      .map(idOf),
     events: besides(
       reading,
       [],

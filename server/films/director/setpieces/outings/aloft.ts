@@ -1,12 +1,12 @@
 import { groundIn, isDrawn } from '../../../takes/setpieces/lands/reading';
-import { castOf, doersOf, idOf, isAlive, type Reader, seenIn } from '../reading';
-import { drawnIn } from './reading';
+import { castOf, doersOf, everybody, idOf, isAlive, type Reader, seenIn } from '../reading';
+import { drawnIn, isGivenTo } from './reading';
 
 /** What is in the air: hot air balloons, lanterns, and a balloon that somebody has let go of. */
 
 const SHAPE = /balloons?\b[^,.;]{0,24}\b(?:like|shape of|form of) (?:an? |the )?(\p{L}+)(?: (\p{L}+))?/iu;
 const LIFT =
-  /^(?:rise|float|fly|drift|soar|hover|pass|glide|sail|shape|see|land|go|move|take|lift|sink|be|look|wander)$/;
+  /^(?:rise|float|fly|drift|soar|hover|pass|glide|sail|shape|see|land|go|move|take|lift|sink|be|look|wander|race)$/;
 
 /** "Hot air balloons over a valley", "one like a teapot", "seen from the basket". */
 const ballooning: Reader = reading => {
@@ -16,13 +16,15 @@ const ballooning: Reader = reading => {
   const shape = told.named.find(({ noun }) => words.includes(noun));
   if (!/\bairballoons?\b/.test(plain) && !(shape && /\bover\b/.test(plain))) return undefined;
   // Whoever is up there is seen in the basket.
-  if (told.named.some(one => one !== shape && isAlive(one))) return undefined;
+  if (told.named.some(one => one !== shape && isAlive(one) && !isGivenTo(reading, one))) return undefined;
   const by = shape ? castOf(reading, [shape.id]).slice(0, 1) : [];
   const ground = groundIn(plain) ?? 'mountains';
   const shown = told.named.filter(
     one =>
       one === shape ||
-      /^(?:airballoon|balloon|shape|form|basket|valley|cappadocia|place|hill|morning|early)$/.test(one.noun) ||
+      /^(?:airballoon|balloon|shape|form|basket|valley|cappadocia|place|hill|morning|early|.*festival)$/.test(
+        one.noun,
+      ) ||
       isDrawn(ground, one.noun.toLowerCase(), plain),
   );
   return {
@@ -52,7 +54,9 @@ const letting: Reader = reading => {
   const event = reading.events.find(
     one => LEAVES.test(one.verb) && (one.what.includes(thing.id) || one.to.includes(thing.id)) && one.by.length > 0,
   );
-  const nobody = !told.named.some(isAlive);
+  // "And a couple watches": they stand below it.
+  const watches = isLantern ? reading.event(/^(?:watch|look|see|admire)$/) : undefined;
+  const nobody = !told.named.some(one => isAlive(one) && !watches?.by.includes(one.id));
   if (
     !event &&
     !(nobody && (isLantern ? reading.says(/\b(?:lake|river|sea|sky|night|hundreds|thousands)\b/i) : reading.says(SAD)))
@@ -61,7 +65,12 @@ const letting: Reader = reading => {
   const by = event ? doersOf(reading, event).slice(0, 1) : [];
   if (event && !by.length) return undefined;
   const comforts = reading.event(/^(?:hug|comfort|hold|console)$/);
-  const to = comforts ? doersOf(reading, comforts).filter(id => !by.includes(id)) : [];
+  const to =
+    watches && !event
+      ? doersOf(reading, watches)
+      : comforts
+        ? doersOf(reading, comforts).filter(id => !by.includes(id))
+        : [];
   const [what] = castOf(reading, [thing.id]);
   const found = drawnIn(
     reading,
@@ -71,7 +80,7 @@ const letting: Reader = reading => {
   return {
     pose: 'letting',
     by,
-    to: to.slice(0, 1),
+    to: to.slice(0, 2),
     what,
     ...found,
     events: seenIn(reading, new RegExp(`${LEAVES.source}|${LOOKS.source}`)),
@@ -81,4 +90,20 @@ const letting: Reader = reading => {
   };
 };
 
-export const aloft: readonly Reader[] = [ballooning, letting];
+/** "Lanterns are lit in a narrow street, and the kids run." */
+const lightening: Reader = reading => {
+  const { told } = reading;
+  const hasLanterns = told.named.some(({ noun, name }) => /lanterns?$/.test(noun) || /lanterns?$/.test(name));
+  if (!hasLanterns || !reading.says(/\b(?:street|alley|lane|market|bazaar|old town)\b/i)) return undefined;
+  const own = seenIn(reading, /^(?:light|kindle|hang|run|play|glow|shine|laugh|walk|go|turn|come|switch)$/);
+  if (own.length < reading.events.length) return undefined;
+  const by = everybody(reading).slice(0, 5);
+  const found = drawnIn(
+    reading,
+    /lantern|^(?:street|alley|lane|market|bazaar|ramadan|night|town|old town|house|light)$/i,
+    by,
+  );
+  return { pose: 'lightening', by, ...found, events: own, hour: 'night', isAlone: true, isWhole: true };
+};
+
+export const aloft: readonly Reader[] = [ballooning, letting, lightening];

@@ -75,8 +75,9 @@ const steadying: Reader = reading => {
   const found = drawnIn(reading, /skat|^(?:ice|lake|pond|rink|hand|bum|butt|bottom|snow)$/, ids);
   return {
     pose: 'steadying',
-    by: [teacher!],
-    to: pupil === undefined ? [] : [pupil],
+    // Whoever is alone has somebody who holds them.
+    by: pupil === undefined ? [] : [teacher!],
+    to: [pupil ?? teacher!],
     ...found,
     events: seenIn(
       reading,

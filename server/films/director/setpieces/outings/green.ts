@@ -5,7 +5,7 @@ import { drawnIn } from './reading';
 /** What grows, what the wind has, and a school class. */
 
 const PLANT = /^(?:sunflower|flower|rose|tulip|daisy|tree|oak|willow|birch|plant|poppy|lily)$/;
-const STREET = /^(?:asphalt|pavement|concrete|street|road|sidewalk|crack|tarmac)$/;
+const STREET = /^(?:asphalt|pavement|concrete|street|road|sidewalk|crack|tarmac|snow|ice)$/;
 /** "A sunflower grows out of an old boot", "a flower through the asphalt". */
 const outgrowing: Reader = reading => {
   const { told } = reading;

@@ -2,6 +2,7 @@ import type { Reader } from '../reading';
 import { aloft } from './aloft';
 import { games } from './games';
 import { green } from './green';
+import { rides } from './rides';
 import { seasons } from './seasons';
 import { shows } from './shows';
 import { tables } from './tables';
@@ -14,6 +15,7 @@ export const outings: readonly Reader[] = [
   ...aloft,
   ...games,
   ...green,
+  ...rides,
   ...seasons,
   ...shows,
   ...tables,

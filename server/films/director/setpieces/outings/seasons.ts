@@ -1,10 +1,11 @@
 import { castOf, doersOf, everybody, isAlive, type Reader, seenIn } from '../reading';
-import { drawnIn } from './reading';
+import { drawnIn, isGivenTo } from './reading';
 
 /** What the year brings: fireworks, the sea, and the end of a snowman. */
 
 const WATCHES =
   /^(?:explode|burst|light|shine|fly|go|write|spell|say|form|watch|look|stand|hold|be|rise|marry|sparkle|fill|celebrate|love|shoot|crackle|see|sit|hug)$/;
+const SHAPE = /\b(?:shape of|form of|shaped like|like) (?:an? |the )?(\p{L}+)/iu;
 /** "Fireworks over a river, happy new year", "one in the shape of a heart". */
 const sparkling: Reader = reading => {
   const { told } = reading;
@@ -14,8 +15,15 @@ const sparkling: Reader = reading => {
     reading.events.some(one => !WATCHES.test(one.verb))
   )
     return undefined;
+  // "In the shape of a cat": it is up there.
+  const [, like = ''] = SHAPE.exec(reading.text) ?? [];
+  const shape = like && like !== 'heart' ? told.named.find(({ noun }) => noun === like.toLowerCase()) : undefined;
+  const [what] = shape ? castOf(reading, [shape.id]) : [];
+  const given = told.named
+    .filter(one => isGivenTo(reading, one))
+    .flatMap(({ id }) => reading.members([id]).flatMap(({ ids }) => ids));
   const by = everybody(reading)
-    .filter(id => !/^(?:i|me|we)$/i.test(reading.company.cast[id]!.noun))
+    .filter(id => id !== what && !given.includes(id) && !/^(?:i|me|we)$/i.test(reading.company.cast[id]!.noun))
     .slice(0, 4);
   const found = drawnIn(
     reading,
@@ -25,6 +33,7 @@ const sparkling: Reader = reading => {
   return {
     pose: 'sparkling',
     by,
+    what,
     ...found,
     events: seenIn(reading, WATCHES),
     hour: 'night',
@@ -66,7 +75,7 @@ const washed: Reader = reading => {
 };
 
 const MELTS =
-  /^(?:melt|realise|realize|notice|see|love|fall|know|end|hold|be|watch|look|feel|happen|wait|stand|sit|drip|sweat|hug|warm|come|leave|remain|disappear|shrink|discover|understand)$/;
+  /^(?:melt|realise|realize|notice|see|love|fall|know|end|hold|be|watch|look|feel|happen|wait|stand|sit|drip|sweat|hug|warm|come|leave|remain|disappear|shrink|discover|understand|go|travel|visit|enjoy|lie|sunbathe)$/;
 /** "A snowman in love with a campfire", "realises that it's spring". */
 const thawing: Reader = reading => {
   const { told } = reading;
@@ -82,7 +91,7 @@ const thawing: Reader = reading => {
   );
   const found = drawnIn(
     reading,
-    /^(?:snowman|spring|sun|sunshine|summer|campfire|bonfire|fire|fireplace|candle|love|carrot|camera|flower|umbrella|parasol|hat|scarf|puddle|heat)$/,
+    /^(?:snowman|spring|sun|sunshine|summer|campfire|bonfire|fire|fireplace|candle|love|carrot|camera|flower|umbrella|parasol|hat|scarf|puddle|heat|beach|holiday|vacation)$/,
   );
   return {
     pose: 'thawing',

@@ -1,5 +1,5 @@
 import { besides, castOf, doersOf, isAlive, type Reader, seenIn } from '../reading';
-import { drawnIn } from './reading';
+import { drawnIn, isSame } from './reading';
 
 /** Whoever dances or plays, and where. */
 
@@ -10,20 +10,22 @@ const twirling: Reader = reading => {
   if (!reading.says(BALLET)) return undefined;
   const all = told.named.filter(isAlive);
   const who =
+    all.find(({ bonds }) => bonds.some(({ how, id }) => how === 'is' && BALLET.test(told.named[id]!.noun))) ??
     all.find(({ noun, name }) => BALLET.test(noun) || BALLET.test(name)) ??
     reading
       .event(/^(?:dance|spin|twirl|turn|pirouette)$/)
       ?.by.map(id => told.named[id]!)
       .find(isAlive) ??
     all[0];
+  // "A girl dreams of being a ballerina": then she is one.
   const by = who ? castOf(reading, [who.id]).slice(0, 1) : [];
   const others = all.filter(
-    one => one !== who && !/^(?:person|audience|crowd|people|everybody|everyone|daughter)$/.test(one.noun),
+    one => who && !isSame(one, who) && !/^(?:person|audience|crowd|people|everybody|everyone|daughter)$/.test(one.noun),
   );
   if (!by.length || others.length) return undefined;
   const found = drawnIn(
     reading,
-    /^(?:stage|spotlight|light|city light|seat|theat(?:re|er)|costume|ballerina costume|box|music box|piano|roof|rooftop|lake|ice|flower|rose|petal|person|audience|crowd|end|snow|city|moon|daughter|ballerina|curtain|music)$/,
+    /^(?:stage|spotlight|light|city light|seat|theat(?:re|er)|costume|ballerina costume|box|music box|piano|roof|rooftop|lake|ice|flower|rose|petal|person|audience|crowd|end|snow|city|moon|daughter|ballerina|curtain|music|mirror|ballet|woman|man|girl|boy)$/,
     by,
   );
   return {
@@ -32,7 +34,7 @@ const twirling: Reader = reading => {
     ...found,
     events: seenIn(
       reading,
-      /^(?:dance|spin|twirl|turn|pirouette|stop|clap|applaud|cheer|fall|come|go|show|perform|be|start|shine|light|practise|practice|remember|want)$/,
+      /^(?:dance|spin|twirl|turn|pirouette|stop|clap|applaud|cheer|fall|come|go|show|perform|be|start|shine|light|practise|practice|remember|want|dream|stand|break|crack|rise|bow)$/,
     ),
     hour: reading.says(/\b(?:roof\w*|lake|ice)\b/i) ? 'night' : undefined,
     isAlone: true,
@@ -45,7 +47,7 @@ const TUNE =
 const MUSICIAN =
   /^(?:violinist|cellist|guitarist|saxophonist|trumpeter|musician|accordionist|flautist|fiddler|harpist)$/;
 const ODD =
-  /^(?:platform|subway|underground|metro|train|deck|ship|boat|balcony|roof|rooftop|window|car|taxi|bus|van|truck)$/;
+  /^(?:platform|subway|underground|metro|train|tram|deck|ship|boat|balcony|roof|rooftop|window|car|taxi|bus|van|truck)$/;
 /** "Plays on the platform as the last train leaves", "on the roof, and she opens her window", "on a sinking ship". */
 const reciting: Reader = reading => {
   const { told } = reading;
@@ -74,7 +76,7 @@ const reciting: Reader = reading => {
   const [what] = castOf(reading, event.what);
   const found = drawnIn(
     reading,
-    /^(?:platform|subway|underground|metro|train|station|deck|ship|boat|water|knee|balcony|roof|rooftop|window|shutter|street|car|city|fire|flame|commuter|passenger|person|crowd|song|music|tune|night)$/,
+    /^(?:platform|subway|underground|metro|train|tram|station|deck|ship|boat|water|knee|balcony|roof|rooftop|window|shutter|street|car|city|fire|flame|commuter|passenger|person|crowd|song|music|tune|night)$/,
     [...by, ...to, ...(what === undefined ? [] : [what])],
   );
   return {

@@ -5,7 +5,7 @@ import { drawnIn } from './reading';
 
 const DISHES = /^(?:plate|dish|dishes|tray|cup|glass|glasses|bowl|saucer|crockery)$/;
 const NEXT =
-  /^(?:carry|hold|balance|trip|slip|fall|drop|stumble|bring|serve|know|happen|crash|break|laugh|stack|walk|try|juggle|shatter|look)$/;
+  /^(?:carry|hold|balance|trip|slip|fall|drop|stumble|bring|serve|know|happen|crash|break|laugh|stack|walk|try|juggle|shatter|look|clap|cheer|applaud)$/;
 /** "A waiter carrying way too many plates." */
 const tottering: Reader = reading => {
   const { told } = reading;
@@ -14,17 +14,16 @@ const tottering: Reader = reading => {
     one.by.some(id => told.named[id]!.kind === 'person'),
   );
   const isMany =
-    reading.says(/\b(?:too many|so many|mountain|tower|pile|stack|huge|hundred|twenty|all the|lots of)\b/i) ||
+    reading.says(/\b(?:too many|so many|mountain|tower|pile|stack|huge|hundred|twenty|all the|lots of|full of)\b/i) ||
     dishes.some(({ count }) => Number(count) > 3);
   const by = event ? doersOf(reading, event).slice(0, 1) : [];
   if (!event || !by.length || !dishes.length || !isMany || reading.events.some(one => !NEXT.test(one.verb)))
     return undefined;
-  const to = everybody(reading)
-    .filter(id => !by.includes(id))
-    .slice(0, 1);
+  const pets = told.named.filter(({ kind }) => kind === 'animal').map(({ id }) => id);
+  const to = castOf(reading, pets).slice(0, 1);
   const found = drawnIn(
     reading,
-    /^(?:plate|dish|dishes|tray|cup|glass|glasses|bowl|saucer|way|mountain|tower|pile|stack|camera|restaurant|floor)$/,
+    /glass|^(?:person|guest|people|crowd|plate|dish|dishes|tray|cup|glass|glasses|bowl|saucer|way|mountain|tower|pile|stack|camera|restaurant|floor)$/,
     [...by, ...to],
   );
   return {
@@ -129,4 +128,28 @@ const pizzas: Reader = reading => {
   };
 };
 
-export const tables: readonly Reader[] = [tottering, flipped, onespoon, pizzas];
+const FRUIT = /^(?:banana|apple|orange|pear|lemon|strawberry|peach|cherry|grape|melon|pineapple|kiwi|plum)$/;
+/** "A sad banana in the fruit bowl, all the others have been picked." */
+const leftover: Reader = reading => {
+  const { told } = reading;
+  const one = told.named.find(({ noun }) => FRUIT.test(noun));
+  if (!one || told.named.some(isAlive) || !reading.says(/\b(?:sad|lonely|last|alone|left|forgotten|unhappy|crying)\b/i))
+    return undefined;
+  const [what] = castOf(reading, [one.id]);
+  if (
+    what === undefined ||
+    reading.events.some(({ verb }) => !/^(?:pick|take|choose|leave|cry|wait|sit|lie|eat|go|be|get|look)$/.test(verb))
+  )
+    return undefined;
+  return {
+    pose: 'leftover',
+    by: [],
+    what,
+    ...drawnIn(reading, /fruit|^(?:bowl|basket|table|kitchen|other)$/, [what]),
+    events: reading.events,
+    isAlone: true,
+    isWhole: true,
+  };
+};
+
+export const tables: readonly Reader[] = [tottering, flipped, onespoon, pizzas, leftover];

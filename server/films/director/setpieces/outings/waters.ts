@@ -8,41 +8,71 @@ const FISHES =
 const SEEN =
   /^(?:fish|catch fish|boat|rowboat|jetty|pier|dock|lake|sea|ice|hole|moon|net|rod|fishing rod|water|mist|morning mist|morning|inside|fishing|shore|river|hook|line|night)$/;
 
-/** Whoever holds the rod, and nobody else has another part in it. */
-function anglerIn(reading: Reading) {
-  const { told } = reading;
-  if (!reading.says(/\bfish\w*\b|\bnets?\b|\bhooks?\b|\bangl\w+\b/i)) return undefined;
-  if (reading.events.some(one => !FISHES.test(one.verb))) return undefined;
-  const people = told.named.filter(one => isAlive(one) && !/fish/.test(`${one.noun === 'fisherman' ? '' : one.noun}`));
-  return people.length ? people : undefined;
+const LATE = /\b(?:late|dead|deceased)\b/i;
+/** Whoever holds the rod, and who else is there. */
+function anglersIn(reading: Reading) {
+  if (
+    !reading.says(/\bfish\w*\b|\bnets?\b|\bhooks?\b|\bangl\w+\b/i) ||
+    reading.events.some(one => !FISHES.test(one.verb))
+  )
+    return undefined;
+  const all = reading.told.named.filter(one => isAlive(one) && (one.noun === 'fisherman' || !/fish/.test(one.noun)));
+  const people = all.filter(({ kind }) => kind === 'person');
+  // "My late husband loved fishing. A man sits in a boat": that is him.
+  const there = people.filter(({ told }) => !LATE.test(told));
+  const anglers = there.length ? there : people.length ? people : all;
+  return {
+    anglers,
+    others: all.filter(one => !people.includes(one) && !anglers.includes(one)),
+    gone: people.filter(one => !anglers.includes(one)),
+  };
+}
+
+/** What happens to them, by the name of its picture. */
+function catchIn(reading: Reading) {
+  if (reading.says(/\bmoon\b/i) && reading.event(/^(?:pull|catch|haul|fish|hook|find|lift)$/)) return 'moonfishing';
+  if (reading.says(/\bice\b/i) && reading.says(/\bhole\b/i)) return 'icefishing';
+  if (
+    reading.says(
+      /\b(?:bigger|larger|more big|greater|longer) than\b|\b(?:giant|gigantic|enormous|monster|huge|size of)\b/i,
+    )
+  )
+    return 'leviathan';
+  const isCalm = reading.says(/\b(?:quiet|calm|peaceful\w*|still|late|used to|heron|sits?|sitting)\b/i);
+  const isAfloat = reading.told.named.some(({ noun }) => /boat$|^(?:canoe|dinghy)$/.test(noun));
+  return isCalm && isAfloat && !reading.event(/^(?:pull|drag|catch|fall|bite)$/) ? 'lulled' : undefined;
 }
 
 const fishing: Reader = reading => {
-  const all = anglerIn(reading);
-  if (!all) return undefined;
+  const found = anglersIn(reading);
+  if (!found) return undefined;
+  const { anglers, others, gone } = found;
   const ids = castOf(
     reading,
-    all.map(({ id }) => id),
+    anglers.map(({ id }) => id),
   );
-  const isTaught = reading.event(/^(?:teach|show|help|learn)$/) !== undefined && all.length === 2;
-  const pose = isTaught
-    ? 'anglers'
-    : all.length > 1
-      ? undefined
-      : reading.says(/\bmoon\b/i) && reading.event(/^(?:pull|catch|haul|fish|hook|find|lift)$/)
-        ? 'moonfishing'
-        : reading.says(/\bice\b/i) && reading.says(/\bhole\b/i)
-          ? 'icefishing'
-          : reading.says(/\b(?:bigger|larger|more big|greater|longer) than\b/i) ||
-              reading.says(/\b(?:giant|gigantic|enormous|monster|huge|size of)\b/i)
-            ? 'leviathan'
-            : undefined;
-  if (!pose || !ids.length) return undefined;
-  const doers = isTaught ? doersOf(reading, reading.event(/^(?:teach|show|help|learn)$/)!) : [];
-  const by = (isTaught && doers.length ? doers : ids).slice(0, 1);
-  const to = isTaught ? ids.filter(id => !by.includes(id)).slice(0, 1) : [];
-  const found = drawnIn(reading, SEEN, [...by, ...to]);
-  return { pose, by, to, ...found, events: seenIn(reading, FISHES), isAlone: true, isWhole: true };
+  const teaches = anglers.length === 2 ? reading.event(/^(?:teach|show|help|learn)$/) : undefined;
+  const pose = teaches ? 'anglers' : anglers.length > 1 ? undefined : catchIn(reading);
+  if (!pose || !ids.length || (others.length && pose !== 'lulled')) return undefined;
+  const by = [(teaches && doersOf(reading, teaches)[0]) ?? ids[0]!];
+  const guests = teaches
+    ? ids
+    : castOf(
+        reading,
+        others.map(({ id }) => id),
+      );
+  const to = guests.filter(id => !by.includes(id)).slice(0, 1);
+  const own = drawnIn(reading, SEEN, [...by, ...to]);
+  return {
+    pose,
+    by,
+    to,
+    ...own,
+    shows: [...own.shows, ...gone.map(({ id }) => id)],
+    events: seenIn(reading, FISHES),
+    isAlone: true,
+    isWhole: true,
+  };
 };
 
 export const waters: readonly Reader[] = [fishing];

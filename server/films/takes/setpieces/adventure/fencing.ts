@@ -1,11 +1,11 @@
 import { katana, sword } from '../../../people/actor';
 import type { Held, Posture } from '../../../people/figure';
 import { isBeast } from '../../deeds/animals/bodies';
-import { disc, fill, line, many, mix, type Point, place, times } from '../../kit';
+import { disc, fill, many, mix, type Point, place } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { weapon, weaponIn } from '../../weapons';
-import { sat } from '../beasts/sitter';
-import { extra, loveHeart, seenAs } from '../kit';
+import { extra } from '../kit';
+import { blowAt, petted, sparks } from './blows';
 import { bridge } from './bridge';
 import { flare, framedAs, frameOf, standing } from './frame';
 import { isWild } from './standoff';
@@ -21,20 +21,6 @@ const KNEELING: Posture['legs'] = [
   [84, 2],
   [6, -84],
 ];
-/** A blow takes so much of the film. */
-const BLOW = 0.17;
-
-/** How far a blade is drawn back, and whether it has just met the other one. */
-function blowAt(time: number) {
-  const nth = Math.floor(time / BLOW);
-  const own = time / BLOW - nth;
-  return {
-    nth,
-    back: own < 0.5 ? Math.sin(Math.PI * own) : Math.max(0, 1 - (own - 0.5) / 0.12),
-    meets: own > 0.6 ? 1 - (own - 0.6) / 0.3 : 0,
-  };
-}
-
 export function fencing(scene: Scene): Shown {
   const { by, to, what, from, place: site, time } = scene;
   const frame = frameOf(scene);
@@ -47,7 +33,10 @@ export function fencing(scene: Scene): Shown {
   const { name, colour } = weaponIn({ ...scene, what }, EASTERN.test(told) ? 'katana' : 'sword');
   const isFood = EATEN.test(name);
   const falls = isBridge && FALLS.test(told) && /\b(?:water|river|both|bridge)\b/i.test(told) && !LOSES.test(told);
-  const ends = pet ? 'pet' : falls ? 'falls' : LOSES.test(told) ? 'loses' : isFood ? 'eats' : 'none';
+  const slips =
+    !falls && !LOSES.test(told) && /\b(?:slips?|slipped|trips?|falls?|fell|loses his balance)\b/i.test(told);
+  const ends = pet ? 'pet' : falls ? 'falls' : LOSES.test(told) ? 'loses' : slips ? 'slips' : isFood ? 'eats' : 'none';
+  const isBeaten = ends === 'loses' || ends === 'slips';
   const over = ends === 'none' ? 2 : ends === 'pet' ? 0.4 : 0.51;
 
   const tall = high * (isTall ? (falls ? 0.86 : 1.06) : 1.3);
@@ -73,14 +62,14 @@ export function fencing(scene: Scene): Shown {
   const meet: Point = [push, foot - tall * (nth % 2 ? 0.83 : 0.74)];
   const fighter = (one: Player, i: number) => {
     const way = i ? -1 : 1;
-    const lost = ends === 'loses' && i === 1 ? stops : 0;
+    const lost = isBeaten && i === 1 ? stops : 0;
+    // On the mud, or on whatever else lay there.
+    const sits = ends === 'slips' && i === 1 ? stops : 0;
     const kneels = ends === 'pet' ? later : 0;
     const drops = ends === 'falls' ? from(over + 0.04 * i, 0.72 + 0.04 * i) : 0;
     const x =
       -way *
-        (half +
-          tall * 0.05 * (ends === 'loses' ? later * (i ? 1.4 : -0.6) : 0) -
-          (ends === 'pet' ? 0.03 * tall * kneels : 0)) +
+        (half + tall * 0.05 * (isBeaten ? later * (i ? 1.4 : -0.6) : 0) - (ends === 'pet' ? 0.03 * tall * kneels : 0)) +
       push * (1 - stops);
     const strike: Point = [x + way * tall * 0.2, foot - tall * (nth % 2 ? 0.68 : 0.6)];
     const raised: Point = [x + way * tall * 0.05, foot - tall * 0.94];
@@ -90,6 +79,7 @@ export function fencing(scene: Scene): Shown {
     const hold: Record<string, readonly [Point, number]> = {
       pet: [[x + way * tall * 0.16, foot - tall * 0.4], 150],
       loses: [[x + way * tall * 0.1, foot - tall * 0.62], 72],
+      slips: [[x + way * tall * 0.1, foot - tall * 0.5], 96],
       eats: [[x + way * tall * 0.3, foot - tall * 0.82 + 8 * Math.sin(now * 11)], -82],
       falls: [[x + way * tall * 0.2, foot - tall * 0.9], 10],
     };
@@ -102,16 +92,24 @@ export function fencing(scene: Scene): Shown {
       foot + 40 - tall * (0.3 + 0.02 * Math.sin(now * 5 + i)),
     ];
     const hands: readonly [Point | undefined, Point | undefined] =
-      lost > 0.3
+      sits > 0.3
         ? [
-            [x + way * tall * 0.2, foot - tall * (0.86 + 0.004 * wave)],
-            [x - way * tall * 0.2, foot - tall * (0.84 - 0.004 * wave)],
+            [x - way * tall * 0.2, foot - 10],
+            [x - way * tall * 0.28, foot + 10],
           ]
-        : kneels > 0.3
-          ? [pats, undefined]
-          : drops > 0.05
-            ? [undefined, undefined]
-            : [hand, ends === 'eats' && stops > 0.5 ? undefined : [hand[0] - way * tall * 0.03, hand[1] + tall * 0.05]];
+        : lost > 0.3
+          ? [
+              [x + way * tall * 0.2, foot - tall * (0.86 + 0.004 * wave)],
+              [x - way * tall * 0.2, foot - tall * (0.84 - 0.004 * wave)],
+            ]
+          : kneels > 0.3
+            ? [pats, undefined]
+            : drops > 0.05
+              ? [undefined, undefined]
+              : [
+                  hand,
+                  ends === 'eats' && stops > 0.5 ? undefined : [hand[0] - way * tall * 0.03, hand[1] + tall * 0.05],
+                ];
     const fallen = scenery ? scenery.water + tall * 0.7 + 9 * Math.sin(now * 3 + i) : foot;
     const face =
       lost > 0.3
@@ -130,8 +128,10 @@ export function fencing(scene: Scene): Shown {
               ? drops < 1
                 ? 'scream'
                 : 'squeeze'
-              : ends === 'loses' && later > 0.5
-                ? 'proud'
+              : isBeaten && later > 0.5
+                ? ends === 'slips'
+                  ? 'laugh'
+                  : 'proud'
                 : clash > 0.2
                   ? 'shout'
                   : 'stern';
@@ -158,17 +158,22 @@ export function fencing(scene: Scene): Shown {
         nod: ends === 'pet' ? 18 * stops : 0,
         lean: mix(mix(13, -7, back), lost ? -8 : kneels ? 12 : 3, stops),
         legs:
-          kneels > 0.3
-            ? KNEELING
-            : drops > 0.1
-              ? [
-                  [30, -20],
-                  [-30, -40],
-                ]
-              : [
-                  [mix(34, 16, back), 8],
-                  [mix(-30, -16, back), -32],
-                ],
+          sits > 0.2
+            ? [
+                [88, 78],
+                [74, 92],
+              ]
+            : kneels > 0.3
+              ? KNEELING
+              : drops > 0.1
+                ? [
+                    [30, -20],
+                    [-30, -40],
+                  ]
+                : [
+                    [mix(34, 16, back), 8],
+                    [mix(-30, -16, back), -32],
+                  ],
         arms:
           drops > 0.05
             ? [
@@ -183,7 +188,7 @@ export function fencing(scene: Scene): Shown {
   };
 
   // The sword that nobody has any more turns in the air, and sticks in the ground.
-  const flies = ends === 'loses' ? from(over, over + 0.24) : 0;
+  const flies = isBeaten ? from(over, over + 0.24) : 0;
   const stuck: Point = [wide * 0.66, foot + 40];
   const lostAt: Point = [
     mix(meet[0] + tall * 0.1, stuck[0], flies),
@@ -205,38 +210,8 @@ export function fencing(scene: Scene): Shown {
           .map(side => place(arm.drawing, { x: side * tall * 0.52, y: foot + 46, scale: tall / 470, turn: side * 82 }))
           .join('')
       : '';
-  const comes = pet ? from(0.26, 0.46) : 0;
-  const animal = pet
-    ? ((comes >= 1
-        ? sat(pet, { x: 0, y: foot + 56, high: tall * 0.4, clock: now, face: 'love', nod: 4 * Math.sin(now * 5) })
-        : undefined) ??
-      pet.draw({
-        x: mix(wide * 1.3, 0, comes),
-        y: foot + 56,
-        scale: seenAs(pet, tall * 0.3, tall * 0.42),
-        flip: true,
-        as: comes < 1 ? { gait: 'walk', phase: (now * 1.6) % 1 } : { gait: 'sit' },
-      }))
-    : '';
-  const hearts = pet
-    ? times(5, i => {
-        const own = (now * 0.5 + i / 5) % 1;
-        return later > 0.5
-          ? loveHeart(own, {
-              x: (i - 2) * 46 + 20 * Math.sin(now * 2 + i),
-              y: foot - tall * 0.42 - 260 * own,
-              scale: 1.5,
-            })
-          : '';
-      })
-    : '';
-  const bits = many(clash > 0 ? 16 : 0, nth + 3, ({ between }) => {
-    const [a, far] = [between(0, 6.28), (1 - clash) * between(90, 260)];
-    const [x, y] = [meet[0] + Math.cos(a) * far, meet[1] + Math.sin(a) * far + 140 * (1 - clash) ** 2];
-    return isFood
-      ? disc(x, y, between(5, 13), '#E8B86A', undefined, { opacity: clash })
-      : line(`M${x} ${y}l${Math.cos(a) * 26} ${Math.sin(a) * 26}`, '#FFE08A', 7, { opacity: clash });
-  });
+  const animal = pet ? petted(pet, { x: wide * 1.3, y: foot + 56, tall, now, comes: from(0.26, 0.46), later }) : '';
+  const bits = sparks(meet, clash, nth, isFood);
   const splash =
     ends === 'falls' && scenery
       ? [-1, 1]
@@ -259,7 +234,7 @@ export function fencing(scene: Scene): Shown {
       : '';
   const drawn = pair.map(fighter);
   // A blade that points at somebody is before them.
-  const both = (ends === 'loses' ? drawn.reverse() : drawn).join('');
+  const both = (isBeaten ? drawn.reverse() : drawn).join('');
   const shown = framedAs(
     frame,
     (scenery ? scenery.behind + (falls ? scenery.before : '') : (wild?.behind ?? '')) +
@@ -273,7 +248,6 @@ export function fencing(scene: Scene): Shown {
       both +
       loose +
       animal +
-      hearts +
       bits +
       (clash > 0.4
         ? place(

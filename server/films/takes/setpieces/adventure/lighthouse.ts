@@ -2,6 +2,7 @@ import { beam, stop } from '../../../../../assets/src/lib/svg';
 import { held } from '../../holding';
 import { disc, fill, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
+import { named } from '../props';
 import { flare, framedAs, frameOf, standing } from './frame';
 import { breaker, glitter, sea, spray } from './water';
 
@@ -153,6 +154,17 @@ export function darkened(scene: Scene): Shown {
           )
         : '')
     : '';
+  // It finds its way by that light.
+  const ship = isShip && !isFar && !isHuge && !isBelow && !one ? named('sailing ship') : undefined;
+  const sails = ship
+    ? ship.draw({
+        x: mix(-wide * 0.95, -wide * 0.1, time),
+        y: horizon + high * 0.17 + 8 * Math.sin(now * 1.8),
+        scale: (high * 0.56) / ship.tall,
+        turn: (isStormy ? 6 : 2) * Math.sin(now * 1.6),
+        isAloft: true,
+      })
+    : '';
   // Whoever has a lantern there turns round to us in the end.
   const turns = from(0.6, 0.68);
   const tall = high * (isTall ? 1.08 : 1.36);
@@ -231,7 +243,9 @@ export function darkened(scene: Scene): Shown {
       ),
     ) +
     other +
-    sea(frame, swell, 0, 3) +
+    sea(frame, swell, 0, 2) +
+    sails +
+    sea(frame, swell, 2, 3) +
     (isFar ? glitter(ax, horizon + 20, horizon + 330, now, '#FFF2BE', 60, blink) : '') +
     glitter(x - wide * 0.5, horizon + 20, horizon + 240, now, '#FFF2BE', 90, lit * 0.5) +
     sea(frame, swell, 3, isHuge ? 4 : 5) +

@@ -32,7 +32,7 @@ const DRAWS = /\b(?:draws?|drawing|drew|shoots?|fires?|unsheath\w*|pulls? (?:his
 /** In the open, and not where somebody has built something. */
 export const isWild = (site: string, told: string) =>
   /^(?:.*field|meadow|hill|grass\w*|plain|snowfield|japan)?$/.test(site) ||
-  (/\b(?:bamboo|blossoms?|sakura|flowers|grass|popp(?:y|ies))\b/i.test(told) &&
+  (/\b(?:bamboo|blossoms?|sakura|cherry trees?|petals|flowers|grass|popp(?:y|ies))\b/i.test(told) &&
     !/roof|bridge|temple|street|hall|room/.test(site));
 
 /** They look at each other for as long as it takes. */
@@ -50,7 +50,7 @@ export function standoff(scene: Scene): Shown {
   const tall = high * (isTall ? 1.02 : 1.3);
   const cuts = !isWest && CUTS.test(told);
   // What stays there in the end lies between them.
-  const isNever = NEVER.test(told);
+  const isNever = NEVER.test(told) && !/\bthen\b/i.test(told);
   const rolls = isNever ? from(0.06, 0.62) : time;
   const draws = !isNever && (cuts || isWest || DRAWS.test(told));
   const calm = /\bwind (?:stops|dies|drops)|nobody moves|stillness\b/i.test(told) ? from(0.4, 0.52) : 0;

@@ -1,7 +1,8 @@
 import { light, shade } from '../../../../../assets/src/lib/colour';
 import { disc, fill, flame, line, mix, type Point, place, rect, shine, times } from '../../kit';
-import type { Scene, Shown } from '../../stage';
+import { propOf, type Scene, type Shown } from '../../stage';
 import { clockOf, confetti, isUpright, onlookers, seenAs, shown } from '../kit';
+import { named } from '../props';
 import { sat } from './sitter';
 
 const COUNTS = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten', 'eleven', 'twelve'];
@@ -141,6 +142,25 @@ export function birthday(scene: Scene): Shown {
           }) + shine(foot[0], foot[1] - 16, 54, '#FFD27A', 0.45))
     );
   });
+  // "And her wig flies off"
+  const [, loose] =
+    /\b(wig|hat|teeth|dentures|glasses)\b(?: \p{L}+)? (?:fl(?:y|ies)|falls?|pops?|jumps?)\b/iu.exec(told) ?? [];
+  const flown = loose ? from(0.5, 0.72) : 0;
+  const lost = loose && flown > 0.02 ? named(loose.replace(/^dentures$/, 'teeth'))?.thing : undefined;
+  const hair = one.look?.described?.hairColour ?? '#D8D4DC';
+  const off =
+    flown > 0.02
+      ? place(
+          lost
+            ? propOf(lost, 130)
+            : times(9, i => disc(-64 + (i % 5) * 32, i > 4 ? -54 : -14, 34, i % 2 ? hair : shade(hair, 0.1))),
+          {
+            x: seen.head[0] + 190 * flown + 16 * Math.sin(clock * 3),
+            y: seen.head[1] - 40 - 200 * Math.sin(flown * 1.9),
+            turn: 200 * flown + 14 * Math.sin(clock * 4),
+          },
+        )
+      : '';
   const air =
     blows > 0.1
       ? times(5, i => {
@@ -204,6 +224,7 @@ export function birthday(scene: Scene): Shown {
       cake +
       candles +
       air +
+      off +
       confetti(clock, joy, { wide: isTall ? 420 : 700, high: 1000 }),
     { left: isTall ? -330 : -520, right: isTall ? 330 : 520, top: -930, low: -10 },
     { glow: time < 0.56 ? shine(0, top - 90, 420, '#FFC86A', 0.22) : '', hasGround: true },

@@ -15,6 +15,7 @@ export function driving(scene: Scene): Shown {
   const isBus = /bus|coach|tram|train|truck|lorry|van|fire ?engine|ambulance|camper/i.test(
     `${what?.noun ?? ''} ${what?.name ?? ''} ${told}`,
   );
+  const isMonster = /\bmonster ?trucks?\b|\bbig wheels\b/i.test(told);
   const isTaxi = /taxi|cab\b/i.test(told);
   const tone = what?.thing?.colour ?? (isTaxi ? '#F2C22E' : isBus ? '#E0483A' : '#3E8AC8');
   const half = isBus ? 310 : 330;
@@ -25,7 +26,9 @@ export function driving(scene: Scene): Shown {
   const bump = 5 * Math.abs(Math.sin(clock * 9)) + 10 * wild * Math.abs(Math.sin(clock * 13));
   const pane = `M${-half + 34} ${glassLow}L${-half + (isBus ? 34 : 84)} ${glassTop + 20}Q0 ${glassTop - 16} ${half - (isBus ? 34 : 84)} ${glassTop + 20}L${half - 34} ${glassLow}Z`;
   const scared = wild > 0.2;
-  const riders: Player[] = [...to.filter(one => one !== driver), passerby(1), passerby(0)].slice(0, isBus ? 3 : 1);
+  const riders: Player[] = isMonster
+    ? []
+    : [...to.filter(one => one !== driver), passerby(1), passerby(0)].slice(0, isBus ? 3 : 1);
   const back = riders
     .map((one, i) => {
       const x = isBus ? [190, 40, -210][i]! : 170;
@@ -112,6 +115,27 @@ export function driving(scene: Scene): Shown {
     mirror(-1) +
     mirror(1) +
     (isTaxi ? rect(-70, top - 50, 140, 50, '#22242E', 10) + rect(-54, top - 40, 108, 30, '#FFF2B8', 6) : '');
+  // So high that what is in its way is no hindrance.
+  const up = isMonster ? 190 + 60 * Math.abs(Math.sin(clock * 2.4)) : 0;
+  const tyres = isMonster
+    ? [-1, 1]
+        .map(side =>
+          place(
+            rect(-105, -400, 210, 420, '#20222C', 60) +
+              times(7, i =>
+                line(
+                  `M-96 ${-350 + ((i * 62 + clock * 240) % 400)}L0 ${-370 + ((i * 62 + clock * 240) % 400)}L96 ${-350 + ((i * 62 + clock * 240) % 400)}`,
+                  '#4A4E5E',
+                  21,
+                ),
+              ),
+            { x: side * 300, y: 10 - up * 0.25 + 10 * Math.sin(clock * 13 + side) },
+          ),
+        )
+        .join('') +
+      line(`M-250 ${-190 - up * 0.3}H250`, '#8A94A8', 34) +
+      [-1, 1].map(side => line(`M${side * 170} ${-190 - up * 0.3}L${side * 120} ${-60 - up}`, '#F2C23A', 30)).join('')
+    : '';
   const lines = times(6, i => {
     const own = (clock * 0.9 + i / 6) % 1;
     const y = 20 + 460 * own ** 1.8;
@@ -143,9 +167,15 @@ export function driving(scene: Scene): Shown {
     scene,
     disc(0, 34, half + 60, '#00000040', 30) +
       lines +
-      place(front, { y: -bump, turn: 3.4 * bend * (0.5 + wild), x: 26 * bend * wild }) +
+      tyres +
+      place(front, { y: -bump - up, turn: 3.4 * bend * (0.5 + wild), x: 26 * bend * wild }) +
       honk,
-    { left: isTall ? -half - 40 : -half - 160, right: isTall ? half + 40 : half + 160, top: top - 60, low: 100 },
+    {
+      left: isTall ? -half - 40 : -half - 160,
+      right: isTall ? half + 40 : half + 160,
+      top: top - 60 - (isMonster ? 210 : 0),
+      low: 100,
+    },
     { passed: 0 },
   );
 }

@@ -135,12 +135,13 @@ export function roaming(scene: Scene): Shown {
   const told = `${beat.told ?? ''}`.toLowerCase();
   const clock = clockOf(scene);
   const one = by[0]!;
-  const isFast = /\b(?:run|runs|running|gallop\w*|races?|racing|sprint\w*|dash\w*|bolts?|charges?|charging)\b/.test(
-    told,
-  );
+  const isFast =
+    /\b(?:run|runs|running|gallop\w*|races?|racing|sprint\w*|dash\w*|bolts?|charges?|charging|jump\w*|leap\w*|bound\w*)\b/.test(
+      told,
+    );
   const place0 = `${told} ${where?.place ?? ''} ${where?.weather ?? ''}`.toLowerCase();
   const [, ground, lies] = GROUNDS.find(([says]) => says.test(place0)) ?? [undefined, 'grass' as const, 'field'];
-  const [, bloom] = FLOWERS.exec(told) ?? [];
+  const [, bloom = /\b(?:meadow|heaven|spring)\b/.test(told) ? 'daisy' : undefined] = FLOWERS.exec(told) ?? [];
   const seen = landIn(scene, lies);
   // No tree stands where their head is.
   const land = bloom ? { ...seen, told: `${seen.told} lone tree` } : seen;

@@ -1,6 +1,6 @@
 import { lookOf } from '../../../people/casting';
 import { isWinged } from '../../deeds/animals/bodies';
-import { disc, line, mix, type Point, place, times } from '../../kit';
+import { disc, fill, line, mix, type Point, place, rect, times } from '../../kit';
 import { type Player, playerOf, propOf, type Scene, type Shown } from '../../stage';
 import { answering, clockOf, extra, going, isUpright, puffs, shown } from '../kit';
 import { facedOf, sat } from './sitter';
@@ -9,17 +9,27 @@ const HAT = /hat$|^(?:cap|helmet|crown|fedora|beret|bonnet|wig)$/;
 const FOOD =
   /sandwich|pizza|burger|cake|pie|sausage|hotdog|fish|biscuit|cookie|donut|icecream|bread|cheese|steak|apple|banana|fries|croissant|lunch/;
 
+/** A policeman's, 100 high. */
+const cap =
+  fill('M-92 -34Q-104 -92 0 -100Q104 -92 92 -34Z', '#22356E') +
+  rect(-78, -42, 156, 30, '#14204A') +
+  fill('M-84 -14Q0 24 84 -14Q60 -26 0 -24Q-60 -26 -84 -14Z', '#0E1428') +
+  place(fill('M0 -26L8 -8L26 -6L12 6L16 24L0 14L-16 24L-12 6L-26 -6L-8 -8Z', '#F2C84A'), { y: -56 });
+
 /** It comes, it has it; and then it sits before us and enjoys it, while somebody behind can't believe that. */
 export function robbing(scene: Scene): Shown | undefined {
   const { by, to, what, from, time } = scene;
   const thief = by[0]!;
-  if (thief.isPerson || isWinged(thief) || !facedOf(thief) || !what?.thing) return undefined;
+  // Whoever has wings and would rather run does so.
+  const isFlying = isWinged(thief) && !/^(?:goose|duck|chicken|hen|swan|penguin)$/.test(thief.noun);
+  if (thief.isPerson || isFlying || !facedOf(thief) || !what?.thing) return undefined;
   const clock = clockOf(scene);
   const isTall = isUpright(scene);
   const victim: Player = to.find(one => one.isPerson) ?? to[0] ?? extra('a young man in a blue jacket');
   const isHat = HAT.test(what.name) && victim.isPerson;
   const tall = Math.min(150, Math.max(90, what.tall));
-  const loot = propOf(what.thing, tall);
+  const isPolice = isHat && /\b(?:police\w*|cop|officer|sheriff|guard)\b/.test(victim.noun + victim.told);
+  const loot = isPolice ? cap : propOf(what.thing, tall);
   const [takes, flees, sits] = [from(0.26, 0.32), from(0.34, 0.5), from(0.5, 0.56)];
   const shock = from(0.32, 0.4);
   const vx = isTall ? -140 : -220;

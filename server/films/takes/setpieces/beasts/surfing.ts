@@ -95,12 +95,39 @@ export function surfing(scene: Scene): Shown {
     rect(-1600, -1600, 3200, 3200, beam(['#3E9AE0', '#9ADCF0', '#FFF0C8'], 0, -high, 0, high * 0.4)) +
     shine(wide * 0.5, -high * 0.1, 500, '#FFF2B0', 0.8) +
     disc(wide * 0.5, -high * 0.1, 100, '#FFF8D8');
+  const friend = by[1] && inRubber(by[1], told);
+  const second = friend
+    ? place(
+        board +
+          friend.draw({
+            y: -16,
+            scale: (size * (friend.isPerson ? 1.1 : 0.8)) / Math.max(friend.tall, friend.wide),
+            isAloft: true,
+            pose: {
+              arms: [
+                [96, 100 + 14 * Math.sin(clock * 4)],
+                [-84, -90 - 14 * Math.sin(clock * 4)],
+              ],
+              legs: [
+                [62, -4],
+                [-34, -52],
+              ],
+              lean: 12,
+              face: 'cheer',
+              wind: 0.7,
+              wave: clock + 0.4,
+            },
+          }),
+        { x: -wide * 0.42, y: high * 0.3 + 22 * Math.sin(clock * 2.6 + 1.4), turn: -14, scale: 0.7 },
+      )
+    : '';
   const water =
     rect(-1600, high * 0.2, 3200, 2000, '#2E94B8') +
     fill(curl, beam(['#1E7CA8', '#3EB4CC', '#1E84AC'], 0, -high, 0, high)) +
     streaks +
     foam +
     spray +
+    second +
     place(board + body + shades, { x, y, turn: tilt + 360 * (one.isPerson ? 0 : trick) }) +
     times(9, i =>
       disc(x - 300 + i * 72 + 14 * Math.sin(clock * 7 + i), high * 0.46 + bob * 0.4 + (i % 2) * 14, 44, '#FFFFFF', 26, {

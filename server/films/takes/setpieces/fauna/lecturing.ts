@@ -88,7 +88,7 @@ export function lecturing(scene: Scene): Shown {
   const isTall = isUpright(scene);
   const told = beat.told ?? '';
   const one = by[0]!;
-  const isWeather = /\bweather\b|\bforecast\b/i.test(told);
+  const isWeather = /\bweather|\bforecast/i.test(told);
   const isLesson = /\b(?:lessons?|teach\w*|class|lecture|maths?|school)\b/i.test(told);
   const isDown = /\b(?:down|loss\w*|falls?|crash\w*|fail\w*|bankrupt\w*|worse)\b/i.test(told);
   const isDull = isDown || /\b(?:asleep|sleep\w*|boring|bored|snor\w*|yawn\w*|nobody)\b/i.test(told);

@@ -23,7 +23,7 @@ export function overloaded(scene: Scene): Shown {
       const x = side * mix(half * 0.4, half * (i > 1 ? 0.56 : 0.8), enters);
       return each.draw({
         x,
-        y: low - high * 0.16 * enters,
+        y: low - high * 0.44 * enters,
         scale: (high * 1.06) / each.tall,
         flip: side > 0,
         pose: {

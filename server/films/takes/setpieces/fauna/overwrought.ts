@@ -21,6 +21,8 @@ export function overwrought(scene: Scene): Shown {
   const isTall = isUpright(scene);
   const told = beat.told ?? '';
   const one = by[0]!;
+  const isAngry = /\b(?:yell\w*|shout\w*|angry|fights?|kick\w*|hits?|rage|furious)\b/i.test(told);
+  const rage = isAngry ? 'furious' : 'sobbing';
   const isPrinter = /\b(?:print\w*|copier|copy machine|fax)\b/i.test(told);
   const top = -230;
   const cries = from(0.16, 0.3);
@@ -39,7 +41,7 @@ export function overwrought(scene: Scene): Shown {
         isAloft: true,
         hands: fists,
         pose: {
-          face: cries > 0.4 ? 'sobbing' : 'worry',
+          face: cries > 0.4 ? rage : 'worry',
           wept: time * 3,
           gaze: 0.12,
           lean: 3 * drums * cries,
@@ -58,7 +60,7 @@ export function overwrought(scene: Scene): Shown {
         high: high * 0.84,
         clock,
         tie: '#C8443E',
-        face: cries > 0.4 ? 'sobbing' : 'worry',
+        face: cries > 0.4 ? rage : 'worry',
         nod: 5 * Math.sin(clock * 6),
         paws: [fists[1], fists[0]],
       }) ?? one.draw({ x, y: top, scale: 380 / one.tall }));
@@ -108,7 +110,7 @@ export function overwrought(scene: Scene): Shown {
   const pool = `<ellipse cx="${x}" cy="${top + 10}" rx="${(60 + 190 * from(0.3, 0.9)).toFixed(0)}" ry="10" fill="#8CD0F0" opacity="0.8"/>`;
   return shown(
     scene,
-    body + desk + (cries > 0.3 ? pool : '') + printer + tears,
+    body + desk + (cries > 0.3 && !isAngry ? pool : '') + printer + (isAngry ? '' : tears),
     isTall ? { left: -370, right: 370, top: -900, low: 20 } : { left: -600, right: 600, top: -850, low: 20 },
   );
 }

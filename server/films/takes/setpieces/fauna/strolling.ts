@@ -54,8 +54,8 @@ export function strolling(scene: Scene): Shown {
   const stops = leaves ? done(time, 0.44, 0.5) : 0;
   const x = leaves ? mix(-wide * 0.62, wide * 0.06, done(time, 0, 0.48)) : mix(-wide * 0.34, wide * 0.2, time);
   const near: Point = [x + tall * 0.17, foot - tall * 0.5 + 8 * Math.sin(clock * 7)];
-  const wave: Point = [x + tall * (0.3 + 0.06 * Math.sin(clock * 9)), foot - tall * 0.88];
-  const down: Point = [x - tall * 0.14, foot - tall * 0.26];
+  const wave: Point = [x - tall * (0.34 + 0.06 * Math.sin(clock * 9)), foot - tall * 0.8];
+  const down: Point = [x + tall * 0.16, foot - tall * 0.26];
   const hasBag = /\b(?:suitcase|bag|backpack|luggage|briefcase)\b/.test(told) || leaves;
   const hands: [Point | undefined, Point | undefined] =
     hasBag && !isWet ? [down, stops > 0.5 ? wave : undefined] : [undefined, near];

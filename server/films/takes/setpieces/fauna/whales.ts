@@ -1,4 +1,4 @@
-import { disc, done, fill, line, many, mix, place, rect, shine, times } from '../../kit';
+import { cut, disc, done, fill, line, many, mix, place, rect, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { canvasOf, whole } from '../canvas';
 import { clockOf } from '../kit';
@@ -10,11 +10,12 @@ import { landIn } from '../lands/setting';
 
 /** A bank of clouds that is soft above and goes on below. */
 const bank = (wide: number, y: number, size: number, tone: string, seed: number, gone: number) =>
-  many(13, seed, ({ between }, i) => {
+  many(24, seed, ({ between }, i) => {
     const long = wide * 2.9;
-    const x = (((((i * long) / 13 + gone) % long) + long) % long) - long / 2;
-    return disc(x, y + between(-0.3, 0.3) * size, size * between(0.8, 1.4), tone, size * between(0.5, 0.8));
-  }) + rect(-wide * 1.4, y + size * 0.3, wide * 2.8, size * 0.5, tone);
+    const x = (((((i * long) / 24 + gone) % long) + long) % long) - long / 2;
+    const r = size * between(0.9, 1.9);
+    return disc(x, y + between(-0.1, 0.5) * size, r, i % 3 ? tone : blend(tone, '#FFFFFF', 0.3), r * 0.62);
+  });
 
 /** Over the roofs, through the clouds, as if that were the sea; and all are asleep. */
 export function skywhale(scene: Scene): Shown {
@@ -65,7 +66,12 @@ export function skywhale(scene: Scene): Shown {
         shine(x, y - tall * 0.5, w * 0.8, '#BFD8FF', 0.35) +
         bank(wide, sea - 10, high * 0.07, blend(dim, tones.sky[1]!, 0.45), 4, clock * 14) +
         trail +
-        one.draw({ x, y, scale: size, isAloft: true, turn }) +
+        (leaps
+          ? cut(
+              `M-3000 -3000H3000V${(sea + high * 0.06).toFixed(0)}H-3000Z`,
+              one.draw({ x, y, scale: size, isAloft: true, turn }),
+            )
+          : one.draw({ x, y, scale: size, isAloft: true, turn })) +
         drops +
         place(bank(wide, sea + high * 0.02, high * 0.085, dim, 8, -clock * 34), {}),
       time,
@@ -180,7 +186,10 @@ export function teacup(scene: Scene): Shown {
         handle +
         surface +
         steam +
-        one.draw({ x, y, scale: size, isAloft: true, turn }) +
+        cut(
+          `M-3000 -3000H3000V${rim}H${rx}A${rx} ${ry} 0 0 1 ${-rx} ${rim}H-3000Z`,
+          one.draw({ x, y, scale: size, isAloft: true, turn }),
+        ) +
         front +
         splash +
         spoon,

@@ -2,6 +2,7 @@ import { framed } from '../../framing';
 import { disc, fill, line, many, mix, type Point, place, rect, times } from '../../kit';
 import { postures } from '../../postures';
 import type { Player, Scene, Shown } from '../../stage';
+import { extra } from '../kit';
 
 /** What two do over a board. */
 
@@ -45,7 +46,9 @@ export function chess(scene: Scene): Shown {
   const { by, time, seconds, from, beat } = scene;
   const now = time * seconds;
   const told = beat.told ?? '';
-  const [left, right] = by as [Player, Player];
+  // Nobody plays without anybody.
+  const players = by.length > 1 ? by : [extra('an old man'), by[0]!];
+  const [left, right] = players as [Player, Player];
   const cheats = /\bcheat\w*|\bsteals?\b|\btricks?\b/i.test(told);
   const sneezes = cheats && /\bsneez\w*/i.test(told);
   const sweeps =
@@ -94,9 +97,9 @@ export function chess(scene: Scene): Shown {
             ] as const,
           }
       : {};
-  const sizes = by.map(one => Math.min(1.16, 540 / one.tall));
+  const sizes = players.map(one => Math.min(1.16, 540 / one.tall));
   // Whoever is small sits on something.
-  const seats = by.map((one, i) => Math.max(0, 0.2 * (520 - one.tall * sizes[i]!)));
+  const seats = players.map((one, i) => Math.max(0, 0.2 * (520 - one.tall * sizes[i]!)));
   const a = left.act({
     x: -232,
     y: 70 - seats[0]!,

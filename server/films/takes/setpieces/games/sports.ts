@@ -50,8 +50,8 @@ export function scoring(scene: Scene): Shown {
   const clock = clockOf(scene);
   const told = beat.told ?? '';
   const isMissed = /\b(?:miss(?:es|ed)?|over the (?:bar|goal)|wide|hits? the post)\b/.test(told);
-  const slides = /\bslid\w*|\bknees?\b/i.test(told) && !isMissed && by[0]!.isPerson;
-  const one = by[0]!;
+  const slides = /\bslid\w*|\bknees?\b/i.test(told) && !isMissed && (by[0]?.isPerson ?? true);
+  const one = by[0] ?? extra('a footballer');
   const shirt = one.look?.described?.colour ?? shirtFor(one);
   const runs = from(0.02, 0.16);
   const fly = from(0.19, 0.36);

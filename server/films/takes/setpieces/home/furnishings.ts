@@ -80,7 +80,7 @@ export const steam = (clock: number, x: number, y: number, size = 1, tone = '#FF
     );
   });
 
-const stove =
+export const stove =
   rect(-130, -300, 260, 300, '#E8E2D6', 10) +
   rect(-140, -312, 280, 22, '#4A4A56', 6) +
   rect(-98, -220, 196, 160, '#3A3844', 10) +

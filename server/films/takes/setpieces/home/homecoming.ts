@@ -2,8 +2,9 @@ import { shade } from '../../../../../assets/src/lib/colour';
 import { cheekOf, entwined, levelWith, withHeadAt } from '../../couples';
 import { holding } from '../../deeds/embraces';
 import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
+import { postures } from '../../postures';
 import type { Player, Scene, Shown } from '../../stage';
-import { clockOf, going, isUpright, seenAs } from '../kit';
+import { clockOf, going, isUpright, loveHeart, seenAs } from '../kit';
 import { near } from './furnishings';
 
 /** The door opens, and there stands somebody whom nobody expected any more. */
@@ -73,6 +74,8 @@ export function homecoming(scene: Scene): Shown {
     });
     pair = entwined(a, b);
   } else {
+    // To whoever goes mad with joy one has to come down.
+    const kneels = beast ? from(0.62, 0.7) : 0;
     const stands = one.draw({
       x: door,
       y: 24,
@@ -80,14 +83,19 @@ export function homecoming(scene: Scene): Shown {
       hands:
         runs > 0.2 || beast
           ? [
-              [door - 130, -one.tall * 0.66],
-              [door - 110, -one.tall * 0.56],
+              [door - 130, -one.tall * mix(0.66, 0.46, kneels)],
+              [door - 110, -one.tall * mix(0.56, 0.34, kneels)],
             ]
           : undefined,
-      pose: { face: known > 0.4 ? 'love' : sees > 0.4 ? 'tender' : 'tired', gaze: 0.8, nod: 4 },
+      pose: {
+        legs: kneels > 0.05 ? postures.kneel(0, kneels).legs : undefined,
+        face: kneels > 0.4 ? 'laugh' : known > 0.4 ? 'love' : sees > 0.4 ? 'tender' : 'tired',
+        gaze: 0.8,
+        nod: 4 + 5 * kneels,
+      },
     });
     const x = mix(start, door - 120, runs);
-    const size = beast ? seenAs(first, 220, 380) : 1;
+    const size = beast ? seenAs(first, 300, 440) : 1;
     const shock: [Point, Point] = [
       [x + 30, -first.tall * 0.82],
       [x - 10, -first.tall * 0.8],
@@ -104,8 +112,11 @@ export function homecoming(scene: Scene): Shown {
           }).drawing
         : first.draw({
             x,
-            y: 34 - (beast && holds ? 70 * Math.abs(Math.sin(clock * 6)) : 0),
+            y: 34 - (beast && holds ? 46 * Math.abs(Math.sin(clock * 7)) : 0),
             scale: size,
+            turn: beast && holds ? -30 - 9 * Math.sin(clock * 7) : 0,
+            isAloft: beast && holds,
+            as: beast && holds ? { gait: 'run', phase: (clock * 2.6) % 1 } : undefined,
             flip: sees < 0.3 && !beast,
             hands:
               first.isPerson && sees > 0.5
@@ -203,7 +214,13 @@ export function homecoming(scene: Scene): Shown {
             pose: { nod: 10, face: 'calm' },
           })
         : '') +
-      rest.join(''),
+      rest.join('') +
+      (beast && holds
+        ? times(3, i => {
+            const own = (clock * 0.45 + i / 3) % 1;
+            return loveHeart(own, { x: door - 150 + i * 60, y: -380 - 200 * own, scale: 1.1 });
+          })
+        : ''),
     { left: -wide, right: wide, top: -700, low: 100 },
     { glow: shine(door, -320, 420, '#FFE9A8', 0.4 * open) },
   );

@@ -4,20 +4,24 @@ import { caught } from './caught';
 import { combing } from './combing';
 import { cosy } from './cosy';
 import { cradling } from './cradling';
+import { actiongrill, burntpan } from './dads';
 import { fabling } from './fabling';
 import { feasting } from './feasting';
 import { leavingHome } from './goodbyes';
 import { rainseat, weeping } from './grief';
+import { hammock } from './hammocks';
 import { hideout } from './hideout';
 import { homecoming } from './homecoming';
 import { hugs, presenting } from './hugs';
 import { firstKiss } from './kisses';
 import { burning, lettered } from './lettered';
+import { longtable } from './longtable';
 import { mirrored } from './mirrored';
 import { napping } from './napping';
 import { atwindow, shoesoff } from './offduty';
 import { ovenfresh } from './oven';
-import { ashes, paperboat, undoing } from './papers';
+import { paperboat } from './paperboat';
+import { ashes, undoing } from './papers';
 import { photographed } from './photographed';
 import { quarrelling } from './quarrels';
 import { fireside, treehouse } from './reads';
@@ -33,6 +37,7 @@ import { showering, soaking } from './tubs';
 import { unwrapping } from './unwrapping';
 import { washing } from './washing';
 import { wedding } from './wedding';
+import { churchout, moonwedding } from './weddings';
 import { knitting } from './wool';
 import { wrestling } from './wrestling';
 
@@ -60,6 +65,12 @@ export const atHome = {
   ovenfresh,
   ashes,
   atwindow,
+  churchout,
+  longtable,
+  moonwedding,
+  actiongrill,
+  burntpan,
+  hammock,
   knitting,
   washing,
   fireside,

@@ -34,7 +34,7 @@ export function mirrored(scene: Scene): Shown {
   const one = by[0]!;
   const isOdd = ODD.test(told);
   const isGone =
-    /\b(?:no reflection|(?:is|are) ?n['’]?t (?:in it|there)|(?:nobody|no one) (?:in|there)|gone|missing|empty)\b/i.test(
+    /\b(?:no reflection|can['’]?t see (?:him|her|it)self|cannot see (?:him|her|it)self|(?:is|are) ?n['’]?t (?:in it|there)|(?:nobody|no one) (?:in|there)|gone|missing|empty)\b/i.test(
       told,
     );
   const asks = /\bask\w*\b/i.test(told);

@@ -169,6 +169,7 @@ export function shoesoff(scene: Scene): Shown {
   const meal = isShod && (what?.thing ?? (isCoffee ? { name: 'cup' as const } : undefined));
   const [first, second] = [from(0.2, 0.32), from(0.42, 0.54)];
   const rests = from(0.62, 0.74);
+  const cries = /\b(?:cr(?:y|ies|ying)|tears?|weep\w*|sob\w*)\b/i.test(told);
   const sleeps = /\b(?:asleep|sleeps?|sleeping|dozes?|nods? off)\b/i.test(told);
   const shoe = named('shoe')!;
   const isBare = first > 0.6 && !isShod;
@@ -194,8 +195,17 @@ export function shoesoff(scene: Scene): Shown {
       lean: mix(busy ? 36 : 4, sleeps ? 12 : -10, rests),
       nod: mix(12, sleeps ? 18 + 2 * Math.sin(clock * 1.4) : -10 + 2 * Math.sin(clock * 1.3), rests),
       gaze: 0.6,
-      face: rests > 0.4 ? (sleeps ? 'asleep' : 'tender') : Math.sin(clock * 2) > 0 ? 'sorrow' : 'shut',
-      miming: rests > 0.5 && !sleeps ? { lids: 'shut' } : undefined,
+      wept: cries ? clock * 0.8 : 0,
+      face: cries
+        ? 'crying'
+        : rests > 0.4
+          ? sleeps
+            ? 'asleep'
+            : 'tender'
+          : Math.sin(clock * 2) > 0
+            ? 'sorrow'
+            : 'shut',
+      miming: rests > 0.5 && !sleeps && !cries ? { lids: 'shut' } : undefined,
     },
   });
   const fall = (part: number, x: number, turn: number, i: number) =>

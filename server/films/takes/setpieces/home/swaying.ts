@@ -10,7 +10,7 @@ import { boilingOver, candle, fairyLights, kettle, notes, openFridge, radio } fr
 
 const FRIDGE = /\b(?:fridge|refrigerator)\b/i;
 const CANDLES = /\bcandle\w*/i;
-const STRINGS = /\b(?:fairy|christmas|string) lights?\b/i;
+const STRINGS = /\b(?:fairy|christmas|string) lights?\b|\bunder (?:the |a thousand )?lights\b/i;
 const DARK =
   /\b(?:only|just|nothing but) (?:the |a |by )?(?:\p{L}+ )?(?:light|fridge|refrigerator|candle|lamp|moon)\w*|\b(?:in the dark|lights? (?:are |is )?(?:off|out)|power cut|blackout)\b/iu;
 /** Nobody cares. */
@@ -21,7 +21,11 @@ export function swaying(scene: Scene): Shown {
   const { by, to, beat, from } = scene;
   const told = beat.told ?? '';
   const clock = clockOf(scene);
-  const people = [...by, ...to.filter(one => one.isPerson)];
+  const named = [...by, ...to.filter(one => one.isPerson)];
+  // At their wedding one sees whose it is.
+  const isWed =
+    /\b(?:weddings?|married|first dance)\b/i.test(told) && !named.some(one => /\b(?:bride|groom)\b/i.test(one.told));
+  const people = isWed ? [extra('a groom in a black suit'), extra('a bride')] : named;
   const pet = to.find(one => !one.isPerson);
   // "We dance": one of them is told of.
   const two = [...people, extra('a young woman')].slice(0, 2) as unknown as readonly [Player, Player];

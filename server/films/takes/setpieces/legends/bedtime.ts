@@ -2,7 +2,7 @@ import { mix as blend, shade } from '../../../../../assets/src/lib/colour';
 import { group } from '../../../../../assets/src/lib/svg';
 import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
-import { clockOf, isUpright, shown } from '../kit';
+import { clockOf, extra, isUpright, shown, younger } from '../kit';
 
 /** Who lives under a bed, and who sleeps in it. */
 
@@ -81,7 +81,9 @@ export function underbed(scene: Scene): Shown {
   const told = beat.told ?? '';
   const clock = clockOf(scene);
   const isUp = isUpright(scene);
-  const [monster, child] = [by[0]!, to[0]];
+  // Whoever is read to is a child, and is there.
+  const isRead = READS.test(told) && (!to[0] || /^(?:kid|child|son|daughter|boy|girl)$/.test(to[0].noun));
+  const [monster, child] = [by[0]!, isRead ? younger(to[0] ?? extra('a little boy in blue pyjamas')) : to[0]];
   const isScared = SCARED.test(told);
   const reads = READS.test(told);
   const [peeks, turn, ends] = [from(0.16, 0.34), from(0.46, 0.66), from(0.66, 0.76)];

@@ -150,11 +150,11 @@ export function spellduel(scene: Scene): Shown {
   const one = by[0]!;
   const other =
     by[1] ?? to[0] ?? extra(one.noun === 'witch' ? 'an old sorcerer in a red robe' : 'a sorceress in a red robe');
-  const gap = isUp ? 290 : 500;
+  const gap = isUp ? 352 : 540;
   const [raise, meet] = [from(0.04, 0.2), from(0.2, 0.32)];
-  const wins = from(0.7, 0.82);
+  const wins = from(0.78, 0.88);
   const push = flutters ? 0.1 : 0.34 * Math.sin(clock * 2.2) * (1 - wins) + wins * 1.05;
-  const size = isUp ? 1.02 : 1.1;
+  const size = isUp ? 1.2 : 1.16;
   const wand = (turn: number, tone: string) => ({
     drawing: rect(-5, -120, 10, 132, '#6A4326', 4) + disc(0, -124, 13, tone),
     turn,
@@ -167,7 +167,7 @@ export function spellduel(scene: Scene): Shown {
       y: 50,
       flip: side > 0,
       scale: (size * 520) / who.tall,
-      hands: isLosing ? undefined : [undefined, [x - side * mix(50, isUp ? 84 : 130, raise), mix(-240, -360, raise)]],
+      hands: isLosing ? undefined : [undefined, [x - side * mix(50, isUp ? 62 : 130, raise), mix(-280, -420, raise)]],
       holds: [undefined, wand(isLosing ? 120 : mix(10, 74, raise), side < 0 ? a : b)],
       pose: {
         face: isLosing ? (flutters ? 'surprise' : 'shocked') : wins > 0.4 && side < 0 ? 'proud' : 'furious',
@@ -208,7 +208,7 @@ export function spellduel(scene: Scene): Shown {
       })}Z`,
       '#FFFFFF',
     ),
-    { x: mx, y: my, scale: meet * (1.6 + 0.6 * wins), turn: clock * 40 },
+    { x: mx, y: my, scale: meet * (0.9 + 0.6 * wins), turn: clock * 40 },
   );
   const flock = flutters
     ? many(20, 5, ({ between }, i) => {
@@ -232,13 +232,40 @@ export function spellduel(scene: Scene): Shown {
   return shown(
     scene,
     rect(-3000, -3000, 6000, 6000, '#0E0A2E', 0, { opacity: 0.36 * meet }) + left.drawing + right.drawing + flock,
-    isUp ? { left: -390, right: 390, top: -700, low: 110 } : { left: -660, right: 660, top: -640, low: 110 },
+    isUp ? { left: -430, right: 430, top: -760, low: 110 } : { left: -660, right: 660, top: -640, low: 110 },
     {
       glow:
         shine(from1[0], from1[1], 210 * raise, a, 0.6) +
         shine(from2[0], from2[1], 210 * raise * (1 - wins), b, 0.6) +
         (meet > 0.02 ? shots : '') +
-        shine(mx, my, 240 * meet * (1 - from(0.86, 0.96)), '#FFFFFF', 0.3),
+        // All of the place has the colours of their magic.
+        shine(-gap, my, 760, a, 0.5 * meet * (0.8 + 0.2 * Math.sin(clock * 37))) +
+        shine(gap, my, 760, b, 0.5 * meet * (1 - wins) * (0.8 + 0.2 * Math.sin(clock * 31))) +
+        (meet > 0.5 && !isOver
+          ? many(26, 9, ({ between }, i) => {
+              const own = (clock * between(1.2, 2.2) + i * 0.13) % 1;
+              const angle = between(0, 6.283);
+              const far = 70 + 330 * own;
+              return line(
+                `M${mx + Math.cos(angle) * far} ${my + Math.sin(angle) * far}l${Math.cos(angle) * 40} ${Math.sin(angle) * 40}`,
+                i % 2 ? a : b,
+                9,
+                { opacity: 1 - own },
+              );
+            }) +
+            times(4, i => {
+              const [x1, tone] = [mx + (i - 1.5) * 130, i < 2 ? a : b];
+              const path = times(
+                6,
+                n =>
+                  `${n ? 'L' : 'M'}${mix(mx, x1, n / 5) + 34 * Math.sin(clock * 47 + n * 4 + i)} ${mix(my, 60, n / 5)}`,
+              );
+              return (clock * 5 + i) % 2 < 1
+                ? line(path, tone, 12, { opacity: 0.7 }) + line(path, '#FFFFFF', 4, { opacity: 0.7 })
+                : '';
+            })
+          : '') +
+        shine(mx, my, 300 * meet * (1 - from(0.9, 0.98)), '#FFFFFF', 0.4),
     },
   );
 }

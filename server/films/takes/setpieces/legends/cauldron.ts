@@ -2,7 +2,7 @@ import { disc, fill, line, many, mix, type Point, place, shine, times } from '..
 import type { Player, Scene, Shown } from '../../stage';
 import { sat } from '../beasts/sitter';
 import { clockOf, going, isUpright, seenAs, shown } from '../kit';
-import { helped, lapping, sisters, sistersOf, tempered, tinted, withoutTurn } from './coven';
+import { helped, lapping, sisters, sistersOf, sprinkled, tempered, tinted, withoutTurn } from './coven';
 import { type Brew, flood, pot, RIM, steam, walker } from './pot';
 
 /** What brews over the fire, who stirs it, and what becomes of it. */
@@ -103,6 +103,9 @@ export function brewing(scene: Scene): Shown {
   const spoonAt: Point = [mix(along(0.1)[0], lip[0], tastes), mix(along(0.1)[1], lip[1] + 46, tastes)];
   const help =
     /\bhand\b/i.test(told) && HANDED.test(told) ? helped(sinks ? undefined : what, brew, clock, x, k, from) : undefined;
+  // "The spoon stirs by itself", "and adds salt".
+  const isMagic = /\b(?:by itself|on its own)\b/i.test(told);
+  const salts = !help && !others.length && /\bsalt\b/i.test(told) ? from(0.6, 0.68) : 0;
   const hands: readonly [Point, Point] = isStartled
     ? [
         [px + 150, -450 - flail],
@@ -111,6 +114,7 @@ export function brewing(scene: Scene): Shown {
     : tastes > 0.05
       ? [[px + 100, rim - 30], spoonAt]
       : [help?.hand ?? along(0.3), along(0.04)];
+  const shaker: Point = [x - 60, rim - 190 + 14 * Math.sin(clock * 17)];
   const isWorried = /\b(?:worr\w*|scared|afraid|nervous)\b/i.test(told);
   const isSly =
     !isSoup(told) && /witch|sorcer|warlock/i.test(one.noun) && !/\b(?:cosy|cozy|good|kind|young|little)\b/i.test(told);
@@ -136,7 +140,7 @@ export function brewing(scene: Scene): Shown {
     x: px,
     y: 20,
     scale: size,
-    hands: one.isPerson ? hands : undefined,
+    hands: !one.isPerson || isMagic ? undefined : salts > 0.3 ? [shaker, along(0.04)] : hands,
     pose: {
       face,
       gaze: 0.6,
@@ -258,7 +262,7 @@ export function brewing(scene: Scene): Shown {
     hung(before + flood(over, clock, brew)) +
     splash +
     (tastes > 0.05 ? spoon : '') +
-    (help?.gift ?? '') +
+    (help?.gift ?? (salts > 0.3 ? sprinkled(shaker, clock, k) : '')) +
     (isSipped ? lapping(to[0]!, clock, x, k, from) : '') +
     around.map(({ drawing, isBehind }) => (isBehind ? '' : drawing)).join('') +
     guests.join('') +

@@ -26,6 +26,12 @@ const HALL = ['an old man', 'a young woman', 'a man', 'an old woman', 'a young m
 );
 const CROWNS = /\b(?:puts?|places?|sets?|crowns?)\b[^.]*\b(?:crown|herself|himself)\b/i;
 
+const MATTERS: readonly (readonly [RegExp, readonly [string, string, string]])[] = [
+  [/ic[ey]/i, ['#CFEFFC', '#8AC4E4', '#5A9ED0']],
+  [/bone|skull/i, ['#F0E8D6', '#C8BCA4', '#4A3A4E']],
+  [/wood/i, ['#A8744A', '#7A4E30', '#5E8A4E']],
+  [/iron|sword|silver|stone/i, ['#9AA2B4', '#6A7286', '#3A3E52']],
+];
 /** They sit there, and all others are smaller; but for one, at times. */
 export function enthroned(scene: Scene): Shown {
   const { by, to, from, beat } = scene;
@@ -138,6 +144,18 @@ export function enthroned(scene: Scene): Shown {
     scale: Math.min(1, 470 / except.tall),
     pose: { ...(bows > 0.4 ? postures.folded() : {}), face: bows > 0.5 ? 'stern' : 'calm', gaze: 0.8, nod: -8 },
   });
+  // "On a throne of ice", "of bones".
+  const [, own = '', whole = ''] = /(\w+) throne(?: (?:made |out )*of ((?:\w+ )?\w+))?/i.exec(told) ?? [];
+  const matter = `${own} ${whole}`;
+  const tones = MATTERS.find(([word]) => word.test(matter))?.[1];
+  const throned = (drawing: string) =>
+    tones
+      ? drawing
+          .replaceAll(GOLD, () => tones[0])
+          .replaceAll(DEEP, () => tones[1])
+          .replaceAll(RED, () => tones[2])
+          .replaceAll('#FFE58A', () => tones[0])
+      : drawing;
   const isAlone =
     /\b(?:alone|empty hall|opens? (?:her|his) eyes|nobody)\b/i.test(told) ||
     (smiles !== undefined && !/\b(?:bow|kneel|crowd|court|everyone|everybody|people)/i.test(told));
@@ -145,7 +163,7 @@ export function enthroned(scene: Scene): Shown {
   const face = wakes === undefined && !(smiles !== undefined && isAlone) ? 0 : from(0.08, 0.5) * 0.92;
   return shown(
     scene,
-    seat + seen.drawing + arms + crown + (isAlone ? '' : times(6, crowd)) + (rebel ?? ''),
+    throned(seat) + seen.drawing + throned(arms) + crown + (isAlone ? '' : times(6, crowd)) + (rebel ?? ''),
     {
       left: mix(mix(isUp ? -410 : -690, -300, near), hx - 150, face),
       right: mix(mix(isUp ? 410 : 690, 300, near), hx + 150, face),

@@ -1,3 +1,4 @@
+import { table } from '../../../../kit/table';
 import { held } from '../../holding';
 import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import { postures } from '../../postures';
@@ -62,7 +63,7 @@ export function sisters(all: readonly Player[], told: string, clock: number, x: 
 
 const salt = (tilt: number) =>
   place(named('salt shaker')?.draw({ y: 46, scale: 92 / 83, isAloft: true }) ?? '', { turn: tilt });
-function sprinkled([x, y]: Point, clock: number, k: number) {
+export function sprinkled([x, y]: Point, clock: number, k: number) {
   return (
     place(salt(160), { x, y }) +
     times(16, i => {
@@ -160,7 +161,7 @@ export function lapping(one: Player, clock: number, x: number, k: number, from: 
 /** "And she turns green." */
 const TURNS =
   /\b(?:she|he|they|witch|wizard|face|skin)\b(?: \w+)? (?:turns?|goes|becomes?|gets?|turning) (green|blue|red|purple|pink|yellow|orange)\b/i;
-const SKINS: Readonly<Record<string, string>> = {
+const SKINS = table<Partial<Record<string, string>>>({
   green: '#7CC25A',
   blue: '#6AA8E8',
   red: '#E8604E',
@@ -168,7 +169,7 @@ const SKINS: Readonly<Record<string, string>> = {
   pink: '#FF9AC4',
   yellow: '#F2D24A',
   orange: '#F2A04A',
-};
+});
 export const withoutTurn = (told: string) => told.replace(TURNS, () => '');
 export function tinted(one: Player, told: string, part: number): Player {
   const tone = SKINS[TURNS.exec(told)?.[1]?.toLowerCase() ?? ''];

@@ -1,86 +1,11 @@
-import { disc, fill, many, mix, type Point, place, rect, shine, times } from '../../kit';
+import { disc, fill, mix, type Point, place, rect, shine, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
 import { clockOf, going, isUpright, shown } from '../kit';
 import { dragonAt, isYoung, type Mood, scalesOf, snorts } from './dragon';
 import { hatchling } from './hatchling';
+import { heap } from './heaps';
 
 /** A dragon at home: asleep on what it owns, stroked, fed, or with a cold. */
-
-const GOLD = ['#F2B83A', '#FFD95E', '#D8942A'];
-/** What it lies on shines, or is whatever it has gathered. */
-function heap({ what, side }: Scene, clock: number) {
-  const wide = Math.min(side, 900);
-  const mound = `M${-wide - 80} 200C${-wide * 0.9} 30 ${-wide * 0.6} 30 ${-wide * 0.4} 24C0 -50 ${wide * 0.4} -40 ${wide * 0.6} 10C${wide * 0.9} 30 ${wide} 90 ${wide + 80} 200V700H${-wide - 80}Z`;
-  const isGold = !what || /gold|coin|treasure|jewel|gem|chest/.test(what.noun);
-  const isPaper = what !== undefined && /bill|paper|letter|homework|tax|mail|form|book/.test(what.noun);
-  if (isPaper && !/book/.test(what.noun))
-    return (
-      fill(mound, '#D8CFC0') +
-      many(130, 5, ({ between }, i) => {
-        const x = between(-wide, wide);
-        return place(
-          rect(-44, -58, 88, 116, i % 9 === 4 ? '#FFD9D2' : i % 3 ? '#FFFFFF' : '#F0EAE0', 4) +
-            times(4, row => rect(-32, -26 + row * 17, row === 3 ? 30 : 62, 6, '#A8A4B4', 3)) +
-            rect(-32, -48, 38, 11, what.name === 'brick' ? '#A8A4B4' : '#D8404A', 3),
-          { x, y: 50 + between(0, 240) + Math.abs(x) * 0.05, turn: between(-70, 70), scale: between(0.8, 1.15) },
-        );
-      })
-    );
-  if (what && /book|novel|dictionar|comic/.test(what.noun))
-    return (
-      fill(mound, '#6A4A3A') +
-      many(90, 5, ({ between }, i) => {
-        const x = between(-wide, wide);
-        const tone = ['#B8343E', '#2E6AA8', '#3E8A5A', '#D89A2E', '#7A4AA0', '#2A8A8A'][i % 6]!;
-        return place(
-          i % 3
-            ? rect(-86, -24, 172, 46, tone, 6) + rect(-74, -16, 160, 30, '#F6EEDC', 3) + rect(-86, -24, 30, 46, tone, 6)
-            : rect(-60, -80, 120, 160, tone, 7) +
-                rect(-42, -56, 84, 26, '#FFE9A8', 4) +
-                rect(-54, -80, 10, 160, '#1E1424', 3, { opacity: 0.25 }),
-          {
-            x,
-            y: 40 + between(0, 240) + Math.abs(x) * 0.05,
-            turn: between(-26, 26) + (i % 5 ? 0 : 60),
-            scale: between(0.85, 1.15),
-          },
-        );
-      })
-    );
-  if (!isGold)
-    return (
-      fill(mound, '#C8B49A') +
-      many(70, 5, ({ between }, i) => {
-        const x = between(-wide, wide);
-        const size = 175 / Math.max(what.tall, what.wide);
-        return what.draw({
-          x,
-          y: 60 + between(0, 190) + Math.abs(x) * 0.06,
-          scale: size * between(0.8, 1.2),
-          turn: between(-60, 60) + (i % 2 ? 0 : 90),
-          isAloft: true,
-        });
-      })
-    );
-  const gems = many(12, 8, ({ between }, i) =>
-    place(fill('M-18 -8L-8 -20H8L18 -8L0 18Z', ['#E8404E', '#4AB8F0', '#6ED08A', '#B06AE8'][i % 4]!), {
-      x: between(-wide, wide),
-      y: between(60, 240),
-      turn: between(-40, 40),
-      scale: between(0.9, 1.5),
-    }),
-  );
-  return (
-    fill(mound, GOLD[2]!) +
-    many(230, 3, ({ between }, i) => {
-      const x = between(-wide - 40, wide + 40);
-      const y = 14 + between(0, 1) ** 1.3 * 320 + Math.abs(x) * 0.05;
-      const wink = (clock * 0.5 + i * 0.137) % 1 < 0.06;
-      return disc(x, y, between(15, 23), wink ? '#FFFFFF' : GOLD[i % 3]!, between(7, 12));
-    }) +
-    gems
-  );
-}
 
 const WAKES =
   /\b(?:wakes?|opens? (?:one|an|his|her|its|both|the)? ?eyes?|opening|awake|waking|caught|until|blinks?|winks?)\b/i;
@@ -152,7 +77,7 @@ export function hoard(scene: Scene): Shown {
     );
   });
   const box = isUp ? { left: -600, right: 330, top: -360, low: 520 } : { left: -720, right: 700, top: -480, low: 300 };
-  return shown(
+  const drawn = shown(
     scene,
     heap(scene, clock) +
       body +
@@ -164,6 +89,10 @@ export function hoard(scene: Scene): Shown {
       glow: shine(0, 120, 900, '#FFC84A', scene.what && !/gold|treasure|coin/.test(scene.what.name) ? 0.1 : 0.34),
     },
   );
+  // Its nose is what one looks at, and what it lies on.
+  return isUp && !others.length
+    ? { ...drawn, view: { x: -150, y: -10, zoom: 1.12 * (1 + 0.06 * scene.time), isExact: true } }
+    : drawn;
 }
 
 const sack = () =>

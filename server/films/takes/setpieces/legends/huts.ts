@@ -71,6 +71,21 @@ const wood = ({ wide, high, now }: Frame, ground: number, passed: number, tone: 
     })
     .join('');
 
+/** With a tower at each side, and flags. */
+const keep = (now: number, tone: (colour: string) => string) =>
+  [-150, 150]
+    .map(
+      x =>
+        rect(x - 52, -330, 104, 330, tone('#B8B0C6')) +
+        fill(`M${x - 70} -326L${x} -450L${x + 70} -326Z`, tone('#C04A5A')) +
+        fill(`M${x} -450v-60l${54 + 10 * Math.sin(now * 5)} 16l-54 22`, tone('#F2C04A')) +
+        rect(x - 14, -250, 28, 56, '#FFD873', 14),
+    )
+    .join('') +
+  rect(-104, -220, 208, 220, tone('#CEC6DA')) +
+  times(4, i => rect(-104 + i * 58, -250, 34, 34, tone('#CEC6DA'))) +
+  fill('M-40 0V-90Q0 -140 40 -90V0Z', tone('#5A3A44'));
+
 export function legged(scene: Scene): Shown {
   const { to, from } = scene;
   const frame = frameOf(scene);
@@ -86,13 +101,14 @@ export function legged(scene: Scene): Shown {
     (/\b(?:walk\w*|runs?|running|wander\w*|strolls?|travel\w*|march\w*|goes|moves?)\b/i.test(told) &&
       !/\bsits?\b/i.test(told));
   const passed = walks ? now * (carrier ? 90 : 300) : 0;
+  const isSea = carrier !== undefined && /\b(?:sea|ocean|swim\w*|water|waves?|lake)\b/i.test(told);
   let house: string;
   if (carrier) {
     const size = (wide * (isTall ? 1.75 : 1.25)) / carrier.wide;
     const bob = 7 * Math.sin(now * 2.6);
     const back = carrier.tall * size;
     house =
-      place(hut(now, tone, isLit), {
+      place(/\bcastle\b/i.test(told) ? keep(now, tone) : hut(now, tone, isLit), {
         x: -14,
         y: foot - back * 0.87 + bob,
         scale: k * (/\b(?:tiny|little|small)\b/i.test(told) ? 0.74 : 0.9),
@@ -133,19 +149,34 @@ export function legged(scene: Scene): Shown {
   return framedAs(
     frame,
     heaven(scene, ground) +
-      wood(frame, ground + 20, passed, tone) +
-      rect(-wide * 1.3, ground, wide * 2.6, high * 2, beam([tone('#5E9458'), tone('#2E5A44')], 0, ground, 0, high)) +
+      (isSea ? '' : wood(frame, ground + 20, passed, tone)) +
+      rect(
+        -wide * 1.3,
+        ground,
+        wide * 2.6,
+        high * 2,
+        beam(isSea ? [tone('#4AA8CC'), tone('#1E5A8E')] : [tone('#5E9458'), tone('#2E5A44')], 0, ground, 0, high),
+      ) +
       disc(0, foot + 10, wide * 0.6, '#14203A', 40, { opacity: 0.3 }) +
       house +
-      times(9, i =>
-        disc(
-          ((((i * 260 - passed * 1.5) % (wide * 2.8)) + wide * 2.8) % (wide * 2.8)) - wide * 1.4,
-          high * 1.06,
-          110,
-          tone(i % 2 ? '#1E4638' : '#28543E'),
-          80,
-        ),
-      ),
+      (isSea
+        ? fill(
+            `M${-wide * 1.3} ${high * 1.4}V${foot - 50}${times(20, i => `q40 ${(i % 2 ? 22 : -22) * Math.cos(now * 2)} 80 0`)}V${high * 1.4}Z`,
+            tone('#2E7EB0'),
+            { opacity: 0.9 },
+          )
+        : '') +
+      (isSea
+        ? ''
+        : times(9, i =>
+            disc(
+              ((((i * 260 - passed * 1.5) % (wide * 2.8)) + wide * 2.8) % (wide * 2.8)) - wide * 1.4,
+              high * 1.06,
+              110,
+              tone(i % 2 ? '#1E4638' : '#28543E'),
+              80,
+            ),
+          )),
     { push: 0.08, at: [0, foot - 330], glow: isLit ? shine(0, foot - 430 * k * 0.7, 330, '#FFC86A', 0.45) : undefined },
   );
 }

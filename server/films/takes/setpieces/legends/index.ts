@@ -20,10 +20,12 @@ import { gobbling, hoard, muzzle } from './hoard';
 import { legged } from './huts';
 import { frogkiss } from './kisses';
 import { rockbound } from './mermaids';
+import { jammed, overlooked } from './mislaid';
 import { moonstruck } from './moons';
 import { letterflight, livemap } from './pages';
+import { poolrules } from './poolside';
 import { fireflies, portal } from './portals';
-import { renouncing } from './renouncing';
+import { choring, renouncing } from './renouncing';
 import { seafind, sealift } from './sea';
 import { shoeless } from './shoe';
 import { slaying } from './slaying';
@@ -32,11 +34,13 @@ import { perching, timid } from './timid';
 import { towering } from './towers';
 import { greening, trail } from './trails';
 import { woodenhorse } from './trojan';
-import { bearded, jammed, overlooked } from './wizards';
+import { bearded } from './wizards';
 
 /** Witches, dragons, kings and whoever lives under a bed. */
 export const legends = {
   bestowing,
+  poolrules,
+  choring,
   renouncing,
   arrowflight,
   colossus,

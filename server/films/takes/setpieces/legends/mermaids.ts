@@ -94,7 +94,7 @@ export function rockbound(scene: Scene): Shown {
   });
   const stone = tone(hour === 'night' ? '#5A5E86' : '#7E7A92');
   const dark = tone(hour === 'night' ? '#3E4066' : '#5E5A76');
-  const [rx, ry] = [hip[0], hip[1] + 66 * size];
+  const [rx, ry] = [hip[0], hip[1] + 34 * size];
   const rock =
     fill(
       `M${rx - 330} ${ry + 330}C${rx - 300} ${ry + 120} ${rx - 210} ${ry + 30} ${rx - 120} ${ry - 10}C${rx - 40} ${ry - 34} ${rx + 60} ${ry - 24} ${rx + 90} ${ry + 6}C${rx + 190} ${ry + 60} ${rx + 260} ${ry + 170} ${rx + 330} ${ry + 330}Z`,

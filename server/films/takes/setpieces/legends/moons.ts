@@ -17,7 +17,7 @@ export function moonstruck(scene: Scene): Shown {
   const change = changes ? from(0.4, 0.6) : 1;
   const howls = changes ? from(0.68, 0.78) : from(0.16, 0.3);
   const isWolf = change >= 1 || (change > 0 && Math.floor(now * 16) % 2 === 0);
-  const who = isWolf ? one : extra('a young man in a brown shirt');
+  const who = isWolf ? one : (scene.to[0] ?? extra('a young man in a brown shirt'));
   const moon = Math.min(wide, high) * 0.74;
   const [mx, my] = [wide * 0.1, -high * 0.2];
   const size = ((isTall ? 1.5 : 1.25) * 520) / Math.max(300, who.tall);

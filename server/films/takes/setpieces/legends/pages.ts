@@ -18,12 +18,12 @@ export function letterflight(scene: Scene): Shown {
   const { by, from } = scene;
   const clock = clockOf(scene);
   const isUp = isUpright(scene);
-  const one = by[0]!;
-  const size = (1.2 * 520) / one.tall;
+  const one = by[0];
+  const size = one ? (1.2 * 520) / one.tall : 1;
   const [opens, pours] = [from(0.1, 0.28), from(0.24, 0.4)];
   const y = TOP - 8;
   const half = isUp ? 190 : 220;
-  const seen = one.act({
+  const seen = one?.act({
     x: 0,
     y: 14,
     scale: size,
@@ -76,11 +76,13 @@ export function letterflight(scene: Scene): Shown {
   });
   return {
     drawing:
-      rect(-3000, -3000, 6000, 6000, '#120A2A', 0, { opacity: 0.34 * pours }) + seen.drawing + desk() + book + letters,
-    glow:
-      shine(0, y - 40, 430, '#FFD878', 0.75 * pours) +
-      shine(seen.head[0], seen.head[1] + 40, 200, '#FFE6A0', 0.35 * pours),
-    view: { x: 0, y: isUp ? -440 : -400, zoom: (isUp ? 1.72 : 1.34) * (1 + 0.06 * scene.time), isExact: true },
+      rect(-3000, -3000, 6000, 6000, '#120A2A', 0, { opacity: 0.34 * pours }) +
+      (seen?.drawing ?? '') +
+      desk() +
+      book +
+      letters,
+    glow: shine(0, y + 10, 360, '#FFD878', 0.55 * pours),
+    view: { x: 0, y: isUp ? -430 : -390, zoom: (isUp ? 1.9 : 1.4) * (1 + 0.06 * scene.time), isExact: true },
     isAlone: true,
   };
 }
@@ -90,8 +92,8 @@ export function livemap(scene: Scene): Shown {
   const { by, from } = scene;
   const clock = clockOf(scene);
   const isUp = isUpright(scene);
-  const one = by[0]!;
-  const size = (1.2 * 520) / one.tall;
+  const one = by[0];
+  const size = one ? (1.2 * 520) / one.tall : 1;
   const [moves, sees, spills] = [from(0.2, 0.36), from(0.42, 0.5), from(0.64, 0.84)];
   const w = isUp ? 330 : 440;
   const [top, low] = [TOP - 40, TOP + 210];
@@ -153,7 +155,7 @@ export function livemap(scene: Scene): Shown {
         times(5, i => line(`M${ex - 16 + i * 8} ${low + ((clock * 500 + i * 140) % 600) * spills}v50`, '#E6F8FF', 5))
       : '';
   const quill: Point = [110 + 26 * Math.sin(clock * 6), TOP - 16];
-  const seen = one.act({
+  const seen = one?.act({
     x: 0,
     y: 14,
     scale: size,
@@ -174,7 +176,7 @@ export function livemap(scene: Scene): Shown {
   });
   return {
     drawing:
-      seen.drawing +
+      (seen?.drawing ?? '') +
       desk() +
       map +
       falls +

@@ -12,7 +12,6 @@ import { hall, hallOf, SEAT, throne } from './hall';
 
 const LEAVES =
   /\b(?:walk(?:s|ing)?|goes|go|leav(?:es|ing)|leave|runs?|steps?|exits?|strides?|disappears?|rides?) ?(?:away|out|off|down|through|into|the|for|home|fishing)?\b/i;
-export const PEELS = /\b(?:peel|cut|chop|slic|scrub|wash|clean)\w*\b/i;
 const LIES = /^(?:throne|chair|seat|armchair|stool)$/;
 const WATCHED = /\b(?:nobody|no one|everyone|everybody|court|crowd|guards?|knights|subjects)\b/i;
 
@@ -74,7 +73,6 @@ function court(frame: Frame, sees: number) {
 export function renouncing(scene: Scene): Shown {
   const { by, to, what, from, beat } = scene;
   const told = beat.told ?? '';
-  if (PEELS.test(told)) return atWork(scene);
   const frame = frameOf(scene);
   const { high, isTall, now } = frame;
   const { end, at } = hallOf(frame);
@@ -190,7 +188,7 @@ const FOODS: readonly (readonly [RegExp, string, string])[] = [
   [/\b(?:dish\w*|plates?|cups?)\b/i, '#DCE6F4', '#FFFFFF'],
 ];
 /** At a table, with a knife: there is a heap to be done. */
-function atWork(scene: Scene): Shown {
+export function choring(scene: Scene): Shown {
   const { by, to, what, from, beat } = scene;
   const told = beat.told ?? '';
   const clock = clockOf(scene);

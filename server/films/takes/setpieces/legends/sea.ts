@@ -148,8 +148,8 @@ export function sealift(scene: Scene): Shown {
   const [rises, holds, looks] = [from(0.24, 0.4), from(0.42, 0.54), from(0.66, 0.74)];
   // He goes under, and comes up again in her arms.
   const sinks = from(0.06, 0.3) * (1 - from(0.32, 0.5));
-  const him: Point = [mix(wide * 0.3, 96, holds), line0 + tall * 0.56 + 200 * sinks + heave - 60 * holds];
-  const her: Point = [mix(-wide * 0.6, -74, rises), line0 + tall * mix(0.7, 0.06, rises) + heave];
+  const him: Point = [mix(wide * 0.3, 200, holds), line0 + tall * 0.56 + 200 * sinks + heave - 60 * holds];
+  const her: Point = [mix(-wide * 0.6, -120, rises), line0 + tall * mix(0.7, 0.06, rises) + heave];
   const sailor = other.act({
     x: him[0],
     y: him[1],
@@ -182,7 +182,7 @@ export function sealift(scene: Scene): Shown {
       holds > 0.1
         ? [
             [him[0] + 46, him[1] - tall * 0.56],
-            [him[0] - 20, him[1] - tall * 0.44],
+            [him[0] + 10, him[1] - tall * 0.5],
           ]
         : undefined,
     pose: {
@@ -198,6 +198,9 @@ export function sealift(scene: Scene): Shown {
       wave: now,
     },
   });
+  // Her arm is around him, and one sees both of their faces.
+  const [behind = '', body = '', before = ''] = mermaid.layers?.() ?? [mermaid.drawing];
+  const both = holds > 0.1 ? behind + body + sailor.drawing + before : sailor.drawing + mermaid.drawing;
   const ship = named('sailing ship') ?? named('ship');
   const goes = from(0, 1);
   const wreck = ship?.draw({
@@ -240,8 +243,7 @@ export function sealift(scene: Scene): Shown {
       (wreck ?? '') +
       waves(canvas, sea + high * 0.16 - heave, now * 2.4 + 1, blue.slice(1, 2), 60) +
       planks +
-      sailor.drawing +
-      mermaid.drawing +
+      both +
       waves(canvas, line0 + heave, now * 2 + 2, [blue[2]!], 60) +
       foam +
       spray,

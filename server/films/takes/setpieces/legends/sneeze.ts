@@ -43,7 +43,14 @@ export function sneezing(scene: Scene): Shown {
   const mouth: Point = small ? [bx - 200 * size, -270 * size] : [x + (head[0] - 350) * k, 40 + (head[1] + 56) * k];
   const gx = isUp ? -270 : -450;
   const goal = what ?? undefined;
-  const burns = fails ? 0 : from(0.48, 0.6);
+  // "And lights all the candles on the cake": nothing else burns.
+  const isKind =
+    goal?.name !== 'candle' &&
+    /\blights?\b/i.test(told) &&
+    /\bcandles?\b/i.test(told) &&
+    !/\b(?:burn\w*|fire)\b/i.test(told);
+  const burns = fails || isKind ? 0 : from(0.48, 0.6);
+  const lit = isKind ? from(0.48, 0.56) : 0;
   const high = goal ? Math.min(isUp ? 420 : 480, Math.max(isUp ? 310 : 280, goal.tall)) : 0;
   // What is small has soon burnt; and there it stands, black.
   const out2 = goal && goal.tall < 300 ? from(0.74, 0.86) : 0;
@@ -72,6 +79,15 @@ export function sneezing(scene: Scene): Shown {
           }),
         )
       : '';
+  const wicks = isKind
+    ? times(5, i => {
+        const [x1, y1] = [gx + (i - 2) * ((goal!.wide * scale) / 7), 56 - goal!.tall * scale + 8 * Math.abs(i - 2)];
+        return (
+          rect(x1 - 6, y1 - 54, 12, 60, i % 2 ? '#5AB4F0' : '#FFD34A', 4) +
+          (lit > 0 ? place(flame((clock * 1.3 + i * 0.21) % 1), { x: x1, y: y1 - 52, scale: 0.3 * lit }) : '')
+        );
+      })
+    : '';
   const aim: Point = [goal ? gx + 40 : gx - 200, goal ? 40 - goal.tall * scale * 0.5 : -60];
   const jet = fails
     ? ''
@@ -120,6 +136,7 @@ export function sneezing(scene: Scene): Shown {
     scene,
     rect(-3000, -3000, 6000, 6000, '#2A0E1E', 0, { opacity: 0.25 * burns }) +
       thing +
+      wicks +
       people.join('') +
       jet +
       body +

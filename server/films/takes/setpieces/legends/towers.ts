@@ -56,7 +56,7 @@ const manual = (x: number, y: number, now: number) =>
 
 /** Somebody up there lets something down; and somebody climbs on it. */
 export function towering(scene: Scene): Shown {
-  const { by, to, time, seconds, from, beat } = scene;
+  const { by, to, what, time, seconds, from, beat } = scene;
   const told = beat.told ?? '';
   const { wide, high, isTall } = canvasOf(scene);
   const now = time * seconds;
@@ -190,8 +190,28 @@ export function towering(scene: Scene): Shown {
       ],
       pose: { face: 'puzzled', gaze: 0.6, nod: 17 + 3 * Math.sin(now * 2), wave: now },
     }) ?? '';
+  const guard = what
+    ? what.draw({
+        x: wide * (isTall ? 0.42 : 0.5),
+        y: foot + 90,
+        scale: Math.min((wide * (isTall ? 1.1 : 0.7)) / what.wide, 420 / what.tall),
+        flip: true,
+        as: { gait: 'sit' },
+      }) +
+      times(3, i => {
+        const own = (now * 0.3 + i / 3) % 1;
+        return place(
+          fill('M-16 -18H16V-10L-4 10H16V18H-16V10L4 -10H-16Z', '#FFFFFF', { opacity: Math.sin(Math.PI * own) }),
+          {
+            x: wide * 0.2 + 60 * own,
+            y: foot - 230 - 240 * own,
+            scale: 1 + 1.3 * own,
+          },
+        );
+      })
+    : '';
   return whole(
-    drawing + studies + (reader ? manual(-wide * (isTall ? 0.58 : 0.5) + 66, foot - 250, now) : ''),
+    drawing + guard + studies + (reader ? manual(-wide * (isTall ? 0.58 : 0.5) + 66, foot - 250, now) : ''),
     time,
     leaves ? 0.3 : 0.06,
     undefined,

@@ -34,7 +34,7 @@ export function woodenhorse(scene: Scene): Shown {
   const inside = to.length ? to : [extra('a soldier in a helmet')];
   const heads = times(3, i => {
     const one = inside[i % inside.length]!;
-    const put = { x: -62 + i * 62, y: one.isPerson ? -306 + one.tall * 0.36 : -306 + (i % 2) * 8 };
+    const put = { x: -62 + i * 62, y: one.isPerson ? -306 + one.tall * 0.5 : -306 + (i % 2) * 8 };
     const out = Math.max(0, Math.min(1, looks * 1.6 - i * 0.3));
     return out <= 0
       ? ''
@@ -42,7 +42,7 @@ export function woodenhorse(scene: Scene): Shown {
         ? one.draw({
             x: put.x,
             y: put.y + 130 * (1 - out),
-            scale: 0.42,
+            scale: 0.58,
             isAloft: true,
             pose: { face: i % 2 ? 'sly' : 'grin', gaze: Math.sin(now * 2 + i), nod: 8 },
           })
@@ -164,6 +164,10 @@ export function woodenhorse(scene: Scene): Shown {
         turn: isMoving ? 0.8 * Math.sin(now * 9) : 0,
       }) +
       pullers.join(''),
-    { push: 0.2, at: [x, ground - 300 * k], glow: shine(x, ground - 310 * k, 260, '#FFC46A', 0.7 * opens) },
+    {
+      push: 0.1 + 0.2 * opens,
+      at: [x, ground - 300 * k],
+      glow: shine(x, ground - 310 * k, 260, '#FFC46A', 0.7 * opens),
+    },
   );
 }

@@ -178,6 +178,7 @@ export function turned(scene: Scene): Shown {
   const other = what!;
   const caster = by.find(one => one.isPerson);
   const hit = time > 0.47;
+  const sneezes = /\bsneez/i.test(scene.beat.told ?? '');
   const [raise, bolt] = [from(0.06, 0.24), from(0.28, 0.4) * (1 - from(0.44, 0.52))];
   const [x, cx] = [caster ? 240 : 0, -270];
   const old = Math.min(1, 540 / victim.tall);
@@ -237,7 +238,14 @@ export function turned(scene: Scene): Shown {
                       [-60, -140],
                     ],
                   }
-                : { face: 'stern', gaze: 0.8 },
+                : sneezes
+                  ? {
+                      face: time > 0.3 ? 'squeeze' : 'yawn',
+                      gaze: 0.8,
+                      lean: time > 0.3 ? 16 : -10 * from(0.04, 0.26),
+                      nod: time > 0.3 ? 16 : -18 * from(0.04, 0.26),
+                    }
+                  : { face: 'stern', gaze: 0.8 },
           })) +
       (cast?.drawing ?? '') +
       puff(x, -size * other.tall * 0.4 - 60, 420, from(0.38, 0.84), colour),

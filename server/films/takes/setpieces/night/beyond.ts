@@ -41,7 +41,8 @@ const LANDS: readonly (readonly [RegExp, readonly string[], readonly string[]])[
 export function beyond(scene: Scene): Shown {
   const square = squareOf(scene);
   const { now, told, from } = square;
-  const one = scene.by.find(each => each.isPerson) ?? scene.to.find(each => each.isPerson);
+  const one = scene.by.find(each => each.isPerson);
+  const guest = scene.to[0];
   const beast = one ? undefined : scene.by[0];
   const isAjar = /\b(?:just a (?:bit|little|crack)|a crack|ajar|slightly)\b/.test(told);
   const outside = one ? undefined : LANDS.find(([words]) => words.test(told));
@@ -52,6 +53,7 @@ export function beyond(scene: Scene): Shown {
   const inner = outside ? told.replace(outside[0], () => '') : told;
   const world = worldIn(inner);
   const isLight = isDark(world) && (glows || !outside);
+  const isIcy = /\b(?:snow\w*|ice|winter|narnia)\b/i.test(told);
   const tones = isCold ? WHITE : isPaired ? WOODEN : PAINTED;
   const open = from(0.2, 0.46) * (isAjar ? 0.34 : 1);
   const shows = isAjar ? open * 1.6 : open;
@@ -62,12 +64,12 @@ export function beyond(scene: Scene): Shown {
       ? rect(-HALF, TOP, HALF * 2, LOW - TOP, beam(['#FFFFFF', '#FFE9A8', '#FFB85A'], 0, TOP, 0, LOW))
       : place(world(HALF * 1.5, 330, now, scene.time), { y: -34 });
   // Whoever opened it from there is only a shadow yet.
-  const comes = outside ? from(0.5, 0.74) : 0;
+  const comes = outside || guest ? from(0.5, 0.74) : 0;
   const stranger = comes
-    ? extra('a tall man in a long black coat and a black hat').draw({
+    ? (guest ?? extra('a tall man in a long black coat and a black hat')).draw({
         x: mix(40, 0, comes),
         y: LOW + 6 * comes,
-        scale: mix(0.4, 1.02, comes),
+        scale: mix(0.4, 1, comes) * (guest && !guest.isPerson ? Math.min(3, 300 / guest.tall, 340 / guest.wide) : 1),
         pose: { face: 'stern', gaze: 0.1, wind: 0.4, wave: now, legs: stride(comes * 2.2, 18 * (comes < 1 ? 1 : 0.2)) },
       }) + rect(-HALF, TOP, HALF * 2, LOW - TOP, '#FFC878', 0, { opacity: 0.34 * (1 - comes) })
     : '';
@@ -155,11 +157,14 @@ export function beyond(scene: Scene): Shown {
       : '';
   const leafs = many(isDark(world) ? 0 : 12, 7, ({ between }, i) => {
     const own = (now * 0.36 + between(0, 1)) % 1;
-    return place(fill('M-12 0Q0 -12 14 0Q0 10 -12 0Z', isSea(world) ? '#FFFFFF' : i % 2 ? '#8AD06A' : '#E8C85A'), {
-      x: between(-120, 120) - 420 * own,
-      y: between(-220, 200) + 160 * own,
-      turn: 400 * own + i * 40,
-    });
+    return place(
+      fill('M-12 0Q0 -12 14 0Q0 10 -12 0Z', isSea(world) || isIcy ? '#FFFFFF' : i % 2 ? '#8AD06A' : '#E8C85A'),
+      {
+        x: between(-120, 120) - 420 * own,
+        y: between(-220, 200) + 160 * own,
+        turn: 400 * own + i * 40,
+      },
+    );
   });
   return composed(
     square,

@@ -164,7 +164,7 @@ export function calling(scene: Scene): Shown {
     {
       push: 0.05,
       near: 1 + 0.24 * from(0.52, 0.8),
-      at: [0, 250],
+      at: [0, 350],
       up: -40,
       glow: shine(10, -100, 420, '#FFD890', 0.45 * opens) + shine(10, 340, 260, '#FFE08A', 0.34 * rings),
     },

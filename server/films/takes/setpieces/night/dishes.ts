@@ -1,8 +1,8 @@
 import { beam } from '../../../../../assets/src/lib/svg';
 import { disc, fill, line, many, mix, type Point, place, rect, shine, times } from '../../kit';
+import { spook } from '../../spook';
 import type { Scene, Shown } from '../../stage';
 import { room } from './moonroom';
-import { spook } from './spook';
 import { composed, squareOf } from './square';
 
 /** Who does the dishes at night. */

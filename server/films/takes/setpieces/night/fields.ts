@@ -66,6 +66,7 @@ export function unswung(scene: Scene): Shown {
 export function strawman(scene: Scene): Shown {
   const square = squareOf(scene);
   const { now, from } = square;
+  const farmer = scene.to[0];
   const turn = mix(-1, 0, from(0.26, 0.6));
   const wakes = from(0.62, 0.7);
   const round = (at: number) => {
@@ -138,6 +139,15 @@ export function strawman(scene: Scene): Shown {
             x: 250,
             y: -92 + 3 * Math.sin(now * 4),
           })) +
+      (farmer
+        ? farmer.draw({
+            x: -320,
+            y: 420,
+            scale: 0.98,
+            flip: true,
+            pose: { gaze: 0.9, nod: 5 * Math.sin(now * 1.2), wind: 0.3, wave: now },
+          })
+        : '') +
       wheat(330, '#C8903E', '#F0C058', 6, 1) +
       wheat(470, '#8A5E2E', '#B8823E', 9, 1.3),
     {

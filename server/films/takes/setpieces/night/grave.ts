@@ -24,12 +24,13 @@ export function exhumed(scene: Scene): Shown {
         ),
       ]
     : [-20 + 26 * Math.sin(now * 2.2), mix(330, -40, rises) + 10 * Math.sin(now * 3)];
-  const grip = isTea ? finds : 0.5 + 0.5 * Math.sin(now * 5);
+  const isGlad = /\bthumbs?\b/i.test(told);
+  const grip = isTea ? finds : isGlad ? from(0.4, 0.5) : 0.5 + 0.5 * Math.sin(now * 5);
   const turn = isTea ? mix(20 * Math.sin(now * 3.4) * search, mix(40, 8, lifts), finds) : 10 * Math.sin(now * 2.2);
   const skin = '#8AB88A';
   const fingers = times(4, i => {
     const a = ((-34 + i * 20) * (1 - grip * 0.7) * Math.PI) / 180 + grip * 0.7;
-    const long = 74 - Math.abs(i - 1.4) * 9;
+    const long = (74 - Math.abs(i - 1.4) * 9) * (isGlad ? 1 - 0.66 * grip : 1);
     const [fx, fy] = [-30 + i * 20, -62];
     return (
       line(`M${fx} ${fy}L${fx + Math.sin(a) * long} ${fy - Math.cos(a) * long}`, skin, 21) +
@@ -56,7 +57,13 @@ export function exhumed(scene: Scene): Shown {
     place(
       fill('M-40 -4Q-46 -70 -34 -76H38Q48 -60 38 -4Q20 14 -20 12Z', skin) +
         fingers +
-        line(`M34 -22Q${64 - 14 * grip} -38 ${66 - 20 * grip} ${-70 - 8 * grip}`, skin, 21),
+        line(
+          isGlad
+            ? `M30 -40Q${50 - 8 * grip} -70 ${62 - 18 * grip} ${-76 - 56 * grip}`
+            : `M34 -22Q${64 - 14 * grip} -38 ${66 - 20 * grip} ${-70 - 8 * grip}`,
+          skin,
+          21,
+        ),
       { x: hx, y: hy, turn },
     );
   const stone =

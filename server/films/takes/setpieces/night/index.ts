@@ -1,5 +1,6 @@
 import type { Setpiece } from '../kit';
 import { beyond } from './beyond';
+import { boneband } from './bones';
 import { burgling } from './burgling';
 import { calling } from './calling';
 import { clue } from './clue';
@@ -12,8 +13,10 @@ import { getaway } from './getaway';
 import { exhumed } from './grave';
 import { intruder } from './intruder';
 import { lamplit } from './lamproom';
+import { concealing, pickpockets } from './masquerade';
 import { mistaken } from './mistaken';
 import { nearing } from './nearing';
+import { sleuthing } from './office';
 import { queueing } from './queueing';
 import { embraced, startled } from './scares';
 import { paying, trolleying } from './shops';
@@ -25,9 +28,11 @@ import { sunstruck, unphotographed } from './vampires';
 // biome-ignore format: a line for each, so that two who add one don't meet
 export const night = {
   beyond,
+  boneband,
   burgling,
   calling,
   clue,
+  concealing,
   enquiring,
   embraced,
   exhumed,
@@ -39,8 +44,10 @@ export const night = {
   mistaken,
   nearing,
   paying,
+  pickpockets,
   queueing,
   rinsing,
+  sleuthing,
   spurned,
   stalked,
   startled,

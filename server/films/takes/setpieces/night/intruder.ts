@@ -1,6 +1,7 @@
 import { beam } from '../../../../../assets/src/lib/svg';
 import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
+import { curl } from '../adventure/frame';
 import { extra, going } from '../kit';
 import { composed, squareOf } from './square';
 import { mixed, study } from './study';
@@ -83,6 +84,7 @@ export function intruder(scene: Scene): Shown {
     study(now) +
     place(chair(lit), { x: 116, y: 20 }) +
     sitter +
+    (/\b(?:smok\w*|cigar\w*)\b/i.test(told) ? curl(70, -40, now, lit, 1.1) : '') +
     desk +
     lamp +
     (lit ? fill('M-138 12H-6L300 500H-420Z', '#FFE8A8', { opacity: 0.14 * lit }) : '') +

@@ -89,12 +89,17 @@ export function queueing(scene: Scene): Shown {
     );
   });
   const arrives = bus
-    ? bus.draw({ x: mix(-1500, frame.isTall ? -250 : -360, comes), y: 640, scale: 520 / bus.tall, isAloft: true })
+    ? bus.draw({
+        x: mix(-1500, frame.isTall ? -250 : -360, comes),
+        y: frame.isTall ? 640 : 720,
+        scale: 520 / bus.tall,
+        isAloft: true,
+      })
     : '';
   return composed(square, sky + bats + land + shelter + [...people].reverse().join('') + arrives, {
     push: 0.06,
     near: 1 + 0.16 * falls,
-    at: [-40, 120],
+    at: [-40, 300],
     up: 20,
     glow: shine(-20, -60, 420, '#BFE8D8', 0.28) + shine(-210, -300, 260, '#F4F0D0', 0.35),
   });

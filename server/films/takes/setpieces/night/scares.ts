@@ -1,9 +1,9 @@
 import { disc, line, mix, place, rect, shine, times } from '../../kit';
+import { spook } from '../../spook';
 import type { Scene, Shown } from '../../stage';
 import { extra, going, loveHeart } from '../kit';
 import { named } from '../props';
 import { room } from './moonroom';
-import { spook } from './spook';
 import { composed, squareOf } from './square';
 
 /** Ghosts and whom they meet. */

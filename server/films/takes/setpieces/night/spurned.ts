@@ -2,6 +2,7 @@ import { beam } from '../../../../../assets/src/lib/svg';
 import { disc, fill, line, many, mix, type Point, place, rect, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { going, loveHeart, passerby } from '../kit';
+import { LOSES, losing } from './limbs';
 import { composed, squareOf } from './square';
 
 /** A street with a park behind it, when the lamps go on. */
@@ -65,18 +66,23 @@ export function spurned(scene: Scene): Shown {
     x + side * mix(mix(60, 214, opens), 74, sad),
     y - tall * mix(mix(0.42, 0.8 + 0.03 * step, opens), 0.4, sad),
   ];
-  const person = one.act({
-    x: x + 12 * step * (1 - sad),
-    y,
-    scale: size,
-    hands: one.isPerson ? [arm(1), arm(-1)] : undefined,
-    pose: {
-      face: sad > 0.4 ? 'crying' : flees > 0.7 ? 'worry' : 'glad',
-      gaze: sad > 0.3 ? 0.15 : 0.5 * Math.sin(now * 1.5),
-      nod: mix(2 * step, 15, sad),
-      lean: mix(3 * step, 5, sad),
+  const lost = LOSES.test(square.told) ? from(0.42, 0.58) : 0;
+  const person = losing(
+    one,
+    {
+      x: x + 12 * step * (1 - sad),
+      y,
+      scale: size,
+      hands: one.isPerson ? [arm(1), arm(-1)] : undefined,
+      pose: {
+        face: sad > 0.4 ? 'crying' : flees > 0.7 ? 'worry' : 'glad',
+        gaze: sad > 0.3 ? 0.15 : 0.5 * Math.sin(now * 1.5),
+        nod: mix(2 * step, 15, sad),
+        lean: mix(3 * step, 5, sad),
+      },
     },
-  });
+    lost,
+  );
   const wish = opens * (1 - from(0.56, 0.66));
   const bubble =
     wish > 0.02
@@ -109,15 +115,11 @@ export function spurned(scene: Scene): Shown {
           turn: 12,
         })
       : '';
-  return composed(
-    square,
-    dusk(now) + lamp(-430) + lamp(436) + crowd.join('') + left + person.drawing + bubble + broken,
-    {
-      push: 0.04,
-      near: 1 + 0.16 * sad,
-      at: [0, 60],
-      up: 20,
-      glow: shine(-430, -360, 260, '#FFE2A0', 0.5) + shine(436, -360, 260, '#FFE2A0', 0.5),
-    },
-  );
+  return composed(square, dusk(now) + lamp(-430) + lamp(436) + crowd.join('') + left + person + bubble + broken, {
+    push: 0.04,
+    near: 1 + 0.16 * sad,
+    at: [0, 60],
+    up: 20,
+    glow: shine(-430, -360, 260, '#FFE2A0', 0.5) + shine(436, -360, 260, '#FFE2A0', 0.5),
+  });
 }

@@ -1,5 +1,5 @@
 import { beam } from '../../../../../assets/src/lib/svg';
-import { disc, many, mix, type Point, place, rect, times } from '../../kit';
+import { disc, fill, many, mix, type Point, place, rect, times } from '../../kit';
 
 /** The room of a detective. */
 
@@ -7,7 +7,9 @@ import { disc, many, mix, type Point, place, rect, times } from '../../kit';
 const blinds = (x: number, y: number, w: number, h: number, now: number) =>
   rect(x - 14, y - 14, w + 28, h + 28, '#1A1420', 4) +
   rect(x, y, w, h, beam(['#2A3A6E', '#5A6AA8', '#C88A6A'], 0, y, 0, y + h)) +
-  many(6, 3, ({ between }, i) => rect(x + i * (w / 6), y + h - between(0.3, 0.8) * h, w / 6 - 4, h, '#1A2244')) +
+  many(6, 3, ({ between }, i) =>
+    fill(`M${x + i * (w / 6)} ${y + h}V${y + h - between(0.3, 0.8) * h}h${w / 6 - 4}V${y + h}Z`, '#1A2244'),
+  ) +
   disc(x + w * 0.72, y + h * 0.24, 26, '#F8F0D0') +
   rect(x, y, w, h, '#E8503E', 0, { opacity: 0.12 + 0.12 * Math.sign(Math.sin(now * 2.2)) }) +
   times(Math.floor(h / 30), i => rect(x - 6, y + i * 30, w + 12, 15, '#2E2638'));

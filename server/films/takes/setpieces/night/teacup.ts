@@ -1,7 +1,7 @@
 import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
+import { spook } from '../../spook';
 import { propOf, type Scene, type Shown } from '../../stage';
 import { room } from './moonroom';
-import { spook } from './spook';
 import { composed, squareOf } from './square';
 
 const cup = (now: number) =>

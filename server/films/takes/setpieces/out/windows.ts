@@ -1,5 +1,5 @@
 import { beam, clipTo } from '../../../../../assets/src/lib/svg';
-import { disc, line, many, place, rect, times } from '../../kit';
+import { disc, line, many, mix, place, rect, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { canvasOf, whole } from '../canvas';
 
@@ -15,11 +15,10 @@ export function windowseat(scene: Scene): Shown {
   const [other] = to;
   const isWet = /\brain\w*|\bdrops?\b|\bstorm\w*/.test(told) || /rain/.test(scene.setting);
   const isSad =
-    /\b(?:sad\w*|cr(?:y|ies|ying)|tears?|lonely|miss\w*|leav\w*|goodbye)\b/.test(told) ||
-    scene.mood === 'sorrow' ||
-    isWet;
+    /\b(?:sad\w*|cr(?:y|ies|ying)|tears?|lonely|miss\w*|leav\w*|goodbye)\b/.test(told) || scene.mood === 'sorrow';
+  const draws = /\bdraw\w*\b/.test(told) ? scene.from(0.16, 0.7) : 0;
   const isMusic = /\b(?:headphones?|music|earphones?|earbuds?|song)\b/.test(told);
-  const size = (high * (isTall ? 2.1 : 2.7)) / 520;
+  const size = (high * (isTall ? 2.7 : 2.8)) / Math.max(440, one.tall);
   const sky = isNight || isWet ? ['#141A3A', '#2E3A6A', '#5A4A7A'] : ['#7AB8E0', '#D8ECF4', '#F8E4C0'];
   const city = times(16, i => {
     const span = wide * 3;
@@ -70,31 +69,65 @@ export function windowseat(scene: Scene): Shown {
       })
     : '';
   const sway = 3 * Math.sin(now * 5.1);
-  const x = -wide * (isTall ? 0.16 : 0.12);
+  const x = -wide * (isTall ? 0.24 : 0.16);
+  const foot = one.tall * size * 0.88 - high * 0.06 + sway;
+  const chin = [x + 62 * size, foot - one.tall * size * 0.8] as const;
+  const isAsleep = /\b(?:asleep|sleep\w*|doz\w*|tired)\b/.test(told);
+  // That was where they had to get off.
+  const missed = /\bmiss\w* (?:his|her|their|the|my) (?:stop|station)\b/.test(told)
+    ? place(
+        line('M0 0V620', '#D8DCE8', 20) +
+          disc(0, -60, 92, '#F2C23A') +
+          disc(0, -60, 74, '#2E8A5A') +
+          line('M-34 -86H34M-34 -60H34M-34 -34H10', '#FFFFFF', 13),
+        {
+          x: mix(wide * 1.2, -wide * 1.3, scene.from(0.36, 0.74)),
+          y: -high * 0.3,
+        },
+      )
+    : '';
+  // Where the glass has steamed up, one can draw.
+  const [gx, gy] = [wide * 0.5, -high * 0.2] as const;
+  const a = draws * 2 * Math.PI;
+  const finger = [
+    gx + 7 * 16 * Math.sin(a) ** 3,
+    gy - 7 * (13 * Math.cos(a) - 5 * Math.cos(2 * a) - 2 * Math.cos(3 * a) - Math.cos(4 * a)),
+  ] as const;
   const seen = one.act({
     x,
-    y: one.tall * size * 0.86 + high * 0.02 + sway,
+    y: foot,
     scale: size,
+    hands: [
+      draws > 0 && draws < 1 ? finger : [x + 130 * size, high * 0.5],
+      [chin[0], chin[1] + 4 * Math.sin(now * 1.2)],
+    ],
     pose: {
-      lean: 13,
-      nod: 13 + 1.5 * Math.sin(now * 1.2),
+      lean: 7,
+      nod: 8 + (isMusic ? 2.4 * Math.sin(now * 4.4) : 1.5 * Math.sin(now * 1.2)),
       gaze: 0.75,
       face: /\b(?:cry\w*|tears?|cries)\b/.test(told) ? 'crying' : isSad ? 'sorrow' : 'tender',
-      miming: Math.sin(now * 0.9) > 0.4 ? { lids: 'half' } : undefined,
-      arms: [
-        [4, 16],
-        [-8, 22],
-      ],
+      miming:
+        isAsleep && !(missed && time > 0.78)
+          ? { lids: 'shut' }
+          : Math.sin(now * 0.9) > 0.4
+            ? { lids: 'half' }
+            : undefined,
       wept: /\b(?:cry\w*|tears?|cries)\b/.test(told) ? now : undefined,
     },
   });
   const [hx, hy] = seen.head;
+  // From there one sees one of them.
   const phones = isMusic
     ? place(
-        line('M-74 6Q-78 -112 0 -114Q78 -112 74 6', '#E8485E', 15) +
-          disc(-76, 14, 23, '#E8485E', 33) +
-          disc(76, 14, 23, '#C83A4E', 33),
-        { x: hx - 8 * size, y: hy, scale: size * 0.6, turn: 16 },
+        line('M-62 4Q-70 -112 4 -116Q58 -112 62 -50', '#E8485E', 15) +
+          disc(-60, 16, 24, '#E8485E', 34) +
+          disc(-62, 16, 14, '#B8324A', 22),
+        {
+          x: hx - 8 * size,
+          y: hy,
+          scale: size * 0.6,
+          turn: 11,
+        },
       )
     : '';
   const friend = other
@@ -112,12 +145,50 @@ export function windowseat(scene: Scene): Shown {
     pane +
     rect(-1700, high * 0.6, 3400, 34, '#8A90A8') +
     rect(-1700, high * 0.6 + 34, 3400, 1200, '#4A4E6A');
-  // That is where a head can rest.
+  const heart = (end: number) =>
+    line(
+      Array.from({ length: 41 }, (_, i) => {
+        const t = (i / 40) * end * 2 * Math.PI;
+        return `${i ? 'L' : 'M'}${(gx + 112 * Math.sin(t) ** 3).toFixed(0)} ${(gy - 7 * (13 * Math.cos(t) - 5 * Math.cos(2 * t) - 2 * Math.cos(3 * t) - Math.cos(4 * t))).toFixed(0)}`;
+      }).join(''),
+      isNight || isWet ? sky[1]! : '#5A8AA8',
+      24,
+    );
   const post =
-    rect(hx + 46 * size, -high * 0.9, 54, high * 1.52, '#6A708C', 8) +
-    rect(hx + 46 * size, -high * 0.9, 12, high * 1.52, '#8A90AC', 6);
+    rect(wide * 0.9, -high * 0.9, 54, high * 1.52, '#6A708C', 8) +
+    (draws > 0 ? disc(gx, gy, wide * 0.36, '#E4EEF8', high * 0.26, { opacity: 0.5 }) + heart(draws) : '');
+  // A table to lean on, and something warm.
+  const top = high * (isTall ? 0.64 : 0.54);
+  const table =
+    rect(-1700, top, 3400, 1400, '#7A5A4E') +
+    rect(-1700, top, 3400, 20, '#A88068') +
+    place(
+      rect(-150, -84, 300, 168, '#F4EEDC', 8) +
+        rect(-6, -84, 12, 168, '#D8CCB0') +
+        times(5, i => line(`M-130 ${-56 + i * 28}h104M26 ${-56 + i * 28}h${104 - (i % 2) * 30}`, '#A8A090', 5)),
+      { x: -wide * 0.3, y: top + high * 0.17, turn: -7 },
+    ) +
+    line(`M${-wide * 0.06} ${top + high * 0.24}l${wide * 0.13} -${high * 0.07}`, '#E8485E', 15) +
+    place(
+      rect(-46, -96, 92, 96, '#F4EADC', 14) +
+        line('M46 -74Q88 -70 46 -24', '#F4EADC', 13) +
+        rect(-46, -60, 92, 18, '#E8485E') +
+        times(3, i =>
+          line(`M${-24 + i * 24} ${-116 - 26 * ((now * 0.5 + i * 0.3) % 1)}q14 -20 0 -40t0 -40`, '#FFFFFF', 7, {
+            opacity: 0.5 * (1 - ((now * 0.5 + i * 0.3) % 1)),
+          }),
+        ),
+      { x: wide * 0.44, y: top + 40 + sway * 0.4, scale: 1.3 },
+    );
   const seat =
     rect(-wide * 1.5, -high * 0.1, wide * 0.98, high * 2, '#A83A4E', 70) +
     rect(-wide * 1.5, -high * 0.1, wide * 0.98, 70, '#C8566A', 34);
-  return whole(place(cabin, { y: sway * 0.4 }) + seat + post + friend + seen.drawing + phones, time, 0.07);
+  return {
+    ...whole(
+      place(cabin, { y: sway * 0.4 }) + missed + post + seat + friend + seen.drawing + phones + table,
+      time,
+      0.07,
+    ),
+    isLit: true,
+  };
 }

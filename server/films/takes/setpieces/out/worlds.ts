@@ -126,13 +126,39 @@ const stars: World = (wide, high, now) =>
   disc(wide * 0.3, -high * 0.2, high * 0.26, '#E8A05A') +
   `<ellipse cx="${wide * 0.3}" cy="${-high * 0.2}" rx="${high * 0.46}" ry="${high * 0.08}" fill="none" stroke="#F8E0B0" stroke-width="16"/>`;
 
+/** Firs under snow, and a lamp that somebody has lit there. */
 const snow: World = (wide, high, now) =>
-  rect(-wide, -high, wide * 2, high * 2, beam(['#8AB4E0', '#E8F2FC'], 0, -high, 0, high * 0.5)) +
+  rect(-wide, -high, wide * 2, high * 2, beam(['#3A5A9E', '#9AB8E4', '#E8F2FC'], 0, -high, 0, high * 0.5)) +
   fill(
     `M${-wide} ${high}V${high * 0.2}L${-wide * 0.4} ${-high * 0.5}L0 ${high * 0.1}L${wide * 0.5} ${-high * 0.4}L${wide} ${high * 0.2}V${high}Z`,
     '#A8C0DC',
   ) +
-  rect(-wide, high * 0.4, wide * 2, high, '#FFFFFF') +
+  rect(-wide, high * 0.3, wide * 2, high, beam(['#E4EEFA', '#FFFFFF'], 0, high * 0.3, 0, high)) +
+  times(9, i => {
+    const [x, size] = [((i * 0.618) % 1) * 2 - 1, 0.6 + i * 0.07];
+    if (Math.abs(x) < 0.2) return '';
+    return place(
+      rect(-9, -30, 18, 40, '#5A4438') +
+        [0, 1, 2]
+          .map(
+            row =>
+              fill(`M${-96 + row * 22} ${-24 - row * 74}H${96 - row * 22}L0 ${-150 - row * 74}Z`, '#2E5E66') +
+              fill(
+                `M${-50 + row * 12} ${-88 - row * 74}L0 ${-150 - row * 74}L${50 - row * 12} ${-88 - row * 74}Q0 ${-70 - row * 74} ${-50 + row * 12} ${-88 - row * 74}Z`,
+                '#F8FCFF',
+              ),
+          )
+          .join(''),
+      { x: x * wide, y: high * (0.34 + i * 0.06), scale: (size * high) / 330 },
+    );
+  }) +
+  place(
+    rect(-7, -250, 14, 250, '#1E2A3E', 4) +
+      fill('M-26 -250L-18 -310H18L26 -250Z', '#FFE08A') +
+      fill('M-30 -308L0 -336L30 -308Z', '#1E2A3E') +
+      disc(0, -280, 90, '#FFE9A8', 90, { opacity: 0.28 }),
+    { x: wide * 0.1, y: high * 0.66, scale: high / 330 },
+  ) +
   many(40, 6, ({ between }) =>
     disc(between(-1, 1) * wide, -high + ((between(0, 2) * high + now * 200) % (high * 2)), between(4, 9), '#FFFFFF'),
   );
@@ -165,7 +191,7 @@ const WORLDS: readonly (readonly [RegExp, World])[] = [
   [/\b(?:ocean|sea|waves?|water|lake)\b/, sea],
   [/\b(?:forest|jungle|woods?|trees?|garden|meadow)\b/, wood],
   [/\b(?:space|stars?|galaxy|planets?|moon|universe)\b/, stars],
-  [/\b(?:snow\w*|ice|winter|mountains?|arctic)\b/, snow],
+  [/\b(?:snow\w*|ice|winter|mountains?|arctic|narnia)\b/, snow],
   [/\b(?:fire|flames?|hell|lava|burning)\b/, fire],
 ];
 

@@ -49,6 +49,15 @@ export const drops = (now: number, x: number, y: number, part: number, size = 1)
         );
       });
 
+/** Somebody's boat, from the side. */
+export const hull = (size: number) =>
+  place(
+    fill('M-250 -56H250Q214 56 150 60H-150Q-214 56 -250 -56Z', '#A8583A') +
+      fill('M-236 -20H236Q200 54 150 60H-150Q-200 54 -236 -20Z', '#7E3E2C') +
+      rect(-262, -70, 524, 24, '#E8C89A', 10),
+    { scale: size },
+  );
+
 /** On the end of a jetty in the morning, and somebody small catches their first one. */
 export function anglers(scene: Scene): Shown {
   const { by, to, time, from, where } = scene;

@@ -1,14 +1,15 @@
 import { beam } from '../../../../../assets/src/lib/svg';
-import { disc, fill, line, many, place, rect, shine, times } from '../../kit';
-import type { Scene, Shown } from '../../stage';
+import { cut, disc, fill, line, many, place, rect, shine, times } from '../../kit';
+import type { Player, Scene, Shown } from '../../stage';
 import { canvasOf, whole } from '../canvas';
 import { notes } from '../home/furnishings';
+import { seenAs } from '../kit';
 import { scenery } from '../lands';
 import type { Land } from '../lands/kit';
 import { groundIn } from '../lands/reading';
 import { landIn } from '../lands/setting';
 import { dancer, inTulle } from './dancer';
-import { frozen } from './snow';
+import { frozen } from './rink';
 import { box, light, motes, stage } from './stages';
 
 /** Somebody dances ballet, alone: on a stage, a roof, a piano or the ice, or in a box that plays. */
@@ -26,13 +27,43 @@ const piano = (w: number) =>
   rect(w * 0.66, w * 0.11, w * 0.42, w * 0.05, '#FFFDF4', 3) +
   times(9, i => rect(w * 0.69 + i * w * 0.044, w * 0.11, w * 0.02, w * 0.03, '#14121C'));
 
+/** The ice was thinner than she thought. */
+const sunk = (one: Player, clock: number, high: number, [x, y]: readonly [number, number]) =>
+  disc(x, y + 6, high * 0.36, '#DCEEFA', high * 0.085) +
+  disc(x, y + 10, high * 0.32, '#123A5E', high * 0.066) +
+  cut(
+    `M${x - high} ${y - high * 1.5}H${x + high}V${y + 14}Q${x} ${y + high * 0.09} ${x - high} ${y + 14}Z`,
+    one.draw({
+      x,
+      y: y + (one.isPerson ? high * 0.56 : high * 0.2) + 7 * Math.sin(clock * 4),
+      scale: one.isPerson ? high / one.tall : seenAs(one, high * 0.7, high),
+      isAloft: true,
+      pose: {
+        arms: [
+          [104, 92],
+          [-104, -92],
+        ],
+        face: 'shocked',
+        gaze: 0.3,
+      },
+    }),
+  ) +
+  times(7, i =>
+    line(
+      `M${x + (i - 3) * high * 0.12} ${y + high * 0.07}l${(i - 3) * high * 0.06} ${high * 0.05 * (1 + (i % 2))}`,
+      '#4A7AA4',
+      6,
+    ),
+  );
+
 export function twirling(scene: Scene): Shown {
   const { time, seconds } = scene;
   const told = (scene.beat.told ?? '').toLowerCase();
   const clock = time * seconds;
   const one = inTulle(scene.by[0]!);
   if (/\bmusic ?box\b/.test(told)) return { ...whole(box(scene, one), time, 0.08), isLit: true };
-  const ground = groundIn(told);
+  const isIcy = /\b(?:ice|icy|frozen)\b(?! cream)/.test(told);
+  const ground = isIcy ? 'lake' : groundIn(told);
   const isRoof = /\broof\w*\b/.test(told);
   const isPiano = /\bpiano\b/.test(told);
   if (!isPiano && !isRoof && (!ground || /\b(?:stage|theat\w+|opera)\b/.test(told)))
@@ -59,12 +90,15 @@ export function twirling(scene: Scene): Shown {
   const own: Land = landIn(scene, isRoof ? 'city' : ground);
   const { high, wide, isTall } = own;
   const floor = high * 0.72;
-  const isIcy = /\b(?:ice|icy|frozen)\b/.test(told);
-  const figure = dancer(one, clock, {
-    x: wide * 0.1 * Math.sin(clock * 0.8),
-    y: floor,
-    high: high * (isTall ? 0.94 : 1.08),
-  });
+  const falls = isIcy && /\b(?:breaks?|cracks?|breaking|cracking)\b/.test(told) ? scene.from(0.62, 0.7) : 0;
+  const figure =
+    falls > 0.3
+      ? sunk(one, clock, high * (isTall ? 0.94 : 1.08), [wide * 0.1 * Math.sin(clock * 0.8), floor])
+      : dancer(one, clock, {
+          x: wide * 0.1 * Math.sin(clock * 0.8),
+          y: floor,
+          high: high * (isTall ? 0.94 : 1.08),
+        });
   const ledge = isRoof
     ? rect(-1700, floor - 46, 3400, 1400, '#3A3450') +
       rect(-1700, floor - 60, 3400, 26, '#5A5270') +

@@ -6,17 +6,9 @@ import { seenAs } from '../kit';
 import { scenery } from '../lands';
 import type { Land } from '../lands/kit';
 import { landIn } from '../lands/setting';
-import { drops, fish, rod } from './angling';
+import { drops, fish, hull, rod } from './angling';
 
 /** What comes up that nobody had thought of. */
-
-const hull = (size: number) =>
-  place(
-    fill('M-250 -56H250Q214 56 150 60H-150Q-214 56 -250 -56Z', '#A8583A') +
-      fill('M-236 -20H236Q200 54 150 60H-150Q-200 54 -236 -20Z', '#7E3E2C') +
-      rect(-262, -70, 524, 24, '#E8C89A', 10),
-    { scale: size },
-  );
 
 /** First one sees how large it is, and then they do. */
 export function leviathan(scene: Scene): Shown {

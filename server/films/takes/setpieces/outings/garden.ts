@@ -17,11 +17,12 @@ export function outgrowing(scene: Scene): Shown {
   const { what, from, time } = scene;
   const told = (scene.beat.told ?? '').toLowerCase();
   const isStreet = /\b(?:asphalt|pavement|concrete|street|road|sidewalk|crack|tarmac)\b/.test(told);
+  const isSnowy = /\b(?:snow|ice)\b/.test(told);
   const isTree = /\b(?:trees?|oak|willow|birch)\b/.test(told);
   const where = scene.where && { ...scene.where, hour: 'day' as const, weather: undefined };
   // It has a sun of its own, which is in a hurry.
   const own: Land & { ground: string } = landIn(
-    { ...scene, where, beat: { ...scene.beat, told: 'moonless' } },
+    { ...scene, where, beat: { ...scene.beat, told: isSnowy ? 'moonless snow' : 'moonless' } },
     isStreet ? 'city' : 'field',
   );
   const { wide, high, now, isTall } = own;
@@ -29,7 +30,7 @@ export function outgrowing(scene: Scene): Shown {
   const size = wide / 620;
   const vessel = what?.thing;
   const tall = vessel ? Math.min(high * 0.42, (wide * 1.1 * what.tall) / what.wide) : 0;
-  const rim = isStreet ? foot - 6 : foot - tall * 0.86;
+  const rim = isStreet || isSnowy ? foot - 6 : foot - tall * 0.86;
   const grows = from(0.06, 0.7);
   const opens = from(0.56, 0.8);
   const up = high * (isTall ? 1.02 : 0.94) * grows;
@@ -108,7 +109,7 @@ export function outgrowing(scene: Scene): Shown {
             line(`M0 ${foot}L-60 ${foot + 70}M30 ${foot}L110 ${foot + 80}`, '#2E3040', 9)
           : disc(0, foot + 6, wide * 0.42, '#1E3A2A', 26, { opacity: 0.3 })) +
         plant +
-        (vessel && !isStreet ? place(propOf(vessel, tall), { y: foot }) : '') +
+        (vessel && !isStreet && !isSnowy ? place(propOf(vessel, tall), { y: foot }) : '') +
         (opens > 0.7
           ? times(2, i =>
               place(

@@ -4,20 +4,24 @@ import { anglers } from './angling';
 import { twirling } from './ballet';
 import { ballooning } from './balloons';
 import { deserting } from './board';
+import { leftover } from './bowl';
 import { icefishing, leviathan, moonfishing } from './catches';
 import { lasttree, outgrowing } from './garden';
 import { flipped, tottering } from './kitchens';
+import { lightening } from './lanterns';
 import { letting } from './letting';
 import { cheesy, craved } from './pizza';
 import { stamping, tangoing } from './plaza';
 import { plopping } from './pools';
 import { reciting } from './recital';
+import { steadying } from './rink';
 import { classroom } from './school';
 import { washed } from './shore';
-import { snowed, steadying } from './snow';
+import { snowed } from './snow';
 import { thawing } from './snowman';
 import { sparkling } from './sparks';
 import { onespoon } from './spoons';
+import { lulled } from './still';
 import { turning } from './sunflowers';
 import { volcanic } from './volcano';
 import { cascading, kiting } from './wind';
@@ -36,8 +40,11 @@ export const outings: Readonly<Record<string, Setpiece>> = table({
   icefishing,
   kiting,
   lasttree,
+  leftover,
   letting,
   leviathan,
+  lightening,
+  lulled,
   moonfishing,
   onespoon,
   outgrowing,

@@ -6,6 +6,9 @@ import { clockOf, going, isUpright, onlookers, puffs, seenAs, shown, stars } fro
 
 /** What goes wrong where people cook and serve, and what doesn't. */
 
+const glass = (i: number) =>
+  fill('M-40 -62H40L28 6H-28Z', '#D8F0FA', { opacity: 0.85 }) +
+  fill(`M-35 -34H35L28 6H-28Z`, ['#E8485E', '#F2B83A', '#6AC8E8'][i % 3]!, { opacity: 0.8 });
 const plate = (i: number) => disc(0, 0, 92, i % 3 ? '#FFFFFF' : '#DCEBFA', 15) + disc(0, -4, 62, '#CBD8E6', 8);
 
 /** Far too many, and one knows it from the first step. */
@@ -24,16 +27,18 @@ export function tottering(scene: Scene): Shown {
   const tall = one.tall * size;
   const grip: Point = [x + 96, 40 - tall * 0.5];
   const lies = trips && crash >= 1;
+  const isGlass = /\b(?:glass|glasses|cups?)\b/i.test(beat.told ?? '');
+  const dish = isGlass ? glass : plate;
   const count = 15;
   const stack = times(count, i => {
     const lean = sway * (i / count) ** 1.6 * 4;
     if (crash <= 0)
-      return place(plate(i), { x: grip[0] + 6 + lean, y: grip[1] - 14 - i * 23, turn: sway * 0.22 * (i / count) });
+      return place(dish(i), { x: grip[0] + 6 + lean, y: grip[1] - 14 - i * 23, turn: sway * 0.22 * (i / count) });
     const far = 100 + ((i * 137) % 300);
     const side = i % 2 ? 1 : -1;
     const fall = Math.min(1, crash * (0.9 + (i % 4) * 0.1));
     return fall < 1
-      ? place(plate(i), {
+      ? place(dish(i), {
           x: grip[0] + lean + side * far * fall,
           y: mix(grip[1] - i * 23, 60, fall ** 2) - 130 * Math.sin(fall * Math.PI),
           turn: side * 400 * fall,
@@ -107,7 +112,7 @@ export function tottering(scene: Scene): Shown {
       xs: wide ? [-330, 330] : [-540, -400, 400, 540],
       y: -70,
       scale: 0.9,
-      how: crash > 0 ? 'startle' : 'look',
+      how: crash > 0 ? (time > 0.7 && /\bclap\w*|\bapplau\w*/i.test(beat.told ?? '') ? 'clap' : 'startle') : 'look',
       part: crash > 0 ? 1 : 0.4,
     }) +
       (pet
@@ -122,7 +127,7 @@ export function tottering(scene: Scene): Shown {
       body +
       stack +
       shards +
-      (last > 0 ? place(plate(0), { x: x + 96, y: 40 - tall * 0.58, turn: 9 * Math.sin(clock * 9) }) : '') +
+      (last > 0 ? place(dish(0), { x: x + 96, y: 40 - tall * 0.58, turn: 9 * Math.sin(clock * 9) }) : '') +
       puffs(clock, 0, 50, crash * (1 - from(0.74, 0.86)), { far: 300, size: 40 }),
     { left: wide ? -370 : -600, right: wide ? 370 : 600, top: -720, low: 120 },
   );

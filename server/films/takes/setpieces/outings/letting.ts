@@ -75,7 +75,9 @@ export function letting(scene: Scene): Shown {
     : what?.thing
       ? propOf(what.thing, thing)
       : propOf({ name: 'balloon', colour: '#E0283A' }, thing);
-  const comes = to.find(each => each.isPerson || isBeast(each));
+  // Those who only look on have their backs to us.
+  const watchers = one ? [] : to;
+  const comes = !one ? undefined : to.find(each => each.isPerson || isBeast(each));
   const near = comes ? from(0.52, 0.7) : 0;
   const friend = comes
     ? near < 1
@@ -133,7 +135,17 @@ export function letting(scene: Scene): Shown {
         (one ? bank(own, tone) : '') +
         friend +
         (one ? place(drawn, { x: at[0], y: at[1] + thing * 0.1, turn: 6 * Math.sin(now * 1.7) }) : '') +
-        person,
+        person +
+        watchers
+          .map((each, i) =>
+            each.draw({
+              x: (i - (watchers.length - 1) / 2) * high * 0.34,
+              y: high * 0.98,
+              scale: (high * 0.9) / Math.max(480, each.tall),
+              pose: { isBehind: true, nod: -12, wind: 0.1, wave: now },
+            }),
+          )
+          .join(''),
       time,
       0.05,
     ),

@@ -90,7 +90,7 @@ export function thawing(scene: Scene): Shown {
   };
   // Around him it is green again.
   const beat = { ...scene.beat, told: isFire ? 'snow' : told.replace(/snow/g, '') };
-  const own = landIn({ ...scene, where, beat }, isFire ? 'mountains' : 'field');
+  const own = landIn({ ...scene, where, beat }, isFire ? 'mountains' : /\bbeach\b/.test(told) ? 'beach' : 'field');
   const { wide, high, now, isTall } = own;
   const size = (high * (isTall ? 0.98 : 1.02)) / 430;
   const shades = by.length > 0 && /\bumbrella|\bparasol/.test(told);

@@ -135,7 +135,26 @@ export function sparkling(scene: Scene): Shown {
   const love = isHeart
     ? place(glowing(from(0.2, 0.34), Math.min(wide * 0.62, high * 0.5), now), { y: -high * 0.42 })
     : '';
-  const sky = shells + love + spelt(rows, canvas, time, now);
+  const shape = scene.what;
+  const likeness =
+    shape && from(0.2, 0.3) > 0
+      ? place(
+          shine(0, 0, high * 0.6, '#FFD08A', 0.6 * from(0.2, 0.3)) +
+            `<g opacity="${(0.82 + 0.14 * Math.sin(now * 13)).toFixed(2)}">${shape.draw({ y: high * 0.3, scale: Math.min((wide * 1.1) / shape.wide, (high * 0.62) / shape.tall) * from(0.2, 0.34), isAloft: true })}</g>` +
+            many(70, 8, ({ between }, i) => {
+              const a = (i / 70) * 6.283;
+              const r = between(0.9, 1.15);
+              return disc(
+                Math.cos(a) * wide * 0.6 * r * from(0.2, 0.34),
+                Math.sin(a) * high * 0.36 * r * from(0.2, 0.34),
+                between(4, 11) * (0.6 + 0.4 * Math.sin(now * 9 + i)),
+                TONES[i % 6]!,
+              );
+            }),
+          { y: -high * 0.46 },
+        )
+      : '';
+  const sky = shells + love + likeness + spelt(rows, canvas, time, now);
   const houses = many(24, 8, ({ between }, i) => {
     const [x, h, w] = [-wide * 1.15 + i * wide * 0.1, between(0.05, 0.2) * high, wide * between(0.07, 0.11)];
     return (

@@ -16,6 +16,7 @@ const STUFF: readonly (readonly [RegExp, readonly [string, string, string]])[] =
   [/\bpop ?corn\b/, ['#FFF6D8', '#F8D878', '#FFFBEC']],
   [/\bchocolate\b/, ['#A8683A', '#6A3A1E', '#8A4E2A']],
   [/\b(?:candy|sweets|sprinkles|confetti|flowers?|glitter)\b/, ['#FF8AB4', '#6AC8F0', '#FFD34A']],
+  [/\b(?:jam|ketchup|strawberr(?:y|ies)|cherr(?:y|ies)|tomato(?:es)?)\b/, ['#FF6A7A', '#C8243E', '#F2405A']],
   [/\b(?:cheese|honey|custard|cream|milk|ice cream)\b/, ['#FFE9A0', '#F2B83A', '#FFF2C0']],
 ];
 

@@ -26,7 +26,7 @@ const capybara = (clock: number, shut: number) =>
   times(3, i => line(`M${30 + i * 8} ${-44 + i * 13}h-60`, '#6A4630', 3, { opacity: 0.5 + 0.1 * Math.sin(clock) }));
 
 /** Up to the neck in hot water, with something on the head. Snow falls, a bird comes; it is all the same. */
-export function soaking(scene: Scene): Shown {
+export function onsen(scene: Scene): Shown {
   const { by, beat, time } = scene;
   const clock = clockOf(scene);
   const told = (beat.told ?? '').toLowerCase();
@@ -57,6 +57,8 @@ export function soaking(scene: Scene): Shown {
     disc(-16, -62, 13, '#FFFFFF', 9, { opacity: 0.6 }) +
     fill('M0 -88Q30 -116 52 -92Q26 -78 0 -88Z', '#4AA85A') +
     line('M0 -90v-12', '#5A3A20', 7);
+  const towel =
+    rect(-74, -46, 148, 30, '#FFFFFF', 12) + rect(-70, -22, 140, 28, '#E4ECF8', 12) + rect(-74, -36, 148, 7, '#5AA8E0');
   const tub =
     fill(
       `M${-rx} ${rim}L${-rx * 0.9} ${high * 1.2}H${rx * 0.9}L${rx} ${rim}A${rx} ${ry} 0 0 1 ${-rx} ${rim}Z`,
@@ -133,7 +135,7 @@ export function soaking(scene: Scene): Shown {
       painted(land) +
         water +
         body +
-        place(orange, { x: 6, y: top + bob + unit * 0.03, scale: unit / 560 }) +
+        place(fruit || isOwn ? orange : towel, { x: 6, y: top + bob + unit * 0.03, scale: unit / 560 }) +
         front +
         floating +
         tub +

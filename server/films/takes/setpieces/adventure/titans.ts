@@ -23,7 +23,10 @@ export function titans(scene: Scene): Shown {
   const tall = high * (isTall ? 1.06 : 1.24);
   const one = (who: Player, i: number) => {
     const way = i ? -1 : 1;
-    const x = -way * (spread - wide * 0.12 * hits);
+    const fits = Math.min((tall * 0.96) / who.tall, (wide * (isTall ? 1.5 : 1)) / who.wide);
+    // Whoever is long needs more room.
+    const room = who.isPerson ? 0 : Math.max(0, who.wide * fits * 0.44 - spread) * meets;
+    const x = -way * (spread + room - wide * 0.12 * hits);
     const foot = street + 40 - 26 * Math.abs(Math.sin(now * 4 + i)) * (1 - meets);
     if (!who.isPerson)
       return who.draw({
@@ -31,7 +34,7 @@ export function titans(scene: Scene): Shown {
         x,
         y: foot,
         flip: i === 1,
-        scale: Math.min((tall * 0.96) / who.tall, (wide * (isTall ? 1.5 : 1)) / who.wide),
+        scale: fits,
         turn: way * (-7 + 13 * hits),
       });
     return standing(who, tall, {

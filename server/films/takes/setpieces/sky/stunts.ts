@@ -36,7 +36,7 @@ export function stunts(scene: Scene): Shown {
   const ground = high * 0.72;
   const size = (isTall ? 0.9 : 0.8) * (high / 600);
   const letters = words.join('').length || 1;
-  const tall = Math.min(high * 0.3, (wide * 1.6) / Math.max(2, ...words.map(one => one.length)) / 0.66);
+  const tall = Math.min(high * 0.3, (wide * 1.26) / Math.max(2, ...words.map(one => one.length)) / 0.66);
   const done = writes * letters;
   let nth = 0;
   let tip: readonly [number, number] = [wide * 1.3, -high * 0.5];

@@ -23,7 +23,7 @@ export function titans(scene: Scene): Shown {
   const tall = high * (isTall ? 1.06 : 1.24);
   const one = (who: Player, i: number) => {
     const way = i ? -1 : 1;
-    const fits = Math.min((tall * 0.96) / who.tall, (wide * (isTall ? 1.5 : 1)) / who.wide);
+    const fits = Math.min((tall * 0.96) / who.tall, (wide * (isTall ? 1.04 : 0.9)) / who.wide);
     // Whoever is long needs more room.
     const room = who.isPerson ? 0 : Math.max(0, who.wide * fits * 0.44 - spread) * meets;
     const x = -way * (spread + room - wide * 0.12 * hits);

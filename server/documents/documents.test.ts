@@ -1,3 +1,5 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import fastify from 'fastify';
 import { openStore } from '../collections';
 import type { Account, SignIn } from '../identity/account';
@@ -152,6 +154,21 @@ describe('live documents', () => {
     await Promise.all(Array.from({ length: 60 }, () => listen(path)));
     expect((await say(21, {})).status).toBe(400);
     expect(JSON.stringify(await read(0, () => true))).toBe('[]');
+  });
+
+  it('keep nothing of what came with them', async () => {
+    setFlagsFromString('--expose-gc');
+    const heap = () => {
+      (runInNewContext('gc') as () => void)();
+      return process.memoryUsage().heapUsed / 1024 ** 2;
+    };
+    const resumeToken = `${'x'.repeat(900_000)}€`;
+    const message = { addTarget: { targetId: 1, resumeToken, documents: { documents: [nameOf(path)] } } };
+    await openChannel(server, 'Listen', token, message);
+    const before = heap();
+    for (let i = 0; i < 12; i++) await openChannel(server, 'Listen', token, message);
+    // Each of them has 2 MB.
+    expect(heap() - before).toBeLessThan(10);
   });
 
   const newPassword = (token: string, currentPassword: string) =>

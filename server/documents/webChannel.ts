@@ -9,7 +9,7 @@ import { createGroups, relieve } from '../kit/groups';
 import { readJson } from '../kit/json';
 import { createQueue } from '../kit/lines';
 import { record } from '../kit/shape';
-import { withAddresses } from '../media/addresses';
+import { addressesFor } from '../media/addresses';
 
 const KEEP_ALIVE_MS = 25_000;
 const FORGOTTEN_AFTER_MS = 60_000;
@@ -79,10 +79,18 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
     );
 
   const begin = async (request: FastifyRequest, reply: FastifyReply) => {
-    const id = newId();
     const posted = await askedBy(placeOf(request), () => inTurn(async () => formIn(request)));
-    const token = /^authorization:\s*bearer\s+(\S+)/im.exec(posted.get('headers') ?? '')?.[1] ?? null;
-    const { who, isGuest } = (token && (await nameOf(token))) || { who: placeOf(request), isGuest: true };
+    const token = /^authorization:\s*bearer\s+(\S+)/im.exec(posted.get('headers') ?? '')?.[1];
+    const { id, channel } = await opened(placeOf(request), token ? apart(token) : null, addressesFor(request));
+    await channel.take(() => posted);
+    const hello = framed(JSON.stringify([[0, ['c', id, '', 8, 12, KEEP_ALIVE_MS + 5000]]]));
+    return reply.header('X-HTTP-Session-Id', id).type('text/plain').send(hello);
+  };
+
+  /** It lives for long, and what came with its first message would live with it: so it is made where nothing of that is at hand. */
+  const opened = async (place: string, token: string | null, withAddresses: (json: string) => string) => {
+    const id = newId();
+    const { who, isGuest } = (token && (await nameOf(token))) || { who: place, isGuest: true };
     const reader = people.get(who) ?? new Reader();
     const own = reader.channels;
     people.set(who, reader);
@@ -97,17 +105,15 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
         endFullest(own, MOST_UNREAD);
         endFullest(beside, MOST_OF_PLACE);
       },
-      inTurn: work => askedBy(who, () => reader.take(work), isGuest ? placeOf(request) : who, placeOf(request)),
-      addressed: message => withAddresses(request, JSON.stringify(message)),
+      inTurn: work => askedBy(who, () => reader.take(work), isGuest ? place : who, place),
+      addressed: message => withAddresses(JSON.stringify(message)),
     });
     channels.set(id, channel);
     own.add(channel);
     // Anybody can be a thousand guests.
-    const { group: beside, leave: leavePlace } = places.join(placeOf(request), channel);
+    const { group: beside, leave: leavePlace } = places.join(place, channel);
     if (own.size > MOST_CHANNELS) [...own][0]!.end();
-    await channel.take(() => posted);
-    const hello = framed(JSON.stringify([[0, ['c', id, '', 8, 12, KEEP_ALIVE_MS + 5000]]]));
-    return reply.header('X-HTTP-Session-Id', id).type('text/plain').send(hello);
+    return { id, channel };
   };
 
   app.post<{ Querystring: Query }>(path, async (request, reply) => {
@@ -146,6 +152,9 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
 }
 
 const formIn = ({ body }: FastifyRequest) => readForm(typeof body === 'string' ? body : '');
+
+/** A part of a text keeps all of that text in memory, unless it is written anew. */
+const apart = (text: string) => Buffer.from(text).toString();
 
 const escapes: string[] = [];
 const escaped = (code: number) => {

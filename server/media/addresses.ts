@@ -18,6 +18,12 @@ export function withAddresses(request: FastifyRequest, json: string) {
   return json.replaceAll(SCHEME, () => origin);
 }
 
+/** The same for whoever goes on being told: nothing else of what they asked with is kept for that. */
+export function addressesFor(request: FastifyRequest) {
+  const origin = originOf(request);
+  return (json: string) => json.replaceAll(SCHEME, () => origin);
+}
+
 export const withoutAddresses = (request: FastifyRequest, json: string) => json.replaceAll(originOf(request), SCHEME);
 
 /** The path below the media folders of a reference, or null when it is no file of ours. */

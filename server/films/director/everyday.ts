@@ -111,6 +111,9 @@ const asNamed = (wish: string) =>
   });
 /** "Cowboy vs cowboy": there are two of them. */
 const ALIKE = /\b(?:an? )?(\p{L}{3,16}) (?:vs\.?|versus|against) (?:an? |another )?\1\b/giu;
+/** "Samurai fight in the rain": one of them fights nobody. */
+const EACH_OTHER =
+  /(?<=^|[.,:;!?] |\band |\bof )(samurai|ronin|ninja)(?= (?:fight(?:ing)?|duel(?:ing)?|clash|battle)(?! (?:an?|the|his|with an?)\b)(?!\p{L}))/giu;
 const BALLOONS = /\bhot[- ]air[- ]balloon(s?)\b( (?:over|above|across)\b)?/giu;
 /** "A ufo lands" is no land of anybody. */
 const SAUCER = /\b(?:ufo|flying saucer)(?= (?:lands?|has landed|landed|is landing)\b)/giu;
@@ -173,6 +176,7 @@ export const inEveryday = (wish: string): string =>
     .replace(JERSEY, 'sweater')
     .replace(SOMETHING, 'a $1 creature ')
     .replace(ALIKE, 'two $1s fight')
+    .replace(EACH_OTHER, 'two $1')
     .replace(
       BALLOONS,
       (_, many: string, way = '', at: number, wish: string) =>

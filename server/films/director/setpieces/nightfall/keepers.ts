@@ -5,8 +5,10 @@ const LAMP = /^(?:lamp|light|lantern|beacon|lighthouse lamp|lighthouse light)$/;
 /** "An old lighthouse keeper climbs the last stairs, and the lamp is already lit": whoever comes up there, and what they find. */
 export const lamplit: Reader = reading => {
   if (!reading.says(/\blight ?house\b/i)) return undefined;
+  // "The keeper's widow": he isn't there.
+  const isOwner = (id: number) => reading.told.named.some(other => other.of === id && other.kind === 'person');
   const people = reading.alive.filter(
-    ({ named }) => named.kind === 'person' && !/^some(?:body|one|thing)\b/i.test(named.told),
+    ({ named }) => named.kind === 'person' && !/^some(?:body|one|thing)\b/i.test(named.told) && !isOwner(named.id),
   );
   const [one] = people;
   if (!one || people.length > 1 || one.ids.length > 1) return undefined;

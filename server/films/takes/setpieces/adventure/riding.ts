@@ -61,7 +61,7 @@ export function motorride(scene: Scene): Shown {
     rival !== undefined ||
     /\b(?:chas\w+|pursu\w+|followed|escap\w+|flee\w*|race|races|racing)\b/i.test(told);
   const waves = /\bwav(?:es?|ing)\b/i.test(told) || overtakes;
-  const pals = gang.length ? [] : to.filter(one => one.isPerson).slice(0, 1);
+  const pals = gang.length || hasSide ? [] : to.filter(one => one.isPerson).slice(0, 1);
   const pet = to.find(one => !one.isPerson) ?? (hasSide ? to[0] : undefined);
   const x = mix(-40, isTall ? 96 : 150, from(0, 0.6)) + 14 * Math.sin(clock * 1.7);
   const hop = -7 * Math.abs(Math.sin(clock * 9));

@@ -33,6 +33,7 @@ describe('Evenings at home, and those who love each other', () => {
     ['a man kneels down with a ring on the beach and a seagull flies off with it', 'proposing'],
     ['Grandma taking an apple pie out of the oven', 'ovenfresh'],
     ['a girl folds a letter into a paper boat and puts it in the river', 'paperboat'],
+    ['a woman burns a letter over the sink and watches the ash go down the drain', 'undoing'],
     ['a woman burns a letter on a train platform, and the train leaves without her', 'platform'],
     ['tired nurse drinks her coffee, sunrise at the window', 'atwindow'],
     ['a nurse after her night shift takes off her shoes', 'shoesoff'],

@@ -100,7 +100,10 @@ const enquiring: Reader = reading => {
 /** "A detective kneels down in the rain and picks up a red shoe." */
 const clue: Reader = reading => {
   const one = sleuthIn(reading);
-  const takes = reading.event(/^(?:pick|take|find|lift|discover|examine|collect)$/, event => event.what.length > 0);
+  const takes = reading.event(
+    /^(?:pick|take|find|lift|discover|examine|collect)$/,
+    event => event.what.length > 0 && !/\boff\b/i.test(event.told),
+  );
   if (!one || !takes || peopleIn(reading).length > 1) return undefined;
   const isOutside = reading.says(/\b(?:rain\w*|street|alley|pavement|sidewalk|puddle|gutter)\b/i);
   if (!isOutside || !(reading.event(/^(?:kneel|crouch|bend|squat|stoop)$/) || SLEUTH.test(one.named.noun)))

@@ -13,6 +13,8 @@ const IDIOMS = [
     '(?<=^|[.!?] )train (?=(?:go|cross|com|pass|driv|rid|rac|travel|mov|arriv|leav|steam)\\p{L}*ing\\b)',
     'a train ',
   ),
+  rule('\\bking kong\\b', 'a giant gorilla'),
+  rule('\\bgodzilla\\b', 'a giant t-rex'),
   rule('\\bhigh[- ]?fiving(?: each other)?\\b', 'greeting each other with a slap'),
   rule(
     '\\b(?:(?:do|doing|does|giv(?:e|es|ing)|mak(?:e|es|ing)|shar(?:e|es|ing))(?: each other)? (?:an? )?)?high[- ]?fives?\\b',

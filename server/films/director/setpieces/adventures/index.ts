@@ -13,6 +13,7 @@ import { defusing, dishwashing, frayed, idolized, splashdown, tombed, uncovered 
 import { foggy, kindled, lookout, tabletop } from './pirates';
 import { broadside, darkened, phantom, tempest } from './sea';
 import { abducted, asking, crashland, looming } from './skies';
+import { crushing, sirens, stunts, titans } from './stunts';
 import { fairwind, highfive, touchdown, watering } from './ventures';
 import { saloon } from './west';
 import { digging, motorride, tractoring } from './wheels';
@@ -25,6 +26,10 @@ export const adventures: readonly Reader[] = [
   saloon,
   motorride,
   abducted,
+  crushing,
+  sirens,
+  stunts,
+  titans,
   liftoff,
   rolled,
   sunride,

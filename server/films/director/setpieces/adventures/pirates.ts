@@ -114,22 +114,14 @@ export const kindled: Reader = reading => {
     /^(?:burn|light|ignite|set|destroy)$/,
     ({ what, told }) =>
       /\bburn\w*|\bfire\b|\blights?\b|\bignit\w+/i.test(told) &&
-      what.some(id =>
-        /^(?:map|treasure map|chart|letter|note|photo|photograph|contract|paper|ticket|bill)s?$/.test(
-          reading.told.named[id]!.noun,
-        ),
-      ),
+      what.some(id => /^(?:map|treasure map|chart|money|contract|ticket|bill)s?$/.test(reading.told.named[id]!.noun)),
   );
   const [one, ...others] = heroesOf(reading);
-  const isOut = reading.says(
-    /\b(?:maps?|charts?|ships?|deck|platform|station|street|roof\w*|beach|bridge|forest|cliff|road)\b/i,
-  );
   // A hearth has a picture of its own, and so has a train that leaves.
   if (
     !burns ||
     one?.ids.length !== 1 ||
     others.length ||
-    !isOut ||
     reading.says(/\b(?:fire ?place|stove|candle|hearth|sink|camp ?fire|dragon|train|tram)s?\b/i)
   )
     return undefined;

@@ -8,7 +8,8 @@ const BIKES = /\b(?:motor ?bikes?|motor ?cycles?|motorbiking|harley|side ?cars?|
 export const motorride: Reader = reading => {
   if (!reading.says(BIKES)) return undefined;
   const all = heroesOf(reading).filter(({ named }) => !/^(?:drone|biker gang|gang)s?$/.test(named.noun));
-  const ids = idsOf(all);
+  // "A dog in a sidecar, and grandpa drives": people do that.
+  const ids = idsOf([...all].sort((a, b) => Number(b.named.kind === 'person') - Number(a.named.kind === 'person')));
   const passes = reading.event(/^(?:overtake|pass|outrun|chase|race|beat)$/);
   const rival = reading
     .members(passes?.what ?? [])

@@ -14,16 +14,16 @@ export function defusing(scene: Scene): Shown {
   const { wide, high, isTall, now, told } = frame;
   const one = by[0] ?? extra('a woman in a blue uniform');
   const isWrong = /\b(?:wrong|explo\w+|blows? up|boom|oops|bang)\b/i.test(told);
-  const [reaches, cuts] = [from(0.16, 0.42), time > 0.5 ? 1 : 0];
-  const after = Math.max(0, time - 0.5);
-  const bang = isWrong ? Math.max(0, time - 0.64) : 0;
+  const [reaches, cuts] = [from(0.1, 0.32), time > 0.38 ? 1 : 0];
+  const after = Math.max(0, time - 0.38);
+  const bang = isWrong ? Math.max(0, time - 0.48) : 0;
   const sooty = bang > 0.1;
   // After the wrong one it goes much faster.
   const left = cuts
     ? isWrong
       ? Math.max(0, 1 - Math.floor(after / 0.05))
       : 1
-    : Math.max(1, 3 - Math.floor(time / 0.2));
+    : Math.max(1, 3 - Math.floor(time / 0.15));
   const isOn = !cuts || isWrong;
   const table = high * 0.36;
   const tall = high * (isTall ? 1.3 : 1.6);

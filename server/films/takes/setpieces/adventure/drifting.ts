@@ -113,7 +113,7 @@ export function drifting(scene: Scene): Shown {
     marks.join('') +
     smoke(4, isNeon ? '#8A6AC8' : '#C8C4D4', 0.6) +
     disc(x, y + 6, 250 * size, '#0A0816', 22 * size, { opacity: 0.5 }) +
-    `<g transform="translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${swing.toFixed(1)}) scale(${(shape * size).toFixed(3)} ${size.toFixed(3)})">${by[0] ? mounted({ ...by[0], mount: car }, {}, now * 2, true, { face: 'grin', gaze: 0.6 }) : propOf(car, 210)}</g>` +
+    `<g transform="translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${swing.toFixed(1)}) scale(${(shape * size).toFixed(3)} ${size.toFixed(3)})">${by[0] ? mounted({ ...by[0], mount: car }, {}, now * 2, true, { face: 'grin', gaze: 0.6 }) : propOf(car, what ? Math.min(210, (410 * what.tall) / what.wide) : 210)}</g>` +
     sparks +
     smoke(9, isNeon ? '#C8A8F0' : '#F4F2F8', 0.55);
   return framedAs(frame, drawing, {

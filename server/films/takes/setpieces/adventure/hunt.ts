@@ -113,7 +113,7 @@ export function carchase(scene: Scene): Shown {
   const isBike = /\b(?:motor ?bikes?|motor ?cycles?|bikers?|scooters?)\b/i.test(told);
   const isCart = /\b(?:trolle?ys?|trollies|shopping carts?|supermarket carts?)\b/i.test(told);
   const hasBangs = /\b(?:explo\w+|bombs?|blows? up|missiles?|fire ?balls?|bang)\b/i.test(told);
-  const hasStall = /\b(?:stand|stall|market|fruit|vegetable|cart)s?\b/i.test(told);
+  const hasStall = !isCart && /\b(?:stand|stall|market|fruit|vegetable|cart)s?\b/i.test(told);
   const hasDrones = /\bdrones?\b/i.test(told);
   const drifts = /\b(?:drift\w*|slid\w*|skid\w*|round (?:a|the) (?:corner|bend)|handbrake)\b/i.test(told);
   const isRace = /\brac(?:e|es|ing)\b/i.test(told) && !/\bchas/i.test(told);

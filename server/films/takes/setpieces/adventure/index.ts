@@ -3,8 +3,10 @@ import { kindled } from '../hearts/kindled';
 import { dishwashing } from '../home/dishes';
 import type { Setpiece } from '../kit';
 import { guttered } from '../out/gutters';
+import { crushing, sirens } from '../out/monsters';
 import { digging, tractoring } from '../out/tractors';
 import { skydive } from '../sky/skydive';
+import { stunts } from '../sky/stunts';
 import { abducted } from './abducting';
 import { arena } from './arena';
 import { asking } from './asking';
@@ -50,6 +52,7 @@ import { sunride } from './sunset';
 import { swordsman } from './swordsman';
 import { tamed } from './taming';
 import { idolized } from './temple';
+import { titans } from './titans';
 import { tombed } from './tombs';
 import { tunnelrun } from './tunnel';
 import { uncovered } from './uncovering';
@@ -91,6 +94,10 @@ export const adventure = {
   saloon,
   motorride,
   abducted,
+  crushing,
+  sirens,
+  stunts,
+  titans,
   liftoff,
   rolled,
   sunride,

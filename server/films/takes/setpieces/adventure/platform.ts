@@ -3,7 +3,6 @@ import { beam } from '../../../../../assets/src/lib/svg';
 import { held } from '../../holding';
 import { disc, fill, line, many, mix, place, rect, shine, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
-import { alight } from '../hearts/kindled';
 import { skyFor } from '../sky/heaven';
 import { flare, framedAs, frameOf, haze, standing, tallAs } from './frame';
 
@@ -81,9 +80,7 @@ export function platform(scene: Scene): Shown {
   });
   const gone = runs ? from(0.72, 0.82) : from(0.5, 0.62);
   const x = runs ? mix(-wide * 0.22, -wide * 0.1, from(0, 0.5)) : -wide * (isTall ? 0.16 : 0.2);
-  // "Burns a letter": that is in their hand.
-  const burns = /\bburn\w*\b/i.test(told) ? Math.max(0.001, from(0.16, 1.04)) : 0;
-  const flowers = what?.thing && !what.isPerson && !burns ? what : undefined;
+  const flowers = what?.thing && !what.isPerson ? what : undefined;
   const droops = NOBODY.test(told) || (flowers && !laughs) ? gone : 0;
   const swing = Math.sin(now * 11);
   const bouquet = flowers
@@ -96,11 +93,9 @@ export function platform(scene: Scene): Shown {
     hands:
       legs > 0.4
         ? [[x + tall * 0.36, foot - tall * (0.66 + 0.02 * swing)], undefined]
-        : burns
-          ? [[x + tall * 0.22, foot - tall * 0.62], undefined]
-          : flowers
-            ? [[x + tall * 0.15, foot - tall * mix(0.52, 0.36, droops)], undefined]
-            : undefined,
+        : flowers
+          ? [[x + tall * 0.15, foot - tall * mix(0.52, 0.36, droops)], undefined]
+          : undefined,
     pose: {
       ...(legs > 0.4 && {
         legs: [
@@ -202,7 +197,6 @@ export function platform(scene: Scene): Shown {
       ? place(propOf({ name: 'suitcase' }, tall * 0.24), { x: x - tall * 0.26, y: foot + 6 })
       : '') +
     person.drawing +
-    (burns ? alight(now, [person.far[0] + 16, person.far[1] + 14], burns, false, tall / 620) : '') +
     (gone > 0
       ? many(10, 6, ({ between }, i) =>
           place(fill('M0 -12Q14 -4 8 10Q-4 12 -10 2Z', '#D8884A'), {

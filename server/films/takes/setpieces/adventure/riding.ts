@@ -53,14 +53,15 @@ export function motorride(scene: Scene): Shown {
   const rival = scene.what?.thing;
   const overtakes = /\b(?:overtak\w+|pass(?:es|ing)?|faster than|outruns?|leaves? behind)\b/i.test(told);
   // More than two don't fit on one: the others have their own.
-  const gang = to.length > 1 && !hasSide ? to : [];
+  const gang =
+    to.length > 1 && !hasSide && /\b(?:gangs?|bikers|motor ?bikes|motor ?cycles|harleys)\b/i.test(told) ? to : [];
   const chased =
     law ||
     gang.length > 0 ||
     rival !== undefined ||
     /\b(?:chas\w+|pursu\w+|followed|escap\w+|flee\w*|race|races|racing)\b/i.test(told);
   const waves = /\bwav(?:es?|ing)\b/i.test(told) || overtakes;
-  const pals = gang.length ? [] : to.filter(one => one.isPerson).slice(0, 1);
+  const pals = gang.length || hasSide ? [] : to.filter(one => one.isPerson).slice(0, 1);
   const pet = to.find(one => !one.isPerson) ?? (hasSide ? to[0] : undefined);
   const x = mix(-40, isTall ? 96 : 150, from(0, 0.6)) + 14 * Math.sin(clock * 1.7);
   const hop = -7 * Math.abs(Math.sin(clock * 9));

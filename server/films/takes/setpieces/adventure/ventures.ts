@@ -63,7 +63,7 @@ export function fairwind(scene: Scene): Shown {
       : '') +
     sea(frame, swell, 0, row + 1) +
     (isSand || isCloud ? '' : glitter(sun[0], horizon + 10, high * 0.7, now, '#FFF8DC', 110, 0.8)) +
-    `<g opacity="${mix(1, 0.3, fog).toFixed(2)}">${place(galleon({ now, isPirate: /pirate|black/i.test(told), lamps: fog ? '#FFD27A' : undefined }), { x: x + fog * wide * 0.3, y: y - fog * high * 0.05, scale: size * mix(1, 0.8, fog), turn: roll })}</g>` +
+    `<g opacity="${mix(1, 0.5, fog).toFixed(2)}">${place(galleon({ now, isPirate: /pirate|black/i.test(told), lamps: fog ? '#FFD27A' : undefined }), { x: x + fog * wide * 0.3, y: y - fog * high * 0.05, scale: size * mix(1, 0.8, fog), turn: roll })}</g>` +
     sea(frame, swell, row + 1) +
     (isSand
       ? times(7, i => haze(x + (470 - i * 130) * size, y + 30, 190 * size, 60 * size, '#FFE0A8', 0.7))
@@ -83,12 +83,12 @@ export function fairwind(scene: Scene): Shown {
           between(260, 520),
           between(90, 190),
           '#E4ECEC',
-          0.34 + 0.3 * fog,
+          0.26 + 0.2 * fog,
         ),
       )
     : '';
   const bell = rings
-    ? rect(-wide * 1.3, -high * 0.98, wide * 2.6, 30, '#5A3424', 8) +
+    ? rect(-wide * 1.3, -high * 0.86, wide * 2.6, 30, '#5A3424', 8) +
       place(
         line('M0 0V40', '#3A2A24', 10) +
           place(
@@ -97,12 +97,12 @@ export function fairwind(scene: Scene): Shown {
               disc(0, 138, 17, '#7A5420'),
             { y: 40 },
           ),
-        { x: -wide * 0.5, y: -high * 0.94, turn: swing },
+        { x: -wide * 0.5, y: -high * 0.82, turn: swing },
       ) +
       times(6, i => {
         const own = (now * 0.8 + i / 6) % 1;
         const way = i % 2 ? 1 : -1;
-        return line(`M${-wide * 0.5 + way * (100 + 130 * own)} ${-high * 0.84}q${way * 26} 50 0 100`, '#FFF4D0', 7, {
+        return line(`M${-wide * 0.5 + way * (100 + 130 * own)} ${-high * 0.7}q${way * 26} 50 0 100`, '#FFF4D0', 7, {
           opacity: 0.8 * (1 - own),
         });
       })

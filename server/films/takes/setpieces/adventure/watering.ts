@@ -2,6 +2,7 @@ import { shade } from '../../../../../assets/src/lib/colour';
 import { framed } from '../../framing';
 import { disc, fill, line, many, mix, place, shine, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
+import { thingFor } from '../../things';
 import { isFruit, vine } from '../daily/vines';
 import { isElsewhere, moonscape, soilOf } from '../legends/feats';
 
@@ -67,6 +68,12 @@ export function watering(scene: Scene): Shown {
   const told = beat.told ?? '';
   const one = by[0]!;
   const isMoon = isElsewhere(scene);
+  // "A tomato plant": there are tomatoes on it.
+  const [, grown = ''] =
+    /\b(tomato|strawberry|chili|pepper|potato|carrot|pumpkin|lemon|orange|cherry)\w* (?:plants?|trees?|bush)\b/i.exec(
+      told,
+    ) ?? [];
+  const fruit = grown ? thingFor(grown.toLowerCase())?.thing : undefined;
   const isPlain = what?.thing && !/flower|rose|tulip|daisy|sunflower|lily|poppy|plant|sprout|seedling/.test(what.name);
   const [tips, pours, grows, glad] = [
     from(0.04, 0.14),
@@ -128,12 +135,14 @@ export function watering(scene: Scene): Shown {
       (isMoon ? moonscape(scene) : '') +
       (isAlone ? '' : others) +
       disc(spot, 38, 96, isMoon ? soilOf(scene)[1] : '#5E4232', 18) +
-      (isPlain
-        ? place(isFruit(what.name) ? vine(what.thing!, 380, grows, now) : propOf(what.thing!, mix(150, 400, grows)), {
-            x: spot,
-            y: 36,
-          })
-        : place(flower(from(0.44, 0.76), high, tone, now, kisses), { x: spot, y: 36 })) +
+      (fruit
+        ? place(vine(fruit, 400, grows, now), { x: spot, y: 36 })
+        : isPlain
+          ? place(isFruit(what.name) ? vine(what.thing!, 380, grows, now) : propOf(what.thing!, mix(150, 400, grows)), {
+              x: spot,
+              y: 36,
+            })
+          : place(flower(from(0.44, 0.76), high, tone, now, kisses), { x: spot, y: 36 })) +
       fill(`M${spot - 90} 46Q${spot - 50} 20 ${spot} 18T${spot + 90} 46Z`, isMoon ? soilOf(scene)[0] : '#7A5638') +
       person.drawing +
       place(can('#3E9AA8'), { x: hand[0] + 46, y: hand[1] + 66, scale: tall / 560, turn: tilt }) +

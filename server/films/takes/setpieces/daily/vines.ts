@@ -5,6 +5,7 @@ import { propOf } from '../../stage';
 
 /** What grows on a plant, and isn't one. */
 export const isFruit = (name: string) =>
+  !/tree|bush/.test(name) &&
   /^(?:potato|carrot|onion|radish|pumpkin|corn|tomato|strawberry|chili|pepper|lemon|orange|grapes|cherry|pear|peach|apple|eggplant|cucumber|avocado|bean|pea|melon|raspberry|blueberry)/.test(
     name,
   );

@@ -12,7 +12,7 @@ const MAP =
 const LETTER = line('M-76 -84H60M-76 -60H70M-76 -36H40', '#7A7488', 6);
 
 /** Held at its lower edge: it is eaten from above, and what is left of it glows. */
-export function alight(clock: number, [x, y]: Point, part: number, isMap: boolean, size = 1) {
+function alight(clock: number, [x, y]: Point, part: number, isMap: boolean, size = 1) {
   const top = mix(-124, -14, part);
   const edge = `M-96 0V${top}Q-70 ${top - 16} -48 ${top + 4}T0 ${top}T48 ${top + 6}T96 ${top}V0Q0 10 -96 0Z`;
   return (

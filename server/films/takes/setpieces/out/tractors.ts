@@ -20,7 +20,7 @@ const paintOf = (told: string, before: RegExp, usual: string) => {
 };
 
 /** Tyres with lugs, that throw what they find. */
-const tyre = (r: number, turn: number, rim = '#F2C64A') =>
+export const tyre = (r: number, turn: number, rim = '#F2C64A') =>
   place(
     times(14, i => place(rect(-r * 0.1, -r * 1.05, r * 0.2, r * 0.2, '#1A1822', 3), { turn: i * (360 / 14) })) +
       disc(0, 0, r * 0.96, '#26232E') +

@@ -17,7 +17,7 @@ describe('Animals as people wish for them', () => {
     ['snail race, photo finish', 'derby'],
     ['3 penguins in a trench coat trying to get into a nightclub, bouncer is suspicious', 'coated'],
     ['a baby elephant who slips in the mud and his mama helps him with the trunk', 'rescued'],
-    ['ein kleiner Igel mit Regenschirm läuft durch den Herbstwald', 'strolling'],
+    ['ein kleiner Igel mit Regenschirm läuft durch den Herbstwald', 'rambling'],
     ['whale jumping out of the clouds over a sleeping town', 'skywhale'],
     ['something for my mum, she likes hummingbirds and red flowers', 'nectar'],
     ['elephant in a bathtub', 'bathing'],

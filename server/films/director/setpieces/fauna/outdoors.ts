@@ -85,7 +85,7 @@ export const outdoors: readonly Scenery[] = [
     hour: 'day',
   },
   {
-    pose: 'strolling',
+    pose: 'rambling',
     who: BEASTS,
     tells: [
       /\b(?:umbrellas?|raincoats?|wellies|wellingtons?|boots|suitcases?|backpacks?)\b/,

@@ -8,7 +8,9 @@ export const company: readonly Scenery[] = [
   {
     pose: 'enthroned',
     who: BEASTS,
-    tells: [/\bthrones?\b|\b(?:as|is|like) (?:a|the|our|my) (?:\w+ )?(?:king|queen|emperor|empress)\b|\bcrowned\b/],
+    tells: [
+      /\bthrones?\b|\b(?:as|is|like) (?:(?:a|the|our|my) (?:\w+ )?)?(?:king|queen|emperor|empress)\b|\bcrowned\b/,
+    ],
     unless: /\b(?:appliance|vacuum|takes? off|steal\w*|fights?|dragon|war|battle|chess|lion king)\b/,
     does: /^(?:sit|be|bow|kneel|wear|rule|reign|clap|cheer|look|yawn|sleep|smile|have|wave|crown)$/,
     has: /^(?:throne|crown|cape|king|queen|emperor|empress|everybody|everyone|people|hall|castle|robe|name|subject|cushion|palace|.* dog)$/,

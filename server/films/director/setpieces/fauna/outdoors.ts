@@ -85,10 +85,10 @@ export const outdoors: readonly Scenery[] = [
     hour: 'day',
   },
   {
-    pose: 'strolling',
+    pose: 'rambling',
     who: BEASTS,
     tells: [
-      /\b(?:umbrellas?|raincoats?|wellies|wellingtons?|rubber boots|suitcases?|backpacks?)\b/,
+      /\b(?:umbrellas?|raincoats?|wellies|wellingtons?|boots|suitcases?|backpacks?)\b/,
       /\b(?:walk\w*|run\w*|stroll\w*|cross\w*|goes|going|says?|saying|wav\w*|goodbye|leav\w*|rain\w*|puddles?|travel\w*|autumn|forest|with)\b/,
     ],
     unless: /\b(?:jump\w*|train|station|airport|plane|bus|shares?|sharing|late|briefcase|steal\w*|wind|city|office)\b/,

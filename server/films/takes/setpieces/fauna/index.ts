@@ -26,10 +26,10 @@ import { overwrought } from './overwrought';
 import { owlpost } from './owlpost';
 import { perched } from './perched';
 import { lilypad } from './pond';
+import { rambling } from './rambling';
 import { scarfed } from './scarfed';
 import { scooped } from './scooped';
 import { steed } from './steed';
-import { strolling } from './strolling';
 import { swans } from './swans';
 import { tailchase } from './tailchase';
 import { timber } from './timber';
@@ -71,7 +71,7 @@ export const fauna = {
   scooped,
   skywhale,
   steed,
-  strolling,
+  rambling,
   swans,
   tailchase,
   teacup,

@@ -94,8 +94,11 @@ export function lilypad(scene: Scene): Shown {
     const tall = isMeeting ? unit * (i === 1 ? 0.84 : 0.74) : unit * 1.16;
     const y = foot + (i === 1 ? -unit * 0.1 : 0);
     if (!isMeeting) return { order: 0, drawing: music(scene, one, x, y, tall) };
+    const dozes = /\b(?:asleep|sleep\w*|doz\w*)\b/.test(told) && time > 0.2;
     const tongue =
-      bites && !caught ? line(`M${x} ${y - tall * 0.52}Q${(x + fx) / 2} ${fy + 60} ${fx} ${fy}`, '#F0607A', 19) : '';
+      bites && !caught && !(dozes && i === 2)
+        ? line(`M${x} ${y - tall * 0.52}Q${(x + fx) / 2} ${fy + 60} ${fx} ${fy}`, '#F0607A', 19)
+        : '';
     return {
       order: i === 1 ? 0 : 1,
       drawing:
@@ -106,17 +109,20 @@ export function lilypad(scene: Scene): Shown {
           clock: clock + i,
           tie: TIES[i]!,
           flip: x > 0,
-          face: caught
-            ? i === 1
-              ? 'proud'
-              : 'bored'
-            : fly > 0.3
-              ? 'surprise'
-              : i === 1
-                ? Math.floor(clock * 5) % 2
-                  ? 'glad'
-                  : 'sing'
-                : 'thinking',
+          face:
+            dozes && i === 2
+              ? 'asleep'
+              : caught
+                ? i === 1
+                  ? 'proud'
+                  : 'bored'
+                : fly > 0.3
+                  ? 'surprise'
+                  : i === 1
+                    ? Math.floor(clock * 5) % 2
+                      ? 'glad'
+                      : 'sing'
+                    : 'thinking',
           eyes: fly > 0.2 && !caught ? [x > 0 ? -0.6 : 0.6, -0.9] : [0.5, 0],
           nod: 3 * Math.sin(clock * 2.4 + i),
         }) ?? one.draw({ x, y, scale: tall / one.tall })) + tongue,

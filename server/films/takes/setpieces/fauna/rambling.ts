@@ -32,7 +32,7 @@ const umbrella = (tone: string) =>
   line('M0 -400V-426', '#5A3A28', 13);
 
 /** Small, dressed for the weather and on its way; whoever leaves turns round once more and waves. */
-export function strolling(scene: Scene): Shown {
+export function rambling(scene: Scene): Shown {
   const { by, what, beat, time } = scene;
   const clock = clockOf(scene);
   const told = (beat.told ?? '').toLowerCase();

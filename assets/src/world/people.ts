@@ -213,6 +213,8 @@ export interface Face {
   /** The scar runs over the eye. */
   isScarHigh?: boolean;
   hasHook?: boolean;
+  /** One of them hangs down. */
+  hasBrokenWing?: boolean;
   wear?: Wear[];
   /** What makes the face theirs; without it, the numbers above choose. */
   look?: Partial<Look>;

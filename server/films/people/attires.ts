@@ -148,7 +148,7 @@ const ROWS: readonly (readonly [names: string, he: Attire, she?: Attire])[] = [
   // The West
   ['cowboy cowgirl gunslinger rancher outlaw gunfighter ranchhand', of('waistcoat', 'bark rust', 'cream', { wear: 'brimmed kerchief', boots: 'bark' })],
   // Wars
-  ['soldier infantryman private sergeant veteran corporal marine troop', of('uniform', 'khaki moss', 'sand', { wear: 'kettle', boots: 'bark' })],
+  ['soldier infantryman private sergeant veteran corporal marine troop', of('uniform', 'khaki moss', 'sand', { wear: 'cap', boots: 'bark' })],
   ['general colonel commander major lieutenant', of('uniform', 'moss navy', 'gold', { wear: 'peaked medals', boots: 'coal' })],
   ['medic', of('uniform', 'khaki', 'linen', { wear: 'kettle cross', boots: 'bark' })],
   ['rebel partisan survivor', of('jacket', 'moss bark', 'stone', { boots: 'bark' })],

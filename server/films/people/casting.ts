@@ -197,6 +197,7 @@ export function whoIs(role: Part, film = 0, text = role.told): Somebody & { high
     ...seen,
     ...(nth && varied(seen, nth)),
     ...(isYouth && { isYouth }),
+    ...(/\b(?:broken|hurt|injured|torn|bandaged) wing\b/i.test(told) && { hasBrokenWing: true }),
     high: (seen.build ? statures[seen.build] : seen.lashes ? 0.96 : 1) * (seen.size ?? 1),
   };
 }

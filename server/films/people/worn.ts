@@ -1,5 +1,5 @@
 import { shade } from '../../../assets/src/lib/colour';
-import { place } from '../../../assets/src/lib/svg';
+import { group, place } from '../../../assets/src/lib/svg';
 import { type BadgeName, badges } from '../../../assets/src/world/badges';
 import { beastTail, kindOf } from '../../../assets/src/world/beasts';
 import type { Face } from '../../../assets/src/world/people';
@@ -127,7 +127,14 @@ const needles = (wide: number, trunk: number, tone: string) =>
     })
     .join('');
 
-export const wingsBehind = (face: Face, { x, y }: Spot, wave: number) =>
-  face.wear?.includes('wings')
-    ? place(plain(wingsOf(face, 0, 0)), { x, y: y + 24, scale: 0.2 + 0.012 * Math.sin(wave * 6.283) })
-    : '';
+export function wingsBehind(face: Face, { x, y }: Spot, wave: number) {
+  if (!face.wear?.includes('wings')) return '';
+  const both = plain(wingsOf(face, 0, 0));
+  // A broken one hangs down, with a bandage around it.
+  const drawn = face.hasBrokenWing
+    ? group({ clip: 'M-2000 -2000H0V2000H-2000Z' }, both) +
+      place(group({ clip: 'M0 -2000H2000V2000H0Z' }, both), { turn: 64 }) +
+      place(line('M150 -60L240 40M170 -90L260 10', '#FFFFFF', 44), { turn: 64 })
+    : both;
+  return place(drawn, { x, y: y + 24, scale: 0.2 + 0.012 * Math.sin(wave * 6.283) });
+}

@@ -18,6 +18,8 @@ const roaming: Reader = reading => {
   // A mare and her foal run side by side.
   const isRunner = ({ name, named: { kind, noun } }: (typeof alive)[number]) =>
     kind === 'animal' && RUNNERS.test(`${name} ${noun}`);
+  // What they run from is more than a land.
+  if (/\b(?:volcano(?:es)?|tornado|earthquake|avalanche|flood|meteors?)\b/i.test(text)) return undefined;
   // Eyes that glow want to be seen from before.
   if (!one || !alive.every(isRunner) || BUILT.test(text) || /\beyes?\b/i.test(text)) return undefined;
   const done = told.events.filter(each => !each.isNot);

@@ -116,7 +116,11 @@ export const dentist: Reader = reading => {
     by,
     to: patients.length ? own.slice(0, 1) : [],
     drawn: castOf(reading, reading.called(/chair|drill|tooth|teeth|lamp|mouth|mirror/)),
-    shows: reading.called(/chair|drill|tooth|teeth|lamp|mouth|fangs?|mirror|dentist/),
+    shows: [
+      ...reading.called(/chair|drill|tooth|teeth|lamp|mouth|fangs?|mirror|dentist/),
+      // Whoever is one today is seen as one.
+      ...(patients.some(isRole) ? told.named.filter(one => isAlive(one)).map(({ id }) => id) : []),
+    ],
     events: told.events.filter(
       one =>
         !one.isNot &&

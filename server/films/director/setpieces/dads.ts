@@ -110,6 +110,6 @@ const hammock: Reader = reading => {
   };
 };
 
-/** Before whoever only walks away: he has a grill behind him, too. */
-export const grills: readonly Reader[] = [actiongrill];
-export const dads: readonly Reader[] = [burntpan, hammock];
+/** Before whoever only walks away, and before the bees: of these one knows at once where somebody is. */
+export const placed: readonly Reader[] = [actiongrill, hammock];
+export const dads: readonly Reader[] = [burntpan];

@@ -46,7 +46,7 @@ export const rockbound: Reader = reading => {
   const isOnly = isAll(
     reading,
     [],
-    /^(?:comb|brush|sit|sing|look|watch|gaze|stare|wave|rest|go|pass|sail|swim|come|drift|glide|dream|be|wait|jump|leap|play|dance|swing|appear|emerge|rise|surface|notice)$/,
+    /^(?:comb|brush|sit|sing|look|watch|gaze|stare|wave|rest|go|pass|sail|swim|come|drift|glide|dream|be|wait|jump|leap|play|dance|swing|appear|emerge|rise|surface|notice|crash|sink|wreck|hit)$/,
   );
   const isThere =
     reading.alive.some(({ named }) => SAILS.test(named.noun)) ||
@@ -143,5 +143,6 @@ export const sealift: Reader = reading => {
     ),
     place: 'sea',
     isFixed: true,
+    isWhole: true,
   };
 };

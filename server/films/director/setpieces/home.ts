@@ -135,6 +135,8 @@ const baking: Reader = reading => {
       /^(?:laugh|smile|be|teach|show|help|fold|bake|knead|make|smoke|come|shine|giggle|learn|sing|smell|cover|burn|go|rise|try|stand|steal|take|sneak|nibble|snatch|eat)$/,
     ),
     place: 'kitchen',
+    // The street only smells it.
+    isFixed: !/\b(?:bakery|village|garden|outside|outdoors|market|camp\w*|castle|stone)\b/i.test(text),
   };
 };
 

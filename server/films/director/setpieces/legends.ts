@@ -12,7 +12,7 @@ import { absorbed, bedfairy, citadel, dining, fledgling, frogkiss, howling, mirr
 import { broomflight, fireflies, portal, unearthed } from './undead';
 import { perching, timid } from './wings';
 import { bearded, jammed, overlooked } from './wizardry';
-import { arrowflight, colossus, legged, letterflight, livemap, shoeless, woodenhorse } from './wonders';
+import { arrowflight, colossus, frozen, legged, letterflight, livemap, shoeless, woodenhorse } from './wonders';
 
 /** What is told of witches, dragons and kings again and again. */
 
@@ -84,6 +84,7 @@ export const legends: readonly Reader[] = [
   poolrules,
   arrowflight,
   colossus,
+  frozen,
   legged,
   letterflight,
   livemap,

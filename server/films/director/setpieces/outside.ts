@@ -44,7 +44,7 @@ const flipping: Reader = reading => {
     ),
     shows: named(
       reading,
-      /^(?:skateboard|board|kickflip|trick|ollie|heelflip|flip|jump|time|crowd|stairs|step|staircase|handrail|rail|butt|bum)$/,
+      /^(?:skateboard|board|kickflip|trick|ollie|heelflip|flip|jump|time|crowd|stairs|step|staircase|handrail|rail|butt|bum|person|everybody|people)$/,
     ).map(idOf),
     events: besides(
       reading,

@@ -18,11 +18,11 @@ const surfing: Reader = reading => {
     reading,
     told.named.filter(isAlive).map(({ id }) => id),
   );
-  const by = (pets.length ? pets : people).slice(0, 2);
+  const by = [...new Set([...people.filter(id => !pets.includes(id)), ...pets])].slice(0, 2);
   const done = told.events.filter(one => !one.isNot);
   if (
     !by.length ||
-    (!pets.length && people.length > 2) ||
+    people.length > 2 ||
     done.some(
       one => !/^(?:surf|ride|stand|be|go|wave|wear|balance|jump|smile|laugh|see|shine|have|catch)$/.test(one.verb),
     )

@@ -5,7 +5,7 @@ import { beasts } from './beasts';
 import { carried } from './carried';
 import { childhood } from './childhood';
 import { chores } from './chores';
-import { dads, grills } from './dads';
+import { dads, placed } from './dads';
 import { crashing, tea } from './encounters';
 import { families } from './families';
 import { fauna } from './fauna';
@@ -64,7 +64,7 @@ export const readers: readonly Reader[] = [
   ...fauna,
   ...vows,
   ...weddings,
-  ...grills,
+  ...placed,
   ...nightfall,
   ...outings,
   ...adventures,
@@ -84,11 +84,11 @@ export const readers: readonly Reader[] = [
   ...fields,
   ...beasts,
   ...home,
+  ...papers,
   ...rests,
   ...dads,
   ...chores,
   ...hearth,
-  ...papers,
   ...tidings,
   ...feelings,
   ...albums,

@@ -2,6 +2,7 @@ import { adventure } from '../../takes/setpieces/adventure';
 import { beasts } from '../../takes/setpieces/beasts';
 import { atHome } from '../../takes/setpieces/home';
 import { legends } from '../../takes/setpieces/legends';
+import { night } from '../../takes/setpieces/night';
 import { outside } from '../../takes/setpieces/out';
 import { outings } from '../../takes/setpieces/outings';
 import { reviewed } from '..';
@@ -53,6 +54,11 @@ describe('Events that have a picture of their own', () => {
     ['a mermaid combs her hair on a rock', 'rockbound'],
     ['two wizards fight', 'spellduel'],
     ['a knight kneels before the king', 'fealty'],
+    ['a tired queen takes off her crown and leaves it on the throne', 'renouncing'],
+    ['the wizard’s beard turns into noodles', 'bearded'],
+    ['a dragon lands on the roof of the library', 'perching'],
+    ['a mermaid finds a kettle on the sea floor', 'seafind'],
+    ['a hut on chicken legs walks away', 'legged'],
     ['roses grow wherever she steps', 'trail'],
     ['My daughter loves unicorns. Could you make one jumping over a birthday cake?', 'vaulting'],
     ['a nun on a skateboard jumps over a sleeping lion', 'flipping'],
@@ -67,6 +73,15 @@ describe('Events that have a picture of their own', () => {
     ['a lift full of people and all of them laugh', 'elevating'],
     ['the teacher turns round and the whole class is asleep', 'pretending'],
     ['a soldier leans his head on the train window', 'windowseat'],
+    ['something scary with a doll', 'haunted'],
+    ['a zombie just wants a hug and everybody runs away', 'spurned'],
+    ['a skeleton waits for the bus and his arm falls off', 'queueing'],
+    ['a ghost tries to pick up a cup and her hand goes through it', 'grasping'],
+    ['a detective opens a drawer and there is a phone ringing in it', 'calling'],
+    ['the old lighthouse keeper climbs the last steps and the lamp is already lit', 'lamplit'],
+    ['my sister opens the wardrobe and there is a beach in it', 'beyond'],
+    ['a burglar climbs in and the parrot says hello', 'burgling'],
+    ['vampire opens his coffin, sees the sun, closes it again', 'sunstruck'],
     ['a dog lets go of his green balloon and it flies over the roofs', 'letting'],
     ['a nun plays the cello on the platform as the last tram leaves', 'reciting'],
     ['her uncle flips an omelette and it lands on the cat', 'flipped'],
@@ -75,6 +90,7 @@ describe('Events that have a picture of their own', () => {
     ['grandma fishes and the fish is bigger than her boat', 'leviathan'],
     ['a snowman notices that summer has come', 'thawing'],
     // Nobody is there.
+    ['an empty swing moves in the fog, then it stops', 'unswung'],
     ['a windmill in a field of tulips', 'land'],
     ['thick fog rolls over the harbour', 'land'],
     ['a coffee and an open book, rain on the window', 'sill'],
@@ -100,7 +116,7 @@ describe('Events that have a picture of their own', () => {
   ])('leaves %s to others', wish => expect(seen(wish)[0]).not.toMatch(/[a-z]/));
 
   it('has a name of its own for each', () => {
-    const names = [adventure, atHome, beasts, legends, outings, outside].flatMap(one => Object.keys(one));
+    const names = [adventure, atHome, beasts, legends, night, outings, outside].flatMap(one => Object.keys(one));
     expect(names.filter((name, i) => names.indexOf(name) < i)).toEqual([]);
   });
 });

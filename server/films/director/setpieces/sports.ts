@@ -1,4 +1,4 @@
-import type { Event } from '../../../language/grammar/told';
+import type { Event, Named } from '../../../language/grammar/told';
 import { besides, castOf, doersOf, heldIn, named, objectsOf, type Reader, type Reading } from './reading';
 
 /** Goals, penalties and races. */
@@ -12,12 +12,20 @@ const isBall = (reading: Reading, event: Event) =>
 const ballIn = ({ told, company }: Reading) =>
   told.named.filter(({ noun }) => /ball$/.test(noun)).flatMap(({ id }) => company.members[id]!.ids)[0];
 
+const isKeeper = ({ noun, kind, name }: Named) =>
+  /^(?:goalkeeper|goalie|keeper)$/.test(noun) && kind === 'person' && !/light|zoo|game|book/.test(name);
 const keeping: Reader = reading => {
   const { told } = reading;
-  const keeper = told.named.find(
-    ({ noun, kind, name }) =>
-      /^(?:goalkeeper|goalie|keeper)$/.test(noun) && kind === 'person' && !/light|zoo|game|book/.test(name),
+  // "My nephew saves a penalty": that is what he is.
+  const saves = told.events.find(
+    one =>
+      !one.isNot &&
+      /^(?:save|stop|hold|parry|block)$/.test(one.verb) &&
+      objectsOf(reading, one).some(({ noun }) => /^(?:penalty|shot|free kick)$/.test(noun)),
   );
+  const keeper =
+    named(reading, /keeper$|^goalie$/).find(isKeeper) ??
+    told.named.find(({ id, kind }) => kind === 'person' && saves?.by.includes(id));
   if (!keeper) return undefined;
   // "My daughter is the goalkeeper"
   const who = told.named.find(({ bonds }) => bonds.some(({ how, id }) => how === 'is' && id === keeper.id)) ?? keeper;
@@ -46,7 +54,7 @@ const keeping: Reader = reading => {
 };
 
 const SEEN =
-  /^(?:goal|penalty|match|game|kick|minute|knee|face|lol|crowd|person|stadium|knee slide|slide|flag|fan|corner|country|breath|nation|corner flag)$/;
+  /^(?:goal|penalty|match|game|kick|minute|knee|face|lol|crowd|person|stadium|knee slide|slide|flag|fan|corner|country|breath|nation|corner flag|football goal|second|commentator|number)$/;
 const scoring: Reader = reading => {
   const { told } = reading;
   const goal = told.events.find(
@@ -57,7 +65,9 @@ const scoring: Reader = reading => {
         (one.verb === 'score' && !/\b(?:basket|touchdown|hoop|home run)\b/.test(one.told))),
   );
   // "The last penalty … goal!"
-  if (!goal && (!named(reading, /^penalty$/).length || !named(reading, /^goal$/).length)) return undefined;
+  const isGoal =
+    named(reading, /goal$/).length > 0 && reading.says(/\b(?:penalty|football|soccer|last (?:second|minute))\b/i);
+  if (!goal && (!isGoal || told.events.some(one => !CHEERS.test(one.verb)))) return undefined;
   const by = goal ? doersOf(reading, goal).slice(0, 1) : [];
   const rest = besides(reading, goal ? [goal] : [], CHEERS);
   const friends = rest.filter(

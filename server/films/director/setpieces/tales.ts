@@ -135,7 +135,7 @@ export const dining: Reader = reading => {
 export const towering: Reader = reading => {
   if (!reading.says(/\b(?:towers?|rapunzel|castle window)\b/i)) return undefined;
   const isHair = reading.says(
-    /\blets? (?:down )?(?:her |his )?(?:\w+ ){0,3}(?:hair|braid)\b|\b(?:hair|braid) (?:down|hangs?|hanging|out of)\b|\brapunzel\b/i,
+    /\b(?:lets?|lowers?|drops?) (?:down )?(?:her |his )?(?:\w+ ){0,3}(?:hair|braid)\b|\b(?:hair|braid) (?:down|hangs?|hanging|out of)\b|\brapunzel\b/i,
   );
   const isRope =
     reading.event(/^(?:climb|escape|slide)$/) &&

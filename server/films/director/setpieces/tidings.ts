@@ -87,8 +87,12 @@ const homecoming: Reader = reading => {
   );
   if (!event) return undefined;
   const by = doersOf(reading, event);
-  const family = allOf(reading).filter(notIn(by)).slice(0, 4);
-  if (!family.length) return undefined;
+  // "Home from the army": it stays where it was.
+  const army = castOf(reading, reading.called(/^(?:army|navy|war|front|troops|military)$/));
+  const family = allOf(reading)
+    .filter(notIn([...by, ...army]))
+    .slice(0, 4);
+  if (!family.length && !/\bopens? the (?:front )?door\b/i.test(text)) return undefined;
   // Whoever cooks or waits there is the first to run.
   const busy = told.events
     .filter(one => one !== event && !one.isNot && /^(?:make|cook|wait|sit|stir|bake|hug|run|see|knit)$/.test(one.verb))
@@ -100,8 +104,9 @@ const homecoming: Reader = reading => {
     pose: 'homecoming',
     by,
     to,
-    drawn: castOf(reading, shows).filter(notIn([...by, ...to])),
+    drawn: [...castOf(reading, shows), ...army].filter(notIn([...by, ...to])),
     shows,
+    isOwn: true,
     events: besides(
       reading,
       [],

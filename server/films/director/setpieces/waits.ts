@@ -46,8 +46,15 @@ const waiting: Reader = reading => {
         SORTS.small(one) ? one.ids.slice(1) : [],
       ),
     ].filter(id => !by.includes(id) && !friends.includes(id)),
-    shows: [...nobody.map(idOf), ...reading.called(/^(?:wrist)?watch$/)],
-    events: told.events.filter(one => rest.includes(one) || one.isNot),
+    shows: [...nobody.map(idOf), ...reading.called(/^(?:wrist)?watch$|^(?:sign|poster|banner|board)$/)],
+    // What is written on their sign one can read.
+    events: told.events.filter(
+      one =>
+        rest.includes(one) ||
+        one.isNot ||
+        (/^(?:say|read|speak)$/.test(one.verb) &&
+          one.by.some(id => /^(?:sign|poster|banner|board)$/.test(told.named[id]!.noun))),
+    ),
     place: /\bbus\b/i.test(reading.text) ? 'bus stop' : 'street',
     // Knights wait where the bus comes, and not at home.
     isFixed: reading.isAnywhere && /\bbus\b/i.test(reading.text),

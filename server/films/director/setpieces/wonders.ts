@@ -14,7 +14,7 @@ export const colossus: Reader = reading => {
     reading.says(/\b(?:giants?|titan|golem|colossus)\b/i) &&
     reading.says(/\b(?:stone|rock|mountain|hill|moss\w*|granite|asleep|sleep\w*)\b/i);
   const isFace = reading.says(
-    /\b(?:stone (?:face|head|giant|statue)|statue|sphinx|sculpture|gargoyle|face (?:of|in) (?:the )?(?:stone|rock))\b/i,
+    /\b(?:stone (?:face|head|giant|statue|angel|lion|man|woman|king|queen|warrior)|statue|sphinx|sculpture|gargoyle|face (?:of|in) (?:the )?(?:stone|rock))\b/i,
   );
   const wakes = reading.event(
     /^(?:wake|awake|awaken|open|blink|wink|rise|stand|get|move|stir|smile|yawn|become)$/,
@@ -71,7 +71,7 @@ export const arrowflight: Reader = reading => {
     !one ||
     one.ids.length > 1 ||
     reading.alive.some(({ named }) => named.kind === 'animal') ||
-    !reading.says(/\b(?:split\w*|follow\w*|target|bull'?s[- ]?eye|another arrow|middle)\b/i)
+    !reading.says(/\b(?:split\w*|follow\w*|target|bull'?s[- ]?eye|another arrow|middle|through|slow motion|slowly)\b/i)
   )
     return undefined;
   return {
@@ -90,8 +90,9 @@ const TEXT = /^(?:letter|word|rune|sentence|symbol|writing|story|alphabet|spell)
 /** "She opens an old book, and golden letters fly out." */
 export const letterflight: Reader = reading => {
   const book = reading.named(/^(?:book|tome|spell ?book|spell book|grimoire|diary)$/);
-  const flies = reading.event(/^(?:fly|come|float|rise|dance|swirl|escape|jump|emerge|drift|glow|pour|lift)$/, one =>
-    one.by.some(id => TEXT.test(reading.told.named[id]!.noun)),
+  const flies = reading.event(
+    /^(?:fly|come|float|rise|dance|swirl|escape|jump|emerge|drift|glow|pour|lift|run|leave|walk)$/,
+    one => one.by.some(id => TEXT.test(reading.told.named[id]!.noun)),
   );
   const [one] = reading.alive.filter(({ named }) => named.kind === 'person');
   if (!book || !flies || (one && one.ids.length > 1) || reading.alive.length > 1) return undefined;
@@ -108,12 +109,14 @@ export const letterflight: Reader = reading => {
 /** "The river on her map has started to move." */
 export const livemap: Reader = reading => {
   const map = reading.named(/^(?:map|chart|treasure map)$/);
-  const moves = reading.event(/^(?:move|flow|run|change|live|come|glow|shift|begin|start|wander|crawl|wake)$/, one =>
-    one.by.some(id =>
-      /^(?:river|sea|map|line|mountain|road|coast|ship|ink|path|forest|stream|ocean|island|lake)s?$/.test(
-        reading.told.named[id]!.noun,
+  const moves = reading.event(
+    /^(?:move|flow|run|change|live|come|glow|shift|begin|start|wander|crawl|wake|grow|rise)$/,
+    one =>
+      one.by.some(id =>
+        /^(?:river|sea|map|line|mountain|road|coast|ship|ink|path|forest|stream|ocean|island|lake)s?$/.test(
+          reading.told.named[id]!.noun,
+        ),
       ),
-    ),
   );
   const [one] = reading.alive.filter(({ named }) => named.kind === 'person');
   if (!map || !moves || (one && one.ids.length > 1) || reading.alive.length > 1) return undefined;
@@ -136,7 +139,9 @@ export const livemap: Reader = reading => {
 export const legged: Reader = reading => {
   const house = reading.named(/^(?:house|hut|cottage|cabin|home|castle|shack)$/);
   if (!house) return undefined;
-  const isLegged = reading.says(/\b(?:chicken|hen'?s?|bird|giant|two|four|long)[- ](?:legs?|feet)\b/i);
+  const isLegged = reading.says(
+    /\b(?:chicken|hen'?s?|bird|giant|two|four|long)[- ](?:legs?|feet)\b|\b(?:with|on) legs\b/i,
+  );
   const rider = reading.says(/\b(?:on|upon) (?:the |an? |its )?(?:back of|(?:\w+ ){0,3}back\b)/i);
   const [carrier] = reading.alive.filter(
     ({ named, name }) => named.kind === 'animal' && /turtle|tortoise|snail|elephant|whale|dragon|crab/.test(name),
@@ -211,5 +216,29 @@ export const woodenhorse: Reader = reading => {
     shows: reading.told.named.filter(({ id }) => !inside.some(one => one.named.id === id)).map(({ id }) => id),
     place: 'ancient city',
     isFixed: true,
+  };
+};
+
+/** "A girl finds a glowing sword in the freezer of a supermarket." */
+export const frozen: Reader = reading => {
+  const finds = reading.event(
+    /^(?:find|discover|pull|take|lift|get|dig)$/,
+    one => one.by.length > 0 && one.what.length > 0,
+  );
+  const [one] = finds ? reading.members(finds.by).filter(({ isAlive }) => isAlive) : [];
+  const thing =
+    finds && reading.members(finds.what).find(each => each !== one && each.named.kind !== 'person' && each.high < 1.4);
+  if (!finds || !thing || one?.named.kind !== 'person' || one.ids.length > 1 || reading.alive.length > 2)
+    return undefined;
+  if (!reading.says(/\b(?:freezer|frozen (?:food|peas|pizzas?)|ice cream chest)\b/i)) return undefined;
+  return {
+    pose: 'frozen',
+    by: one.ids,
+    what: thing.ids[0],
+    drawn: others(reading, [...one.ids, thing.ids[0]!]),
+    events: [finds, ...seenIn(reading, /^(?:open|look|shine|glow|search|hold|raise)$/)],
+    shows: [thing.named.id, ...reading.called(/freezer|^(?:supermarket|light|pea|pizza|ice|frozen food)s?$/)],
+    place: 'supermarket',
+    isFixed: reading.isAnywhere,
   };
 };

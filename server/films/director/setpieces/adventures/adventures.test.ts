@@ -13,6 +13,8 @@ describe('Adventures as people know them', () => {
     ['the lighthouse lamp dies and another light answers far away', 'darkened'],
     ['Lightning strikes the mast of a pirate ship in a storm', 'tempest'],
     ['a ninja and a samurai face each other in a meadow', 'standoff'],
+    ['a ronin draws his sword in a field of poppies', 'swordsman'],
+    ['two vikings fight with umbrellas', 'fencing'],
     ['car chase through a snowy town', 'carchase'],
     ['an old train crosses a viaduct in autumn', 'railway'],
     ['The tram leaves and a girl runs after it, shouting', 'platform'],

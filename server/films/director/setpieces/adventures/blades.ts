@@ -27,12 +27,11 @@ export const swordsman: Reader = reading => {
   const own = seenIn(reading, verbs).filter(
     ({ verb, by }) =>
       verb !== 'fall' ||
+      reading.says(/\bfalling (?:\w+ )?(?:blossoms?|petals|leaves|snow\w*|cherry)\b/i) ||
       by.every(id => AROUND.test(reading.told.named[id]!.noun) && !/bamboo|tree/.test(reading.told.named[id]!.noun)),
   );
   if (own.length < reading.events.length || reading.says(/\b(?:duel|enemy|opponent|rival|each other)\b/i))
     return undefined;
-  const things = reading.all.filter(each => !each.isAlive && !AROUND.test(each.named.noun));
-  if (things.length) return undefined;
   return {
     pose: 'swordsman',
     by: one.ids,

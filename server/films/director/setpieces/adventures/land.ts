@@ -20,13 +20,15 @@ export const standoff: Reader = reading => {
     /^(?:face|fight|duel|stand|stare|look|meet|circle|battle|clash|confront|wait|compete|draw|shoot)$/,
   );
   // "A samurai duel": with somebody like him.
-  const isDuel = reading.says(/\b(?:duel|stand-?off|show-?down|shoot-?out|high noon)\b/i);
+  const isDuel =
+    reading.says(/\b(?:duel|stand-?off|show-?down|shoot-?out|high noon)\b/i) ||
+    (ids.length === 2 && reading.says(/\bone (?:of them )?(?:moves?|draws?|strikes?|blinks?)\b/i));
   if (
     (ids.length !== 2 && !(ids.length === 1 && isDuel)) ||
     others.length ||
     (!faces && !isDuel) ||
     !reading.says(
-      /\b(?:each other|one another|face to face|vs\.?|versus|against|duel\w*|stand-?off|show-?down|opposite|fac(?:e|ing) off|high noon|fight\w*|enem(?:y|ies)|opponents?|rivals?|same time|draws?|drawing|high noon)\b/i,
+      /\b(?:each other|one another|face to face|vs\.?|versus|against|duel\w*|stand-?off|show-?down|opposite|fac(?:e|ing) off|high noon|fight\w*|enem(?:y|ies)|opponents?|rivals?|same time|draws?|drawing|one (?:of them )?(?:moves?|strikes?|blinks?))\b/i,
     )
   )
     return undefined;

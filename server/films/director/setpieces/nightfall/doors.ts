@@ -21,7 +21,7 @@ export const beyond: Reader = reading => {
   const isLonely =
     !people.length && reading.says(/\b(?:alone|lonely|middle of|by itself|from (?:the )?inside|nowhere|stands?)\b/i);
   if (
-    !(lands.length || reading.says(/\bglow\w*|\bshin\w+/i)) ||
+    !(lands.length || reading.says(/\b(?:glow\w*|shining) (?:door|portal|gate|wardrobe|crack)\b/i)) ||
     !(isInside || isLonely) ||
     people.length > 1 ||
     (people[0]?.ids.length ?? 0) > 1

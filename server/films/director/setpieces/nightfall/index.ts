@@ -8,6 +8,7 @@ import { enquiries } from './enquiries';
 import { ghosts } from './ghosts';
 import { lamplit } from './keepers';
 import { society } from './society';
+import { streets } from './streets';
 import { mistaken, queueing, shopping, spurned } from './undead';
 import { vampires } from './vampires';
 
@@ -21,6 +22,7 @@ export const nightfall: readonly Reader[] = [
   ...crimes,
   ...eerie,
   ...society,
+  ...streets,
   ...ghosts,
   ...vampires,
   lamplit,

@@ -14,7 +14,11 @@ const ballooning: Reader = reading => {
   const plain = text.toLowerCase();
   const words = SHAPE.exec(text)?.slice(1).filter(Boolean) ?? [];
   const shape = told.named.find(({ noun }) => words.includes(noun));
-  if (!/\bairballoons?\b/.test(plain) && !(shape && /\bover\b/.test(plain))) return undefined;
+  // "Balloons over the desert": nobody holds them.
+  const isAbove =
+    /ball?oons?\b/.test(plain) && /\bover\b/.test(plain) && reading.events.every(({ verb }) => LIFT.test(verb));
+  const isHot = /\bair ?ball?oons?\b/.test(plain) || (isAbove && (shape !== undefined || /ball?oons\b/.test(plain)));
+  if (!isHot || /\b(?:red|birthday|party|children['’]?s?) ball?oons?\b/.test(plain)) return undefined;
   // Whoever is up there is seen in the basket.
   if (told.named.some(one => one !== shape && isAlive(one) && !isGivenTo(reading, one))) return undefined;
   const by = shape ? castOf(reading, [shape.id]).slice(0, 1) : [];
@@ -22,7 +26,7 @@ const ballooning: Reader = reading => {
   const shown = told.named.filter(
     one =>
       one === shape ||
-      /^(?:airballoon|balloon|shape|form|basket|valley|cappadocia|place|hill|morning|early|.*festival)$/.test(
+      /^(?:airballoon|balloon|baloon|air balloon|shape|form|basket|valley|cappadocia|place|hill|morning|early|.*festival)$/.test(
         one.noun,
       ) ||
       isDrawn(ground, one.noun.toLowerCase(), plain),
@@ -83,7 +87,7 @@ const letting: Reader = reading => {
     to: to.slice(0, 2),
     what,
     ...found,
-    events: seenIn(reading, new RegExp(`${LEAVES.source}|${LOOKS.source}`)),
+    events: reading.events.filter(({ verb }) => LEAVES.test(verb) || LOOKS.test(verb)),
     hour: isLantern ? 'night' : 'dusk',
     isAlone: true,
     isWhole: true,

@@ -1,3 +1,4 @@
+import type { Named } from '../../../../language/grammar/told';
 import { castOf, doersOf, everybody, isAlive, objectsOf, type Reader, seenIn } from '../reading';
 import { coasting } from '../thrills';
 import { drawnIn } from './reading';
@@ -14,7 +15,10 @@ const outgrowing: Reader = reading => {
   );
   const out = event?.where.find(({ how }) => /^(?:out of|through|from|in|inside)$/.test(how));
   const vessel = out && told.named[out.id];
-  if (!event || !vessel || told.named.some(isAlive)) return undefined;
+  // "A soldier's helmet": he isn't there.
+  const isOwner = ({ id, told: words }: Named) =>
+    vessel?.of === id || vessel?.told.includes(words) === true || event!.told.includes(`${words} ${vessel?.noun}`);
+  if (!event || !vessel || told.named.some(one => isAlive(one) && !isOwner(one))) return undefined;
   const isStreet = STREET.test(vessel.noun);
   const [what] = isStreet ? [] : castOf(reading, [vessel.id]);
   if (
@@ -24,7 +28,7 @@ const outgrowing: Reader = reading => {
     return undefined;
   const found = drawnIn(
     reading,
-    new RegExp(`${PLANT.source}|${STREET.source}|^(?:time|lapse|second|sun)$`),
+    /^(?:sunflower|flower|rose|tulip|daisy|tree|oak|willow|birch|plant|poppy|lily|asphalt|pavement|concrete|street|road|sidewalk|crack|tarmac|wall|snow|ice|time|lapse|second|sun)$/,
     what === undefined ? [] : [what],
   );
   return {
@@ -149,7 +153,7 @@ const classroom: Reader = reading => {
   if (reading.event(/^turn$/) && reading.says(/\basleep\b/i)) return undefined;
   const own = seenIn(reading, LEARNS);
   const isKnown =
-    reading.says(/\bhands?\b/i) || reading.says(/\bplanes?\b/i) || reading.says(/\b(?:asleep|sleep\w*|snor\w*)\b/i);
+    reading.says(/\bhands?\b/i) || reading.says(/planes?\b/i) || reading.says(/\b(?:asleep|sleep\w*|snor\w*)\b/i);
   if (!own.length || own.length < reading.events.length || !isKnown) return undefined;
   const teachers = castOf(
     reading,

@@ -6,6 +6,7 @@ import { rides } from './rides';
 import { seasons } from './seasons';
 import { shows } from './shows';
 import { tables } from './tables';
+import { walks } from './walks';
 import { waters } from './waters';
 import { wild } from './wild';
 
@@ -19,6 +20,7 @@ export const outings: readonly Reader[] = [
   ...seasons,
   ...shows,
   ...tables,
+  ...walks,
   ...waters,
   ...wild,
 ];

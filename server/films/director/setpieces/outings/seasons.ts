@@ -49,8 +49,10 @@ const washed: Reader = reading => {
   const { told } = reading;
   const isCastle = reading.says(/\bsand ?-?castles?\b/i);
   const builds = reading.event(/^(?:build|make|dig)$/);
-  const by = builds ? doersOf(reading, builds).slice(0, 3) : [];
-  if (!isCastle || !by.length || reading.events.some(one => !BUILDS.test(one.verb))) return undefined;
+  const ruins = reading.event(/^(?:destroy|take|wash|swallow|hit|flatten|knock|sweep|crash)$/);
+  const by = builds ? doersOf(reading, builds).slice(0, 3) : everybody(reading).slice(0, 3);
+  if (!isCastle || !(builds ? by.length : ruins) || reading.events.some(one => !BUILDS.test(one.verb)))
+    return undefined;
   const isWet = reading.says(/\b(?:waves?|seas?|tide|water|ocean)\b/i);
   const guest = castOf(
     reading,
@@ -75,7 +77,7 @@ const washed: Reader = reading => {
 };
 
 const MELTS =
-  /^(?:melt|realise|realize|notice|see|love|fall|know|end|hold|be|watch|look|feel|happen|wait|stand|sit|drip|sweat|hug|warm|come|leave|remain|disappear|shrink|discover|understand|go|travel|visit|enjoy|lie|sunbathe)$/;
+  /^(?:melt|realise|realize|notice|see|love|fall|know|end|hold|be|watch|look|feel|happen|wait|stand|sit|drip|sweat|hug|warm|come|leave|remain|disappear|shrink|discover|understand|go|travel|visit|enjoy|lie|sunbathe|cry|weep|start|smile|bloom|smell|find)$/;
 /** "A snowman in love with a campfire", "realises that it's spring". */
 const thawing: Reader = reading => {
   const { told } = reading;

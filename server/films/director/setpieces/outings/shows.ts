@@ -57,15 +57,21 @@ const reciting: Reader = reading => {
       one.by.some(id => isAlive(told.named[id]!)) &&
       (one.what.some(id => TUNE.test(told.named[id]!.noun)) || one.by.some(id => MUSICIAN.test(told.named[id]!.noun))),
   );
-  const by = event ? doersOf(reading, event).slice(0, 1) : [];
-  const where = event?.where.find(
+  // "A violinist on the platform" plays.
+  const musician = event ? undefined : told.named.find(({ noun }) => MUSICIAN.test(noun));
+  const by = event ? doersOf(reading, event).slice(0, 1) : musician ? castOf(reading, [musician.id]).slice(0, 1) : [];
+  const where = (event?.where ?? musician?.bonds)?.find(
     ({ how, id }) => /^(?:on|on top of|atop|in|from|at)$/.test(how) && ODD.test(told.named[id]!.noun),
   );
-  if (!event || !by.length || !where) return undefined;
+  if (!by.length || !where) return undefined;
   // Whoever dances to it is another picture.
   if (reading.event(/^(?:dance|give|put|throw|fight|steal)$/)) return undefined;
   const guests = told.named.filter(
-    one => isAlive(one) && !event.by.includes(one.id) && !/^(?:commuter|passenger|person|crowd|people)$/.test(one.noun),
+    one =>
+      isAlive(one) &&
+      !event?.by.includes(one.id) &&
+      one !== musician &&
+      !/^(?:commuter|passenger|person|crowd|people)$/.test(one.noun),
   );
   const to = castOf(
     reading,
@@ -73,7 +79,7 @@ const reciting: Reader = reading => {
   )
     .filter(id => !by.includes(id))
     .slice(0, 1);
-  const [what] = castOf(reading, event.what);
+  const [what] = castOf(reading, event?.what ?? []);
   const found = drawnIn(
     reading,
     /^(?:platform|subway|underground|metro|train|tram|station|deck|ship|boat|water|knee|balcony|roof|rooftop|window|shutter|street|car|city|fire|flame|commuter|passenger|person|crowd|song|music|tune|night)$/,
@@ -87,7 +93,7 @@ const reciting: Reader = reading => {
     ...found,
     events: besides(
       reading,
-      [event],
+      event ? [event] : [],
       /^(?:leave|depart|go|rush|pass|hurry|stop|listen|open|sink|rise|burn|clap|applaud|cheer|smile|watch|look|come|cry|lean|stand|hear)$/,
     ),
     hour: 'night',
@@ -96,22 +102,25 @@ const reciting: Reader = reading => {
   };
 };
 
-const CLAPS = /^(?:clap|applaud|cheer|watch|sing|laugh|play|dance|stamp|break|crack|waltz|tango|wear|smile)$/;
+const CLAPS =
+  /^(?:clap|applaud|cheer|watch|sing|laugh|play|dance|stamp|break|crack|waltz|tango|wear|smile|fly|swirl|spin|turn)$/;
 /** "Dances flamenco and the people clap", "my grandmother dances on the square". */
 const stamping: Reader = reading => {
   const { told } = reading;
   const isFlamenco = reading.says(/\bflamenco\b/i);
   const event = reading.event(/^(?:dance|stamp|perform|twirl)$/, one => one.by.some(id => isAlive(told.named[id]!)));
-  const by = event ? doersOf(reading, event).slice(0, 2) : [];
+  const dancer = event || !isFlamenco ? undefined : told.named.find(one => /dancer$/.test(one.noun));
+  const by = event ? doersOf(reading, event).slice(0, 2) : dancer ? castOf(reading, [dancer.id]).slice(0, 1) : [];
   const claps = reading.event(/^(?:clap|applaud|cheer)$/);
-  if (
-    !event ||
-    by.length !== 1 ||
-    !(isFlamenco || claps) ||
-    reading.says(/\b(?:stage|ballet\w*|robot|music box|tango|waltz)\b/i)
-  )
+  if (by.length !== 1 || !(isFlamenco || claps) || reading.says(/\b(?:stage|ballet\w*|robot|music box|tango|waltz)\b/i))
     return undefined;
   if (reading.events.some(one => !CLAPS.test(one.verb))) return undefined;
+  // The family claps, and is who they are.
+  const to = claps
+    ? doersOf(reading, claps).filter(
+        id => !by.includes(id) && !/^(?:person|crowd|people)$/.test(reading.company.cast[id]!.noun),
+      )
+    : [];
   const found = drawnIn(
     reading,
     /^(?:flamenco|dress|hand|square|village square|plaza|market|person|crowd|people|everybody|everyone|floor|flamenco dancer|music|street|heel|foot|skirt)$/,
@@ -120,6 +129,7 @@ const stamping: Reader = reading => {
   return {
     pose: 'stamping',
     by,
+    to: to.slice(0, 6),
     ...found,
     events: seenIn(reading, CLAPS),
     place: 'market',

@@ -23,7 +23,7 @@ const tottering: Reader = reading => {
   const to = castOf(reading, pets).slice(0, 1);
   const found = drawnIn(
     reading,
-    /glass|^(?:person|guest|people|crowd|plate|dish|dishes|tray|cup|glass|glasses|bowl|saucer|way|mountain|tower|pile|stack|camera|restaurant|floor)$/,
+    /glass|^(?:banana|peel|banana peel|person|guest|people|crowd|plate|dish|dishes|tray|cup|glass|glasses|bowl|saucer|way|mountain|tower|pile|stack|camera|restaurant|floor)$/,
     [...by, ...to],
   );
   return {
@@ -33,7 +33,7 @@ const tottering: Reader = reading => {
     ...found,
     events: seenIn(reading, NEXT),
     place: 'restaurant',
-    isFixed: reading.isAnywhere || reading.says(/\bmountain of\b/i),
+    isFixed: reading.isAnywhere || reading.says(/\b(?:mountain|tower) of\b/i),
     isAlone: true,
     isWhole: true,
   };
@@ -47,7 +47,10 @@ const flipped: Reader = reading => {
     objectsOf(reading, one).some(({ noun }) => /^(?:pancake|crepe|crêpe|omelette|omelet|egg|tortilla)$/.test(noun)),
   );
   const by = event ? doersOf(reading, event).slice(0, 1) : [];
-  const lands = event && reading.event(/^(?:land|stick|stay|hang|fall|hit|get|remain|drop|end)$/, one => one !== event);
+  const lands =
+    event &&
+    (reading.event(/^(?:land|stick|stay|hang|fall|hit|get|remain|drop|end)$/, one => one !== event) ??
+      told.events.find(one => one.isNot && /^(?:come|fall|land|return)$/.test(one.verb)));
   if (!event || !by.length || !lands || reading.events.some(one => !LANDS.test(one.verb))) return undefined;
   const to = castOf(
     reading,

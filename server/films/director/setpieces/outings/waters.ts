@@ -44,6 +44,22 @@ function catchIn(reading: Reading) {
 }
 
 const fishing: Reader = reading => {
+  // "The fish pulls the boat": somebody sits in it.
+  const pulls = reading.event(
+    /^(?:pull|drag|tow)$/,
+    one =>
+      one.by.some(id => /^(?:fish|whale|shark|tuna)$/.test(reading.told.named[id]!.noun)) &&
+      one.what.some(id => /boat$/.test(reading.told.named[id]!.noun)),
+  );
+  if (pulls && reading.alive.length < 2)
+    return {
+      pose: 'leviathan',
+      by: [],
+      ...drawnIn(reading, SEEN),
+      events: seenIn(reading, FISHES),
+      isAlone: true,
+      isWhole: true,
+    };
   const found = anglersIn(reading);
   if (!found) return undefined;
   const { anglers, others, gone } = found;
@@ -51,7 +67,12 @@ const fishing: Reader = reading => {
     reading,
     anglers.map(({ id }) => id),
   );
-  const teaches = anglers.length === 2 ? reading.event(/^(?:teach|show|help|learn)$/) : undefined;
+  // "Grandpa and me fishing on the pier": they sit there side by side.
+  const isAshore = reading.says(/\b(?:pier|jetty|dock|bank|shore)\b/i);
+  const teaches =
+    anglers.length === 2
+      ? (reading.event(/^(?:teach|show|help|learn)$/) ?? (isAshore ? reading.event(/^fish$/) : undefined))
+      : undefined;
   const pose = teaches ? 'anglers' : anglers.length > 1 ? undefined : catchIn(reading);
   if (!pose || !ids.length || (others.length && pose !== 'lulled')) return undefined;
   const by = [(teaches && doersOf(reading, teaches)[0]) ?? ids[0]!];

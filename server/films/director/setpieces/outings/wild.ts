@@ -22,7 +22,7 @@ const volcanic: Reader = reading => {
   const by = everybody(reading).filter(id => !/^(?:bird|gull|crow)$/.test(reading.company.cast[id]!.noun));
   const found = drawnIn(
     reading,
-    /^(?:volcano|village|town|city|house|bell|church bell|church|bird|gull|crow|.*boat|ship|popcorn|jam|strawberry jam|strawberry|ketchup|honey|cream|ice cream|flower|sweet|lava|spoon|chocolate|candy|cheese|ash|smoke|sky|fire|island|sea|ocean|roof|mountain|street)$/,
+    /^(?:volcano|village|town|city|house|bell|church bell|church|bird|gull|crow|.*boat|ship|popcorn|confetti|jam|strawberry jam|strawberry|ketchup|honey|cream|ice cream|flower|sweet|lava|spoon|chocolate|candy|cheese|ash|smoke|sky|fire|island|sea|ocean|roof|mountain|street)$/,
     by,
   );
   return { pose: 'volcanic', by: by.slice(0, 5), ...found, events: own, isAlone: true, isWhole: true };

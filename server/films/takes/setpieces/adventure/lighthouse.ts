@@ -9,7 +9,7 @@ import { breaker, glitter, sea, spray } from './water';
 /** A light that goes out, and what answers it. */
 
 /** On 0, 0, and 1000 high to its lamp. */
-function tower(lit: number, isDoorLit: boolean) {
+export function tower(lit: number, isDoorLit: boolean) {
   const [wall, red] = ['#E4E6F0', '#B8404A'];
   const edge = (y: number) => 112 - (54 * y) / 880;
   const band = (from: number, till: number, tone: string) =>
@@ -91,7 +91,7 @@ export function darkened(scene: Scene): Shown {
   const lit = wakes ? from(0.44, 0.52) : dies ? (time < end ? flicker : 0) : 1;
   const horizon = high * (isTall ? 0.12 : 0.1);
   const x = wide * (one ? 0.5 : isTall ? 0.36 : 0.44);
-  const size = (high * (isTall ? 0.92 : 1.24)) / 1000;
+  const size = (high * (isTall ? 0.92 : 1.04)) / 1000;
   const base = horizon + high * (isTall ? 0.16 : 0.14);
   const lampAt = [x, base - 956 * size] as const;
   const answer = from(0.52, 0.78);

@@ -27,7 +27,8 @@ const CUTS =
 /** They go on looking at each other. */
 const NEVER =
   /\b(?:nobody|no ?one|neither|none)\b(?: \w+){0,3} (?:guns?|shoots?|draws?|fires?|moves?|dares?|wins?|blinks?)\b/i;
-const DRAWS = /\b(?:draws?|drawing|drew|shoots?|fires?|unsheath\w*|pulls? (?:his|her|the|out|a))\b/i;
+const DRAWS =
+  /\b(?:draws?|drawing|drew|shoots?|fires?|unsheath\w*|pulls? (?:his|her|the|out|a)|one (?:of them )?(?:moves|strikes))\b/i;
 
 /** In the open, and not where somebody has built something. */
 export const isWild = (site: string, told: string) =>

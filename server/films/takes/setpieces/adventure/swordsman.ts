@@ -29,13 +29,20 @@ export function swordsman(scene: Scene): Shown {
   const foot = high * (isTall ? 0.84 : 1.06);
   const tall = high * (isTall ? 1.24 : 1.66);
   const draws = DRAWS.test(told);
+  // It doesn't come out, whatever he does.
+  const isStuck = draws && /\b(?:stuck|can'?t|cannot|won'?t|rust\w*)\b/i.test(told);
   const wind = 0.8;
   const foe = to[0];
   // Slowly out of its sheath, then up before the face; whoever only stands there has a hand on it.
+  const tugs = isStuck ? from(0.2, 0.26) * (1 - from(0.78, 0.84)) : 0;
   const [grips, out, up] = [
     from(0.06, 0.18),
-    draws ? from(0.18, foe ? 0.3 : 0.58) : 0.1 * from(0.6, 0.8),
-    draws ? from(foe ? 0.3 : 0.6, foe ? 0.36 : 0.78) : 0,
+    isStuck
+      ? 0.05 + 0.05 * tugs * Math.abs(Math.sin(now * 9))
+      : draws
+        ? from(0.18, foe ? 0.3 : 0.58)
+        : 0.1 * from(0.6, 0.8),
+    draws && !isStuck ? from(foe ? 0.3 : 0.6, foe ? 0.36 : 0.78) : 0,
   ];
   const x = isTall ? -70 : -90;
   const unit = tall / 520;
@@ -56,9 +63,14 @@ export function swordsman(scene: Scene): Shown {
     hands: [grips > 0.02 ? hand(24) : undefined, up > 0.5 ? hand(44) : [mouth[0] - 30 * unit, mouth[1] + 10 * unit]],
     pose: {
       gaze: 0.55,
-      face: foe && up > 0.9 ? 'squeeze' : 'stern',
+      face:
+        isStuck && tugs < 0.4 && grips > 0.9 && now > 3
+          ? 'guilty'
+          : tugs > 0.3 || (foe && up > 0.9)
+            ? 'squeeze'
+            : 'stern',
       miming: now % 2.9 < 0.12 ? ({ lids: 1 } as object) : undefined,
-      lean: 2 + 4 * up,
+      lean: 2 + 4 * up - 9 * tugs * Math.abs(Math.sin(now * 9)),
       legs: [
         [10 + 12 * up, 8],
         [-10 - 10 * up, -12],
@@ -74,7 +86,7 @@ export function swordsman(scene: Scene): Shown {
     { x: mouth[0], y: mouth[1], turn: -25 },
   );
   // The light runs along it, from the guard to the tip.
-  const runs = from(draws ? 0.76 : 0.78, 0.96);
+  const runs = isStuck ? 0 : from(draws ? 0.76 : 0.78, 0.96);
   const spark: Point = [at[0] + Math.sin(a) * long * runs, at[1] - Math.cos(a) * long * runs];
   const wild = isOwn ? wildFor(frame, ground, foot, tall, wind) : undefined;
   const cut = draws ? Math.max(0, 1 - Math.abs(up - 0.5) / 0.5) : 0;

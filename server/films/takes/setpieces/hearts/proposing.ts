@@ -6,6 +6,7 @@ import { postures } from '../../postures';
 import { type Put, propOf, type Scene, type Shown } from '../../stage';
 import { fireworks } from '../home/kisses';
 import { clockOf, confetti, extra, going, isUpright, loveHeart, onlookers, seenAs } from '../kit';
+import { courting } from './courting';
 import { perched, perchIn } from './perches';
 import { box, isLost, losing, ring } from './rings';
 
@@ -41,6 +42,8 @@ export function proposing(scene: Scene): Shown {
     to.find(each => !isWinged(each)) ??
     extra(`a young ${SHE.test(one.told) ? 'man' : 'woman'}`);
   if (isLost(scene)) return losing(scene, one, other);
+  const pets = courting(scene, one, other);
+  if (pets) return pets;
   const perch = perchIn(told, clock);
   const no = REFUSES.test(told);
   const isEarly = /\bbefore (?:he|she|they) (?:can|could|even|has|had|opens?|says?|asks?)\b/i.test(told);

@@ -37,10 +37,15 @@ const FALLS = /\b(?:drops?|dropped|falls?|rolls?|slips?|sinks?|loses|lost|lands?
 const SOUP = /\b(?:soup|stew|curry|pasta|spaghetti|salad|cake|coffee|champagne|wine|fondue|glass)\b/i;
 const WET = /\b(?:canal|river|lake|sea|ocean|water|pond|fountain|harbou?r|waterfall|pool|toilet)\b/i;
 
+/** Birds that come alone have come for the ring. */
+const thiefIn = ({ by, to }: Scene) =>
+  to.slice(1).find(one => !one.isPerson) ??
+  (by[0]!.isPerson ? to.find(one => !one.isPerson && isWinged(one)) : undefined);
 /** Whether that is told of a ring. */
-export const isLost = ({ beat: { told = '' }, to }: Scene) =>
-  /\brings?\b/i.test(told) &&
-  (to.slice(1).some(one => !one.isPerson) || (FALLS.test(told) && !/\bin love\b/i.test(told)));
+export const isLost = (scene: Scene) => {
+  const { told = '' } = scene.beat;
+  return /\brings?\b/i.test(told) && (thiefIn(scene) !== undefined || (FALLS.test(told) && !/\bin love\b/i.test(told)));
+};
 
 /** Where it falls: a bowl on a table, water before their feet, or the grate in the street. */
 function trap(told: string, clock: number, wet: number): { at: Point; behind: string; before: string } {
@@ -89,10 +94,10 @@ function trap(told: string, clock: number, wet: number): { at: Point; behind: st
 
 /** He has practised it for weeks; and then there it goes. */
 export function losing(scene: Scene, one: Player, other: Player): Shown {
-  const { to, beat, from, time } = scene;
+  const { beat, from, time } = scene;
   const told = beat.told ?? '';
   const clock = clockOf(scene);
-  const thief = to.slice(1).find(each => !each.isPerson);
+  const thief = thiefIn(scene);
   const isFlying = thief && isWinged(thief);
   const wide = SOUP.test(told) && !thief ? 190 : 140;
   const asks = from(0.06, 0.18);

@@ -6,6 +6,7 @@ import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { sat } from '../beasts/sitter';
 import { clockOf, going, isUpright, passerby, rush, seenAs, shown } from '../kit';
 import { named } from '../props';
+import { signIn } from './signs';
 
 /** Somebody waits, while everybody else has somewhere to go. */
 
@@ -25,7 +26,7 @@ const clockPost = (time: number) => {
   );
 };
 
-const GLAD = /\b(?:finally|at last|comes?|arrives?|hug\w*|runs?|kiss\w*)\b/;
+const GLAD = /\b(?:balloons?|welcome|flowers|finally|at last|comes?|arrives?|hug\w*|runs?|kiss\w*)\b/;
 const ALONE = /\b(?:doesn['’]?t|does not|didn['’]?t|never|nobody|no one|not)\b/;
 
 /** The bus doesn't stop. */
@@ -36,10 +37,11 @@ export function waiting(scene: Scene): Shown {
   const clock = clockOf(scene);
   const [friend] = to.filter(one => one.isPerson || one.tall < 700);
   const brings = what && friend && /\b(?:gives?|lends?|brings?|offers?|holds?|shares?)\b/.test(told) ? what : undefined;
-  const own = brings ? undefined : what;
+  const own = brings || signIn(told) ? undefined : what;
   const comes = friend ? from(0.46, 0.64) : 0;
   const joy = friend ? from(0.66, 0.76) : 0;
-  const sad = ALONE.test(told) || /\b(?:lonely|alone|sad)\b/.test(told) || !GLAD.test(told);
+  const sign = signIn(told);
+  const sad = !sign && (ALONE.test(told) || /\b(?:lonely|alone|sad)\b/.test(told) || !GLAD.test(told));
   const isWet = /\b(?:rain\w*|snow\w*|storm)\b/.test(told);
   const wide = by.length > 1 ? 92 : 0;
   const over = brings?.name === 'umbrella';
@@ -71,13 +73,15 @@ export function waiting(scene: Scene): Shown {
       scale: one.isPerson ? 1 : seenAs(one, 260, 460),
       flip: i === 1 && by.length === 2 && joy < 0.2 && Math.sin(clock * 0.9) > 0,
       hands:
-        checks > 0.3 && one.isPerson
-          ? [wrist, undefined]
-          : one.isPerson && isJoined
-            ? i
-              ? [undefined, palm]
-              : [palm, undefined]
-            : undefined,
+        sign && i === 0 && one.isPerson
+          ? [[x + 66, -one.tall * 0.9], undefined]
+          : checks > 0.3 && one.isPerson
+            ? [wrist, undefined]
+            : one.isPerson && isJoined
+              ? i
+                ? [undefined, palm]
+                : [palm, undefined]
+              : undefined,
       holds: i === 0 && own?.thing && one.isPerson ? [undefined, held(own)] : undefined,
       pose: {
         face: joy > 0.3 ? 'laugh' : sad ? 'sorrow' : 'calm',
@@ -159,7 +163,14 @@ export function waiting(scene: Scene): Shown {
         // A child stands before whoever is tall.
         .sort((a, b) => b.high - a.high)
         .map(({ drawing }) => drawing)
-        .join(''),
+        .join('') +
+      (sign
+        ? place(sign, {
+            x: -4 - (Math.min(2, by.length) - 1) * wide,
+            y: -by[0]!.tall * 0.96 - 50,
+            turn: 3 * Math.sin(clock * 2.2),
+          })
+        : ''),
     { left: isUpright(scene) ? -350 : -520, right: isUpright(scene) ? 290 : 460, top: -790, low: 70 },
   );
 }

@@ -4,7 +4,7 @@ import { holding } from '../../deeds/embraces';
 import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import { postures } from '../../postures';
 import type { Player, Scene, Shown } from '../../stage';
-import { clockOf, going, isUpright, loveHeart, seenAs } from '../kit';
+import { clockOf, extra, going, isUpright, loveHeart, seenAs } from '../kit';
 import { near } from './furnishings';
 
 /** The door opens, and there stands somebody whom nobody expected any more. */
@@ -40,7 +40,7 @@ export function homecoming(scene: Scene): Shown {
   const told = beat.told ?? '';
   const clock = clockOf(scene);
   const one = by[0]!;
-  const family = to.slice(0, 4);
+  const family = to.length ? to.slice(0, 4) : [extra('a young woman')];
   const [first, ...others] = family as [Player, ...Player[]];
   const isStrange = /\b(?:recogni[sz]e|don['’]?t know|strangers?|forgot\w*)\b/i.test(told);
   const open = from(0.1, 0.24);

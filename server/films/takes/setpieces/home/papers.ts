@@ -2,9 +2,8 @@ import { canWrite, lettering } from '../../../../../assets/src/lib/letters';
 import { handWith } from '../../hands';
 import { handOf } from '../../insert';
 import { disc, done, fill, flame, line, many, mix, type Point, place, rect, shine, times } from '../../kit';
-import { propOf, type Scene, type Shown } from '../../stage';
+import type { Scene, Shown } from '../../stage';
 import { clockOf, isUpright, shown } from '../kit';
-import { named } from '../props';
 import { near } from './furnishings';
 import { page } from './lettered';
 
@@ -117,8 +116,8 @@ export function undoing(scene: Scene): Shown {
     scale: 1,
     hands: tears
       ? [
-          [x + 90 + 74 * apart, hand[1] + 40 - 30 * apart],
-          [x + 90 - 66 * apart, hand[1] + 40 - 10 * apart],
+          [x + 90 + 74 * apart, hand[1] + 110 - 30 * apart],
+          [x + 90 - 66 * apart, hand[1] + 110 - 10 * apart],
         ]
       : [[mix(hand[0], x + 110, turns), mix(hand[1], board ? -262 : -220, turns)], undefined],
     pose: {
@@ -148,7 +147,7 @@ export function undoing(scene: Scene): Shown {
                 ) + times(5, i => line(side < 0 ? `M-50 ${-56 + i * 24}H-16` : `M14 ${-56 + i * 24}H50`, '#6A6478', 5)),
                 {
                   x: x + 96 + side * (10 + 66 * apart),
-                  y: hand[1] + 10 - 14 * apart,
+                  y: hand[1] + 84 - 14 * apart,
                   scale: 0.72,
                   turn: side * 18 * apart,
                 },
@@ -196,18 +195,14 @@ export function undoing(scene: Scene): Shown {
           line('M236 -240V-350Q236 -386 196 -380L180 -352', '#C4CCD4', 17)
         : '')
     : '';
-  // "And the train leaves without her"
-  const leaves = from(0.5, 1);
-  const train = /\b(?:train|platform|railway)\b/i.test(told) ? named('train') : undefined;
-  return shown(
+  // At a sink one comes nearer.
+  const framed = board ? near : shown;
+  return framed(
     scene,
-    (train ? place(propOf(train.thing!, 470), { x: mix(isTall ? 120 : 260, 1900, leaves * leaves), y: -96 }) : '') +
-      seen +
-      counter +
-      sheet +
-      burning +
-      scraps,
-    { left: isTall ? -262 : -420, right: isTall ? 262 : 460, top: -640, low: board ? -110 : 60 },
+    seen + counter + sheet + burning + scraps,
+    board
+      ? { left: isTall ? -210 : -400, right: isTall ? 250 : 440, top: -600, low: -60 }
+      : { left: isTall ? -262 : -420, right: isTall ? 262 : 460, top: -640, low: 60 },
     tears || lets > 0.5
       ? {}
       : { glow: shine(hand[0], edge, 300, '#FFB04A', 0.5 * Math.min(1, undone * 5) + 0.05 * Math.sin(clock * 11)) },

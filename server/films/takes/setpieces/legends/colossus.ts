@@ -19,7 +19,9 @@ export function colossus(scene: Scene): Shown {
   const { tone, hour } = skyFor(scene);
   const brusher = by.find(one => one.isPerson);
   const riders = to.slice(0, 3);
-  const isStatue = /\b(?:statue|bust|sculpture|gargoyle)\b/i.test(told);
+  const isAngel = /\bangel\b/i.test(told);
+  const isStatue =
+    isAngel || /\b(?:statue|bust|sculpture|gargoyle|stone (?:lion|man|woman|king|queen|warrior))\b/i.test(told);
   const winks = /\bwink/i.test(told);
   const [stirs, opens] = [
     from(0.16, 0.24) * (1 - from(0.46, 0.56)),
@@ -68,25 +70,41 @@ export function colossus(scene: Scene): Shown {
       deep,
     ) +
     line('M-120 146Q-110 156 -96 152M120 146Q110 156 96 152', deep, 8);
-  const moss = brusher
-    ? ''
-    : times(13, i =>
-        disc(
-          -220 + i * 37,
-          -330 - 50 * Math.sin((i / 12) * Math.PI) + (i % 2) * 12,
-          40,
-          i % 2 ? grass : blend(grass, '#1E4A3A', 0.2),
-          28,
-        ),
-      ) +
-      times(9, i =>
-        line(
-          `M${-190 + i * 46} ${-370 - 40 * Math.sin((i / 8) * Math.PI)}q${6 * Math.sin(now * 2 + i)} -20 ${12 * Math.sin(now * 2 + i)} -46`,
-          blend(grass, '#FFFFC8', 0.2),
-          7,
-        ),
-      );
+  const moss =
+    brusher || isAngel
+      ? ''
+      : times(13, i =>
+          disc(
+            -220 + i * 37,
+            -330 - 50 * Math.sin((i / 12) * Math.PI) + (i % 2) * 12,
+            40,
+            i % 2 ? grass : blend(grass, '#1E4A3A', 0.2),
+            28,
+          ),
+        ) +
+        times(9, i =>
+          line(
+            `M${-190 + i * 46} ${-370 - 40 * Math.sin((i / 8) * Math.PI)}q${6 * Math.sin(now * 2 + i)} -20 ${12 * Math.sin(now * 2 + i)} -46`,
+            blend(grass, '#FFFFC8', 0.2),
+            7,
+          ),
+        );
   const top = (x: number) => 300 + 0.00042 * x * x;
+  const wings = isAngel
+    ? [-1, 1]
+        .map(side =>
+          place(
+            times(6, i =>
+              fill(
+                `M140 ${330 - i * 20}C${300 + i * 50} ${240 - i * 90} ${430 + i * 26} ${120 - i * 110} ${450 - i * 10} ${-60 - i * 90}C${330 - i * 10} ${-20 - i * 60} ${200 + i * 8} ${120 - i * 50} 140 ${330 - i * 20}Z`,
+                i % 2 ? light : stone,
+              ),
+            ),
+            { flip: side < 0, turn: side * 30, x: side * 60, y: 40 },
+          ),
+        )
+        .join('')
+    : '';
   const shoulders = isStatue
     ? fill('M-420 560C-400 380 -260 300 -120 280H120C260 300 400 380 420 560Z', stone) +
       rect(-470, 540, 940, 120, light, 10) +
@@ -182,7 +200,7 @@ export function colossus(scene: Scene): Shown {
             disc(-wide * 1.2 + i * wide * 0.22, ground - 20, 120, tone(i % 2 ? '#3E8450' : '#4E9A5A'), 130),
           )
         : '') +
-      place(shoulders + head + moss + veil + flockOf + dust, { x: at[0] + shake, y: at[1], scale: big }) +
+      place(wings + shoulders + head + moss + veil + flockOf + dust, { x: at[0] + shake, y: at[1], scale: big }) +
       (isStatue || brusher
         ? ''
         : fill(

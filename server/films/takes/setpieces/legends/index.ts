@@ -13,6 +13,7 @@ import { unsheathing } from './excalibur';
 import { bedfairy } from './fairies';
 import { fealty } from './fealty';
 import { absorbed, fledgling } from './fledgling';
+import { frozen } from './frozen';
 import { mirrormirror } from './glass';
 import { unearthed } from './graves';
 import { counting, sneezed } from './gusts';
@@ -41,6 +42,7 @@ export const legends = {
   bestowing,
   poolrules,
   choring,
+  frozen,
   renouncing,
   arrowflight,
   colossus,

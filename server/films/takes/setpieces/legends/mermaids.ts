@@ -111,6 +111,8 @@ export function rockbound(scene: Scene): Shown {
     passes !== undefined &&
     /submarine|whale|octopus|monster/.test(`${passes.noun} ${passes.name}`) &&
     /\b(?:comes? up|surfac\w+|emerg\w+|rises?|appears?)\b/i.test(told);
+  // Whoever listens to her doesn't see the rocks.
+  const wrecked = /\b(?:crash\w*|sinks?|sinking|wreck\w*|hits? (?:a|the) rocks?)\b/i.test(told) ? from(0.62, 0.74) : 0;
   // Nobody passes there without a boat.
   const boat = passes?.isPerson ? named('rowing boat') : undefined;
   const bx = mix(wide * 1.2, wide * (isTall ? 0.5 : 0.56), from(0, 0.4));
@@ -146,11 +148,16 @@ export function rockbound(scene: Scene): Shown {
     ? rower
     : passes?.draw({
         x: rises ? wide * (isTall ? 0.3 : 0.4) : mix(-wide * 1.4, wide * (isTall ? 0.5 : 0.6), time ** 0.8),
-        y: sea + 46 + 9 * Math.sin(now * 2) + (rises ? passes.tall * scale * 1.3 * (1 - from(0.2, 0.5)) : 0),
+        y:
+          sea +
+          46 +
+          150 * wrecked +
+          9 * Math.sin(now * 2) +
+          (rises ? passes.tall * scale * 1.3 * (1 - from(0.2, 0.5)) : 0),
         scale,
         isAloft: true,
         as: isBeast(passes) ? { gait: 'run', phase: (now * 0.8) % 1 } : {},
-        turn: 2 * Math.sin(now * 1.6),
+        turn: 2 * Math.sin(now * 1.6) + 24 * wrecked,
       });
   const blue =
     hour === 'night' ? ['#2E3E86', '#26347A', '#1E2A66'] : [tone('#3E9AC8'), tone('#2E86B8'), tone('#2474A6')];

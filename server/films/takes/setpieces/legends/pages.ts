@@ -113,6 +113,9 @@ export function livemap(scene: Scene): Shown {
       { x, y, scale: k },
     );
   };
+  // "And the mountains grow out of it."
+  const grown =
+    1 + 1.9 * moves * (/\b(?:grow|rise|rising|growing)\w*\b/i.test(scene.beat.told ?? '') ? from(0.3, 0.9) : 0);
   const tree = (u: number, v: number) => {
     const [x, y] = at(u, v);
     return disc(x, y - 20, 15, '#5E8A4E', 19) + line(`M${x} ${y}v-8`, '#6A4A2A', 6);
@@ -127,7 +130,10 @@ export function livemap(scene: Scene): Shown {
     fill(`M${-w * 0.86} ${top}H${w * 0.86}L${w} ${low}Q0 ${low + 16} ${-w} ${low}Z`, '#F6E4B4') +
     line(`M${-w * 0.8} ${top + 14}H${w * 0.8}L${w * 0.93} ${low - 14}H${-w * 0.93}Z`, '#B8864A', 5) +
     [0.2, 0.42, 0.62]
-      .map((v, i) => peak(-0.62 + i * 0.1, v, 0.9 + v * 0.5) + peak(-0.44 + i * 0.06, v + 0.12, 0.7 + v * 0.5))
+      .map(
+        (v, i) =>
+          peak(-0.62 + i * 0.1, v, (0.9 + v * 0.5) * grown) + peak(-0.44 + i * 0.06, v + 0.12, (0.7 + v * 0.5) * grown),
+      )
       .join('') +
     times(9, i => tree(0.42 + 0.14 * (i % 3), 0.3 + 0.17 * Math.floor(i / 3))) +
     line(banks, '#2E7AB8', 46) +

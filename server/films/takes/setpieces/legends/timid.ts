@@ -74,15 +74,9 @@ export function timid(scene: Scene): Shown {
   );
 }
 
-const NAMES: readonly (readonly [RegExp, string])[] = [
-  [/\b(?:school|kindergarten|classroom)\b/i, 'SCHOOL'],
-  [/\bhospital\b/i, 'HOSPITAL'],
-  [/\blibrary\b/i, 'LIBRARY'],
-  [/\boffice\b/i, 'OFFICE'],
-  [/\bsupermarket\b/i, 'MARKET'],
-  [/\bbank\b/i, 'BANK'],
-  [/\bhotel\b/i, 'HOTEL'],
-];
+/** What stands over a door like that. */
+const SIGNED =
+  /\b(?:school|kindergarten|hospital|library|office|supermarket|bank|hotel|museum|university|town hall)\b/i;
 /** On the roof with all it weighs; whoever was in there isn't any longer. */
 export function perching(scene: Scene): Shown {
   const { by, to, from } = scene;
@@ -90,7 +84,9 @@ export function perching(scene: Scene): Shown {
   const { wide, high, isTall, now, told } = frame;
   const { tone } = skyFor(scene);
   const ground = high * (isTall ? 0.5 : 0.56);
-  const name = NAMES.find(([word]) => word.test(told))?.[1];
+  const name = SIGNED.exec(told)?.[0].toUpperCase();
+  const isChurch = /\b(?:church|cathedral|chapel)\b/i.test(told);
+  const isCastle = /\b(?:castle|palace|fortress)\b/i.test(told);
   const half = wide * (isTall ? 0.8 : 0.56);
   const roof = ground - high * (isTall ? 0.62 : 0.86);
   const [lands, hits] = [from(0.02, 0.3), from(0.28, 0.33)];
@@ -123,7 +119,32 @@ export function perching(scene: Scene): Shown {
     );
   });
   const door = half * 0.17;
+  // A church has its steeple, and a castle its towers.
+  const beside = isChurch
+    ? rect(half * 0.56, roof - high * 0.3, half * 0.44, ground - roof + high * 0.3, tone('#C67A52')) +
+      fill(
+        `M${half * 0.5} ${roof - high * 0.29}L${half * 0.78} ${roof - high * 0.56}L${half * 1.06} ${roof - high * 0.29}Z`,
+        tone('#8E3A4A'),
+      ) +
+      rect(half * 0.78 - 6, roof - high * 0.63, 12, 76, '#F2C04A') +
+      rect(half * 0.78 - 24, roof - high * 0.61, 48, 12, '#F2C04A') +
+      disc(half * 0.78, roof - high * 0.18, 46, '#F8F2DE') +
+      rect(half * 0.78 - 4, roof - high * 0.18 - 34, 8, 38, '#3A2A40') +
+      rect(half * 0.78, roof - high * 0.18 - 4, 26, 8, '#3A2A40')
+    : isCastle
+      ? [-1, 1]
+          .map(
+            side =>
+              rect(side * half - 80, roof - high * 0.16, 160, ground - roof + high * 0.16, tone('#C67A52')) +
+              fill(
+                `M${side * half - 104} ${roof - high * 0.155}L${side * half} ${roof - high * 0.36}L${side * half + 104} ${roof - high * 0.155}Z`,
+                tone('#8E3A4A'),
+              ),
+          )
+          .join('')
+      : '';
   const house =
+    beside +
     rect(-half, roof + press, half * 2, ground - roof, tone('#D88A5E')) +
     times(14, i =>
       rect(

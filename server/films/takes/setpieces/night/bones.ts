@@ -13,17 +13,20 @@ import { composed, squareOf } from './square';
 const notes = (now: number, x: number, y: number, colour = '#FFE9A8') =>
   times(7, i => {
     const own = (now * 0.34 + i / 7) % 1;
-    return place(
-      disc(-8, 0, 12, colour, 9) +
-        line(i % 2 ? 'M3 -2V-46Q20 -40 22 -22' : 'M3 -2V-46L34 -54V-10', colour, 6) +
-        (i % 2 ? '' : disc(24, -8, 12, colour, 9)),
-      {
-        x: x + 70 * Math.sin(i * 2.4 + now) + 60 * own,
-        y: y - 330 * own,
-        scale: 0.9 + 0.3 * (i % 3),
-        turn: 14 * Math.sin(now * 2 + i),
-      },
-    ).replace('<g', `<g opacity="${(Math.sin(own * Math.PI) * 0.95).toFixed(2)}"`);
+    return faded(
+      place(
+        disc(-8, 0, 12, colour, 9) +
+          line(i % 2 ? 'M3 -2V-46Q20 -40 22 -22' : 'M3 -2V-46L34 -54V-10', colour, 6) +
+          (i % 2 ? '' : disc(24, -8, 12, colour, 9)),
+        {
+          x: x + 70 * Math.sin(i * 2.4 + now) + 60 * own,
+          y: y - 330 * own,
+          scale: 0.9 + 0.3 * (i % 3),
+          turn: 14 * Math.sin(now * 2 + i),
+        },
+      ),
+      0.95 * Math.sin(own * Math.PI),
+    );
   });
 
 /** "A skeleton plays the piano in an abandoned ballroom": and who danced there dances again. */

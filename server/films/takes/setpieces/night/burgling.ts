@@ -1,5 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
-import { held } from '../../holding';
+import { beam, clipTo } from '../../../../../assets/src/lib/svg';
 import { disc, fill, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { signed } from '../adventure/frame';
@@ -60,13 +59,12 @@ export function burgling(scene: Scene): Shown {
   const tall = one.tall * size;
   // One leg over the sill, and then he stands there.
   const [x, y] = [mix(-330, -150, climbs), mix(low + tall * 0.42, 392, climbs) - 120 * Math.sin(climbs * Math.PI)];
-  const isIn = climbs > 0.5;
+  const isIn = climbs > 0.36;
   const thief = one.draw({
     x,
     y,
     scale: size,
     isAloft: climbs < 0.98,
-    holds: one.isPerson && freezes < 0.3 ? [held({ name: 'flashlight' }, { size: 1.1 }), undefined] : undefined,
     hands: one.isPerson
       ? freezes > 0.2
         ? [
@@ -93,7 +91,7 @@ export function burgling(scene: Scene): Shown {
         }),
     },
   });
-  const outside = `<g>${thief}</g>`;
+  const outside = isIn ? thief : `<g clip-path="${clipTo(`M${left} ${top}H${right}V${low}H${left}Z`)}">${thief}</g>`;
   const [px, py] = [250, 60];
   const scale = Math.min(2.4, 210 / Math.max(bird.tall, bird.wide * 0.8));
   const perch =
@@ -124,16 +122,9 @@ export function burgling(scene: Scene): Shown {
           { x: bx, y: py - bird.tall * scale - 66, scale: speaks },
         )
       : '';
-  const light =
-    freezes < 0.3 && isIn
-      ? fill(`M${x + 120} ${y - tall * 0.5}L620 ${y - tall * 0.78}V${y - tall * 0.1}Z`, '#FFF2B8', { opacity: 0.32 })
-      : '';
   return composed(
     square,
-    room +
-      (isIn ? sash + curtains + perch + parrot + outside : outside + sash + curtains + perch + parrot) +
-      light +
-      bubble,
+    room + (isIn ? sash + curtains + perch + parrot + outside : outside + sash + curtains + perch + parrot) + bubble,
     {
       push: 0.05,
       near: 1,

@@ -3,6 +3,7 @@ import { beyond } from './beyond';
 import { boneband } from './bones';
 import { burgling } from './burgling';
 import { calling } from './calling';
+import { clinging } from './clinging';
 import { clue } from './clue';
 import { rinsing } from './dishes';
 import { haunted } from './doll';
@@ -21,6 +22,7 @@ import { queueing } from './queueing';
 import { embraced, startled } from './scares';
 import { paying, trolleying } from './shops';
 import { spurned } from './spurned';
+import { commuting, outlined } from './streets';
 import { grasping } from './teacup';
 import { sunstruck, unphotographed } from './vampires';
 
@@ -31,7 +33,9 @@ export const night = {
   boneband,
   burgling,
   calling,
+  clinging,
   clue,
+  commuting,
   concealing,
   enquiring,
   embraced,
@@ -43,6 +47,7 @@ export const night = {
   lamplit,
   mistaken,
   nearing,
+  outlined,
   paying,
   pickpockets,
   queueing,

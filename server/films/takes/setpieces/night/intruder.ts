@@ -15,8 +15,8 @@ export function intruder(scene: Scene): Shown {
   const one = scene.by[0]!;
   const other = scene.to[0] ?? scene.others.find(each => each.isPerson) ?? extra('a man in a black suit');
   const isSmiling = /\bsmil\w*|\bgrin\w*/i.test(told);
-  const [comes, reaches, sees] = [from(0, 0.26), from(0.26, 0.36), from(0.42, 0.48)];
-  const lit = scene.time < 0.38 ? 0 : scene.time < 0.4 ? 0.6 : 1;
+  const [comes, reaches, sees] = [from(0, 0.22), from(0.22, 0.32), from(0.37, 0.43)];
+  const lit = scene.time < 0.32 ? 0 : scene.time < 0.34 ? 0.6 : 1;
   const turns = from(0.48, 0.6);
   const x = mix(-640, -252, comes) - 22 * sees;
   const lampAt: Point = [-78, 10];
@@ -90,7 +90,7 @@ export function intruder(scene: Scene): Shown {
     (lit ? fill('M-138 12H-6L300 500H-420Z', '#FFE8A8', { opacity: 0.14 * lit }) : '') +
     stripes +
     person +
-    rect(-1600, -1600, 3200, 3200, '#06050F', 0, { opacity: 0.78 * (1 - lit) });
+    rect(-1600, -1600, 3200, 3200, '#06050F', 0, { opacity: 0.6 * (1 - lit) });
   return composed(square, drawing, {
     push: 0.04,
     near: 1 + 0.16 * from(0.58, 0.8),

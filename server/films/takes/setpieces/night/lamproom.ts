@@ -45,7 +45,7 @@ export function lamplit(scene: Scene): Shown {
   const one = scene.by[0]!;
   const isStormy = /storm|rain|wind|wave|tempest|gale/i.test(`${told} ${scene.where?.weather}`);
   const isAlready = /\b(?:already|still)\b/i.test(told);
-  const isItself = /\b(?:by itself|on its own|by themselves|alone)\b/i.test(told);
+  const isItself = /\b(?:by itself|on its own|by themselves)\b/i.test(told);
   const answers = /\b(?:another|second|other) (?:\w+ )?(?:light|lamp|one|lighthouse)\b|\banswers?\b/i.test(told);
   const [climbs, steps] = [from(0, 0.34), from(0.34, 0.44)];
   const lights = from(0.5, 0.58);

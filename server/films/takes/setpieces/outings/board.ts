@@ -58,10 +58,9 @@ export function deserting(scene: Scene): Shown {
   const { wide, high, isTall } = canvasOf(scene);
   const now = time * seconds;
   const told = (scene.beat.told ?? '').toLowerCase();
-  const kind: Kind =
-    (['pawn', 'rook', 'bishop', 'knight', 'king'] as const).find(one =>
-      new RegExp(`\\b${one}s? (?:\\w+ )?(?:walk|leav|go|run|jump|step|climb|quit)`).test(told),
-    ) ?? 'queen';
+  const [, who] =
+    /\b(pawn|rook|bishop|knight|king)s? (?:\w+ )?(?:walk|leav|go|run|jump|step|climb|quit)/.exec(told) ?? [];
+  const kind = (who ?? 'queen') as Kind;
   const isWhite = !/\bblack (?:queen|king|pawn|rook|bishop|knight)\b/.test(told);
   const size = (high * (isTall ? 0.94 : 1.1)) / 440;
   const [top, foot] = [-high * 0.16, high * 0.66];

@@ -2,7 +2,7 @@ import { within } from '../../../easing';
 import { disc, fill, line, many, mix, type Point, place, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { whole } from '../canvas';
-import { seenAs } from '../kit';
+import { extra, seenAs } from '../kit';
 import { scenery } from '../lands';
 import type { Land } from '../lands/kit';
 import { landIn } from '../lands/setting';
@@ -17,7 +17,7 @@ export function leviathan(scene: Scene): Shown {
   const told = (scene.beat.told ?? '').replace(/\b\w*(?:boat|ship)s?\b/gi, '');
   const own: Land = landIn({ ...scene, beat: { ...scene.beat, told } }, 'lake');
   const { wide, high, now, isTall } = own;
-  const one = by[0]!;
+  const one = by[0] ?? extra('a fisherman');
   const size = (high * (isTall ? 0.6 : 0.74)) / 520;
   const level = high * 0.3;
   const rises = from(0.34, 0.56);

@@ -22,6 +22,7 @@ import { thawing } from './snowman';
 import { sparkling } from './sparks';
 import { onespoon } from './spoons';
 import { lulled } from './still';
+import { galloping, strolling, toppled } from './strolls';
 import { turning } from './sunflowers';
 import { volcanic } from './volcano';
 import { cascading, kiting } from './wind';
@@ -37,6 +38,7 @@ export const outings: Readonly<Record<string, Setpiece>> = table({
   craved,
   deserting,
   flipped,
+  galloping,
   icefishing,
   kiting,
   lasttree,
@@ -54,8 +56,10 @@ export const outings: Readonly<Record<string, Setpiece>> = table({
   sparkling,
   stamping,
   steadying,
+  strolling,
   tangoing,
   thawing,
+  toppled,
   tottering,
   turning,
   twirling,

@@ -115,6 +115,12 @@ export function tottering(scene: Scene): Shown {
       how: crash > 0 ? (time > 0.7 && /\bclap\w*|\bapplau\w*/i.test(beat.told ?? '') ? 'clap' : 'startle') : 'look',
       part: crash > 0 ? 1 : 0.4,
     }) +
+      (/\bbanana/i.test(beat.told ?? '')
+        ? place(fill('M0 0Q-50 -34 -84 4Q-44 -8 0 12Q44 -8 84 4Q50 -34 0 0ZM0 -4L-8 -40H10Z', '#F2CC3A'), {
+            x: 40,
+            y: 76,
+          })
+        : '') +
       (pet
         ? pet.draw({
             x: 60,
@@ -147,7 +153,9 @@ export function flipped(scene: Scene): Shown {
   const one = by[0]!;
   const wide = isUpright(scene);
   const sticks = /\b(?:ceiling|roof|lamp|chandelier)\b/i.test(told);
-  const target: Player | undefined = sticks ? undefined : (to[0] ?? one);
+  // "It does not come back."
+  const isGone = /\b(?:not|never|n['’]t) (?:\w+ )?(?:come|fall|land|return)/i.test(told);
+  const target: Player | undefined = sticks || isGone ? undefined : (to[0] ?? one);
   const isOwn = target === one;
   const size = one.isPerson ? Math.min(1.1, 560 / one.tall) : seenAs(one, 320, 480);
   const tall = one.tall * size;
@@ -156,7 +164,7 @@ export function flipped(scene: Scene): Shown {
   const pan: Point = [x + 176, 40 - tall * 0.5 - 90 * swing];
   const top = -900;
   const up = within(time, 0.18, 0.32);
-  const down = sticks ? 0 : within(time, 0.36, 0.52);
+  const down = sticks || isGone ? 0 : within(time, 0.36, 0.52);
   const other = target && !isOwn ? (target.isPerson ? Math.min(1, 520 / target.tall) : seenAs(target, 230, 420)) : size;
   const there: Point = isOwn
     ? [x + 8, 40 - tall * 0.97]
@@ -169,8 +177,8 @@ export function flipped(scene: Scene): Shown {
       ? [pan[0], mix(pan[1] - 18, top + 20, 1 - (1 - up) ** 2)]
       : down > 0
         ? [mix(pan[0], there[0], down), mix(top, there[1], down ** 2)]
-        : [pan[0], sticks ? top + 30 : top];
-  const landed = sticks ? up >= 1 : down >= 1;
+        : [pan[0], sticks ? top + 30 : isGone ? top - 900 * up : top];
+  const landed = sticks || isGone ? up >= 1 : down >= 1;
   const looks = up > 0.1 && !(landed && !sticks);
   return shown(
     { ...scene, others: [] },

@@ -78,8 +78,8 @@ const boat = (crew: readonly Player[], i: number, now: number, size: number) => 
         pose: {
           isAloft: true,
           legs: [
-            [80, 20],
-            [70, 20],
+            [122, 16],
+            [112, 8],
           ],
           arms:
             k === 0

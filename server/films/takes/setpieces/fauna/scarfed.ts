@@ -1,3 +1,4 @@
+import { table } from '../../../../kit/table';
 import { disc, done, fill, line, many, mix, place, rect, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { facedOf, sat } from '../beasts/sitter';
@@ -7,7 +8,7 @@ import { painted } from '../lands';
 import { landIn } from '../lands/setting';
 
 const TONES = /\b(red|yellow|blue|green|pink|purple|orange|white)\b(?: \w+)? scarf/;
-const RGB: Readonly<Record<string, readonly [string, string]>> = {
+const RGB = table<Readonly<Record<string, readonly [string, string]>>>({
   red: ['#E0383A', '#FFFFFF'],
   yellow: ['#F2C23A', '#FFFFFF'],
   blue: ['#3A86D8', '#FFFFFF'],
@@ -16,7 +17,7 @@ const RGB: Readonly<Record<string, readonly [string, string]>> = {
   purple: ['#8A5AC8', '#FFFFFF'],
   orange: ['#F28A2E', '#FFFFFF'],
   white: ['#F6F4FA', '#E0383A'],
-};
+});
 
 /** It is long enough for both, if they sit so close. */
 export function scarfed(scene: Scene): Shown {

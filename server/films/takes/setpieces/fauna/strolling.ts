@@ -1,3 +1,4 @@
+import { table } from '../../../../kit/table';
 import { disc, done, fill, line, many, mix, type Point, place, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
 import { whole } from '../canvas';
@@ -7,7 +8,7 @@ import { landIn } from '../lands/setting';
 import { onTwoLegs } from './upright';
 
 const TONE = /\b(red|yellow|blue|green|pink|purple|orange|black|white)\b(?: \w+)? umbrella/i;
-const TONES: Readonly<Record<string, string>> = {
+const TONES = table<Readonly<Record<string, string>>>({
   red: '#E8443A',
   yellow: '#F6C62E',
   blue: '#3A86D8',
@@ -17,7 +18,7 @@ const TONES: Readonly<Record<string, string>> = {
   orange: '#F28A2E',
   black: '#2A2A38',
   white: '#F4F2F6',
-};
+});
 
 const umbrella = (tone: string) =>
   line('M0 10V-250', '#5A3A28', 13) +

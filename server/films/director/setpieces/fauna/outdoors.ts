@@ -83,7 +83,7 @@ export const outdoors: readonly Scenery[] = [
     hour: 'day',
   },
   {
-    pose: 'strolling',
+    pose: 'ambling',
     who: BEASTS,
     tells: [
       /\b(?:umbrellas?|raincoats?|wellies|wellingtons?|rubber boots|suitcases?|backpacks?)\b/,

@@ -70,7 +70,7 @@ export const fauna = {
   scooped,
   skywhale,
   steed,
-  strolling,
+  ambling: strolling,
   swans,
   tailchase,
   teacup,

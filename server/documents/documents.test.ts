@@ -1,6 +1,5 @@
-import { setFlagsFromString } from 'node:v8';
-import { runInNewContext } from 'node:vm';
 import fastify from 'fastify';
+import { held } from '../../scripts/held';
 import { openStore } from '../collections';
 import type { Account, SignIn } from '../identity/account';
 import type { Identity } from '../identity/identity';
@@ -157,18 +156,13 @@ describe('live documents', () => {
   });
 
   it('keep nothing of what came with them', async () => {
-    setFlagsFromString('--expose-gc');
-    const heap = () => {
-      (runInNewContext('gc') as () => void)();
-      return process.memoryUsage().heapUsed / 1024 ** 2;
-    };
     const resumeToken = `${'x'.repeat(900_000)}€`;
     const message = { addTarget: { targetId: 1, resumeToken, documents: { documents: [nameOf(path)] } } };
     await openChannel(server, 'Listen', token, message);
-    const before = heap();
+    const before = held();
     for (let i = 0; i < 12; i++) await openChannel(server, 'Listen', token, message);
     // Each of them has 2 MB.
-    expect(heap() - before).toBeLessThan(10);
+    expect(held() - before).toBeLessThan(10);
   });
 
   const newPassword = (token: string, currentPassword: string) =>

@@ -1,3 +1,4 @@
+import { detached } from '@/helpers/text/detached';
 import { Expiring } from '../kit/expiring';
 import type { SearchQuery } from './search';
 
@@ -24,7 +25,7 @@ export const isRow = ({ excludeDemonetized, searchTerm, _userId }: SearchQuery) 
   Boolean(excludeDemonetized && !searchTerm?.trim() && !_userId);
 
 export const rowName = ({ sortType, category, featured, dmV2, visualNovelReady }: SearchQuery) =>
-  JSON.stringify([sortType, category, featured, dmV2, visualNovelReady]).slice(0, 200);
+  detached(JSON.stringify([sortType, category, featured, dmV2, visualNovelReady]).slice(0, 200));
 
 /**
  * What somebody has just met in the rows above this one of their start page, and how fresh it is to them: most of all what

@@ -1,4 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { detached } from '@/helpers/text/detached';
 import { placeOf } from './address';
 import { askedBy } from './asker';
 import { breathe } from './breath';
@@ -198,14 +199,17 @@ function readCall(request: FastifyRequest, { body, query }: Options<object, obje
     return typeof value === 'string' && value ? value : null;
   };
   const named = header('x-language-code') ?? '';
+  const device = header('x-device-id');
   const sent = (request.body ?? {}) as Record<string, unknown>;
+  // A call may wait for minutes, also when nobody does: all that it was sent would wait with it.
+  request.body = undefined;
   return {
     request,
     params: request.params as Record<string, string>,
-    body: body ? readShape(body, sent) : sent,
+    body: body ? readShape(body, sent) : {},
     query: query ? readShape(query, request.query as Record<string, unknown>) : (request.query as object),
     language: isLanguage(named) ? named : 'en',
     // Guesses are counted by it, and remembered for a while.
-    deviceId: header('x-device-id')?.slice(0, LONGEST_DEVICE_ID) ?? null,
+    deviceId: device && detached(device.slice(0, LONGEST_DEVICE_ID)),
   };
 }

@@ -130,6 +130,11 @@ const ASIDES: readonly Rule[] = [
   rule(
     `^[^:.!?]{0,60}(?<!\\p{L})(?:something|an? \\p{L}{3,12}|it) for (?:the|our|my|an?) (?:\\p{L}{3,12} )?(?:invitations?|cards?|website|slideshow|wedding|party|wall|menu|door)[^:.!?]{0,30}: ?(?=\\p{L})`,
   ),
+  // "His name is Biscuit", "for my class of seven-year-olds": nobody sees that.
+  rule(`[.,!;] ?(?:and )?(?:his|her|its|the (?:dog|cat|hamster)['’]s) name is \\p{L}{2,14}(?=[.,!?;]|$)`),
+  rule(
+    `[.!?,;]+ ?(?:it['’]?s|it is|this is) for (?:my|our|a|the) (?:school )?(?:class|group|kindergarten|nursery|pupils|students)(?: of [^.,!?;]{2,30})?[.!?]*$`,
+  ),
   // "Something for my mum, she likes hummingbirds and red flowers": these.
   rule(
     `${START}(?:i (?:need|want) |please )?(?:something|anything)(?: \\p{L}{2,9})? for ${OURS}[,.:]? (?:and |who |because )?(?:s?he |they )?${LOVES} `,

@@ -97,6 +97,12 @@ const SAYINGS = [
     ',? (?:and|with) (?:his|her|their|the) (?:hair|eyebrows)(?: is| are)? (?:standing(?: up| on end)|stands? (?:up|on end)|all burnt|burnt off|gone|smoking)(?=[.,!]|$)',
     '',
   ),
+  // An elephant mother is an elephant.
+  rule(
+    '\\b(?:an? )?(elephant|bear|fox|wolf|cat|dog|duck|penguin|lion|tiger|horse|deer|rabbit|hedgehog|owl|whale|bird|monkey|koala|panda|giraffe|pig|sheep|cow) (?:mum|mom|mother|mama|mommy|mummy)(?= (?!of\\b)|[.,!?]|$)',
+    'a mother $1',
+  ),
+  rule('\\b(?:christmas|thanksgiving|roast|sunday) (?:turkey|roast|goose|duck)\\b', 'chicken leg'),
   rule('\\b(?:my|her|his|our|the|some) (?:bag of )?chips\\b(?! shop)', 'the fries'),
   rule('\\b(?:robot vacuum(?: cleaner)?|robot hoover|roomba|vacuum robot)(s?)\\b', 'appliance$1'),
   rule('\\brubber duck(?:y|ie)?(s?)\\b', 'rubberduck$1'),

@@ -28,7 +28,7 @@ export const standoff: Reader = reading => {
     others.length ||
     (!faces && !isDuel) ||
     !reading.says(
-      /\b(?:each other|one another|face to face|vs\.?|versus|against|duel\w*|stand-?off|show-?down|opposite|fac(?:e|ing) off|high noon|fight\w*|enem(?:y|ies)|opponents?|rivals?|same time|draws?|drawing|one (?:of them )?(?:moves?|strikes?|blinks?))\b/i,
+      /\b(?:each other|one another|face to face|vs\.?|versus|against|duel\w*|stand-?off|show-?down|opposite|fac(?:e|ing) off|high noon|fight\w*|enem(?:y|ies)|opponents?|rivals?|same time|drawing|one (?:of them )?(?:moves?|draws?|strikes?|blinks?))\b/i,
     )
   )
     return undefined;

@@ -6,6 +6,31 @@ const LARGE =
 
 export const company: readonly Scenery[] = [
   {
+    pose: 'enthroned',
+    who: BEASTS,
+    tells: [/\bthrones?\b|\b(?:as|is|like) (?:a|the|our|my) (?:\w+ )?(?:king|queen|emperor|empress)\b|\bcrowned\b/],
+    unless: /\b(?:appliance|vacuum|takes? off|steal\w*|fights?|dragon|war|battle|chess|lion king)\b/,
+    does: /^(?:sit|be|bow|kneel|wear|rule|reign|clap|cheer|look|yawn|sleep|smile|have|wave|crown)$/,
+    has: /^(?:throne|crown|cape|king|queen|emperor|empress|everybody|everyone|people|hall|castle|robe|name|subject|cushion|palace|.* dog)$/,
+    areKin: true,
+    place: 'throne room',
+    hour: 'dusk',
+  },
+  {
+    pose: 'roaming',
+    who: /^(?:.*elephant|mammoth|bear|.* bear|lion|lioness|giraffe|hippo|rhino|zebra|deer)$/,
+    tells: [
+      /\b(?:walk\w*|run\w*|stroll\w*|cross\w*|wander\w*|march\w*)\b/,
+      /\b(?:bab(?:y|ies)|calf|cubs?|mother|mum|mom|mama|family|herd)\b/,
+    ],
+    unless: /\b(?:mud|lift|elevator|city|street|house|zoo|circus|school|hospital|asleep|on (?:its|her|his) back)\b/,
+    does: /^(?:walk|run|stroll|cross|wander|march|go|follow|be|hold|lead|set|shine)$/,
+    has: /^(?:baby|calf|cub|mother|mum|mom|mama|family|herd|savannah|sunset|river|sun|grass|tail|trunk|forest|.* mum|.* mother)$/,
+    areKin: true,
+    place: 'savannah',
+    hour: 'dusk',
+  },
+  {
     pose: 'fine',
     who: BEASTS,
     tells: [/\bthis is fine\b|\beverything is fine\b/],
@@ -34,7 +59,7 @@ export const company: readonly Scenery[] = [
     ],
     unless: /\b(?:police|bank|car|motor\w*|castle|dragon|knight)\b/,
     to: /^(?:guest|family|man|woman|people|owner|cook|chef|baker|butcher|child|kid|grandma|waiter|mum|dad|everybody|everyone|boy|girl|tourist)$/,
-    what: /^(?:cake|birthday cake|picnic|sausage|sandwich|pizza|turkey|chicken|ham|pie|cheese|hat|shoe|ball|fish|steak|bread|donut|phone|wallet|bag|roast|burger|ring)$/,
+    what: /^(?:cake|birthday cake|picnic|sausage|sandwich|pizza|turkey|chicken|ham|pie|cheese|shoe|ball|fish|steak|bread|donut|phone|wallet|bag|roast|burger|ring)$/,
     does: /^(?:steal|grab|snatch|take|swipe|run|chase|follow|hunt|shout|scream|be|wear|laugh|escape|have)$/,
     has: /^(?:chef hat|hat|guest|family|party|people|everybody|garden|park|table|birthday|grill)$/,
     place: 'park',

@@ -19,6 +19,17 @@ export const indoors: readonly Scenery[] = [
     hour: 'day',
   },
   {
+    pose: 'tinyarms',
+    who: /^(?:tyrannosaurus|t-?rex|dinosaur|dino)$/,
+    tells: [/\b(?:tr(?:y|ies|ying)|arms?|reach\w*|can['’]?t|cannot|too short|struggl\w*)\b/],
+    unless: /\b(?:bed|eats?|eating|catch\w*|city|chas\w*|trampoline|scare\w*)\b/,
+    what: /^(?!(?:arm|hand|suit|tie|.* arm)$)/,
+    does: /^(?:try|clap|put|reach|be|have|do|take|tie|hug|pick|grab|open|wave|scratch|hold|fail|cry|wear|get|change|push|touch|make|brush)$/,
+    has: /^(?:arm|hand|short|push-?up|selfie|head|back|.* arm)$/,
+    place: 'living room',
+    hour: 'day',
+  },
+  {
     pose: 'groceries',
     who: HUGE,
     tells: [/\b(?:supermarket|grocer\w*|shopping|aisle|mall|shop|store)\b/],

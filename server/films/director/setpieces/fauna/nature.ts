@@ -5,7 +5,10 @@ export const nature: readonly Scenery[] = [
   {
     pose: 'swans',
     who: /^(?:swan|goose|flamingo)$/,
-    tells: [/\bhearts?\b|\blove\b|\bkiss\w*|\bnecks\b/, /\bswans\b|\btwo\b|\bpair\b|\bcouple\b/],
+    tells: [
+      /\bhearts?\b|\blove\b|\bkiss\w*|\bnecks\b/,
+      /\bswans\b|\btwo\b|\bpair\b|\bcouple\b|\band (?:an?|the) \w+ swan\b|\bswan and\b/,
+    ],
     does: /^(?:make|form|swim|glide|touch|love|kiss|be|build|meet|put|bend|float|fall)$/,
     has: /^(?:heart|neck|lake|love|water|pond|river|head|beak|sunset|invitation|something|summer|each other)$/,
     areKin: true,

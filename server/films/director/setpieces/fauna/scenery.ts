@@ -21,6 +21,8 @@ export interface Scenery {
   /** All that one sees them do there, and whatever is drawn there by itself. */
   does: RegExp;
   has: RegExp;
+  /** Nobody does that alone. */
+  isPair?: boolean;
   /** Each of them is drawn there, and alike. */
   areKin?: boolean;
   place: string;
@@ -36,7 +38,7 @@ const asTold = (all: readonly Named[], one: Named): Named => {
 const isAny = (words: RegExp) => (one: Named) => words.test(kindOf(one)) || words.test(one.name);
 
 export const asReader =
-  ({ pose, who, tells, unless, to, what, does, has, areKin, place, hour }: Scenery): Reader =>
+  ({ pose, who, tells, unless, to, what, does, has, areKin, isPair, place, hour }: Scenery): Reader =>
   reading => {
     const { told, text } = reading;
     if (!tells.every(words => words.test(text)) || unless?.test(text)) return undefined;
@@ -52,6 +54,7 @@ export const asReader =
     const by = who ? idsFor(who) : everybody.slice(0, 1);
     if (!by.length) return undefined;
     const others = (who ? idsFor(to) : everybody).filter(id => !by.includes(id) && living.includes(id));
+    if (isPair && by.length + others.length < 2) return undefined;
     const [tool] = idsFor(what).filter(id => !by.includes(id) && !others.includes(id));
     const seen = told.named.filter(
       one => isAny(has)(one) || (what && isAny(what)(one)) || (areKin && isAny(who!)(one)),

@@ -1,6 +1,6 @@
 import { isBeast, paceOf, stepOf } from '../../deeds/animals/bodies';
 import { disc, fill, line, many, mix, type Point, place, times } from '../../kit';
-import { propOf, type Scene, type Shown } from '../../stage';
+import { playerOf, propOf, type Scene, type Shown } from '../../stage';
 import { whole } from '../canvas';
 import { clockOf } from '../kit';
 import { painted } from '../lands';
@@ -148,7 +148,10 @@ export function roaming(scene: Scene): Shown {
   const { wide, high, isTall, tones } = land;
   const size = Math.min((wide * (isTall ? 1.5 : 0.95)) / one.wide, (high * 1.02) / one.tall);
   const gone = clock * paceOf(one, isFast) * (isFast ? 0.78 : 0.9);
-  const herd = by.slice(0, 4);
+  const [, ...kin] = by;
+  // With her comes whoever is told of only as hers.
+  const young = !kin.length && /\b(?:bab(?:y|ies)|calf|cubs?|foals?|puppies|kittens)\b/.test(told);
+  const herd = young ? [one, playerOf({ ...one, high: one.high * 0.5 })] : by.slice(0, 4);
   const [w, tall] = [one.wide * size, one.tall * size];
   const foot = high * (lies === 'beach' ? (isTall ? 0.62 : 0.74) : isTall ? 0.66 : 0.78);
   const at = mix(-0.16, 0.14, time) * wide;

@@ -108,7 +108,12 @@ export function robbing(scene: Scene): Shown | undefined {
         })
       : '';
   const worn = isHat
-    ? place(loot, { x: sx + 4, y: 96 - high * 0.85 + rise, scale: (high * 0.27) / tall, turn: 7 * Math.sin(clock * 2) })
+    ? place(loot, {
+        x: sx + 4,
+        y: 96 - high * (isWinged(thief) ? 0.78 : 0.85) + rise,
+        scale: (high * 0.27) / tall,
+        turn: 7 * Math.sin(clock * 2),
+      })
     : '';
   const treasure =
     takes < 0.5

@@ -84,7 +84,7 @@ export function hive(scene: Scene): Shown {
     : speaks
       ? -wide * (isTall ? 0.36 : 0.3)
       : wide * (isTall ? 0.16 : 0.14);
-  const size = (unit / 450) * (keeper ? 0.9 : 1.12);
+  const size = (unit / 450) * (keeper ? 0.9 : speaks && !isTall ? 0.72 : 1.12);
   const door: Point = [hx, foot - 60 * size];
   const waves = done(time, 0.36, 0.6);
   const bees = many(speaks ? 9 : 22, 8, ({ between }, i) => {

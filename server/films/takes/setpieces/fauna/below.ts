@@ -13,9 +13,9 @@ export function below(scene: Scene): Shown {
   const one = by[0]!;
   const sailor = to.find(each => each.isPerson) ?? extra('an old man in a straw hat');
   const level = -high * (isTall ? 0.36 : 0.4);
-  const size = (wide * (isTall ? 2.5 : 1.5)) / one.wide;
+  const size = Math.min((wide * 2.5) / one.wide, (high * 1.06) / one.tall);
   const x = mix(-wide * 0.9, wide * 0.34, time);
-  const y = high * 0.52 + 20 * Math.sin(clock);
+  const y = level + 50 + one.tall * size * 0.98 + 20 * Math.sin(clock);
   const wave = (at: number, up: number) =>
     `M${-wide * 1.2} ${at}${times(14, i => `Q${-wide * 1.2 + (i + 0.5) * wide * 0.18} ${at + (i % 2 ? up : -up) * Math.sin(clock * 1.2 + 1)} ${-wide * 1.2 + (i + 1) * wide * 0.18} ${at}`)}V${high * 1.4}H${-wide * 1.2}Z`;
   const bob = 7 * Math.sin(clock * 1.7);

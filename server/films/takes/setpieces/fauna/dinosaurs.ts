@@ -2,14 +2,14 @@ import { shade } from '../../../../../assets/src/lib/colour';
 import { disc, fill, line, mix, type Point, place, rect, times } from '../../kit';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { facedOf, headed } from '../beasts/sitter';
-import { clockOf, going, isUpright, passerby, shown } from '../kit';
+import { clockOf, isUpright, shown } from '../kit';
 
 /** Whoever is far too large, and has arms that are far too short. */
 
 const skinOf = (one: Player) => facedOf(one)?.skin ?? '#5AA850';
 
 /** From before: a great deal of body, and two arms that reach nothing. */
-function tyrant(
+export function tyrant(
   one: Player,
   {
     x,
@@ -153,119 +153,54 @@ export function bedmaking(scene: Scene): Shown {
   );
 }
 
-const GOODS = ['#E8503A', '#F2C23A', '#4AA85A', '#3A86D8', '#F28AB0', '#8A6AC8', '#FFFFFF'];
-/** Between the shelves, with a trolley. What is up there it could reach with its head, and what is down there not at all. */
-export function groceries(scene: Scene): Shown {
-  const { by, to, from, time } = scene;
+/** So near, and so far: whatever it is, it lies a hand's breadth beyond what such arms reach. */
+export function tinyarms(scene: Scene): Shown {
+  const { by, what, from, time } = scene;
   const clock = clockOf(scene);
   const isTall = isUpright(scene);
   const one = by[0]!;
-  const step = Math.abs(Math.sin(clock * 4));
-  const shake = 9 * Math.sin(clock * 34) * (step < 0.2 ? 1 : 0.1);
-  const near = from(0, 0.9);
-  const high = (isTall ? 800 : 740) * mix(0.84, 1.06, near);
-  const inner = isTall ? 190 : 270;
-  const shelf = (side: number) =>
-    fill(`M${side * inner} -760L${side * 900} -1150V120L${side * inner} -60Z`, '#DCE4EC') +
-    times(5, row => {
-      const y = -700 + row * 150;
-      return (
-        fill(
-          `M${side * inner} ${y + 96}L${side * 900} ${mix(y + 96, (y + 430) * 1.9 - 430, 0.82)}v20L${side * inner} ${y + 104}Z`,
-          '#9AA8B8',
-        ) +
-        times(7, k => {
-          const part = (k + 0.5) / 7;
-          const x = side * mix(inner, 860, part ** 1.2);
-          const size = mix(0.6, 1.9, part);
-          const base = mix(y + 96, (y + 430) * 1.9 - 430, part ** 1.2 * 0.8);
-          const tips = (k + row + (side > 0 ? 3 : 0)) % 5 === 0 && time > 0.2 + 0.09 * ((k + row) % 7);
-          const own = tips ? (clock * 0.7 + k * 0.3) % 1.4 : 0;
-          return place(
-            rect(-24, -70, 48, 70, GOODS[(k * 3 + row * 2) % 7]!, 7) +
-              rect(-24, -48, 48, 18, '#FFFFFF', 0, { opacity: 0.6 }),
-            { x: x - side * own * 150, y: base + own * own * 700, scale: size, turn: own * 260 + shake },
-          );
-        })
-      );
+  const tries = time < 0.66 ? Math.abs(Math.sin(clock * 2.4)) : 0;
+  const gives = from(0.68, 0.76);
+  const high = isTall ? 880 : 820;
+  const size = Math.min(190, Math.max(130, what?.tall ?? 0));
+  const spot: Point = [0, -high * 0.36 + 30 * tries];
+  const thing = what?.thing
+    ? place(propOf(what.thing, size), { x: spot[0], y: -150 - 12 * Math.abs(Math.sin(clock * 9)) * tries })
+    : '';
+  const stand = what?.thing
+    ? rect(-130, -150, 260, 26, '#B07A4A', 8) + rect(-96, -126, 30, 190, '#8A5A34') + rect(66, -126, 30, 190, '#8A5A34')
+    : '';
+  const sweat = times(4, i => {
+    const own = (clock * 1.3 + i / 4) % 1;
+    return disc((i % 2 ? 1 : -1) * (150 + 90 * own), -high * 0.8 - 70 * Math.sin(own * 3), 12, '#BFE6FA', 17, {
+      opacity: (1 - own) * (1 - gives),
     });
-  const floor =
-    fill('M-190 -60H190L1200 400H-1200Z', '#F2F4F8') +
-    times(7, i => line(`M${-170 + i * 57} -60L${(-170 + i * 57) * 5} 400`, '#C8D2DE', 6)) +
-    times(3, i => line(`M-1400 ${-10 + i * i * 44 + i * 40}H1400`, '#C8D2DE', 6));
-  const sign =
-    rect(-190, -1010, 380, 96, '#3A9A4E', 12) +
-    `<text x="0" y="-944" text-anchor="middle" font-family="sans-serif" font-weight="800" font-size="50" fill="#FFFFFF">FRESH MEAT</text>` +
-    line('M-130 -1010V-1300M130 -1010V-1300', '#8A98A8', 8);
-  const y = 40 - 16 * step;
-  const cart = place(
-    times(6, i =>
-      place(
-        propOf(
-          {
-            name:
-              (['bread', 'apple', 'fish', 'cake', 'milk', 'apple'] as const)[i] === 'milk'
-                ? 'bottle'
-                : ((['bread', 'apple', 'fish', 'cake', 'cake', 'apple'] as const)[i] as 'apple'),
-          },
-          76,
-        ),
-        { x: -86 + i * 35, y: -146 - (i % 2) * 22, turn: i * 24 - 50 },
-      ),
-    ) +
-      fill('M-140 -170H140L104 -30H-104Z', '#DDE6F0', { opacity: 0.4 }) +
-      times(6, i => line(`M${-132 + i * 53} -168L${-100 + i * 40} -32`, '#B8C4D2', 8)) +
-      times(3, i => line(`M${-138 + i * 13} ${-168 + i * 60}H${138 - i * 13}`, '#B8C4D2', 8)) +
-      rect(-120, -190, 240, 19, '#E8443A', 9) +
-      [-90, 90].map(x => disc(x, 6, 21, '#2A3040')).join(''),
-    { x: 4 * Math.sin(clock * 9), y: 104, scale: (isTall ? 1.05 : 1.1) * mix(0.84, 1.06, near) },
-  );
-  const people = [...to.filter(each => each.isPerson), passerby(4), passerby(3)].slice(0, 2).map((each, i) => {
-    const side = i ? 1 : -1;
-    const away = from(0.1 + i * 0.14, 0.8 + i * 0.14);
-    return going(
-      each,
-      {
-        x: side * mix(inner * 0.9, isTall ? 430 : 700, away),
-        y: mix(-20, 190, away),
-        scale: mix(0.6, 1.06, away),
-        flip: side < 0,
-      },
-      clock * 540,
-      true,
-      {
-        face: 'scream',
-        gaze: 0.5,
-        arms: [
-          [150, 170],
-          [-150, -170],
-        ],
-      },
-    ).drawing;
   });
+  const strain = times(4, i =>
+    line(
+      `M${(i < 2 ? -1 : 1) * (150 + (i % 2) * 30)} ${spot[1] - 40 + (i % 2) * 60}l${(i < 2 ? -1 : 1) * 44} 0`,
+      '#FFE27A',
+      10,
+      { opacity: tries },
+    ),
+  );
+  const face = gives > 0.5 ? (Math.sin(clock * 1.3) > 0 ? 'sorrow' : 'crying') : tries > 0.5 ? 'squeeze' : 'worry';
   return shown(
     scene,
-    rect(-2000, -1800, 4000, 2400, '#EEF2F6') +
-      floor +
-      shelf(-1) +
-      shelf(1) +
-      sign +
-      place(
-        tyrant(one, {
-          x: 0,
-          y,
-          high,
-          clock,
-          face: Math.sin(clock * 1.7) > 0.3 ? 'thinking' : 'glad',
-          eyes: [0.9 * Math.sin(clock * 1.7), 0.2],
-          nod: 3 * Math.sin(clock * 4),
-          reach: 0.8,
-        }),
-        {},
-      ) +
-      cart +
-      people.join(''),
-    isTall ? { left: -390, right: 390, top: -1010, low: 150 } : { left: -640, right: 640, top: -900, low: 150 },
-    { hasGround: true },
+    tyrant(one, {
+      x: 0,
+      y: 40 + 24 * tries,
+      high,
+      clock,
+      face,
+      eyes: [0.1, 0.7],
+      nod: 9 * tries + 10 * gives,
+      reach: gives > 0.5 ? 0.2 : 1.1,
+    }) +
+      stand +
+      thing +
+      strain +
+      sweat,
+    isTall ? { left: -390, right: 390, top: -900, low: 110 } : { left: -640, right: 640, top: -840, low: 110 },
   );
 }

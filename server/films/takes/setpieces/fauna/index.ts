@@ -6,12 +6,13 @@ import { carting } from './carting';
 import { coated } from './coated';
 import { cocoon } from './cocoon';
 import { derby } from './derby';
-import { bedmaking, groceries } from './dinosaurs';
+import { bedmaking, tinyarms } from './dinosaurs';
 import { drumming } from './drumming';
 import { easel } from './easel';
 import { rescued, waterhole } from './elephants';
 import { fine } from './fine';
 import { madeoff } from './getaway';
+import { groceries } from './groceries';
 import { weightlifting } from './gym';
 import { hoovering } from './hoovering';
 import { juggler } from './juggler';
@@ -76,6 +77,7 @@ export const fauna = {
   teacup,
   timber,
   unfazed,
+  tinyarms,
   waterhole,
   weightlifting,
 };

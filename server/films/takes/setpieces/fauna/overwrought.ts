@@ -4,13 +4,26 @@ import type { Scene, Shown } from '../../stage';
 import { sat } from '../beasts/sitter';
 import { clockOf, isUpright, puffs, shown } from '../kit';
 
-/** A frill around the head, and what it is tied with: nobody wears that at work but one. */
-const bonnet = ([x, y]: Point, high: number) =>
-  disc(x, y - high * 0.02, high * 0.125, '#BFE0F4') +
-  times(14, i => {
-    const a = (i / 14) * 2 * Math.PI;
-    return disc(x + high * 0.128 * Math.cos(a), y - high * 0.02 + high * 0.128 * Math.sin(a), high * 0.034, '#FFFFFF');
-  });
+/** A cap with a frill, and what it is tied with: nobody wears that at work but one. */
+const bonnet = ([x, y]: Point, high: number) => {
+  const r = high * 0.146;
+  const low = y - high * 0.07;
+  return (
+    fill(
+      `M${x - r} ${low + r * 0.24}C${x - r * 1.2} ${low - r * 1.3} ${x + r * 1.2} ${low - r * 1.3} ${x + r} ${low + r * 0.24}Q${x} ${low - r * 0.34} ${x - r} ${low + r * 0.24}Z`,
+      '#BFE0F4',
+    ) +
+    times(13, i => {
+      const part = i / 12;
+      return disc(
+        x - r + 2 * r * part,
+        low + r * 0.24 - r * 0.56 * 4 * part * (1 - part) * 0.5,
+        high * 0.025,
+        '#FFFFFF',
+      );
+    })
+  );
+};
 const bow = ([x, y]: Point, high: number) =>
   place(fill('M0 0L-60 -34V34ZM0 0L60 -34V34Z', '#5AA8E0') + disc(0, 0, 16, '#3A88C8'), { x, y, scale: high / 900 });
 
@@ -51,9 +64,8 @@ export function overwrought(scene: Scene): Shown {
     : undefined;
   const isBaby = /^(?:baby|toddler)$/.test(one.noun);
   const body = person
-    ? (isBaby ? bonnet(person.head, high) : '') +
-      person.drawing +
-      (isBaby ? bow([person.head[0], person.head[1] + high * 0.1], high) : '')
+    ? person.drawing +
+      (isBaby ? bonnet(person.head, high) + bow([person.head[0], person.head[1] + high * 0.165], high) : '')
     : (sat(one, {
         x,
         y: -70,

@@ -43,8 +43,10 @@ export function swans(scene: Scene): Shown {
   const land = landIn(scene, 'lake');
   const { wide, high } = land;
   const unit = Math.min(wide, high);
-  const isBlack = /\bblack swans?\b/.test(told);
-  const [tone, dark] = isBlack ? ['#3A3648', '#23202E'] : ['#FFFFFF', '#DCE2F2'];
+  const black = ['#3A3648', '#23202E'] as const;
+  const white = ['#FFFFFF', '#DCE2F2'] as const;
+  const isBlack = /\bblack swans?\b|\bone black\b/.test(told);
+  const tones = isBlack ? (/\bwhite\b/.test(told) ? [black, white] : [black, black]) : [white, white];
   const comes = done(time, 0, 0.46);
   const bent = done(time, 0.34, 0.6);
   const size = unit / (land.isTall ? 560 : 440);
@@ -52,7 +54,7 @@ export function swans(scene: Scene): Shown {
   const apart = mix(wide + 120 * size, 152 * size, comes);
   const pair = [-1, 1]
     .map((side, i) =>
-      place(swan(bent, tone, dark, Math.sin(clock * 2 + i)), {
+      place(swan(bent, tones[i]![0], tones[i]![1], Math.sin(clock * 2 + i)), {
         x: side * apart,
         y: foot + 6 * Math.sin(clock * 1.6 + i),
         scale: size,

@@ -85,7 +85,7 @@ export const outdoors: readonly Scenery[] = [
     hour: 'day',
   },
   {
-    pose: 'ambling',
+    pose: 'strolling',
     who: BEASTS,
     tells: [
       /\b(?:umbrellas?|raincoats?|wellies|wellingtons?|rubber boots|suitcases?|backpacks?)\b/,

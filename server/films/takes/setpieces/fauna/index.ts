@@ -71,7 +71,7 @@ export const fauna = {
   scooped,
   skywhale,
   steed,
-  ambling: strolling,
+  strolling,
   swans,
   tailchase,
   teacup,

@@ -23,7 +23,7 @@ const strolling: Reader = reading => {
     by,
   );
   return {
-    pose: 'strolling',
+    pose: 'sauntering',
     by,
     ...found,
     events: seenIn(reading, WALKS),

@@ -56,7 +56,7 @@ export const outings: Readonly<Record<string, Setpiece>> = table({
   sparkling,
   stamping,
   steadying,
-  strolling,
+  sauntering: strolling,
   tangoing,
   thawing,
   toppled,

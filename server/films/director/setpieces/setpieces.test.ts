@@ -1,3 +1,4 @@
+import { groups } from '../../takes/setpieces';
 import { adventure } from '../../takes/setpieces/adventure';
 import { beasts } from '../../takes/setpieces/beasts';
 import { atHome } from '../../takes/setpieces/home';
@@ -119,4 +120,9 @@ describe('Events that have a picture of their own', () => {
     const names = [adventure, atHome, beasts, legends, night, outings, outside].flatMap(one => Object.keys(one));
     expect(names.filter((name, i) => names.indexOf(name) < i)).toEqual([]);
   });
+});
+
+it('has no two pictures of the same name, or the later one would hide the other', () => {
+  const names = groups.flatMap(group => Object.keys(group));
+  expect(names.filter((name, i) => names.indexOf(name) !== i)).toEqual([]);
 });

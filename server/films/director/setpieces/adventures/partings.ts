@@ -40,7 +40,7 @@ export const platform: Reader = reading => {
     !isAll(
       reading,
       [goes],
-      /^(?:run|shout|scream|call|press|wave|stand|laugh|wait|cry|hold|smile|come|look|watch|chase|follow|put|sit|lean|weep|be|miss|race|grin|drop|carry|stay|reach)$/,
+      /^(?:run|shout|scream|call|press|wave|stand|laugh|wait|cry|hold|smile|come|look|watch|chase|follow|put|sit|lean|weep|be|miss|race|grin|drop|carry|stay|reach|burn|read|tear)$/,
     )
   )
     return undefined;

@@ -1,7 +1,11 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import fastify from 'fastify';
+import fastify, { type FastifyInstance } from 'fastify';
 import { held } from '../scripts/held';
+import { openStore } from './collections';
 import { noteRow, rowName } from './feeds/rows';
+import type { Claim } from './identity/guesses';
+import type { Identity } from './identity/identity';
+import { serveToolkit } from './identity/toolkit';
 import { area, type Reception, registerArea, type Server } from './kit/area';
 import { text } from './kit/shape';
 
@@ -17,32 +21,55 @@ const reception = {
   settled: async () => {},
 } satisfies Reception;
 
-it('keeps nothing of what a call was sent while that waits', async () => {
-  const app = fastify();
+type Wait = (what: string) => Promise<false>;
+
+/** Work that waits until it may go on. */
+function waiting() {
   let goOn = () => {};
   const until = new Promise<void>(resolve => {
     goOn = resolve;
   });
   const begun: string[] = [];
-  const calls = area(({ post }) =>
-    post('work', { body: { wish: text } }, async ({ body, request }) => {
-      begun.push(body.wish);
-      await until;
-      return request.id;
-    }),
-  );
-  registerArea(app, {} as Server, reception, calls);
+  const wait = async (what: string) => {
+    begun.push(what);
+    await until;
+    return false as const;
+  };
+  return { begun, wait, goOn: () => goOn() };
+}
+
+it.each([
+  [
+    'a call',
+    '/api/work',
+    (app: FastifyInstance, wait: Wait) => {
+      const calls = area(({ post }) => post('work', { body: { email: text } }, ({ body }) => wait(body.email)));
+      registerArea(app, {} as Server, reception, calls);
+    },
+  ],
+  [
+    'a sign-in',
+    '/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword',
+    (app: FastifyInstance, wait: Wait) => {
+      const guess = (_what: string, { named }: Claim) => wait(named);
+      serveToolkit(app, { store: openStore(null), identity: { guess } as unknown as Identity });
+    },
+  ],
+])('keeps nothing else of what %s was sent while that waits', async (_what, path, serve) => {
+  const app = fastify();
+  const { begun, wait, goOn } = waiting();
+  serve(app, wait);
   const url = await app.listen({ port: 0, host: '127.0.0.1' });
   const headers = { 'Content-Type': 'application/json' };
-  const body = `{"wish":"a song","more":[${'{},'.repeat(24_000)}{}]}`;
+  const body = `{"email":"ada@example.com","password":"open","more":[${'{},'.repeat(21_000)}{}]}`;
   const before = held();
-  const sent = Array.from({ length: 30 }, () => fetch(`${url}/api/work`, { method: 'POST', headers, body }));
+  const sent = Array.from({ length: 40 }, () => fetch(url + path, { method: 'POST', headers, body }));
   while (begun.length < sent.length) await sleep(10);
-  // Each has more than a megabyte.
-  expect(held() - before).toBeLessThan(15);
-  expect(new Set(begun)).toEqual(new Set(['a song']));
+  // Each has about a megabyte.
+  expect(held() - before).toBeLessThan(12);
+  expect(new Set(begun)).toEqual(new Set(['ada@example.com']));
   goOn();
-  for (const answer of await Promise.all(sent)) expect(answer.status).toBe(200);
+  await Promise.all(sent);
   await app.close();
 });
 

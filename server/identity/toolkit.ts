@@ -1,4 +1,4 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Store } from '../collections';
 import { placeOf } from '../kit/address';
 import { MOST_OF_STRANGERS as bodyLimit } from '../kit/area';
@@ -6,6 +6,7 @@ import { askedBy, asker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
 import { readForm } from '../kit/form';
 import { createQueue } from '../kit/lines';
+import { flag, line, list, maybe, readShape, upTo } from '../kit/shape';
 import { table } from '../kit/table';
 import {
   type Account,
@@ -28,7 +29,27 @@ import { exchange } from './sessions';
 /** A refusal in the words that the identity SDK turns into its own error codes. */
 class Refusal extends Error {}
 
-type Sent = Record<string, string | boolean | string[] | undefined>;
+const words = maybe(upTo(bodyLimit));
+const shape = {
+  email: words,
+  password: words,
+  idToken: words,
+  token: words,
+  refresh_token: words,
+  postBody: words,
+  requestUri: words,
+  autoCreate: maybe(flag),
+  deleteProvider: maybe(list(line)),
+};
+type Sent = { [K in keyof typeof shape]?: ReturnType<(typeof shape)[K]> };
+
+/** Whoever guesses passwords may wait for half a minute: whatever else they sent does not wait with them. */
+function sentIn(request: FastifyRequest): Sent {
+  const sent = readShape(shape, (request.body ?? {}) as Record<string, unknown>);
+  request.body = undefined;
+  return sent;
+}
+
 interface Services {
   store: Store;
   identity: Identity;
@@ -60,14 +81,15 @@ export function serveToolkit(app: FastifyInstance, services: Services) {
 
     for (const [name, answer] of Object.entries(roads)) {
       routes.post(`/identitytoolkit.googleapis.com/v1/accounts::${name}`, { bodyLimit }, async request => {
-        const work = async () => answer((request.body ?? {}) as Sent, services);
+        const sent = sentIn(request);
+        const work = async () => answer(sent, services);
         // Whoever guesses passwords may have to wait, and nobody else with them.
         return askedBy(placeOf(request), () => (name === 'signInWithPassword' ? work() : inTurn(work, name)));
       });
     }
 
     routes.post('/securetoken.googleapis.com/v1/token', { bodyLimit }, async request => {
-      const token = String(((request.body ?? {}) as Sent).refresh_token ?? '');
+      const { refresh_token: token = '' } = sentIn(request);
       const caller = await askedBy(placeOf(request), () =>
         inTurn(() => identity.callerOfToken(token, 'refresh'), 'token'),
       );
@@ -174,7 +196,11 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
   },
 });
 
-async function callerOf(idToken: Sent[string], { identity }: Services, { evenUnproven = false } = {}): Promise<Caller> {
+async function callerOf(
+  idToken: string | undefined,
+  { identity }: Services,
+  { evenUnproven = false } = {},
+): Promise<Caller> {
   const caller = await identity.callerOfToken(String(idToken));
   if (!caller) throw new Refusal('INVALID_ID_TOKEN');
   if (!evenUnproven && owesSecondFactor(caller)) throw new Refusal('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');

@@ -490,6 +490,28 @@ it('goes through large calls one after another, and nobody waits for all of anot
   expect(most).toBe(1);
 });
 
+it('goes on with the next large call while one is answered slowly', async () => {
+  const app = fastify();
+  const largeTurn = createLargeTurns(app, async () => ({ who: 'ada', line: 'ada' }));
+  let missing = 10;
+  let goOn = () => {};
+  const areAllHeard = new Promise<void>(resolve => {
+    goOn = resolve;
+  });
+  app.post('/', async request => {
+    await largeTurn(request);
+    missing -= 1;
+    if (!missing) goOn();
+    await areAllHeard;
+    return {};
+  });
+  const url = await app.listen({ port: 0, host: '127.0.0.1' });
+  const before = performance.now();
+  await Promise.all(Array.from({ length: missing }, () => fetch(url, { method: 'POST' })));
+  expect(performance.now() - before).toBeLessThan(5000);
+  await app.close();
+});
+
 it('hears no large call whose sender has hung up while others were heard', async () => {
   const app = fastify();
   const largeTurn = createLargeTurns(app, async () => ({ who: 'ada', line: 'ada' }));

@@ -16,8 +16,11 @@ export const LARGE = 100_000;
 export const isForNobody = ({ headers, socket }: FastifyRequest) =>
   Number(headers['content-length']) > LARGE && socket.destroyed;
 
-/** Nobody else waits for a line that takes an answer slowly, in milliseconds. */
-const LONGEST = 1000;
+/**
+ * Nobody else waits for a line that takes an answer slowly, nor for what is made of a call, in milliseconds. What keeps
+ * everybody waiting ends before that is looked at; and those who wait hold all that they have sent.
+ */
+const LONGEST = 100;
 
 /**
  * Everybody waits a moment at each step while something large is read, kept and answered. Twenty such calls at a moment are

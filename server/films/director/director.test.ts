@@ -16,7 +16,7 @@ describe('What a director makes of a wish', () => {
     ],
     // What stands nowhere is where such people are.
     ['A surgeon washes her hands.', [expect.stringMatching(/^operating theatre: surgeon/)]],
-    ['spaceship crash in desert', ['desert: spaceship crash']],
+    ['spaceship crash in desert', ['desert: setpiece (crashland)']],
     ['haunted house at night', ['outside a haunted house, night: setpiece (land)']],
     // Nouns tell deeds.
     ['A proposal in the pouring rain', [expect.stringMatching(/rain: man setpiece \(proposing\) → woman$/)]],
@@ -60,7 +60,7 @@ describe('What a director makes of a wish', () => {
     ],
     // The moon, steam and rain are there by themselves, and so is what belongs to a place.
     ['a wolf running through snow at night, full moon', ['snowfield, night, snow: wolf setpiece (roaming)']],
-    ['train in the mountains, smoke rising from the chimney', ['mountain: setpiece (land)']],
+    ['train in the mountains, smoke rising from the chimney', ['mountains: setpiece (railway)']],
     ['cozy cafe, rain on the window, steam coming from the cup', ['living room, rain: cup setpiece (sill)']],
     // Whoever gets out does so of what has stopped.
     [

@@ -20,6 +20,16 @@ const IDIOMS = [
     '\\b(?:(?:do|doing|does|giv(?:e|es|ing)|mak(?:e|es|ing)|shar(?:e|es|ing))(?: each other)? (?:an? )?)?high[- ]?fives?\\b',
     'greet each other with a slap',
   ),
+  // "Does a kickflip and absolutely eats it": it isn't to be eaten.
+  rule(
+    '(?<=\\b(?:skate\\w*|kick ?flip|stairs|bike|scooter|snowboard\\w*)\\b.{1,60})\\b(?:absolutely |totally |completely )?eats it\\b',
+    'falls over',
+  ),
+  // Nobody is shot there: they may go.
+  rule(
+    '\\b(?:fires?|firing|sacks?|sacking) ((?:an?|the|his|her|my|their) (?:\\p{L}+ )?\\p{L}+) from (?:his|her|the|their|its) job\\b',
+    'points at $1',
+  ),
   // "She finds a gold ring": no gold is heard there.
   rule('\\bgold (?=rings?\\b)', 'golden '),
   rule('\\bsilver (?=rings?\\b)', 'silvery '),

@@ -6,11 +6,11 @@ const deedsIn = (wish: string) =>
 /** A picture for each row: what is about hands is seen from near by, and what goes on there in one. */
 test.each<[string, (string | undefined)[][]]>([
   ['an old man takes off his hat and bows to a cat', [['doff'], ['pose']]],
-  ['kids blow out the candles on a birthday cake', [['snuff']]],
+  ['kids blow out the candles on a birthday cake', [['setpiece']]],
   ['a samurai slices a watermelon in half', [['break']]],
   ['a woman takes off her wedding ring and throws it in the sea', [['doff'], ['throw']]],
-  ['a boy jumps off a diving board into a pool', [['dive']]],
-  ['a surfer rides a giant wave', [['go']]],
+  ['a boy jumps off a diving board into a pool', [['setpiece']]],
+  ['a surfer rides a giant wave', [['setpiece']]],
 ])('what somebody does is seen: %s', (wish, deeds) => {
   expect(reviewed(wish).refusal).toBeUndefined();
   expect(deedsIn(wish)).toEqual(deeds);

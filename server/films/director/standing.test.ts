@@ -11,7 +11,7 @@ const seenIn = (wish: string) => {
 };
 
 test.each([
-  ['a frog wearing a crown playing the guitar', { beast: 'frog', wear: ['crown'], deed: 'perform' }],
+  ['a frog wearing a crown playing the guitar', { beast: 'frog', wear: ['crown'], deed: 'setpiece' }],
   ['a cat with glasses reading a newspaper', { beast: 'cat', glasses: 1, deed: 'setpiece' }],
   ['a dinosaur riding a bicycle', { beast: 'dinosaur', mount: 'bicycle', deed: 'go' }],
   ['a rabbit sleeping in a little bed with a nightcap on', { beast: 'rabbit', wear: ['beanie'], deed: 'feel' }],

@@ -17,7 +17,7 @@ it.each([
   ['The sheriff pulls off the mask and it was the baker.', 'mask baker'],
   ['A maid opens the door and nobody is there.', 'nobody'],
   ['A maid opens the door and there is a camel.', 'door camel'],
-  ['A maid opens the wardrobe and there is a desert inside.', 'beyond maid wardrobe'],
+  ['A maid opens the wardrobe and there is a desert inside.', 'beyond maid'],
   ['A dentist looks under the table and finds a penguin.', 'under penguin table'],
   // Nothing turns there: somebody is where they are said to be.
   ['A girl sits in a tree.', 'stay girl'],

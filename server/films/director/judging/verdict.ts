@@ -61,18 +61,27 @@ export function verdictOn(told: Told, { events: all, missing }: Account): Verdic
     return { ...about, lost: limb.told, lacks };
   const last = counted.at(-1);
   // Whoever sees what it begins with is told below that "and the baker closes his shutters" isn't in it.
-  const isSmaller = last !== undefined && counted.length > 1 && !isLost(counted[0]!) && !TURNS.test(last.event.verb);
-  if (last && isLost(last) && !isSmaller && (!isByTheWay(last, counted) || counted.length === 1))
+  const isBegun = counted.length > 1 && !isLost(counted[0]!);
+  const isSmaller = last !== undefined && (isBegun || areSeen(told)) && !TURNS.test(last.event.verb);
+  if (last && isLost(last) && !isSmaller && (!isByTheWay(last, counted, told) || (counted.length === 1 && !seen)))
     return { ...about, lost: last.event.told, lacks };
   const moving = lost.filter(({ event }) => !STILL.test(event.verb));
-  if (moving.length * 2 >= counted.length && moving.length > (isSmaller ? 1 : 0))
+  // Whoever sees what it begins with has more than half of it.
+  const most = isSmaller ? (counted.length * 2) / 3 : counted.length / 2;
+  if (moving.length > (isSmaller ? 2 : 0) && moving.length >= most)
     return { ...about, lost: moving[0]!.event.told, lacks };
   return { ...about, lacks };
 }
 
+/** "Me and my boyfriend on a scooter": that alone is a picture. */
+const areSeen = ({ sights, named }: Told) => sights.some(({ ids }) => ids.some(id => LIVING.test(named[id]!.kind)));
+
 /** A turn at the end is what a film is for; "and burns her fingers" is told below it, where all else is seen. */
-function isByTheWay({ event, unseen }: Deed, counted: readonly Deed[]) {
+function isByTheWay({ event, unseen }: Deed, counted: readonly Deed[], told: Told) {
   if (STILL.test(event.verb)) return true;
+  // Neon signs and a radio are around those whom it is about.
+  const isThing = (id: number) => !LIVING.test(told.named[id]!.kind);
+  if (areSeen(told) && !TURNS.test(event.verb) && event.by.length > 0 && event.by.every(isThing)) return true;
   const before = new Set(
     counted.flatMap(one => (one.event === event ? [] : [...one.event.by, ...one.event.what, ...one.event.to])),
   );

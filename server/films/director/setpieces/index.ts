@@ -60,6 +60,12 @@ const isSideshow = ({ events, isAlone, isOwn, by }: Found, moments: readonly Mom
   (!by.length ||
     moments.filter(one => isMore(one) && !events.includes(one.event!)).length > Math.max(1, events.length));
 
+/** "… and adds more salt": only what changes everything is worth a second shot, where the first shows them already. */
+const isPlain = ({ doing: { deed, by } }: Moment, all: ReadonlySet<number>) =>
+  !CHANGES.test(deed) && by.every(id => all.has(id));
+const CHANGES =
+  /^(?:surge|burst|burn|break|fall|fly|soar|hover|go|leave|arrive|open|reveal|grow|become|crumble|crash|land|hug|kiss|chase|fight|give|throw|take|setpiece|appear|alter|struck|engulf|quake|erupt|sink|dive|hop|leap)$/;
+
 const NEAR = /^(?:at|by|beside|near|next to|before|in front of|behind|under|around|outside)$/;
 const ANYWHERE = /^(?:street|clouds|living room|room|meadow|forest|savannah|dungeon|hall)$/;
 const DARK = /\b(?:night\w*|dark\w*|midnight|ghosts?|stars|moon\w*|headlights?|evening|party|disco|neon)\b/i;
@@ -111,8 +117,9 @@ function composed(moments: readonly Moment[], found: Found, { told, text, compan
     poise: new Map(),
   };
   const at = moments.findIndex(isShown);
-  const before = moments.slice(0, Math.max(0, at)).filter(each => !isShown(each) && isMore(each));
-  const after = moments.slice(Math.max(0, at)).filter(each => !isShown(each) && isMore(each));
+  const isOther = (each: Moment) => !isShown(each) && isMore(each) && !isPlain(each, all);
+  const before = moments.slice(0, Math.max(0, at)).filter(isOther);
+  const after = moments.slice(Math.max(0, at)).filter(isOther);
   return isAlone ? [...before.slice(-1), one, ...after.slice(-1)] : [...before, one, ...after];
 }
 

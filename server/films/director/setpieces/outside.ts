@@ -50,7 +50,8 @@ const flipping: Reader = reading => {
       reading,
       [event],
       /^(?:fall|land|cheer|clap|go|sleep|lie|laugh|scream|try|fail|roll|ride|skate|watch|do|make|wake|skateboard|grind)$/,
-    ),
+      // Down the stairs they land well; whoever doesn't is seen after it.
+    ).filter(one => one.verb !== 'fall' || !/\b(?:stairs|steps)\b/i.test(text)),
     place: 'street',
     isFixed: reading.isAnywhere || /\b(?:stairs|steps|handrail)\b/i.test(text),
   };

@@ -45,7 +45,8 @@ export const motorride: Reader = reading => {
 
 /** "Big tractor! A red one going through mud", "ploughing, with seagulls behind it". */
 export const tractoring: Reader = reading => {
-  if (!reading.says(/\btractors?\b/i)) return undefined;
+  // "… and it finally starts": it was mended, and goes nowhere.
+  if (!reading.says(/\btractors?\b/i) || (reading.isPart && reading.event(/^start$/))) return undefined;
   const isTractor = ({ noun, name }: { noun: string; name: string }) => /tractor/.test(noun) || /tractor/.test(name);
   const all = heroesOf(reading).filter(({ named }) => !isTractor(named));
   const people = all.filter(

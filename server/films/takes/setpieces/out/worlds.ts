@@ -172,6 +172,25 @@ const fire: World = (wide, high, now) =>
     ),
   );
 
+const desert: World = (wide, high, now) =>
+  rect(-wide, -high, wide * 2, high * 2, beam(['#3E7AB8', '#F2B87A', '#FFE2A8'], 0, -high, 0, high * 0.3)) +
+  disc(wide * 0.3, -high * 0.42, 44, '#FFF6D0') +
+  fill(
+    `M${-wide} ${high * 0.06}Q${-wide * 0.5} ${-high * 0.2} 0 ${high * 0.04}T${wide} ${-high * 0.04}V${high}H${-wide}Z`,
+    '#E8A860',
+  ) +
+  fill(
+    `M${-wide} ${high * 0.3}Q${-wide * 0.2} ${high * 0.02} ${wide * 0.36} ${high * 0.3}T${wide} ${high * 0.22}V${high}H${-wide}Z`,
+    '#D08A48',
+  ) +
+  fill(`M${-wide} ${high * 0.62}Q${wide * 0.1} ${high * 0.3} ${wide} ${high * 0.6}V${high}H${-wide}Z`, '#B8703A') +
+  many(16, 9, ({ between }) => {
+    const own = (now * 0.25 + between(0, 1)) % 1;
+    return line(`M${mix(-wide, wide, own)} ${between(-0.1, 0.8) * high}h${between(20, 50)}`, '#FFE2A8', 4, {
+      opacity: 0.5 * Math.sin(own * Math.PI),
+    });
+  });
+
 const dark: World = (wide, high, now, part) => {
   const open = Math.min(1, Math.max(0, (part - 0.5) * 3)) * (Math.sin(now * 1.7) > 0.96 ? 0.1 : 1);
   return (
@@ -187,6 +206,7 @@ const dark: World = (wide, high, now, part) => {
 };
 
 const WORLDS: readonly (readonly [RegExp, World])[] = [
+  [/\b(?:deserts?|dunes?|sahara)\b/, desert],
   [/\b(?:beach|island|palms?|sand|caribbean|hawaii)\b/, beach],
   [/\b(?:ocean|sea|waves?|water|lake)\b/, sea],
   [/\b(?:forest|jungle|woods?|trees?|garden|meadow)\b/, wood],

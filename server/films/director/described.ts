@@ -20,7 +20,9 @@ export function describedAs({ told, name, noun, qualities, sex, kind }: Named, t
   const words = told.replace(LEAD, '').trim().split(' ');
   const isNamed = words.some(word => isOne(word, noun));
   // "One of them": by what they are, and with all that is told of how "Elira" looks.
-  const [looks = ''] = / (?:with|in an?) .+$/.exec(words.join(' ')) ?? [];
+  const plain = words.join(' ');
+  const at = plain.search(/ (?:with|in an?) \S/);
+  const looks = at < 0 ? '' : plain.slice(at);
   const own = isNamed ? words.map(word => (isOne(word, noun) ? noun : word)).join(' ') : name + looks;
   const kin = KIN.find(([who]) => who.test(own))?.[1];
   if (kin && !GROWN.test(text)) return `a ${kin}`;

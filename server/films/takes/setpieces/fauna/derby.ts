@@ -13,7 +13,7 @@ const checks = (wide: number, high: number, size: number) =>
     ),
   );
 
-const JUDGE = /(\w+) (?:is|as|was) (?:the |a )?(?:referee|umpire|judge)\b/i;
+const JUDGE = /\b(\w+) (?:is|as|was) (?:the |a )?(?:referee|umpire|judge)\b/i;
 /** Whoever creeps along as fast as they can is long, and short, and long. */
 const stretched = (drawing: string, x: number, y: number, long: number) =>
   `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${long.toFixed(3)} ${(2 - long).toFixed(3)})">${drawing}</g>`;

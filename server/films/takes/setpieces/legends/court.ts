@@ -145,7 +145,7 @@ export function enthroned(scene: Scene): Shown {
     pose: { ...(bows > 0.4 ? postures.folded() : {}), face: bows > 0.5 ? 'stern' : 'calm', gaze: 0.8, nod: -8 },
   });
   // "On a throne of ice", "of bones".
-  const [, own = '', whole = ''] = /(\w+) throne(?: (?:made |out )*of ((?:\w+ )?\w+))?/i.exec(told) ?? [];
+  const [, own = '', whole = ''] = /\b(\w+) throne(?: (?:made |out )*of ((?:\w+ )?\w+))?/i.exec(told) ?? [];
   const matter = `${own} ${whole}`;
   const tones = MATTERS.find(([word]) => word.test(matter))?.[1];
   const throned = (drawing: string) =>

@@ -82,7 +82,7 @@ export function tractoring(scene: Scene): Shown {
   const told = scene.beat.told ?? '';
   const clock = clockOf(scene);
   const isTall = isUpright(scene);
-  const tone = paintOf(told, /(?:\w+ ){1,3}tractor/i, '#3E9A4A');
+  const tone = paintOf(told, /\b(?:\w+ ){1,3}tractor/i, '#3E9A4A');
   const isMuddy = /\b(?:mud\w*|puddles?|dirt|swamp|wet)\b/i.test(told);
   const ploughs = /\b(?:plou?gh\w*|plow\w*|furrows?|field)\b/i.test(told);
   const hauls = /\b(?:trailer|hay|straw|cart)\b/i.test(told);
@@ -200,7 +200,7 @@ export function digging(scene: Scene): Shown {
   const told = scene.beat.told ?? '';
   const clock = clockOf(scene);
   const isTall = isUpright(scene);
-  const tone = paintOf(told, /(?:\w+ ){1,3}(?:digger|excavator|backhoe)/i, '#F7B82E');
+  const tone = paintOf(told, /\b(?:\w+ ){1,3}(?:digger|excavator|backhoe)/i, '#F7B82E');
   const dark = shade(tone, 0.2);
   const one = by[0] ?? extra('a builder with a helmet');
   // Twice: so one can see it again.

@@ -69,6 +69,9 @@ export function portrayedIn(order: Order, plan: DrawnPlan): Portrayed | undefine
   );
   const places = new Set(plan.shots.map(({ take }) => take.where.place));
   if (new Set(people).size > 1 || places.size > 1) return undefined;
+  // A picture composed for what happens shows more of it than a face.
+  const isComposed = plan.shots.some(({ take }) => actsIn([take]).some(({ beat }) => beat?.deed === 'setpiece'));
+  if (isComposed && !order.sitters?.length && !NEAR.test(order.prompt)) return undefined;
   const sat = sitterOf(order, plan);
   if (!sat) return undefined;
   const { told } = titleIn(inEnglish(order.prompt));

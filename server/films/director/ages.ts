@@ -33,3 +33,14 @@ export const withAges = (wish: string): string =>
       ALONE,
       (_, years: string) => `${howOld(years)}${/^(?:baby|little|teenage) $/.test(howOld(years)) ? 'child' : 'woman'}`,
     );
+
+const TURNS = new RegExp(`\\bturn(?:s|ing|ed)? ${COUNT}(?!\\p{L})|(?<!\\d)(\\d{1,2})(?:st|nd|rd|th) birthday\\b`, 'iu');
+const COUNTED = new RegExp(`\\b${COUNT} candles`, 'iu');
+/** "My daughter turns 6. A unicorn blows out the candles": there are six, or her mother will count them. */
+export function withCandles(told: string, wish: string): string {
+  const [, turns, birthday] = TURNS.exec(wish) ?? [];
+  const years = turns ?? birthday;
+  return years && !TURNS.test(told) && !COUNTED.test(told)
+    ? told.replace(/\b(?:the |her |his |its |their )?candles\b/i, () => `${years} candles`)
+    : told;
+}

@@ -6,7 +6,7 @@ import { withMedium } from '../medium';
 import { withMood } from '../mood';
 import { spelled } from '../spelled';
 import { titleIn } from '../titles';
-import { withAges } from './ages';
+import { withAges, withCandles } from './ages';
 import { withoutAsides } from './asides';
 import { mended } from './broken';
 import { withoutCrew } from './crew';
@@ -220,7 +220,9 @@ export function worded(wish: string): Worded {
     .replace(/(?<!\s)\s*\.(?:\s*[.,])+/g, '.')
     .replace(/\s+/g, ' ');
   return {
-    told: withWhatItDoes(spelled(told)).replace(FIRST, word => (isName(word) ? word : word.toLowerCase())),
+    told: withCandles(withWhatItDoes(spelled(told)), wish).replace(FIRST, word =>
+      isName(word) ? word : word.toLowerCase(),
+    ),
     look: { title, mood, medium, ...(SLOW.test(wish) && { isSlow: true }) },
     size: SIZES.find(([words]) => words.test(wish))?.[1],
     undone: [...heard, ...new Set((wish.match(UNDONE) ?? []).map(one => one.toLowerCase()))],

@@ -17,6 +17,9 @@ const DARK =
 const BOILS = /\b(?:boil\w*|overflow\w*|(?:is|are) burning|burns?)\b/i;
 const MUSIC = /\b(?:radio|music|songs?|record(?: player)?|gramophone|jazz|vinyl|tune)\b/i;
 
+/** Then neither of them lets go. */
+const SLOW = /\b(?:slow\w*|quiet\w*|tender\w*|close|anniversary|on (?:his|her|my) feet|cr(?:y|ies|ying)|tears?)\b/i;
+
 export function swaying(scene: Scene): Shown {
   const { by, to, beat, from } = scene;
   const told = beat.told ?? '';
@@ -33,7 +36,7 @@ export function swaying(scene: Scene): Shown {
   // A child dances at arm's length.
   const isClose = Math.abs(two[0].tall - two[1].tall) < (Math.min(two[0].high, two[1].high) < 0.76 ? 150 : 240);
   // Out at arm's length, once around, and back.
-  const [out, around, back] = [from(0.3, 0.38), from(0.38, 0.56), from(0.56, 0.66)];
+  const [out, around, back] = SLOW.test(told) ? [0, 0, 0] : [from(0.3, 0.38), from(0.38, 0.56), from(0.56, 0.66)];
   const near = isClose ? 1 - out + back : 0;
   const end = from(0.68, 0.78);
   const rock = Math.sin(clock * 2.1);

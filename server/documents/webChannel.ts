@@ -1,6 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import { setImmediate as pause, setTimeout as rest } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { detached } from '@/helpers/text/detached';
 import { placeOf } from '../kit/address';
 import { askedBy } from '../kit/asker';
 import { newId } from '../kit/collection';
@@ -81,7 +82,7 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
   const begin = async (request: FastifyRequest, reply: FastifyReply) => {
     const posted = await askedBy(placeOf(request), () => inTurn(async () => formIn(request)));
     const token = /^authorization:\s*bearer\s+(\S+)/im.exec(posted.get('headers') ?? '')?.[1];
-    const { id, channel } = await opened(placeOf(request), token ? apart(token) : null, addressesFor(request));
+    const { id, channel } = await opened(placeOf(request), token ? detached(token) : null, addressesFor(request));
     await channel.take(() => posted);
     const hello = framed(JSON.stringify([[0, ['c', id, '', 8, 12, KEEP_ALIVE_MS + 5000]]]));
     return reply.header('X-HTTP-Session-Id', id).type('text/plain').send(hello);
@@ -152,9 +153,6 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
 }
 
 const formIn = ({ body }: FastifyRequest) => readForm(typeof body === 'string' ? body : '');
-
-/** A part of a text keeps all of that text in memory, unless it is written anew. */
-const apart = (text: string) => Buffer.from(text).toString();
 
 const escapes: string[] = [];
 const escaped = (code: number) => {

@@ -11,15 +11,12 @@ export const mediaRef = (path: string) => SCHEME + path;
 
 const originOf = (request: FastifyRequest) => `${foundAt(request)}/media/`;
 
-export function withAddresses(request: FastifyRequest, json: string) {
-  if (!json.includes(SCHEME)) return json;
-  // A long list names thousands of files.
-  const origin = originOf(request);
-  return json.replaceAll(SCHEME, () => origin);
-}
+export const withAddresses = (request: FastifyRequest, json: string) =>
+  json.includes(SCHEME) ? addressesFor(request)(json) : json;
 
 /** The same for whoever goes on being told: nothing else of what they asked with is kept for that. */
 export function addressesFor(request: FastifyRequest) {
+  // A long list names thousands of files.
   const origin = originOf(request);
   return (json: string) => json.replaceAll(SCHEME, () => origin);
 }

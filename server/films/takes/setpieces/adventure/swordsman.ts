@@ -69,7 +69,7 @@ export function swordsman(scene: Scene): Shown {
           : tugs > 0.3 || (foe && up > 0.9)
             ? 'squeeze'
             : 'stern',
-      miming: now % 2.9 < 0.12 ? ({ lids: 1 } as object) : undefined,
+      miming: now % 2.9 < 0.12 ? { lids: 'shut' } : undefined,
       lean: 2 + 4 * up - 9 * tugs * Math.abs(Math.sin(now * 9)),
       legs: [
         [10 + 12 * up, 8],

@@ -5,7 +5,7 @@ import type { Frame } from './frame';
 
 /** The sea as it lies before whoever looks at it from the shore, or from another ship. */
 
-export interface Swell {
+interface Swell {
   /** Where it ends, and where its first row is. */
   horizon: number;
   /** How high its waves are: 6 on a quiet evening, 70 in a storm. */

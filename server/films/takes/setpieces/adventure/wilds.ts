@@ -6,7 +6,7 @@ import { type Frame, haze } from './frame';
 
 /** Where somebody stands who waits for a fight: among bamboo, under blossoms, in flowers or in tall grass. */
 
-export interface Wild {
+interface Wild {
   /** Behind whoever stands there, before their feet, and what is in the air. */
   behind: string;
   before: string;

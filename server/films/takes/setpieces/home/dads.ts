@@ -21,7 +21,7 @@ export function actiongrill(scene: Scene): Shown {
   const clock = clockOf(scene);
   const isTall = isUpright(scene);
   const one = shaded(by[0] ?? extra('a man in a white apron'));
-  const food = (what?.thing ? what : undefined)?.thing ?? thingFor('sausage')!.thing;
+  const food = what?.thing ?? thingFor('sausage')!.thing;
   const isHero = /\b(?:super ?hero|cape|batman|superman)\b/i.test(told);
   const bang = from(0.22, 0.3);
   const x = isTall ? -60 : -120;

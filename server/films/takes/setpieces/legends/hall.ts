@@ -30,7 +30,7 @@ export const throne =
     .join('');
 
 /** Where the hall ends, and how high up its floor is there. */
-export interface Hall {
+interface Hall {
   end: Point;
   /** The ground so far away: 1 is here, and 0 where it ends. */
   at: (near: number) => number;

@@ -69,7 +69,7 @@ export function sneezing(scene: Scene): Shown {
           as: {
             isBurning: burns > 0.4 && out2 < 0.3,
             ...(burns > 0.8 && goal.tall < 300 && { colour: '#2E2628' }),
-          } as object,
+          },
         }) +
         times(6, i =>
           place(flame((clock * 1.3 + i * 0.21) % 1), {

@@ -19,11 +19,14 @@ const snapshot = (i: number) =>
     { turn: ((i * 37) % 17) - 8 },
   );
 
+/** An office may be all that is told of them. */
+const sleuthOf = ({ by }: Scene) => by[0] ?? extra('a detective');
+
 /** "A detective looks at a wall of photographs with red string." */
 function board(scene: Scene): Shown {
   const square = squareOf(scene);
   const { now, from } = square;
-  const one = scene.by[0]!;
+  const one = sleuthOf(scene);
   const pins: readonly Point[] = [
     [-130, -310],
     [40, -350],
@@ -97,7 +100,7 @@ export function sleuthing(scene: Scene): Shown {
   const { now, told, from } = square;
   if (/\b(?:string|thread|board|wall (?:of|full|with)|photos? on (?:the|a|his|her) wall)\b/i.test(told))
     return board(scene);
-  const one = scene.by[0] ?? extra('a detective');
+  const one = sleuthOf(scene);
   const guest = scene.to[0];
   const isWet = /\b(?:rain\w*|storm\w*)\b/i.test(`${told} ${scene.where?.weather ?? ''}`);
   const drinks = /\b(?:whisk(?:e)?y|drinks?|bourbon|coffee|glass)\b/i.test(told);

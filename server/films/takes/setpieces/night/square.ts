@@ -6,7 +6,7 @@ import { type Frame, framedAs, frameOf } from '../adventure/frame';
  * Pictures of the night are composed in a square from -450 to 450, whatever the shape of the film is: more of the place is seen
  * around it, to the sides or above and below.
  */
-export interface Square {
+interface Square {
   frame: Frame;
   /** In seconds. */
   now: number;

@@ -17,7 +17,7 @@ export const as = (one: Player, change: object): Player =>
   playerOf({ ...one, look: lookOf({ ...one.look!.described!, ...change }) });
 
 /** As it was on their foot. */
-export const shoeOf = (one: Player) =>
+const shoeOf = (one: Player) =>
   fill('M-8 -9H8Q20 -3 23 12H-10Z', one.look?.described ? shoesOf(one.look.described) : '#2E2A38');
 
 /** One after the other, with a sigh. */

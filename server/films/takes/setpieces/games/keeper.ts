@@ -2,7 +2,7 @@ import { within } from '../../../easing';
 import { disc, mix, type Point, place } from '../../kit';
 import { postures } from '../../postures';
 import type { Player, Scene, Shown } from '../../stage';
-import { clockOf, confetti, going, puffs, seenAs, shown, stars } from '../kit';
+import { clockOf, confetti, extra, going, puffs, seenAs, shown, stars } from '../kit';
 import { BAR, ball, goal, POST } from './sports';
 import { shirtFor, stand, teamOf } from './team';
 
@@ -54,7 +54,7 @@ export function keeping(scene: Scene): Shown {
   const { by, to, beat, from, time } = scene;
   const told = beat.told ?? '';
   const clock = clockOf(scene);
-  const keeper = by[0]!;
+  const keeper = by[0] ?? extra('a goalkeeper');
   const isFace = SMACK.test(told);
   const isSaved = !isFace && !WRONG.test(told);
   const colour = shirtFor(keeper);

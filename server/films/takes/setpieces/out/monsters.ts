@@ -75,7 +75,7 @@ export function crushing(scene: Scene): Shown {
       row =>
         rect(-1600, -420 + row * 110, 3200, 110, row % 2 ? '#5A6488' : '#6A7498') +
         onlookers(scene, {
-          xs: times1(isTall ? 9 : 13).map(i => (i - (isTall ? 4 : 6)) * 104 + (row % 2) * 50),
+          xs: Array.from({ length: isTall ? 9 : 13 }, (_, i) => (i - (isTall ? 4 : 6)) * 104 + (row % 2) * 50),
           y: -320 + row * 110,
           scale: 0.42,
           how: air > 0 ? 'cheer' : 'look',
@@ -97,7 +97,6 @@ export function crushing(scene: Scene): Shown {
     { left: -wide, right: wide, top: -760, low: 150 },
   );
 }
-const times1 = (count: number) => Array.from({ length: count }, (_, i) => i);
 
 /** Here they come: and a minute later nothing burns any more. */
 export function sirens(scene: Scene): Shown {

@@ -1,6 +1,6 @@
 import { mix as blend, shade } from '../../../../../assets/src/lib/colour';
 import { disc, fill, line, mix, place, rect, times } from '../../kit';
-import { playerOf, type Scene, type Shown } from '../../stage';
+import type { Scene, Shown } from '../../stage';
 import { clockOf, extra, going, isUpright, seenAs, shown } from '../kit';
 
 /** What small boys love: a tractor in all of its mud, and what runs or flies behind it. */
@@ -91,7 +91,7 @@ export function tractoring(scene: Scene): Shown {
   const bump = (isMuddy ? 9 : 4) * Math.sin(clock * 7);
   const one = by[0] ?? extra('an old farmer with a hat');
   const waves = from(0.5, 0.6);
-  const driver = playerOf(one).draw({
+  const driver = one.draw({
     x: -96,
     y: -226,
     scale: Math.min(0.66, 330 / one.tall),

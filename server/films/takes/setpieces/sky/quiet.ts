@@ -150,14 +150,9 @@ export function polar(scene: Scene): Shown {
     row
       .map(
         (drawn, i) =>
-          disc(
-            (i - (people.length - 1) / 2) * gap,
-            people[i]!.isPerson ? foot : high * 2,
-            tall * 0.17,
-            '#04081E',
-            tall * 0.026,
-            { opacity: 0.5 },
-          ) + drawn,
+          (people[i]!.isPerson
+            ? disc((i - (people.length - 1) / 2) * gap, foot, tall * 0.17, '#04081E', tall * 0.026, { opacity: 0.5 })
+            : '') + drawn,
       )
       .join('');
   return whole(drawing, time, 0.07, shine(0, shore - high * 0.5, wide * 0.9, '#3EF0A0', 0.22));

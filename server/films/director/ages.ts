@@ -18,10 +18,20 @@ const howOld = (said: string) => {
 const WHO =
   'daughter|son|girl|boy|niece|nephew|kid|child|sister|brother|granddaughter|grandson|grandchild|cousin|student|toddler|lady|woman|man|mother|father|grandmother|grandfather|grandma|grandpa|dog|cat|person|princess|prince|witch|wizard|king|queen';
 const BEFORE = new RegExp(`\\b${COUNT}${YEARS} (?=(?:\\p{L}+ )?(?:${WHO})\\b)`, 'giu');
+/** "She is 6 years old" stays as it is. */
+const NOT_SAID = "(?<!\\b(?:is|are|am|was|were|be|turns?|turned|turning|only|just|now|almost|nearly) |['’](?:s|m|re) )";
+const KEPT = 'whisky|wine|house|tree|car';
+const OTHER_WORDS =
+  'who|that|which|with|and|but|from|for|the|can|will|into|under|over|near|behind|before|after|while|when|alone|then|fell|ran|sat|ate|got|saw|won|went|took|made|found';
+/** "A 500 year old oak", "a 300-year-old vampire": what follows is no verb, and says who or what it is. */
+const OTHERS = new RegExp(
+  `${NOT_SAID}\\b${COUNT}[- ]?(?:years?|yrs?|y)[-./ ]?(?:old|o) (?=(?!(?:${KEPT}|${OTHER_WORDS})\\b)\\p{L}{3,}(?<!s|ing|ed|ly)(?!\\p{L}))`,
+  'giu',
+);
 /** "A 6 year old rides": nobody says what else they are. */
-const ALONE = new RegExp(`\\b${COUNT}${YEARS}\\b(?! (?:whisky|wine|house|tree|car))`, 'giu');
+const ALONE = new RegExp(`${NOT_SAID}\\b${COUNT}${YEARS}\\b(?! (?:${KEPT}))`, 'giu');
 const BRACKETS = new RegExp(
-  `\\b((?:my|our|his|her|the|an?) )?((?:${WHO})(?: \\p{Lu}\\p{L}+)?|\\p{Lu}\\p{L}+),? ?\\((?:(?:she|he)(?:['’]s| is) )?(?:aged? ?:? ?)?${COUNT}(?:${YEARS})?\\)`,
+  `\\b((?:my|our|his|her|the|an?) )?((?:${WHO})(?: \\p{Lu}\\p{L}+)?|(?!(?:Chapter|Part|Scene|Act|Episode|Take)\\b)\\p{Lu}\\p{L}+),? ?\\((?:(?:she|he)(?:['’]s| is) )?(?:aged? ?:? ?)?${COUNT}(?:${YEARS})?\\)`,
   'gu',
 );
 
@@ -29,6 +39,7 @@ export const withAges = (wish: string): string =>
   wish
     .replace(BRACKETS, (_, whose = '', who: string, years: string) => `${whose}${howOld(years)}${who}`)
     .replace(BEFORE, (_, years: string) => howOld(years))
+    .replace(OTHERS, (_, years: string) => (howOld(years) === 'old ' ? 'old ' : ''))
     .replace(
       ALONE,
       (_, years: string) => `${howOld(years)}${/^(?:baby|little|teenage) $/.test(howOld(years)) ? 'child' : 'woman'}`,

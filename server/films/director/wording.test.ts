@@ -29,6 +29,8 @@ describe('What a wish tells, without what it says of its film', () => {
     ['one women waits her son', 'one woman waits for her son'],
     // Nobody else is told of.
     ['My daughter is six. She runs over a meadow.', 'My daughter is young. She runs over a meadow.'],
+    ['a 300-year-old vampire drinks tea', 'a old vampire drinks tea'],
+    ['a fox runs, she is 6 years old.', 'a fox runs.'],
     // As people say it.
     ['our heroine Wren climbs a wall', 'Wren climbs a wall'],
     ['It is four in the morning. A baker lights the oven', 'at night. A baker lights the oven'],

@@ -1,19 +1,6 @@
-import {
-  besides,
-  castOf,
-  doersOf,
-  everybody,
-  idOf,
-  isAlive,
-  isPerson,
-  notIn,
-  type Reader,
-  type Reading,
-} from './reading';
+import { besides, castOf, doersOf, everybody, isPerson, notIn, portable, type Reader } from './reading';
 
 /** What grandmothers did, and how one sees them again: with wool, and with sheets in the wind. */
-
-const things = ({ told }: Reading) => told.named.filter(one => !isAlive(one) && one.kind !== 'place').map(idOf);
 
 const knitting: Reader = reading => {
   const { text } = reading;
@@ -23,7 +10,7 @@ const knitting: Reader = reading => {
   const by = doersOf(reading, event).slice(0, 1);
   const others = everybody(reading).filter(notIn(by));
   if (others.some(isPerson(reading)) || others.length > 1) return undefined;
-  const shows = [...things(reading), ...reading.called(/^(?:street|door|house)$/)];
+  const shows = [...portable(reading), ...reading.called(/^(?:street|door|house)$/)];
   return {
     pose: 'knitting',
     by,
@@ -57,7 +44,7 @@ const washing: Reader = reading => {
   if (!event || people.length > 2) return undefined;
   const by = [...doersOf(reading, event).filter(isPerson(reading)), ...people].slice(0, 1);
   if (!by.length) return undefined;
-  const shows = [...things(reading), ...reading.called(/^(?:hill|garden|fence|wind|meadow|summer|line)$/)];
+  const shows = [...portable(reading), ...reading.called(/^(?:hill|garden|fence|wind|meadow|summer|line)$/)];
   return {
     pose: 'washing',
     by,

@@ -1,21 +1,7 @@
 import { SORTS } from '../sorts';
-import {
-  besides,
-  castOf,
-  doersOf,
-  everybody,
-  idOf,
-  isAlive,
-  isPerson,
-  membersOf,
-  notIn,
-  type Reader,
-  type Reading,
-} from './reading';
+import { besides, castOf, doersOf, everybody, idOf, isPerson, membersOf, notIn, type Reader, things } from './reading';
 
 /** What fathers do on Sundays: they cook, they sleep, and they lie in a hammock with whoever is smaller. */
-
-const things = ({ told }: Reading) => told.named.filter(one => !isAlive(one)).map(idOf);
 
 const BANG = /\b(?:explo\w*|action (?:movie|film|hero)|super ?hero|flames? behind|fire behind|boss)\b/i;
 /** "Grilling sausages like he is in an action movie" */

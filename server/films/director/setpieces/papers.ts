@@ -3,11 +3,11 @@ import {
   besides,
   castOf,
   doersOf,
-  idOf,
   isAlive,
   isPerson,
   notIn,
   objectsOf,
+  portable,
   type Reader,
   type Reading,
 } from './reading';
@@ -18,7 +18,6 @@ const PAPER =
   /^(?:letter|note|telegram|postcard|love letter|message|diary|photo|photograph|picture|envelope|contract|will|manuscript|paper|map|ticket|page)s?$/;
 /** Who has something to do with it: the doer first. */
 const people = (reading: Reading, first: readonly number[]) => allOf(reading, first).filter(isPerson(reading));
-const things = ({ told }: Reading) => told.named.filter(one => !isAlive(one) && one.kind !== 'place').map(idOf);
 
 const FIRE = /\b(?:fire|fireplace|flames?|hearth|stove|embers)\b/i;
 /** "The letter burns in the fireplace": nobody is needed for that. */
@@ -32,7 +31,7 @@ const ashes: Reader = reading => {
   const doers = event.by.filter(id => isAlive(told.named[id]!) && told.named[id]!.kind !== 'part');
   if (doers.length) return undefined;
   const own = people(reading, []);
-  const shows = things(reading);
+  const shows = portable(reading);
   return {
     pose: 'ashes',
     by: own.slice(0, 1),
@@ -61,7 +60,7 @@ const undoing: Reader = reading => {
   if (!isTorn && !isSomewhere) return undefined;
   const by = doersOf(reading, event);
   if (!isPerson(reading)(by[0]!)) return undefined;
-  const shows = things(reading);
+  const shows = portable(reading);
   return {
     pose: 'undoing',
     by,
@@ -91,7 +90,7 @@ const paperboat: Reader = reading => {
   )
     return undefined;
   const by = doersOf(reading, event).slice(0, 1);
-  const shows = things(reading);
+  const shows = portable(reading);
   return {
     pose: 'paperboat',
     by,

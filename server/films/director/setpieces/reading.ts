@@ -172,3 +172,11 @@ export const isPerson =
   (id: number) =>
     company.cast[id]?.look !== undefined;
 export const notIn = (all: readonly number[]) => (id: number) => !all.includes(id);
+/** Whoever and whatever is there besides these. */
+export const rest = (reading: Reading, ...but: readonly unknown[]) =>
+  idsOf(reading.all.filter(one => !but.includes(one)));
+/** All that doesn't live, places too. */
+export const things = ({ told }: Reading) => told.named.filter(one => !isAlive(one)).map(idOf);
+/** … and without them. */
+export const portable = ({ told }: Reading) =>
+  told.named.filter(one => !isAlive(one) && one.kind !== 'place').map(idOf);

@@ -5,18 +5,15 @@ import {
   doersOf,
   everybody,
   idOf,
-  isAlive,
   isAll,
   isPerson,
   membersOf,
   notIn,
   type Reader,
-  type Reading,
+  things,
 } from './reading';
 
 /** When it is over for today: at a window with a cup or a blanket, and on some stairs without one's shoes. */
-
-const things = ({ told }: Reading) => told.named.filter(one => !isAlive(one)).map(idOf);
 
 const CALM =
   /^(?:drink|sip|hold|have|look|watch|stand|sit|wrap|share|cuddle|snuggle|lean|come|rise|snow|rain|fall|be|wait|smile|enjoy|see|shine|hug|huddle|laugh|warm|think|go|start)$/;

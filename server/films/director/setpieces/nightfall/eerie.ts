@@ -1,6 +1,5 @@
-import { besides, idsOf, type Reader, type Reading } from '../reading';
+import { besides, idsOf, type Reader, type Reading, rest } from '../reading';
 
-const rest = (reading: Reading, ...but: readonly unknown[]) => idsOf(reading.all.filter(one => !but.includes(one)));
 const whole = { isFixed: true, isAlone: true, isOwn: true } as const;
 const living = (reading: Reading) => reading.alive.filter(({ named }) => named.kind !== 'part');
 

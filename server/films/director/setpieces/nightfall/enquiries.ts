@@ -1,5 +1,5 @@
 import { SORTS } from '../../sorts';
-import { besides, idsOf, isIn, membersOf, type Reader, type Reading } from '../reading';
+import { besides, idsOf, isIn, membersOf, type Reader, type Reading, rest } from '../reading';
 
 const SLEUTH = /^(?:detective|inspector|investigator|sleuth|private eye|policeman|policewoman|cop|officer|spy|agent)$/;
 const peopleIn = (reading: Reading) => reading.alive.filter(({ named }) => named.kind !== 'part');
@@ -11,7 +11,6 @@ const sleuthIn = (reading: Reading) => {
     people.find(one => one.ids.length === 1 && reading.events[0]?.by.includes(one.named.id))
   );
 };
-const rest = (reading: Reading, ...but: readonly unknown[]) => idsOf(reading.all.filter(one => !but.includes(one)));
 const whole = { isFixed: true, isAlone: true, isOwn: true, hour: 'night' } as const;
 
 /** "Somebody is already sitting in his chair." */

@@ -1,9 +1,8 @@
-import { besides, idsOf, isIn, type Reader, type Reading } from '../reading';
+import { besides, idsOf, isIn, type Reader, type Reading, rest } from '../reading';
 
 const GHOST = /^(?:ghost|spirit|phantom|poltergeist|spectre|specter)$/;
 const ghostIn = (reading: Reading) =>
   reading.alive.find(({ named }) => GHOST.test(named.noun) || /\bghost\b/i.test(named.told));
-const rest = (reading: Reading, ...but: readonly unknown[]) => idsOf(reading.all.filter(one => !but.includes(one)));
 /** They have a drawing of their own, whoever they were: a sheet with two holes. */
 const whole = { isFixed: true, isAlone: true, isOwn: true, hour: 'night' } as const;
 

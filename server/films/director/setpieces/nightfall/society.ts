@@ -1,6 +1,5 @@
-import { besides, idOf, idsOf, type Reader, type Reading } from '../reading';
+import { besides, idOf, idsOf, type Reader, rest } from '../reading';
 
-const rest = (reading: Reading, ...but: readonly unknown[]) => idsOf(reading.all.filter(one => !but.includes(one)));
 const whole = { isFixed: true, isAlone: true, isOwn: true, hour: 'night' } as const;
 
 /** "A skeleton plays the piano in a ballroom", "… the guitar for his wife", "a band of skeletons". */

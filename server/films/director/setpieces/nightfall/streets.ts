@@ -1,6 +1,5 @@
-import { besides, idsOf, type Reader, type Reading } from '../reading';
+import { besides, idsOf, type Reader, rest } from '../reading';
 
-const rest = (reading: Reading, ...but: readonly unknown[]) => idsOf(reading.all.filter(one => !but.includes(one)));
 const whole = { isFixed: true, isAlone: true, isOwn: true } as const;
 
 /** "A chalk outline on the pavement, and a pigeon walks through it." */

@@ -1,4 +1,4 @@
-import { besides, idsOf, type Reader, type Reading } from '../reading';
+import { besides, idsOf, type Reader, type Reading, rest } from '../reading';
 
 const UNDEAD =
   /\b(?:zombies?|skeletons?|vampires?|dracula|ghosts?|mumm(?:y|ies)|monsters?|werewol(?:f|ves)|reaper|death|ghouls?|undead)\b/i;
@@ -7,7 +7,6 @@ const doerOf = (reading: Reading) => {
   const people = reading.alive.filter(({ named }) => named.kind !== 'part');
   return people.find(({ named }) => UNDEAD.test(named.noun)) ?? people.find(one => one.ids.length === 1) ?? people[0];
 };
-const rest = (reading: Reading, ...but: readonly unknown[]) => idsOf(reading.all.filter(one => !but.includes(one)));
 
 /** "A zombie wants a hug, and everybody runs away." */
 export const spurned: Reader = reading => {

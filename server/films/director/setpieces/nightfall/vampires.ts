@@ -1,11 +1,10 @@
-import { besides, idOf, idsOf, type Reader, type Reading } from '../reading';
+import { besides, idOf, idsOf, type Reader, type Reading, rest } from '../reading';
 
 const VAMPIRE = /^(?:vampire|dracula|count dracula|vampire girl|vampire boy|nosferatu)$/;
 const vampireIn = (reading: Reading) =>
   reading.alive.find(
     ({ named, ids }) => ids.length === 1 && (VAMPIRE.test(named.noun) || /\b(?:vampire|dracula)\b/i.test(named.told)),
   );
-const rest = (reading: Reading, ...but: readonly unknown[]) => idsOf(reading.all.filter(one => !but.includes(one)));
 
 /** "A vampire opens his coffin, sees the sun, and closes it again." */
 const sunstruck: Reader = reading => {

@@ -206,7 +206,8 @@ function readCall(request: FastifyRequest, { body, query }: Options<object, obje
   return {
     request,
     params: request.params as Record<string, string>,
-    body: body ? readShape(body, sent) : {},
+    // A list has no fields that a call could name.
+    body: body ? readShape(body, sent) : Array.isArray(sent) ? sent : {},
     query: query ? readShape(query, request.query as Record<string, unknown>) : (request.query as object),
     language: isLanguage(named) ? named : 'en',
     // Guesses are counted by it, and remembered for a while.

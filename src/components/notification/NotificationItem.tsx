@@ -41,11 +41,14 @@ export function NotificationItem({ notification, onPress, isModal = false }: Pro
     >
       <KindPicture look={look} cover={data?.cover} />
       <View style={styles.words}>
-        {/* Where there is no room for both, it is the time that goes. */}
-        <Text numberOfLines={1} style={styles.title}>
-          {title}
-          <Text style={styles.time}>{`  ${time}`}</Text>
-        </Text>
+        <View style={styles.head}>
+          <Text numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+          <Text numberOfLines={1} style={styles.time}>
+            {` ${time} `}
+          </Text>
+        </View>
         {body !== '' && (
           <Text numberOfLines={3} style={styles.body}>
             {body}
@@ -135,8 +138,9 @@ const styles = StyleSheet.create({
   },
   badgeIcon: { width: 13, height: 13 },
   words: { flex: 1, gap: 2 },
-  title: { color: palette.whiteAlpha[85], fontFamily: 'Roboto-Medium', fontSize: 14, lineHeight: 18 },
-  time: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 12.5 },
+  head: { flexDirection: 'row', gap: 6 },
+  title: { flexShrink: 1, color: palette.whiteAlpha[85], fontFamily: 'Roboto-Medium', fontSize: 14, lineHeight: 18 },
+  time: { flexShrink: 0, color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 12.5, lineHeight: 18 },
   body: { color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 13.5, lineHeight: 17 },
   picture: { width: 54, height: 54, overflow: 'hidden', borderRadius: 8, backgroundColor: palette.whiteAlpha[8] },
   veil: {

@@ -1,14 +1,14 @@
 import type { Store } from '../collections';
 import { createAllowance } from '../kit/allowance';
-import { asker } from '../kit/asker';
+import { asker, placeOfAsker } from '../kit/asker';
 import { badRequest } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
 import type { Mail } from '../kit/mail';
 import { createNarrows } from '../kit/narrows';
 import { type Account, accountByEmail, emailKey, isMailbox, mailboxOf, readAs } from './account';
 import { createAttempts, tooMany } from './attempts';
-import { createPostage, type Postage, tooManyCodes } from './joining';
-import { digest, recoveryCode, type Safe } from './secrets';
+import { createPostage, type Letter, type Postage, tooManyCodes } from './joining';
+import { digest, markOfPlace, recoveryCode, type Safe } from './secrets';
 
 const GOOD_FOR_MS = 15 * 60_000;
 /** So many letters go to one mailbox at once, then one in ten minutes, whoever asks for them. */
@@ -43,7 +43,7 @@ interface Services {
   store: Store;
   mail: Mail;
   safe: Safe;
-  /** Sends letters: now, or a little later where too many have been sent from. */
+  /** Sends letters: now, or a little later where many have had no answer. */
   post?: Postage;
 }
 
@@ -84,7 +84,7 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
   const used = new Expiring<string>(2 * GOOD_FOR_MS);
   /** The code that all have in common, by whoever reads it. */
   const common = new Expiring<string>(GOOD_FOR_MS);
-  const long = new Expiring<Pick<Account, '_id' | 'era'>>(GOOD_FOR_MS);
+  const long = new Expiring<Pick<Account, '_id' | 'era'> & { letter: Letter }>(GOOD_FOR_MS);
   const mayWrite = createAllowance(MOST_LETTERS, LETTERS_GROW_BACK_MS);
   const mayRepeat = createAllowance(1, 5 * 60_000);
   const mayTryOwn = createAllowance(OWN_TRIES, 2 * GOOD_FOR_MS);
@@ -144,8 +144,10 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
       isGone = () => false,
     ): Promise<void> | void => {
       const to = checked(email);
-      post.checkRoom(to);
-      const isStranger = !isOwners(to, deviceId) && post.reach(mailboxOf(to), deviceId);
+      const isOwner = isOwners(to, deviceId);
+      const letter = { mailbox: mailboxOf(to), deviceId };
+      const refusal = isOwner ? undefined : post.refusalOf(letter);
+      if (refusal) throw refusal;
       const [mailbox, shared] = [countedAs(to), readAs(to)];
       const reader = readerOf(purpose, to, deviceId);
       let code = common.get(shared);
@@ -165,7 +167,7 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
       // A letter of their own that they have already stays good.
       if (isOwn || !asked.get(reader)?.isOwn) asked.put(reader, { code: content, isOwn });
       used.take(reader);
-      if (isNew) return post.send(to, write, isGone, isStranger);
+      if (isNew) return isOwner ? write() : post.send(letter, write, isGone);
     },
 
     /** Refuses a wrong code. A right one is used up by the function that this answers, together with what it is for. */
@@ -184,6 +186,7 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
         isOwners(to, deviceId) ? isRight() : inTurn(mailbox, own?.isOwn === true && mayTryOwn(reader), isRight),
       );
       if (!isGood || isUsed()) throw wrongCode();
+      post.answered({ mailbox: mailboxOf(to), deviceId });
       return () => {
         if (isUsed()) throw wrongCode();
         used.put(reader, typed);
@@ -196,22 +199,26 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
      */
     sendReset: (email: string, link: string, deviceId: string | null) => {
       const to = checked(email);
-      post.checkRoom(to);
       const account = accountByEmail(store, to);
+      if (!account) return;
       const about = `reset ${countedAs(to)}`;
+      const letter = { mailbox: mailboxOf(to), deviceId, kind: 'reset' };
+      const device = deviceId ? digest(deviceId) : '';
+      const isKnown = account.devices?.includes(device) === true;
+      const isOwner = isKnown || account.places?.includes(markOfPlace(safe, placeOfAsker()));
+      if (!isOwner && post.refusalOf(letter)) return;
       const write = () => {
-        if (!account) return;
         const code = recoveryCode();
-        long.put(code, { _id: account._id, era: account.era });
+        long.put(code, { _id: account._id, era: account.era, letter });
         mail.send({ to, subject: 'Reset your password', content: `${code} at ${link}` });
       };
       const isFirst = isFirstHere(about, write);
       // Strangers who ask for letters without end leave the owner's own devices theirs.
-      const device = deviceId ? digest(deviceId) : '';
-      const isOwn = Boolean(account?.devices?.includes(device)) && mayAnswer(`${about} ${device}`);
-      if (!account || !(mayWrite(about) || isFirst || isOwn)) return;
-      // Nobody waits for it: that would tell who has an account.
-      void post.send(to, write, () => false);
+      const isOwn = isKnown && mayAnswer(`${about} ${device}`);
+      if (!(mayWrite(about) || isFirst || isOwn)) return;
+      if (isOwner) return write();
+      // Nobody waits for it, or hears of it: that would tell who has an account.
+      post.send(letter, write)?.catch(() => {});
     },
 
     /** Refuses a wrong code; the function answers the account that gets the new password, once. */
@@ -226,7 +233,8 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
       find();
       return () => {
         const account = find();
-        long.take(code);
+        const asked = long.take(code);
+        if (asked) post.answered(asked.letter);
         return account;
       };
     },

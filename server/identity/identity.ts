@@ -32,7 +32,7 @@ import {
   createWelcomes,
 } from './joining';
 import { createPasskeys } from './passkeys';
-import { createSafe } from './secrets';
+import { createSafe, markOfPlace } from './secrets';
 import type { Tokens, TokenUse } from './tokens';
 
 const ID_TOKEN_SECONDS = 3600;
@@ -69,7 +69,7 @@ interface Options {
 export function createIdentity({ store, documents, tokens, mail, mostNewAccounts }: Options) {
   const attempts = createAttempts();
   const safe = createSafe(tokens.key);
-  const placeMark = (place: string) => safe.mark(`place ${place}`);
+  const placeMark = (place: string) => markOfPlace(safe, place);
 
   const callerOfToken = async (token: string, use: 'identity' | 'refresh' = 'identity'): Promise<Caller | null> => {
     const claims = await tokens.read(use, token);

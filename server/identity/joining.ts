@@ -1,5 +1,6 @@
 import { createAllowance } from '../kit/allowance';
-import { lineOfAsker } from '../kit/asker';
+import { lineOfAsker, placeOfAsker } from '../kit/asker';
+import { createCommons } from '../kit/commons';
 import { ApiError } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
 import { createNarrows } from '../kit/narrows';
@@ -9,13 +10,15 @@ import { digest } from './secrets';
 const MOST_IN_DAY = 100;
 /** "Ada+games@" and "ada+work@" are read by one person, or by two. */
 const MOST_OF_MAILBOX = 5;
-/** People ask twice, and mistype their address. */
-const LETTERS_EACH = 2;
-/** Mailboxes that one place may have codes sent to in a day before each of them waits, for each account that begins there. */
-const MAILBOXES_EACH = 5;
-/** The part of the accounts of a place that begins on one device, as in a class with one computer: it grows back in two hours. */
+/**
+ * So many letters of a place may lie unanswered at once, for each account that begins there in a day: people ask twice, and
+ * mistype their address. After half of them each waits for its turn.
+ */
+const UNANSWERED_EACH = 1;
+const IN_HASTE = 0.5;
+/** The part of them that may come from one device, as in a class with one computer: it grows back in two hours. */
 const OF_DEVICE = 0.3;
-const LEAST_OF_DEVICE = 5;
+const LEAST_UNANSWERED = 5;
 const OF_DEVICE_GROWS_BACK_MS = 2 * 3600_000;
 const DAY_MS = 24 * 3600_000;
 
@@ -63,79 +66,78 @@ export function createNaming(most = MOST_IN_DAY) {
   return () => isLeft(lineOfAsker());
 }
 
-/** Where so many were written to that they can only be strangers, another is in so many milliseconds. */
-const STRANGERS_EVERY = 5000;
-
-/** So many letters of one place wait at once, and fewer that nobody has asked for before. */
-const MOST_WAITING = 200;
-const MOST_NEW = 100;
-
 const manyAreSent = () =>
   new ApiError(429, 'Many codes are being sent from where you are. Please try again in a moment.');
 export const tooManyCodes = () =>
   new ApiError(429, 'Too many codes were asked for. Please try again in a few minutes.');
+const nobodyAnswers = () =>
+  new ApiError(
+    429,
+    'Many codes were sent from where you are that nobody has used. Please try again in an hour, or from another network.',
+  );
+
+export interface Letter {
+  /** The mailbox that it goes to. */
+  mailbox: string;
+  deviceId: string | null;
+  /** What is counted by itself: those who ask for one kind take nothing from others. */
+  kind?: string;
+}
 
 /**
- * Sends letters to people who may never have asked for one. Where a place has sent more than people do, each leaves after a
- * few seconds: whoever asks for their first code can't be told from those who flood others. Of those that wait each host
- * has an equal part, so that whoever floods one leaves room for people who read their letters elsewhere. Whoever is refused
- * and asks again comes before an endless row of others. One device soon has written to as many as it may; where devices are
- * invented, letters to yet other people leave a few in a minute, and whoever lives there still gets theirs.
+ * Sends letters to people who may never have asked for one. Whoever reads theirs types its code, and it counts for nothing;
+ * those that nobody answers were sent to strangers. Of these a device and a place have only so many: then each leaves in its
+ * turn, and then none does until some time has passed. Whoever has an account changes its address past all others there.
  */
 export function createPostage(mostAccounts = MOST_IN_DAY) {
-  const isLeft = createAllowance(mostAccounts * LETTERS_EACH, DAY_MS);
-  const narrows = createNarrows({ every: 500, longest: 5000 });
-  const places = new Map<string, Map<string, number>>();
-  const refused = new Expiring<true>(10 * 60_000);
-  const mayReach = createAllowance(mostAccounts * MAILBOXES_EACH, DAY_MS);
-  const mayReachFrom = createAllowance(Math.max(LEAST_OF_DEVICE, mostAccounts * OF_DEVICE), OF_DEVICE_GROWS_BACK_MS);
-  const isCalm = createAllowance(1, STRANGERS_EVERY);
-  const strangers = createNarrows({ every: STRANGERS_EVERY, longest: 3 * STRANGERS_EVERY });
-  const reached = new Expiring<true>(DAY_MS);
-  const hostOf = (to: string) => to.split('@')[1] ?? '';
+  const most = (part: number) => Math.max(LEAST_UNANSWERED, mostAccounts * UNANSWERED_EACH * part);
+  const ofDevice = createAllowance(most(OF_DEVICE), OF_DEVICE_GROWS_BACK_MS);
+  const ofPlace = createCommons(most(1), DAY_MS);
+  const inHaste = createCommons(most(IN_HASTE), DAY_MS);
+  const narrows = createNarrows({ every: 2000, longest: 15_000 });
+  const unanswered = new Expiring<(() => void)[]>(DAY_MS);
 
-  /** Notes that a letter waits, or has waited. */
-  function note(place: string, host: string, by: 1 | -1) {
-    const hosts = places.get(place) ?? new Map<string, number>();
-    const count = (hosts.get(host) ?? 0) + by;
-    if (count) places.set(place, hosts.set(host, count));
-    else if (hosts.delete(host) && !hosts.size) places.delete(place);
-  }
+  const senderOf = ({ deviceId, kind = '' }: Letter) => {
+    const [line, place] = [lineOfAsker(), placeOfAsker()];
+    const isMember = line !== place;
+    const who = isMember ? line : digest(deviceId ?? '');
+    return { who, from: `${isMember ? 'members' : ''} ${kind} ${place}` };
+  };
+  const nameOf = ({ mailbox, deviceId, kind = '' }: Letter) => `${kind} ${digest(deviceId ?? '')} ${mailbox}`;
 
   return {
-    /** Refuses a letter while too many wait that go the same way. */
-    checkRoom: (to: string) => {
-      const place = lineOfAsker();
-      const hosts = places.get(place);
-      const waiting = hosts?.get(hostOf(to));
-      const again = `${place} ${to}`;
-      if (!hosts || !waiting || waiting < (refused.get(again) ? MOST_WAITING : MOST_NEW) / hosts.size) return;
-      refused.put(again, true);
-      throw manyAreSent();
+    /** Why no letter may leave now, where too many have had no answer. */
+    refusalOf: (letter: Letter) => {
+      const { who, from } = senderOf(letter);
+      if (!ofDevice(`${from} ${who}`, 1, true)) return tooManyCodes();
+      return ofPlace(from, who, 1, true) ? undefined : nobodyAnswers();
     },
-    /** Notes that a device writes to a mailbox, and answers whether that can only be a stranger's. */
-    reach: (mailbox: string, deviceId: string | null): boolean => {
-      const place = lineOfAsker();
-      const name = `${place} ${mailbox}`;
-      if (reached.get(name)) return false;
-      if (!mayReachFrom(`${place} ${digest(deviceId ?? '')}`)) throw tooManyCodes();
-      const isStranger = !mayReach(place) && !isCalm(place);
-      if (!isStranger) reached.put(name, true);
-      return isStranger;
-    },
-    send: (to: string, send: () => void, isGone: () => boolean, isStranger = false): Promise<void> | void => {
-      const place = lineOfAsker();
-      if (!isStranger && isLeft(place)) return send();
-      note(place, hostOf(to), 1);
-      return (isStranger ? strangers : narrows)(place).then(isTurn => {
-        note(place, hostOf(to), -1);
-        if (isStranger && !isTurn) {
-          refused.put(`${place} ${to}`, true);
-          throw manyAreSent();
-        }
-        // Or a flood would have to wait for nothing.
-        if (!isGone()) send();
+    /** For whom there is no refusal. Whoever is gone by then gets none. */
+    send: (letter: Letter, write: () => void, isGone = () => false): Promise<void> | void => {
+      const { who, from } = senderOf(letter);
+      ofDevice(`${from} ${who}`);
+      ofPlace(from, who);
+      const isHasty = inHaste(from, who);
+      const giveBack = () => {
+        ofDevice(`${from} ${who}`, -1);
+        ofPlace(from, who, -1);
+        if (isHasty) inHaste(from, who, -1);
+      };
+      const leave = () => {
+        const name = nameOf(letter);
+        unanswered.put(name, [...(unanswered.get(name) ?? []), giveBack]);
+        write();
+      };
+      if (isHasty) return leave();
+      return narrows(from).then(isTurn => {
+        if (isTurn && !isGone()) return leave();
+        giveBack();
+        if (!isTurn) throw manyAreSent();
       });
+    },
+    /** Notes that somebody has read what was sent to them. */
+    answered: (letter: Letter) => {
+      for (const giveBack of unanswered.take(nameOf(letter)) ?? []) giveBack();
     },
   };
 }

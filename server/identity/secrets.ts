@@ -76,3 +76,6 @@ export function createSafe(key: Uint8Array, name = 'sealed') {
 }
 
 export type Safe = ReturnType<typeof createSafe>;
+
+/** What an account remembers of a place from which its owner has signed in. */
+export const markOfPlace = ({ mark }: Pick<Safe, 'mark'>, place: string) => mark(`place ${place}`);

@@ -11,7 +11,7 @@ import { createAttempts } from './attempts';
 import { createCodes } from './codes';
 import { createGuesses } from './guesses';
 import { createGuests, forgetVisitors, noteGuest } from './guests';
-import { createSafe, digest } from './secrets';
+import { createSafe, digest, markOfPlace } from './secrets';
 
 /**
  * Answers what becomes of guesses at Ada's account, who has signed in with her laptop, at home and at the office. Whoever has
@@ -176,7 +176,10 @@ describe('codes', () => {
         const bot = { email: of(n), deviceId: `bot ${n}`, code: 'wrong' };
         try {
           void Promise.resolve(here.codes.send('address', bot.email, bot.deviceId)).catch(() => {});
-        } catch {}
+        } catch {
+          // Where no letter leaves, there is no code to guess.
+          return;
+        }
         for (let tries = 0; tries < 5; tries++)
           void here.codes.prove('address', bot).catch(({ status }) => {
             if (status === 400) heard++;
@@ -232,61 +235,45 @@ describe('codes', () => {
     },
   );
 
-  it('leave slowly where somebody has them sent to strangers without end, and reach whoever asks there for the first time', async () => {
-    jest.useFakeTimers();
-    const { codes, mail } = open();
-    const all = jest.spyOn(mail, 'send');
-    const sentTo = (reader: string) => all.mock.calls.filter(([{ to }]) => to === reader).length;
-    const flood = (n: number, isGone = false) =>
-      askedBy('here', () => codes.send('address', `stranger${n}@example.com`, `bot ${n}`, () => isGone));
-    const ask = (name: string, place = 'here') => askedBy(place, () => codes.send('address', name, null));
-    for (let n = 0; n < 200; n++) void flood(n);
-    void flood(200, true);
-    for (let n = 201; n < 300; n++) void flood(n);
-    expect(['stranger199@example.com', 'stranger201@example.com'].map(sentTo)).toEqual([1, 0]);
-    expect(() => flood(300)).toThrow('in a moment');
-    expect(() => ask(email)).toThrow('in a moment');
-    void ask(email);
-    void ask('cy@elsewhere.example');
-    await jest.advanceTimersByTimeAsync(5000);
-    const readers = [email, 'cy@elsewhere.example', 'stranger200@example.com', 'stranger300@example.com'];
-    expect(readers.map(sentTo)).toEqual([1, 1, 0, 0]);
-    void ask('bo@example.com', 'there');
-    expect(sentTo('bo@example.com')).toBe(1);
-  });
-
-  it('reach few strangers from one device, and leave slowly where devices are invented, but always to the owner of an account there', async () => {
+  it('reach few people who never answer, from one device or from one place, and always the owner of an account', async () => {
     jest.useFakeTimers();
     const store = openStore(null);
-    store.accounts.add({ email, devices: [digest('her phone')] } as Account);
+    const places = [markOfPlace(createSafe(key), 'here')];
+    store.accounts.add({ email, devices: [digest('her phone')], places } as Account);
     const { codes, mail } = open(undefined, store);
     const all = jest.spyOn(mail, 'send');
-    const ask = (to: string, deviceId = 'bot', place = 'here') =>
-      void askedBy(place, () => codes.send('address', to, deviceId))?.catch(() => {});
-    const flood = (deviceOf: (n: number) => string, most: number) => {
-      for (let n = 0; n < most; n++) ask(`${deviceOf(n).replace(' ', '')}@host${n}.example`, deviceOf(n));
+    const ask = async (to: string, deviceId: string, place = 'here') =>
+      askedBy(place, () => codes.send('address', to, deviceId));
+    const flood = async (minutes: number, deviceOf: (n: string) => string) => {
+      const before = all.mock.calls.length;
+      for (let n = 0; n < 60 * minutes; n++) {
+        void ask(`reader${n}@${deviceOf(`${n}`).replace(' ', '')}.example`, deviceOf(`${n}`)).catch(() => {});
+        await jest.advanceTimersByTimeAsync(1000);
+      }
+      return all.mock.calls.length - before;
     };
-    const sentTo = (reader: string) => all.mock.calls.filter(([{ to }]) => to === reader).length;
-    expect(() => flood(() => 'bot', 1000)).toThrow('Too many codes');
-    expect(all.mock.calls.length).toBeLessThan(50);
-    ask('bo@example.com', 'tablet');
-    expect(sentTo('bo@example.com')).toBe(1);
+    expect(await flood(10, () => 'bot')).toBeLessThan(35);
+    await ask('bo@example.com', 'tablet');
+    expect(mail.sentTo('bo@example.com')).toHaveLength(1);
+    expect(await flood(10, n => `bot ${n}`)).toBeLessThan(110);
+    expect(await flood(10, n => `another ${n}`)).toBeLessThan(5);
 
-    for (let n = 0; n < 10; n++) {
-      try {
-        flood(m => `bot ${n}x${m}`, 80);
-      } catch {}
-      await jest.advanceTimersByTimeAsync(6000);
+    await expect(ask('cy@example.com', 'laptop')).rejects.toThrow('in an hour');
+    await ask('cy@example.com', 'laptop', 'there');
+    await ask(email, 'her phone');
+    askedBy('here', () => codes.sendReset(email, 'a page', 'her new phone'));
+    const change = () => codes.send('newAddress', 'ada@elsewhere.example', 'her phone');
+    await askedBy('ada', change, 'ada', 'here');
+    expect(['cy@example.com', email, 'ada@elsewhere.example'].map(to => mail.sentTo(to).length)).toEqual([1, 2, 1]);
+  });
+
+  it('leave without end where people answer them', async () => {
+    const { codes, mail } = open();
+    for (let n = 0; n < 300; n++) {
+      const reader = { email: `pupil${n}@example.com`, deviceId: 'the one computer' };
+      await codes.send('address', reader.email, reader.deviceId);
+      await codes.prove('address', { ...reader, code: mail.sentTo(reader.email)[0]!.content });
     }
-    const before = all.mock.calls.length;
-    ask(email, 'her phone');
-    ask('new@example.com', 'phone', 'elsewhere');
-    await jest.advanceTimersByTimeAsync(60_000);
-    expect([email, 'new@example.com'].map(sentTo)).toEqual([1, 1]);
-    expect(all.mock.calls.length - before).toBeLessThan(10);
-    ask('cy@example.com', 'laptop');
-    await jest.advanceTimersByTimeAsync(30_000);
-    expect(sentTo('cy@example.com')).toBe(1);
   });
 
   it('are counted by mailbox, and open no account for an address that may be somebody else’s', async () => {

@@ -20,6 +20,19 @@ const LOOKS = new Map(
 const ON_SIGNS = /[\u{1f150}-\u{1f169}\u{1f170}-\u{1f189}]/gu;
 const letterOn = (sign: string) => String.fromCharCode(97 + ((sign.codePointAt(0)! - 0x1f150) % 32));
 
+const ofScripts = (...scripts: string[]) => scripts.map(script => `\\p{Script=${script}}`).join('');
+
+/** Alphabets that share letters to the eye. What other marks they write has letters of its own. */
+const SHARING = ['Latin', 'Cyrillic', 'Greek', 'Armenian'];
+const marked = new RegExp(`([${ofScripts(...SHARING)}])\\p{M}+`, 'gu');
+
+/** Letters that are only drawn in another way, as in mathematics, in a circle or for a wide line, are written as all others. */
+export const withPlainLetters = (name: string) =>
+  name.replace(/(?!\p{Extended_Pictographic})[^\0-\x7f]/gu, letter => {
+    const plain = letter.normalize('NFKC');
+    return /^[a-z\d]+$/i.test(plain) ? plain : letter;
+  });
+
 /**
  * Names that look the same are the same name: letters of another size or width, or of another alphabet, unseen signs, a
  * second dot on an i, a line through a letter.
@@ -31,7 +44,7 @@ export const nameKey = (name: string) =>
     .trim()
     .toLowerCase()
     // What has no letter of its own is a line through it or below.
-    .replace(/(\p{Script=Latin})\p{M}+/gu, '$1')
+    .replace(marked, '$1')
     .replace(ON_SIGNS, letterOn)
     .replace(/[^\0-\x7f]/gu, letter => LOOKS.get(letter) ?? letter);
 
@@ -42,6 +55,8 @@ export const bareKey = (key: string) =>
 /** Letters with a hook, a tail or a line, each followed by the one that it is to whoever reads quickly. */
 const HOOKED = [
   ...'ɓbƀbƃbƈcȼcɕcɖdɗdđdƌdȡdɇeƒfɠgǥgħhɦhɧhɨiɟjɉjʝjƙkⱪkɫlɭlƚlłlɬlⱡlȴlǀlɱmŋnɲnɳnƞnȵnɵoøoƥpᵽpɋqʠqɽrɾrɼrɍrʂsȿsʃsƭtʈtŧtƫtȶtʉuʋvⱴvⱳwƴyɏyʐzʑzƶzɀzȥz',
+  ...'ⱥaʌaɐaßbꞓcðdɛeəeǝeꞙfꞡgⱨhꞣkꞑnꞥnɔoþpꞧrƨsꞩsⱦtʊuꞹuɣyⱬz',
+  ...'ҫcҽeғfқkҝkҟkӄkөoҏpүyұyҳxӽx',
 ];
 const WITHOUT_HOOK = new Map(HOOKED.flatMap((letter, i) => (i % 2 ? [] : [[letter, HOOKED[i + 1]!] as const])));
 
@@ -95,20 +110,24 @@ export const keysByLines = (name: string) => {
   return [...new Set([...keys, ...keys.flatMap(passingFor)])];
 };
 
-/** Alphabets that share letters to the eye, and those of them that few can tell from Latin. */
-const SHARING = [/\p{Script=Latin}/u, /\p{Script=Cyrillic}/u, /\p{Script=Greek}/u, /\p{Script=Armenian}/u];
-const RARE = [/\p{Script=Cherokee}/u, /\p{Script=Lisu}/u, /\p{Script=Canadian_Aboriginal}/u];
+/** Alphabets with such letters that few can tell from Latin. */
+const RARE = ['Cherokee', 'Lisu', 'Canadian_Aboriginal'];
+/** What stands in words of any alphabet: signs, and what people in East Asia write beside it. */
+const ANYWHERE = ['Common', 'Inherited', 'Han', 'Hiragana', 'Katakana', 'Hangul', 'Bopomofo'];
+const ALPHABETS = [...SHARING, ...RARE].map(script => ({
+  own: new RegExp(`[${ofScripts(script)}]`, 'u'),
+  others: new RegExp(`[^${ofScripts(script, ...ANYWHERE)}]|(?!\\d)\\p{Nd}`, 'u'),
+}));
+const rare = new RegExp(`[${ofScripts(...RARE)}]`, 'u');
 
 /**
- * Whether a word is written in two alphabets, so that it passes for another. Only a space ends a word. A name in a rare
- * alphabet has no words in others.
+ * Whether a word has letters or digits of another alphabet, so that it passes for another. Only a space ends a word. A name
+ * in a rare alphabet has no words in others.
  */
 export function isMixed(name: string): boolean {
   const text = name.normalize('NFKC');
-  const alphabets = (part: string) => [...SHARING, ...RARE].filter(script => script.test(part)).length;
-  return RARE.some(script => script.test(text))
-    ? alphabets(text) > 1
-    : text.split(/\s+/).some(word => alphabets(word) > 1);
+  const words = rare.test(text) ? [text.replace(/\s+/g, '')] : text.split(/\s+/);
+  return words.some(word => ALPHABETS.some(({ own, others }) => own.test(word) && others.test(word)));
 }
 
 /** Alphabets that nobody writes a name in any more, but whose letters look like those of others. */
@@ -133,8 +152,17 @@ const DEAD = [
   'Linear_B',
   'Cypriot',
 ];
-const dead = new RegExp(`[${DEAD.map(script => `\\p{Script=${script}}`).join('')}]`, 'u');
-export const isDead = (name: string) => dead.test(name);
+const dead = new RegExp(`[${ofScripts(...DEAD)}]`, 'u');
+/** Latin letters of old manuscripts. */
+const OLD = /[\u2132\u214e\u2180-\u2188\ua722-\ua787]/u;
+const SMALL_LATIN = /(?=\p{Script=Latin})\p{Ll}/gu;
+/** Those of phonetics, and small ones that are drawn as capitals, have no capital: no language writes names in them. */
+const isOfNoLanguage = (letter: string) => letter.toUpperCase() === letter;
+
+export const isDead = (name: string) => {
+  const text = name.normalize('NFKC');
+  return dead.test(text) || OLD.test(text) || (text.match(SMALL_LATIN) ?? []).some(isOfNoLanguage);
+};
 
 /** Ticks stand behind a name only where the house has put them: they are the badge of those whom it knows. So do marks of trade. */
 export const TICKS = /[\u00a9\u00ae\u2122\u2705\u2713\u2714\u2611\u221a\u237b\u{1f5f8}\u{1f5f9}\u{1fbb1}]\ufe0f?/gu;

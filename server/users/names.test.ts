@@ -20,6 +20,13 @@ it.each([
     '李雷',
     'ᏣᎳᎩ',
     'Ada 🇩🇪',
+    'さくらchan',
+    'Əliyev',
+    'Bɛlɔ',
+    'Guðrún',
+    'Ӱлвий',
+    'नेहा 😀',
+    'علی‌رضا',
   ],
   ['Supporter', 'Badminton', 'Staffan', 'Systema', 'Teamster', 'Modesty', 'Unknown Soldier'],
   [
@@ -120,11 +127,25 @@ it.each([
   ],
   ['whom it does not name', ['Somebody', '[deleted]', 'Anonymous', 'Unknown']],
   ['an address', ['x＠example.com', 'x﹫example.com', 'x@example.com']],
-  ['somebody else, by the letters of two alphabets', ['Аda', 'ꓮda', 'ꓮꓓꓮ Winter', '𐌀𐌃𐌀']],
+  [
+    'somebody else, by the letters of two alphabets',
+    ['Аda', 'ꓮda', 'ꓮꓓꓮ Winter', '𐌀𐌃𐌀', 'Adסm', 'B०b', 'B٥b', 'Даria'],
+  ],
+  ['somebody else, by letters that no language has', ['ᴀᴅᴀ', 'ʙenvy', 'Ꝺave', 'ᶁave', 'ꬲva']],
   ['a scrawl', [`a${'\u0300'.repeat(12)}`, '\ufdfd']],
 ])('refuses names that pass for %s', (_what, names) => {
   for (const name of names) expect(() => readName(name)).toThrow();
   for (const name of names.filter(name => !/[@＠﹫]/.test(name))) expect(nameFrom(name)).toBeUndefined();
+});
+
+it('writes letters that are only drawn in another way as all others', () => {
+  expect(['𝐀𝐝𝐚 𝓗𝓲𝓵𝓵', 'Ａｄａ２', 'Ⓐⓓⓐ', 'ᵃda', 'น้ำ ½'].map(readName)).toEqual([
+    'Ada Hill',
+    'Ada2',
+    'Ada',
+    'ada',
+    'น้ำ ½',
+  ]);
 });
 
 it('keeps the badge of those whom the house knows for them', () => {
@@ -157,7 +178,7 @@ it('takes names that look the same for one, and keeps a former one for its owner
     ['race runner', 'RaceRunner', 'Race.Runner', 'racerunner.', 'Race_Runner', 'race-runner', 'race _runner'],
     ['penny_brook2', 'Penny Brook2', 'pennybrook_2'],
     // Letters that run together, in either of the two.
-    ['fernweh', 'femweh', 'fernvveh'],
+    ['fernweh', 'femweh', 'fernvveh', 'fɛrnwǝh'],
     ['savvy moment', 'sawy moment', 'savvy rnoment', 'savvy mornent'],
     // Lines, hooks, and signs that are hardly seen, or stand beside a name.
     [
@@ -189,9 +210,10 @@ it('takes names that look the same for one, and keeps a former one for its owner
   for (const blank of ['\u070f', '\ue001\ue002', '\u0300', '\u0345 \u0323\u0301', '\ua78f'])
     expect([blank, visibleLine(blank), tidied(`${blank}\n${blank}`)]).toEqual([blank, '', '']);
   store.users.add({ ...person, ...named('Dr. Who?') });
-  for (const name of ['Dr. Wh\u070fo', 'Dr. Who\ufbbc'])
-    expect(() => checkFree(store, readName(name))).toThrow(/taken/);
+  expect(() => checkFree(store, readName('Dr. Wh\u070fo'))).toThrow(/taken/);
   expect(() => checkFree(store, 'Dr. Who')).toThrow(/taken/);
+  store.users.add({ ...person, ...named('Вера') });
+  for (const name of ['Ве\u0323ра', 'Вера\u0336']) expect(() => checkFree(store, name)).toThrow(/taken/);
   for (const name of ['Ada Hills', 'Ada Hill 2', '...']) expect(() => checkFree(store, name)).not.toThrow();
 
   // Each line may be meant as another letter than its neighbour.

@@ -1,7 +1,7 @@
 import type { Store } from '../collections';
 import { badRequest } from '../kit/errors';
 import { isDistorted, isWide, visibleLine } from '../kit/plainText';
-import { bareKey, isDead, isMixed, isOfTheHouse, keysByLines, nameKey, TICKS } from './looks';
+import { bareKey, isDead, isMixed, isOfTheHouse, keysByLines, nameKey, TICKS, withPlainLetters } from './looks';
 import type { User } from './user';
 
 const LONGEST = 30;
@@ -12,7 +12,7 @@ const isIllegible = (name: string) => isDead(name) || isDistorted(name) || isWid
 
 /** A user name as it is kept, or the reason why it cannot be one. */
 export function readName(wanted: string): string {
-  const name = visibleLine(wanted);
+  const name = withPlainLetters(visibleLine(wanted));
   if (!name) throw badRequest('Please choose a user name.');
   if (name.normalize('NFKC').includes('@')) throw badRequest('A user name cannot contain "@".');
   if ([...name].length > LONGEST) throw badRequest(`A user name has at most ${LONGEST} characters.`);

@@ -2,6 +2,7 @@ import { memo, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useChatState } from '@/components/chat/ChatContext';
+import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
 import { setLocalStreaming, setPicturesAhead } from '@/redux/chatSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -73,28 +74,30 @@ export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choi
           {toolCalls.some(({ name }) => name === DM_TOOL) && (
             <VovoruvAzuvLoading toolCalls={toolCalls} isStreaming={isBusy} />
           )}
-          {rounds ? (
-            <Rounds
-              {...text}
-              rounds={rounds}
-              toolCalls={toolCalls}
-              displayedText={displayedText}
-              isThinking={isThinking}
-              elapsedMs={choice.timing?.reasoningElapsed}
-              hideSpoilers={hideSpoilers}
-            />
-          ) : isPlayerTurn(message) ? (
-            <PlayerTurn {...text} choice={choice} />
-          ) : (
-            <>
-              <VovoruvAzuvResults toolCalls={toolCalls} hideSpoilers={hideSpoilers} />
-              <ReplyText
+          <TutorialTarget id="storyText" enabled={isNewest} lockable={false}>
+            {rounds ? (
+              <Rounds
                 {...text}
-                text={displayedText || (isSilent ? '' : '...')}
-                offersWays={message.role === 'assistant'}
+                rounds={rounds}
+                toolCalls={toolCalls}
+                displayedText={displayedText}
+                isThinking={isThinking}
+                elapsedMs={choice.timing?.reasoningElapsed}
+                hideSpoilers={hideSpoilers}
               />
-            </>
-          )}
+            ) : isPlayerTurn(message) ? (
+              <PlayerTurn {...text} choice={choice} />
+            ) : (
+              <>
+                <VovoruvAzuvResults toolCalls={toolCalls} hideSpoilers={hideSpoilers} />
+                <ReplyText
+                  {...text}
+                  text={displayedText || (isSilent ? '' : '...')}
+                  offersWays={message.role === 'assistant'}
+                />
+              </>
+            )}
+          </TutorialTarget>
           {isBusy && isTold && isSilent && !displayedText && (
             <View aria-hidden style={styles.coming}>
               <StoryText {...text} text="..." />

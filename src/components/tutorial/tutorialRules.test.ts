@@ -85,9 +85,8 @@ describe('in an overlay of 400 by 800', () => {
     const targets = { latestMessage: rect(100, 300, 400, 480), composer: rect(100, 710, 400, 140) };
     const end = storyEnd(targets, overlay);
     expect(end).toEqual({ y: 604, height: 56 });
-    const scenarioPicker = rect(100, 640, 400, 50);
-    expect(storyEnd({ ...targets, scenarioPicker }, overlay)).toEqual({ y: 534, height: 56 });
-    expect(storyEnd({ ...targets, scenarioPicker: rect(100, 200, 400, 50) }, overlay)).toEqual(end);
+    // Pictures and choices stand below its words, in the same message.
+    expect(storyEnd({ ...targets, storyText: rect(100, 300, 400, 120) }, overlay)).toEqual({ y: 314, height: 56 });
     const header = { y: 0, height: 60 };
     expect(dialogueRoom([header, end], 8, 790)).toEqual({ y: 60, height: 544 });
     expect(dialogueRoom([{ y: 200, height: 460 }, end], 8, 790)).toEqual({ y: 8, height: 192 });

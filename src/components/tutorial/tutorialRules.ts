@@ -73,14 +73,17 @@ type Band = Pick<TargetRect, 'y' | 'height'>;
 
 const LINES = 56;
 
-/** Where the story ends on the screen: whoever is shown around goes on reading there. */
-export function storyEnd({ latestMessage, composer, scenarioPicker }: Targets, overlay: TargetRect): Band | null {
-  if (!latestMessage) return null;
-  // The choice of a beginning stands in the first message, below its last line.
-  const below = [composer, scenarioPicker].flatMap(one => (one && one.y > latestMessage.y ? one.y : []));
-  const end = Math.min(latestMessage.y + latestMessage.height, ...below) - overlay.y;
+/** The end of what lies above the composer, as far as it is on the screen. */
+function endAbove(composer: TargetRect | undefined, area: TargetRect | undefined, overlay: TargetRect): Band | null {
+  if (!area) return null;
+  const lowest = composer && composer.y > area.y ? composer.y : Number.POSITIVE_INFINITY;
+  const end = Math.min(area.y + area.height, lowest) - overlay.y;
   return end > 0 && end - LINES < overlay.height ? { y: end - LINES, height: LINES } : null;
 }
+
+/** The story's last lines: whoever is shown around goes on reading there. Below them stands what can be made of a reply. */
+export const storyEnd = ({ storyText, latestMessage, composer }: Targets, overlay: TargetRect) =>
+  endAbove(composer, storyText ?? latestMessage, overlay);
 
 /** So much the list keeps free between the story and the composer while the guide's question is open. */
 export const QUESTION_ROOM = 220;
@@ -91,9 +94,8 @@ const LEEWAY = 12;
  * Where the question stands: between the end of the story and the `foot` with the composer. Who is still reading is asked
  * nothing, and who sees the end has to be shown the rest of the room first.
  */
-export function questionRoom(targets: Targets, overlay: TargetRect, foot: number) {
-  const { scenarioPicker: _, ...others } = targets;
-  const end = (targets.composer ?? targets.takeTurn) && storyEnd(others, overlay);
+export function questionRoom({ latestMessage, composer, takeTurn }: Targets, overlay: TargetRect, foot: number) {
+  const end = (composer ?? takeTurn) && endAbove(composer, latestMessage, overlay);
   const y = end ? end.y + end.height : overlay.height;
   const height = overlay.height - foot - y;
   return height < 0 ? null : { y, height, isWhole: height >= QUESTION_ROOM - LEEWAY };

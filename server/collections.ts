@@ -252,7 +252,7 @@ export function openStore(folder: string | null) {
     tallies: open<Tally>('tallies', 'This record', ['_userId', '_workId']),
     tracks: open<StoredTrack>('tracks', 'This track', ['_mediaId', '_userId+visibility', '_userId', 'visibility']),
     transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId+purposeType', '_userId', '_usageId']),
-    uploads: open<Upload>('uploads', 'This file', ['_userId', 'isUsed']),
+    uploads: open<Upload>('uploads', 'This file', ['_userId', 'isUsed', 'isEarly']),
     users: open<User>('users', 'This user', [
       'uid',
       'nameKey',

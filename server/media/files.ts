@@ -9,7 +9,7 @@ import { asker } from '../kit/asker';
 import { newId, type Row } from '../kit/collection';
 import { ApiError, badRequest } from '../kit/errors';
 import { mediaRef, pathOfRef } from './addresses';
-import { type Held, isPicture, noteHeld, requireShelf } from './holdings';
+import { type Held, isNewcomer, isPicture, noteHeld, requireShelf } from './holdings';
 import { keepModest } from './modest';
 
 /** Pictures, sounds and videos of the sample world, committed with the server. */
@@ -120,8 +120,10 @@ export function createFiles(
       }
       await rename(part, file);
       const _userId = asker();
-      if (!UNCOUNTED.includes(kind) && store.users.get(_userId)) {
-        const made = { _userId, size, isMade: true };
+      const isLoose = UNCOUNTED.includes(kind);
+      const isEarly = kind !== 'drafts' && isNewcomer(store, _userId);
+      if ((!isLoose || isEarly) && store.users.get(_userId)) {
+        const made = { _userId, size, isMade: true, ...(isEarly && { isEarly }), ...(isLoose && { isLoose }) };
         store.together(() => {
           store.uploads.add({ _id: path, isUsed: true, ...made });
           noteHeld(store, path, made);
@@ -159,7 +161,8 @@ export function createFiles(
           const before = store.uploads.need(path);
           noteHeld(store, path, before, -1);
           requireShelf(store, before._userId, { bytes: kept, pictures: isPicture(path) ? kept : 0 });
-          noteHeld(store, path, store.uploads.change(path, { size: kept }));
+          const isEarly = isNewcomer(store, before._userId) || undefined;
+          noteHeld(store, path, store.uploads.change(path, { size: kept, isEarly }));
           renameSync(part, file);
         });
       } catch (error) {

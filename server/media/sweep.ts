@@ -1,7 +1,9 @@
 import type { Store } from '../collections';
 import { breathe } from '../kit/breath';
+import { diskOf } from '../users/room';
 import { pathOfRef } from './addresses';
 import type { Files } from './files';
+import { makeRoomOfNewcomers } from './newcomers';
 
 const OFTEN_MS = 60_000;
 const SELDOM = 60;
@@ -89,6 +91,7 @@ export function createSweep({ store, files }: { store: Store; files: Files }) {
   }
 
   async function work(what: { givenUp?: boolean; forgotten?: boolean }) {
+    if (what.givenUp) await makeRoomOfNewcomers(store, diskOf(files.root).free);
     const givenUp = new Set(what.givenUp ? await uploadsGivenUp() : []);
     if (what.forgotten) await store.branches.tidy();
     const drafts = what.givenUp ? await files.olderThan(DRAFT_MS, 'drafts') : [];

@@ -75,7 +75,7 @@ interface Options {
 }
 
 /** What a person may add to the records and the files in a day, and whether the disk has room for it. */
-export function createRoom({ store, files, look = lookAt, mostAtOnce = MOST_AT_ONCE }: Options) {
+export function createRoom({ store, files, look = diskOf, mostAtOnce = MOST_AT_ONCE }: Options) {
   const takesLetters = createShares(MOST_LETTERS, MOST_LETTERS_OF_GUESTS);
   const takesBytes = createShares(MOST_BYTES);
   const takesBytesOfNewcomers = createShares(MOST_BYTES_OF_NEWCOMER);
@@ -166,7 +166,7 @@ export const addedBy = (account: Account, request: Parameters<typeof placeOf>[0]
 
 type Look = (folder: string) => { free: number; size: number };
 
-function lookAt(folder: string) {
+export function diskOf(folder: string) {
   const { bavail, blocks, bsize } = statfs(folder) ?? statfs(tmpdir())!;
   return { free: bavail * bsize, size: blocks * bsize };
 }

@@ -54,9 +54,9 @@ function forgetVisitor(store: Store, account: Account | undefined) {
   store.accounts.remove(uid);
 }
 
-/** Notes once a day that somebody is still there. */
-export function notePresence(store: Store, { _id, updatedAt = '' }: SignIn) {
-  if (Date.parse(updatedAt) < Date.now() - DAY_MS) store.signIns.change(_id, {});
+/** Notes once a day that a guest is still there. Everybody else stays anyway. */
+export function noteGuest(store: Store, account: Account, { _id, updatedAt = '' }: SignIn) {
+  if (isGuest(account) && Date.parse(updatedAt) < Date.now() - DAY_MS) store.signIns.change(_id, {});
 }
 
 /** Forgets guests who have come once and never again. */

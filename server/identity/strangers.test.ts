@@ -10,7 +10,7 @@ import type { Account } from './account';
 import { createAttempts } from './attempts';
 import { createCodes } from './codes';
 import { createGuesses } from './guesses';
-import { createGuests, forgetVisitors, notePresence } from './guests';
+import { createGuests, forgetVisitors, noteGuest } from './guests';
 import { createSafe, digest, markOfPlace } from './secrets';
 
 /**
@@ -372,7 +372,7 @@ it('forgets guests who came once, with all they have, and nobody who has come ba
   });
   store.follows.add({ _userId: reader!._id, _targetUserId: 'somebody' });
   clock.setSystemTime(Date.now() + 20 * 24 * 3600_000);
-  notePresence(store, back!.signIn);
+  noteGuest(store, back!.account, back!.signIn);
   jest.useRealTimers();
   await forgetVisitors(store);
   const left = [once, back, reader].map(one =>

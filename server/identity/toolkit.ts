@@ -20,7 +20,7 @@ import {
   linkRefusal,
 } from './account';
 import { knowsPassword } from './devices';
-import { notePresence } from './guests';
+import { noteGuest } from './guests';
 import { type Caller, type Identity, owesSecondFactor } from './identity';
 import { isRecent } from './proofs';
 import { readSampleCredential } from './sampleProviders';
@@ -94,7 +94,7 @@ export function serveToolkit(app: FastifyInstance, services: Services) {
         inTurn(() => identity.callerOfToken(token, 'refresh'), 'token'),
       );
       if (!caller) throw new Refusal('TOKEN_EXPIRED');
-      notePresence(store, caller.signIn);
+      noteGuest(store, caller.account, caller.signIn);
       const { idToken, refreshToken, expiresIn } = await identity.tokensFor(caller);
       const uid = caller.account._id;
       return {

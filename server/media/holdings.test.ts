@@ -57,7 +57,7 @@ it('keeps what newcomers have here within a part of the disk: what nobody uses g
     return store.media.add({ _userId: user._id, url: await files.claimOne(user, path) });
   };
   jest.useFakeTimers({
-    now: Date.now() - 4 * 24 * 3600_000,
+    now: Date.now() - 8 * 24 * 3600_000,
     doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'],
   });
   const [reader, ...bots] = ['reader', 'bot 1', 'bot 2', 'bot 3'].map(uid => join(uid, uid.split(' ')[0]!));

@@ -6,18 +6,19 @@ import { removeMedia } from './remove';
 const DAY_MS = 24 * 3600_000;
 /** Of what the disk would have free without it. */
 const PART = 1 / 3;
-/** When so much of that is taken, what nobody uses goes, until there is room again. */
+/** When so much of that is taken, what guests have left behind goes, until there is room again. */
 const [CROWDED, ROOMY] = [0.9, 0.7];
-const AWAY_MS = 3 * DAY_MS;
+const AWAY_MS = 7 * DAY_MS;
 /** Whatever is still here by then belongs to those who have stayed. */
 const SETTLED_MS = 90 * DAY_MS;
 
 /**
- * Adds up what newcomers keep, and says how much that may be. Where it becomes too much, the galleries of those go who have
- * not been there for days: first where the most lies of people who joined together. What anything else shows stays.
+ * Adds up what newcomers keep, and says how much that may be. Where it becomes too much, the galleries of guests go who have
+ * not been there for a week: first where the most lies of people who joined together. What anything else shows stays, and so
+ * does all that belongs to an account: its owner may be on holiday.
  */
 export async function makeRoomOfNewcomers(store: Store, free: number) {
-  const circles = new Map<string, { bytes: number; owners: Map<string, string[]> }>();
+  const circles = new Map<string, Circle>();
   const settled: string[] = [];
   let sum = 0;
   for await (const { _id, _userId, size = 0, createdAt = '' } of store.uploads.gently({ isEarly: true })) {
@@ -25,12 +26,14 @@ export async function makeRoomOfNewcomers(store: Store, free: number) {
       settled.push(_id);
       continue;
     }
-    const name = store.users.get(_userId)?.circle ?? _userId;
-    const circle = circles.get(name) ?? { bytes: 0, owners: new Map() };
-    circle.bytes += size;
-    circle.owners.set(_userId, [...(circle.owners.get(_userId) ?? []), _id]);
-    circles.set(name, circle);
     sum += size;
+    const { circle: name = _userId, isAnonymous = true } = store.users.get(_userId) ?? {};
+    if (!isAnonymous) continue;
+    const circle = circles.get(name) ?? { bytes: 0, guests: new Map() };
+    circle.bytes += size;
+    const files = circle.guests.get(_userId) ?? [];
+    circle.guests.set(_userId, [...files, { path: _id, size }]);
+    circles.set(name, circle);
   }
   await store.oneByOne(settled, id => {
     if (store.uploads.get(id)) store.uploads.change(id, { isEarly: undefined });
@@ -38,11 +41,21 @@ export async function makeRoomOfNewcomers(store: Store, free: number) {
   const most = PART * (free + sum);
   noteSum(store, sum, most);
   if (sum <= CROWDED * most) return;
-  for (const { bytes, owners } of [...circles.values()].sort((a, b) => b.bytes - a.bytes)) {
-    for (const [_userId, paths] of owners) if (isAway(store, _userId)) await emptyGallery(store, _userId, paths);
-    sum -= bytes;
+  for (const { guests } of [...circles.values()].sort((a, b) => b.bytes - a.bytes)) {
+    for (const [_userId, files] of guests) {
+      if (!isAway(store, _userId)) continue;
+      const paths = files.map(({ path }) => path);
+      await emptyGallery(store, _userId, paths);
+      sum -= files.reduce((all, { size }) => all + size, 0);
+    }
     if (sum <= ROOMY * most) return;
   }
+}
+
+/** Guests who came from one place at one time. */
+interface Circle {
+  bytes: number;
+  guests: Map<string, { path: string; size: number }[]>;
 }
 
 function noteSum({ holdings }: Store, bytes: number, most: number) {

@@ -16,6 +16,8 @@ test.each([
   ['two ambassadors on a jeep', 'two diplomats on a car'],
   ['a pair of wellington boots', 'a pair of boots'],
   ['a sea lion and a prairie dog', 'a seal and a prairiedog'],
+  // A plant has the same name.
+  ['a red fox asleep', 'a red fox asleep'],
   ['a wombat, a zygote and a motorway', 'a wombat, a zygote and a motorway'],
   // Names, verbs and adverbs are no things.
   ['my dog Biscuit sits right behind the thief', 'my dog sitting behind the thief'],

@@ -135,7 +135,8 @@ function wholeOf(word: string, head: string): string | undefined {
   const said = `${word} ${head.replace(/(?<=[^s])s$/, '')}`;
   const [meaning] = meaningsOf(said);
   if (!meaning || isKnownWord(word + head) || isPerson(head)) return undefined;
-  const isOneOf = kindsOf(said).includes(head.replace(/(?<=[^s])s$/, ''));
+  // In any of its meanings: a red fox is first of all a plant.
+  const isOneOf = kindsOf(said, 9).includes(head.replace(/(?<=[^s])s$/, ''));
   // Wellington was a duke: his boots are boots.
   if (isOneOf) return isNoun(head) && meaningsOf(word).every(({ at }) => isProper(word, at)) ? head : undefined;
   const relative = relativeFor(`${word} ${head}`);

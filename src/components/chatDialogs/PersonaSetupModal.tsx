@@ -172,7 +172,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   foot: { gap: 16 },
-  startLabel: { fontFamily: 'Poppins-Medium', fontSize: 17, fontWeight: '500' },
+  startLabel: { fontFamily: 'Poppins-Medium', fontSize: 17, lineHeight: 21, fontWeight: '500' },
   // As wide as a hand, in the middle of a tablet.
   narrow: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingHorizontal: 20 },
 });

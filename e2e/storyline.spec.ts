@@ -176,3 +176,24 @@ test('the picture of a page shows what matters of its cover', async ({ page }) =
   await page.goto(`/storylines/${idOf('storyline', 'house-count')}`);
   await expect(page.locator('img[src$="covers/house-count.webp"]')).toHaveCSS('object-position', '50% 8%');
 });
+
+test('nobody has to wait for a story whose author has written a book in one line', async ({ page, server }) => {
+  const { token } = await server.member('liner');
+  const plot = 'كان المصباح القديم لا يقول شيئا ثم '.repeat(2800);
+  const body = { title: 'One Line', plot, visibility: 'unlisted' };
+  const { _id } = (await server.call('storylines', { token, body })).body.data;
+  await page.addInitScript(() => {
+    const tasks: number[] = [];
+    new PerformanceObserver(list => tasks.push(...list.getEntries().map(({ duration }) => duration))).observe({
+      type: 'longtask',
+      buffered: true,
+    });
+    Object.assign(window, { tasks });
+  });
+  await page.goto(`/storylines/${_id}`);
+  await expect(page.getByText('كان المصباح').last()).toBeAttached();
+  // The browser tells of a task once it has ended.
+  await page.waitForTimeout(500);
+  const longest = await page.evaluate(() => Math.max(0, ...(window as unknown as { tasks: number[] }).tasks));
+  expect(longest).toBeLessThan(2000);
+});

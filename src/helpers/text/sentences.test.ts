@@ -14,6 +14,8 @@ it.each([
   ],
   ['Short. Enough.', 20, 'Short. Enough.'],
   ['', 20, ''],
+  // What nobody sees would be arranged with the rest.
+  ['a'.repeat(9999), 20, 'a'.repeat(200)],
 ])('keeps of %j what %i letters hold', (text, letters, kept) => {
   expect(sentencesWithin(text, letters)).toBe(kept);
 });

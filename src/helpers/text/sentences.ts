@@ -9,8 +9,8 @@ export const lettersIn = (lineWidth: number, fontSize: number, lines: number) =>
   Math.floor((0.92 * lines * lineWidth) / (0.5 * fontSize));
 
 /**
- * The sentences with which a text begins, as many as a place for about so many letters holds, and at least one. It may just
- * fit; whoever draws it cuts it off where it does not.
+ * The sentences with which a text begins, as many as a place for about so many letters holds, and at least one, or the
+ * beginning of one that never ends. It may just fit; whoever draws it cuts it off where it does not.
  */
 export function sentencesWithin(text: string, letters: number) {
   // A long text is not read to its end.
@@ -25,5 +25,5 @@ export function sentencesWithin(text: string, letters: number) {
     if (kept && widthOf(start) > letters) break;
     kept = start;
   }
-  return kept || text;
+  return kept || text.slice(0, 10 * letters);
 }

@@ -24,6 +24,9 @@ interface Props {
   onSheet?: () => void;
 }
 
+/** More than two lines hold anywhere: a browser would arrange all the others, too. */
+const IN_SIGHT = 1000;
+
 /** Somebody who takes part in the story, and how they are. */
 export function CharacterCard({ person, figures, isCurrent, isDisabled, onPress, onSheet }: Props) {
   const { t } = useTranslation();
@@ -58,7 +61,7 @@ export function CharacterCard({ person, figures, isCurrent, isDisabled, onPress,
           </View>
           {isDisabled && <Text style={styles.condition}>{t('chatSettings.main.switchedOff')}</Text>}
           <Text numberOfLines={2} style={styles.description}>
-            {description}
+            {description.slice(0, IN_SIGHT)}
           </Text>
           {alive && (
             <View style={styles.alive}>

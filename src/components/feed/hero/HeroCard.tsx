@@ -62,7 +62,7 @@ export const HeroCard = memo(function HeroCard({
   const letters = lettersIn(room, isWidest ? 16 : 15, 2);
   const sentences = sentencesWithin(summary ?? '', letters);
   // Rather the beginning of the next sentence than an empty line.
-  const words = sentences.length < letters / 2 ? summary : sentences;
+  const words = sentences.length < letters / 2 ? summary?.slice(0, 10 * letters) : sentences;
   const markWatched = () =>
     onMarkWatched({ _id: String(item._id), title, coverUrl: item.cover?.url || item.introVideoThumbnail || '' });
 

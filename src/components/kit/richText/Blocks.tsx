@@ -2,6 +2,7 @@ import { type ComponentType, memo, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
+import { breakable } from '@/helpers/text/breakable';
 import { InlineVideo } from '../video/InlineVideo';
 import { Asked } from './Asked';
 import { BoxView } from './BoxView';
@@ -47,7 +48,7 @@ function CodeView({ block }: BlockProps<'code'>) {
   return (
     <View style={styles.code}>
       <Text selectable style={[text, styles.mono]}>
-        {block.text}
+        {breakable(block.text)}
       </Text>
     </View>
   );

@@ -58,6 +58,14 @@ it.each([
   expect(await begin(server).pay()).toEqual({ how });
 });
 
+it('pays once for two presses at the same moment, and again for a later one', async () => {
+  const { pay, sent } = begin({ answer: null, bookedAfter: 0 });
+  expect(await Promise.all([pay(), pay()])).toEqual([{ how: 'now' }, { how: 'now' }]);
+  expect(sent()).toBe(1);
+  await pay();
+  expect(sent()).toBe(2);
+});
+
 it('does not pay again for what has arrived in the meantime', async () => {
   const { pay, sent, wait } = begin({ answer: lost, bookedAfter: 60_000 });
   expect(await pay()).toEqual({ how: 'unknown' });

@@ -60,32 +60,41 @@ export function createPayOnce({ readRows, memory, clock = systemClock }: Options
     return false;
   }
 
-  return {
-    /** Rejects with the refusal when nothing was paid. */
-    async pay(payment: Payment, send: () => Promise<unknown>): Promise<Paid> {
-      const { purpose, userId, what } = payment;
-      const rows = await readRows(purpose);
-      const last = await memory.read(purpose);
-      if (last?.userId === userId && isIn(rows, last)) {
-        await memory.write(purpose, null);
-        return { how: 'earlier', isSame: last.what === what };
-      }
-      const open = { ...payment, known: rows.map(({ _id }) => _id) };
-      await memory.write(purpose, open);
-      try {
-        await send();
-      } catch (error) {
-        const { status } = asApiError(error);
-        const isRefused = !isLost(status) && status! < 500;
-        const arrived = !isRefused && (await isPaid(open, status));
-        if (!arrived) {
-          if (isLost(status) || arrived === null) return { how: 'unknown' };
-          await memory.write(purpose, null);
-          throw error;
-        }
-      }
+  async function pay(payment: Payment, send: () => Promise<unknown>): Promise<Paid> {
+    const { purpose, userId, what } = payment;
+    const rows = await readRows(purpose);
+    const last = await memory.read(purpose);
+    if (last?.userId === userId && isIn(rows, last)) {
       await memory.write(purpose, null);
-      return { how: 'now' };
+      return { how: 'earlier', isSame: last.what === what };
+    }
+    const open = { ...payment, known: rows.map(({ _id }) => _id) };
+    await memory.write(purpose, open);
+    try {
+      await send();
+    } catch (error) {
+      const { status } = asApiError(error);
+      const isRefused = !isLost(status) && status! < 500;
+      const arrived = !isRefused && (await isPaid(open, status));
+      if (!arrived) {
+        if (isLost(status) || arrived === null) return { how: 'unknown' };
+        await memory.write(purpose, null);
+        throw error;
+      }
+    }
+    await memory.write(purpose, null);
+    return { how: 'now' };
+  }
+
+  const underway = new Map<string, Promise<Paid>>();
+
+  return {
+    /** Rejects with the refusal when nothing was paid. Whoever presses twice pays once: both presses hear how it ended. */
+    pay(payment: Payment, send: () => Promise<unknown>): Promise<Paid> {
+      const name = JSON.stringify([payment.userId, payment.purpose, payment.what, payment.amount]);
+      const paid = underway.get(name) ?? pay(payment, send).finally(() => underway.delete(name));
+      underway.set(name, paid);
+      return paid;
     },
 
     /** Whether one that was left open, as by a reload, went through. It is told once. */

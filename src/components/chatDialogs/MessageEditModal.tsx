@@ -1,9 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
+import { KeyboardAway } from '@/components/kit/keyboard/KeyboardAway';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
@@ -40,12 +41,7 @@ function MessageEdit({ modal }: { modal: ModalRequest }) {
   }
   return (
     <AnimatedModal modal={modal} disableBackdropDismiss label={t('messageEdit.title')} style={styles.layer}>
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        onPress={Keyboard.dismiss}
-        style={[styles.page, { paddingTop: top, paddingBottom: keyboard || bottom }]}
-      >
+      <KeyboardAway style={[styles.page, { paddingTop: top, paddingBottom: keyboard || bottom }]}>
         <View style={styles.column}>
           <View style={styles.header}>
             <Ionicons name="create-outline" size={22} color={palette.pink[250]} />
@@ -84,7 +80,7 @@ function MessageEdit({ modal }: { modal: ModalRequest }) {
             <PillButton {...small} label={t('common.save')} busy={isSaving} onPress={save} />
           </View>
         </View>
-      </Pressable>
+      </KeyboardAway>
     </AnimatedModal>
   );
 }

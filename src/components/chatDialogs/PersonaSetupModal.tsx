@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeyboardAway } from '@/components/kit/keyboard/KeyboardAway';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
@@ -117,16 +117,6 @@ function Header({ setup: { isStarting, giveUp, openPicker } }: { setup: PersonaS
     </View>
   );
 }
-
-/** On a phone a press beside the field puts the keyboard away. */
-const KeyboardAway = ({ children }: { children: ReactNode }) =>
-  Platform.OS === 'web' ? (
-    children
-  ) : (
-    <Pressable accessible={false} onPress={Keyboard.dismiss}>
-      {children}
-    </Pressable>
-  );
 
 const styles = StyleSheet.create({
   dialog: { ...StyleSheet.absoluteFill, backgroundColor: '#100822', pointerEvents: 'auto' },

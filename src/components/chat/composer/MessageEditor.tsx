@@ -2,9 +2,10 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
+import { KeyboardAway } from '@/components/kit/keyboard/KeyboardAway';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
@@ -48,12 +49,7 @@ export function MessageEditor({ chatId, text: initial, onDone, onClose }: Props)
   return (
     <SlideUp>
       <ModalScope label={t('chatInput.messageEditor')} style={styles.fill}>
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          onPress={Keyboard.dismiss}
-          style={[styles.page, { paddingTop: top || 15, paddingBottom: keyboardInset }]}
-        >
+        <KeyboardAway style={[styles.page, { paddingTop: top || 15, paddingBottom: keyboardInset }]}>
           <View style={styles.header}>
             <IconButton icon="chevron-back" label={t('common.back')} onPress={leave} size={24} />
             <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
@@ -73,7 +69,7 @@ export function MessageEditor({ chatId, text: initial, onDone, onClose }: Props)
           {isPreview ? <Preview text={editor.text} /> : <Field editor={editor} />}
           <NoticeBanner editor={editor} />
           <Footer editor={editor} isTyping={keyboardInset > 0} onDone={() => onDone(editor.text)} />
-        </Pressable>
+        </KeyboardAway>
       </ModalScope>
     </SlideUp>
   );

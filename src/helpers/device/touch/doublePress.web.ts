@@ -1,20 +1,23 @@
-const first = { page: '', name: '' };
+const first: { page: string; name: string; pressed: Element | null } = { page: '', name: '', pressed: null };
 let isStray = false;
 
-const nameOf = ({ target }: Event) => {
-  const pressed = target instanceof Element ? target.closest('a, button') : null;
-  return pressed?.getAttribute('aria-label') || pressed?.textContent || '';
-};
+const pressedBy = ({ target }: Event) =>
+  target instanceof Element ? target.closest('a, button, [role][tabindex="0"]') : null;
+const nameOf = (pressed: Element | null) => pressed?.getAttribute('aria-label') || pressed?.textContent || '';
 
-// People press twice what one press opens. The second one then lands on whatever stands there on the next page: it marked
-// all the words of it, or pressed something that nobody had seen yet. Back and back again is meant, though.
+// People press twice what one press opens or closes. The second one then lands on whatever stands there by now, on the next
+// page or below a dialog that is gone: it marked all the words of it, or pressed something that nobody had seen yet. Back and
+// back again is meant, though.
 if (typeof window !== 'undefined') {
   window.addEventListener(
     'mousedown',
     event => {
       const { pathname } = window.location;
-      if (event.detail < 2) Object.assign(first, { page: pathname, name: nameOf(event) });
-      isStray = first.page !== pathname && (!first.name || first.name !== nameOf(event));
+      const pressed = pressedBy(event);
+      const name = nameOf(pressed);
+      if (event.detail < 2) Object.assign(first, { page: pathname, name, pressed });
+      const isOther = pressed !== first.pressed && name !== first.name;
+      isStray = first.name ? isOther : first.page !== pathname;
       if (isStray) event.preventDefault();
     },
     { capture: true },

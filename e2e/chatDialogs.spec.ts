@@ -197,7 +197,9 @@ test('an edit that was refused stays in the editor until it is saved', async ({ 
   await page.getByText('I take the oar.').click();
   await page.getByRole('menuitem', { name: 'Edit' }).click();
   const editor = page.getByRole('dialog', { name: 'Edit Message' });
-  await editor.getByRole('textbox').fill('I take the “other” oar.');
+  await editor.getByRole('textbox').click();
+  await page.keyboard.press('ControlOrMeta+a');
+  await page.keyboard.type('I take the “other” oar.');
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Stay' }).click();
   const stuck = { method: 'PUT', status: 500, body: { message: 'The page is stuck.' } };

@@ -118,6 +118,16 @@ test('the other commands lead to their dialogs, screens and media, and say what 
   }
 });
 
+test('a longer turn goes on in the large editor where it was left', async ({ page, server }) => {
+  const { field } = await openChat(page, server);
+  await field.fill('I look for the oar');
+  await page.getByRole('button', { name: 'Open message editor' }).click();
+  await expect(page.getByRole('textbox', { name: 'Message Editor' })).toBeFocused();
+  await page.keyboard.type(' everywhere');
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(field).toHaveValue('I look for the oar everywhere');
+});
+
 test('settings changed in quick succession all take effect, on a slow server too', async ({ page, server }) => {
   const { say, settings } = await openChat(page, server);
   await fault(server, 'chats/*', { method: 'PUT', delay: 1500 });

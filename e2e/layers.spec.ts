@@ -89,6 +89,24 @@ test('so it does on the page by which somebody came in, opened with two quick pr
   await expect(page).toHaveURL(/\/help/);
 });
 
+test('the second of two quick presses opens nothing that lay below a dialog', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.goto('/explore');
+  await expect(page.getByRole('link', { name: /Storylines, by/ }).first()).toBeVisible();
+  // Left of its middle, the button that closes the question lies above a story.
+  const { x, y, width, height } = (await page.getByRole('button', { name: 'Confirm' }).boundingBox())!;
+  const [left, top] = [x + width / 4, y + height / 2];
+  await page.mouse.click(left, top);
+  const isBare = () => page.evaluate(([x, y]) => document.elementFromPoint(x!, y!)?.closest('a') !== null, [left, top]);
+  await expect.poll(isBare).toBe(true);
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+  await page.waitForTimeout(300);
+  await expect(page).toHaveURL(/\/explore/);
+  await page.mouse.click(left, top);
+  await expect(page).toHaveURL(/\/storylines/);
+});
+
 test('a menu is opened, walked through and answered with the keyboard alone', async ({ page }) => {
   await page.goto(`/storylines/${idOf('storyline', 'amayadori')}/start`);
   const opener = page.getByRole('button', { name: /^(Change language|更改语言)$/ });

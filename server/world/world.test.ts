@@ -32,6 +32,13 @@ test('every card ends in a colour of its cover, on which small white words can b
   expect(new Set(tones).size).toBeGreaterThan(40);
 });
 
+test('it is known of every portrait where its face is, whatever somebody wears', () => {
+  const worn = store.characters
+    .all()
+    .flatMap(({ media = [] }) => media.filter(one => one.compositionType === 'appearance'));
+  expect(worn.filter(({ point }) => point === undefined).map(({ url }) => url)).toEqual([]);
+});
+
 test('there is a story of every category, and all are complete', () => {
   expect(store.storylines.size).toBeGreaterThanOrEqual(30);
   expect(new Set(store.storylines.all().map(({ category }) => category))).toEqual(new Set(STORYLINE_CATEGORIES));

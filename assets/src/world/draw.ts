@@ -23,6 +23,7 @@ import { outfits } from './outfits';
 import { places } from './places';
 import { printed } from './places/kit/printing';
 import { playerFaces } from './players';
+import { writePoints } from './points';
 import { figure } from './posters/figure';
 import { player } from './posters/players';
 import { portrait } from './posters/portrait';
@@ -38,7 +39,7 @@ import { writeTones } from './tones';
 const world = join(process.cwd(), 'server', 'world');
 const media = join(world, 'media');
 
-/** Stories whose covers move. */
+/** Stories whose covers move: on a page as sharp as a phone shows it, on cards small. */
 const moving = ['borrowed-winters', 'orrin-deep', 'ferrywoman', 'quiet-fist', 'luciernaga', 'fallow-road', 'tideglass'];
 /** Stories whose films the home screen opens with, and their music. */
 const heroes: Record<string, string> = {
@@ -65,6 +66,10 @@ async function coverOf(name: string, width: number, grain?: number) {
   if (!print) return compose(covers[name]!, width, (width * 5) / 3).develop({ grain });
   return sharp(await (await render(print(), width)).png().toBuffer());
 }
+
+/** Whoever belongs to a story fills a phone from side to side; those who write them are only seen small. */
+const portraitSize = (name: FaceName): [width: number, height: number] =>
+  name.startsWith('creators/') ? [420, 700] : [780, 1300];
 
 const sleeveOf = async (name: string, side: number) =>
   sharp(await (await render(sleeves[name]!(), side)).png().toBuffer());
@@ -101,7 +106,7 @@ const jobs: Job[] = [
   ...people.flatMap((name): Job[] => [
     {
       file: `faces/${name}.webp`,
-      make: async () => (await portrait(name, 420, 700)).webp({ ...webp, quality: 67 }).toBuffer(),
+      make: async () => (await portrait(name, ...portraitSize(name))).webp({ ...webp, quality: 62 }).toBuffer(),
     },
     ...(name.startsWith('creators/')
       ? []
@@ -132,7 +137,7 @@ const jobs: Job[] = [
     Object.keys(wardrobe).map(outfit => ({
       file: `faces/${name}-${outfit}.webp`,
       make: async () =>
-        (await portrait(`${name as FaceName}#${outfit}`, 420, 700)).webp({ ...webp, quality: 66 }).toBuffer(),
+        (await portrait(`${name as FaceName}#${outfit}`, 780, 1300)).webp({ ...webp, quality: 62 }).toBuffer(),
     })),
   ),
   ...Object.keys(playerFaces).map(story => ({
@@ -181,10 +186,10 @@ const jobs: Job[] = [
     file: `wide/${name}.webp`,
     make: async () => (await render(spreads[name]!(), 1280)).webp({ ...webp, quality: 70 }).toBuffer(),
   })),
-  ...moving.map(name => ({
-    file: `films/${name}.mp4`,
-    make: () => film(prints[name]!, { width: 360, height: 600, seconds: 4, rate: '520k' }),
-  })),
+  ...moving.flatMap(name => [
+    { file: `films/${name}.mp4`, make: () => film(prints[name]!, { width: 780, height: 1300, seconds: 4 }) },
+    { file: `films/${name}-small.mp4`, make: () => film(prints[name]!, { width: 360, height: 600, seconds: 4 }) },
+  ]),
   ...Object.entries(heroes).map(([name, music]) => ({
     file: `films/${name}-intro.mp4`,
     make: () => film(spreads[name]!, { width: 854, height: 480, seconds: 7, rate: '220k', music }),
@@ -235,4 +240,5 @@ export async function drawWorld(only: string[] = []) {
     }),
   );
   await writeTones(world);
+  writePoints(world);
 }

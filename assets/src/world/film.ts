@@ -11,10 +11,15 @@ interface Shot {
   height: number;
   seconds: number;
   fps?: number;
-  rate: string;
+  /** What it may take of a line; without it, whatever its edges need to be sharp, which is little where colours are flat. */
+  rate?: string;
   /** A piece of music that plays under it and fades at the end. */
   music?: string;
 }
+
+/** Players guess the colours of a film that doesn't name them by its height, and large ones came out unlike their stills. */
+const COLOURS =
+  '-vf scale=out_color_matrix=bt709:out_range=tv -colorspace bt709 -color_primaries bt709 -color_trc bt709 -color_range tv';
 
 /** A print that moves, drawn anew for every picture of a time from 0 to 1, with its music. */
 export async function film(
@@ -28,7 +33,8 @@ export async function film(
   const sound = music
     ? `-i ${tune} -map 0:v -map 1:a -c:a aac -b:a 40k -af afade=t=in:d=0.6,afade=t=out:st=${seconds - 1.2}:d=1.2 -t ${seconds}`
     : '-an';
-  const coding = `-c:v libx264 -preset veryslow -b:v ${rate} -maxrate ${rate} -bufsize ${rate} -pix_fmt yuv420p -movflags +faststart`;
+  const size = rate ? `-b:v ${rate} -maxrate ${rate} -bufsize ${rate}` : '-crf 19 -tune animation';
+  const coding = `${COLOURS} -c:v libx264 -preset veryslow ${size} -pix_fmt yuv420p -movflags +faststart`;
   const encoder = spawn(
     'ffmpeg',
     `-y -loglevel error -f rawvideo -pix_fmt rgb24 -s ${width}x${height} -r ${fps} -i - ${sound} ${coding} ${file}`.split(

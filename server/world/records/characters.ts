@@ -101,8 +101,7 @@ function characterRecord(story: Story, role: Role): Character {
       url: portrait.url,
       width: portrait.width,
       height: portrait.height,
-      // Cut to the middle, it would lose the hair.
-      point: 15,
+      point: portrait.point,
       ...toneOf(`${face}.webp`),
     },
     voices: voicesOf(slug, role),

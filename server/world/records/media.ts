@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { CompositionType, MediaEntry, MediaRecord } from '@/types/media';
 import { mediaRef } from '../../media/addresses';
 import { idOf } from '../ids';
+import points from '../points.json';
 import tones from '../tones.json';
 import { userId } from './people';
 
@@ -15,7 +16,7 @@ export function drawn(path: string, name: string): string[] {
 }
 
 const sizes = {
-  appearance: [420, 700],
+  appearance: [780, 1300],
   foreground: [960, 1600],
   background: [1152, 2048],
   illustration: [1280, 720],
@@ -41,6 +42,7 @@ export function entry(
     hidden,
     width,
     height,
+    ...pointOf(file),
   };
 }
 
@@ -48,6 +50,12 @@ export function entry(
 export const toneOf = (file: string): { tone?: string } => {
   const tone = (tones as Record<string, string>)[file];
   return tone ? { tone } : {};
+};
+
+/** Around which point a portrait is cut. */
+const pointOf = (file: string): { point?: number } => {
+  const point = (points as Record<string, number>)[file];
+  return point === undefined ? {} : { point };
 };
 
 /** The same pictures as files of the people who made them. */

@@ -181,7 +181,10 @@ function storylineRecord(story: Story): Storyline {
       ...(story.point !== undefined && { point: story.point }),
       ...toneOf(`covers/${slug}.webp`),
     },
-    ...(videoCover && { videoCover: { url: videoCover, thumbnailUrl: mediaRef(`covers/${slug}-small.webp`) } }),
+    ...(videoCover && {
+      videoCover: { url: videoCover, thumbnailUrl: mediaRef(`covers/${slug}-small.webp`) },
+      videoCoverThumbnail: { url: film(`${slug}-small`) },
+    }),
     ...(intro && { introVideoUrl: intro }),
     ...(isWide && { introVideoThumbnail: mediaRef(`wide/${slug}.webp`) }),
     visualNovelReady:

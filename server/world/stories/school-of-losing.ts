@@ -32,7 +32,7 @@ export const schoolOfLosing: Story = {
   },
   age: 1,
   fame: 82,
-  point: 55,
+  point: 8,
   cast: [
     {
       key: 'tavit',

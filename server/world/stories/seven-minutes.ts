@@ -32,6 +32,7 @@ export const sevenMinutes: Story = {
   },
   age: 10,
   fame: 90,
+  point: 0,
   cast: [
     {
       key: 'emeric',

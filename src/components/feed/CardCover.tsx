@@ -32,7 +32,7 @@ export function CardCover({ id, cover, video, isVisible, tone, point = 50 }: Pro
     <View style={[styles.cover, toneGround(tone)]}>
       {isShown &&
         (video ? (
-          <LoopingVideoCover videoUrl={video} coverImage={cover} isVisible={isVisible} />
+          <LoopingVideoCover videoUrl={video} coverImage={cover} point={point} isVisible={isVisible} />
         ) : (
           <Picture
             source={cover}

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { PixelRatio, StyleSheet, Text, View } from 'react-native';
 import { ON_PICTURE } from '@/components/kit/look/onPicture';
 import { CARD_CONSTANTS } from '@/constants/layout';
 import type { ContentCategoryStyle } from '@/constants/looks';
@@ -109,7 +109,7 @@ function Card<Item extends FeedItem>({
           )}
           {card.rating && <RatingChip rating={card.rating} />}
         </View>
-        <View style={[styles.texts, isNarrow && styles.narrowTexts, groundOf(card.tone)]}>
+        <View style={[styles.texts, isNarrow && styles.narrowTexts, isTall(item) && groundOf(card.tone)]}>
           <Text
             accessibilityRole="header"
             numberOfLines={2}
@@ -181,10 +181,16 @@ function Count({ icon, count, isRoomy }: CountProps) {
 const frameOf = ({ borderGradientColors: [from, to] }: ContentCategoryStyle) =>
   gradientStyle('135deg', `${from} 10%`, `${to} 90%`);
 
-/** Closes the cover at its lower edge, behind the words. Above them, it leaves the picture as it is. */
-const shadeOf = (tone: string = NIGHT) => gradientStyle('to bottom', `${tone}00 72%`, `${tone} 80%`);
+/**
+ * How much of the dark colour lies on the cover, down to its lower edge: it comes and closes gently, so that nothing drawn there
+ * seems cut, and is dark enough for white letters where a title of two lines begins.
+ */
+const FADE = ['00 48%', '08 54%', '1F 60%', '5C 66%', 'A8 71%', 'DB 75%', 'F5 78%', ' 80%'];
+const shadeOf = (tone: string = NIGHT) => gradientStyle('to bottom', ...FADE.map(stop => tone + stop));
 
-/** Behind the words, from just above their first line, however many there are. */
+/** Words that begin higher, because more stands below them or their reader has enlarged them, bring a ground of their own. */
+const isTall = ({ reason, pendingRevision, mirroredFrom }: FeedItem) =>
+  Boolean(reason || pendingRevision || mirroredFrom) || PixelRatio.getFontScale() > 1.1;
 const groundOf = (tone: string = NIGHT) =>
   gradientStyle(
     'to bottom',

@@ -231,6 +231,10 @@ function spotsOf(face: Face, poster: Poster, item: Item | undefined, middle: num
   };
 }
 
+/** How far down somebody's mouth is in their portrait, in parts of its height. */
+export const mouthIn = (name: SitterName) =>
+  spotsOf(sitting(name, faceOf(name)), posterOf(name), undefined, 500).mouth[1] / HIGH;
+
 /** What is not to be seen of clothes from so near. */
 const FARTHER = ['pattern', 'fabric', 'isTorn', 'gloves', 'cape', 'shawl', 'apron', 'hasHook', 'wingColour'] as const;
 const LOWER: Wear[] = ['shawl', 'apron', 'wings', 'flowerbed', 'collar', 'skirt', 'tattoo', 'veil'];

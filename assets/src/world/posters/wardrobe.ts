@@ -162,7 +162,7 @@ export const wardrobe: Partial<Record<string, Partial<Poster>>> = {
     ground: night([130, 160, 80]),
   },
   'luciernaga/amparo#ensayo': { at: [500, 680, 1.6], lean: 14, cloth: ['muffler'], mood: 'laugh', ground: pane },
-  'luciernaga/amparo#ultima': { at: [540, 720, 1.4], look: { turn: 70 }, ground: spot },
+  'luciernaga/amparo#ultima': { at: [540, 720, 1.4], ground: spot },
   'tamarind-house/shirin#office': { at: [500, 640, 1.55], look: { turn: 14 }, mood: 'calm', ground: stripes() },
   'tamarind-house/shirin#wedding': {
     at: [520, 640, 1.6],

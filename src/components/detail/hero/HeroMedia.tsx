@@ -94,7 +94,12 @@ const Page = ({
     {isFilm(entry) ? (
       <InlineVideo fillContainer autoPlay={IS_WEB} src={entry.url} poster={stillOf(entry) ?? coverUrl} />
     ) : entry.type === 'video' && entry.url ? (
-      <LoopingVideoCover isFirst videoUrl={entry.url} coverImage={stillOf(entry) ?? coverUrl} />
+      <LoopingVideoCover
+        isFirst
+        videoUrl={entry.url}
+        coverImage={stillOf(entry) ?? coverUrl}
+        point={entry.cover?.point}
+      />
     ) : (
       <Picture
         source={entry.url}
@@ -112,7 +117,7 @@ const Page = ({
 function Seen({ entry }: { entry: HeroGalleryEntry }) {
   const [seen] = useState(() => pressedCover(entry.url, entry.cover?.url));
   if (!seen) return null;
-  const top = `${entry.point ?? 50}%` as const;
+  const top = `${entry.point ?? entry.cover?.point ?? 50}%` as const;
   return <Picture source={seen} contentFit="cover" contentPosition={{ top }} style={StyleSheet.absoluteFill} />;
 }
 

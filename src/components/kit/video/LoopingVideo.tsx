@@ -7,6 +7,8 @@ import { applyVideoBufferCaps } from '@/components/kit/video/bufferCaps';
 export interface LoopingVideoProps {
   url: string;
   isPlaying: boolean;
+  /** Where the point of its picture is, in percent from the upper edge: only a browser cuts around it. */
+  point?: number;
   onFirstFrame: () => void;
   onError: () => void;
 }

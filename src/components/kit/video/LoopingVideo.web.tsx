@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { LoopingVideoProps } from './LoopingVideo';
 
 /** A silent video without end. */
-export function LoopingVideo({ url, isPlaying, onFirstFrame, onError }: LoopingVideoProps) {
+export function LoopingVideo({ url, isPlaying, point = 50, onFirstFrame, onError }: LoopingVideoProps) {
   const video = useRef<HTMLVideoElement>(null);
 
   useEffect(() => {
@@ -30,7 +30,13 @@ export function LoopingVideo({ url, isPlaying, onFirstFrame, onError }: LoopingV
       aria-hidden
       onPlaying={onFirstFrame}
       onError={onError}
-      style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' }}
+      style={{
+        position: 'absolute',
+        width: '100%',
+        height: '100%',
+        objectFit: 'cover',
+        objectPosition: `50% ${point}%`,
+      }}
     />
   );
 }

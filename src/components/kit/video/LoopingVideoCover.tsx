@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { useAppActive } from '@/components/kit/useAppActive';
 import { useSavesData } from '@/components/kit/video/useSavesData';
+import { IS_WEB } from '@/constants/platform';
 import { whenLineIsFree } from '@/helpers/device/window/line';
 import { watchMostlyInView } from '@/helpers/look/inView';
 import { useReducedMotion } from '../motion/useReducedMotion';
@@ -13,6 +14,8 @@ interface Props {
   videoUrl: string;
   /** Stands in until the video shows, and wherever it may not play. */
   coverImage?: string | null;
+  /** What is to be seen of a cover that is too high, in percent from its upper edge. */
+  point?: number;
   style?: StyleProp<ViewStyle>;
   /** What the list around it knows; a browser also looks by itself. */
   isVisible?: boolean;
@@ -26,6 +29,7 @@ interface Props {
 export const LoopingVideoCover = memo(function LoopingVideoCover({
   videoUrl,
   coverImage,
+  point = 50,
   style,
   isVisible = true,
   ignoreLowData = false,
@@ -49,6 +53,7 @@ export const LoopingVideoCover = memo(function LoopingVideoCover({
           <LoopingVideo
             url={videoUrl}
             isPlaying={isAppActive}
+            point={point}
             onFirstFrame={() => setShown(videoUrl)}
             onError={() => setFailed(videoUrl)}
           />
@@ -58,6 +63,8 @@ export const LoopingVideoCover = memo(function LoopingVideoCover({
         <Picture
           source={coverImage}
           contentFit="cover"
+          // A phone's player keeps to the middle, and nothing may jump when it begins.
+          contentPosition={{ top: `${IS_WEB ? point : 50}%` }}
           loading={isFirst ? 'eager' : 'lazy'}
           style={StyleSheet.absoluteFill}
         />

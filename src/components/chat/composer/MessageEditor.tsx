@@ -1,12 +1,13 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
 import { KeyboardAway } from '@/components/kit/keyboard/KeyboardAway';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
+import { selectText } from '@/components/kit/keyboard/writingHands';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { PillButton } from '@/components/kit/PillButton';
@@ -77,10 +78,14 @@ export function MessageEditor({ chatId, text: initial, onDone, onClose }: Props)
 
 function Field({ editor: { text, cursor, type } }: { editor: MessageEditorModel }) {
   const { t } = useTranslation();
+  const [end] = useState(text.length);
+  const { field } = cursor;
+  // A browser begins before the text, and people go on with it.
+  useEffect(() => selectText(field.current, { start: end, end }), [field, end]);
   return (
     <TextInput
       {...framed}
-      ref={cursor.field}
+      ref={field}
       autoFocus
       multiline
       value={text}

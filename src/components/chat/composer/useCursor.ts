@@ -1,17 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { TextInput, TextInputSelectionChangeEvent } from 'react-native';
 import { selectText } from '@/components/kit/keyboard/writingHands';
 import type { Selection } from '@/services/chat/writing/textEdits';
 
-/** Where the player stands in a text field, for buttons that write into it. Whoever goes on with a text begins `at` its end. */
-export function useCursor(at = 0) {
+/** Where the player stands in a text field, for buttons that write into it. */
+export function useCursor() {
   const field = useRef<TextInput>(null);
-  const [first] = useState<Selection>({ start: at, end: at });
-  const selection = useRef(first);
-  // A browser begins before the text, and says so as soon as the field is there.
-  useEffect(() => {
-    if (first.end) selectText(field.current, first);
-  }, [first]);
+  const selection = useRef<Selection>({ start: 0, end: 0 });
   return {
     field,
     getSelection: () => selection.current,

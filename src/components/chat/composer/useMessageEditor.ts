@@ -27,7 +27,7 @@ export function useMessageEditor(chatId: string, initial: string) {
   const [{ text }, setState] = useState({ text: initial, history: noHistory });
   const [isBusy, setBusy] = useState(false);
   const [notice, setNotice] = useState<Notice | null>(null);
-  const cursor = useCursor(initial.length);
+  const cursor = useCursor();
   const draft = draftOf(chatId);
   const left = useRef<string | null>(null);
   useEffect(() => {

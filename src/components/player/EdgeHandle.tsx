@@ -16,10 +16,11 @@ const styles = StyleSheet.create({
   tab: {
     width: ROUND,
     height: 32,
+    alignItems: 'center',
     justifyContent: 'center',
     // Of one kind with the rim of the tabs below.
     backgroundColor: '#8D6FC4',
   },
-  left: { alignItems: 'flex-start', borderTopRightRadius: ROUND, borderBottomRightRadius: ROUND },
-  right: { alignItems: 'flex-end', borderTopLeftRadius: ROUND, borderBottomLeftRadius: ROUND },
+  left: { borderTopRightRadius: ROUND, borderBottomRightRadius: ROUND },
+  right: { borderTopLeftRadius: ROUND, borderBottomLeftRadius: ROUND },
 });

@@ -79,6 +79,19 @@ test('while nothing plays, the way to the music stands beside all words of the m
   }
 });
 
+test('the music of a story waits beside its lines, on narrow and on wide phones', async ({ page, server }) => {
+  await openChat(page, server, { messages: 12 });
+  for (const width of [360, 390, 430]) {
+    await page.setViewportSize({ width, height: 844 });
+    const tab = page.getByRole('button', { name: 'Expand player' }).locator('> *');
+    await expect(tab).toBeVisible();
+    await settled(page);
+    const edge = await tab.evaluate(one => one.getBoundingClientRect().right);
+    // With as much air as there is between two letters.
+    expect(await page.evaluate(linesLeftOf, edge + 4), `at ${width}`).toEqual([]);
+  }
+});
+
 /** The words that begin in the margin. Runs in the page. */
 function linesLeftOf(edge: number) {
   const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);

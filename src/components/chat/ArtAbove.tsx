@@ -117,7 +117,7 @@ export function ArtShade() {
   const { isSplitCapable } = useLayoutContext();
   const covered = useSafeAreaInsets().top + HEADER_HEIGHT;
   const edge = useArtEdge();
-  const [colour, half, clear] = [useSolidColour(), useSolidColour(0.4), useSolidColour(0)];
+  const [colour, clear] = [useSolidColour(), useSolidColour(0)];
   const motion = useEdgeMotion(edge);
   const isHidden = useMessagesHidden();
   if (isHidden || (edge <= 0 && !isSplitCapable)) return null;
@@ -129,7 +129,6 @@ export function ArtShade() {
         gradientStyle(
           'to bottom',
           clear,
-          `${half} ${0.55 * ABOVE}px`,
           `${colour} ${ABOVE}px`,
           `${colour} ${ABOVE + CUT}px`,
           `${clear} ${ABOVE + BELOW}px`,
@@ -138,7 +137,8 @@ export function ArtShade() {
   return <TransitionView style={[styles.shade, motion, place]} />;
 }
 
-const ABOVE = 46;
+/** A soft edge and no more: in a longer dusk, snow and tablecloths would be a grey stripe. */
+const ABOVE = 14;
 const BELOW = 22;
 /** Of a line that is half gone, nobody sees where it is cut. */
 const CUT = 6;

@@ -37,7 +37,7 @@ export function ArtBehindText({ art, edge }: { art: Art; edge: TextEdge }) {
   return (
     <View style={[styles.place, { top }, top > 0 && SOFT_TOP]}>
       <View style={[styles.art, { top: -top, height }]}>
-        <ArtLayers {...art} isSoft="lit" />
+        <ArtLayers {...art} isSoft />
       </View>
     </View>
   );

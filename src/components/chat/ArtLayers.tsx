@@ -10,7 +10,7 @@ import { webStyle } from '@/helpers/look/webStyle';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import { useAppSelector } from '@/redux/store';
 import type { MediaRef } from '@/types/common';
-import { type Frame, type Sight, shotOf, wholeOf } from './artShot';
+import { type Frame, type Sight, type Staging, shotOf, standBeside, wholeOf } from './artShot';
 import type { Art } from './chatArt';
 import { useLoadedArt, useSight } from './useLoadedArt';
 
@@ -21,8 +21,8 @@ const PATIENCE_MS = 1500;
 const nameOf = ({ foreground, background }: Art) => `${background?.url} ${foreground?.url}`;
 
 interface Props extends Art {
-  /** Out of focus; "lit" is for behind the words, through whose ground only a fifth of it comes. */
-  isSoft?: boolean | 'lit';
+  /** Out of focus, for behind the words, through whose ground only a fifth of it comes. */
+  isSoft?: boolean;
   /** Where the art is to be looked at, if that isn't the whole window. */
   framing?: Frame;
   /** In a panel of its own, where a figure is seen from hand to hand. */
@@ -60,13 +60,15 @@ function Scene({ foreground, background, isSoft, framing, isBeside }: Props) {
   return (
     <View style={styles.scene}>
       {!isFilm && (
-        <TransitionView style={framed(scene, framing, isFigure)}>
+        <TransitionView style={framed(scene, framing, { isBehind: isFigure, side: scene?.sides?.above })}>
           <TransitionView style={[StyleSheet.absoluteFill, bgParallaxStyle]}>
             <Layer media={background} opacity={opacity} isSoft={isSoft} light={scene?.light} />
           </TransitionView>
         </TransitionView>
       )}
-      <TransitionView style={framed(figure, framing)}>
+      <TransitionView
+        style={isBeside ? besideScene(figure, scene) : framed(figure, framing, { side: scene?.sides?.above })}
+      >
         <TransitionView style={[StyleSheet.absoluteFill, fgParallaxStyle]}>
           <Layer
             media={foreground}
@@ -87,13 +89,21 @@ function Scene({ foreground, background, isSoft, framing, isBeside }: Props) {
 const UPRIGHT: Sight = { width: 9, height: 16 };
 
 /** Goes near and away again like a camera: the scene and whoever stands before it each have their own way. */
-function framed(sight: Sight | null | undefined, framing?: Frame, isBehind?: boolean): ViewStyle[] {
+function framed(sight: Sight | null | undefined, framing?: Frame, staging?: Staging): ViewStyle[] {
   if (!framing) return [styles.scene];
   // It would jump to its place as soon as it is known.
   if (sight === undefined) return [styles.scene, styles.unseen];
-  const { scale, x, y } = shotOf(sight ?? UPRIGHT, framing, isBehind);
+  const { scale, x, y } = shotOf(sight ?? UPRIGHT, framing, staging);
   const transform = [{ translateX: x }, { translateY: y }, { scale }];
   return [styles.camera, wholeOf(sight ?? UPRIGHT, framing), { transform }];
+}
+
+/** Stands on the lower edge of a panel, beside what its scene has to show. */
+function besideScene(figure: Sight | null | undefined, scene: Sight | null | undefined): ViewStyle[] {
+  if (figure === undefined || scene === undefined) return [styles.scene, styles.unseen];
+  if (!figure?.figure) return [styles.scene];
+  const { scale, x } = standBeside(figure, scene?.sides?.beside);
+  return [styles.scene, styles.standing, { transform: [{ translateX: `${100 * x}%` }, { scale }] }];
 }
 
 /** A scene by night gives as much light as one by day, and none of its colours is bleached. */
@@ -124,7 +134,7 @@ function Layer({ media, opacity, isSoft, light = 1, isFigure, tint, isWhole }: L
   if (!media?.url) return null;
   if (isSoft) {
     const still = media.type === 'video' ? videoPosterUrl(media) : media.url;
-    return <SoftPicture source={still} style={{ opacity, ...(isSoft === 'lit' && litBy(light)) }} />;
+    return <SoftPicture source={still} style={{ opacity, ...litBy(light) }} />;
   }
   const style = [isWhole ? styles.whole : StyleSheet.absoluteFill, { opacity }, isFigure && SHADOW];
   const fit = isWhole
@@ -145,6 +155,7 @@ function Layer({ media, opacity, isSoft, light = 1, isFigure, tint, isWhole }: L
 const styles = StyleSheet.create({
   scene: StyleSheet.absoluteFill,
   unseen: { opacity: 0 },
+  standing: { transformOrigin: 'bottom' },
   // Within what is left of the art when it is enlarged to move.
   whole: { position: 'absolute', top: 0, right: '3%', bottom: 0, left: '3%' },
   camera: { position: 'absolute', transitionProperty: 'transform', transitionDuration: 500 } as ViewStyle,

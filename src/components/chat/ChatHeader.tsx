@@ -91,11 +91,10 @@ const styles = StyleSheet.create({
     ...gradientStyle('to bottom', palette.blackAlpha[70], palette.blackAlpha[0]),
     opacity: 1,
   },
-  // The art shines through from below: it begins at the window's edge, and not at the bar's.
+  // No further than the words and signs need it: snow and paper turn grey under it.
   thin: {
-    bottom: -20,
     backgroundColor: palette.transparent,
-    ...gradientStyle('to bottom', palette.blackAlpha[70], `${palette.blackAlpha[45]} 48%`, palette.blackAlpha[0]),
+    ...gradientStyle('to bottom', palette.blackAlpha[60], `${palette.blackAlpha[45]} 66%`, palette.blackAlpha[0]),
   },
   clear: { opacity: 0 },
   faint: { opacity: 0.1 },

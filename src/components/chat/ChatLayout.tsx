@@ -9,7 +9,6 @@ import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useStage } from '@/components/layout/stage';
 import { GlobalLayers } from '@/components/shell/GlobalLayers';
-import { SceneLight } from '@/components/storyMedia/SceneLight';
 import { SplitPanel } from '@/components/storyMedia/SplitPanel';
 import { ChatTutorialOverlay } from '@/components/tutorial/ChatTutorialOverlay';
 import { LAYERS } from '@/constants/layers';
@@ -25,7 +24,7 @@ import { useChat, useChatState } from './ChatContext';
 import { ChatHeader } from './ChatHeader';
 import { ChatPrompts } from './ChatPrompts';
 import { ChatVisualNovel } from './ChatVisualNovel';
-import { CHAT_GROUND, COLUMN_GROUND, usePanelColour } from './colours';
+import { CHAT_GROUND, COLUMN_GROUND, useColourBehindPanels, usePanelColour } from './colours';
 import { notifyGlobalTouchRelease } from './composer/stopHold';
 import { DockedSettings } from './DockedSettings';
 import { FloatingScrollNavigator } from './FloatingScrollNavigator';
@@ -67,13 +66,13 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
       <ArtAbove>
         <View style={[styles.main, isSplitCapable && styles.split]}>
           <View style={isSplitCapable ? [styles.art, { width: artWidth }] : StyleSheet.absoluteFill}>
-            {isSplitCapable ? <SplitPanel width={artWidth} /> : <ChatBackgroundImage edge={edge} />}
+            {isSplitCapable ? <SplitPanel /> : <ChatBackgroundImage edge={edge} />}
           </View>
           <View
             onLayout={({ nativeEvent }) => setColumnWidth(nativeEvent.layout.width)}
             style={[styles.column, isSplitCapable && styles.columnBeside, { paddingBottom: keyboardInset }]}
           >
-            {isSplitCapable && <SceneLight artWidth={artWidth} />}
+            {isSplitCapable && <StoryDark />}
             <ChatHeader />
             <FloatingScrollNavigator list={list} />
             <SummarizationProgressPill
@@ -94,7 +93,6 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
                 )}
               </BelowArt>
               <ArtShade />
-              {isSplitCapable && <SceneLight artWidth={artWidth} isAround />}
             </View>
           </View>
           <DockedSettings chatId={chatId} />
@@ -121,6 +119,9 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
     </View>
   );
 }
+
+/** Beside the art the words have the same dark behind them as below it. */
+const StoryDark = () => <View style={[StyleSheet.absoluteFill, { backgroundColor: useColourBehindPanels() }]} />;
 
 /** Each message has its own ground: until the first ones are there, the art behind them would light up the window. */
 function Dusk() {

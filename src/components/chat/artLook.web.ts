@@ -1,9 +1,12 @@
 import { roomLight } from '@/helpers/media/roomLight';
-import type { Sight } from './artShot';
+import { type Sight, STANDS } from './artShot';
+import { quietSide } from './quietSide';
 
 const ROWS = 128;
 const COLUMNS = 16;
 const SOLID = 128;
+/** So small, a scene has its things left, and none of its grain. */
+const [ACROSS, DOWN] = [72, 128];
 
 const looks = new Map<string, Promise<Sight | null>>();
 const known = new Map<string, Sight | null>();
@@ -30,15 +33,20 @@ async function read(url: string): Promise<Sight> {
   return { width, height, ...seenIn(picture) };
 }
 
-function seenIn(picture: HTMLImageElement): Pick<Sight, 'figure' | 'light' | 'tint'> {
+function smallCopy(picture: HTMLImageElement, width: number, height: number) {
   const canvas = document.createElement('canvas');
-  canvas.width = COLUMNS;
-  canvas.height = ROWS;
+  canvas.width = width;
+  canvas.height = height;
   const context = canvas.getContext('2d')!;
-  context.drawImage(picture, 0, 0, COLUMNS, ROWS);
+  context.imageSmoothingQuality = 'high';
+  context.drawImage(picture, 0, 0, width, height);
+  return context.getImageData(0, 0, width, height).data;
+}
+
+function seenIn(picture: HTMLImageElement): Omit<Sight, 'width' | 'height'> {
   let data: Uint8ClampedArray;
   try {
-    ({ data } = context.getImageData(0, 0, COLUMNS, ROWS));
+    data = smallCopy(picture, COLUMNS, ROWS);
   } catch {
     // Another server's picture, which only people may read.
     return {};
@@ -51,7 +59,12 @@ function seenIn(picture: HTMLImageElement): Pick<Sight, 'figure' | 'light' | 'ti
   const rows = Array.from({ length: ROWS }, (_, row) => row).filter(isSolid);
   const [top = 0] = rows;
   const figure = top > 0 ? { top: top / ROWS, bottom: (rows.at(-1)! + 1) / ROWS } : undefined;
-  return { figure, light: lightIn(data), tint: tintIn(data) };
+  return { figure, light: lightIn(data), tint: tintIn(data), sides: figure ? undefined : sidesIn(picture) };
+}
+
+function sidesIn(picture: HTMLImageElement): Sight['sides'] {
+  const copy = smallCopy(picture, ACROSS, DOWN);
+  return { above: quietSide(copy, ACROSS, STANDS.above), beside: quietSide(copy, ACROSS, STANDS.beside) };
 }
 
 function lightIn(data: Uint8ClampedArray) {

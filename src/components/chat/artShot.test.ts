@@ -1,5 +1,5 @@
 import { PARALLAX_SCALE } from '@/components/kit/motion/parallax';
-import { type Frame, type Shot, type Sight, shotOf, wholeOf } from './artShot';
+import { type Frame, type Shot, type Sight, shotOf, standBeside, wholeOf } from './artShot';
 
 const phone: Frame = { width: 390, height: 844, top: 55, bottom: 255 };
 const tablet: Frame = { width: 820, height: 1180, top: 55, bottom: 404 };
@@ -7,6 +7,7 @@ const stage: Frame = { ...tablet, bottom: 480 };
 const figure: Sight = { width: 960, height: 1600, figure: { top: 0.22, bottom: 1 } };
 const child: Sight = { width: 960, height: 1600, figure: { top: 0.5, bottom: 1 } };
 const scene: Sight = { width: 1152, height: 2048 };
+const wide: Sight = { width: 1600, height: 900 };
 
 /** Where a part of the picture's height, and its left edge, come to lie in the window. */
 function seen(sight: Sight, frame: Frame, { scale, x, y }: Shot) {
@@ -43,10 +44,34 @@ it.each([phone, tablet, stage])('shows the whole width of a scene, and leaves no
   expect(at(1)).toBeGreaterThan(frame.bottom);
 });
 
-it.each([phone, tablet, stage])('leaves the middle of a scene in sight beside whoever stands before it', frame => {
-  const behind = seen(scene, frame, shotOf(scene, frame, true));
-  const before = seen(figure, frame, shotOf(figure, frame));
-  expect((before.left + before.right - behind.left - behind.right) / 2).toBeGreaterThan(frame.width / 4);
-  expect(behind.left).toBeLessThanOrEqual(0);
-  expect(behind.right).toBeCloseTo(frame.width);
+it.each([phone, tablet, stage])('fills its place with a scene that is wider than high', frame => {
+  const { at, left, right } = seen(wide, frame, shotOf(wide, frame, { isBehind: true }));
+  expect(Math.max(left, at(0))).toBeLessThan(0.01);
+  expect(right).toBeGreaterThan(frame.width - 0.01);
+  expect(at(1)).toBeGreaterThan(frame.bottom - 0.01);
+});
+
+it.each([
+  ['right', 1, phone],
+  ['left', -1, phone],
+  ['right', 1, stage],
+  ['left', -1, stage],
+] as const)('leaves the middle of a scene in sight beside whoever stands on its %s', (_, side, frame) => {
+  const behind = seen(scene, frame, shotOf(scene, frame, { isBehind: true, side }));
+  const before = seen(figure, frame, shotOf(figure, frame, { side }));
+  const apart = (before.left + before.right - behind.left - behind.right) / 2;
+  expect(side * apart).toBeGreaterThan(frame.width / 4);
+  expect(behind.left).toBeLessThan(0.01);
+  expect(behind.right).toBeGreaterThan(frame.width - 0.01);
+});
+
+it('stands whoever speaks below what a panel shows of their place, and children lower than others', () => {
+  // In parts of the panel's height, from its lower edge.
+  const heightOf = (sight: Sight) => {
+    const { top, bottom } = sight.figure!;
+    return (standBeside(sight).scale * (bottom - top) * PARALLAX_SCALE * (sight.height / sight.width) * 0.94 * 9) / 16;
+  };
+  expect(heightOf(figure)).toBeCloseTo(0.54);
+  expect(heightOf(child)).toBeLessThan(0.45);
+  expect(standBeside(figure, -1).x).toBe(-standBeside(figure, 1).x);
 });

@@ -1,4 +1,5 @@
 import { PARALLAX_SCALE } from '@/components/kit/motion/parallax';
+import type { Side } from './quietSide';
 
 /** What is known of a picture: its size, and where in it a figure without a ground stands, in parts of its height. */
 export interface Sight {
@@ -9,6 +10,8 @@ export interface Sight {
   light?: number;
   /** What its light leaves of the colours of whoever stands in it. */
   tint?: string;
+  /** Where somebody hides least of it, above the story and in a panel beside it. */
+  sides?: { above: Side; beside: Side };
 }
 
 /** Where the art can be seen: below `top`, and down to `bottom`. */
@@ -48,17 +51,28 @@ const AIR = 0.07;
 /** Nobody's face is drawn larger than for the whole window. */
 const NEAREST = 1;
 /**
- * What a scene is about is in its middle. Whoever speaks stands beside it, so far from the middle, and the scene gives way so
- * far to the other side, in parts of the frame's width.
+ * What a scene is about is in its middle. Whoever speaks stands beside it, on the side that has less to show, and the scene
+ * gives way so far to the other, in parts of the frame's width.
  */
-const ASIDE = 0.23;
 const AWAY = 0.03;
 
-/**
- * Shows what matters of a picture in a part of the window: a figure down to its hands, the middle of a scene. `isBehind` is for a
- * scene before which somebody stands.
- */
-export function shotOf({ width, height, figure }: Sight, frame: Frame, isBehind = false): Shot {
+/** Where somebody stands before a scene. */
+export const STANDS = {
+  /** Above the story, which leaves the upper half of the scene in sight. */
+  above: { aside: 0.29, width: 0.38, top: 0.17, bottom: 0.455 },
+  /** In a panel of their own, below what the scene is about. */
+  beside: { aside: 0.17, width: 0.6, top: 0.46, bottom: 1 },
+};
+
+export interface Staging {
+  /** A scene before which somebody stands. */
+  isBehind?: boolean;
+  /** Where they stand. */
+  side?: Side;
+}
+
+/** Shows what matters of a picture in a part of the window: a figure down to its hands, the middle of a scene. */
+export function shotOf({ width, height, figure }: Sight, frame: Frame, { isBehind, side = 1 }: Staging = {}): Shot {
   const { cover, drawn } = drawnIn(frame, width, height);
   const room = frame.bottom - frame.top;
   const middle = frame.height / 2;
@@ -69,15 +83,33 @@ export function shotOf({ width, height, figure }: Sight, frame: Frame, isBehind 
   });
   if (!figure) {
     const away = isBehind ? AWAY : 0;
-    return place(
-      isBehind ? SIGHT : FACE,
-      frame.top + room / 2,
-      ((1 + 2 * away) * frame.width) / (width * cover),
-      -away,
-    );
+    // A picture that lies would end above the story.
+    const least = frame.bottom / (drawn * PARALLAX_SCALE);
+    const scale = Math.max(least, ((1 + 2 * away) * frame.width) / (width * cover));
+    const shot = place(isBehind ? SIGHT : FACE, frame.top + room / 2, scale, -side * away);
+    const half = (scale * PARALLAX_SCALE * drawn) / 2;
+    return { ...shot, y: Math.max(frame.bottom - middle - half, Math.min(half - middle, shot.y)) };
   }
   const body = (figure.bottom - figure.top) * drawn * PARALLAX_SCALE * WAIST;
-  return place(figure.top, frame.top + AIR * room, Math.min(NEAREST, ((1 - AIR) * room) / body), ASIDE);
+  return place(
+    figure.top,
+    frame.top + AIR * room,
+    Math.min(NEAREST, ((1 - AIR) * room) / body),
+    side * STANDS.above.aside,
+  );
+}
+
+/** Children stay smaller than others. */
+const LARGEST = 0.85;
+/** How high the panel is in which somebody stands, by the width that they have there. */
+const PANEL = 16 / 9 / 0.94;
+
+/** How large somebody is drawn who stands on the lower edge of a panel, and how far from its middle, in parts of its width. */
+export function standBeside({ width, height, figure }: Sight, side: Side = 1) {
+  const { aside, top } = STANDS.beside;
+  const { top: head, bottom: feet } = figure ?? { top: 0, bottom: 1 };
+  const body = ((feet - head) * PARALLAX_SCALE * height) / width / PANEL;
+  return { scale: Math.min(LARGEST, (1 - top) / body), x: side * aside };
 }
 
 function drawnIn(frame: Frame, width: number, height: number) {

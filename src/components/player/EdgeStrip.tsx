@@ -5,7 +5,6 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useAppSelector } from '@/redux/store';
 import { EdgeHandle } from './EdgeHandle';
 import { BALL, BALL_BOTTOM, ballDock, barDock, EDGE } from './place';
-import { usePlayback } from './usePlayback';
 import { useRoom } from './useRoom';
 
 interface Props {
@@ -13,13 +12,12 @@ interface Props {
   onPress: () => void;
 }
 
-/** The player while a page is open for something else: a handle in the margin, which shows how much was heard. */
+/** The player while a page is open for something else: a handle in the margin. */
 export function EdgeStrip({ isOut, onPress }: Props) {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
   const room = useRoom();
   const { musicBallPosition: ball, musicBarDesktopPosition: bar } = useAppSelector(({ setting }) => setting);
-  const { progress } = usePlayback();
   const { x, y } = isDesktopLayout
     ? barDock.refit(bar ?? { x: 0, y: 0 }, room)
     : ballDock.refit(ball ?? { x: -room.width, y: 0 }, room);
@@ -32,7 +30,7 @@ export function EdgeStrip({ isOut, onPress }: Props) {
       onPress={onPress}
       style={[styles.reach, isLeft ? styles.left : styles.right, { bottom }]}
     >
-      <EdgeHandle isThin isLeft={isLeft} heard={progress} />
+      <EdgeHandle isLeft={isLeft} />
     </Press>
   );
 }

@@ -15,12 +15,11 @@ import type { MediaSnapshot, Message, MessageChoice } from '@/types/message';
 import { MangaSceneViewer } from './MangaSceneViewer';
 import { MediaStepper } from './MediaStepper';
 import { PictureTools } from './PictureTools';
-import { SceneEdge } from './SceneLight';
 import { useArtOf, useMessageBeside } from './useBeside';
 import { VideoScenesPager } from './VideoScenesPager';
 
 /** On a wide window: what the message being read was turned into, beside the chat. */
-export function SplitPanel({ width }: { width: number }) {
+export function SplitPanel() {
   const { t } = useTranslation();
   const job = useChatState(({ generatingImage }) => generatingImage);
   const message = useMessageBeside(job?.choiceId);
@@ -39,7 +38,6 @@ export function SplitPanel({ width }: { width: number }) {
     <View style={styles.panel}>
       <View role="img" aria-label={picture?.description} aria-hidden={!picture} style={styles.art}>
         {picture ? <ArtLayers foreground={picture} /> : <ArtLayers {...art} isBeside />}
-        <SceneEdge art={picture ? { foreground: picture } : art} artWidth={width} />
       </View>
       <UnlockedMediaBadge visible={isRevealed} />
       {isBusy && <Veil status={isAwaited ? 'Generating...' : making?.status} />}

@@ -48,11 +48,12 @@ const TITLE_SIZES = {
 };
 
 const styles = StyleSheet.create({
-  words: { gap: 8 },
+  // Of the words as they are seen: a title that ends after some lines would cut its own shadow to a box.
+  words: { gap: 8, ...webStyle({ filter: 'drop-shadow(0 1px 8px rgba(0,0,0,0.55))' }) },
   title: {
     color: palette.white,
     fontFamily: 'Poppins-Bold',
-    ...webStyle({ textWrap: 'balance', textShadow: '0 2px 16px rgba(0,0,0,0.6)' }),
+    ...webStyle({ textWrap: 'balance' }),
   },
   role: {
     color: '#EFE6DA',

@@ -94,7 +94,9 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
       <Shelf
         shelf={shelf}
         selection={selection}
+        mediaType={mediaType}
         picker={picker}
+        onUpload={() => setUploading(true)}
         onPicked={give}
         onDelete={async gone => (await deleteMedia(gone)) && take(gone)}
         onSaved={saved => {

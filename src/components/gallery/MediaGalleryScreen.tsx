@@ -140,6 +140,7 @@ function OwnGallery({ mediaType }: Props) {
             <Shelf
               shelf={shelf}
               selection={selection}
+              mediaType={mediaType}
               picker={picker}
               onPicked={items => picker?.handBack(items)}
               onDelete={ids => remove(ids, false)}
@@ -148,6 +149,7 @@ function OwnGallery({ mediaType }: Props) {
                 void folders.refresh();
               }}
               header={header}
+              onUpload={() => setUploading(true)}
               bar={
                 selection.isOn && (
                   <SelectionBar

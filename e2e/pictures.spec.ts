@@ -79,3 +79,27 @@ test('whoever has a picture made for something finds it there, however many page
   await expect(name).toHaveValue('Ines Vale');
   await expect(button(/^Change: Portrait/)).toBeVisible();
 });
+
+test('somebody without any pictures makes the cover of a new story, though its studio was reloaded', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server, 'newcomer');
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
+  await page.goto('/storylines/new/edit');
+  await page.getByRole('textbox', { name: 'Title' }).fill('The Dry Well');
+  await page.getByRole('tab', { name: /^Media/ }).click();
+  await button('Custom Cover').click();
+  await button('Generate with AI').click();
+  await page.getByRole('textbox').first().fill('a well in a desert');
+  await button('Generate').click();
+  await expect(button('Download')).toBeVisible({ timeout: 60_000 });
+
+  await page.reload();
+  await button('Use for The Dry Well').click();
+  await expect(page.getByRole('textbox')).toHaveValue('a well in a desert');
+  await button('Close').click();
+  await expect(button(/a well in a desert/)).toBeVisible();
+  await button('Back').click();
+  await expect(page.getByRole('textbox', { name: 'Title' })).toHaveValue('The Dry Well');
+});

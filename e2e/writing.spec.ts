@@ -26,6 +26,18 @@ test('a story is written with its rules, refused once, found after a reload, and
   await button(page, /^Category/).click();
   await page.getByText('Mystery', { exact: true }).first().click();
 
+  // One word after the other, without a hand on anything but the keys.
+  await page.getByRole('tab', { name: /^Publish/ }).click();
+  await field(page, 'Tags').click();
+  for (const word of ['Night Shift', 'Slow Burn']) {
+    await page.keyboard.type(word);
+    await expect(button(page, new RegExp(word))).toBeVisible();
+    await page.keyboard.press('Enter');
+    await expect(field(page, 'Tags')).toHaveValue('');
+  }
+  await expect(page.getByRole('button', { name: /^Remove (?:Night Shift|Slow Burn)/ })).toHaveCount(2);
+  await page.getByRole('tab', { name: /^Story/ }).click();
+
   await page.getByRole('switch', { name: /^Advanced/ }).click();
   await page.getByRole('tab', { name: /^AI/ }).click();
   await button(page, 'None configured').click();
@@ -48,6 +60,7 @@ test('a story is written with its rules, refused once, found after a reload, and
   await button(page, /^Save/).click();
   await expect(page.getByText('Not now.')).toBeVisible();
   await button(page, /^Save/).click();
+  await expect(page.getByText('Saved. You find it under Creation › Storylines.')).toBeVisible();
   await expect(page).not.toHaveURL(/edit$/);
   await page.goto('/creation/my-storylines');
   const card = page.getByRole('link', { name: /The Lantern Post/ });

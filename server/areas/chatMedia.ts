@@ -58,7 +58,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
     `${reply}/media/:mediaId/regenerate`,
     { once: 'meanwhile', body: { prompt: maybe(wish), images: maybe(list(line, 100)) } },
     async ({ params, body, ...call }) => {
-      const { branch, choice, change, paid } = placeForNew(call, params);
+      const { branch, choice, toldBefore, change, paid } = placeForNew(call, params);
       const old = choice.mediaSnapshots?.find(({ _id }) => _id === params.mediaId);
       if (!old?.url) throw notFound('This picture');
       if (redrawn.has(old._id)) throw new ApiError(409, 'This picture is being drawn anew already.');
@@ -67,7 +67,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
       try {
         return await paid({ ...price, purposeType: 'regenerate-light-novel' }, async ({ usage, book }) => {
           const wish = { prompt: body.prompt ?? old.imagePrompt, references: body.images };
-          const media = await drawPicture(call, planPicture(branch, choice, wish));
+          const media = await drawPicture(call, planPicture(branch, choice, wish), toldBefore);
           return book(() => {
             call.store.media.add(recordOf(media, branch._userId));
             change(({ mediaSnapshots = [], imageGenUsages = [] }) => ({
@@ -109,7 +109,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
   );
 });
 
-function draw(call: Caller, { branch, choice, change, paid }: Place, out: StreamWriter, prompt?: string) {
+function draw(call: Caller, { branch, choice, toldBefore, change, paid }: Place, out: StreamWriter, prompt?: string) {
   const price = priceIn(branch.play.settings, 'picture', scenePicturePrice);
   return paid({ ...price, purposeType: 'generate-light-novel' }, async ({ usage, book }) => {
     const plan = planPicture(branch, choice, { prompt });
@@ -128,7 +128,7 @@ function draw(call: Caller, { branch, choice, change, paid }: Place, out: Stream
       out.frame({ message: 'Reading the scene...' });
       await out.pause(900);
       out.frame({ message: 'Drawing...' });
-      const picture = await drawPicture(call, plan);
+      const picture = await drawPicture(call, plan, toldBefore);
       book(() => {
         call.store.media.change(picture._id, recordOf(picture, branch._userId));
         change(({ mediaSnapshots = [], imageGenUsages = [] }) => ({

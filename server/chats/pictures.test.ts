@@ -1,7 +1,7 @@
 import type { MessageChoice } from '@/types/message';
 import { planPicture } from './pictures';
 import type { Branch } from './records';
-import { alsoIn } from './shown';
+import { alsoIn, settingIn } from './shown';
 
 const picture = (url: string) => ({ _id: url, url, type: 'image', compositionType: 'background' });
 const branch = {
@@ -32,4 +32,17 @@ test('words that are asked for are drawn, and not the scene', () => {
   const { order } = planPicture(branch, choice, { prompt: 'Morwenna with a cake' });
   expect(order).toMatchObject({ prompt: 'Morwenna with a cake', references: ['river', 'morwenna'] });
   expect(order).not.toHaveProperty('isTold');
+});
+
+test.each([
+  ['what it says itself', 'You sit down in the kitchen at dawn.', 'kitchen. dawn'],
+  ['what was told last', '“Good evening,” says the bottle. Tilda laughs.', 'office. night'],
+  ['its own hour in the last place', 'The sunlight falls on the bottle.', 'office. day'],
+])('a reply plays where and when the story is: %s', (_, reply, setting) => {
+  const before = [
+    'She puts the cork back. “I once lived on a beach.”',
+    'The bell over the door of the Lost Voice Office rings at ten past midnight.',
+    'Lost voices are handed in on the mountains, in the morning.',
+  ];
+  expect(settingIn(reply, before)).toBe(setting);
 });

@@ -8,6 +8,7 @@ import { castOf } from './cast';
 import { passagesIn, placeOf, readPassages, tellingOf } from './moments';
 import type { Branch } from './records';
 import { peopleIn } from './shown';
+import type { Place } from './workshop';
 
 export interface Wish {
   prompt?: string;
@@ -72,8 +73,10 @@ export function planPicture(branch: Branch, choice: MessageChoice, { prompt: wan
 export async function drawPicture(
   { artist, files, reading }: Pick<Call, 'artist' | 'files' | 'reading'>,
   { picture, order, beside }: Plan,
+  toldBefore: Place['toldBefore'],
 ): Promise<MediaSnapshot> {
-  const also = beside && (await reading.ask('shown', 'alsoIn', ...beside.about));
+  const before = beside ? await toldBefore() : [];
+  const also = beside && (await reading.ask('shown', 'alsoIn', ...beside.about, before));
   const shows = beside ? [also, beside.manner].filter(Boolean).join('. ') : undefined;
   const drawn = await artist.draw({ ...order, ...(shows !== undefined && { shows }) });
   return { ...picture, url: await files.save('replies', 'webp', drawn), streaming: false };

@@ -164,6 +164,13 @@ export const readSome = (store: Store, branch: In, part: Pick<Part, 'newest' | '
     (id): Message | Message[] => store.messages.get(id)?.message ?? [],
   );
 
+/** The last ones before a message, newest first. */
+export const messagesBefore = (store: Store, branch: In, messageId: string, limit: number) =>
+  madeOf(
+    store.messages.ids({ _branchId: branch._id }, { before: keyOf(branch, messageId), newest: true, limit }),
+    (id): Message | Message[] => store.messages.get(id)?.message ?? [],
+  );
+
 /** Looks at all of them, and lets go of each as it passes. Answers how many there are. */
 export const passMessages = (store: Store, branch: In, look: (message: Message, place: number) => void) =>
   reading(async () => {

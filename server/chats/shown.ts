@@ -88,12 +88,27 @@ const isVague = (noun: string, lead: string) => VAGUE.test(noun) && !/^(?:an?|th
 const GROUNDS = ['meadow', 'forest', 'mountains', 'sea', 'village'];
 const HOURS = ['day', 'dusk', 'dawn'];
 
-/** Where and when a reply plays whose story has no picture of its place: the same words always say the same. */
-export function settingIn(text: string): string {
+const placeIn = (text: string) => read(plainlyTold(text.slice(0, MOST_LETTERS))).place;
+const hourIn = (text: string) => /night|dawn|dusk|day/.exec(skyIn(text.slice(0, MOST_LETTERS)))?.[0];
+
+/** What the first of some texts says that says anything: the others aren't read. */
+function firstOf<Found>(texts: readonly string[], find: (text: string) => Found | undefined) {
+  for (const text of texts) {
+    const found = find(text);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+/**
+ * Where and when a reply plays whose story has no picture of its place. What it leaves out was told before, the newest
+ * first; where nobody has ever said it, the same words always say the same.
+ */
+export function settingIn(text: string, before: readonly string[] = []): string {
   const sky = skyIn(text);
   const seed = hashOf(text);
-  const place = read(plainlyTold(text.slice(0, MOST_LETTERS))).place ?? GROUNDS[seed % GROUNDS.length];
-  const hour = /night|dawn|dusk|day/.test(sky) ? '' : HOURS[seed % HOURS.length];
+  const place = firstOf([text, ...before], placeIn) ?? GROUNDS[seed % GROUNDS.length];
+  const hour = hourIn(text) ? '' : (firstOf(before, hourIn) ?? HOURS[seed % HOURS.length]);
   return [place, hour, sky].filter(Boolean).join('. ');
 }
 
@@ -104,8 +119,13 @@ const lookOf = (person: Character) =>
     : (describedIn(aboutOf(person))?.description ?? (genderOf(person) === 'she' ? 'a woman' : 'a man'));
 
 /** What is to be seen of a passage beside the story's people, in words for the artist; its place where it has no picture. */
-export function alsoIn(text: string, people: readonly Character[], hasPlace: boolean): string {
+export function alsoIn(
+  text: string,
+  people: readonly Character[],
+  hasPlace: boolean,
+  before: readonly string[] = [],
+): string {
   const looks = people.filter(one => !one.cover?.url).map(lookOf);
-  const around = hasPlace ? skyIn(text) : settingIn(text);
+  const around = hasPlace ? skyIn(text) : settingIn(text, before);
   return [...[...looks, ...thingsIn(text, people)].map(one => `Also ${one}`), around].filter(Boolean).join('. ');
 }

@@ -5,6 +5,7 @@ import { requireShelf } from '../media/holdings';
 import { type Payment, type Price, paidWork } from '../users/paidWork';
 import { giveUp } from './interrupted';
 import { changeChoice, choiceOf, openChat, requireRoomFor } from './records';
+import { toldBefore } from './toldBefore';
 
 /** What everything that replies are turned into has in common: a place to write to, and a price. */
 
@@ -41,6 +42,7 @@ export function placeOf(call: Caller, { chatId, messageId, choiceId }: Ids) {
     branch,
     message,
     choice,
+    toldBefore: () => toldBefore(store, branch, messageId),
 
     /** Answers the reply as it is then. */
     change: (make: Parameters<typeof changeChoice>[4]) => {

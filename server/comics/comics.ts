@@ -18,7 +18,7 @@ import { type Cut, cutsOf } from './script';
 /** Draws a reply as a comic, page by page. */
 export function drawManga(
   call: Caller,
-  { branch, choice, change, paid }: Place,
+  { branch, choice, toldBefore, change, paid }: Place,
   out: StreamWriter,
   instruction?: string,
 ) {
@@ -55,7 +55,7 @@ export function drawManga(
     keep({});
     out.frame({ message: 'Cutting the scene into panels...', totalPages: count });
     out.frame({ mangaScene: scene });
-    const drawn = await placed(call, { choice }, cuts);
+    const drawn = await placed(call, { choice, toldBefore }, cuts);
     for (let i = 0; i < count; i++) {
       out.frame({ mangaSceneId, generatingPageNumber: i + 1, message: `Inking page ${i + 1} of ${count}...` });
       await out.pause(1500);

@@ -46,13 +46,14 @@ export function cutsIn({ branch, choice }: Place, prompt: string, most: number) 
 /** A place is drawn for those that have no picture of theirs. */
 export async function placed(
   { artist, files, reading }: Caller,
-  { choice }: Pick<Place, 'choice'>,
+  { choice, toldBefore }: Pick<Place, 'choice' | 'toldBefore'>,
   cuts: readonly Cut[],
 ) {
   const seen = await Promise.all(cuts.map(({ place }) => files.sourceOf(place?.url)));
   if (seen.every(Boolean)) return cuts;
   const told = tellingOf(choice);
-  const drawn = await artist.set({ told, setting: await reading.ask('shown', 'settingIn', told), isFrame: true });
+  const setting = await reading.ask('shown', 'settingIn', told, await toldBefore());
+  const drawn = await artist.set({ told, setting, isFrame: true });
   const place: MediaEntry = { _id: newId(), url: await files.save('stage', 'webp', drawn) };
   return cuts.map((cut, i) => (seen[i] ? cut : { ...cut, place }));
 }

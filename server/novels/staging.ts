@@ -47,7 +47,7 @@ const linesIn = (moments: readonly Moment[]): Line[] =>
   );
 
 /** Stages a reply with its people, their words and its place, one scene after another. */
-export function stage(call: Caller, { branch, choice, change, paid }: Place, out: StreamWriter) {
+export function stage(call: Caller, { branch, choice, toldBefore, change, paid }: Place, out: StreamWriter) {
   if (choice.visualNovels?.some(({ streaming }) => streaming)) throw new ApiError(409, 'This is being staged already.');
   const { length } = momentsOf(branch, choice);
   const { _narratorTTSVoiceId, languageCode } = branch.play;
@@ -85,7 +85,7 @@ export function stage(call: Caller, { branch, choice, change, paid }: Place, out
     });
 
     const studio = createStudio(call, branch._userId);
-    const background = await studio.place(moments[0]!.place, tellingOf(choice));
+    const background = await studio.place(moments[0]!.place, tellingOf(choice), toldBefore);
     const scenes: VisualNovelScene[] = [];
     for (const [i, { text, person, isTheirs }] of lines.entries()) {
       const figure = person && (await studio.figure(person, text, background));

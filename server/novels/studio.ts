@@ -1,7 +1,7 @@
 import type { Character } from '@/types/character';
 import type { MediaEntry, MediaRecord } from '@/types/media';
 import { aboutOf } from '../chats/cast';
-import type { Caller } from '../chats/workshop';
+import type { Caller, Place } from '../chats/workshop';
 import { newId } from '../kit/collection';
 import { skyIn } from '../language/sky';
 import { plainlyTold } from '../language/telling';
@@ -44,11 +44,11 @@ export function createStudio(
     /** For the player's files, once they are paid. */
     pictures,
 
-    async place(own: MediaEntry | undefined, told: string) {
+    async place(own: MediaEntry | undefined, told: string, toldBefore: Place['toldBefore']) {
       const picture = (await isHere(own?.url)) ? own!.url! : undefined;
       const description = own?.description ?? plainlyTold(told).slice(0, 200);
       // Whatever a reply is turned into plays in one place; here it only has its hour and its weather.
-      const setting = picture ? skyIn(told) : await reading.ask('shown', 'settingIn', told);
+      const setting = picture ? skyIn(told) : await reading.ask('shown', 'settingIn', told, await toldBefore());
       const set = await artist.set({ picture, told, setting });
       return keep(set, { compositionType: 'background', description });
     },

@@ -146,15 +146,7 @@ export function CharacterScreen() {
   );
 }
 
-const MENU: readonly MenuKey[] = [
-  'share',
-  'shareLink',
-  'shareImage',
-  ...(['edit'] as const),
-  'toggleComments',
-  'report',
-  'block',
-];
+const MENU: readonly MenuKey[] = ['share', 'shareLink', 'shareImage', 'edit', 'toggleComments', 'report', 'block'];
 
 /** Somebody who came by a link finds more people to meet. */
 const leave = () => goBack('/explore?type=character');

@@ -6,6 +6,7 @@ import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
 import { IconButton } from '@/components/kit/IconButton';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { askingEditor } from '@/helpers/story/editorPlaces';
 import { useAppSelector } from '@/redux/store';
 import { FolderSelectionBar } from './FolderSelectionBar';
 import { deleteMedia } from './galleryCalls';
@@ -34,6 +35,7 @@ export function GalleryDetailScreen(props: Props) {
 function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
   const { t } = useTranslation();
   const picker = usePicker();
+  const editor = askingEditor(useRouteParams());
   const shelf = useShelf({ mediaType, galleryId });
   const selection = useSelection(shelf, picker);
   const [isUploading, setUploading] = useState(false);
@@ -60,7 +62,7 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
       <Stack.Screen
         options={{
           title: name,
-          headerLeft: () => <GalleryBack />,
+          headerLeft: () => <GalleryBack fallback={editor} />,
           headerRight: () => (
             <HeaderButtons>
               {isSelecting && (
@@ -92,7 +94,9 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
       <Shelf
         shelf={shelf}
         selection={selection}
+        mediaType={mediaType}
         picker={picker}
+        onUpload={() => setUploading(true)}
         onPicked={give}
         onDelete={async gone => (await deleteMedia(gone)) && take(gone)}
         onSaved={saved => {

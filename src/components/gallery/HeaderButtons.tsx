@@ -1,3 +1,4 @@
+import type { Href } from 'expo-router';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -13,9 +14,9 @@ export const HeaderButtons = ({ children }: { children: ReactNode }) => (
 );
 
 /** The way out of a gallery, before its title. */
-export const GalleryBack = () => (
+export const GalleryBack = ({ fallback }: { fallback?: Href }) => (
   <View style={{ marginLeft: useMargin() }}>
-    <HeaderBack />
+    <HeaderBack fallback={fallback} />
   </View>
 );
 

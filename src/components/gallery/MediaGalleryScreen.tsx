@@ -9,7 +9,9 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { TabPages } from '@/components/kit/tabs/TabPages';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
+import { askingEditor } from '@/helpers/story/editorPlaces';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
 import { CreationShortcuts } from './CreationShortcuts';
@@ -42,6 +44,7 @@ type Tab = 'all' | 'album';
 function OwnGallery({ mediaType }: Props) {
   const { t } = useTranslation();
   const picker = usePicker();
+  const editor = askingEditor(useRouteParams());
   const [tab, setTab] = useState<Tab>('all');
   const [isUploading, setUploading] = useState(false);
   const isAlbum = tab === 'album';
@@ -72,15 +75,11 @@ function OwnGallery({ mediaType }: Props) {
 
   const header = (
     <GalleryHead ways={!picker && <CreationShortcuts mediaType={mediaType} />} search={field}>
-      {picker?.params.forVideoCover === 'true' && (
+      {picker?.purpose.forVideoCover === 'true' && (
         <PillButton
           label={t('media.generateVideoCover')}
           icon={<Ionicons aria-hidden name="color-wand-outline" size={18} color={palette.white} />}
-          onPress={() => {
-            const { forVideoCover, returnType, contextName, loopFrameUrl } = picker.params;
-            const params = { forVideoCover, returnType, contextName, loopFrameUrl };
-            router.push({ pathname: '/creation/generate-loop-cover', params });
-          }}
+          onPress={() => router.push({ pathname: '/creation/generate-loop-cover', params: picker.purpose })}
         />
       )}
       {picker?.rules.onlyLoops && (
@@ -100,7 +99,7 @@ function OwnGallery({ mediaType }: Props) {
     <BodyContainer avoidKeyboard={false}>
       <Stack.Screen
         options={{
-          headerLeft: () => <GalleryBack />,
+          headerLeft: () => <GalleryBack fallback={editor} />,
           headerRight: () => (
             <HeaderButtons>
               {!picker && !tools.isOrdering && (
@@ -141,6 +140,7 @@ function OwnGallery({ mediaType }: Props) {
             <Shelf
               shelf={shelf}
               selection={selection}
+              mediaType={mediaType}
               picker={picker}
               onPicked={items => picker?.handBack(items)}
               onDelete={ids => remove(ids, false)}
@@ -149,6 +149,7 @@ function OwnGallery({ mediaType }: Props) {
                 void folders.refresh();
               }}
               header={header}
+              onUpload={() => setUploading(true)}
               bar={
                 selection.isOn && (
                   <SelectionBar

@@ -21,11 +21,14 @@ import type { Picker } from './usePicker';
 import type { Selection } from './useSelection';
 import type { ShelfState } from './useShelf';
 import { ShelfViewer } from './viewer/ShelfViewer';
+import { WaysToNew } from './WaysToNew';
 
 interface Props {
   shelf: ShelfState;
   selection: Selection;
+  mediaType: 'image' | 'video';
   picker: Picker | null;
+  onUpload: () => void;
   /** Gives the picked items to whoever asked. */
   onPicked: (items: ShelfItem[]) => void;
   onDelete: (ids: readonly string[]) => Promise<boolean>;
@@ -37,7 +40,8 @@ interface Props {
 }
 
 /** The grid of a gallery: to look at, to tidy up, or to pick from for another screen. */
-export function Shelf({ shelf, selection, picker, onPicked, onDelete, onSaved, header, bar }: Props) {
+export function Shelf(props: Props) {
+  const { shelf, selection, mediaType, picker, onUpload, onPicked, onDelete, onSaved, header, bar } = props;
   const { t } = useTranslation();
   const { isRefreshing, pull } = usePull(shelf.refresh);
   const [viewed, view] = useState<ShelfItem | null>(null);
@@ -105,7 +109,7 @@ export function Shelf({ shelf, selection, picker, onPicked, onDelete, onSaved, h
             shelf.error ? (
               <FailedScene error={shelf.error} retry={shelf.retry} />
             ) : (
-              <Empty />
+              <Empty>{picker && <WaysToNew mediaType={mediaType} picker={picker} onUpload={onUpload} />}</Empty>
             )
           ) : (
             <ListFooter list={shelf} />
@@ -131,11 +135,15 @@ export function Shelf({ shelf, selection, picker, onPicked, onDelete, onSaved, h
 }
 
 /** In place of a gallery in which there is nothing. */
-function Empty() {
+function Empty({ children }: { children: ReactNode }) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
   const text = `${t('gallery.empty.noMedia')}\n${t('gallery.empty.uploadMedia')}`;
-  return <EmptyScene isLarge={isWideLayout} picture={curious} text={text} />;
+  return (
+    <EmptyScene isLarge={isWideLayout} picture={curious} text={text}>
+      {children}
+    </EmptyScene>
+  );
 }
 
 const styles = StyleSheet.create({

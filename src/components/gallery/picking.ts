@@ -13,8 +13,18 @@ export interface PickParams {
   forVideoCover?: string;
   returnType?: string;
   contextName?: string;
+  recordId?: string;
+  compositionType?: string;
   loopFrameUrl?: string;
 }
+
+/** What a studio has to know that makes something for whoever asked. */
+export const purposeOf = (params: PickParams) =>
+  Object.fromEntries(
+    (['forVideoCover', 'returnType', 'contextName', 'recordId', 'compositionType', 'loopFrameUrl'] as const).flatMap(
+      name => (params[name] === undefined ? [] : [[name, params[name]]]),
+    ),
+  );
 
 interface PickRules {
   isMany: boolean;

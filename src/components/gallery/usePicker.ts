@@ -2,14 +2,13 @@ import { useState } from 'react';
 import { useHandBack } from '@/components/kit/useHandBack';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import type { MediaRecord } from '@/types/media';
-import { type PickParams, pickedRecord, pickRules } from './picking';
+import { type PickParams, pickedRecord, pickRules, purposeOf } from './picking';
 
 /** How a gallery serves the screen that wants something picked in it; null when none does. */
 export function usePicker() {
-  const { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect, ...rest } =
-    useRouteParams() as PickParams;
-  const { forVideoCover, returnType, contextName, loopFrameUrl } = rest;
-  const purpose = { forVideoCover, returnType, contextName, loopFrameUrl };
+  const asked = useRouteParams() as PickParams;
+  const { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect } = asked;
+  const purpose = purposeOf(asked);
   const params = { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect, ...purpose };
   const handBack = useHandBack<MediaRecord[]>();
   const [isPicking] = useState(mode === 'select' && handBack !== null);
@@ -17,6 +16,7 @@ export function usePicker() {
   return {
     rules: pickRules(params),
     handBack: (items: readonly MediaRecord[]) => handBack(items.map(pickedRecord)),
+    purpose,
     /** For the address of a folder that is looked through for the same. */
     params: Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined)),
   };

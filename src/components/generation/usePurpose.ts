@@ -1,5 +1,7 @@
+import { router } from 'expo-router';
 import { useHandBack } from '@/components/kit/useHandBack';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { type Asker, askerOf, mediaPageOf } from '@/helpers/story/editorPlaces';
 import type { MediaRecord } from '@/types/media';
 
 /** Whom something is made for, as the screen that asked has put it into the address. */
@@ -8,19 +10,32 @@ export interface Purpose {
   name: string;
 }
 
+interface Params extends Asker {
+  entityType?: string;
+  contextName?: string;
+  compositionType?: string;
+  forVideoCover?: string;
+}
+
 /**
  * What a studio was opened for. Whoever wants a picture opens it with `pick<MediaRecord[]>`, as they open a gallery, and
  * gets the picture from whichever studio it was made in.
  */
 export function usePurpose() {
-  const params = useRouteParams<{ returnType?: string; entityType?: string; contextName?: string }>();
-  const handBack = useHandBack<MediaRecord[]>();
-  const { returnType: type = params.entityType, contextName: name = '' } = params;
+  const params = useRouteParams<Params>();
+  const { returnType: type = params.entityType, contextName: name = '', compositionType, recordId } = params;
+  const answer = useHandBack<MediaRecord[]>();
+  const asker = askerOf(params);
+  const isForPage = asker !== null && compositionType !== undefined && params.forVideoCover !== 'true';
+  /** After a reload nobody waits for the picture any more: it goes to the others of the record that the address names. */
+  const join = ([picture]: MediaRecord[]) =>
+    router.replace(mediaPageOf(asker!.kind, asker!.id, compositionType!, picture?._id));
+  const handBack = answer ?? (isForPage ? join : null);
   const purpose: Purpose | null = handBack && type ? { type, name } : null;
   return {
     purpose,
     handBack,
     /** For the address of another studio that works for the same. */
-    params: type ? { returnType: type, contextName: name } : {},
+    params: type ? { returnType: type, contextName: name, recordId, compositionType } : {},
   };
 }

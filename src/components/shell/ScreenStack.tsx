@@ -2,7 +2,7 @@ import { Stack } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { OVER_THE_PAGE, SCREENS } from '@/constants/screens';
-import { editorOf } from '@/helpers/story/editorPlaces';
+import { type Asker, askingEditor, editorOf } from '@/helpers/story/editorPlaces';
 import { pressedCard } from '@/services/detail/pressed';
 import { AwaitedScreen } from './awaitedScreen';
 import { CardOutline } from './CardOutline';
@@ -59,12 +59,15 @@ export function ScreenStack() {
           key={name}
           name={name}
           dangerouslySingular={newEachTime && newInstance}
-          options={({ route }: { route: { params?: Edited } }) => ({
-            ...options,
-            ...(isSheet && isWideLayout && OVER_THE_PAGE),
-            title: t(title, titleOptions),
-            ...(backToEditor && { headerLeft: () => <HeaderBack fallback={editorBelow(route.params)} /> }),
-          })}
+          options={({ route }: { route: { params?: Edited & Asker } }) => {
+            const editor = backToEditor ? editorBelow(route.params) : askingEditor(route.params);
+            return {
+              ...options,
+              ...(isSheet && isWideLayout && OVER_THE_PAGE),
+              title: t(title, titleOptions),
+              ...(editor && { headerLeft: () => <HeaderBack fallback={editor} /> }),
+            };
+          }}
         />
       ))}
       <Stack.Screen name="+not-found" options={{ headerShown: false }} />

@@ -1,3 +1,5 @@
+import night from '@assets/vesk/defaultCover.png';
+import { Asset } from 'expo-asset';
 import { useState } from 'react';
 import { useChatState } from '@/components/chat/ChatContext';
 import { type Art, coverOf, isAheadOfWords, nextArt } from '@/components/chat/chatArt';
@@ -21,9 +23,10 @@ export function useMessageBeside(makingId?: string) {
   return messages.length ? shown : undefined;
 }
 
-/** The place of a reply and who stands in it. */
+/** The place of a reply and who stands in it; in a story without any pictures the night that its page shows, too. */
 export function useArtOf(choice?: MessageChoice): Art {
   const cover = useAppSelector(({ chat }) => coverOf(chat.chatInfo));
+  const isKnown = useAppSelector(({ chat }) => chat.chatInfo !== null);
   const isAhead = useAppSelector(({ chat }) => isAheadOfWords(chat, choice));
   const [shown, setShown] = useState<Art>({});
   const last = (layer: string) =>
@@ -33,5 +36,12 @@ export function useArtOf(choice?: MessageChoice): Art {
   const reply = { foreground: last('foreground'), background: last('background') };
   const next = nextArt(shown, { ...reply, isBare: false, cover });
   if (next !== shown) setShown(next);
-  return next;
+  return isKnown && !next.foreground?.url && !next.background?.url ? nightArt() : next;
+}
+
+let shownNight: Art | undefined;
+/** One record for all who ask: each new one would fade in anew. */
+function nightArt() {
+  shownNight ??= { background: { url: Asset.fromModule(night as unknown as number).uri } };
+  return shownNight;
 }

@@ -73,6 +73,7 @@ export function StorylineScreen() {
     if (!storyline) return;
     if (isShareKey(key)) void shareRecord('storyline', storyline, key);
     else if (key === 'shareImage') void shareAsImage('storyline', storyline, cards.current?.capture);
+    else if (key === 'edit') router.replace(`/storylines/${id}/edit`);
     else if (key === 'toggleComments') void switchComments('storyline', page);
     else if (key === 'creatorInsight') router.push(`/storylines/${id}/insights`);
     else if (key === 'report') setReporting(true);
@@ -194,6 +195,7 @@ const MENU: readonly MenuKey[] = [
   'shareLink',
   'shareDraftLink',
   'shareImage',
+  'edit',
   'toggleComments',
   'creatorInsight',
   'report',

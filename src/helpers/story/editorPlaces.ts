@@ -22,5 +22,26 @@ export function editorOf(kind: WrittenKind, draftId: string): Href {
   return { pathname: '/characters/[_characterId]/edit', params: { _characterId: 'new', type, _storylineId } } as Href;
 }
 
-export const mediaPageOf = (kind: WrittenKind, draftId: string, tab: string) =>
-  `/${kind}s/${draftId}/media?type=${kind}&tab=${tab}` as Href;
+/** With the id of a stored picture, that one joins the others there. */
+export const mediaPageOf = (kind: WrittenKind, draftId: string, tab: string, mediaId?: string) =>
+  `/${kind}s/${draftId}/media?type=${kind}&tab=${tab}${mediaId ? `&addImage=true&mediaId=${mediaId}` : ''}` as Href;
+
+/** What the address of a gallery or studio says of the record that it was opened for. */
+export interface Asker {
+  returnType?: string;
+  type?: string;
+  /** By which the editor holds the record. */
+  recordId?: string;
+}
+
+/** The record whose editor has opened a page. After a reload only the address knows. */
+export function askerOf({ type, returnType = type, recordId }: Asker = {}) {
+  const isWritten = returnType === 'storyline' || returnType === 'character';
+  return isWritten && recordId ? { kind: returnType, id: recordId } : null;
+}
+
+/** Where the way back from such a page leads when nothing lies behind it. */
+export function askingEditor(params?: Asker) {
+  const asker = askerOf(params);
+  return asker ? editorOf(asker.kind, asker.id) : undefined;
+}

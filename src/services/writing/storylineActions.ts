@@ -18,6 +18,7 @@ import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { UserProfile } from '@/types/user';
 import { saveRecord } from './recordSave';
+import { tellSaved } from './tellSaved';
 
 /** What a review writes into a storyline, or takes out of it. */
 const DECIDED = [
@@ -95,6 +96,7 @@ export function createStorylineActions({ place, finish, show }: Options) {
   }
 
   async function send(asDraft: boolean) {
+    const isNew = !held().record._id;
     try {
       const answer = await saveRecord<'storyline'>({
         place,
@@ -104,7 +106,9 @@ export function createStorylineActions({ place, finish, show }: Options) {
           ...(asDraft && { saveAsDraft: true }),
         }),
       });
-      if (answer) finish();
+      if (!answer) return;
+      tellSaved('storyline', isNew);
+      finish();
     } catch (error) {
       console.error('saveStoryline error:', error);
       say(whatFailed(error), 'error');

@@ -27,6 +27,7 @@ import { changeDraft, learnDraft } from '@/services/recordDrafts';
 import { joinStory } from '@/services/storyline/linkCharacter';
 import { whileLoading } from '@/services/whileLoading';
 import { saveRecord } from '@/services/writing/recordSave';
+import { tellSaved } from '@/services/writing/tellSaved';
 import type { Character } from '@/types/character';
 import type { UserProfile } from '@/types/user';
 import type { CharacterDraft } from './characterDraft';
@@ -126,19 +127,23 @@ function Editor({ id, home, story, draft }: EditorProps) {
   async function save() {
     // Guests may write for a story of theirs.
     if (!story && !requireFullAccount()) return;
+    const isFirst = !record._id;
     try {
       const saved = await saveRecord<'character'>({
         place,
         saving: t('characterEdit.saving'),
         onSaved(saved) {
-          if (isPublic && saved.visibility === 'unlisted') say(t('characterEdit.unlistedByEdit'));
           const { user } = store.getState().auth;
           if (user?.defaultCharacter?._id === saved._id)
             store.dispatch(setCurrentUser({ ...user, defaultCharacter: saved }));
           if (story) joinStory(story.place, story.part, saved, isNew);
         },
       });
-      if (saved) finish();
+      if (!saved) return;
+      // Whoever was written for a story stands in it, and is saved with it.
+      if (isPublic && saved.visibility === 'unlisted') say(t('characterEdit.unlistedByEdit'));
+      else if (!story) tellSaved('character', isFirst);
+      finish();
     } catch (error) {
       console.error('saveCharacter error:', error);
       say(t('characterEdit.savingError', { error: whatFailed(error) }), 'error');

@@ -1,3 +1,4 @@
+import noCover from '@assets/vesk/defaultCover.png';
 import { StyleSheet, View } from 'react-native';
 import { SoftPicture } from '@/components/kit/look/SoftPicture';
 import { softEnds } from '@/components/kit/look/softEnds';
@@ -108,10 +109,13 @@ export const SceneLight = ({ story }: Pick<Props, 'story'>) => (
   </View>
 );
 
-/** The first still picture of a place that the story has, or its cover. */
+/** The first still picture of a place that the story has, or its cover; without any, what its page shows instead. */
 const sceneOf = (story: Storyline | undefined) =>
-  story?.media?.find(({ compositionType, type, url }) => compositionType === 'background' && type !== 'video' && url)
-    ?.url ?? story?.cover?.url;
+  story &&
+  (story.media?.find(({ compositionType, type, url }) => compositionType === 'background' && type !== 'video' && url)
+    ?.url ??
+    story.cover?.url ??
+    noCover);
 
 const NIGHT = '16,8,34';
 /** As portraits are drawn. */

@@ -36,6 +36,7 @@ export function EntryCard({ row, isFirst, isLast, isFull, onChange, onMove, onDu
   const { title, description, category, hasText, content, characters, writable } = row;
   // An entry without anything in it says nothing: what it can hold is offered at once.
   const [isAdding, setAdding] = useState(!hasText && !characters.length);
+  const [isBegun, setBegun] = useState(false);
   const problem = problemOf(row);
   const name = title.trim() || t('codex.title');
   const set = (changes: Partial<CodexRow>) => onChange(row => ({ ...row, ...changes }));
@@ -167,6 +168,7 @@ export function EntryCard({ row, isFirst, isLast, isFull, onChange, onMove, onDu
             inputProps={{
               multiline: true,
               maxLength: CODEX_LIMITS.content,
+              autoFocus: isBegun,
               placeholder: t(writable ? 'codex.contentPlaceholderWritable' : 'codex.contentPlaceholder'),
               accessibilityLabel: `${name}: ${t('codex.assetText')}`,
             }}
@@ -202,14 +204,17 @@ export function EntryCard({ row, isFirst, isLast, isFull, onChange, onMove, onDu
         <View style={styles.choices}>
           <Kind
             label={t('codex.assetText')}
+            icon="create-outline"
             note={hasText ? '1/1' : undefined}
             onPress={() => {
               set({ hasText: true, content: '' });
+              setBegun(true);
               setAdding(false);
             }}
           />
           <Kind
             label={t('codex.assetCharacter')}
+            icon="person-add-outline"
             note={
               characters.length >= CODEX_LIMITS.characters
                 ? `${CODEX_LIMITS.characters}/${CODEX_LIMITS.characters}`
@@ -237,10 +242,18 @@ export function EntryCard({ row, isFirst, isLast, isFull, onChange, onMove, onDu
   );
 }
 
+interface KindProps {
+  label: string;
+  icon?: keyof typeof Ionicons.glyphMap;
+  note?: string;
+  onPress?: () => void;
+}
+
 /** Something that an entry can hold; with a note it cannot be had now. */
-const Kind = ({ label, note, onPress }: { label: string; note?: string; onPress?: () => void }) => (
-  <Press disabled={note !== undefined} onPress={onPress} style={[styles.kind, note !== undefined && styles.off]}>
-    <Words size="note">{note ? `${label} · ${note}` : label}</Words>
+const Kind = ({ label, icon, note, onPress }: KindProps) => (
+  <Press disabled={note !== undefined} onPress={onPress} style={[styles.kind, note ? styles.off : styles.open]}>
+    {icon && !note && <Ionicons aria-hidden name={icon} size={18} color={palette.blue[100]} />}
+    <Words size={note ? 'note' : 'label'}>{note ? `${label} · ${note}` : label}</Words>
   </Press>
 );
 
@@ -277,11 +290,21 @@ const styles = StyleSheet.create({
   choices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   kind: {
     minHeight: 40,
-    justifyContent: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
     paddingHorizontal: 14,
     borderRadius: 99,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[20],
+  },
+  // An entry without any of them says nothing: they have to be seen.
+  open: {
+    minHeight: 48,
+    flexGrow: 1,
+    justifyContent: 'center',
+    borderColor: palette.blue[100],
+    backgroundColor: palette.blueAlpha[20],
   },
   add: {
     minHeight: 44,

@@ -49,7 +49,7 @@ function Gate({ kind, id }: { kind: WrittenKind; id: string }) {
 
 function Cover({ kind, place, record }: { kind: WrittenKind; place: WrittenPlace; record: Pictured }) {
   const { t } = useTranslation();
-  const { contextName = '' } = useRouteParams<Params>();
+  const { contextName = '', recordId = 'new' } = useRouteParams<Params>();
   const { isWideLayout, isDesktopLayout } = useLayoutContext();
   const isWide = isWideLayout || isDesktopLayout;
   const { height } = useWindowDimensions();
@@ -64,7 +64,7 @@ function Cover({ kind, place, record }: { kind: WrittenKind; place: WrittenPlace
     changePictured(place, now => withFilm(now, film));
     say(t('media.videoCoverSelected'));
   }
-  const asked = { forVideoCover: 'true', returnType: kind, contextName };
+  const asked = { forVideoCover: 'true', returnType: kind, contextName, recordId };
   async function choose() {
     const params = {
       ...asked,

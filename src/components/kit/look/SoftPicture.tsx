@@ -7,7 +7,7 @@ import { Picture } from '../Picture';
 const SCALE = 10;
 
 /** A picture far out of focus, which fills its place with colours and has no lines left. */
-export const SoftPicture = ({ source, style }: { source?: string | null; style?: ImageStyle }) => (
+export const SoftPicture = ({ source, style }: { source?: string | number | null; style?: ImageStyle }) => (
   <Picture source={source} contentFit="cover" blurRadius={IS_WEB ? 9 : 30} style={[styles.picture, style]} />
 );
 

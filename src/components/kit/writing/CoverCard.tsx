@@ -39,7 +39,8 @@ export function CoverCard({ kind, id, draft, name = '' }: Props) {
     if (wish === 'remove')
       changePictured(place, ({ cover: _cover, ...rest }) => ({ ...rest, _customCoverMediaId: '' }));
     if (wish !== 'change') return;
-    const params = { mode: 'select', type: 'media' };
+    const purpose = { returnType: kind, contextName: name, recordId: id, compositionType: 'foreground' };
+    const params = { mode: 'select', type: 'media', ...purpose };
     const [picked] = (await pick<MediaRecord[]>({ pathname: '/creation/gallery', params })) ?? [];
     if (!picked?._id) return;
     const { _id, url } = picked;

@@ -76,9 +76,16 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
     return group !== 'appearance' && (own === 'background' || own === 'illustration') ? own : group;
   };
 
+  const purpose = {
+    returnType: kind,
+    contextName: name,
+    recordId: place.slice(kind.length + 1),
+    ...(group !== 'appearance' && { compositionType: group }),
+  };
   async function fromGallery(pathname: '/creation/gallery' | '/creation/video-gallery') {
     if (isFull()) return;
     const params = {
+      ...purpose,
       mode: 'select',
       multiSelect: 'true',
       ...(pathname === '/creation/gallery' ? { type: 'media' } : { maxDurationSec: '60' }),
@@ -119,11 +126,10 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
       say(t('media.uploadError', { error: whatFailed(error) }), 'error');
     }
   }
-  const purpose = { returnType: kind, contextName: name, ...(group !== 'appearance' && { compositionType: group }) };
   const generate = async () =>
     take(await pick<MediaRecord[]>({ pathname: '/creation/generate-image', params: purpose }), ownGroup);
   async function edit() {
-    const params = { mode: 'select', type: 'media' };
+    const params = { ...purpose, mode: 'select', type: 'media' };
     const [picture] = (await pick<MediaRecord[]>({ pathname: '/creation/gallery', params })) ?? [];
     if (!picture?._id) return;
     const again = { ...purpose, mediaId: picture._id };

@@ -99,7 +99,7 @@ export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }:
           autoCapitalize="none"
           autoCorrect={false}
           returnKeyType="search"
-          submitBehavior="submit"
+          blurOnSubmit={false}
           onSubmitEditing={addWritten}
           style={styles.input}
         />

@@ -1,0 +1,43 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { palette } from '@/constants/palette';
+import type { Picker } from './usePicker';
+
+interface Props {
+  mediaType: 'image' | 'video';
+  picker: Picker;
+  onUpload: () => void;
+}
+
+/** Whoever is to pick something and has nothing yet makes it on the way, or brings it along. */
+export function WaysToNew({ mediaType, picker: { rules, purpose }, onUpload }: Props) {
+  const { t } = useTranslation();
+  // Nobody has loops on their device, and above the list stands where they are made.
+  if (rules.onlyLoops) return null;
+  const pathname = mediaType === 'video' ? '/creation/generate-video' : '/creation/generate-image';
+  return (
+    <View style={styles.ways}>
+      <PillButton
+        label={t('media.generateWithAI')}
+        icon={<Ionicons aria-hidden name="sparkles" size={18} color={palette.white} />}
+        onPress={() => router.push({ pathname, params: purpose })}
+        style={styles.way}
+      />
+      <PillButton
+        quiet
+        label={t('media.uploadFromDevice')}
+        icon={<Ionicons aria-hidden name="cloud-upload-outline" size={18} color={palette.blue[100]} />}
+        onPress={onUpload}
+        style={styles.way}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ways: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12, alignSelf: 'stretch' },
+  way: { minWidth: 220 },
+});

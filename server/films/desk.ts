@@ -5,7 +5,7 @@ import { cannotMake } from '../kit/errors';
 import { inEnglish } from './abroad';
 import { reviewed } from './director';
 import { drawnPlan } from './drawn';
-import { actedBefore, besideIn, deedsIn, isInPicture, isNewThere, isStirred } from './plan';
+import { actedBefore, besideIn, canComeIn, deedsIn, isInPicture, isNewThere, isStirred } from './plan';
 import { missedIn } from './portraits';
 import { isDoneBy } from './portraits/happening';
 import { portrayedIn } from './portrayed';
@@ -67,7 +67,7 @@ export function judged({ prompt, seconds = 5, isLoop, isDrawn, names, sitters, .
     if (stranger) throw cannotMake(`I can't film ${stranger.by[0]!.told} yet: a loop moves what its picture shows.`);
     // Nobody knows how those look whom a photograph shows, so nobody can have them act.
     const isDone = (one: (typeof deeds)[0]) => isDoneBy(picture.parts ?? [], told, [one.told]);
-    const undone = isLoop ? [] : deeds.filter(one => !isNewThere(one, prompt) && !isDone(one));
+    const undone = isLoop || before ? [] : deeds.filter(one => !canComeIn(one, prompt) && !isDone(one));
     const acted = picture.before
       ? undefined
       : (undone.find(one => one.isAlive) ?? (isStirred(told) ? undefined : undone[0]));

@@ -106,13 +106,25 @@ export function deedsIn(film: DrawnPlan) {
     const by = beat.by.flatMap(id => cast[id] ?? []);
     const isAlive = by.some(({ look, name }) => look !== undefined || isCreature(name));
     return isAlive || !(isStirred(text) || GOES_OUT.test(text))
-      ? [{ told: beat.told ?? text, by, isAlive, isResting: RESTING.test(beat.deed) }]
+      ? [
+          {
+            told: beat.told ?? text,
+            by,
+            isAlive,
+            isResting: RESTING.test(beat.deed),
+            isComposed: beat.deed === 'setpiece',
+          },
+        ]
       : [];
   });
 }
 
 /** Whoever is new is told of as "a dragon" or "two men". */
 const NEW = /^(?:an?|one|two|three|four|five|six|some|many|several|hundreds|dozens) /i;
+
+/** Whether all who do it come into the picture from elsewhere, and can: what is composed with a place of its own would take that of the picture. */
+export const canComeIn = (one: ReturnType<typeof deedsIn>[0], prompt: string) =>
+  !one.isComposed && isNewThere(one, prompt);
 
 /** Whether all who do it come into the picture from elsewhere. */
 export const isNewThere = ({ by }: Pick<ReturnType<typeof deedsIn>[0], 'by'>, prompt: string) =>
@@ -199,7 +211,7 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
   const played = all && had?.isFar ? onTwos(all) : all;
   // Others may come in.
   const isKept = order.hasFirst && !(had && !had.isFar);
-  const able = !isKept ? deeds : deeds.filter(one => isNewThere(one, prompt));
+  const able = !isKept ? deeds : deeds.filter(one => canComeIn(one, prompt));
   // Where nobody else has to come, whoever can do their part does it without the others.
   const isPartly = hasFirst && !hasLast && able.every(one => one.isResting) && isMovedBy(parts, told);
   const moments = (isAlive || isPartly) && !had ? doneBy(parts, told, film) : undefined;

@@ -29,7 +29,7 @@ export type Swings = readonly [far?: Swing, near?: Swing];
 /** So large is somebody beside their portrait. */
 const SMALL = 0.36;
 /** Whoever leaves a portrait has to leave a wider picture, too. */
-const LEAVING = 1.3;
+const LEAVING = 0.5;
 /** Less than that is done by the neck. */
 const NODDING = 40;
 
@@ -130,6 +130,9 @@ export function facing(face: Face, now: Moved): Face {
     },
   };
 }
+
+/** Whether they have left the place where they stood. */
+export const hasLeft = ({ across = 0, up = 0 }: Moved = {}) => Math.abs(across) > 60 || up > 60;
 
 /** By how many degrees the head is bent forward. */
 export const noddedBy = ({ up = 0, gaze }: Moved) =>

@@ -53,7 +53,9 @@ test('only who is new acts before a picture that nobody can move in', () => {
   const before = 'A black cat sits on a windowsill';
   const cat = (prompt: string) => film(prompt, { had: undefined, before }).acted;
   expect(cat('the cat jumps down')).toBeUndefined();
-  expect(cat('a dog runs past')!.shots[0]!.take.cast.map(({ noun }) => noun)).toEqual(['dog']);
+  expect(cat('a bird flies past')!.shots[0]!.take.cast.map(({ noun }) => noun)).toEqual(['bird']);
+  // That would bring a place of its own.
+  expect(cat('a dog runs past')).toBeUndefined();
 });
 
 test('of several, whoever is told of does it', () => {

@@ -170,7 +170,7 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
     const isComing = take.isWide && !isMeasured && !shown.isNear && !shown.isWhole;
     const isKept = Boolean(take.isKept && plate);
     const view = isKept
-      ? { x: 0, y: middle, zoom: 1 }
+      ? { x: 0, y: Math.min(middle, near.y + frame.top / 4), zoom: 1 }
       : isComing
         ? between(widely(scene, frame, near), near, mix(0.42, 1, done(time, 0.08, 0.7)))
         : near;
@@ -181,7 +181,7 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
     const across = crossing * (2 * time - 1) * (frame.side + BEYOND);
     const isDeep = !plate && frame.top > 1000 && there.set.ground === 'flat';
     const back = isDeep ? mix(1, BACK, done(zoom, 0.85, 1.5)) : 1;
-    const camera: Camera = { x, y, zoom, passed, unit: frame.unit, middle, back };
+    const camera: Camera = { x, y: isKept ? middle : y, zoom, passed, unit: frame.unit, middle, back };
     const focus = focusOf(camera, height, shown.isNear);
     const staged = (drawing: string) => place(place(drawing, { x: across - x, y: -y }), { scale: size * zoom });
     // A place draws by itself what people stand on there.

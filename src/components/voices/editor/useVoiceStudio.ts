@@ -146,13 +146,15 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
 
   function clone() {
     const seconds = sound.state.lengths[form.recording?.uri ?? ''];
+    // Another recording in the editor of new voices is another voice.
+    const next = voice || !form.recording ? form : { ...form, _id: undefined };
     return begin(async () => {
-      const stored = voice ?? (form._id ? await readVoice(form._id) : undefined);
-      const problem = cloneProblem(form, stored, seconds ?? 0);
+      const stored = voice ?? (next._id ? await readVoice(next._id) : undefined);
+      const problem = cloneProblem(next, stored, seconds ?? 0);
       if (problem) throw new Told(t('voiceEditMessages.saveFailed', { message: t(problem) }));
       setResult(null);
       setWork(t('voiceEditMessages.preparingUpload'));
-      const renewed = await renewedForm(form, draft.saved);
+      const renewed = await renewedForm(next, draft.saved);
       if (!renewed) return;
       const job = await cloneVoice(renewed, stored, setWork);
       if (job.progress === 'complete') keep(renewed, madeBy(job));

@@ -139,6 +139,8 @@ export interface FaceAt {
   isLeft: boolean;
 }
 
+const WHOLE = 2.6;
+
 /** The same around somebody who has no portrait, but stands in a picture. */
 export function surround(
   canvas: Canvas,
@@ -151,7 +153,9 @@ export function surround(
   canvas.view = { x: x - 500 * size, y: y - 700 * size, size };
   const spots = spotsOf(face, poster, undefined, (500 - canvas.view.x) / size);
   const middle: Point = [spots.picture[0], (canvas.depth * 500 - canvas.view.y) / size];
-  layAround(canvas, all, { spots: { ...spots, picture: middle }, looksLeft: isLeft, isBehind });
+  // Beside somebody who is seen whole an animal is as large as it is, and not as small as beside a face.
+  const grown = all?.map(one => (one.thing && one.by === 'picture' ? { ...one, size: one.size * WHOLE } : one));
+  layAround(canvas, grown, { spots: { ...spots, picture: middle }, looksLeft: isLeft, isBehind });
   canvas.view = undefined;
 }
 

@@ -9,7 +9,7 @@ test.use({ viewport: { width: 390, height: 844 } });
 
 const editorOf = (page: Page) => ({
   button: (name: string | RegExp) => page.getByRole('button', { name }),
-  field: (name: string) => page.getByRole('textbox', { name }),
+  field: (name: string, how = {}) => page.getByRole('textbox', { name, ...how }),
   previews: page.getByRole('radio', { name: /^Voice \d$/ }),
 });
 
@@ -47,8 +47,13 @@ test('previews that were paid stay until one is a voice, whatever happens to the
   await field('Name').fill('Saltbeard');
   await button('Create Voice').click();
   await expect(page.getByText('Voice created!')).toBeVisible();
-  const [voice] = (await data(`tts/voices?_userId=${(await data('auth/profile'))._id}`)).data as TtsVoice[];
-  expect(voice).toMatchObject({ name: 'Saltbeard', type: 'design' });
+  // What is changed then belongs to the same voice.
+  await field('Description', { exact: true }).fill('Hoarse from salt.');
+  await button('Update Voice').click();
+  await expect(page.getByText('Voice updated!')).toBeVisible();
+  const mine = (await data(`tts/voices?_userId=${(await data('auth/profile'))._id}`)).data as TtsVoice[];
+  const told = { name: 'Saltbeard', type: 'design', ageGroup: 'senior', description: 'Hoarse from salt.' };
+  expect(mine).toEqual([expect.objectContaining(told)]);
   expect(await credit()).toBe(after);
   await button('Close').click();
   await expect(previews).toHaveCount(0);

@@ -1,6 +1,5 @@
 import { join } from 'node:path';
 import type { CompositionType } from '@/types/media';
-import type { Moved } from '../../assets/src/world/posters/moved';
 import { newId } from '../kit/collection';
 import { ApiError, cannotMake } from '../kit/errors';
 import { createStudio } from '../kit/thread';
@@ -8,7 +7,7 @@ import type { Files, Source } from '../media/files';
 import type { Painter } from '../remote/pictures';
 import type { Verdict } from './judging';
 import type { Moment } from './parts';
-import type { Again, Part, Shown, Task, Wish } from './studio';
+import type { Again, Moving, Part, Shown, Task, Wish } from './studio';
 
 interface PictureWish {
   /** What is to be seen. */
@@ -138,9 +137,9 @@ export function createArtist(files: Files, secret: Uint8Array, painter?: Painter
       return thread.ask({ task: 'left', source: await sourceOf(picture) });
     },
 
-    /** A portrait of the cast at a moment of a film. */
-    async moved({ picture, moved }: { picture: string; moved: Moved }): Promise<Uint8Array | null> {
-      return thread.ask({ task: 'moved', source: await sourceOf(picture), moved });
+    /** A portrait of the cast, or a picture of others, at a moment of a film that is so wide. */
+    async moved({ picture, ...how }: Omit<Moving, 'source'> & { picture: string }): Promise<Uint8Array | null> {
+      return thread.ask({ task: 'moved', source: await sourceOf(picture), ...how });
     },
 
     /** A cover or a place of the sample world at a moment of a film. */

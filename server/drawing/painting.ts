@@ -255,11 +255,14 @@ function colourOf({ people: [somebody], things: [thing] }: Sketch) {
 }
 
 /** A picture of what the sketch says. Cut out, only those who stand in it are left, where they stood; for a stage they are whole. */
-export async function paint(
+export const paint = async (sketch: Sketch, frame: Frame, how?: Painting) => (await begun(sketch, frame, how))();
+
+/** The same, before anybody stands there: it is finished as often as somebody asks for it, with everybody as they are by then. */
+export async function begun(
   sketch: Sketch,
   frame: Frame,
   { isCutOut = false, isStaged = false, scale = 1, isFilmed = false, isLeft = false, onto }: Painting = {},
-) {
+): Promise<(around?: (canvas: Canvas, isBehind: boolean) => void) => Promise<sharp.Sharp>> {
   const { width, height, composition, seed, ground, scene, isPortrait, sitter, looksLeft } = frame;
   const canvas = onto ?? new Canvas(...sidesOf(frame, isFilmed ? PIXELS : STILL_PIXELS, scale));
   const plan = planOf(sketch, frame);
@@ -287,7 +290,7 @@ export async function paint(
     paintSheet(canvas, sketch, seed);
     const saturation = sketch.look ? LOOKS[sketch.look] : 1.15;
     const flat = await canvas.develop({ vignette: 0, grain: 0, contrast: 1, saturation });
-    return flat.resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
+    return async () => flat.resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
   }
   const isPlain = !whole && (!sketch.place || sketch.place === 'studio');
   await paintPlace(canvas, plan, frame, isSoft, isPlain ? sketch.people[0] : undefined);
@@ -332,39 +335,46 @@ export async function paint(
   const seen = !isAlone && (whole || !there.people.length) ? inSight(whole ? shown : there, scenery) : undefined;
   const placed = isLeft ? seen?.filter(isThing) : seen;
   const isSeated = isAlone && sitter;
-  const mask = isSeated
-    ? seat(canvas, sitter, first)
-    : isAlone
-      ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
-      : arrange(there, scenery, placed);
-  if (well) inked(canvas, well, 0.14, mask);
-  if (frame.isTelling && frame.hasPlayer && !sketch.people.length) beholding(canvas, seed);
-  if (isOurs && !isSoft) nearby(canvas, plan.place, plan.palette, seed);
-  if (isCutOut) return cutOut(canvas, mask, width, height);
-  if (sketch.weather === 'fog')
-    fog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, plan.palette.sky.at(-1)!, {
-      // People are seen in it still.
-      strength: shown.people.length ? 0.35 : 0.7,
-    });
-  if (drift) air(canvas, sketch.weather as 'snow', drift, { count: count / 3, seed: seed + 9 });
-  // What is printed has no glow.
-  const isPrint = !isAlone && !whole && shown.people.length > 0;
-  if (!ground && !isSeated && !isPrint) canvas.bloom(isAlone ? 0.4 : 0.35);
-  if (sketch.lines) write(canvas, sketch.lines, { isLow: sketch.isTitledBelow || (shown.people.length > 0 && !whole) });
-  if (sketch.speech) {
-    const speaker = placed?.find(({ isPerson }) => isPerson);
-    const head = speaker ? { x: speaker.x, y: speaker.foot - speaker.unit.high * speaker.scale } : { x: 0.5, y: 0.3 };
-    say(canvas, sketch.speech, head);
-  }
-  const saturation = sketch.look ? LOOKS[sketch.look] : sketch.isFaded ? 0.62 : 1.1;
-  const film =
-    isSeated || isPrint
-      ? { ...PRINT, saturation: saturation / 1.1 }
+  const empty = canvas.data.slice();
+  return async around => {
+    canvas.data.set(empty);
+    around?.(canvas, true);
+    const mask = isSeated
+      ? seat(canvas, sitter, first)
       : isAlone
-        ? { saturation }
-        : { grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 };
-  const picture = (await canvas.develop(film)).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
-  return sketch.look === 'sepia' ? picture.tint('#C89A62') : picture;
+        ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
+        : arrange(there, scenery, placed);
+    around?.(canvas, false);
+    if (well) inked(canvas, well, 0.14, mask);
+    if (frame.isTelling && frame.hasPlayer && !sketch.people.length) beholding(canvas, seed);
+    if (isOurs && !isSoft) nearby(canvas, plan.place, plan.palette, seed);
+    if (isCutOut) return cutOut(canvas, mask, width, height);
+    if (sketch.weather === 'fog')
+      fog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, plan.palette.sky.at(-1)!, {
+        // People are seen in it still.
+        strength: shown.people.length ? 0.35 : 0.7,
+      });
+    if (drift) air(canvas, sketch.weather as 'snow', drift, { count: count / 3, seed: seed + 9 });
+    // What is printed has no glow.
+    const isPrint = !isAlone && !whole && shown.people.length > 0;
+    if (!ground && !isSeated && !isPrint) canvas.bloom(isAlone ? 0.4 : 0.35);
+    if (sketch.lines)
+      write(canvas, sketch.lines, { isLow: sketch.isTitledBelow || (shown.people.length > 0 && !whole) });
+    if (sketch.speech) {
+      const speaker = placed?.find(({ isPerson }) => isPerson);
+      const head = speaker ? { x: speaker.x, y: speaker.foot - speaker.unit.high * speaker.scale } : { x: 0.5, y: 0.3 };
+      say(canvas, sketch.speech, head);
+    }
+    const saturation = sketch.look ? LOOKS[sketch.look] : sketch.isFaded ? 0.62 : 1.1;
+    const film =
+      isSeated || isPrint
+        ? { ...PRINT, saturation: saturation / 1.1 }
+        : isAlone
+          ? { saturation }
+          : { grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 };
+    const picture = (await canvas.develop(film)).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
+    return sketch.look === 'sepia' ? picture.tint('#C89A62') : picture;
+  };
 }
 
 /** What an hour and a colour do to a picture that is already there. */

@@ -17,7 +17,7 @@ import type { Face } from '../../assets/src/world/people';
 import { playerFaces } from '../../assets/src/world/players';
 import { faceOf, personOf, posterOf, type SitterName } from '../../assets/src/world/posters';
 import { figure } from '../../assets/src/world/posters/figure';
-import { type Had, hadBy, hadByPlayer } from '../../assets/src/world/posters/having';
+import { type Had, hadBy, hadByPlayer, hadWith } from '../../assets/src/world/posters/having';
 import type { Moved } from '../../assets/src/world/posters/moved';
 import { player } from '../../assets/src/world/posters/players';
 import { portrait, sitting } from '../../assets/src/world/posters/portrait';
@@ -25,12 +25,15 @@ import { isPrinted } from '../../assets/src/world/printed';
 import { pronounIn } from '../language/pronouns';
 import { createNotes } from '../media/drawnFrom';
 import type { Source } from '../media/files';
+import { isHandy } from './arranging/unit';
+import { isWhole } from './arranging/whole';
 import { cutOutOf } from './cutting';
 import { skullOf } from './dressing';
 import { enhanced } from './enhanced';
 import { handheld, tallOf } from './habits';
 import { judge, stagedAs, type Verdict } from './judging';
 import { withoutLongWords } from './longWords';
+import { type Moments, momentsOf } from './moments';
 import { type Frame, paint } from './painting';
 import { type Moment, partsAt, pictureWith } from './parts';
 import type { HourName, PlaceName } from './places';
@@ -107,7 +110,7 @@ export type Task =
   | { task: 'set'; source?: Source; told: string }
   | { task: 'who'; source: Source }
   | { task: 'left'; source: Source }
-  | { task: 'moved'; source: Source; moved: Moved }
+  | ({ task: 'moved' } & Moving)
   | { task: 'parts'; source: Source; moment: Moment; width: number }
   | ({ task: 'again' } & Again)
   | { task: 'cutOut'; source: Source }
@@ -135,6 +138,14 @@ export interface Shown {
   parts?: Movable[];
   /** Of a story of the sample world: where it plays, and the portraits of its people, who may come there. */
   story?: { scene: string; cast: { name: string; path: string }[] };
+}
+
+/** A picture at a moment of a film that is so wide, and which of its people have moved. */
+export interface Moving {
+  source: Source;
+  moved: Moved;
+  doers?: readonly number[];
+  width: number;
 }
 
 /** The same picture a moment later. */
@@ -171,6 +182,7 @@ function isCast(name: unknown): name is SitterName {
 
 const notes = createNotes((getEnvironmentData('secret') as Uint8Array | undefined) ?? randomBytes(32));
 
+type Size = Pick<Frame, 'width' | 'height'>;
 const LONGEST_RECIPE = 40;
 const MOST_SOURCES = 3;
 
@@ -186,7 +198,7 @@ export async function make(sent: Task): Promise<Uint8Array | string | Verdict | 
   if (task.task === 'who') return peopledIn(task.source);
   if (task.task === 'again') return again(task);
   if (task.task === 'left') return left(task.source);
-  if (task.task === 'moved') return moving(task.source, task.moved);
+  if (task.task === 'moved') return moving(task);
   if (task.task === 'parts') return parted(task);
   if (task.task === 'enhance') return enhanced(task.prompt);
   if (task.task === 'judge') return verdictOn(task);
@@ -215,8 +227,18 @@ async function peopledIn(source: Source): Promise<Shown | null> {
     })),
     setting: [place, hour, weather].filter(Boolean).join(', '),
     told: recipe.texts.join('. '),
-    had: recipe.isPortrait && recipe.cast?.[0] ? hadBy(recipe.cast[0]) : undefined,
+    had: recipe.isPortrait && recipe.cast?.[0] ? hadBy(recipe.cast[0]) : hadIn(recipe),
   };
+}
+
+/** What people in a picture have with them, if the picture can be drawn with them doing something. */
+function hadIn(recipe: Recipe): Had | undefined {
+  const sketch = sketchOf(recipe);
+  const [one] = sketch.people;
+  if (!one || sketch.sheet || recipe.isCutOut || recipe.composition === 'background') return undefined;
+  // Beside a face things stand by themselves.
+  const things = isWhole(sketch, recipe.composition) ? sketch.things.filter(isHandy) : [];
+  return { ...hadWith(one), things: things.map(({ name }) => name), isFar: true };
 }
 
 /** Whose story it is, where the picture shows somebody whom one may play there. */
@@ -260,12 +282,40 @@ async function parted({ source, moment, width }: { source: Source; moment: Momen
   return picture ? picture.webp({ quality: 90, effort: 0 }).toBuffer() : null;
 }
 
-/** Somebody's portrait at a moment of a film; nothing, where it is none of the cast. */
-async function moving(source: Source, moved: Moved): Promise<Uint8Array | null> {
+/** So many pictures are filmed at the same time. */
+const MOST_FILMED = 2;
+const filmed = new Map<string, Promise<Moments | undefined>>();
+
+/** Whoever is in a picture that was drawn here, in a film that is so wide. */
+function withPeople(
+  source: Source,
+  recipe: Recipe,
+  { width, height }: Size,
+  { doers, wide }: { doers: readonly number[]; wide: number },
+) {
+  const key = `${source.path} ${wide} ${doers}`;
+  const known = filmed.get(key);
+  if (known) return known;
+  const across = Math.min(width, wide);
+  const sketch = sketchOf(recipe);
+  const frame = frameOf(recipe, sketch, { width: across, height: Math.round((height * across) / width) });
+  const moments = momentsOf(source.file, sketch, frame, doers);
+  if (filmed.size >= MOST_FILMED) filmed.delete(filmed.keys().next().value!);
+  filmed.set(key, moments);
+  return moments;
+}
+
+/** Somebody's portrait at a moment of a film, or whoever is in a picture; nothing, where nobody can draw that. */
+async function moving({ source, moved, doers = [0], width: wide }: Moving): Promise<Uint8Array | null> {
   const played = playerIn(source);
-  const { isPortrait, cast: [name] = [] } = (played ? undefined : await recipeOf(source)) ?? {};
+  const recipe = played ? undefined : await recipeOf(source);
+  const { isPortrait, cast: [name] = [] } = recipe ?? {};
   const { width, height } = await sharp(source.file).metadata();
-  if (!width || !height || (!played && !(isPortrait && name))) return null;
+  if (!width || !height) return null;
+  if (!played && !(isPortrait && name)) {
+    const moments = recipe && (await withPeople(source, recipe, { width, height }, { doers, wide }));
+    return moments ? moments(moved) : null;
+  }
   const draw = (moment: Moved) =>
     played ? player(played, width, height, moment) : portrait(name!, width, height, moment);
   const picture = await draw(moved);

@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { limitsOf } from '@/helpers/media/filmRules';
 import { dimsForResolution } from '@/helpers/story/videoPrices';
@@ -178,7 +179,7 @@ async function fromPictures(
     had: shown.length === 1 ? shown[0]?.had : undefined,
     parts: shown.length === 1 ? shown[0]?.parts : undefined,
   });
-  const { isLoop, isOfReference, shots, acted, mimes, played, moments: parts, moves, ...look } = plan;
+  const { isLoop, isOfReference, shots, acted, mimes, played, doers, moments: parts, moves, ...look } = plan;
   const firstFrame = isOfReference ? references[0] : wish.firstFrame;
   const fileOf = async (ref: string) => (await fileIn(files, ref)).file;
   const plain = { ...moves, isCut: false };
@@ -196,10 +197,16 @@ async function fromPictures(
     return { ...reel, steps: shots, beginsWhole: false, shots: await Promise.all(given) };
   }
   const first = firstFrame ? [{ ...plain, file: await fileOf(firstFrame) }] : [];
+  const isPortrait = shown.some(one => one?.had && !one.had.isFar);
   if (acted)
     return {
       ...reel,
-      ground: firstFrame && acted.shots.some(({ take }) => take.isGiven) ? await artist.left(firstFrame) : undefined,
+      ground:
+        firstFrame && acted.shots.some(({ take }) => take.isGiven)
+          ? isPortrait
+            ? await artist.left(firstFrame)
+            : await readFile(await fileOf(firstFrame))
+          : undefined,
       // What was given is seen first, as it is.
       lead: LEAD_S,
       steps: [{ text: '', said: [] }, ...acted.shots],
@@ -211,7 +218,9 @@ async function fromPictures(
   }
   const picture = firstFrame!;
   const moments = played
-    ? await momentsIn(played, (moved, isUsual) => (isUsual ? fileOf(picture) : artist.moved({ picture, moved })))
+    ? await momentsIn(played, (moved, isUsual) =>
+        isUsual ? fileOf(picture) : artist.moved({ picture, moved, doers, width: size.width }),
+      )
     : parts && (await momentsIn(parts, moment => artist.parts({ picture, moment, width: size.width })));
   if (moments) return { ...reel, isCutToMoves: Boolean(parts), steps: shots, shots: [{ ...first[0]!, moments }] };
   const faces = mimes && (await facesIn(artist, firstFrame!, withBlinks(mimes, seconds)));

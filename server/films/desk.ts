@@ -5,7 +5,7 @@ import { cannotMake } from '../kit/errors';
 import { inEnglish } from './abroad';
 import { reviewed } from './director';
 import { drawnPlan } from './drawn';
-import { besideIn, deedsIn, isInPicture, isNewThere, isStirred } from './plan';
+import { actedBefore, besideIn, canComeIn, deedsIn, isInPicture, isNewThere, isStirred } from './plan';
 import { missedIn } from './portraits';
 import { isDoneBy } from './portraits/happening';
 import { portrayedIn } from './portrayed';
@@ -29,6 +29,8 @@ interface Wish {
   isDrawn: boolean;
   /** What is known of given pictures; nothing where nobody here has drawn them. */
   before?: string;
+  /** The film begins with it, as it is. */
+  hasFirst?: boolean;
   /** What is known of a single one: it is a portrait of the cast, or has parts that can move. */
   had?: Had;
   parts?: readonly Movable[];
@@ -38,7 +40,8 @@ interface Wish {
 }
 
 /** Refuses what can't be filmed; answers what the film will lack. */
-export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, names, sitters, ...picture }: Wish): string[] {
+export function judged({ prompt, seconds = 5, isLoop, isDrawn, names, sitters, ...picture }: Wish): string[] {
+  const before = actedBefore(picture);
   const untitled = titleIn(prompt).isUnnamed ? ['the title (write it in quotation marks)'] : [];
   const portrayed = isDrawn && wordsPlan({ prompt, seconds, seed: 0, sitters }).portrayed;
   if (portrayed) return [...portrayed.missed, ...untitled];
@@ -53,7 +56,7 @@ export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, names, si
       const { missed, isAll } = picture.had
         ? missedIn(told, { had: picture.had, names })
         : { missed: besideIn(picture.parts ?? [], told, all).map(one => one.told), isAll: false };
-      if (isAll && missed[0])
+      if (isAll && missed[0] && !picture.had?.isFar)
         throw cannotMake(
           `I can't film “${missed[0]}” in this portrait, but whoever is in it can smile, nod, wave, look around or say something.`,
         );
@@ -64,12 +67,16 @@ export function judged({ prompt, seconds = 5, isLoop, isDrawn, before, names, si
     if (stranger) throw cannotMake(`I can't film ${stranger.by[0]!.told} yet: a loop moves what its picture shows.`);
     // Nobody knows how those look whom a photograph shows, so nobody can have them act.
     const isDone = (one: (typeof deeds)[0]) => isDoneBy(picture.parts ?? [], told, [one.told]);
-    const undone = isLoop || before ? [] : deeds.filter(one => !isNewThere(one, prompt) && !isDone(one));
-    const acted = undone.find(one => one.isAlive) ?? (isStirred(told) ? undefined : undone[0]);
+    const undone = isLoop || before ? [] : deeds.filter(one => !canComeIn(one, prompt) && !isDone(one));
+    const acted = picture.before
+      ? undefined
+      : (undone.find(one => one.isAlive) ?? (isStirred(told) ? undefined : undone[0]));
     if (acted)
       throw cannotMake(`I can't film “${acted.told}” in this picture, but I can move ${movable(picture.parts)}.`);
     const left = isLoop ? [] : lacks.filter(one => !isStirred(one));
-    return [...new Set([...undone.map(one => one.told), ...left]), ...untitled];
+    const missing = [...new Set([...undone.map(one => one.told.replace(/\.$/, '')), ...left])];
+    // "The cat blinks and jumps down" has both in it.
+    return [...missing.filter(one => !missing.some(other => other !== one && other.includes(one))), ...untitled];
   }
   return [...(isLoop ? [] : lacks), ...untitled];
 }

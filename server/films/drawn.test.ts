@@ -16,12 +16,17 @@ test('a film of words alone has a picture for what happens, and somebody for wha
   expect(shots.flatMap(({ said }) => said)).toEqual([{ words: 'Come home.', isMan: true }]);
 });
 
-test('whoever is in a given picture acts after it; weather, light and faces move in the picture itself', () => {
-  const acts = (prompt: string) =>
-    planFor({ ...order, prompt, hasFirst: true, hasLast: false, before: 'A woman with red hair in a garden' }).acted;
-  const people = acts('she turns round and walks away')?.shots.flatMap(({ take }) => take.cast);
+test('whoever is shown in a reference acts, and a film stays with the picture that it begins with', () => {
+  const acts = (prompt: string, hasFirst = true) =>
+    planFor({ ...order, prompt, hasFirst, hasLast: false, before: 'A woman with red hair in a garden' }).acted;
+  const people = acts('she turns round and walks away', false)?.shots.flatMap(({ take }) => take.cast);
   expect(people?.map(({ told }) => told).join()).toMatch('red hair');
-  for (const still of ['she smiles', 'snow falls, slow zoom in', 'the wind blows through her hair'])
+  for (const still of [
+    'she turns round and walks away',
+    'she smiles',
+    'snow falls, slow zoom in',
+    'the wind blows through her hair',
+  ])
     expect(acts(still)).toBeUndefined();
 });
 

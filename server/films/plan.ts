@@ -15,6 +15,7 @@ import { type Mime, mimesIn } from './mimes';
 import { type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import { isPlayable, playedIn } from './portraits';
 import { hasOwnAir } from './portraits/airs';
+import { doersIn, onTwos } from './portraits/far';
 import { isDoneBy, isMovedBy, restOf } from './portraits/happening';
 import { doneBy } from './portraits/parts';
 import { titleIn } from './titles';
@@ -59,6 +60,8 @@ export interface Plan {
   mimes?: Mime[];
   /** How whoever sits for the portrait is in each frame. */
   played?: Moved[];
+  /** Which of several that is. */
+  doers: readonly number[];
   /** How what can move in it is in each frame. */
   moments?: Moment[];
   /** The lights of the picture go out. */
@@ -91,6 +94,10 @@ export function isStirred(told: string) {
   return stirs.length > 0 || Boolean(air || light) || camera !== 'drift';
 }
 
+/** Only a portrait knows somebody from all sides: nobody else acts who is in the picture that a film begins with. */
+export const actedBefore = ({ hasFirst, had, before }: { hasFirst?: boolean; had?: Had; before?: string }) =>
+  hasFirst && !(had && !had.isFar) ? '' : before;
+
 /** What is done there that no picture shows by moving: all that somebody does, and things that are no weather. */
 export function deedsIn(film: DrawnPlan) {
   const played = film.shots.flatMap(({ take, text }) => actsIn([take]).map(one => ({ ...one, text })));
@@ -99,13 +106,25 @@ export function deedsIn(film: DrawnPlan) {
     const by = beat.by.flatMap(id => cast[id] ?? []);
     const isAlive = by.some(({ look, name }) => look !== undefined || isCreature(name));
     return isAlive || !(isStirred(text) || GOES_OUT.test(text))
-      ? [{ told: beat.told ?? text, by, isAlive, isResting: RESTING.test(beat.deed) }]
+      ? [
+          {
+            told: beat.told ?? text,
+            by,
+            isAlive,
+            isResting: RESTING.test(beat.deed),
+            isComposed: beat.deed === 'setpiece',
+          },
+        ]
       : [];
   });
 }
 
 /** Whoever is new is told of as "a dragon" or "two men". */
 const NEW = /^(?:an?|one|two|three|four|five|six|some|many|several|hundreds|dozens) /i;
+
+/** Whether all who do it come into the picture from elsewhere, and can: what is composed with a place of its own would take that of the picture. */
+export const canComeIn = (one: ReturnType<typeof deedsIn>[0], prompt: string) =>
+  !one.isComposed && isNewThere(one, prompt);
 
 /** Whether all who do it come into the picture from elsewhere. */
 export const isNewThere = ({ by }: Pick<ReturnType<typeof deedsIn>[0], 'by'>, prompt: string) =>
@@ -134,6 +153,7 @@ export function isInPicture({ told, deeds, isLoop, had, names, parts = [] }: InP
   if (had)
     return (
       isLoop ||
+      had.isFar ||
       isPlayable(
         told,
         deeds.map(one => one.told),
@@ -153,14 +173,18 @@ const seatedBefore = ({ camera, stirs, ...moves }: Moves): Moves => ({
 });
 
 /** The same, where the picture is, unless the wish leads somewhere else; what falls from the sky there has no take of its own. */
-const inPicture = (film: DrawnPlan, prompt: string, before: string, able: readonly { told: string }[]): DrawnPlan => ({
+const inPicture = (
+  film: DrawnPlan,
+  { prompt, before, isKept }: Pick<Order, 'prompt' | 'before'> & { isKept: boolean },
+  able: readonly { told: string }[],
+): DrawnPlan => ({
   ...film,
   shots: film.shots
     .filter(({ take, text }) => take.acts || able.some(({ told }) => told === (take.beat?.told ?? text)))
     .map(shot => {
       const { isNamed, place = '' } = shot.take.where;
       const isElsewhere = isNamed && prompt.toLowerCase().includes(place) && !before.toLowerCase().includes(place);
-      return { ...shot, take: { ...shot.take, isGiven: !isElsewhere } };
+      return { ...shot, take: { ...shot.take, isGiven: isKept || !isElsewhere, isKept } };
     }),
 });
 
@@ -169,7 +193,10 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
   const { told, title } = titleIn(wish);
   const isLoop = order.isLoop || (isLooping(wish) && !hasLast);
   const most = isLoop ? 1 : Math.max(1, Math.floor(seconds / SHORTEST_S));
-  const acted = hasLast || isLoop ? undefined : drawnPlan({ prompt, seconds, seed, before, sitters });
+  const acted =
+    hasLast || isLoop
+      ? undefined
+      : drawnPlan({ prompt, seconds, seed, before: actedBefore({ ...order, before }), sitters });
   const deeds = acted ? deedsIn(acted) : [];
   const isOfReference =
     Boolean(order.hasOneReference) && deeds.every(one => one.isResting) && !isElsewhere({ prompt, seconds, seed });
@@ -180,9 +207,11 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
   const isAlive = hasFirst && !hasLast && isInPicture({ told, deeds, isLoop, had, names, parts });
   const film = { seconds, rate: FRAMES_A_SECOND, isLoop, isStill: isCameraFixed };
   const moves = movesIn(told, isCameraFixed);
-  const played = isAlive && had ? playedIn(told, film, { had, names }) : undefined;
-  // Of a picture that nobody here has drawn one knows only who comes into it.
-  const able = before || !order.hasFirst ? deeds : deeds.filter(one => isNewThere(one, prompt));
+  const all = isAlive && had ? playedIn(told, film, { had, names }) : undefined;
+  const played = all && had?.isFar ? onTwos(all) : all;
+  // Others may come in.
+  const isKept = order.hasFirst && !(had && !had.isFar);
+  const able = !isKept ? deeds : deeds.filter(one => canComeIn(one, prompt));
   // Where nobody else has to come, whoever can do their part does it without the others.
   const isPartly = hasFirst && !hasLast && able.every(one => one.isResting) && isMovedBy(parts, told);
   const moments = (isAlive || isPartly) && !had ? doneBy(parts, told, film) : undefined;
@@ -193,9 +222,10 @@ export function planFor({ prompt, hasLast, isCameraFixed, seconds, seed, before,
     isLoop,
     isOfReference,
     shots: stepsIn(toldInOrder(told), hasLast ? Math.max(1, most - 1) : most).map(shotOf),
-    acted: isActed && acted ? inPicture(acted, prompt, before, able) : hasFirst ? undefined : acted,
+    acted: isActed && acted ? inPicture(acted, { prompt, before, isKept }, able) : hasFirst ? undefined : acted,
     mimes,
     played,
+    doers: doersIn(told, sitters ?? []),
     moments,
     areLampsOut: hasFirst && !hasLast && !isLoop && GOES_OUT.test(left ?? wish),
     moves: moments

@@ -58,6 +58,7 @@ export const films = area<FilmAnswers>(({ get, post }) => {
       isLoop: order.kind === 'loop',
       isDrawn,
       before: introduced(shown),
+      hasFirst: Boolean(known ?? inputs.firstFrame),
       had: shown.length === 1 ? shown[0]?.had : undefined,
       parts: shown.length === 1 ? shown[0]?.parts : undefined,
       sitters: isDrawn ? sitters : undefined,

@@ -1,21 +1,5 @@
+import { isDenied, speakerIn } from '@/helpers/media/describedVoice';
 import type { Speaker } from './speech';
-
-const AGES = {
-  child:
-    /\b(?:child(?:ish|like)?|(?:three|four|five|six|seven|eight|nine|ten|eleven)[- ]years?[- ]old|kids?|toddler|school(?:boy|girl)|(?:little|small|tiny) (?:boy|girl)|infant)\b/i,
-  young: /\b(?:teen(?:s|ager?|aged?)?|adolescent|boy(?:ish)?|girl(?:ish)?|youth(?:ful)?)\b/i,
-  adult: /\b(?:young(?:er)?|twent(?:y|ies)|thirt(?:y|ies)|(?:2|3)0s)\b/i,
-  middle: /\b(?:middle[- ]aged?|mature|fort(?:y|ies)|fift(?:y|ies)|(?:4|5)0s)\b/i,
-  senior:
-    /\b(?:(?<!years?[- ])old(?!-?(?:fashioned|school)| (?:friend|english|west|world))(?:er)?|elder(?:ly)?|aged|ancient|senior|wizened|grand(?:ma|pa|mother|father|parent)|granny|crone|(?:six|seven|eigh|nine)t(?:y|ies)|(?:6|7|8|9)0s)\b/i,
-} as const;
-type Age = keyof typeof AGES;
-
-const GENDERS = {
-  female:
-    /\b(?:wom[ae]n|females?|girl(?:ish|s)?|lady|ladies|she|hers?|feminine|(?:grand)?mother|grandma|granny|mum|aunt|daughter|sister|wife|queen|princess|duchess|empress|mermaid|lass|witch|sorceress|priestess|goddess|nun|maid|crone|heroine|actress|soprano|contralto)\b/i,
-  male: /\b(?:m[ae]n|males?|boy(?:ish|s)?|gentlem[ae]n|guy|he|his|him|masculine|(?:grand)?father|grandpa|dad|uncle|son|brother|husband|king|prince|duke|emperor|lad|chap|fellow|cowboy|pirate|viking|dwarf|troll|ogre|wizard|sorcerer|priest|monk|knight|lord|butler|god|baritone|bass|tenor)\b/i,
-} as const;
 
 /** What words do to a voice: its height in semitones, the other members as a factor or, of a colour, as a part. */
 const TRAITS: readonly { words: RegExp; height?: number; pace?: number; melody?: number; colour?: Colour }[] = [
@@ -66,7 +50,6 @@ const TRAITS: readonly { words: RegExp; height?: number; pace?: number; melody?:
 ];
 type Colour = Pick<Speaker, 'rough' | 'breath' | 'metal'>;
 
-const DENIED = /\b(?:not|never|no|nothing|without|hardly|isn['’]?t|aren['’]?t|doesn['’]?t|nor)\b[^,.;:]{0,16}$/i;
 const STRONG = /\b(?:very|extremely|incredibly|super|really|unusually|so|exceptionally|ultra)[- ]+$/i;
 const WEAK = /\b(?:slightly|a (?:little|bit|touch)|somewhat|mildly|fairly|rather)[- ]+$/i;
 
@@ -75,24 +58,9 @@ function strengthOf(words: RegExp, text: string) {
   let most = 0;
   for (const { index } of text.matchAll(words)) {
     const before = text.slice(0, index);
-    if (!DENIED.test(before)) most = Math.max(most, STRONG.test(before) ? 1.6 : WEAK.test(before) ? 0.5 : 1);
+    if (!isDenied(before)) most = Math.max(most, STRONG.test(before) ? 1.6 : WEAK.test(before) ? 0.5 : 1);
   }
   return most;
-}
-
-/** Whoever is named first is whose voice it is. */
-function firstOf<Key extends string>(table: Readonly<Record<Key, RegExp>>, text: string) {
-  const found = (Object.keys(table) as Key[])
-    .map(key => ({ key, at: text.search(table[key]) }))
-    .filter(({ at }) => at >= 0 && !DENIED.test(text.slice(0, at)));
-  return found.sort((a, b) => a.at - b.at)[0]?.key;
-}
-
-function ageOf(text: string): Age {
-  const [, years] = /\b(\d{1,3})[- ]?(?:years?[- ]old|yo\b)/i.exec(text) ?? /\baged (\d{1,3})\b/i.exec(text) ?? [];
-  const age = Number(years);
-  if (age) return age < 12 ? 'child' : age < 19 ? 'young' : age < 40 ? 'adult' : age < 60 ? 'middle' : 'senior';
-  return firstOf(AGES, text) ?? 'adult';
 }
 
 /** Of people as they are: how often a voice swings in a second, how large its throat is, and how fast it speaks. */
@@ -136,9 +104,9 @@ export function speakerLike(description: string, take: number): Speaker {
   const colour = (name: keyof Colour) =>
     held(Math.max(0, ...traits.map(trait => (trait.colour?.[name] ?? 0) * trait.strength)), 0, 0.9);
 
-  const age = ageOf(text);
+  const { age = 'adult', gender: told } = speakerIn(text);
   // Where nobody says whose it is, it may be anybody's; but few women speak like a bear.
-  const gender = firstOf(GENDERS, text) ?? (height < 0 ? 'male' : height > 0 || take % 2 === 0 ? 'female' : 'male');
+  const gender = told ?? (height < 0 ? 'male' : height > 0 || take % 2 === 0 ? 'female' : 'male');
   const usual = PEOPLE[gender][age];
   const other = TAKES[take % TAKES.length]!;
   const higher = 2 ** (held(height, -9, 9) / 12);

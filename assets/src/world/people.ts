@@ -14,6 +14,7 @@ import type { Pattern } from './pattern';
 import type { Physique } from './physique';
 import type { Pieces } from './pieces';
 import { snakesOn } from './snakes';
+import type { Stir } from './stirring';
 import { aside, builtHead, fromBehind, isAside } from './turns';
 import { HATS, hanging, neckOf, sinking, visage } from './visage';
 import type { Look } from './visage/look';
@@ -127,6 +128,8 @@ export interface Face {
   brows?: number;
   /** What the face does just now, whatever is felt: how far a mouth is open that speaks, and eyes that blink. */
   miming?: Partial<Mien>;
+  /** How they are at a moment of a film, which whoever films them says there. */
+  stir?: Stir;
   /** "happy01" to "happy18", "sad01" to "sad09"; a lively face knows the names of feelings, too. */
   mouth?: string;
   /** Only described: their look comes from the numbers, and they stand in their own way. */

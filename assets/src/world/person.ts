@@ -17,10 +17,12 @@ import { piecesOf } from './pieces';
 import { jointPlates, steelOf } from './plate';
 import { measuredIn } from './posing';
 import { flat, upright } from './posters/heads';
+import type { Moved } from './posters/moved';
 import { handIn } from './resting';
 import { shawlOf } from './shawl';
 import { skirting } from './skirts';
 import { necked, sizesOf } from './stature';
+import { facing, noddedBy, type Swings, stirred, taken } from './stirring';
 import { atHip, braces } from './straps';
 import { trunkOf } from './trunk';
 import { aside, fromBehind } from './turns';
@@ -58,6 +60,11 @@ export interface Person extends Stance {
   eyed?: Point;
   /** How large the head is for the body; 1 is what most have. */
   skull?: number;
+  /** Where their hands are on their way to, and how much farther the head is bent. */
+  swings?: Swings;
+  nod?: number;
+  /** How their face is at this moment of a film. */
+  now?: Moved;
   /** Somebody else stands between their arms: only the far one is drawn, only the near one, or that alone. */
   arms?: 'far' | 'near' | 'over';
 }
@@ -68,6 +75,12 @@ const HANDLING = new Set<PoseName>(['hold', 'work', 'play', 'carry', 'offer', 'e
 const APART: Wear[] = ['tattoo', 'scarf', 'shawl', 'apron', 'flowerbed'];
 /** The whole of somebody, 1000 high, with the feet at 0, 0, looking to the right. */
 export function person(face: Face, stance: Person): string {
+  const { now } = face.stir ?? {};
+  if (now) {
+    const { stir: _, ...still } = face;
+    const drawing = person(still, { ...stirred(stance, now), nod: noddedBy(now), now });
+    return taken(drawing, now);
+  }
   const drawing = figure(necked(changed(face), stance.skull), stance);
   return tinted(face.hewn ? onPlinth(drawing, face.hewn) : sheer(face, drawing));
 }
@@ -157,13 +170,13 @@ function figure(face: Face, stance: Person): string {
         : [b[0], b[1] - 30]
       : undefined;
   const aim = eyed ?? (isPosing ? undefined : handled);
-  const seen = asFlat(
+  const looking =
     turn === 'side'
       ? aside(face)
       : aim
         ? gazing(face, [neck[0] + 20, neck[1] - 400 * size], aim, (pose.nod ?? 0) + stoop * 0.14)
-        : face,
-  );
+        : face;
+  const seen = asFlat(stance.now ? facing(looking, stance.now) : looking);
   const onHead = (drawing: string) =>
     `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y + (isAway ? 14 : 0)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1)} ${size}) translate(-490 -880)">${drawing}</g>`;
   const skull = onHead(

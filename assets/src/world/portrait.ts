@@ -4,6 +4,7 @@ import type { Grasp, Touch } from './grasp';
 import { type Canvas, clamp, fbm, type Light, light, mix, smoothstep } from './light';
 import type { Face } from './people';
 import { type Person, person } from './person';
+import { eyesOf } from './posing';
 import { sitter } from './sitter';
 import type { Turn } from './turns';
 
@@ -102,6 +103,11 @@ export function standWhole(
   }: Whole,
   lit: Lit,
 ) {
+  if (face.stir) {
+    const [[hx, hy], wide] = eyesOf(face, { ...stance, held, grasps, touch });
+    const at = [(x + ((flip ? -1 : 1) * hx * tall) / 1000) * 1000, foot * 1000 + hy * tall] as const;
+    face.stir.face = { at, wide: wide * tall, isLeft: flip };
+  }
   const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${by(flip ? turned(face) : face, { ...stance, held, grasps, touch, perched, pendant, slung, isPair })}</g>`;
   return place(canvas, drawing, { x, y: foot - tall * 0.45, size: tall * 0.9, edge: tall * 0.17 }, lit);
 }

@@ -8,6 +8,7 @@ import type { Person } from './person';
 import { physiqueOf } from './physique';
 import { restingArms, restingPose } from './resting';
 import { atHead, chinOn, type Frame, lipsOn, measured, shouldersAt, sizesOf, skullOf } from './stature';
+import { alongWith, swinging } from './stirring';
 import { ownWay, weighted } from './weight';
 
 /** Arms that are raised pass beside the face, however large it is. */
@@ -39,6 +40,8 @@ export function measuredIn(face: Face, stance: Person) {
     touch = [],
     skull: headed = 1,
     attitude,
+    swings,
+    nod = 0,
   } = stance;
   const head = skullOf({ ...face, build });
   const size = head.size * headed * (face.beast ? 1.2 : 1);
@@ -100,7 +103,7 @@ export function measuredIn(face: Face, stance: Person) {
   // What is at the lips is as large as the face allows.
   const bite = Math.min(1, size / 0.25) * grip;
   // A head is as large on a child, and whatever is raised beside it as far out.
-  const heldAt = ({ at: [px, py], isAtFace }: Grasp): Point => {
+  const usually = ({ at: [px, py], isAtFace }: Grasp): Point => {
     // What is smaller reaches less far from the lips.
     if (isAtFace) return [neck[0] + lips[0] + (px - 50) * bite, neck[1] + lips[1] + head.y + (py + 50) * bite];
     const [x, y] = isChild ? [px, py] : atHead([px, py], [0, 0], size);
@@ -109,15 +112,21 @@ export function measuredIn(face: Face, stance: Person) {
       neck[1] + (y - (lap ? 84 : 0)) * (isChild ? 0.56 : 1),
     ];
   };
-  const holding = handsFor(grasps, heldAt, grip);
+  const gripping = handsFor(grasps, usually, grip);
   // Whatever is in the lap has a hand on it.
   const stroked: Point | undefined = lap ? [hip[0] + 74 * k, hip[1] - 104 * k] : undefined;
-  const hands: Touch = [holding[0] ?? touch[0], holding[1] ?? touch[1] ?? stroked];
+  const touching: Touch = [gripping[0] ?? touch[0], gripping[1] ?? touch[1] ?? stroked];
   const undo = ([x, y]: Point): Point => [(x - stoop * 0.5) / at([1, 0])[0], y / tall];
   const chin = chinOn(size);
   const measures = { neck, chin: [neck[0] + chin[0], neck[1] + chin[1] + head.y] as Point, hip, shoulders, body, k };
   const atEase = rest ? { ...posture, arms: restingArms(rest, measures, undo) } : posture;
-  const pose = hands.some(Boolean) ? grasping(atEase, { hands, shoulders, size: isChild ? 0.56 : tall, undo }) : atEase;
+  const limbs = { shoulders, size: isChild ? 0.56 : tall, undo };
+  const still = touching.some(Boolean) ? grasping(atEase, { ...limbs, hands: touching }) : atEase;
+  const moving = swings && swinging(still, swings, { ...limbs, neck, at });
+  const pose = { ...(moving?.pose ?? still), nod: (still.nod ?? 0) + nod };
+  const hands: Touch = [moving?.hands[0] ?? touching[0], moving?.hands[1] ?? touching[1]];
+  const heldAt = (one: Grasp) => alongWith(usually(one), one, moving?.ways);
+  const holding = handsFor(grasps, heldAt, grip);
   const spread = (isShe ? 23 : build === 'stout' ? 36 : 21) * wide;
   const hips = [-1, 1].map((side): Point => [hip[0] + side * spread, hip[1] + 14 * tall - side * sway * k]);
   const isSeated = hip[1] > -330 * tall;
@@ -153,4 +162,10 @@ export function measuredIn(face: Face, stance: Person) {
   };
   const straight: Frame = { ...frame, neck: around(neck, hip, -bow), l: upright.l, r: upright.r };
   return { frame, straight, bow, head, size, shoulders, grip, bite, heldAt, holding, hands, rest };
+}
+
+/** Where somebody has their eyes, and how wide their face is. */
+export function eyesOf(face: Face, stance: Person): readonly [at: Point, wide: number] {
+  const { frame, size } = measuredIn(face, stance);
+  return [[frame.neck[0] + 20, frame.neck[1] - 400 * size], 520 * size];
 }

@@ -1,5 +1,6 @@
 import { mix } from '../../../assets/src/lib/colour';
 import { type Canvas, light, type Mask } from '../../../assets/src/world/light';
+import { hasLeft } from '../../../assets/src/world/stirring';
 import { closer } from '../looking/closer';
 import { nearer } from '../looking/nearer';
 import { settled } from '../looking/settled';
@@ -45,7 +46,9 @@ export function drawn(
   // Whoever is in the water is before the far shore, and not above it.
   const foot = isSunk ? Math.max(given, Math.min(given + unit.high * scale * 0.36, canvas.depth * 0.95)) : given;
   const water = isSunk && !sheet ? canvas.data.slice() : undefined;
-  if (!isFree && !isAfloat && !isFar) shade(canvas, x, foot - 0.004, unit.wide * scale * 0.56);
+  // Nobody's shadow stays behind.
+  if (!isFree && !isAfloat && !isFar && !hasLeft(unit.face?.stir?.now))
+    shade(canvas, x, foot - 0.004, unit.wide * scale * 0.56);
   const masks = unit.draw(x, foot, scale, sheet ?? scene);
   // Films have their own shadows: whoever moves takes theirs along.
   if (!sheet && !isFree && !isAfloat && !isShadeless && unit.where === 'ground' && scene.isShadowed)

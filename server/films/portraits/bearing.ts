@@ -123,6 +123,7 @@ export function between(from: Moved, to: Moved, part: number): Moved {
   if (to.near !== undefined) now.near = mix(from.near ?? 1, to.near, part);
   if (to.tinted) now.tinted = [to.tinted[0], mix(from.tinted?.[1] ?? 0, to.tinted[1], part)];
   if (to.opacity !== undefined) now.opacity = mix(from.opacity ?? 1, to.opacity, part);
+  if (to.stride) now.stride = part < 1 ? to.stride : undefined;
   if (to.blown) now.blown = [mix(from.blown?.[0] ?? 0, to.blown[0], part), to.blown[1]];
   if (to.gaze) {
     const [x, y] = from.gaze ?? [0, 0];

@@ -9,6 +9,7 @@ import { alone, undressed } from './alone';
 import { after, between, type Course, held, inTurn, legsOf, passing } from './bearing';
 import { clausesIn, type Film, rounded } from './clauses';
 import { doings } from './doings';
+import { isSeenFar, underway } from './far';
 import { handled, withThing } from './handling';
 import { byNature, byPart, byThing, coming, inTheAir, painting } from './others';
 import { type Happening, happening, roleOf, type Sitter } from './roles';
@@ -100,6 +101,8 @@ function played(one: Happening, sitter: Sitter): Course | undefined {
     !/^(?:wind|storm)/.test('noun' in by ? by.noun : '')
   )
     return held({});
+  const way = sitter.had.isFar && by.is === 'self' ? underway(event) : undefined;
+  if (way) return way;
   const nature = 'noun' in by ? byNature(by.noun, one) : undefined;
   if (nature) return nature;
   const dressed = undressed(one);
@@ -139,7 +142,12 @@ const seenIn = (clause: string) => {
 };
 
 /** All that is played of a wish, in its order: what a portrait can't show is not among it. */
-function allIn(told: string, { had = NOTHING, names = [] }: Sat): readonly Played[] {
+function allIn(told: string, sat: Sat): readonly Played[] {
+  const all = readIn(told, sat);
+  return sat.had?.isFar ? all.filter(({ course }) => isSeenFar(course)) : all;
+}
+
+function readIn(told: string, { had = NOTHING, names = [] }: Sat): readonly Played[] {
   const read = toldIn(told, names);
   const sitter = { had, names };
   const events = read.events.flatMap(event => {

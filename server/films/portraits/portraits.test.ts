@@ -34,6 +34,36 @@ test('what no portrait can show is acted before its ground, and a loop ends as i
   expect(new Set(loop.map(one => JSON.stringify(one))).size).toBeGreaterThan(10);
 });
 
+const far = { things: ['bottle'], isHatted: false, isPatched: false, hasGlasses: false, isBearded: false, isFar: true };
+test.each<[string, object]>([
+  ['she waves and smiles', { act: 'stop' }],
+  ['she raises the bottle', { thing: expect.objectContaining({ held: 1 }) }],
+  ['she walks away', { stride: ['walk', expect.any(Number)] }],
+  ['a cat comes in', { around: [expect.objectContaining({ thing: expect.objectContaining({ name: 'tomcat' }) })] }],
+  // What can't be seen there changes nobody.
+  ['she turns into a dragon', {}],
+  ['she kneels down', {}],
+])('whoever is in another picture stays in it, too: %s', (prompt, once) => {
+  const { played, acted } = film(prompt, { had: far });
+  expect([acted, played![0]]).toEqual([undefined, {}]);
+  expect(played).toContainEqual(expect.objectContaining(once));
+});
+
+test('only who is new acts before a picture that nobody can move in', () => {
+  const before = 'A black cat sits on a windowsill';
+  const cat = (prompt: string) => film(prompt, { had: undefined, before }).acted;
+  expect(cat('the cat jumps down')).toBeUndefined();
+  expect(cat('a bird flies past')!.shots[0]!.take.cast.map(({ noun }) => noun)).toEqual(['bird']);
+  // That would bring a place of its own.
+  expect(cat('a dog runs past')).toBeUndefined();
+});
+
+test('of several, whoever is told of does it', () => {
+  const sitters = [{ she: false }, { she: true }] as never;
+  const doers = (prompt: string) => film(prompt, { had: far, sitters }).doers;
+  expect(['the woman laughs', 'he nods', 'they smile'].map(doers)).toEqual([[1], [0], [0, 1]]);
+});
+
 test('covers move by what is in them, and nothing else is', () => {
   const parts = partsIn(
     `${named('train', '<g/>')}${named('snow', '<g/>')}${named('eye hero', '<g/>', { does: { wide: 'open' }, keeps: { shut: 'blink' } })}`,

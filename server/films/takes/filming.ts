@@ -23,6 +23,8 @@ export interface Filmed extends Take {
   where: Where;
   /** It is where the given picture is, and that is its place. */
   isGiven?: boolean;
+  /** That picture stays as it is, and those who come are seen before all of it. */
+  isKept?: boolean;
 }
 
 /** Its shorter side, in the units of the stage. */
@@ -135,6 +137,8 @@ function focusOf(camera: Camera, height: number, isNear = false): Focus {
   return { near, flat: Math.max(near, Math.min(1, Math.max(0, (camera.zoom - NEAR) / 0.8))) };
 }
 const NEAR = 1.7;
+/** So far outside the picture nobody is seen any more. */
+const BEYOND = 260;
 
 /** In a tall picture there is little room beside people: where the camera comes near to them, their place stays behind. */
 const BACK = 0.62;
@@ -155,6 +159,7 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
   const middle = -frame.ground / size;
   const plate = picture && plateOf({ picture, unit: frame.unit, top: frame.top, isIndoors: take.isIndoors });
   let aim: Promise<Aim> | undefined;
+  let crossing: number | undefined;
   return async (time: number, seconds: number) => {
     const there = plate ?? (await placeFor(take.where, frame.unit, frame.top));
     const lit = there.set.light.rim?.side;
@@ -163,14 +168,22 @@ export function takeFilmed(take: Filmed, width: number, height: number, picture?
     const isOpen = !take.cast.length && !take.beat && !shown.isWhole && high > wide;
     const near = isOpen ? pushed(OPEN, time, true) : wholly(nearer(shown, await aim, time, !take.cast.length), middle);
     const isComing = take.isWide && !isMeasured && !shown.isNear && !shown.isWhole;
-    const view = isComing ? between(widely(scene, frame, near), near, mix(0.42, 1, done(time, 0.08, 0.7))) : near;
+    const isKept = Boolean(take.isKept && plate);
+    const view = isKept
+      ? { x: 0, y: Math.min(middle, near.y + frame.top / 4), zoom: 1 }
+      : isComing
+        ? between(widely(scene, frame, near), near, mix(0.42, 1, done(time, 0.08, 0.7)))
+        : near;
     const { x, y, zoom } = view;
-    const passed = shown.passed ?? 0;
+    const passed = isKept ? 0 : (shown.passed ?? 0);
+    // Where the place would pass by, they cross it instead.
+    crossing ??= isKept ? Math.sign(playedAt(take, 0.5, seconds, frame).shown.passed ?? 0) : 0;
+    const across = crossing * (2 * time - 1) * (frame.side + BEYOND);
     const isDeep = !plate && frame.top > 1000 && there.set.ground === 'flat';
     const back = isDeep ? mix(1, BACK, done(zoom, 0.85, 1.5)) : 1;
-    const camera: Camera = { x, y, zoom, passed, unit: frame.unit, middle, back };
+    const camera: Camera = { x, y: isKept ? middle : y, zoom, passed, unit: frame.unit, middle, back };
     const focus = focusOf(camera, height, shown.isNear);
-    const staged = (drawing: string) => place(place(drawing, { x: -x, y: -y }), { scale: size * zoom });
+    const staged = (drawing: string) => place(place(drawing, { x: across - x, y: -y }), { scale: size * zoom });
     // A place draws by itself what people stand on there.
     const isThere = Boolean(plate) || shown.isWhole || shown.hasGround || take.ground === there.set.ground;
     const stood = isThere ? { behind: '' } : groundOf(take, passed, time);

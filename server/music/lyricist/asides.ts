@@ -1,3 +1,5 @@
+import { isSound } from './sounds';
+
 /** What people say to whoever writes the song: how it is to be, for whom and when. Nobody sings any of that. */
 
 /** What is said of how it is sung or written, and of nothing that happens in it. */
@@ -38,9 +40,18 @@ const ASIDES: readonly RegExp[] = [
   /^(?:(?:\p{L}+ ){0,2}(?:like|from|of|in) )?(?:the |late |early |mid |mid-)*(?:(?:19|20)?\d0'?s|twenties|thirties|forties|fifties|sixties|seventies|eighties|nineties|noughties)(?: \p{L}+){0,2}$/iu,
 ];
 
+/** "A diver collects lost voices" tells of a diver, and of no singer. */
+const TELLS =
+  /^(?:an?|the|one|two|three|some) (\p{L}+)(?: \p{L}+)?? (?!(?:voices|words)\b)\p{Ll}{3,}s? .*\b(?:voices?|words)\b/iu;
+const isTold = (said: string) => {
+  const [, who = ''] = TELLS.exec(said) ?? [];
+  return who !== '' && !isSound(who) && !OF_MUSIC.test(said.replace(/\b(?:voices?|words)\b/gi, ''));
+};
+
 /** Whether a part of a wish is no part of the story. */
 export const isAside = (said: string) =>
-  ASIDES.some(one => one.test(said)) || (OF_MUSIC.test(said) && !OF_SOMEBODY.test(said) && !IS_SONG.test(said));
+  ASIDES.some(one => one.test(said)) ||
+  (OF_MUSIC.test(said) && !OF_SOMEBODY.test(said) && !IS_SONG.test(said) && !isTold(said));
 
 /** "She sings it herself", "from the cat's point of view": whoever it is about says "I". */
 const SINGS_ALONE =

@@ -31,6 +31,25 @@ export const SMALL = new Set(
   ),
 );
 
+/** "A woman singing", "an old man on vocals": whom one hears, where nobody says what they do besides. */
+const SINGER =
+  /\b(?:(?:an?|the|one|two|some|several) )?(?:(?:young|old|older|little|single|lone|sad|lonely|deep|soft|quiet|gentle|drunk|tired|husky|female|male) )*(?:wom[ae]n|m[ae]n|girls?|boys?|lad(?:y|ies)|guys?|child|children|kids|sailors?|people|crowd|somebody|someone) (?:(?:softly|quietly|gently|sadly|loudly) )?(?:singing|rapping|humming|crooning|chanting|whispering|whistling|screaming|on vocals|(?:who|that) sings?|with an? (?:\p{L}+,? ){1,3}voice)(?: (?:softly|quietly|gently|sadly|loudly|along))?(?=\s*(?:$|[,;.:!?()–—\n]|(?:and|over|with|in [A-Z]|to|about)\b))/giu;
+/** Whoever a song is about may sing, too. */
+const IS_ABOUT = /\b(?:about|of|where|story|tells|for|between|to)\b[^,;.!?\n]*$/i;
+
+/** The same with whoever sings it called by their part. */
+export const withVocals = (wish: string) =>
+  wish.replace(SINGER, (said, ...rest) => {
+    const at = rest.find(one => typeof one === 'number') as number;
+    return IS_ABOUT.test(wish.slice(0, at)) ? said : 'vocals';
+  });
+
+/** Between sounds: "vocals over drums", "a waltz on the accordion". */
+const JOINING = /^(?:on|over|by|under|featuring|plus|using|played|behind|backed|mostly|mainly|only)$/i;
+/** Whether nothing but music is told of. */
+export const areSounds = (words: readonly string[]) =>
+  words.every(word => isSound(word) || JOINING.test(word)) && (words.length === 0 || words.some(isSound));
+
 /** Music, and what somebody may be called. */
 export const CALLED = /^(?:Carol|Melody|Harmony|Viola|Piper|March)$/;
 

@@ -1,6 +1,6 @@
 import { isAside } from './asides';
 import { plainly } from './plainly';
-import { CALLED, isSound, SMALL } from './sounds';
+import { areSounds, CALLED, isSound, SMALL, withVocals } from './sounds';
 import { formOf } from './verbs';
 
 const wordsOf = (text: string) => text.split(' ').filter(Boolean);
@@ -60,7 +60,7 @@ export interface Wish {
 
 /** Takes apart what a song is about and how it is to sound. */
 export function readWish(prompt: string): Wish {
-  const text = plainly(prompt);
+  const text = withVocals(plainly(prompt));
   const [told, dedicated, others, kinds]: string[][] = [[], [], [], []];
   let [who, isWith] = ['', false];
   for (const clause of text.split(/[,;:.!?()–—\n]+(?=\s|$)/)) {
@@ -71,7 +71,7 @@ export function readWish(prompt: string): Wish {
     if (isAside(own)) continue;
     const words = wordsOf(goesOn ? `${who} ${own}` : own);
     who = /^(?:he|she)\b/i.exec(own)?.[0] ?? (goesOn ? who : '');
-    if (!words.length || (words.every(isSound) && !AT_HOME.test(own))) continue;
+    if (!words.length || (areSounds(words) && !AT_HOME.test(own))) continue;
     const said = words.join(' ');
     if (isAside(said)) continue;
     // "80s synthwave driving at night" is no song about synthwave.
@@ -123,7 +123,7 @@ export function readWish(prompt: string): Wish {
     // "For our first dance, about how we met": the dance is only when it is heard.
     if (lead) dedicated!.push(...told!.splice(0).filter(one => OCCASION.test(one) || !told!.unshift(one)));
     if (lead) told!.push(tidy(plain.slice(lead.index + lead[0].length)));
-    if (meant && !wordsOf(meant).every(isSound))
+    if (meant && !areSounds(wordsOf(meant)))
       (lead || AUDIENCE.test(meant) ? dedicated! : told!).push(tidy(meant.slice(aim.length)));
     if (isMusic) kinds!.push(...before.slice(0, at > 0 ? at : undefined).filter(word => !isSound(word)));
     else others!.push(tidy(plain));
@@ -140,7 +140,7 @@ export function readWish(prompt: string): Wish {
   // "About emigrating, my grandmother sailed" is about her.
   if (told!.length === 1 && /^\p{Ll}+ing$/u.test(told![0]!) && /^(?:my|our) .* .* /.test(others![0] ?? '')) told!.pop();
   const all = [...told!, ...others!, ...dedicated!].filter(
-    part => part && (AT_HOME.test(part) || !wordsOf(part).every(isSound)),
+    part => part && (AT_HOME.test(part) || !areSounds(wordsOf(part))),
   );
   return { told: all, kind: kinds!.join(' ') };
 }

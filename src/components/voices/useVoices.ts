@@ -1,5 +1,6 @@
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { useRecord } from '@/components/kit/useRecord';
+import { useReturn } from '@/components/kit/useReturn';
 import { PAGE_SIZE_MD } from '@/constants/lists';
 import { globalApi } from '@/helpers/net/api';
 import type { TtsVoice } from '@/types/voice';
@@ -55,5 +56,7 @@ export function useOwnVoiceCount(userId: string | undefined, { language, gender,
       return (await globalApi.get<Answer>(PATH, { params, signal })).data.pagination?.total ?? 0;
     },
   });
+  // Whoever comes back may have made another.
+  useReturn(reload);
   return { count: userId ? value : undefined, reload };
 }

@@ -30,10 +30,12 @@ export async function designVoice(form: VoiceForm) {
   if (cost) say(i18n.t('voiceEdit.previewsGenerated', { count: length, cost }));
 }
 
+export const readVoice = async (id: string): Promise<TtsVoice> => (await api.get<TtsVoice>(`tts/voices/id/${id}`)).data;
+
 /** A form over its voice as the server has it by now; nothing when what another device has saved is to stay. */
 export async function renewedForm(form: VoiceForm, opened: Partial<VoiceForm>): Promise<VoiceForm | undefined> {
   if (!form._id) return form;
-  const { data: voice } = await api.get<TtsVoice>(`tts/voices/id/${form._id}`);
+  const voice = await readVoice(form._id);
   const versions = { before: opened as VoiceForm, theirs: formOf(voice), mine: form };
   return overTheirs(versions, { nameOf: name => i18n.t(NAMES[name] ?? 'voiceEdit.preview') });
 }

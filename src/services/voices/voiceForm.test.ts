@@ -10,6 +10,7 @@ import {
   formOf,
   previewsIn,
   recordingFacts,
+  withDescription,
 } from './voiceForm';
 
 const blank = blankVoice('pt-BR');
@@ -85,6 +86,15 @@ test('a changed voice is sent whole, with the files that have arrived', () => {
     samples: [{ voiceUrl: 'own.wav', transcription: 'Land!' }],
   });
   expect(cloneBody(form, stored, {})).toMatchObject({ imageUrl: 'old.webp' });
+});
+
+test('a description fills in what it plainly says, unless somebody has chosen otherwise', () => {
+  const described = (form: VoiceForm, text: string) => ({ ...form, ...withDescription(form, text) });
+  const old = described(blank, 'An old fisherman with a dry, kind voice');
+  expect(old).toMatchObject({ gender: 'male', ageGroup: 'senior' });
+  expect(described(old, 'A warm voice')).toMatchObject({ gender: 'female', ageGroup: 'young-adult' });
+  const chosen: VoiceForm = { ...old, gender: 'female' };
+  expect(described(chosen, 'A middle-aged man')).toMatchObject({ gender: 'female', ageGroup: 'middle-age' });
 });
 
 test('a recording weighs and lasts what its card says', () =>

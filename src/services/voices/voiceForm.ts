@@ -6,6 +6,7 @@ import {
   RECORDING_LIMIT_MB,
   SHORTEST_DESIGN,
 } from '@/constants/voices';
+import { speakerIn } from '@/helpers/media/describedVoice';
 import { roundTo } from '@/helpers/text/decimal';
 import type { GenerationJob } from '@/types/generation';
 import type { TtsVoice, VoiceDesignPreview, VoiceForm } from '@/types/voice';
@@ -34,6 +35,29 @@ export const blankVoice = (language: string): VoiceForm => ({
   recording: null,
   script: '',
 });
+
+const GROUPS = {
+  child: 'young',
+  young: 'young',
+  adult: 'young-adult',
+  middle: 'middle-age',
+  senior: 'senior',
+} as const;
+
+/** Another description: what it plainly says of whoever speaks is filled in, unless somebody has chosen otherwise. */
+export function withDescription(form: VoiceForm, designPrompt: string): Partial<VoiceForm> {
+  const { gender, ageGroup } = blankVoice('en');
+  const told = (text: string) => {
+    const speaker = speakerIn(text);
+    return { gender: speaker.gender ?? gender, ageGroup: speaker.age ? GROUPS[speaker.age] : ageGroup };
+  };
+  const [before, now] = [told(form.designPrompt), told(designPrompt)];
+  return {
+    designPrompt,
+    ...(form.gender === before.gender && { gender: now.gender }),
+    ...(form.ageGroup === before.ageGroup && { ageGroup: now.ageGroup }),
+  };
+}
 
 /** What a form has in common with the voice that it is about. */
 const DETAILS = [

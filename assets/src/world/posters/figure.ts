@@ -4,13 +4,16 @@ import { repainted } from '../palettes';
 import type { Build, Face } from '../people';
 import { pressed } from '../pressing';
 import { sittings } from '../sittings';
+import { facing } from '../stirring';
 import type { Look } from '../visage/look';
 import { faceOf, type Poster, personOf, posterOf, type SitterName } from '.';
 import { type Bearing, type Feelings, feelingsOf } from './bearings';
 import { bust, clothsOf, raisedBy, SHOULDERS } from './bust';
 import type { ClothName } from './cloths';
-import { HEM } from './cut';
+import { HEM, type Worn } from './cut';
 import { upright } from './heads';
+import type { Moved } from './moved';
+import { raised } from './seat';
 import { reachOf, sleeved } from './sleeves';
 import { type Stance, stanceOf } from './stances';
 
@@ -56,10 +59,12 @@ interface Posed {
   look?: Partial<Look>;
   /** Their hands are not to be seen. */
   isStill?: boolean;
+  /** How they are at a moment of a film. */
+  now?: Moved;
 }
 
 /** How somebody stands from the waist up who feels like that; whoever is of no cast is as they are described. */
-function halfOf(own: Face, name: SitterName | undefined, { mood, changed, look: turned, isStill }: Posed) {
+function halfOf(own: Face, name: SitterName | undefined, { mood, changed, look: turned, isStill, now }: Posed) {
   const person = name && personOf(name);
   const poster: Partial<Poster> = name ? posterOf(name) : {};
   const { tall = 1, ...stance }: Stance = person ? stanceOf(person) : {};
@@ -70,7 +75,10 @@ function halfOf(own: Face, name: SitterName | undefined, { mood, changed, look: 
   // Whoever has one arm has no other ways to stand.
   const feelings: Partial<Feelings> = stance.arms?.includes('none') ? {} : feelingsOf(person, own);
   const moved: Bearing = (mood && feelings[mood]) ?? stance;
-  const bearing: Bearing = isStill ? { ...moved, arms: undefined, acts: undefined, pose: undefined } : moved;
+  const still: Bearing = isStill ? { ...moved, arms: undefined, acts: undefined, pose: undefined } : moved;
+  const bearing: Bearing = now?.act
+    ? { ...still, pose: undefined, acts: [now.isBoth ? now.act : undefined, now.act] }
+    : still;
   const bent = { ...look, tilt: (look.tilt ?? 0) + (bearing.tilt ?? 0) };
   const face = upright({ ...own, ...(felt && moods[felt]), look: bent });
   // What they wear instead is seen as others wear it.
@@ -80,12 +88,15 @@ function halfOf(own: Face, name: SitterName | undefined, { mood, changed, look: 
 }
 
 /** The same drawn, in the measure of a head, with so much room on both sides. */
-function drawn({ person, stance, bearing, face, cloth }: ReturnType<typeof halfOf>, room: number) {
+function drawn({ person, stance, bearing, face, cloth }: ReturnType<typeof halfOf>, room: number, now?: Moved) {
   const painted = (drawing?: string) => drawing && person && repainted(drawing, person, face.colour);
   const { holds, pendant, perched } = stance;
   const stood = bearing === stance ? stance : { ...stance, pose: undefined, acts: undefined, ...bearing };
   const has = { ...stood, holds: painted(holds), pendant: painted(pendant), perched: painted(perched) };
-  const lower = sleeved(face, cloth, has, { room: [room, room], large: LARGE });
+  const sleeves = sleeved(face, cloth, has, { room: [room, room], large: LARGE });
+  const lower = now?.act
+    ? { ...sleeves, before: (worn: Worn) => raised(sleeves.before(worn), { ...now, acts: bearing.acts }) }
+    : sleeves;
   return bust(face, { cloth }, { atop: stance.atop, lower, shoulders: bearing.shoulders, large: LARGE });
 }
 
@@ -129,13 +140,24 @@ export interface Seen extends Posed {
 const [FACE, FACE_X, FACE_Y] = [520, 500, 480];
 
 /** Anybody as posters are drawn, down to the waist, wherever they are in a picture. */
-export function halfAt({ face, name, at: [x, y, wide], looksLeft, ...posed }: Seen) {
-  const half = halfOf({ ...face, ...posed.changed }, name, posed);
+export function halfAt({ face: { stir, ...still }, name, at, looksLeft, ...posed }: Seen) {
+  const now = stir?.now;
+  const face = now ? facing(still, now) : still;
+  const half = halfOf({ ...face, ...posed.changed }, name, { ...posed, ...(now && { now, look: face.look }) });
+  const [x, y, wide] = now ? goneTo(at, now, looksLeft) : at;
   const size = wide / FACE / LARGE;
-  const { lean = 0 } = half.bearing;
+  if (stir) stir.face = { at: [x, y], wide, isLeft: Boolean(looksLeft) };
+  const lean = (half.bearing.lean ?? 0) + (now?.lean ?? 0) * 0.5;
   const place = `translate(${x} ${y}) scale(${looksLeft ? -size : size} ${size}) skewX(${lean}) translate(${-FACE_X} ${-FACE_Y})`;
-  return `<g transform="${place}">${drawn(half, FREE)}</g>`;
+  return `<g transform="${place}" opacity="${now?.opacity ?? 1}">${drawn(half, now?.act ? Math.min(FREE, (ROOM - Math.abs(x - 500)) / size) : FREE, now)}</g>`;
 }
+
+/** How wide a face is in a portrait. */
+export const PORTRAIT = 720;
+const goneTo = ([x, y, wide]: Seen['at'], { across = 0, up = 0, near = 1 }: Moved, looksLeft = false) => {
+  const unit = Math.max(wide / PORTRAIT, Math.abs(across) / 1250);
+  return [x + (looksLeft ? -1 : 1) * across * unit, y - up * (wide / PORTRAIT), wide * near] as const;
+};
 
 /** Hands that are raised stay near enough to be seen. */
 const FREE = 760;

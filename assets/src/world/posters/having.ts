@@ -16,6 +16,8 @@ export interface Had {
   isBearded: boolean;
   /** What they are, if they are no human being. */
   kin?: string;
+  /** It is no portrait: one sees them from farther away, and nobody and nothing new can be drawn with them. */
+  isFar?: boolean;
 }
 
 export function hadBy(name: SitterName): Had {

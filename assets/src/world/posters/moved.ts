@@ -69,6 +69,8 @@ export interface Moved {
   tinted?: readonly [colour: string, part: number];
   /** How much of them is still to be seen. */
   opacity?: number;
+  /** How far they are with a step, from 0 to 1, where one sees their legs. */
+  stride?: readonly [how: 'walk' | 'run', part: number];
   /** What the wind does with their hair: how far it carries it, and where it ripples. */
   blown?: readonly [far: number, ripple: number];
   /** What a hand does, how far it has got there, and by how many degrees it is turned. Without a name it is what it does in the portrait. */

@@ -12,6 +12,7 @@ import { looks, sittings } from '../sittings';
 import { faceOf, type Poster, personOf, posterOf, type SitterName } from '.';
 import { type Around, airOf, presentOf, type Spots, thingOf } from './around';
 import { clothsOf } from './bust';
+import { PORTRAIT } from './figure';
 import { built, upright } from './heads';
 import { bitten, holding, type Item, movedItem, ownItem, shiftOf } from './items';
 import { hatOf, mementoOf } from './mementos';
@@ -115,6 +116,49 @@ function beyond(one: Around, wide: number): Around {
   };
 }
 
+/** Whoever and whatever else is there, behind somebody or before them. */
+function layAround(
+  canvas: Canvas,
+  all: readonly Around[] = [],
+  { spots, looksLeft, isBehind }: { spots: Spots; looksLeft?: boolean; isBehind: boolean },
+) {
+  const wide = Math.max(1, 1 / (canvas.view?.size ?? 1));
+  for (const own of all) {
+    if (Boolean(own.isBehind) !== isBehind) continue;
+    const one = beyond(facing(own, looksLeft), wide);
+    const [air, present] = [airOf(one, spots), presentOf(one, spots)];
+    if (air) layOnto(canvas, air, one.opacity);
+    if (present) pressOnto(canvas, present, { looksLeft, opacity: one.opacity });
+  }
+}
+
+/** Where a face is in a picture, and how wide, in thousandths of the picture's width. */
+export interface FaceAt {
+  at: Point;
+  wide: number;
+  isLeft: boolean;
+}
+
+const WHOLE = 2.6;
+
+/** The same around somebody who has no portrait, but stands in a picture. */
+export function surround(
+  canvas: Canvas,
+  { at: [x, y], wide, isLeft }: FaceAt,
+  { face, around: all }: { face: Face; around?: readonly Around[] },
+  isBehind: boolean,
+) {
+  const poster: Poster = { at: [500, 700, 1.45], isLeft };
+  const size = wide / PORTRAIT;
+  canvas.view = { x: x - 500 * size, y: y - 700 * size, size };
+  const spots = spotsOf(face, poster, undefined, (500 - canvas.view.x) / size);
+  const middle: Point = [spots.picture[0], (canvas.depth * 500 - canvas.view.y) / size];
+  // Beside somebody who is seen whole an animal is as large as it is, and not as small as beside a face.
+  const grown = all?.map(one => (one.thing && one.by === 'picture' ? { ...one, size: one.size * WHOLE } : one));
+  layAround(canvas, grown, { spots: { ...spots, picture: middle }, looksLeft: isLeft, isBehind });
+  canvas.view = undefined;
+}
+
 /** Somebody as they sit there, with what is theirs. */
 export interface Sat {
   face: Face;
@@ -141,19 +185,8 @@ export function seatWith(canvas: Canvas, { face: given, poster, item, atop, fron
   const hat = loose ? `<g transform="scale(${PER_HEAD}) translate(-500 -270)">${loose}</g>` : atop;
   const onHead = moved.isBare ? undefined : shifted(hat, moved.atop, [0, 0], PER_HEAD / cut.at[2]);
   const spots = spotsOf(face, cut, item, (500 - left) / small);
-  const others =
-    moved.around?.map(one => ({
-      ...beyond(facing(one, looksLeft), Math.max(1, 1 / small)),
-      ...(one.air === 'petals' && { colour: petalled(item?.drawing) }),
-    })) ?? [];
-  const put = (isBehind: boolean) => {
-    for (const one of others) {
-      if (Boolean(one.isBehind) !== isBehind) continue;
-      const [air, present] = [airOf(one, spots), presentOf(one, spots)];
-      if (air) layOnto(canvas, air, one.opacity);
-      if (present) pressOnto(canvas, present, { looksLeft, opacity: one.opacity });
-    }
-  };
+  const others = moved.around?.map(one => (one.air === 'petals' ? { ...one, colour: petalled(item?.drawing) } : one));
+  const put = (isBehind: boolean) => layAround(canvas, others, { spots, looksLeft, isBehind });
   put(true);
   if (moved.shade) {
     const { x = 0, y = 0, size = 1, opacity = 1 } = moved.shade;

@@ -17,7 +17,11 @@ export function seatAs(canvas: Canvas, face: Face, poster: Poster, things: { own
 /** So far below the place where they do something hands come from, around their elbow. */
 const [BELOW, ELBOW] = [1300, [880, 1800]] as const;
 
-const raised = (hands: string, { acts = [], reach = 1, sway = 0, lift = 0 }: Poster) =>
+/** Hands that are on their way there. */
+export const raised = (
+  hands: string,
+  { acts = [], reach = 1, sway = 0, lift = 0 }: Pick<Poster, 'acts' | 'reach' | 'sway' | 'lift'>,
+) =>
   reach === 1 && !sway && !lift
     ? hands
     : `<g transform="translate(0 ${BELOW * (1 - reach) - lift}) rotate(${sway} ${acts[0] ? 1000 - ELBOW[0] : ELBOW[0]} ${ELBOW[1]})">${hands}</g>`;

@@ -1,5 +1,8 @@
 import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
+import { Card } from '@/components/kit/form/Card';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { chosenAdapter } from '@/helpers/story/adapters';
 import { useAppSelector } from '@/redux/store';
 import { pick } from '@/services/handBack';
@@ -13,6 +16,7 @@ import type { AdaptationDesk, SectionProps } from './desk';
 import { ModeTabs } from './ModeTabs';
 import { MusicSection } from './MusicSection';
 import { NarrationSection } from './NarrationSection';
+import { NarratorVoice } from './NarratorVoice';
 import { MangaSection, PictureSection } from './PictureSections';
 import { useModelLists } from './useModelLists';
 import { VideoSection } from './VideoSection';
@@ -41,6 +45,9 @@ const FIRST: readonly AutoGenMode[] = ['narration', 'lightnovel', 'manga', 'visu
 
 /** What becomes of a reply: voice, pictures, pages, music, film. */
 export function ScrollEnabledPlayModeTab(props: PlayModeTabProps) {
+  const { t } = useTranslation();
+  // Whoever wanted a reply read aloud has been led here for that.
+  const { missing } = useRouteParams<{ missing?: string }>();
   const desk = useDesk(props);
   const onScroll = usePageScroll();
   const { autoGenModes = [] } = props.settings;
@@ -53,6 +60,11 @@ export function ScrollEnabledPlayModeTab(props: PlayModeTabProps) {
       onScroll={onScroll}
       contentContainerStyle={styles.cards}
     >
+      {missing === 'narrator' && !desk.narrator.voice && (
+        <Card title={t('chatSettings.playMode.narrationModeTitle')} description={t('chat.selectNarratorVoice')}>
+          <NarratorVoice desk={desk} />
+        </Card>
+      )}
       <AutoGenPicker desk={desk} onSwitchedOn={setMode} />
       <ModeTabs value={mode} onChange={setMode} />
       <Section key={mode} desk={desk} />

@@ -11,9 +11,11 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { Words } from '@/components/kit/Words';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
+import { isSame } from '@/helpers/flow/same';
 import { filmRate } from '@/helpers/media/filmRules';
 import { isPerSecondProvider } from '@/helpers/story/videoPrices';
 import { say } from '@/services/ask';
+import { isRunning } from '@/services/generation/createJobs';
 import { followJob, startJob } from '@/services/generation/jobs';
 import { openLink } from '@/services/openLink';
 import type { GenerationJob } from '@/types/generation';
@@ -137,6 +139,10 @@ function Filled({ kind, lists }: { kind: FilmKind; lists: FilmStudioLists }) {
 
   const [viewed, view] = useState<MediaRecord | null>(null);
   const { model } = form;
+  // Another film can be asked for meanwhile, but not the same one twice.
+  const isInTheMaking =
+    model !== null &&
+    runs.some(run => isRunning(run.job) && isAskedBy(run.job, filmRequest(form, prompt.text, isCover).about));
   const cost = filmCost(form);
   const finals = new Map(runs.map(({ job }) => [job.draftOfMediaId, job.mediaId]));
   const seen = shown && withFinal(shown.job, finals.get(shown.job.mediaId));
@@ -221,7 +227,7 @@ function Filled({ kind, lists }: { kind: FilmKind; lists: FilmStudioLists }) {
             label={t('videoGeneration.generate.button')}
             busyLabel={t('videoGeneration.generate.generating')}
             icon="videocam"
-            busy={isSending || Object.values(busy).includes(true)}
+            busy={isSending || isInTheMaking || Object.values(busy).includes(true)}
             price={model ? { credits: cost, coins: coinsOf(model) } : undefined}
             onPress={() => make()}
           />
@@ -233,6 +239,10 @@ function Filled({ kind, lists }: { kind: FilmKind; lists: FilmStudioLists }) {
 }
 
 /** The form as it is opened: with what another film was made from, or with what is being made. */
+/** Whether a film was asked for with just this. */
+const isAskedBy = (job: GenerationJob, about: Partial<GenerationJob>) =>
+  Object.entries(about).every(([name, value]) => name === 'thumbnailUrl' || isSame(job[name], value));
+
 function startOf(kind: FilmKind, lists: FilmStudioLists, job: GenerationJob | null) {
   const form = firstFilm(lists, kind);
   const { reused } = lists;

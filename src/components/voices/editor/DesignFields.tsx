@@ -4,7 +4,7 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { Stepper } from '@/components/kit/form/Stepper';
 import { palette } from '@/constants/palette';
 import { DESIGN_LIMIT, SHORTEST_DESIGN } from '@/constants/voices';
-import { MOST_PREVIEWS } from '@/services/voices/voiceForm';
+import { MOST_PREVIEWS, withDescription } from '@/services/voices/voiceForm';
 import type { VoiceForm } from '@/types/voice';
 import { LanguageField } from './LanguageField';
 import { ScriptField } from './ScriptField';
@@ -33,7 +33,7 @@ export function DesignFields({ form, onChange, disabled }: Props) {
         tooltip={t('voiceEdit.designPromptTooltip')}
         required
         value={designPrompt}
-        onChangeText={text => onChange({ designPrompt: text.slice(0, DESIGN_LIMIT) })}
+        onChangeText={text => onChange(withDescription(form, text.slice(0, DESIGN_LIMIT)))}
         minHeight={90}
         inputProps={{
           multiline: true,

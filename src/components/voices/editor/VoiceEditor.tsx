@@ -71,7 +71,7 @@ function OpenEditor({
   const cover = form.cover?.uri ?? form.imageUrl;
 
   const [isGone, setGone] = useState(false);
-  useLeaveGuard(Boolean(voice) && draft.isDirty && !isGone, { onLeave: draft.discard });
+  useLeaveGuard(studio.isStored && draft.isDirty && !isGone, { onLeave: draft.discard });
   // Once the guard is off.
   useEffect(() => {
     if (isGone) onGone();
@@ -129,7 +129,9 @@ function OpenEditor({
       ) : (
         chosen && (
           <StudioActions
-            label={t(result ? 'voiceEdit.voiceSaved' : voice ? 'voiceEdit.updateVoice' : 'voiceEdit.createVoice')}
+            label={t(
+              result ? 'voiceEdit.voiceSaved' : studio.isStored ? 'voiceEdit.updateVoice' : 'voiceEdit.createVoice',
+            )}
             busyLabel={progress ?? ''}
             icon={result ? 'checkmark-circle' : 'checkmark-circle-outline'}
             busy={isBusy}

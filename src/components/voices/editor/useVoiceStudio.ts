@@ -3,14 +3,14 @@ import { useTranslation } from 'react-i18next';
 import { type Run, withRun } from '@/components/generation/runs';
 import type { useDraft } from '@/components/kit/form/useDraft';
 import { i18n } from '@/config/i18n';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { Told, whatFailed } from '@/helpers/net/whatFailed';
 import { jobsIn } from '@/redux/imageSlice';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
 import { isRunning, isWaiting } from '@/services/generation/createJobs';
 import { dismissJob } from '@/services/generation/jobs';
 import { replaceDraft, workOnDraft } from '@/services/recordDrafts';
-import { cloneVoice, designVoice, publishVoice, renewedForm } from '@/services/voices/making';
+import { cloneVoice, designVoice, publishVoice, readVoice, renewedForm } from '@/services/voices/making';
 import {
   blankVoice,
   cloneProblem,
@@ -47,7 +47,10 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
   const form = draft.record as VoiceForm;
   const sound = useSamples();
 
-  const isOurs = (job: GenerationJob) => job.voiceMode === mode && job._id === voice?._id;
+  /** A new one stands there, too, once it was saved, and can be changed as long as its editor is open. */
+  const storedId = voice?._id ?? form._id;
+  const isOurs = (job: GenerationJob) =>
+    job.voiceMode === mode && (job._id === voice?._id || (!voice && job._id === storedId));
   const all = useAppSelector(({ image }) => jobsIn(image, 'currentCreatingVoice'), sameJobs);
   const jobs = all.filter(isOurs);
   const running = jobs.findLast(isRunning);
@@ -68,12 +71,12 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
 
   const [last, setResult] = useState<Result | null>(null);
   // A stored voice that was changed again can be saved again.
-  const result = voice && isDirty ? null : last;
-  const [saved, setSaved] = useState<Readonly<Record<string, ShownVoice>>>({});
+  const result = storedId && isDirty ? null : last;
+  const [saved, setSaved] = useState<Readonly<Record<string, ShownVoice & { record: VoiceForm }>>>({});
   /** A run of this visit that somebody has gone back to. */
   const [brought, bring] = useState<GenerationJob | null>(null);
   const sources = brought && !waiting.some(({ id }) => id === brought.id) ? [brought, ...waiting] : waiting;
-  const previews = result?.previews ?? previewsIn(voice, sources);
+  const previews = (voice ? result : last)?.previews ?? previewsIn(voice, sources);
   const chosen = previews.find(({ voiceId }) => voiceId === form.chosenId);
 
   // A form that says nothing yet takes its words from what is being made for it. One that was sent from here has them.
@@ -99,14 +102,20 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
   }
 
   /** The server has all of it now. */
-  const keep = (record: VoiceForm, imageUrl?: string | null) =>
-    replaceDraft(place, { ...record, imageUrl: imageUrl ?? null, cover: null, recording: null });
+  function keep(record: VoiceForm, { _id, imageUrl }: Pick<Partial<TtsVoice>, '_id' | 'imageUrl'>): VoiceForm {
+    const kept = { ...record, _id: _id ?? record._id, imageUrl: imageUrl ?? null, cover: null, recording: null };
+    replaceDraft(place, kept);
+    return kept;
+  }
 
   function design() {
     const problem = designProblem(form);
     if (problem) return say(t(problem), 'error');
     setResult(null);
-    return begin(() => designVoice(form));
+    // What is made after a new voice was saved is for the next one.
+    const next = { ...form, _id: voice?._id };
+    if (storedId !== next._id) change({ _id: next._id });
+    return begin(() => designVoice(next));
   }
 
   const publish = (preview: VoiceDesignPreview) =>
@@ -124,25 +133,31 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
         script: made.previewText,
       };
       const source = sources.find(job => madePreviews(job).some(({ voiceId }) => voiceId === preview.voiceId));
-      if (source) setSaved(now => ({ ...now, [source.id]: shown }));
+      const record = keep(renewed, made);
+      setSaved(now => {
+        const [id] = source ? [source.id] : Object.keys(now).filter(id => now[id]!.record._id === made._id);
+        return id ? { ...now, [id]: { ...shown, record } } : now;
+      });
       setResult({ ...shown, previews });
       for (const { id } of waiting) dismissJob(id);
-      keep(renewed, made.imageUrl);
       onSaved(made);
-      say(t(voice ? 'voiceEdit.voiceUpdated' : 'voiceEdit.voiceCreated'));
+      say(t(storedId ? 'voiceEdit.voiceUpdated' : 'voiceEdit.voiceCreated'));
     });
 
   function clone() {
     const seconds = sound.state.lengths[form.recording?.uri ?? ''];
-    const problem = cloneProblem(form, voice, seconds ?? 0);
-    if (problem) return say(t('voiceEditMessages.saveFailed', { message: t(problem) }), 'error');
-    setResult(null);
+    // Another recording in the editor of new voices is another voice.
+    const next = voice || !form.recording ? form : { ...form, _id: undefined };
     return begin(async () => {
+      const stored = voice ?? (next._id ? await readVoice(next._id) : undefined);
+      const problem = cloneProblem(next, stored, seconds ?? 0);
+      if (problem) throw new Told(t('voiceEditMessages.saveFailed', { message: t(problem) }));
+      setResult(null);
       setWork(t('voiceEditMessages.preparingUpload'));
-      const renewed = await renewedForm(form, draft.saved);
+      const renewed = await renewedForm(next, draft.saved);
       if (!renewed) return;
-      const job = await cloneVoice(renewed, voice, setWork);
-      if (job.progress === 'complete') keep(renewed, job.imageUrl as string | undefined);
+      const job = await cloneVoice(renewed, stored, setWork);
+      if (job.progress === 'complete') keep(renewed, madeBy(job));
     });
   }
 
@@ -156,9 +171,9 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
       sampleUrl: job.sampleUrl as string | undefined,
       script: job.sampleScript as string | undefined,
     };
-    setSaved(now => ({ ...now, [job.id]: shown }));
+    const record = keep(formFromJob(job, form), madeBy(job));
+    setSaved(now => ({ ...now, [job.id]: { ...shown, record } }));
     setResult({ ...shown, previews: [] });
-    keep(formFromJob(job, form), shown.cover);
     onSaved();
   });
   useEffect(() => {
@@ -175,6 +190,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
   return {
     form,
     change,
+    isStored: storedId !== undefined,
     sound,
     previews,
     chosen,
@@ -222,10 +238,17 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
       bring(job);
       const made = saved[job.id];
       setResult(made ? { ...made, previews: madePreviews(job) } : null);
-      change({ ...formFromJob(job, form), chosenId: null });
+      if (made) replaceDraft(place, made.record);
+      else change({ ...formFromJob(job, form), _id: voice?._id, chosenId: null });
     },
   };
 }
+
+/** What the server has made of a recording. */
+const madeBy = ({ voiceId, imageUrl }: GenerationJob) => ({
+  _id: voiceId as string | undefined,
+  imageUrl: imageUrl as string | undefined,
+});
 
 export type VoiceStudio = ReturnType<typeof useVoiceStudio>;
 

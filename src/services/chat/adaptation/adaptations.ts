@@ -103,6 +103,8 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
     // What was read in this way before is heard again for nothing, unless it is wanted otherwise.
     if (kind === 'tts' && !instruction && narration.hearAgain(message, { ttsMode, model: offer?.model }))
       return onOver?.(true);
+    // Nobody agrees to a price for what can't begin.
+    if (kind === 'tts' && !narration.hasNarrator()) return onOver?.(false);
     if (!(await mayCost(kind, offer)) || !adaptations[kind].run(message, options)) onOver?.(false);
   }
 

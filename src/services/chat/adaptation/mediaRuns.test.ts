@@ -189,6 +189,16 @@ it('adds a narration after the earlier ones and replaces it as it grows', () => 
   expect(store.getState().chat.streaming).toBe(false);
 });
 
+it('leads to a narrator before it names a price', async () => {
+  const { server, runAdaptation, routes } = setUp();
+  store.dispatch(setChatInfo({ _id: 'chat', settings: {} } as ChatInfo));
+  runAdaptation('tts');
+  server.waiting('GET', '/tts/models').answer([]);
+  await settle();
+  expect([store.getState().app.confirmation, routes()]).toEqual([null, []]);
+  expect(store.getState().app.toast?.message).toMatch('narrator');
+});
+
 it('asks again before a narration costs more than was agreed, and takes nothing for one that there is', async () => {
   const { server, desk, runAdaptation, routes } = setUp({}, { ttsUsages: [] });
   const set = (settings: ChatSettings) =>

@@ -43,14 +43,19 @@ export function createNarration(desk: ChatDesk, streams: Streams) {
     return true;
   }
 
+  /** Whether anybody can read; where nobody can yet, this leads to where a narrator is chosen. */
+  function hasNarrator() {
+    if (store.getState().chat.chatInfo?.narratorVoice) return true;
+    const params = { _chatId: chatId, tab: 'playMode', missing: 'narrator' };
+    screen.push({ pathname: '/chats/[_chatId]/settings', params });
+    store.dispatch(setToast({ message: i18n.t('chat.selectNarratorVoice') }));
+    return false;
+  }
+
   /** Answers undefined when nothing has begun. */
   function generateNarration(message: Message, { instruction, ttsMode, onOver }: AdaptationOptions = {}) {
     current?.stop();
-    if (!store.getState().chat.chatInfo?.narratorVoice) {
-      screen.push({ pathname: '/chats/[_chatId]/settings', params: { _chatId: chatId, tab: 'playMode' } });
-      store.dispatch(setToast({ message: i18n.t('chat.selectNarratorVoice') }));
-      return undefined;
-    }
+    if (!hasNarrator()) return undefined;
     const target = targetOf(desk, message);
     if (!target) return systemAlert(i18n.t('chat.messageNotFound'));
     const { messageId, choiceId, choice } = target;
@@ -86,5 +91,5 @@ export function createNarration(desk: ChatDesk, streams: Streams) {
     return stream;
   }
 
-  return { generateNarration, hearAgain, stop: () => current?.stop() };
+  return { generateNarration, hasNarrator, hearAgain, stop: () => current?.stop() };
 }

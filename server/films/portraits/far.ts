@@ -1,0 +1,69 @@
+import type { Sitter } from '../../drawing/studio';
+import type { Event } from '../../language/grammar/told';
+import { type Course, held, legsOf, wave } from './bearing';
+
+/** What somebody does in a picture that is no portrait: one sees more of them, and less can be drawn with them. */
+
+/** Farther down than that whoever stands there would sink into the ground. */
+const LOWEST = -120;
+
+/** So many frames show the same: such pictures take their time to be drawn. */
+const HELD = 2;
+export const onTwos = <T>(moments: readonly T[]) => moments.map((_, i) => moments[i - (i % HELD)]!);
+
+const [HERS, HIS, BOTH] = [
+  /\b(?:she|woman|girl|lady|queen|princess|witch|mother|sister|wife)\b/i,
+  /\b(?:he|man|boy|king|prince|knight|wizard|father|brother|husband)\b/i,
+  /\b(?:they|both|everybody|everyone|all)\b/i,
+];
+
+/** Which of those who are there does it; all of them, where nobody is named. */
+export function doersIn(told: string, sitters: readonly Sitter[]): number[] {
+  const all = sitters.map((_, i) => i);
+  const at = (said: RegExp) => said.exec(told)?.index ?? Number.POSITIVE_INFINITY;
+  const [hers, his] = [at(HERS), at(HIS)];
+  if (hers === his || BOTH.test(told)) return all;
+  const own = all.filter(i => Boolean(sitters[i]!.she) === hers < his);
+  return own.length ? own.slice(0, 1) : all;
+}
+
+/** Whether a picture that isn't their portrait shows that, too. */
+export const isSeenFar = (course: Course) =>
+  legsOf(course).every(({ to }) => {
+    const { brought, shade, sunk, atop, glazed, up = 0 } = to(1);
+    return !brought && !shade && !sunk && !atop && !glazed && up > LOWEST;
+  });
+
+const GOES =
+  /^(?:walk|run|stroll|go|wander|march|hurry|jog|rush|stride|step|swim|dive|float|drift|fly|soar|glide|rise)$/;
+const RUNS = /^(?:run|hurry|jog|rush)$/;
+const FLOATS = /^(?:swim|dive|float|drift|fly|soar|glide|rise)$/;
+const LEAVES = /\b(?:away|off|out|past|by|leaves?|through|across)\b/i;
+
+/** So far up they are still in the picture. */
+const RISEN = 130;
+
+/** Somebody on their way: as far as the picture goes, or out of it. */
+export function underway({ verb, told, particle = '' }: Event): Course | undefined {
+  if (!GOES.test(verb)) return undefined;
+  const said = `${particle} ${told}`;
+  const across = LEAVES.test(said) ? 1250 : 240;
+  if (FLOATS.test(verb)) {
+    const up = /\b(?:up\w*|ris\w+|surface|sky|higher)\b/i.test(said) ? RISEN : /\bdown\b/i.test(said) ? LOWEST + 1 : 60;
+    return held(
+      s => ({
+        across: up === RISEN ? 40 : across,
+        up: up + 26 * wave(s, 2.2),
+        lean: 8 + 3 * wave(s, 2.2),
+        tilt: 3 * wave(s, 2.2),
+      }),
+      0.95,
+    );
+  }
+  const isRunning = RUNS.test(verb);
+  const pace = isRunning ? 0.7 : 1.1;
+  return held(
+    s => ({ across, stride: [isRunning ? 'run' : 'walk', (s / pace) % 1], up: 8 * Math.abs(wave(s, pace)) }),
+    0.95,
+  );
+}

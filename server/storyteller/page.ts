@@ -161,7 +161,7 @@ export class Page {
     const before = textOf(messages.at(-2)).slice(-80);
     const teller = mannerOf(turn) ? [turn.model!.modelGroup!] : [];
     this.chance = createChance(chatId, messages.length, typed, before, mode, attempt, instruction, ...teller);
-    this.memory = createMemory(messages, turn.player.name);
+    this.memory = createMemory(messages, turn.player.name, turn.others);
     const own = (turn.storyline.languageCode ?? 'en').split('-')[0]!;
     // Names speak no language: "mal be careful" is not German.
     const names = new Set(telling.roles.flatMap(role => [...namesOf(role), ...(role.alias?.split('|') ?? [])]));
@@ -328,7 +328,10 @@ export class Page {
   fresh = (pool: readonly string[] | undefined) => this.memory.fresh(pool, this.chance);
 
   /** Whether the story has told this before, or this reply has. */
-  isTold = (text: string) => this.written.has(text) || this.memory.repeated(text);
+  isKnown = (text: string) => this.written.has(text) || this.memory.repeated(text);
+
+  /** Whether it would be read twice: another reply to the same message may have told it, too. */
+  isTold = (text: string) => this.isKnown(text) || this.memory.elsewhere(text);
 
   /** Whether this reply has it. */
   hasWritten = (text: string) => this.written.has(text);

@@ -10,9 +10,10 @@ import {
 import { store } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
 import { isGuest } from '@/services/refusals';
-import type { Message } from '@/types/message';
+import type { Message, MessageChoice } from '@/types/message';
 import type { AdaptationKind, AdaptationOptions } from '../chat';
 import type { ChatDesk } from '../desk';
+import { targetOf } from './mediaRun';
 import type { createNarration } from './narration';
 import type { createPictures } from './pictures';
 import { createQuotes, isAgreed, type Offer, type PricedKind } from './quotes';
@@ -86,14 +87,22 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
     },
   };
 
-  /** Asks where somebody hasn't agreed to as much yet. */
-  async function mayCost(kind: PricedKind, offer: Offer | null) {
+  /** Asks where somebody hasn't agreed to as much yet, and before something is made that is there already. */
+  async function mayCost(kind: PricedKind, offer: Offer | null, isThere = false) {
     const { isAccepted, accept, question, confirm } = adaptations[kind];
-    if (isAccepted() && isAgreed(kind, offer)) return true;
-    const message = [i18n.t(question), offer?.line].filter(Boolean).join('\n\n');
+    if (!isThere && isAccepted() && isAgreed(kind, offer)) return true;
+    const message = [isThere && i18n.t('chat.madeAlready'), i18n.t(question), offer?.line].filter(Boolean).join('\n\n');
     if (!(await askConfirmation({ message, confirmText: i18n.t(confirm) }))) return false;
     accept();
     if (offer) store.dispatch(setPriceAccepted({ kind, cost: offer.cost }));
+    return true;
+  }
+
+  /** Brings into sight what the reply has become in this way; false where there is nothing. */
+  function showMade(kind: PricedKind, message: Message) {
+    const target = targetOf(desk, message);
+    if (!target || !isMade(kind, target.choice)) return false;
+    desk.change({ mediaToSee: { choiceId: target.choiceId, kind } });
     return true;
   }
 
@@ -103,7 +112,9 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
     // What was read in this way before is heard again for nothing, unless it is wanted otherwise.
     if (kind === 'tts' && !instruction && narration.hearAgain(message, { ttsMode, model: offer?.model }))
       return onOver?.(true);
-    if (!(await mayCost(kind, offer)) || !adaptations[kind].run(message, options)) onOver?.(false);
+    // Who presses once more may only want to see it.
+    const isThere = !instruction && showMade(kind, message);
+    if (!(await mayCost(kind, offer, isThere)) || !adaptations[kind].run(message, options)) onOver?.(false);
   }
 
   /** Authors decide whether their storyteller has pictures drawn, and players pay them: whoever says no is left alone. */
@@ -156,6 +167,18 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
       else if (commissioned) void drawCommissioned(message, commissioned);
     },
   };
+}
+
+/** Narrations are heard again by their own rule: each voice reads otherwise. */
+function isMade(kind: PricedKind, { mangaScenes, mediaSnapshots, musicScenes, visualNovels }: MessageChoice): boolean {
+  const made: Record<PricedKind, boolean | undefined> = {
+    tts: false,
+    manga: mangaScenes?.some(({ pages }) => pages?.some(({ mediaSnapshot }) => mediaSnapshot?.url)),
+    lightNovel: mediaSnapshots?.some(({ mediaType, url }) => mediaType === 'light-novel' && url),
+    music: musicScenes?.some(({ status }) => status !== 'failed'),
+    visualNovel: visualNovels && visualNovels.length > 0,
+  };
+  return made[kind] === true;
 }
 
 /** The illustration that the storyteller has asked for while it wrote. */

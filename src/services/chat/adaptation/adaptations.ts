@@ -1,4 +1,5 @@
 import { i18n } from '@/config/i18n';
+import { setSplitDisplayMode, setViewedMessageId } from '@/redux/chatSlice';
 import {
   setLightNovelWarningAccepted,
   setMangaWarningAccepted,
@@ -102,7 +103,13 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
   function showMade(kind: PricedKind, message: Message) {
     const target = targetOf(desk, message);
     if (!target || !isMade(kind, target.choice)) return false;
-    desk.change({ mediaToSee: { choiceId: target.choiceId, kind } });
+    const { messageId, choiceId } = target;
+    desk.change({ mediaToSee: { choiceId, kind } });
+    // On a wide window it stands beside the chat.
+    if (kind === 'manga' || kind === 'lightNovel') {
+      store.dispatch(setSplitDisplayMode({ messageId, mode: kind === 'manga' ? 'manga' : 'lightnovel' }));
+      store.dispatch(setViewedMessageId(messageId));
+    }
     return true;
   }
 

@@ -306,8 +306,9 @@ export class Page {
 
   /** A line for a moment: the story's own, and then as little as is true. */
   moment(moment: Common, isFitting?: (line: string) => boolean): string | undefined {
-    // What any story could have is none of one that somebody has written, but for an answer.
-    const own = this.telling.lore && !this.abroad && !unfailing.has(moment) ? [] : this.words.plain[moment];
+    // What any story could have is none of one that somebody has written, but for an answer, or told once more.
+    const isBare = this.telling.lore && !this.abroad && !this.turn.others?.length;
+    const own = isBare && !unfailing.has(moment) ? [] : this.words.plain[moment];
     const plain = this.tellable(own, isFitting);
     // What somebody does beside a deed is told once; an answer has to be given again.
     const last = unfailing.has(moment) ? plain[0] : undefined;

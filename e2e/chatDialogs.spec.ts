@@ -114,6 +114,7 @@ test('a newcomer is shown around, plays a turn on the way, and is left in peace 
   await page.getByRole('button', { name: 'Chat settings' }).click();
   await hearAll("the storyteller's brain", 'how much of your story', 'outgrows this limit', 'what chapters are for');
   await page.getByRole('button', { name: "Let's play" }).click();
+  await expect(page).toHaveURL(`/chats/${_id}`);
   await expect(page.getByText('Lumari')).toHaveCount(0);
 
   const second = await newChat(server, guest, { story: 'orrin-deep', name: 'Mira' });

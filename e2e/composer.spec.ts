@@ -249,6 +249,12 @@ test.describe('on glass', () => {
     await expect(field).toBeFocused();
     await expect(field).toBeInViewport({ ratio: 1 });
     await expect(line).toBeHidden();
+    // The keyboard has come up, and leaves this much of the window.
+    const { width, height } = page.viewportSize()!;
+    await page.setViewportSize({ width, height: 480 });
+    await page.waitForTimeout(600);
+    await expect(field).toBeInViewport({ ratio: 1 });
+    await page.setViewportSize({ width, height });
   });
 
   test('whoever has taken a turn reads on above a field of one line, until they take the next or their words come back', async ({

@@ -1,3 +1,4 @@
+import { fault } from './chats';
 import { expect, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';
 
@@ -32,6 +33,26 @@ test('tells an author at once that somebody likes their story, and leads there',
   await theirs.goBack();
   await expect(theirs.getByRole('button', { name: /@bo\d+ likes The Salt Road.*ago$/ })).toBeVisible();
   await away.close();
+});
+
+test('what is told while a notification is there stands below it', async ({ page, server }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await playUndisturbed(page);
+  const { username } = await signIn(page, server, 'eve');
+  await page.goto('/profile');
+  await page.getByRole('button', { name: 'Notification Settings' }).click();
+  const category = page.getByRole('dialog', { name: 'Notification Settings' }).getByRole('switch').first();
+  await expect(category).toBeVisible();
+  const notice = { category: 'like', type: 'social', title: 'Bo likes it', body: 'All of it', data: { link: '/help' } };
+  await server.call('/control/notices', { body: { username, notice } });
+  const banner = page.getByRole('status').filter({ hasText: 'Bo likes it' });
+  await expect(banner).toBeVisible();
+  await fault(server, 'notifications/*', { status: 500, times: 5, body: { message: 'Not now.' } });
+  await category.click();
+  const told = page.getByRole('alert').filter({ hasText: /./ }).first();
+  await expect(told).toBeVisible();
+  const [above, below] = [(await banner.boundingBox())!, (await told.boundingBox())!];
+  expect(below.y).toBeGreaterThanOrEqual(above.y + above.height);
 });
 
 test('a notification leads out of an open sheet, which is there again on the way back', async ({ page, server }) => {

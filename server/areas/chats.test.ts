@@ -127,6 +127,23 @@ it('stops a reply where it is, or takes it away', async () => {
   await server.call('/control/speed', { body: { full: true } });
 });
 
+it('takes nothing for a retry that has nothing else to tell', async () => {
+  const { ask, page, say, hear } = await play();
+  const balance = async () => (await ask<{ availableFreeBalance: number }>('auth/profile')).data.availableFreeBalance;
+  const tell = async (text: string) => {
+    const id = (await say(text)).data[1]!._id;
+    await hear(id);
+    return id;
+  };
+  await tell('1');
+  const id = await tell('yes');
+  expect(textOf((await page()).data[0]!)).toMatch(/^“Which\?” says [\s\S]*^2\. /m);
+  const [before, paid] = [(await page()).data[0]!, await balance()];
+  expect(await hear(id, { mode: 'retry' })).toContain('no other telling');
+  expect((await page()).data[0]).toMatchObject({ choices: before.choices, choiceIndex: 0 });
+  expect(await balance()).toBe(paid);
+});
+
 it('leaves one retry alone when another is thrown away', async () => {
   const { ask, road, page, say, hear } = await play();
   const id = (await say('Go on.')).data[1]!._id;

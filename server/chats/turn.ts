@@ -52,6 +52,7 @@ export async function turnOf(
     mode: mode === 'retry' ? (message?.type ?? 'normal') : mode,
     instruction: retryInstruction,
     attempt: message?.choices.length ?? 0,
+    others: message?.choices.flatMap(({ content }) => content || []),
     functions: model?.functionCall && !model.free ? functionsOf(play, mastered) : [],
     characterState: sheetsOf(before),
     chapters: branch.chapters,

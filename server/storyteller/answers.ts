@@ -89,6 +89,7 @@ function answeredBy(page: Page, answer: string, isOfYou: boolean, isNew = false)
   const called = page.called ?? (isOfYou ? page.addressed : undefined);
   // "How does it sound? Is he crying?" may have the one answer.
   if (page.hasWritten(answer)) return '';
+  if (page.memory.elsewhere(answer)) return undefined;
   const speaker = speakerOf(page, answer);
   const isOthers = speaker && called && speaker !== called;
   // "Saoirse, who do YOU hate?" wants nobody else's word for it.

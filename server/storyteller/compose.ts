@@ -280,7 +280,7 @@ class Composer {
     if (this.telling.lore && page.paragraphs.length) return;
     // What has been answered needs nothing from the weather.
     const most = this.length === 'short' ? 0 : page.isAnswered ? BRIEF_ANSWER : SHORT_REPLY;
-    if (!isLong && page.paragraphs.join('').length > most) return;
+    if (!isLong && page.paragraphs.join('').length > most && !this.plot.waits()) return;
     const others = page.present().filter(role => role !== page.who);
     const someone = others.length && page.chance.likely(0.5) ? page.chance.pick(others) : page.who;
     const pools = [tale.stock?.closing, someone.does, tale.air, page.who.does];
@@ -309,7 +309,7 @@ class Composer {
     const { page } = this;
     const next = this.plot.next();
     if (!next) {
-      if (this.telling.isOpen) this.linger();
+      if (this.telling.isOpen || this.plot.waits()) this.linger();
       else this.conclude();
       return;
     }

@@ -37,7 +37,7 @@ export function nameOfOthers(page: Page): string | undefined {
   if (own) return own;
   if (!meant || !line) return madeUp(page);
   page.who = meant;
-  return page.isTold(line) ? `“${meant.name},” says {who}.` : line;
+  return page.isKnown(line) ? `“${meant.name},” says {who}.` : line;
 }
 
 /** Whom or what a question asks about. */
@@ -210,7 +210,7 @@ function keptTo(page: Page, text: string, about: string, lines: readonly string[
     .slice(0, -1)
     .some(message => message.role === 'user' && isSameQuestion(textOf(message), telling));
   const [first = ''] = ordered;
-  if (isAskedBefore && page.isTold(first)) return again(page.fill(first)) ?? first;
+  if (isAskedBefore && page.isKnown(first)) return again(page.fill(first)) ?? first;
   return ordered.find(line => !page.isTold(line)) ?? first;
 }
 

@@ -28,7 +28,8 @@ const isAside = ({ type }: Message, text: string) => type === 'ooc' || text.star
  * What the story has told so far is read from the messages themselves, so a branch, an edit or a deleted reply
  * changes what the storyteller remembers, as it changes what the player reads.
  */
-export function createMemory(messages: Message[], player = '') {
+export function createMemory(messages: Message[], player = '', others: readonly string[] = []) {
+  const elsewhere = others.join('\n');
   const answers = messages.filter(({ role }) => role === 'assistant');
   const replies = answers.map(textOf);
   const told = answers.map((message, i) => (isAside(message, replies[i]!) ? '' : replies[i]!)).filter(Boolean);
@@ -47,7 +48,7 @@ export function createMemory(messages: Message[], player = '') {
   const isIn = (where: string, text: string) => marksOf(text).some(mark => where.includes(mark));
   const heard = new Map<string, boolean>();
   const isHeard = (text: string) => {
-    const known = heard.get(text) ?? isIn(near, text);
+    const known = heard.get(text) ?? (isIn(near, text) || isIn(elsewhere, text));
     heard.set(text, known);
     return known;
   };
@@ -74,6 +75,8 @@ export function createMemory(messages: Message[], player = '') {
     mentioned: (words: string) => all.includes(words),
     /** The same for a whole line of the story, whatever it has been told after and in whichever person. */
     repeated: (text: string) => isIn(all, text),
+    /** Whether another reply to the same message tells it: there it has happened, and here it hasn't. */
+    elsewhere: (text: string) => elsewhere !== '' && isIn(elsewhere, text),
     /** Everything that the story has told. */
     all,
     /** How many replies have begun after a place in it. */

@@ -161,7 +161,7 @@ export class Page {
     const before = textOf(messages.at(-2)).slice(-80);
     const teller = mannerOf(turn) ? [turn.model!.modelGroup!] : [];
     this.chance = createChance(chatId, messages.length, typed, before, mode, attempt, instruction, ...teller);
-    this.memory = createMemory(messages, turn.player.name);
+    this.memory = createMemory(messages, turn.player.name, turn.others);
     const own = (turn.storyline.languageCode ?? 'en').split('-')[0]!;
     // Names speak no language: "mal be careful" is not German.
     const names = new Set(telling.roles.flatMap(role => [...namesOf(role), ...(role.alias?.split('|') ?? [])]));
@@ -306,8 +306,9 @@ export class Page {
 
   /** A line for a moment: the story's own, and then as little as is true. */
   moment(moment: Common, isFitting?: (line: string) => boolean): string | undefined {
-    // What any story could have is none of one that somebody has written, but for an answer.
-    const own = this.telling.lore && !this.abroad && !unfailing.has(moment) ? [] : this.words.plain[moment];
+    // What any story could have is none of one that somebody has written, but for an answer, or told once more.
+    const isBare = this.telling.lore && !this.abroad && !this.turn.others?.length;
+    const own = isBare && !unfailing.has(moment) ? [] : this.words.plain[moment];
     const plain = this.tellable(own, isFitting);
     // What somebody does beside a deed is told once; an answer has to be given again.
     const last = unfailing.has(moment) ? plain[0] : undefined;
@@ -328,7 +329,10 @@ export class Page {
   fresh = (pool: readonly string[] | undefined) => this.memory.fresh(pool, this.chance);
 
   /** Whether the story has told this before, or this reply has. */
-  isTold = (text: string) => this.written.has(text) || this.memory.repeated(text);
+  isKnown = (text: string) => this.written.has(text) || this.memory.repeated(text);
+
+  /** Whether it would be read twice: another reply to the same message may have told it, too. */
+  isTold = (text: string) => this.isKnown(text) || this.memory.elsewhere(text);
 
   /** Whether this reply has it. */
   hasWritten = (text: string) => this.written.has(text);

@@ -51,7 +51,7 @@ export type Plot = ReturnType<typeof createPlot>;
 export function createPlot(
   turn: Turn,
   { acts, endings, always = [], pace = QUIET_TURNS }: Tale,
-  page: Pick<Page, 'whole' | 'heard' | 'memory' | 'language'> & Partial<Pick<Page, 'isAnswered' | 'isTold'>>,
+  page: Pick<Page, 'whole' | 'heard' | 'memory' | 'language'> & Partial<Pick<Page, 'isAnswered' | 'isKnown'>>,
 ) {
   const { whole: reading, heard, memory, language } = page;
   const scenes = acts.flat();
@@ -132,6 +132,29 @@ export function createPlot(
     return choice && { ...choice, isUnnamed: true };
   };
 
+  /** What may come now: the first act that still has something to tell, as far as another telling of it hasn't. */
+  const ahead = () => {
+    // What has come out too early keeps nothing from being told that comes before it.
+    const isInOrder = pace < QUIET_TURNS;
+    let act = isInOrder
+      ? acts.findIndex(scenes => !scenes.every(told))
+      : acts.findLastIndex(scenes => scenes.some(told));
+    if (turn.mode === 'skip' && act >= 0) act++;
+    const isReady = (scene: Scene) =>
+      !told(scene) &&
+      // Somebody may just have said so in this very reply.
+      !page.isKnown?.(scene.text) &&
+      !page.isKnown?.(scene.text.split('\n\n').at(-1)!) &&
+      isOpen(scene) &&
+      (scene.after ?? []).every(name => scenes.some(earlier => earlier.name === name && told(earlier)));
+    const open =
+      acts
+        .slice(Math.max(act, 0))
+        .map(scenes => scenes.filter(isReady))
+        .find(scenes => scenes.length) ?? [];
+    return { open, others: open.filter(({ text }) => !memory.elsewhere(text)) };
+  };
+
   const stayed = () => memory.since(scenes.flatMap(({ text, ask = [] }) => [text, ...ask.map(({ so }) => so)]));
 
   return {
@@ -149,24 +172,7 @@ export function createPlot(
 
     /** The scene that comes next, how many of the player's words lead there, and which of its ways they go already. */
     next(): { scene: Scene; hits: number; way?: Choice } | undefined {
-      // What has come out too early keeps nothing from being told that comes before it.
-      const isInOrder = pace < QUIET_TURNS;
-      let act = isInOrder
-        ? acts.findIndex(scenes => !scenes.every(told))
-        : acts.findLastIndex(scenes => scenes.some(told));
-      if (turn.mode === 'skip' && act >= 0) act++;
-      const isReady = (scene: Scene) =>
-        !told(scene) &&
-        // Somebody may just have said so in this very reply.
-        !page.isTold?.(scene.text) &&
-        !page.isTold?.(scene.text.split('\n\n').at(-1)!) &&
-        isOpen(scene) &&
-        (scene.after ?? []).every(name => scenes.some(earlier => earlier.name === name && told(earlier)));
-      const open = acts
-        .slice(Math.max(act, 0))
-        .map(scenes => scenes.filter(isReady))
-        .find(scenes => scenes.length);
-      if (!open) return undefined;
+      const { others } = ahead();
       const wish = wishes();
       const wished = wordsOf(wish);
       // "I refuse to dance" doesn't begin the dance.
@@ -174,7 +180,7 @@ export function createPlot(
       const texts = willing.map(({ part }) => part.text);
       const said = willing.length < heard.length ? texts.join('. ') : reading.text;
       const words = callingWords(willing.length < heard.length ? wordsOf(said) : reading.words, texts);
-      const ranked = open
+      const ranked = others
         .map((scene, i) => {
           const called = reading.stance === 'refuse' ? 0 : callsFor(scene.on, words, said);
           // Whoever says already what the scene will wait for has it begin.
@@ -189,7 +195,13 @@ export function createPlot(
           };
         })
         .sort((a, b) => b.rank - a.rank);
-      return ranked[turn.attempt % ranked.length];
+      return ranked[0];
+    },
+
+    /** Whether all that could come next has come in another telling of this reply: it waits for the next move. */
+    waits: () => {
+      const { open, others } = ahead();
+      return open.length > 0 && !others.length;
     },
 
     /** For how many replies people have talked and tried other things. */
@@ -212,8 +224,9 @@ export function createPlot(
 
     /** What the story comes to when it is told to end: the ending of the first way that is still open. */
     ending(): Ending | undefined {
-      const [way] = scenes.flatMap(waysOf).filter(way => way.ending !== undefined);
-      return endings[way?.ending ?? 0];
+      const ways = scenes.flatMap(waysOf).filter(way => way.ending !== undefined);
+      const all = ways.length ? ways.map(way => endings[way.ending!]) : endings;
+      return all.find(ending => ending && !memory.elsewhere(ending.text)) ?? all[0];
     },
   };
 }

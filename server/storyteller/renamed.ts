@@ -81,6 +81,7 @@ export function byFirstNames(turn: Turn): { turn: Turn; outside: <Value>(value: 
       storyline: { ...storyline, characterSnapshots: storyline.characterSnapshots?.map(firstNamed) },
       newcomers: newcomers.map(firstNamed),
       changes: turn.changes?.map(change => inAll(change, back)),
+      others: turn.others?.map(text => inText(text, back)),
       messages: messages.map(message => ({
         ...message,
         choices: message.choices.map(choice =>

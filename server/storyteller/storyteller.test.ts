@@ -218,11 +218,26 @@ describe('the storyteller', () => {
     expect(titles.size).toBeGreaterThanOrEqual(2);
   });
 
-  test('tells the same for the same moves, and otherwise on a second try', async () => {
+  test('tells the same for the same moves', async () => {
     const [one, two] = [await play(story('orrin-deep'), moves), await play(story('orrin-deep'), moves)];
     expect(two).toEqual(one);
-    const [again] = await play(story('orrin-deep'), moves.slice(0, 1), { attempt: 1 });
-    expect(again!.content).not.toBe(one[0]!.content);
+  });
+
+  test.each<[slug: string, before: Move[], move: Move]>([
+    ['orrin-deep', [], 'I look around carefully.'],
+    ['ferrywoman', [], 'Who are you?'],
+    // Here the story would go on to its next scene.
+    ['snow-line', ['I look around.'], ['continue']],
+  ])('tells %s otherwise on a second and a third try, after %j and %j', async (slug, before, move) => {
+    const others: string[] = [];
+    for (let attempt = 0; attempt < 3; attempt++) {
+      const { play } = startPlaythrough(story(slug), { functions: enough });
+      for (const earlier of before) await play(earlier);
+      const { content = '' } = await play(move, { attempt, others: [...others] });
+      const isNew = (paragraph: string) => !others.join('\n\n').includes(paragraph);
+      expect(content.split('\n\n').filter(isNew).join('').length).toBeGreaterThan(content.length / 3);
+      others.push(content);
+    }
   });
 
   test('answers what everybody asks, in the voice of whoever is asked', async () => {

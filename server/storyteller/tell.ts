@@ -10,6 +10,7 @@ import { namesOf } from './names';
 import { roleOf } from './newcomers';
 import { partsOf } from './reading';
 import { byFirstNames } from './renamed';
+import { requireAnother } from './retold';
 import { comparing } from './sense';
 import { calling } from './tools';
 import { type Storyteller, type Turn, textOf } from './turn';
@@ -117,8 +118,9 @@ export async function compose(turn: Turn): Promise<Composed> {
   const { turn: own, outside } = byFirstNames(turn);
   const { tokens, left } = promptFor(turn);
   const told = withoutSlips(own);
-  const steps = await comparing(() => repliedTo(told), saidIn(told));
-  return { steps: steps.map(outside), read: tokens, left };
+  const steps = (await comparing(() => repliedTo(told), saidIn(told))).map(outside);
+  requireAnother(steps, turn);
+  return { steps, read: tokens, left };
 }
 
 /**

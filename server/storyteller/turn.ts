@@ -21,6 +21,8 @@ export interface Turn {
   instruction?: string;
   /** How many replies this message has already: each is told differently. */
   attempt: number;
+  /** The replies that this message has already: whoever asks for one more wants to read something else. */
+  others?: string[];
   /** Names of the functions that the chat has switched on, such as "roll_dice". */
   functions: string[];
   characterState?: CharacterStates;

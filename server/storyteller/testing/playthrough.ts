@@ -45,11 +45,11 @@ export function playThrough(storyline: Storyline, change: Partial<Turn> = {}) {
   return {
     messages,
     turn,
-    async play(move: Move): Promise<MessageChoice> {
+    async play(move: Move, more: Partial<Turn> = {}): Promise<MessageChoice> {
       const [mode, text] = typeof move === 'string' ? (['normal', move] as const) : move;
       if (text) add('user', mode, { _id: `typed-${messages.length}`, content: text });
       let reply: MessageChoice = { _id: `reply-${messages.length}` };
-      for await (const event of tellTale(turn(mode), { wait: now })) {
+      for await (const event of tellTale({ ...turn(mode), ...more }, { wait: now })) {
         reply = withEvent(reply, event);
         if (event.type === 'kept' && event.kept.codex) kept.push(event.kept.codex);
       }

@@ -138,7 +138,7 @@ export function loreOf(
       const role = page.here.find(one => one.name === person.name);
       const found =
         role &&
-        keptBy(person, dealings, page.isTold, others).find(
+        keptBy(person, dealings, page.isKnown, others).find(
           ({ secret, line }) =>
             !page.isTold(secret.told) &&
             !page.isTold(line) &&
@@ -232,7 +232,7 @@ export function loreOf(
     const person = personOf(page.called ?? page.who);
     if (!person?.reasons.length || !/\b(?:why|how come|what for|how could you|what happened)\b/.test(asked))
       return undefined;
-    if (!person.secrets.some(({ told }) => page.isTold(told))) return undefined;
+    if (!person.secrets.some(({ told }) => page.isKnown(told))) return undefined;
     const reason = person.reasons.find(text => !page.isTold(text));
     if (reason && page.called) page.who = page.called;
     return reason;

@@ -172,11 +172,13 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
   };
 
   /** "Can I see the letter?" is no small thing to whoever has hidden it. */
-  const isWithheld = ({ here, isTold }: Page, text: string) => {
+  const isWithheld = ({ here, isKnown }: Page, text: string) => {
     const thing = /\b(?:the|your|that|this|her|his) (?:\p{L}+ )?(\p{L}{3,})$/u.exec(text)?.[1];
     return (
       thing !== undefined &&
-      here.some(role => personOf(role)?.secrets.some(({ about, told }) => about.includes(` ${thing}`) && !isTold(told)))
+      here.some(role =>
+        personOf(role)?.secrets.some(({ about, told }) => about.includes(` ${thing}`) && !isKnown(told)),
+      )
     );
   };
 
@@ -242,7 +244,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       return says(first, present(page, first));
     const reason =
       first && isAsked && /^(?:but |and )?why did you (?:do|take|steal|kill|hide|lie|write|leave|keep)\b/.test(text)
-        ? reasonOf(first, page.isTold)
+        ? reasonOf(first, page.isKnown)
         : undefined;
     if (reason) return says(first!, reason);
     const opinion = isAsked && first ? opinionOf(text, first, page.isTold) : undefined;
@@ -371,7 +373,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       // What somebody else has to do with it says nothing of them.
       const rival = sought.isOfThem && found && !isAbout(person, found.facts) ? 0 : share;
       if (secret.share <= rival || page.memory.repeated(one.told)) continue;
-      const held = keptBy(person, dealings, page.isTold, others)[Number(secret.facts[0]!.block)]?.line;
+      const held = keptBy(person, dealings, page.isKnown, others)[Number(secret.facts[0]!.block)]?.line;
       // Nobody fends off what was only said.
       if (held && (isAsked || held === one.told || !one.hints.slice(-1).includes(held))) return says(person, held);
     }

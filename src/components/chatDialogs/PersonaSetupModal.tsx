@@ -34,6 +34,8 @@ export function PersonaSetupModal() {
 const WIDE_FROM = 900;
 /** In a lower window the field for the name comes first. */
 const LOW_UNTIL = 680;
+/** On a phone that lies on its side, whoever is introduced and the others stand beside each other. */
+const SIDEWAYS_UNTIL = 480;
 
 function PersonaSetup({ modal }: { modal: ModalRequest }) {
   const { t } = useTranslation();
@@ -46,13 +48,14 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
   const story = useStoryAhead(modal.data as ChatInfo);
   const isWide = isDesktopLayout && windowWidth >= WIDE_FROM;
   const isLow = windowHeight < LOW_UNTIL;
+  const isSideways = !isWide && windowHeight < SIDEWAYS_UNTIL && windowWidth > windowHeight;
   const isNamed = setup.calledName !== NAMELESS;
   const isTablet = windowWidth >= TABLET_BREAKPOINT;
   const isIntroduced = setup.isLoading || introductionOf(setup.persona) !== '';
 
   const backdrop = <PersonaBackdrop persona={setup.persona} story={story} isWide={isWide} />;
   const foot = (
-    <View style={[styles.foot, !isWide && styles.narrow]}>
+    <View style={[styles.foot, isSideways ? [styles.equal, styles.beyond] : !isWide && styles.narrow]}>
       <PersonaStrip setup={setup} isWide={isWide} />
       <PillButton
         height={54}
@@ -76,22 +79,25 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
       )}
       <View style={[styles.column, { paddingBottom: keyboard || Math.max(bottom, 16) }]}>
         <Header setup={setup} />
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.middle, isWide ? styles.middleWide : styles.narrow]}
-        >
-          <KeyboardAway>
-            <StoryAhead
-              // Where the window is low, its name would lie across the eyes of whoever is introduced.
-              story={isLow && isIntroduced && !isWide ? undefined : story}
-              isShort={!isWide && (isLow || isIntroduced)}
-              size={isTablet && !isLow ? 'large' : isIntroduced && !isWide ? 'aside' : isLow ? 'small' : 'usual'}
-            />
-            <PersonaDetails setup={setup} isWide={isWide} />
-          </KeyboardAway>
-          {isWide && foot}
-        </ScrollView>
-        {!keyboard && !isWide && foot}
+        <View style={[styles.body, isSideways && styles.sideways]}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            style={isSideways && styles.equal}
+            contentContainerStyle={[styles.middle, isWide ? styles.middleWide : styles.narrow]}
+          >
+            <KeyboardAway>
+              <StoryAhead
+                // Where the window is low, its name would lie across the eyes of whoever is introduced.
+                story={isLow && isIntroduced && !isWide ? undefined : story}
+                isShort={!isWide && (isLow || isIntroduced)}
+                size={isTablet && !isLow ? 'large' : isIntroduced && !isWide ? 'aside' : isLow ? 'small' : 'usual'}
+              />
+              <PersonaDetails setup={setup} isWide={isWide} />
+            </KeyboardAway>
+            {isWide && foot}
+          </ScrollView>
+          {!keyboard && !isWide && foot}
+        </View>
       </View>
     </ModalScope>
   );
@@ -122,6 +128,10 @@ const styles = StyleSheet.create({
   dialog: { ...StyleSheet.absoluteFill, backgroundColor: '#100822', pointerEvents: 'auto' },
   beside: { flexDirection: 'row' },
   column: { flex: 1, gap: 16 },
+  body: { flex: 1, gap: 16 },
+  sideways: { flexDirection: 'row', alignItems: 'flex-end' },
+  equal: { flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 0 },
+  beyond: { paddingRight: 20 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -33,10 +33,13 @@ export function useResponseOptions({ chatId, onFail }: Options) {
   const [isLoadingMore, setLoadingMore] = useState(false);
 
   /** Answers nothing when it failed, or when nobody waits for it any more. */
-  async function ask(onRefused?: () => void) {
+  async function ask({ params, onRefused }: { params?: { offered: boolean }; onRefused?: () => void } = {}) {
     const turn = newest.begin();
     try {
-      const { data } = await api.get<Answer>(`chats/${chatId}/response-options`, { patience: LONG_PATIENCE_MS });
+      const { data } = await api.get<Answer>(`chats/${chatId}/response-options`, {
+        params,
+        patience: LONG_PATIENCE_MS,
+      });
       // They are paid for, and the settings may stand beside with the balance.
       void refreshProfile(api);
       if (turn.isNewest()) return data;
@@ -48,7 +51,8 @@ export function useResponseOptions({ chatId, onFail }: Options) {
   }
 
   const begin = useEffectEvent(async () => {
-    const first = await ask(onFail);
+    // Those of this moment that are paid for already will do.
+    const first = await ask({ params: { offered: true }, onRefused: onFail });
     if (!first) return;
     setOptions(first.responseOptions ?? []);
     setCost(first.llmUsage ? roundTo(creditsOf(first), 2) : null);

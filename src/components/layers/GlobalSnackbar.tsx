@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Press } from '@/components/kit/Press';
+import { bannerEdge } from '@/components/layout/bannerEdge';
 import { palette } from '@/constants/palette';
 import { hideSnackbar } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -15,6 +16,8 @@ const COLOURS: Record<Severity, string> = {
   error: palette.red[500],
 };
 const SLIDE_MS = 250;
+const TOP = 60;
+const GAP = 10;
 
 /** Tells at the top of the window how something went. */
 export function GlobalSnackbar() {
@@ -37,9 +40,10 @@ export function GlobalSnackbar() {
     return () => clearTimeout(timer);
   }, [snackbar, dispatch]);
 
+  const covered = useSyncExternalStore(bannerEdge.subscribe, bannerEdge.get, bannerEdge.get);
   if (!isDrawn) return null;
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, { top: Math.max(TOP, covered + GAP) }]}>
       <TransitionView
         // The same words a second time are heard, too.
         key={requestKey(shown)}
@@ -57,7 +61,7 @@ export function GlobalSnackbar() {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 60, left: 16, right: 16, alignItems: 'center', pointerEvents: 'box-none' },
+  place: { position: 'absolute', left: 16, right: 16, alignItems: 'center', pointerEvents: 'box-none' },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,6 +3,7 @@ import { type Href, router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { bannerEdge } from '@/components/layout/bannerEdge';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { gradients, palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
@@ -10,6 +11,7 @@ import { hideNotification } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { pathOfNotice } from '@/services/notices';
 import type { Notification } from '@/types/notification';
+
 import { NotificationItem } from './NotificationItem';
 import { LEAVE_MS } from './pushRules';
 import { SwipeAway } from './SwipeAway';
@@ -43,14 +45,26 @@ function Banner({ notification }: { notification: Notification }) {
     return () => clearTimeout(timer);
   }, [phase, displayTime, dispatch]);
 
+  const [height, setHeight] = useState(0);
+  const place = top + 30;
+  const isLeaving = phase === 'leaving';
+  useEffect(() => {
+    if (!height || isLeaving) return;
+    bannerEdge.set(place + height);
+    return () => bannerEdge.set(0);
+  }, [place, height, isLeaving]);
+
   const open = ({ data }: Notification) => {
     router.push(pathOfNotice(data?.link || 'notification/list') as Href);
     setPhase('leaving');
   };
   return (
-    <View style={[styles.place, { top: top + 30 }, isDesktopLayout && styles.corner]}>
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.place, { top: place }, isDesktopLayout && styles.corner]}
+    >
       <SwipeAway
-        isLeaving={phase === 'leaving'}
+        isLeaving={isLeaving}
         onHold={() => setPhase('held')}
         onRelease={isAway => setPhase(isAway ? 'leaving' : 'resting')}
         style={styles.card}

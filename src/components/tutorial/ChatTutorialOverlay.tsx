@@ -16,6 +16,8 @@ interface ChatTutorialOverlayProps {
   onClosePopover?: () => void;
   /** Nothing above this line is highlighted: the header stands there. */
   holeTopInset?: number;
+  /** Where whoever has seen it all goes on. */
+  onFinish?: () => void;
   /** Shows the room that the list keeps for the question. */
   onNeedsRoom?: () => void;
   dialogLeft?: number;
@@ -33,7 +35,15 @@ export function ChatTutorialOverlay({ screen, popoverOpen = false, ...props }: C
 
 type GuideProps = Omit<ChatTutorialOverlayProps, 'screen' | 'popoverOpen'> & { step: TutorialStep };
 
-function Guide({ step, onClosePopover, holeTopInset, onNeedsRoom, dialogLeft = 12, dialogRight = 12 }: GuideProps) {
+function Guide({
+  step,
+  onClosePopover,
+  onFinish,
+  holeTopInset,
+  onNeedsRoom,
+  dialogLeft = 12,
+  dialogRight = 12,
+}: GuideProps) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const [layer, place, measure] = usePlace();
@@ -73,6 +83,10 @@ function Guide({ step, onClosePopover, holeTopInset, onNeedsRoom, dialogLeft = 1
     if (step.onAdvance === 'closePopover') onClosePopover?.();
     dispatch(nextTutorialStep());
   };
+  const leave = () => {
+    leaveTutorial();
+    if (step.advance === 'finish') onFinish?.();
+  };
   return (
     <View
       ref={layer}
@@ -91,7 +105,7 @@ function Guide({ step, onClosePopover, holeTopInset, onNeedsRoom, dialogLeft = 1
             !step.targets && styles.below,
           ]}
           onNext={goOn}
-          onEnd={leaveTutorial}
+          onEnd={leave}
         />
       )}
     </View>

@@ -32,6 +32,8 @@ export interface ChatState {
   generatingTTSChoiceId: string | null;
   /** A narration that was asked for again, until it is heard. */
   narrationToHear: string | null;
+  /** What was asked for once more and is there already, until it is in sight. */
+  mediaToSee: { choiceId: string; kind: AdaptationKind } | null;
   /** The reply that is being drawn or filmed. */
   generatingImage: GeneratingImage | null;
   /** The visual novel that plays over the chat. */
@@ -99,6 +101,8 @@ export interface Chat {
   closeReport(): void;
   /** The narration that was asked for has begun. */
   narrationHeard(): void;
+  /** What was to be seen is in sight. */
+  mediaSeen(): void;
 
   /** Turns a reply, the newest one unless another is given, into a medium; false when a guest was asked to sign up. */
   runAdaptation(kind: AdaptationKind, options?: AdaptationOptions, message?: Message): boolean;

@@ -259,6 +259,7 @@ export function createChat(options: DeskOptions): OpenChat {
     handlePopoverAction: actions.handlePopoverAction,
     closeReport: () => change({ report: null }),
     narrationHeard: () => change({ narrationToHear: null }),
+    mediaSeen: () => change({ mediaToSee: null }),
 
     runAdaptation: adaptations.runAdaptation,
     generateManga: pictures.generateManga,

@@ -42,6 +42,7 @@ const initialChatState: ChatState = {
   popover: null,
   generatingTTSChoiceId: null,
   narrationToHear: null,
+  mediaToSee: null,
   generatingImage: null,
   visualNovel: null,
   report: null,

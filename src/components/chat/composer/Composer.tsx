@@ -60,14 +60,21 @@ export function Composer() {
     if (isNearEnd) requestAnimationFrame(scrollToBottom);
   };
   const readsOpening = useReadsOpening(height) && !isInField;
-  const isSlim = (readsOpening || !isNearEnd) && face === 'writing' && isWriting;
-  const isHeld = useLayoutContext().windowHeight >= LEAST_HEIGHT && IS_WEB && (isNearEnd || face !== 'ended');
+  const isLow = useLayoutContext().windowHeight < LEAST_HEIGHT;
+  // Whoever types sees what, however little of the window their keyboard leaves.
+  const isAboveKeys = isLow && isInField && writesOnGlass();
+  const isSlim = (readsOpening || !isNearEnd) && face === 'writing' && isWriting && !isAboveKeys;
+  const isHeld = (!isLow || isAboveKeys) && IS_WEB && (isNearEnd || face !== 'ended');
 
   const comeBack = useEffectEvent(() => {
     composer.resume();
     // The faces differ in height, and whoever reads the end wants to keep it.
     if (isNearEnd) requestAnimationFrame(scrollToBottom);
   });
+  // What was at the foot of the window is below it now.
+  useEffect(() => {
+    if (isAboveKeys) requestAnimationFrame(scrollToBottom);
+  }, [isAboveKeys, scrollToBottom]);
   const arrive = useEffectEvent(() => {
     isArriving.current = true;
     resumeWriting(composer.cursor.field.current);

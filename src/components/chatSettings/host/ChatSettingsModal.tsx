@@ -136,7 +136,8 @@ function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
           />
         </BannerFoldProvider>
       </UnsavedScope>
-      <ChatTutorialOverlay screen="settings" />
+      {/* It has led away from the story, and ends there. */}
+      <ChatTutorialOverlay screen="settings" onFinish={inline ? undefined : close} />
     </View>
   );
 }

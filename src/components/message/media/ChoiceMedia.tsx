@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MeetsArt } from '@/components/chat/ArtAbove';
@@ -23,6 +23,7 @@ import {
 } from '@/services/message/media/media';
 import { dropPicture, keepPicture } from '@/services/message/media/regenerate';
 import type { MediaSnapshot, Message, MessageChoice } from '@/types/message';
+import { InSight } from './InSight';
 import { LightNovelIllustration, PictureOnItsWay } from './LightNovelIllustration';
 import { MediaTile } from './MediaTile';
 
@@ -39,6 +40,8 @@ export function ChoiceMedia({ message, choice }: { message: Message; choice: Mes
   );
   const pictures = lightNovelPictures(choice, job !== null);
   const [open, setOpen] = useState<readonly GivenMedium[]>([]);
+  const toSee = useChatState(({ mediaToSee }) => (mediaToSee?.choiceId === choice._id ? mediaToSee.kind : null));
+  if (toSee === 'manga' && !open.includes('manga')) setOpen([...open, 'manga']);
   // What the story brings along would keep its first words far away from the answer to them.
   const tiles = job ? [] : givenMedia(choice).filter(medium => !open.includes(medium));
   return (
@@ -75,7 +78,7 @@ export function ChoiceMedia({ message, choice }: { message: Message; choice: Mes
             </View>
           )}
           {(Boolean(choice.mangaScenes?.length) || job?.type === 'manga') && !tiles.includes('manga') && (
-            <InSight isMade={job?.type === 'manga'}>
+            <InSight isMade={job?.type === 'manga'} isWanted={toSee === 'manga'}>
               <MangaSceneViewer
                 message={message}
                 choice={choice}
@@ -89,38 +92,15 @@ export function ChoiceMedia({ message, choice }: { message: Message; choice: Mes
               <VideoScenesPager message={message} choice={choice} />
             </InSight>
           )}
-          {pictures.map(media => (
-            <MeetsArt key={media._id}>
+          {pictures.map((media, i) => (
+            <InSight key={media._id} isWanted={toSee === 'lightNovel' && i === pictures.length - 1}>
               <LightNovelIllustration media={media} message={message} choiceId={choice._id} />
-            </MeetsArt>
+            </InSight>
           ))}
           {job?.type === 'light-novel' && <PictureOnItsWay status={job.status} />}
         </>
       )}
     </>
-  );
-}
-
-/**
- * Has its place in sight when it begins to be made: whoever asks for it at the end of a reply may have older pictures
- * before them, and would see nothing happen.
- */
-function InSight({ isMade, children }: { isMade: boolean; children: ReactNode }) {
-  const { scrollBy } = useChat();
-  const place = useRef<View>(null);
-  useEffect(() => {
-    if (!isMade) return;
-    const frame = requestAnimationFrame(() =>
-      place.current?.measureInWindow((_x, top) => {
-        if (top < 0) scrollBy(top - BELOW_HEADER);
-      }),
-    );
-    return () => cancelAnimationFrame(frame);
-  }, [isMade, scrollBy]);
-  return (
-    <MeetsArt>
-      <View ref={place}>{children}</View>
-    </MeetsArt>
   );
 }
 
@@ -136,7 +116,6 @@ function AwaitedPicture({ mediaId, messageId, choiceId }: { mediaId: string; mes
   return null;
 }
 
-const BELOW_HEADER = 140;
 /** A tall picture takes no more than this share of the window's height. */
 const TALLEST = 0.6;
 

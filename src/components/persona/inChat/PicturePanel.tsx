@@ -46,6 +46,8 @@ export function PicturePanel({ picture, character, kind, isCover, onWear, ...pro
   const [open, setOpen] = useState<'picture' | 'cover' | null>(null);
   const hasId = Boolean(picture?._id);
   const { previousNames = [], ageGroup, gender } = character;
+  // Who has no picture gets one below, and needs no empty frame above it.
+  if (!picture?.url && kind !== 'story') return null;
   const known = [`alias ${previousNames.join(', ')}`, inStartCase(ageGroup), inStartCase(gender)].filter(Boolean);
 
   return (

@@ -1,4 +1,5 @@
 import { i18n } from '@/config/i18n';
+import { setSplitDisplayMode, setViewedMessageId } from '@/redux/chatSlice';
 import {
   setLightNovelWarningAccepted,
   setMangaWarningAccepted,
@@ -10,9 +11,10 @@ import {
 import { store } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
 import { isGuest } from '@/services/refusals';
-import type { Message } from '@/types/message';
+import type { Message, MessageChoice } from '@/types/message';
 import type { AdaptationKind, AdaptationOptions } from '../chat';
 import type { ChatDesk } from '../desk';
+import { targetOf } from './mediaRun';
 import type { createNarration } from './narration';
 import type { createPictures } from './pictures';
 import { createQuotes, isAgreed, type Offer, type PricedKind } from './quotes';
@@ -86,14 +88,28 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
     },
   };
 
-  /** Asks where somebody hasn't agreed to as much yet. */
-  async function mayCost(kind: PricedKind, offer: Offer | null) {
+  /** Asks where somebody hasn't agreed to as much yet, and before something is made that is there already. */
+  async function mayCost(kind: PricedKind, offer: Offer | null, isThere = false) {
     const { isAccepted, accept, question, confirm } = adaptations[kind];
-    if (isAccepted() && isAgreed(kind, offer)) return true;
-    const message = [i18n.t(question), offer?.line].filter(Boolean).join('\n\n');
+    if (!isThere && isAccepted() && isAgreed(kind, offer)) return true;
+    const message = [isThere && i18n.t('chat.madeAlready'), i18n.t(question), offer?.line].filter(Boolean).join('\n\n');
     if (!(await askConfirmation({ message, confirmText: i18n.t(confirm) }))) return false;
     accept();
     if (offer) store.dispatch(setPriceAccepted({ kind, cost: offer.cost }));
+    return true;
+  }
+
+  /** Brings into sight what the reply has become in this way; false where there is nothing. */
+  function showMade(kind: PricedKind, message: Message) {
+    const target = targetOf(desk, message);
+    if (!target || !isMade(kind, target.choice)) return false;
+    const { messageId, choiceId } = target;
+    desk.change({ mediaToSee: { choiceId, kind } });
+    // On a wide window it stands beside the chat.
+    if (kind === 'manga' || kind === 'lightNovel') {
+      store.dispatch(setSplitDisplayMode({ messageId, mode: kind === 'manga' ? 'manga' : 'lightnovel' }));
+      store.dispatch(setViewedMessageId(messageId));
+    }
     return true;
   }
 
@@ -105,7 +121,9 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
       return onOver?.(true);
     // Nobody agrees to a price for what can't begin.
     if (kind === 'tts' && !narration.hasNarrator()) return onOver?.(false);
-    if (!(await mayCost(kind, offer)) || !adaptations[kind].run(message, options)) onOver?.(false);
+    // Who presses once more may only want to see it.
+    const isThere = !instruction && showMade(kind, message);
+    if (!(await mayCost(kind, offer, isThere)) || !adaptations[kind].run(message, options)) onOver?.(false);
   }
 
   /** Authors decide whether their storyteller has pictures drawn, and players pay them: whoever says no is left alone. */
@@ -158,6 +176,18 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
       else if (commissioned) void drawCommissioned(message, commissioned);
     },
   };
+}
+
+/** Narrations are heard again by their own rule: each voice reads otherwise. */
+function isMade(kind: PricedKind, { mangaScenes, mediaSnapshots, musicScenes, visualNovels }: MessageChoice): boolean {
+  const made: Record<PricedKind, boolean | undefined> = {
+    tts: false,
+    manga: mangaScenes?.some(({ pages }) => pages?.some(({ mediaSnapshot }) => mediaSnapshot?.url)),
+    lightNovel: mediaSnapshots?.some(({ mediaType, url }) => mediaType === 'light-novel' && url),
+    music: musicScenes?.some(({ status }) => status !== 'failed'),
+    visualNovel: visualNovels && visualNovels.length > 0,
+  };
+  return made[kind] === true;
 }
 
 /** The illustration that the storyteller has asked for while it wrote. */

@@ -1,4 +1,5 @@
 import { setChatInfo } from '@/redux/chatSlice';
+import { setMangaWarningAccepted } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import type { ChatInfo, ChatSettings } from '@/types/chat';
 import type { MessageChoice, ToolCall } from '@/types/message';
@@ -226,6 +227,25 @@ it('asks again before a narration costs more than was agreed, and takes nothing 
   runAdaptation('tts', { instruction: 'Slower' });
   await settle();
   expect([question(), routes()]).toEqual([null, ['stream/tts', 'stream/tts']]);
+});
+
+it('shows the comic that there is, and draws another only for whoever says so', async () => {
+  const page = { pageNumber: 1, mediaSnapshot: { _id: 'm', url: 'page' } };
+  const made = { mangaScenes: [{ _id: 's', status: 'completed', pages: [page] }] } as Partial<MessageChoice>;
+  const { server, desk, reply, runAdaptation, routes } = setUp({}, made);
+  store.dispatch(setMangaWarningAccepted(true));
+  const question = () => store.getState().app.confirmation;
+  const answer = async (isYes: boolean) => {
+    runAdaptation('manga');
+    if (!isYes) server.waiting('GET', '/image-generation/models').answer([]);
+    await settle();
+    expect(desk.state.get().mediaToSee).toEqual({ choiceId: reply()._id, kind: 'manga' });
+    question()!.onClose!(isYes);
+    await settle();
+    return routes();
+  };
+  expect(await answer(false)).toEqual([]);
+  expect(await answer(true)).toEqual(['generate-manga']);
 });
 
 it('says what a visual novel costs, and again where the author of another story makes it dearer', async () => {

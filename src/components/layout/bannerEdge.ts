@@ -1,0 +1,4 @@
+import { createObservable } from '@/helpers/flow/observable';
+
+/** Down to where a notice covers the window's upper edge; 0 without one. What else is told there stands below it. */
+export const bannerEdge = createObservable(0);

@@ -3,7 +3,7 @@ import { badRequest, notFound } from '../kit/errors';
 import { type Account, hasSecondFactor, type Passkey } from './account';
 import type { Identity } from './identity';
 import { stepUpToken } from './proofs';
-import { recoveryCode } from './secrets';
+import { readRecoveryCode, recoveryCode } from './secrets';
 import { loginResult } from './sessions';
 import { matchTotp } from './totp';
 
@@ -58,7 +58,8 @@ export function proveCode({ store, identity }: Services, uid: string, typed: str
     store.accounts.change(uid, { totp: { ...totp, lastStep: step } });
     return {};
   }
-  const left = recoveryCodeHashes.filter(hash => hash !== identity.safe.mark(code.toUpperCase()));
+  const mark = identity.safe.mark(readRecoveryCode(code));
+  const left = recoveryCodeHashes.filter(hash => hash !== mark);
   if (left.length === recoveryCodeHashes.length) return null;
   store.accounts.change(uid, { recoveryCodeHashes: left });
   return { remainingRecoveryCodes: left.length };

@@ -175,7 +175,7 @@ describe('getting in', () => {
     const prove = (mfaToken: string, typed: string) => post('auth/mfa/verify', { mfaToken, code: typed });
     for (const wrong of ['000000', '１２３４５６']) expect((await prove(challenge.mfaToken, wrong)).status).toBe(400);
     const proven = await prove(challenge.mfaToken, code());
-    expect((await prove((await login()).mfaToken, code())).status).toBe(400);
+    expect((await prove((await login()).mfaToken, code())).body.message).toMatch(/used.*next/);
     const idToken = await signInWith(proven.body.data.token);
     expect((await profile(idToken)).username).toBe('fay');
 

@@ -65,6 +65,15 @@ export function proveCode({ store, identity }: Services, uid: string, typed: str
   return { remainingRecoveryCodes: left.length };
 }
 
+/** Why a code was refused. The one that an authenticator still shows may have let something else through. */
+export function refusalOfCode({ store, identity }: Services, uid: string, typed: string) {
+  const { totp } = store.accounts.need(uid);
+  const wasRight = totp && matchTotp(identity.safe.open(totp.secret), typed.replace(/\s/g, ''), 0) !== null;
+  return badRequest(
+    wasRight ? 'This code has been used. Please wait until your app shows the next one.' : 'This code is not right.',
+  );
+}
+
 export function newRecoveryCodes({ store, identity }: Services, uid: string) {
   const recoveryCodes = Array.from({ length: RECOVERY_CODES }, recoveryCode);
   store.accounts.change(uid, { recoveryCodeHashes: recoveryCodes.map(identity.safe.mark) });

@@ -1,5 +1,5 @@
 import type { Store } from '../collections';
-import { badRequest, notFound } from '../kit/errors';
+import { badRequest, gate, notFound } from '../kit/errors';
 import { type Account, hasSecondFactor, type Passkey } from './account';
 import type { Identity } from './identity';
 import { stepUpToken } from './proofs';
@@ -34,7 +34,7 @@ export async function challengeFor({ grant }: Identity, account: Account, purpos
 
 export async function readChallenge({ identity }: Services, mfaToken: string): Promise<Challenge> {
   const found = await identity.granted('challenge', mfaToken);
-  if (!found) throw badRequest('This took too long. Please begin again.');
+  if (!found) throw gate(400, 'CHALLENGE_ENDED', 'This took too long. Please begin again.');
   const { account, claims } = found;
   return { account, stepUp: claims.stepUp === true, deviceId: claims.deviceId as string | undefined };
 }

@@ -30,6 +30,7 @@ test('sets up an authenticator, and takes each recovery code once', async ({ pag
   await page.keyboard.press('Enter');
 
   await expect(page.getByRole('img', { name: /Scan this code/ })).toBeVisible();
+  await expect(page.getByText('This password is not right.')).toHaveCount(0);
   const secret = await page.getByText(/^[A-Z2-7]{32}$/).innerText();
   const code = codesOf(secret);
   await field(page, 'Enter the code the app shows').fill('000000');

@@ -3,9 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { isPasskeyCancelled, passkeysSupported, startPasskeyAuthentication } from '@/helpers/identity/passkey';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { hideSnackbar } from '@/redux/appSlice';
-import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { forgetProblem, say } from '@/services/ask';
 import { createProofs, isChallengeOver, type Proof, waysToAnswer } from '@/services/auth/challenge';
 import type { MfaChallenge } from '@/types/signIn';
 import { useIsGone } from '../useIsGone';
@@ -44,8 +42,7 @@ export function useMfaChallenge(
 
   const run = async (prove: (mfaToken: string) => Promise<Proof>, failed: (error: unknown) => void) => {
     setBusy(true);
-    // The message of the last attempt says nothing about this one.
-    store.dispatch(hideSnackbar());
+    forgetProblem();
     try {
       const proof = await answer(prove);
       // The dialog was closed meanwhile: its proof is no longer wanted.

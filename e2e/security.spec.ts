@@ -30,6 +30,7 @@ test('sets up an authenticator, and takes each recovery code once', async ({ pag
   await page.keyboard.press('Enter');
 
   await expect(page.getByRole('img', { name: /Scan this code/ })).toBeVisible();
+  await expect(page.getByText('This password is not right.')).toHaveCount(0);
   const secret = await page.getByText(/^[A-Z2-7]{32}$/).innerText();
   const code = codesOf(secret);
   await field(page, 'Enter the code the app shows').fill('000000');
@@ -120,6 +121,9 @@ test('holds a sign-in that owes its second factor, and slows down whoever guesse
   const asked = page.waitForRequest(/auth\/profile/);
   await page.goto('/');
   const deviceId = (await asked).headers()['x-device-id']!;
+  // The question has stood there for so long that its time is over.
+  const over = { status: 400, body: { data: 'CHALLENGE_ENDED', message: 'This took too long.' } };
+  await server.call('/control/faults', { body: { path: 'auth/mfa/verify', ...over } });
   await field(page, 'Enter code').fill(code(1));
   await expectAccessible(page);
   await press(page, 'Verify');
@@ -141,6 +145,24 @@ test('holds a sign-in that owes its second factor, and slows down whoever guesse
   await field(page, 'Enter code').fill(code(1));
   await press(page, 'Verify');
   await expect(page.getByText(/Too many attempts. Please try again in \d+ seconds/)).toBeVisible();
+});
+
+test('tells whoever was signed out from elsewhere, instead of asking them for codes', async ({ page, server }) => {
+  const kim = await signIn(page, server, 'kim');
+  const login = await server.call('auth/login', { body: { usernameOrEmail: kim.email, password: kim.password } });
+  const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
+  const token = (await server.call(road, { body: { token: login.body.data.token } })).body.idToken;
+  const code = await enrol(server, { ...kim, token });
+  await page.goto('/');
+  await expect(field(page, 'Enter code')).toBeVisible();
+
+  const { mfaToken } = (await server.call('auth/mfa/step-up', { token, body: {} })).body.data;
+  const { stepUpToken } = (await server.call('auth/mfa/verify', { body: { mfaToken, code: code() } })).body.data;
+  const body = { currentPassword: kim.password, newPassword: 'another one', stepUpToken };
+  expect((await server.call('auth/password', { method: 'PUT', token, body })).status).toBe(200);
+  // Something on the page asks by itself and finds out.
+  await expect(page.getByText('You have been signed out. Please sign in again.')).toBeVisible();
+  await expect(field(page, 'Enter code')).toHaveCount(0);
 });
 
 test('signs out whoever will not show their second factor', async ({ page, server }) => {

@@ -20,6 +20,16 @@ test('claims a day’s reward once, also when the answer is lost', async ({ page
   expect((await free()) - before).toBeCloseTo(0.02, 6);
 });
 
+test('shows the days of the week once the line is back', async ({ page, server, context }) => {
+  await signIn(page, server, 'walker');
+  await server.call('/control/faults', { body: { path: 'dailyCheckin', status: 503 } });
+  await page.goto('/profile');
+  await expect(page.getByText('Day 7')).toBeVisible();
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect(page.getByRole('button', { name: /claim today/ })).toBeVisible();
+});
+
 test('credits what was paid once, also when the page is read anew before the money has come', async ({
   page,
   server,

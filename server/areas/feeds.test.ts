@@ -49,6 +49,19 @@ it('finds a storyline by its title in another language and sends that copy only'
   expect(data[0]).not.toHaveProperty('plot');
 });
 
+it('shows a story in English to readers whose language it does not have', async () => {
+  const path = `storylines/${idOf('storyline', 'amayadori')}`;
+  const copies = async (language: string) => {
+    const options = { headers: { 'X-LANGUAGE-CODE': language } };
+    const { data } = await search('searchTerm=rainfall', options);
+    return [data[0], (await server.call(path, options)).body.data].map(story => story.searchFields?.[language]?.title);
+  };
+  const english = 'Lost Property at Rainfall Station';
+  expect(await copies('de')).toEqual([english, english]);
+  expect((await copies('zh-Hant'))[0]).toBe(english);
+  expect((await copies('ja'))[0]).toBeUndefined();
+});
+
 const idsOf = ({ data }: { data: Card[] }) => data.map(({ _id }) => _id);
 
 /** Somebody who has had these cards before their eyes. */

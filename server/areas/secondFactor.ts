@@ -12,6 +12,7 @@ import {
   passed,
   proveCode,
   readChallenge,
+  refusalOfCode,
   removePasskey,
   withoutFactor,
 } from '../identity/secondFactor';
@@ -53,7 +54,7 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
     const claim = { account: challenge.account, named: uid, deviceId: challenge.deviceId ?? call.deviceId };
     const guess = call.identity.guess('second factor', claim, () => proveCode(call, uid, body.code));
     const proven = await withWayOn(guess, 'secondFactor');
-    if (!proven) throw badRequest('This code is not right.');
+    if (!proven) throw refusalOfCode(call, uid, body.code);
     return { ...(await passed(call, challenge)), ...proven };
   });
 

@@ -1,6 +1,7 @@
 import { mkdtemp, readFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { readRecoveryCode } from '../identity/secrets';
 import { totpCode, totpStep } from '../identity/totp';
 import { openTestServer, startTestServer } from '../testing';
 
@@ -164,6 +165,9 @@ describe('getting in', () => {
     );
     const { recoveryCodes } = activated.body.data;
     expect(recoveryCodes).toHaveLength(10);
+    // A phone offers digits alone where they are typed. Those given out before have letters.
+    expect(recoveryCodes.join('')).toMatch(/^[\d-]+$/);
+    expect(readRecoveryCode('abcde fghjk')).toBe('ABCDE-FGHJK');
 
     const login = async () => (await post('auth/login', { usernameOrEmail: 'fay', password: fay.password })).body.data;
     const challenge = await login();
@@ -171,7 +175,7 @@ describe('getting in', () => {
     const prove = (mfaToken: string, typed: string) => post('auth/mfa/verify', { mfaToken, code: typed });
     for (const wrong of ['000000', '１２３４５６']) expect((await prove(challenge.mfaToken, wrong)).status).toBe(400);
     const proven = await prove(challenge.mfaToken, code());
-    expect((await prove((await login()).mfaToken, code())).status).toBe(400);
+    expect((await prove((await login()).mfaToken, code())).body.message).toMatch(/used.*next/);
     const idToken = await signInWith(proven.body.data.token);
     expect((await profile(idToken)).username).toBe('fay');
 
@@ -180,7 +184,7 @@ describe('getting in', () => {
       server.call('auth/password', { method: 'PUT', token: idToken, body: { ...change, stepUpToken } });
     expect((await changePassword(null)).body.data).toBe('STEP_UP_REQUIRED');
     const { mfaToken } = (await post('auth/mfa/step-up', {}, idToken)).body.data;
-    const stepUp = (await prove(mfaToken, recoveryCodes[0].toLowerCase())).body.data;
+    const stepUp = (await prove(mfaToken, recoveryCodes[0].replace('-', ''))).body.data;
     expect(stepUp.remainingRecoveryCodes).toBe(9);
     expect((await prove(mfaToken, recoveryCodes[0])).status).toBe(400);
     const begun = await login();

@@ -3,6 +3,7 @@ import type { ChatHistory, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
+import { copyFor } from '../feeds/translated';
 import { foldAll, holdsAll } from '../kit/words';
 import { historyOf, historyRecord, lastWords, latestOf } from './chatInfo';
 import { type Branch, branchesOf, type StoredChat, selectedChoice } from './records';
@@ -49,11 +50,9 @@ export function chatRow({ store, replies, language }: Reader, chat: StoredChat):
   };
 }
 
-function storyOf(
-  { _id, title, cover, nsfw, honorMode, searchFields, characterSnapshots }: Storyline,
-  language: string,
-) {
-  const copy = searchFields?.[language]?.title;
+function storyOf(story: Storyline, language: string) {
+  const { _id, title, cover, nsfw, honorMode, characterSnapshots } = story;
+  const copy = copyFor(story, language)?.title;
   return {
     _id,
     title,

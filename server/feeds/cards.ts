@@ -4,6 +4,7 @@ import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import { signed } from './bylines';
 import { withDecision } from './reading';
+import { copyFor } from './translated';
 
 type Field = keyof Storyline | keyof Character;
 
@@ -60,10 +61,10 @@ interface For {
 
 /** A list shows covers and a few words: whole records would be a hundred times as long. */
 function pick<T extends Localised>(record: T, fields: readonly string[], { language }: Pick<For, 'language'>) {
-  const copy = record.searchFields?.[language];
+  const copy = copyFor(record, language);
   return {
     ...Object.fromEntries(fields.filter(field => field in record).map(field => [field, record[field as keyof T]])),
-    ...(copy && language !== record.languageCode && { searchFields: { [language]: copy } }),
+    ...(copy && { searchFields: { [language]: copy } }),
   };
 }
 
@@ -85,11 +86,15 @@ export const characterCard = (character: Character, to: For) => ({
 });
 
 /** A story's page for its readers: who is in it stands there as they are now, and what the story has of them as on a card. */
-export const storylinePage = (storyline: Storyline, to: Pick<For, 'language'>) => ({
-  ...storyline,
-  characterSnapshots: storyline.characterSnapshots?.map(person(to)),
-  personaSnapshots: storyline.personaSnapshots?.map(person(to)),
-});
+export function storylinePage(storyline: Storyline, to: Pick<For, 'language'>) {
+  const copy = copyFor(storyline, to.language);
+  return {
+    ...storyline,
+    ...(copy && { searchFields: { [to.language]: copy } }),
+    characterSnapshots: storyline.characterSnapshots?.map(person(to)),
+    personaSnapshots: storyline.personaSnapshots?.map(person(to)),
+  };
+}
 
 /** The large card at the top of the home page tells more. */
 export const heroCard = (storyline: Storyline, to: For) => ({

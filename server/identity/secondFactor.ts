@@ -1,9 +1,9 @@
 import type { Store } from '../collections';
-import { badRequest, notFound } from '../kit/errors';
+import { badRequest, gate, notFound } from '../kit/errors';
 import { type Account, hasSecondFactor, type Passkey } from './account';
 import type { Identity } from './identity';
 import { stepUpToken } from './proofs';
-import { recoveryCode } from './secrets';
+import { readRecoveryCode, recoveryCode } from './secrets';
 import { loginResult } from './sessions';
 import { matchTotp } from './totp';
 
@@ -34,7 +34,7 @@ export async function challengeFor({ grant }: Identity, account: Account, purpos
 
 export async function readChallenge({ identity }: Services, mfaToken: string): Promise<Challenge> {
   const found = await identity.granted('challenge', mfaToken);
-  if (!found) throw badRequest('This took too long. Please begin again.');
+  if (!found) throw gate(400, 'CHALLENGE_ENDED', 'This took too long. Please begin again.');
   const { account, claims } = found;
   return { account, stepUp: claims.stepUp === true, deviceId: claims.deviceId as string | undefined };
 }
@@ -58,10 +58,20 @@ export function proveCode({ store, identity }: Services, uid: string, typed: str
     store.accounts.change(uid, { totp: { ...totp, lastStep: step } });
     return {};
   }
-  const left = recoveryCodeHashes.filter(hash => hash !== identity.safe.mark(code.toUpperCase()));
+  const mark = identity.safe.mark(readRecoveryCode(code));
+  const left = recoveryCodeHashes.filter(hash => hash !== mark);
   if (left.length === recoveryCodeHashes.length) return null;
   store.accounts.change(uid, { recoveryCodeHashes: left });
   return { remainingRecoveryCodes: left.length };
+}
+
+/** Why a code was refused. The one that an authenticator still shows may have let something else through. */
+export function refusalOfCode({ store, identity }: Services, uid: string, typed: string) {
+  const { totp } = store.accounts.need(uid);
+  const wasRight = totp && matchTotp(identity.safe.open(totp.secret), typed.replace(/\s/g, ''), 0) !== null;
+  return badRequest(
+    wasRight ? 'This code has been used. Please wait until your app shows the next one.' : 'This code is not right.',
+  );
 }
 
 export function newRecoveryCodes({ store, identity }: Services, uid: string) {

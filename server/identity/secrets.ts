@@ -43,11 +43,16 @@ export async function isPassword(password: string, stored: string | undefined) {
 /** For secrets that are random and long by themselves, such as session ids. */
 export const digest = (secret: string) => createHash('sha256').update(secret).digest('hex');
 
-/** Ten letters and digits that are hard to mistake for each other, in two groups. */
+/** Two groups of digits alone: they go into the field for an authenticator's code, where phones offer nothing else. */
 export function recoveryCode() {
-  const letters = 'ABCDEFGHJKMNPQRSTVWXYZ23456789';
-  const group = () => Array.from({ length: 5 }, () => letters[randomInt(letters.length)]).join('');
+  const group = () => String(randomInt(1_000_000)).padStart(6, '0');
   return `${group()}-${group()}`;
+}
+
+/** A recovery code as it was given out, however it was typed: the keys of some phones have no hyphen. */
+export function readRecoveryCode(typed: string) {
+  const code = typed.replace(/[\s-]/g, '').toUpperCase();
+  return `${code.slice(0, code.length / 2)}-${code.slice(code.length / 2)}`;
 }
 
 /** Keeps secrets that have to be read again, such as an authenticator's, unreadable on disk. One safe opens nothing of another. */

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type {
   ConfirmationRequest,
   ModalRequest,
@@ -7,6 +7,7 @@ import type {
   Snackbar,
   ToastRequest,
 } from '@/types/requests';
+import { endedElsewhere, setCurrentUser } from './authSlice';
 import { memberSetter } from './setters';
 
 /** How any screen or service asks for something that lives above the screens. */
@@ -212,6 +213,12 @@ const appSlice = createSlice({
     setSettingsFocus: (state, { payload }: PayloadAction<Omit<SettingsFocus, 'nonce'> | null | undefined>) => {
       state.settingsFocus = payload ? { ...payload, nonce: Date.now() } : null;
     },
+  },
+  extraReducers: builder => {
+    // A sign-in that has ended owes nothing.
+    builder.addMatcher(isAnyOf(endedElsewhere, setCurrentUser), (state, { payload }) => {
+      if (!payload) state.demands.secondFactor = false;
+    });
   },
 });
 

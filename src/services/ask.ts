@@ -1,5 +1,5 @@
 import { i18n } from '@/config/i18n';
-import { setConfirmation, setModal, setSelection, showSnackbar } from '@/redux/appSlice';
+import { hideSnackbar, setConfirmation, setModal, setSelection, showSnackbar } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import type { ConfirmationRequest, ModalRequest, SelectionRequest, Severity } from '@/types/requests';
 
@@ -58,6 +58,12 @@ export const openModal = ({ onClose, ...request }: ModalRequest) =>
 
 export const closeModal = () => {
   store.dispatch(setModal(null));
+};
+
+/** Takes back what was wrong with an attempt: it says nothing about the next one. */
+export const forgetProblem = () => {
+  const { visible, severity } = store.getState().app.snackbar;
+  if (visible && (severity === 'error' || severity === 'warning')) store.dispatch(hideSnackbar());
 };
 
 export const say = (message: string, severity: Severity = 'success') =>

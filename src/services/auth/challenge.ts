@@ -1,4 +1,4 @@
-import type { ApiClient } from '@/helpers/net/apiTypes';
+import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import type { LoginResult, MfaChallenge } from '@/types/signIn';
 
 /** The answer to a proven second factor: a sign-in, or a token for one protected operation. */
@@ -40,6 +40,9 @@ interface Options {
   api: Pick<ApiClient, 'post'>;
   startPasskeyAuthentication: (options: object) => Promise<object>;
 }
+
+/** Whether a challenge holds no longer: it is too old, or what it was for has been ended from elsewhere. */
+export const isChallengeOver = (error: unknown) => asApiError(error).data === 'CHALLENGE_ENDED';
 
 export const createProofs = ({ api, startPasskeyAuthentication }: Options) => ({
   async proveCode(mfaToken: string, code: string) {

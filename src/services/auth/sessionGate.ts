@@ -21,6 +21,8 @@ export async function completeSession(stepUpToken: string) {
 /** Without the second factor there is no sign-in. */
 export async function leaveSession() {
   showSessionGate(false);
+  // It was ended from elsewhere, and its owner is told so.
+  if (!auth.currentUser) return;
   await endSignIn();
   store.dispatch(setCurrentUser(null));
 }

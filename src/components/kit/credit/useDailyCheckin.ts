@@ -1,9 +1,12 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { watchOnline } from '@/helpers/device/window/watchOnline';
 import { checkInWeek, nextReset } from '@/helpers/wallet/checkInWeek';
 import { useAppSelector } from '@/redux/store';
 import { dailyCheckin } from '@/services/wallet/dailyCheckin';
 import type { CheckInStatus } from '@/types/wallet';
 
+/** Only browsers say that the line is there again. */
+const RETRY_MS = 15_000;
 const VISITOR: CheckInStatus = { hasCheckedInToday: false, currentStreak: 0 };
 
 /** The days somebody has come in a row, today's reward, and how long it is until the next. */
@@ -15,6 +18,18 @@ export function useDailyCheckin() {
   useEffect(() => {
     if (userId) void dailyCheckin.load();
   }, [userId]);
+
+  const { isMissing } = known;
+  useEffect(() => {
+    if (!isMissing) return;
+    const again = () => void dailyCheckin.load();
+    const stopWatching = watchOnline(again);
+    const timer = setInterval(again, RETRY_MS);
+    return () => {
+      stopWatching();
+      clearInterval(timer);
+    };
+  }, [isMissing]);
 
   const status = isVisitor ? VISITOR : userId && known.userId === userId ? known.status : null;
   const isClaimed = Boolean(status?.hasCheckedInToday);
@@ -36,7 +51,7 @@ export function useDailyCheckin() {
     streak: status?.currentStreak,
     isClaiming: known.isClaiming,
     /** Nobody could say whether today's was claimed. */
-    isMissing: !status && Boolean(known.isMissing),
+    isMissing: !status && Boolean(isMissing),
     leftMs: isClaimed ? nextReset(now) - now : 0,
     claim: () => dailyCheckin.claim(),
     press: (day: number) => dailyCheckin.press(day),

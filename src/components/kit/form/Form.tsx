@@ -1,5 +1,6 @@
 import { type ReactNode, type RefObject, useRef } from 'react';
 import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
+import { forgetProblem } from '@/services/ask';
 import { FormContext } from './formContext';
 
 export interface FormProps {
@@ -11,10 +12,14 @@ export interface FormProps {
 /** Fields that are sent together: the return key leads from one to the next and sends from the last. */
 export function Form({ onSubmit, children, style }: FormProps) {
   const fields = useRef<RefObject<TextInput | null>[]>([]);
+  const submit = () => {
+    forgetProblem();
+    onSubmit();
+  };
   return (
     <FormContext
       value={{
-        submit: onSubmit,
+        submit,
         join(field) {
           fields.current.push(field);
           return () => {
@@ -24,7 +29,7 @@ export function Form({ onSubmit, children, style }: FormProps) {
         next(field) {
           const following = fields.current[fields.current.indexOf(field) + 1]?.current;
           if (following) following.focus();
-          else onSubmit();
+          else submit();
         },
       }}
     >

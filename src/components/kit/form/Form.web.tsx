@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
+import { forgetProblem } from '@/services/ask';
 import type { FormProps } from './Form';
 import { FormContext } from './formContext';
 
@@ -13,6 +14,7 @@ export function Form({ onSubmit, children, style }: FormProps) {
         noValidate
         onSubmit={event => {
           event.preventDefault();
+          forgetProblem();
           onSubmit();
         }}
         style={{ display: 'contents' }}

@@ -50,15 +50,23 @@ function StepUp({ onClose, onVerified }: Omit<Props, 'visible'>) {
   const { t } = useTranslation();
   const [challenge, setChallenge] = useState<MfaChallenge | null>(null);
   const isGone = useIsGone();
-  const answer = useMfaChallenge(challenge, ({ stepUpToken }) => {
-    onVerified(stepUpToken!);
-  });
+  const ask = async () => {
+    const { data } = await api.post<MfaChallenge | null>('auth/mfa/step-up', {});
+    if (!data?.methods?.some(isKnownMethod)) answer.askForRecovery();
+    setChallenge(data ?? {});
+    return data ?? {};
+  };
+  const renew = () =>
+    ask().catch(error => {
+      // Whoever was signed out from elsewhere has nothing to confirm any more.
+      if (asApiError(error).status === 401) onClose();
+      throw error;
+    });
+  const answer = useMfaChallenge(challenge, ({ stepUpToken }) => onVerified(stepUpToken!), { renew });
 
   const begin = useEffectEvent(async () => {
     try {
-      const { data } = await api.post<MfaChallenge | null>('auth/mfa/step-up', {});
-      if (!data?.methods?.some(isKnownMethod)) answer.askForRecovery();
-      setChallenge(data ?? {});
+      await ask();
     } catch (error) {
       if (isGone()) return;
       say(asApiError(error).message || t('common.somethingWentWrong'), 'error');

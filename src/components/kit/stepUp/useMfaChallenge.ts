@@ -3,20 +3,24 @@ import { useTranslation } from 'react-i18next';
 import { isPasskeyCancelled, passkeysSupported, startPasskeyAuthentication } from '@/helpers/identity/passkey';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { hideSnackbar } from '@/redux/appSlice';
-import { store } from '@/redux/store';
-import { say } from '@/services/ask';
-import { createProofs, type Proof, waysToAnswer } from '@/services/auth/challenge';
+import { forgetProblem, say } from '@/services/ask';
+import { createProofs, isChallengeOver, type Proof, waysToAnswer } from '@/services/auth/challenge';
 import type { MfaChallenge } from '@/types/signIn';
 import { useIsGone } from '../useIsGone';
 
 const proofs = createProofs({ api, startPasskeyAuthentication });
 
+interface Options {
+  offersRecovery?: boolean;
+  /** Asks for another challenge where this one is over, so that the same answer can be given to that. */
+  renew?: () => Promise<MfaChallenge>;
+}
+
 /** Answers a challenge for the second factor; `MfaChallengeForm` draws it. The same challenge serves every attempt. */
 export function useMfaChallenge(
   challenge: MfaChallenge | null,
   onProven: (proof: Proof) => unknown,
-  { offersRecovery = true } = {},
+  { offersRecovery = true, renew }: Options = {},
 ) {
   const { t } = useTranslation();
   const [code, setCode] = useState('');
@@ -26,12 +30,21 @@ export function useMfaChallenge(
   const isGone = useIsGone();
   const mfaToken = challenge?.mfaToken;
 
-  const run = async (prove: () => Promise<Proof>, failed: (error: unknown) => void) => {
-    setBusy(true);
-    // The message of the last attempt says nothing about this one.
-    store.dispatch(hideSnackbar());
+  const answer = async (prove: (mfaToken: string) => Promise<Proof>) => {
     try {
-      const proof = await prove();
+      return await prove(mfaToken!);
+    } catch (error) {
+      const next = renew && isChallengeOver(error) ? await renew() : null;
+      if (!next?.mfaToken) throw error;
+      return prove(next.mfaToken);
+    }
+  };
+
+  const run = async (prove: (mfaToken: string) => Promise<Proof>, failed: (error: unknown) => void) => {
+    setBusy(true);
+    forgetProblem();
+    try {
+      const proof = await answer(prove);
       // The dialog was closed meanwhile: its proof is no longer wanted.
       if (isGone()) return;
       await onProven(proof);
@@ -62,7 +75,7 @@ export function useMfaChallenge(
     verify() {
       if (!mfaToken || !code.trim() || isBusy) return;
       return run(
-        () => proofs.proveCode(mfaToken, code),
+        token => proofs.proveCode(token, code),
         error => {
           setCode('');
           setAttempt(attempt + 1);
@@ -73,13 +86,10 @@ export function useMfaChallenge(
 
     usePasskey() {
       if (!mfaToken) return;
-      return run(
-        () => proofs.provePasskey(mfaToken),
-        error => {
-          if (isPasskeyCancelled(error)) say(t('twoFactor.passkeyCancelled'), 'info');
-          else say(asApiError(error).message || t('common.somethingWentWrong'), 'error');
-        },
-      );
+      return run(proofs.provePasskey, error => {
+        if (isPasskeyCancelled(error)) say(t('twoFactor.passkeyCancelled'), 'info');
+        else say(asApiError(error).message || t('common.somethingWentWrong'), 'error');
+      });
     },
   };
 }

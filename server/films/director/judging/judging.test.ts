@@ -28,8 +28,8 @@ describe('What is said of a film before anybody pays for it', () => {
     // Nobody pays for less because of the wind in somebody's hair.
     ['A woman on a jetty, her hair and the reeds moving in the wind', ['the reeds']],
     ['A queen drinks from a cup and puts on her crown, low angle', ['low angle']],
-    // The picture of a dragon on its hoard has no drawer.
-    ['A detective opens a drawer and finds a tiny sleeping dragon', []],
+    // A dragon on its hoard lies in no drawer.
+    ['A detective opens a drawer and finds a tiny sleeping dragon', ['finds a tiny sleeping dragon']],
   ])('films “%s”', (wish, lacks) => {
     const film = reviewed(wish);
     expect(film.refusal).toBeUndefined();

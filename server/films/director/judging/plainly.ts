@@ -45,7 +45,7 @@ const PLAINLY = table<Partial<Record<string, string>>>({
   open: 'open unlock unfold unroll unwrap uncork pry unseal unbolt spread swing fly burst slide creak spring pull search rummage lift crack part',
   take: 'take steal pick grab snatch seize collect fetch pluck draw retrieve find discover pull slip get catch answer lift receive remove choose gather accept hold',
   wield:
-    'wield share kiss hug hold carry raise lift show brandish wave point shine swing take have press turn bring clutch burn unsheathe draw grip balance reach present',
+    'wield share kiss hug hold carry raise lift show brandish wave point shine swing take have press turn bring clutch unsheathe draw grip balance reach present',
 });
 const verbs = new Map(Object.entries(PLAINLY).map(([deed, words]) => [deed, new Set(words!.split(' '))]));
 

@@ -1,5 +1,6 @@
 import type { Event } from '../../../language/grammar/told';
 import { basesOf } from '../../../language/wordClasses';
+import { isOrdinary } from '../judging/plainly';
 import { isDoneIn } from './does';
 import { type Found, type Reader, Reading } from './reading';
 
@@ -7,10 +8,6 @@ import { type Found, type Reader, Reading } from './reading';
  * What of a wish a composed picture really shows. It was composed for one kind of event, and whatever it isn't recognised by may as
  * well be told of another: so a picture that would be found without an event doesn't show it, unless anybody does that anywhere.
  */
-
-/** Whoever is in a picture does these, and nobody misses them. */
-const ANYWHERE =
-  /^(?:look|watch|see|stare|gaze|glance|face|stand|wait|stay|remain|be|live|have|wear|smile|grin|speak|say|talk|tell|ask|answer)$/;
 
 export function proven(read: Reader, reading: Reading): Found | undefined {
   const found = read(reading);
@@ -27,7 +24,7 @@ export function proven(read: Reader, reading: Reading): Found | undefined {
   return {
     ...found,
     events: found.events.filter(
-      event => isSky(event) || ANYWHERE.test(event.verb) || isDoneIn(found.pose, event) || isAbout(event),
+      event => isSky(event) || isOrdinary(event.verb) || isDoneIn(found.pose, event) || isAbout(event),
     ),
   };
 }

@@ -1,0 +1,91 @@
+import { drawnAs } from '../../../drawing/reading';
+import { kindsOf } from '../../../language/ancestry';
+import type { Named, Told } from '../../../language/grammar/told';
+import { makerFor } from '../../sets';
+import type { Take } from '../../takes/take';
+import type { Company } from '../cast';
+import { hasSet } from '../places';
+import type { Place } from '../where';
+
+/**
+ * Whoever and whatever is there, and not as it was told: ten thousand are five, and a president who is a penguin is two.
+ */
+export function otherwiseIn(told: Told, { members, cast }: Company, pictures: readonly Take[]): readonly string[] {
+  const { named, events, sights } = told;
+  const isIn = (take: Take, id: number) =>
+    take.cast.some(one => one.told === cast[id]!.told && one.part.nth === cast[id]!.part.nth);
+  const areSeen = (ids: readonly number[]) => ids.length > 0 && pictures.some(take => ids.every(id => isIn(take, id)));
+  const phraseOf = (ids: readonly number[], other: string) =>
+    sights.find(sight => ids.every(id => sight.ids.includes(id)))?.told ?? other;
+
+  const few = named.filter(one => {
+    const { ids } = members[one.id]!;
+    return areSeen(ids) && numberIn(one) > 2 * ids.length;
+  });
+  const twice = named.flatMap(one =>
+    one.bonds.flatMap(({ how, id }) => {
+      const [own, other] = [members[one.id]!.ids, members[id]!.ids];
+      const areApart = !own.some(each => other.includes(each)) && areSeen(own) && areSeen(other);
+      return how === 'is' && areApart ? phraseOf([one.id, id], named[id]!.told) : [];
+    }),
+  );
+  const places = pictures.some(({ beat, voyage }) => voyage ?? beat?.deed === 'setpiece')
+    ? []
+    : named.filter(
+        one =>
+          one.kind === 'place' && !members[one.id]!.ids.length && isSomewhere(one, told) && !isThere(one, pictures),
+      );
+  // Where nothing happens, what is only told of is all that one wants to see.
+  const ideas = events.length
+    ? []
+    : sights.flatMap(({ ids }) => ids.map(id => named[id]!)).filter(one => one.kind === 'idea' && isSeenAsEvent(one));
+  return [
+    ...few.map(one => one.told),
+    ...twice.map(one => one),
+    ...places.map(one => one.told),
+    ...ideas.map(one => one.told),
+  ];
+}
+
+/** "A d20", "a Viking longship": no person, though somebody would stand there. */
+export function isNobody({ kind, noun, told, called = '' }: Named) {
+  if (kind !== 'person') return false;
+  const words = told.split(/[^\p{L}\d'’-]+/u);
+  const next = words[words.findIndex(word => word.toLowerCase() === noun) + 1] ?? '';
+  const drawn = words.some(word => word.toLowerCase() === noun) && /^\p{Ll}/u.test(next) ? drawnAs(next) : undefined;
+  return /\d/.test(called) || (drawn !== undefined && drawn !== 'person' && drawn !== drawnAs(noun));
+}
+
+const NUMBERS = { twenty: 20, thirty: 30, forty: 40, fifty: 50, sixty: 60, hundred: 100, thousand: 1000, million: 1e6 };
+function numberIn({ told }: Named): number {
+  const [first = ''] = told.toLowerCase().split(/ (?:with|in|on|at|from|who|that|of(?! \p{L}+s\b)) /u);
+  const word = Object.entries(NUMBERS).find(([one]) => new RegExp(`\\b${one}s?\\b`).test(first))?.[1] ?? 0;
+  const [digits = '0'] = /\b\d{2,7}\b(?![-:.,]?\d|-| ?(?:am|pm|years?|ft|m|km|metres?|meters?)\b)/.exec(first) ?? [];
+  return Math.max(word, Number(digits) >= 20 ? Number(digits) : 0);
+}
+
+/** Where somebody or something is: nobody is where they come from, or what they only have. */
+const isSomewhere = ({ id }: Named, { named, events, sights }: Told) =>
+  sights.some(({ ids }) => ids[0] === id) ||
+  [...named.flatMap(({ bonds }) => bonds), ...events.flatMap(({ where }) => where)].some(
+    bond => bond.id === id && /^(?:in|on|at|through|across|over|into|onto|inside|under|down|along|up)$/.test(bond.how),
+  );
+
+function isThere({ id, noun, name, told, qualities }: Named, pictures: readonly Take[]) {
+  if (ANYWHERE.test(noun) || /\p{Lu}/u.test(told)) return true;
+  const own = [...qualities, name].join(' ');
+  const known = hasSet(own) ? makerFor({ place: own, told: '', company: [], seed: 1 }) : undefined;
+  return pictures.some(
+    ({ where, place }) =>
+      (where && makerFor(where) === known) || (hasSet(place) && (place.includes(noun) || (where as Place).id === id)),
+  );
+}
+const ANYWHERE =
+  /^(?:place|room|home|side|end|top|bottom|middle|corner|edge|background|foreground|distance|ground|floor|air|sky|world|way|land|area|scene|spot|front|back|inside|outside|door|doorway|window|wall|earth|water|sea|horizon|line|universe|track|path|road|street|hole|everywhere)$/;
+
+const isSeenAsEvent = ({ noun, name }: Named) => {
+  const kinds = kindsOf(name).length ? kindsOf(name) : kindsOf(noun);
+  return !FILM.test(noun) && kinds.some(kind => /^(?:event|shape|utterance|language unit)$/.test(kind));
+};
+const FILM =
+  /^(?:shot|view|scene|moment|intro|opening|style|look|idea|film|video|clip|montage|zoom|angle|party|light)$/;

@@ -87,10 +87,12 @@ interface Planned {
 
 function filmed(read: Told, text: string, seconds: number): Planned {
   const film = planned(read, text, seconds, true);
-  if (!film.isComposed || film.verdict().lost === undefined) return film;
+  const missed = film.isComposed ? lossOf(film) : 0;
+  if (missed < 2) return film;
   // A picture composed for something else that sounds alike: take by take, what was asked for may be seen.
   const plain = planned(read, text, seconds, false);
-  return plain.verdict().lost === undefined ? plain : film;
+  const left = lossOf(plain);
+  return left < LOST && left + 1 < missed ? plain : film;
 }
 
 function planned(read: Told, text: string, seconds: number, mayCompose: boolean): Planned {
@@ -109,7 +111,10 @@ function planned(read: Told, text: string, seconds: number, mayCompose: boolean)
     const takes = pictures.length ? pictures : [thereIn(company, where, text)];
     let found: Verdict | undefined;
     const verdict = () =>
-      (found ??= { ...verdictOn(told, accountOf(told, company, moments, takes)), ...(isNothing && { lost: text }) });
+      (found ??= {
+        ...verdictOn(told, accountOf(told, company, moments, takes, text)),
+        ...(isNothing && { lost: text }),
+      });
     return { takes, verdict, isComposed: setpiece !== undefined };
   };
   const plain = () => {

@@ -30,6 +30,7 @@ export function accountOf(
   company: Company,
   moments: readonly Moment[],
   pictures: readonly Take[],
+  text: string,
 ): Account {
   const { members, cast } = company;
   // Each is looked for in a drawing of its own: of so many nobody misses one, and others wait meanwhile.
@@ -74,6 +75,9 @@ export function accountOf(
     by.length > 0 &&
     by.every(id => told.named[id]!.kind === 'part' && !ACTING.test(told.named[id]!.noun)) &&
     !STEPPING.test(verb);
+  /** A taxi that flies isn't seen on its road. */
+  const isGrounded = ({ by, verb }: Event) =>
+    /^(?:fly|soar|float)$/.test(verb) && by.length > 0 && by.every(id => WHEELED.test(members[id]!.name));
   const isPlayed = (event: Event, i: number) => {
     const { acts, beat, voyage } = pictures[i]!;
     if (voyage) return voyage.shown.includes(event.told);
@@ -83,7 +87,8 @@ export function accountOf(
       done !== undefined &&
       (own.some(one => one.also?.length && one.doing.told === done.told) ||
         own.some(({ doing }) => doing.told === done.told && isTrue(event, doing.deed, done, witness))) &&
-      !(MOVING.test(done.deed) && isPartly(event));
+      !(MOVING.test(done.deed) && isPartly(event)) &&
+      !(done.deed === 'go' && isGrounded(event));
     // By itself, whoever waters something does it as only that is done.
     const isOwn =
       beat?.tool !== undefined && own.some(({ doing }) => doing.told === beat.told && doing.deed === beat.deed);
@@ -156,12 +161,13 @@ export function accountOf(
         !isInside(one, told) &&
         !isSeen(one, all),
     ),
-    otherwise: otherwiseIn(told, company, pictures),
+    otherwise: otherwiseIn(told, company, pictures, text),
   };
 }
 
 /** What hands and eyes do, somebody does. */
 const ACTING = /^(?:hand|fist|arm|eye|head|face|mouth|lip|figure|back|body|voice)s?$/;
+const WHEELED = /^(?:car|taxi|bus|truck|van|train|tram|tractor|motorcycle|bicycle|scooter|ambulance)$/;
 const STEPPING = /^(?:walk|run|step|dance|stamp|stomp|tiptoe|kick)$/;
 const MOVING = /^(?:go|leave|arrive|appear|hover|soar|fall|hop|land|climb|exit|enter|emerge|approach|vanish)$/;
 

@@ -10,7 +10,12 @@ import type { Place } from '../where';
 /**
  * Whoever and whatever is there, and not as it was told: ten thousand are five, and a president who is a penguin is two.
  */
-export function otherwiseIn(told: Told, { members, cast }: Company, pictures: readonly Take[]): readonly string[] {
+export function otherwiseIn(
+  told: Told,
+  { members, cast }: Company,
+  pictures: readonly Take[],
+  text: string,
+): readonly string[] {
   const { named, events, sights } = told;
   const isIn = (take: Take, id: number) =>
     take.cast.some(one => one.told === cast[id]!.told && one.part.nth === cast[id]!.part.nth);
@@ -29,21 +34,40 @@ export function otherwiseIn(told: Told, { members, cast }: Company, pictures: re
       return how === 'is' && areApart ? phraseOf([one.id, id], named[id]!.told) : [];
     }),
   );
-  const places = pictures.some(({ beat, voyage }) => voyage ?? beat?.deed === 'setpiece')
+  const isComposed = pictures.some(({ beat, voyage }) => voyage ?? beat?.deed === 'setpiece');
+  const places = isComposed
     ? []
     : named.filter(
         one =>
           one.kind === 'place' && !members[one.id]!.ids.length && isSomewhere(one, told) && !isThere(one, pictures),
       );
+  // Nobody has drawn such a place: then they are where they are at home, or anywhere.
+  const guessed = pictures.flatMap(({ where, place, beat, voyage }) => {
+    const at = named[(where as Place | undefined)?.id ?? -1];
+    return at?.kind === 'place' && !voyage && beat?.deed !== 'setpiece' && !hasSet(place) && !ANYWHERE.test(at.noun)
+      ? at
+      : [];
+  });
+  const faces = named.flatMap(({ id, kind, bonds, told: words }) =>
+    kind === 'thing' && areSeen(members[id]!.ids)
+      ? bonds.flatMap(bond =>
+          bond.how === 'with' && FACES.test(named[bond.id]!.noun) ? phraseOf([id, bond.id], words) : [],
+        )
+      : [],
+  );
   // Where nothing happens, what is only told of is all that one wants to see.
-  const ideas = events.length
-    ? []
-    : sights.flatMap(({ ids }) => ids.map(id => named[id]!)).filter(one => one.kind === 'idea' && isSeenAsEvent(one));
+  const ideas =
+    events.length || isComposed
+      ? []
+      : sights.flatMap(({ ids }) => ids.map(id => named[id]!)).filter(one => one.kind === 'idea' && isSeenAsEvent(one));
   return [
     ...few.map(one => one.told),
     ...twice.map(one => one),
     ...places.map(one => one.told),
     ...ideas.map(one => one.told),
+    ...guessed.map(one => one.told),
+    ...(LESS.exec(text)?.slice(0, 1) ?? []),
+    ...faces,
   ];
 }
 
@@ -55,6 +79,12 @@ export function isNobody({ kind, noun, told, called = '' }: Named) {
   const drawn = words.some(word => word.toLowerCase() === noun) && /^\p{Ll}/u.test(next) ? drawnAs(next) : undefined;
   return /\d/.test(called) || (drawn !== undefined && drawn !== 'person' && drawn !== drawnAs(noun));
 }
+
+/** All who are drawn have all of themselves, and what is lifted has something under it. */
+const LESS =
+  /\b(?:(?:none of (?:them|us) (?:has|have)|(?:has|have|had|with) no|without (?:an?|his|her|its|their|any)?) ?(?:legs?|feet|head|face|eyes?|mouth|nose|arms?|hands?|body|shadow|reflection)\b|(?:there )?is nothing(?: (?:underneath|inside|behind|beneath|in it|under it))?(?=[.,!;]|$))/i;
+/** … and things have none of these. */
+const FACES = /^(?:face|eye|mouth|tooth|leg|arm|hand|finger)s?$/;
 
 const NUMBERS = { twenty: 20, thirty: 30, forty: 40, fifty: 50, sixty: 60, hundred: 100, thousand: 1000, million: 1e6 };
 function numberIn({ told }: Named): number {

@@ -6,7 +6,7 @@ import type { Company } from '../cast';
 import { doneIn } from '../deeds';
 import { plainer } from '../instead';
 import { filled, type Moment } from '../moments';
-import { isNobody, otherwiseIn } from './otherwise';
+import { isNobody, isThere, otherwiseIn } from './otherwise';
 import { isContrary, isOrdinary, isPlainly } from './plainly';
 import { Witness } from './witness';
 
@@ -80,7 +80,15 @@ export function accountOf(
     /^(?:fly|soar|float)$/.test(verb) && by.length > 0 && by.every(id => WHEELED.test(members[id]!.name));
   const isPlayed = (event: Event, i: number) => {
     const { acts, beat, voyage } = pictures[i]!;
-    if (voyage) return voyage.shown.includes(event.told);
+    // No ship drops her anchor on a village, and stays at sea.
+    if (voyage)
+      return (
+        voyage.shown.includes(event.told) &&
+        event.where.every(
+          ({ how, id }) =>
+            !/^(?:on|onto)$/.test(how) || told.named[id]!.kind !== 'place' || isThere(told.named[id]!, pictures),
+        )
+      );
     const witness = witnesses[i]!;
     const own = momentsOf(event);
     const isDone = (done: Beat | undefined) =>

@@ -6,17 +6,14 @@ import type { Take } from '../../takes/take';
 import type { Company } from '../cast';
 import { hasSet } from '../places';
 import type { Place } from '../where';
+import { wrongColours } from './colours';
 
 /**
  * Whoever and whatever is there, and not as it was told: ten thousand are five, and a president who is a penguin is two.
  */
-export function otherwiseIn(
-  told: Told,
-  { members, cast }: Company,
-  pictures: readonly Take[],
-  text: string,
-): readonly string[] {
+export function otherwiseIn(told: Told, company: Company, pictures: readonly Take[], text: string): readonly string[] {
   const { named, events, sights } = told;
+  const { members, cast } = company;
   const isIn = (take: Take, id: number) =>
     take.cast.some(one => one.told === cast[id]!.told && one.part.nth === cast[id]!.part.nth);
   const areSeen = (ids: readonly number[]) => ids.length > 0 && pictures.some(take => ids.every(id => isIn(take, id)));
@@ -68,6 +65,7 @@ export function otherwiseIn(
     ...guessed.map(one => one.told),
     ...(LESS.exec(text)?.slice(0, 1) ?? []),
     ...faces,
+    ...wrongColours(told, company).map(one => one.told),
   ];
 }
 
@@ -101,8 +99,8 @@ const isSomewhere = ({ id }: Named, { named, events, sights }: Told) =>
     bond => bond.id === id && /^(?:in|on|at|through|across|over|into|onto|inside|under|down|along|up)$/.test(bond.how),
   );
 
-function isThere({ id, noun, name, told, qualities }: Named, pictures: readonly Take[]) {
-  if (ANYWHERE.test(noun) || /\p{Lu}/u.test(told)) return true;
+export function isThere({ id, noun, name, told, qualities }: Named, pictures: readonly Take[]) {
+  if (ANYWHERE.test(noun) || /^(?:the )?\p{Lu}\p{L}/u.test(told)) return true;
   const own = [...qualities, name].join(' ');
   const known = hasSet(own) ? makerFor({ place: own, told: '', company: [], seed: 1 }) : undefined;
   return pictures.some(

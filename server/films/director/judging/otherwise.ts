@@ -64,6 +64,7 @@ export function otherwiseIn(told: Told, company: Company, pictures: readonly Tak
     ...ideas.map(one => one.told),
     ...guessed.map(one => one.told),
     ...(LESS.exec(text)?.slice(0, 1) ?? []),
+    ...(isComposed ? [] : (FLICKERS.exec(text)?.slice(0, 1) ?? [])),
     ...faces,
     ...wrongColours(told, company).map(one => one.told),
   ];
@@ -81,6 +82,8 @@ export function isNobody({ kind, noun, told, called = '' }: Named) {
 /** All who are drawn have all of themselves, and what is lifted has something under it. */
 const LESS =
   /\b(?:(?:none of (?:them|us) (?:has|have)|(?:has|have|had|with) no|without (?:an?|his|her|its|their|any)?) ?(?:legs?|feet|head|face|eyes?|mouth|nose|arms?|hands?|body|shadow|reflection)\b|(?:there )?is nothing(?: (?:underneath|inside|behind|beneath|in it|under it))?(?=[.,!;]|$))/i;
+/** The light of a place only burns. */
+const FLICKERS = /\blights? (?:is |are )?flicker(?:s|ing)?\b/i;
 /** … and things have none of these. */
 const FACES = /^(?:face|eye|mouth|tooth|leg|arm|hand|finger)s?$/;
 

@@ -22,7 +22,7 @@ const STIRS =
 const LIVING = /^(?:person|animal)$/;
 /** What any place has, or nobody misses. */
 const AROUND =
-  /^(?:camera|floor|ground|wall|ceiling|lights?|lamplight|moonlight|sunlight|air|side|part|way|end|white|black|colours?|colors?|thing|things|something|object|dust|steam|smoke|shadows?|darkness|headlight|sound|noise|silence|footsteps?|tear|sip|bite|step|lunch|dinner|supper|breakfast|meal|snack|anything|everything|work|accounting|duty|purpose|zero gravity|gravity|cobbles?|cobblestones?|christmas|youth|job|candlelight|i|me|we|us|you|story|novel)$/;
+  /^(?:camera|floor|ground|wall|ceiling|lights?|lamplight|moonlight|sunlight|air|side|part|way|end|white|black|colours?|colors?|only|thing|things|something|object|dust|steam|smoke|shadows?|darkness|headlight|sound|noise|silence|footsteps?|tear|sip|bite|step|lunch|dinner|supper|breakfast|meal|snack|anything|everything|work|accounting|duty|purpose|zero gravity|gravity|cobbles?|cobblestones?|christmas|youth|job|candlelight|i|me|we|us|you|story|novel)$/;
 
 export function verdictOn(told: Told, { events: all, missing, otherwise }: Account): Verdict {
   // One hears it, or hears nothing any more.

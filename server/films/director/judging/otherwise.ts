@@ -87,10 +87,14 @@ const FLICKERS = /\blights? (?:is |are )?flicker(?:s|ing)?\b/i;
 /** … and things have none of these. */
 const FACES = /^(?:face|eye|mouth|tooth|leg|arm|hand|finger)s?$/;
 
-const NUMBERS = { twenty: 20, thirty: 30, forty: 40, fifty: 50, sixty: 60, hundred: 100, thousand: 1000, million: 1e6 };
+const NUMBERS: readonly (readonly [RegExp, number])[] = [
+  [/\b(?:twenty|thirty|forty|fifty|sixty|seventy|eighty|ninety)\b/, 20],
+  [/\bhundreds?\b/, 100],
+  [/\b(?:thousand|million)s?\b/, 1000],
+];
 function numberIn({ told }: Named): number {
   const [first = ''] = told.toLowerCase().split(/ (?:with|in|on|at|from|who|that|of(?! \p{L}+s\b)) /u);
-  const word = Object.entries(NUMBERS).find(([one]) => new RegExp(`\\b${one}s?\\b`).test(first))?.[1] ?? 0;
+  const word = NUMBERS.find(([one]) => one.test(first))?.[1] ?? 0;
   const [digits = '0'] = /\b\d{2,7}\b(?![-:.,]?\d|-| ?(?:am|pm|years?|ft|m|km|metres?|meters?)\b)/.exec(first) ?? [];
   return Math.max(word, Number(digits) >= 20 ? Number(digits) : 0);
 }

@@ -80,10 +80,22 @@ function continued(before: string, told: string) {
 /** A film, and what one would see in it: everybody is drawn for that, so only once, and only where it is asked. */
 interface Planned {
   takes: readonly Take[];
+  /** It has a picture composed as a whole. */
+  isComposed: boolean;
   verdict: () => Verdict;
 }
 
 function filmed(read: Told, text: string, seconds: number): Planned {
+  const film = planned(read, text, seconds, true);
+  const missed = film.isComposed ? lossOf(film) : 0;
+  if (missed < 2) return film;
+  // A picture composed for something else that sounds alike: take by take, what was asked for may be seen.
+  const plain = planned(read, text, seconds, false);
+  const left = lossOf(plain);
+  return left < LOST && left + 1 < missed ? plain : film;
+}
+
+function planned(read: Told, text: string, seconds: number, mayCompose: boolean): Planned {
   const told = withAppearance(
     withHeroes(asDrawn(clothed(onTwoLegs(withAmbience(withCarriers(withDeeds(withLitters(withSayings(read))))))))),
     text,
@@ -92,16 +104,19 @@ function filmed(read: Told, text: string, seconds: number): Planned {
   const where = wheres.main;
   const company = withoutOwners(told, withCostumes(told, companyOf(told, text, hashOf(text) % 997)));
   const happening = withMeant(momentsOf(told, text, company, wheres), company);
+  const setpiece = mayCompose ? setpieceFor(happening, told, text, company, where) : undefined;
   const film = (moments: readonly Moment[], pictures: readonly Take[]): Planned => {
     const isNothing = !moments.length && !company.cast.length && !where.isNamed && !where.hour && !where.weather;
     // Where nothing happens, one looks at the place and at whoever is there.
     const takes = pictures.length ? pictures : [thereIn(company, where, text)];
     let found: Verdict | undefined;
     const verdict = () =>
-      (found ??= { ...verdictOn(told, accountOf(told, company, moments, takes)), ...(isNothing && { lost: text }) });
-    return { takes, verdict };
+      (found ??= {
+        ...verdictOn(told, accountOf(told, company, moments, takes, text)),
+        ...(isNothing && { lost: text }),
+      });
+    return { takes, verdict, isComposed: setpiece !== undefined };
   };
-  const setpiece = setpieceFor(happening, told, text, company, where);
   const plain = () => {
     const moments = setpiece?.moments() ?? happening;
     return film(moments, picturesOf(moments, told, company, seconds));

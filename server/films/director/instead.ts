@@ -4,7 +4,12 @@ import type { Doing } from './rows';
 /** What is shown of a deed that nobody can stage as it is told: the same in a plainer way, and then whatever tells of it. */
 export function othersFor(doing: Doing): readonly Doing[] {
   const { to = [], what, by } = doing;
-  const plain = (PLAINER[doing.deed] ?? []).map(deed => ({ ...doing, deed, pose: undefined, tool: undefined }));
+  const plain = (QUIET.test(doing.feel ?? '') ? [] : (PLAINER[doing.deed] ?? [])).map(deed => ({
+    ...doing,
+    deed,
+    pose: undefined,
+    tool: undefined,
+  }));
   const alone = to.length && by.length ? plain.map(one => ({ ...one, to: undefined })) : [];
   return [
     // Behind a barrel there is room for one.
@@ -21,6 +26,9 @@ export function othersFor(doing: Doing): readonly Doing[] {
     { deed: 'stay', by: [...by, ...to, ...(what === undefined ? [] : [what])], told: doing.told },
   ];
 }
+
+/** No fox that only breathes howls. */
+const QUIET = /^(?:calm|tired|asleep|thinking)$/;
 
 /** What shows nearly the same. */
 export const plainer = (deed: Deed) => PLAINER[deed] ?? [];

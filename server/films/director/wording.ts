@@ -17,6 +17,7 @@ import { inHomes } from './homely';
 import { withoutIdioms } from './idioms';
 import { asHeAndShe, inLove } from './loving';
 import { inPictures } from './moods';
+import { withoutOrders } from './orders';
 import { withoutManners } from './polite';
 import { withoutReasons } from './reasons';
 import { remembered } from './remembered';
@@ -148,7 +149,7 @@ const isName = (word: string) =>
 
 /** "EXT. BORDER CROSSING, DAWN.": screenplays say so where and when it is. */
 const HEADING =
-  /(?<=^|[.!?:;] |\n)(?:int|ext|int\.?\/ext|i\/e)(?:\.|:| [-–—])? ?([\p{L}][\p{L}\d'’ ]{2,40}?)(?:\s?[,./–—-]+ ?(?:(early|late) )?(day|night|dawn|dusk|evening|morning|afternoon|sunset|sunrise|noon|midnight|continuous|later|same)\b)?(?:\s?[.:–—-]+|$) ?/giu;
+  /(?<=^|[.!?:;] |\n)(?:int|ext|int\.?\/ext|i\/e)(?!\p{L})(?:\.|:| [-–—])? ?([\p{L}][\p{L}\d'’ ]{2,40}?)(?:\s?[,./–—-]+ ?(?:(early|late) )?(day|night|dawn|dusk|evening|morning|afternoon|sunset|sunrise|noon|midnight|continuous|later|same)\b)?(?:\s?[.:–—-]+|$) ?/giu;
 const asHeaded = (wish: string) =>
   wish.replace(HEADING, (_, said: string, _how?: string, hour = '') => {
     const place = said.toLowerCase().replace(/(?<=border) crossing$/, '');
@@ -161,6 +162,7 @@ const asHeaded = (wish: string) =>
 const PLAINER: readonly ((wish: string) => string)[] = [
   mended,
   withoutSlips,
+  withoutOrders,
   remembered,
   withAges,
   asHeAndShe,

@@ -90,7 +90,8 @@ blow flutter wave flap move                      by:worn                     > s
 shake tremble rattle creak rock wobble sway move swing bang knock beat  by:thing > shake
 howl roar growl bark meow hiss screech neigh squawk chirp  by:alive          > howl
 sneeze cough                                     by:animal                   > howl
-breathe spit                                     by:animal                   > blaze to=at/on
+spit                                             by:animal                   > blaze to=at/on
+breathe                                          by:animal "fire|flame\\w*|smoke|ice|dragon" > blaze to=at/on
 hatch                                            > reveal pose=hatched to=off
 thunder                                          > struck
 strike hit                                       "lightning"                 > struck to=what

@@ -6,7 +6,8 @@ import type { Company } from '../cast';
 import { doneIn } from '../deeds';
 import { plainer } from '../instead';
 import { filled, type Moment } from '../moments';
-import { isContrary, isPlainly } from './plainly';
+import { isNobody, isThere, otherwiseIn } from './otherwise';
+import { isContrary, isOrdinary, isPlainly } from './plainly';
 import { Witness } from './witness';
 
 /** What of a wish its pictures really show. */
@@ -15,6 +16,8 @@ export interface Account {
   events: readonly { event: Event; isShown: boolean; unseen: readonly Named[] }[];
   /** Who and what is nowhere. */
   missing: readonly Named[];
+  /** What is there, and not as it was told. */
+  otherwise: readonly string[];
 }
 
 const MOST = 12;
@@ -27,10 +30,11 @@ export function accountOf(
   company: Company,
   moments: readonly Moment[],
   pictures: readonly Take[],
+  text: string,
 ): Account {
   const { members, cast } = company;
   // Each is looked for in a drawing of its own: of so many nobody misses one, and others wait meanwhile.
-  if (members.filter(({ ids }) => ids.length).length > MOST) return { events: [], missing: [] };
+  if (members.filter(({ ids }) => ids.length).length > MOST) return { events: [], missing: [], otherwise: [] };
   const witnesses = pictures.map(take => new Witness(take));
   const known = new Map<string, boolean>();
   const sees = (i: number, ids: readonly number[]) => {
@@ -56,6 +60,7 @@ export function accountOf(
   /** What somebody wears, rides or fights with is drawn with them. */
   const isSeen = (one: Named, those: readonly number[]) => {
     const { ids, name } = members[one.id]!;
+    if (isNobody(one)) return false;
     return (
       pictures.some(take => brings(take, one)) ||
       tools.has(name) ||
@@ -65,15 +70,33 @@ export function accountOf(
     );
   };
   const isVisible = (one: Named) => SEEN.test(one.kind) && !members[one.id]!.isBorrowed;
+  /** "Her feet float away": not all of her. */
+  const isPartly = ({ by, verb }: Event) =>
+    by.length > 0 &&
+    by.every(id => told.named[id]!.kind === 'part' && !ACTING.test(told.named[id]!.noun)) &&
+    !STEPPING.test(verb);
+  /** A taxi that flies isn't seen on its road. */
+  const isGrounded = ({ by, verb }: Event) =>
+    /^(?:fly|soar|float)$/.test(verb) && by.length > 0 && by.every(id => WHEELED.test(members[id]!.name));
   const isPlayed = (event: Event, i: number) => {
     const { acts, beat, voyage } = pictures[i]!;
-    if (voyage) return voyage.shown.includes(event.told);
+    // No ship drops her anchor on a village, and stays at sea.
+    if (voyage)
+      return (
+        voyage.shown.includes(event.told) &&
+        event.where.every(
+          ({ how, id }) =>
+            !/^(?:on|onto)$/.test(how) || told.named[id]!.kind !== 'place' || isThere(told.named[id]!, pictures),
+        )
+      );
     const witness = witnesses[i]!;
     const own = momentsOf(event);
     const isDone = (done: Beat | undefined) =>
       done !== undefined &&
       (own.some(one => one.also?.length && one.doing.told === done.told) ||
-        own.some(({ doing }) => doing.told === done.told && isTrue(event, doing.deed, done, witness)));
+        own.some(({ doing }) => doing.told === done.told && isTrue(event, doing.deed, done, witness))) &&
+      !(MOVING.test(done.deed) && isPartly(event)) &&
+      !(done.deed === 'go' && isGrounded(event));
     // By itself, whoever waters something does it as only that is done.
     const isOwn =
       beat?.tool !== undefined && own.some(({ doing }) => doing.told === beat.told && doing.deed === beat.deed);
@@ -102,6 +125,20 @@ export function accountOf(
       ids.every(id => pictures.some(one => one.acts && one.cast[placeIn(one, cast[id]!)]?.part[how]))
     );
   };
+  /** Everybody in a composed picture looks, and smiles. */
+  const isOrdinarily = ({ verb, by, says }: Event) =>
+    isOrdinary(verb) &&
+    says === undefined &&
+    by.length > 0 &&
+    pictures.some(
+      ({ beat, cast: there }) =>
+        beat?.deed === 'setpiece' &&
+        by.every(
+          id =>
+            ALL.test(told.named[id]!.noun) ||
+            members[id]!.ids.some(own => there.some(one => one.look && one.told === cast[own]!.told)),
+        ),
+    );
   const places = pictures.map(({ place }) => place.toLowerCase()).join(' ');
 
   const all = pictures.map((_, i) => i);
@@ -114,7 +151,11 @@ export function accountOf(
       those.length > 0 && (MAKING.test(event.verb) || DRESS.test(noun)) && event.what.includes(id);
     const unseen = named.filter(one => !isSeen(one, those.length ? those : all));
     for (const one of unseen.filter(isMade)) made.add(one.id);
-    return { event, isShown: those.length > 0 || isPoised(event), unseen: unseen.filter(one => !isMade(one)) };
+    return {
+      event,
+      isShown: those.length > 0 || isPoised(event) || isOrdinarily(event),
+      unseen: unseen.filter(one => !isMade(one)),
+    };
   });
   return {
     events,
@@ -125,10 +166,18 @@ export function accountOf(
         !places.includes(one.noun) &&
         !isAround(one, told) &&
         !isOnlyOwner(one, told) &&
+        !isInside(one, told) &&
         !isSeen(one, all),
     ),
+    otherwise: otherwiseIn(told, company, pictures, text),
   };
 }
+
+/** What hands and eyes do, somebody does. */
+const ACTING = /^(?:hand|fist|arm|eye|head|face|mouth|lip|figure|back|body|voice)s?$/;
+const WHEELED = /^(?:car|taxi|bus|truck|van|train|tram|tractor|motorcycle|bicycle|scooter|ambulance)$/;
+const STEPPING = /^(?:walk|run|step|dance|stamp|stomp|tiptoe|kick)$/;
+const MOVING = /^(?:go|leave|arrive|appear|hover|soar|fall|hop|land|climb|exit|enter|emerge|approach|vanish)$/;
 
 const POISES = [
   [/^(?:sit|perch|squat)$/, 'isSitting'],
@@ -140,6 +189,15 @@ const isAround = ({ id, kind, qualities }: Named, { named }: Told) =>
   (kind === 'thing' && named.some(other => other.kind === 'place' && other.of === id)) ||
   // What somebody has left behind is there, and they aren't.
   (qualities.some(one => /^(?:dead|late|lost|former)$/.test(one)) && named.some(({ of }) => of === id));
+
+/** "A cup of tea": whoever sees the cup sees that. */
+const isInside = ({ id, kind }: Named, { named }: Told) =>
+  kind === 'thing' &&
+  named.some(
+    one => VESSELS.test(one.noun) && (one.of === id || one.bonds.some(bond => bond.how === 'of' && bond.id === id)),
+  );
+const VESSELS = /^(?:cup|glass|mug|bowl|pot|bottle|jar|bucket|flask|tin|can|plate)$/;
+const ALL = /^(?:everybody|everyone|all|crowd|they)$/;
 
 /** "The guard's kitchen", "their father's grave": nobody looks for whose it is. */
 const isOnlyOwner = ({ id, kind }: Named, { named, events, sights }: Told) =>
@@ -167,8 +225,10 @@ const placeIn = ({ cast }: Take, { told, part }: Cast) =>
   cast.findIndex(one => one.told === told && one.part.nth === part.nth);
 
 /** "Watches searchlights sweep over the sky": whoever watches is seen, and what they watch. */
-function isTrue({ verb, through }: Event, wanted: Beat['deed'], beat: Beat, witness: Witness): boolean {
+function isTrue({ verb, through, where }: Event, wanted: Beat['deed'], beat: Beat, witness: Witness): boolean {
   const { deed } = beat;
+  // "Turns into a pile of paper": whoever only turns round doesn't.
+  if (deed === 'turn' && where.some(({ how }) => how === 'into')) return false;
   if (deed !== wanted && (!plainer(wanted).includes(deed) || isContrary(wanted, deed))) return false;
   // Whoever has a spoon or a needle in their hands for it does what that is for.
   if (beat.tool !== undefined && deed === wanted) return true;

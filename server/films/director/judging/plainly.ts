@@ -20,6 +20,11 @@ const PLAINLY = table<Partial<Record<string, string>>>({
   'feel=worry': 'worry fear be feel look seem get become hesitate doubt fret strain',
   'feel=sorrow': 'sigh mourn regret grieve miss be feel look seem get become despair',
   'feel=anger': 'frown scowl glare sulk rage fume be feel look seem get become snarl',
+  eat: 'eat drink share take taste sip swallow munch chew devour lick gulp nibble bite slurp gobble graze feed try feast dine lunch have get enjoy',
+  hover: 'float hover drift levitate circle orbit fly glide soar hang swim sail',
+  perform: 'perform play blow read strum drum study examine practise practice sing give',
+  'pose:point': 'point gesture snap show indicate',
+  howl: 'howl roar growl bark meow hiss screech neigh squawk chirp sneeze cough cry scream shout sing croak crow quack moo bleat purr snarl whine snort call',
   speak:
     'speak blame accuse scold tease flirt comfort lie brag say tell talk explain announce ask answer whisper reply call mutter argue chat promise beg order shout practise practice teach recite swear insist thank greet apologize apologise confess plead warn negotiate debate discuss narrate read invite murmur complain gossip question interview lecture preach mumble pray joke address',
   'handle:possession':
@@ -45,9 +50,15 @@ const PLAINLY = table<Partial<Record<string, string>>>({
   open: 'open unlock unfold unroll unwrap uncork pry unseal unbolt spread swing fly burst slide creak spring pull search rummage lift crack part',
   take: 'take steal pick grab snatch seize collect fetch pluck draw retrieve find discover pull slip get catch answer lift receive remove choose gather accept hold',
   wield:
-    'wield share kiss hug hold carry raise lift show brandish wave point shine swing take have press turn bring clutch burn unsheathe draw grip balance reach present',
+    'wield share kiss hug hold carry raise lift show brandish wave point shine swing take have press turn bring clutch unsheathe draw grip balance reach present',
 });
 const verbs = new Map(Object.entries(PLAINLY).map(([deed, words]) => [deed, new Set(words!.split(' '))]));
+
+/** Whoever is in a picture does these, and nobody misses them. */
+export const isOrdinary = (verb: string) =>
+  /^(?:look|watch|see|stare|gaze|glance|face|stand|wait|stay|remain|be|live|have|wear|smile|grin|speak|say|talk|tell|ask|answer)$/.test(
+    verb,
+  );
 
 /** Of these there are many ways, and most look alike. */
 const MANNERS = /^(?:go|look|speak)$/;

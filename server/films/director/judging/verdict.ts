@@ -22,9 +22,9 @@ const STIRS =
 const LIVING = /^(?:person|animal)$/;
 /** What any place has, or nobody misses. */
 const AROUND =
-  /^(?:camera|floor|ground|wall|ceiling|lights?|lamplight|moonlight|sunlight|air|side|part|way|end|white|black|thing|things|something|object|dust|steam|smoke|shadows?|darkness|headlight|sound|noise|silence|footsteps?|tear|sip|bite|step|lunch|dinner|supper|breakfast|meal|snack|anything|everything|work|accounting|duty|purpose|zero gravity|gravity|cobbles?|cobblestones?|christmas|youth|job|candlelight|i|me|we|us|you|story|novel)$/;
+  /^(?:camera|floor|ground|wall|ceiling|lights?|lamplight|moonlight|sunlight|air|side|part|way|end|white|black|colours?|colors?|only|thing|things|something|object|dust|steam|smoke|shadows?|darkness|headlight|sound|noise|silence|footsteps?|tear|sip|bite|step|lunch|dinner|supper|breakfast|meal|snack|anything|everything|work|accounting|duty|purpose|zero gravity|gravity|cobbles?|cobblestones?|christmas|youth|job|candlelight|i|me|we|us|you|story|novel)$/;
 
-export function verdictOn(told: Told, { events: all, missing }: Account): Verdict {
+export function verdictOn(told: Told, { events: all, missing, otherwise }: Account): Verdict {
   // One hears it, or hears nothing any more.
   const isHeard = ({ event: { by, told: words } }: Deed) =>
     /\b(?:silent|quiet|silence)\b/.test(words) || (by.length > 0 && by.every(id => HEARD.test(told.named[id]!.noun)));
@@ -49,7 +49,9 @@ export function verdictOn(told: Told, { events: all, missing }: Account): Verdic
       isShown && event.verb === 'wear' ? unseen.map(one => one.told || one.name) : event.told,
     );
   const things = missing.filter(one => !AROUND.test(one.noun) && !isColour(one)).map(one => one.told || one.name);
-  const gone = [...new Set([...undone, ...things])].filter(one => !/^(?:i|me|we|us|you|someone|somebody)$/i.test(one));
+  const gone = [...new Set([...undone, ...things, ...otherwise])].filter(
+    one => !/^(?:i|me|we|us|you|someone|somebody)$/i.test(one),
+  );
   // "A frog with a flag" has the flag in it.
   const lacks = gone.filter(one => !gone.some(each => each !== one && each.includes(one)));
   const one = mainIn(told);

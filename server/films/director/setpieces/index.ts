@@ -4,6 +4,7 @@ import type { Company } from '../cast';
 import type { Moment } from '../moments';
 import type { Place } from '../where';
 import { partsOf } from './partly';
+import { proven } from './proof';
 import { readers } from './readers';
 import { type Found, Reading } from './reading';
 
@@ -33,7 +34,7 @@ export function setpieceFor(
 
 function foundIn(reading: Reading, moments: readonly Moment[]) {
   for (const read of readers) {
-    const found = read(reading);
+    const found = proven(read, reading);
     if (found && !isSideshow(found, moments)) return found;
   }
   return undefined;
@@ -43,7 +44,7 @@ function foundIn(reading: Reading, moments: readonly Moment[]) {
 function foundInPart(reading: Reading, moments: readonly Moment[]) {
   for (const part of partsOf(reading)) {
     for (const read of readers) {
-      const own = read(part.reading);
+      const own = proven(read, part.reading);
       const found = own && part.whole(own);
       if (found && !isSideshow({ ...found, isAlone: false, isOwn: false }, moments)) return found;
     }

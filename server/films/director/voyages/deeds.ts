@@ -127,8 +127,8 @@ export function deedOf(told: Told): Found | undefined {
     return event.where.some(one => one.how === 'for') ? { play: 'catch', face: 'cheer' } : { play: 'fish' };
   if (isOverboard && isToSomebody && PUSHES.has(verb)) return { play: 'pushed' };
   if (isOverboard && isToSomebody && PULLS.has(verb)) return { play: 'pulled' };
-  // "Pulls and pulls": something is on the line.
-  if (isPerson && /^(?:pull|tug|reel)$/.test(verb) && !isToSomebody && !isOverboard)
+  // "Pulls and pulls": something is on the line. Whoever pulls away has nothing there.
+  if (isPerson && /^(?:pull|tug|reel)$/.test(verb) && particle !== 'away' && !isToSomebody && !isOverboard)
     return { play: 'catch', face: 'puzzled' };
   if (isNobody && isToThing && isOverboard && PULLS.has(verb)) return { play: 'drop', pose: 'snatch' };
   if (isToThing && !isToSomebody) {
@@ -155,6 +155,8 @@ export function deedOf(told: Told): Found | undefined {
     if (/^(?:sit|stand|lie|be|wait|ride|stay|share|relax|enjoy|rest)$/.test(verb)) return { play: 'feel' };
   }
   if (isPerson && /^(?:run|walk|hurry|rush|sprint|jog)$/.test(verb) && !isOverboard) return { play: 'run' };
+  // "Reaches for her hand": nobody gets anywhere.
+  if (verb === 'reach' && event.where.some(({ how }) => how === 'for')) return undefined;
   if (GOES.has(verb) && !isToThing) return { play: 'go' };
   return /^(?:row|paddle|sail|steer|ride|navigate)$/.test(verb) ? { play: 'go' } : undefined;
 }

@@ -86,6 +86,8 @@ function deedOf(
     return isBoat && /^(?:take|launch|lift|start|blast|fly|leave|go|shoot|rise|soar)$/.test(verb)
       ? { play: 'liftoff' }
       : undefined;
+  // Wheels stay on the road.
+  if (isBoat && verb === 'fly' && !/^(?:plane|basket|saucer)$/.test(craft)) return undefined;
   if (isBoat) {
     if (isFromAbove(craft)) return LANDS.test(verb) ? { play: 'land' } : undefined;
     if (/^(?:break|die|stall|smoke|steam)$/.test(verb)) return { play: 'breakdown' };

@@ -15,6 +15,8 @@ export interface Fact {
   by?: string;
   /** It is seen by whoever looks just there, and told by nobody. */
   isHidden?: boolean;
+  /** Its author wants it to be found by playing: no look tells what somebody is, only where something lies. */
+  isKept?: boolean;
   /** It has not happened yet: nobody knows of it before the story has told it. */
   isAhead?: boolean;
   /** What has to have been told before, where that has other words. */

@@ -381,7 +381,9 @@ function compile(typed: StorylineSnapshot): Written {
     facts: new Facts(
       notebookOf(plot, people, storyline)
         .map(fact =>
-          isShut && (isStowed(fact.text, names) || isUnseen(fact.text)) ? { ...fact, isHidden: true } : fact,
+          isShut && (fact.isHidden || isStowed(fact.text, names) || isUnseen(fact.text))
+            ? { ...fact, isHidden: true, isKept: true }
+            : fact,
         )
         .filter(({ isHidden }) => !isHidden || !isGuessed),
     ),

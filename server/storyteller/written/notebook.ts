@@ -15,7 +15,7 @@ import { noticed } from './scenes';
 import { isLocked, isPaper, sentencesOfEntry } from './shelf';
 import { apart, printed, type Statement, statementsOf, withoutStops } from './statements';
 import { told } from './steps';
-import { isDirection, isMeta, isOfSecrets, isSecret, isShutBy, numbered } from './telling';
+import { isDirection, isMeta, isOfSecrets, isSecret, isShutBy, numbered, withoutHead } from './telling';
 
 const isOfTelling =
   /\bends?\b|ending|finale|decision|choice|tone|style|guideline|instruction|note|format|reminder|mechanic|mood|pacing/;
@@ -136,7 +136,7 @@ function ofPlot({ statements: all, ahead, ends, behind }: Plot, people: readonly
     if (isKept && !isOrder && !label.endsWith('(secret)') && isTellable(text))
       return [
         {
-          text: text.replace(/^The (?:secret|truth) is(?: that)? (\p{L})/u, (_, letter: string) =>
+          text: withoutHead(text).replace(/^The (?:secret|truth) is(?: that)? (\p{L})/u, (_, letter: string) =>
             letter.toUpperCase(),
           ),
           block: `plot-${block}`,

@@ -96,6 +96,7 @@ export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[
     isOfThing(`${fact.title ?? ''} ${fact.text}`, words) &&
     (fact.isHidden || !isOver(fact.text) || /\b(?:is|are|lies|stands?|has|have)\b/.test(fact.text)) &&
     (!fact.isHidden || (isClose && isWhere(fact.text, part.text, verb) && !isOfOther(fact.text, part.text))) &&
+    (!fact.isKept || lying.test(fact.text)) &&
     isNews(fact.text);
   const isNews = (text: string) =>
     !page.hasWritten(text) && !ofPast.test(text) && !(isAgain ? newest.includes(text) : memory.mentioned(text));

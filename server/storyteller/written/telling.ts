@@ -8,7 +8,12 @@ export const isOfSecrets = (label = '') =>
   /secret|truth|twist|hidden|spoiler|reveal|(?:nobody|no one|only you) knows?|really happened|solution|\bwho (?:did it|is (?:it|behind)|killed)|\b(?:killer|murderer|culprit|thief)\b|\bbehind (?:it|everything)\b/.test(
     label,
   );
-export const isSecret = (text: string, label = '') => isOfSecrets(label) || dark.test(text) || named.test(text);
+export const isSecret = (text: string, label = '') =>
+  isOfSecrets(label) || isOfSecrets(headOf(text)) || dark.test(text) || named.test(text);
+/** "Twist: the captain is the murderer", in the middle of a paragraph. */
+const headOf = (text: string) => /^([^:“”]{2,40}): \S/u.exec(text)?.[1]?.toLowerCase();
+export const withoutHead = (text: string) =>
+  isOfSecrets(headOf(text)) ? text.replace(/^[^:]+: (\S)/u, (_, letter: string) => letter.toUpperCase()) : text;
 /** "It was Lottie who took her" */
 const named = /\b[Ii]t (?:was|is) (?:really |actually )?\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)? (?:who|that)\b/u;
 

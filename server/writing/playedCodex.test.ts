@@ -83,6 +83,25 @@ it('tells the player what the storyteller has read, and lets them put right what
   expect(other.status).toBe(409);
 });
 
+it('names no hidden entry to the players of a secret story', async () => {
+  const story = {
+    title: 'Whodunit',
+    visibility: 'unlisted',
+    secretMode: true,
+    toolSettings: [{ toolId: 'codex', mode: 'required', instruction: null }],
+    functionsMode: 'required',
+    codex: [entry('The mayor is the wolf', { hidden: true })],
+  };
+  const { data: storyline } = await call(ada, 'storylines', story);
+  const seenBy = async (who: Member) => {
+    const { data: chat } = await call(who, 'chats', { _storylineId: storyline._id });
+    return JSON.stringify((await call(who, `chats/${chat._id}/codex`)).data.entries);
+  };
+  expect(await seenBy(bo)).toMatch(/"hidden":true/);
+  expect(await seenBy(bo)).not.toMatch(/mayor/i);
+  expect(await seenBy(ada)).toContain('The mayor is the wolf');
+});
+
 it('shows somebody else’s character as the story has them once they are private', async () => {
   const open = { name: 'Odile', description: 'A ferrywoman.', visibility: 'unlisted' };
   const { data: odile } = await call(ada, 'characters', open);

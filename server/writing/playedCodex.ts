@@ -52,13 +52,15 @@ async function entriesOf(call: Reading, branch: Branch): Promise<ChatCodexEntry[
   const counts = await call.counter.counted(call, haste =>
     haste(() => codex.map(({ content }) => countTokens(content))),
   );
+  const isSecret = storyline.secretMode === true && storyline._userId !== branch._userId;
   return codex.map((page, i) => {
     const { slug, title, description, category, content, writable, hidden, spoiler, _characterIds } = page;
     const shared = { slug, category, hidden, writable, spoiler, aiCreated: page.isNew };
     // Its slug is made of its title.
     if (isLocked(page)) return { ...shared, slug: `?${i}`, title: '', locked: true };
     const tokens = counts[i];
-    if (hidden) return { ...shared, title: fill(title), tokens };
+    if (hidden)
+      return isSecret ? { ...shared, slug: `?${i}`, title: '', tokens } : { ...shared, title: fill(title), tokens };
     // What the storyteller keeps before its eyes needs no reading.
     const unlocked = Boolean(page.isRead || writable);
     return {

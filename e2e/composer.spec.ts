@@ -87,7 +87,6 @@ test('the other commands lead to their dialogs, screens and media, and say what 
   await expect(field).toHaveValue('');
 
   const media = [
-    ['/audiobook', /read aloud|narrat/i],
     ['/draw in ink', /illustrat/i],
     ['/comic', /manga/i],
     ['/vn', /visual novel/i],
@@ -104,6 +103,8 @@ test('the other commands lead to their dialogs, screens and media, and say what 
   }
 
   const screens = [
+    // Nobody has been chosen yet who reads aloud.
+    ['/audiobook', `/chats/${chatId}/settings`, 'Adaptation'],
     ['/find the river', `/chats/${chatId}/search?q=the+river`],
     ['/llm', `/chats/${chatId}/llms`],
     ['/settings adaptation', `/chats/${chatId}/settings`, 'Adaptation'],

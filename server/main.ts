@@ -1,3 +1,4 @@
+import { SITE } from '@/config/platform';
 import { addressOf } from './kit/address';
 import { putCallsFirst } from './kit/thread';
 import { createServer } from './server';
@@ -25,6 +26,7 @@ async function main() {
     storyteller: storyteller && { ...storyteller, context },
     pictures: serviceIn('PICTURES'),
     voices: serviceIn('SPEECH'),
+    isPublishingOpen: SITE.storylinePublishing || VESKARA_TEST === '1',
   });
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => app.close().then(() => process.exit(0)));

@@ -77,6 +77,8 @@ export interface Settings {
   /** Models that draw and read aloud in this server's place. */
   pictures?: ServiceSettings;
   voices?: ServiceSettings;
+  /** Whether people can make their stories public: not every edition has that. */
+  isPublishingOpen?: boolean;
   /** How many accounts may begin at one place in a day. */
   mostNewAccounts?: number;
   /** The addresses of proxies that say truly whom they ask for, with commas between; nobody else is believed. */
@@ -104,6 +106,7 @@ declare module './kit/area' {
     teller: Teller;
     replies: Replies;
     room: Room;
+    isPublishingOpen: boolean;
   }
   interface SignedIn {
     user: User;
@@ -132,6 +135,7 @@ export async function createServer({
   patience = PATIENCE_MS,
   trustedProxies,
   mostNewAccounts,
+  isPublishingOpen = true,
 }: Settings): Promise<FastifyInstance> {
   const store = openStore(dataDir);
   beginWorld(store);
@@ -164,6 +168,7 @@ export async function createServer({
     teller,
     replies: createReplies({ store, documents, pace, teller }),
     room: createRoom({ store, files }),
+    isPublishingOpen,
   };
 
   void finishReviews(server);

@@ -232,10 +232,10 @@ it('counts only so many guests among the followers, and takes back what it has c
   const store = openStore(null);
   const add = (n: string, isAnonymous: boolean) => store.users.add({ uid: n, ...named(n), isAnonymous } as User)._id;
   const ada = add('ada', false);
-  const people = [add('bo', false), ...Array.from({ length: 300 }, (_, n) => add(`Guest${n}`, true))];
+  const people = [add('bo', false), ...Array.from({ length: 30 }, (_, n) => add(`Guest${n}`, true))];
   const count = () => store.users.need(ada).followerCount;
   for (const one of people) follow(store, one, ada);
-  expect(count()).toBe(101);
+  expect(count()).toBe(11);
   for (const one of people) unfollow(store, one, ada);
   expect(count()).toBe(0);
 });

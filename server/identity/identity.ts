@@ -22,15 +22,7 @@ import { createAttempts } from './attempts';
 import { createCodes } from './codes';
 import { createGuesses } from './guesses';
 import { createGuests } from './guests';
-import {
-  createFirstCredits,
-  createGuestCredit,
-  createGuestRush,
-  createJoining,
-  createNaming,
-  createPostage,
-  createWelcomes,
-} from './joining';
+import { createFirstCredits, createJoining, createNaming, createPostage, createWelcomes } from './joining';
 import { createPasskeys } from './passkeys';
 import { createSafe, markOfPlace } from './secrets';
 import type { Tokens, TokenUse } from './tokens';
@@ -131,10 +123,9 @@ export function createIdentity({ store, documents, tokens, mail, mostNewAccounts
   };
 
   const isInRush = createJoining(mostNewAccounts);
-  const areGuestsInRush = createGuestRush(mostNewAccounts);
-  const isCreditLeft = createGuestCredit(mostNewAccounts);
   const isWelcomeLeft = createWelcomes(mostNewAccounts);
   const isFirstCreditLeft = createFirstCredits(mostNewAccounts);
+  const isGuestCreditLeft = createFirstCredits(mostNewAccounts);
 
   return {
     tokens,
@@ -248,8 +239,7 @@ export function createIdentity({ store, documents, tokens, mail, mostNewAccounts
         isInRush,
         isWelcomeLeft,
         isFirstCreditLeft,
-        areGuestsInRush,
-        isCreditLeft,
+        isGuestCreditLeft,
       };
       return { ...caller, user: store.together(() => userOfAccount({ store, documents }, caller.account, from)) };
     },

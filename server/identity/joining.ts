@@ -43,19 +43,12 @@ export const createWelcomes = (most = MOST_IN_DAY) => createAllowance(Math.max(1
 const WITH_FIRST_CREDIT = 0.2;
 const LEAST_WITH_FIRST_CREDIT = 5;
 
-/** Notes that an account begins at a place, and answers whether it begins with credit. */
+/**
+ * Notes that an account begins at a place, or a guest, and answers whether they begin with credit. Each kind has its own:
+ * guests cost nothing to make.
+ */
 export const createFirstCredits = (most = MOST_IN_DAY) =>
   createAllowance(Math.max(LEAST_WITH_FIRST_CREDIT, most * WITH_FIRST_CREDIT), DAY_MS);
-
-/** Guests cost nothing to make, so no more of them begin with credit than of those who make an account. */
-export const createGuestRush = (most = MOST_IN_DAY) =>
-  createJoining(Math.max(Math.min(most, MOST_IN_DAY * WITH_FIRST_CREDIT), most * WITH_FIRST_CREDIT));
-
-/** For each guest who gets credit at once, so many more get it by playing: a school, all of which tries the place. */
-const BY_PLAYING = 2;
-
-/** Notes that a guest is given credit who has come in a rush, and answers whether any is left there for this day. */
-export const createGuestCredit = (most = MOST_IN_DAY) => createAllowance(BY_PLAYING * most, DAY_MS);
 
 /**
  * Notes that a guest chooses a name, and answers whether it is kept for them: anybody can be a thousand guests, and would

@@ -27,9 +27,10 @@ const countIn = (store: Store, player: Player, news: Day) => countPlayed(store, 
 
 /**
  * A guest is soon somebody else, and so is whoever makes one account after another: so many of them count for a work in a
- * day. Those of one place leave room for others.
+ * day, and only a few of those at one place.
  */
 const guestsOf = createCommons(100, 24 * 3600_000);
+const guestsOfPlace = createAllowance(10, 24 * 3600_000);
 
 /** Ten votes bring the best comment down. */
 const votersOf = createAllowance(10, 24 * 3600_000);
@@ -43,7 +44,7 @@ const isSettled = (store: Store, _userId: string) => {
 
 /** Whether somebody is counted where everybody sees it, and lists go by it. */
 export const counts = (store: Store, _userId: string, about: string) =>
-  isSettled(store, _userId) || guestsOf(about, placeOfAsker());
+  isSettled(store, _userId) || (guestsOfPlace(`${about} ${placeOfAsker()}`) && guestsOf(about, placeOfAsker()));
 
 /** The same for their vote on what others have said about a work. Whoever has made accounts for years is still one household. */
 export const countsAsVoter = (store: Store, _userId: string, about: string, said: string) =>

@@ -43,11 +43,11 @@ it('counts a reader once a day where everybody sees it, and only so many guests'
   for (let times = 0; times < 3; times++) await begin(token);
   const figures = async () => (await asker(token)(`storylines/${id}`)).engagement;
   expect(await figures()).toMatchObject({ chatCount: 1, uniqueUserCount: 1 });
-  for (let guests = 0; guests < 110; guests++)
+  for (let guests = 0; guests < 20; guests++)
     await asker(await server.guest())('userActivities', { type: 'likes', _storylineId: id });
-  expect(await figures()).toMatchObject({ likeCount: 100 });
+  expect(await figures()).toMatchObject({ likeCount: 10 });
   await asker(token)('userActivities', { type: 'likes', _storylineId: id });
-  expect(await figures()).toMatchObject({ likeCount: 101 });
+  expect(await figures()).toMatchObject({ likeCount: 11 });
 });
 
 it('tells an author at once what readers did, and keeps it when they delete their chats', async () => {

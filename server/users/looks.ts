@@ -153,15 +153,31 @@ const DEAD = [
   'Cypriot',
 ];
 const dead = new RegExp(`[${ofScripts(...DEAD)}]`, 'u');
-/** Latin letters of old manuscripts. */
-const OLD = /[\u2132\u214e\u2180-\u2188\ua722-\ua787]/u;
-const SMALL_LATIN = /(?=\p{Script=Latin})\p{Ll}/gu;
+/** Latin letters of old manuscripts and spellings. */
+const OLD =
+  /[\u0195\u01a7\u01a8\u01bc\u01bd\u01bf\u01f6\u01f7\u0222\u0223\u0250\u0252\u025c\u0265\u1efa-\u1efd\u2132\u214e\u2180-\u2188\u2c6d-\u2c70\u2c75\u2c76\ua722-\ua787\ua78d\ua790-\ua7ff]/;
+/** Capitals aside: of a letter that is never one, these are all that there is. */
+const SMALL_LATIN = /(?=\p{Script=Latin})[\p{Ll}\p{Lo}]/gu;
 /** Those of phonetics, and small ones that are drawn as capitals, have no capital: no language writes names in them. */
-const isOfNoLanguage = (letter: string) => letter.toUpperCase() === letter;
+const isOfNoLanguage = (letter: string) => letter.toUpperCase() === letter && letter !== 'ʔ';
+
+/** What people set beside a name: the signs of their keyboard, quotes, stars, hearts and pictures. */
+const SIGN =
+  '[\\0-\\x7f\\xa1\\xa8\\xab\\xb0\\xb4\\xb7\\xbb-\\xbf\\u2010-\\u2015\\u2018-\\u2027\\u2030-\\u203b\\u2044\\u2150-\\u215f\\u2212\\u2600-\\u2757\\u275b-\\u2767\\u2794-\\u27bf\\u3001-\\u3003\\u3008-\\u3011\\u3014-\\u3020\\u3030\\u30fb\\p{Extended_Pictographic}\\p{Emoji_Component}]';
+/** Any other is drawn as a letter or a line where one can't tell: a wall, a currency, a sign of geometry. */
+const strange = new RegExp(`(?!${SIGN}|\\p{Lm}|\\p{M}|\\p{Nd}|\\s)\\p{Script=Common}`, 'u');
+
+/** Strokes and frames of East Asia, and a few pictures, are a line, an I or an O where a letter of ours stands beside them. */
+const STROKES = '[ㅣᅵㅡㅇᄋㅁᄆ丨亅一〡〇口囗ロ工エ⏸‼⭕⚪]';
+const LETTER = `[${ofScripts(...SHARING)}]`;
+const amongLetters = new RegExp(`${LETTER}${STROKES}|${STROKES}${LETTER}`, 'u');
 
 export const isDead = (name: string) => {
   const text = name.normalize('NFKC');
-  return dead.test(text) || OLD.test(text) || (text.match(SMALL_LATIN) ?? []).some(isOfNoLanguage);
+  return (
+    [dead, OLD, strange, amongLetters].some(one => one.test(text)) ||
+    (text.match(SMALL_LATIN) ?? []).some(isOfNoLanguage)
+  );
 };
 
 /** Ticks stand behind a name only where the house has put them: they are the badge of those whom it knows. So do marks of trade. */

@@ -27,6 +27,9 @@ it.each([
     'Ӱлвий',
     'नेहा 😀',
     'علی‌رضا',
+    '★Luna♥',
+    'Yuki雪 «Mina민아»',
+    'Ada·Bo 🦊',
   ],
   ['Supporter', 'Badminton', 'Staffan', 'Systema', 'Teamster', 'Modesty', 'Unknown Soldier'],
   [
@@ -131,7 +134,14 @@ it.each([
     'somebody else, by the letters of two alphabets',
     ['Аda', 'ꓮda', 'ꓮꓓꓮ Winter', '𐌀𐌃𐌀', 'Adסm', 'B०b', 'B٥b', 'Даria'],
   ],
-  ['somebody else, by letters that no language has', ['ᴀᴅᴀ', 'ʙenvy', 'Ꝺave', 'ᶁave', 'ꬲva']],
+  [
+    'somebody else, by letters that no language has',
+    ['ᴀᴅᴀ', 'ʙenvy', 'Ꝺave', 'ᶁave', 'ꬲva', 'inkweǁ', 'ꟾnkwell', 'saꟾtlamp'],
+  ],
+  [
+    'somebody else, by signs that are drawn as letters',
+    ['inkwe││', 'inkwe‖', 'inkweㅣㅣ', 'c〇mpass', 'com₱ass', 'c⭕mpass', '∀da'],
+  ],
   ['a scrawl', [`a${'\u0300'.repeat(12)}`, '\ufdfd']],
 ])('refuses names that pass for %s', (_what, names) => {
   for (const name of names) expect(() => readName(name)).toThrow();

@@ -10,7 +10,7 @@ import { isKeptForOthers } from './leftNames';
 import { named, nameFrom, namesakeOf } from './names';
 import { listAnew } from './published';
 import type { User } from './user';
-import { CREDIT_TO_PLAY, FIRST_CREDIT, giveWelcome, promiseWelcome, tellOfFreeReplies } from './welcome';
+import { FIRST_CREDIT, giveWelcome, promiseWelcome, tellOfFreeReplies } from './welcome';
 
 /** So long somebody counts as a guest who has joined in a rush. */
 const SETTLING_MS = 24 * 3600_000;
@@ -28,9 +28,7 @@ interface Origin {
   /** Notes that one begins there, and answers whether it does with credit. */
   isFirstCreditLeft: (place: string) => boolean;
   /** The same for guests, who take nothing from those who get a full account there. */
-  areGuestsInRush: (place: string) => boolean;
-  /** Notes that one of those gets credit, too, as long as their place has some left for that day. */
-  isCreditLeft: (place: string) => boolean;
+  isGuestCreditLeft: (place: string) => boolean;
 }
 
 /** The user of an account. They come into being when the account first calls. */
@@ -56,15 +54,13 @@ export function userOfAccount(services: Services, account: Account, from: Origin
 const circleOf = ({ mark, place }: Origin) => mark(`circle ${new Date().toISOString().slice(0, 10)} ${place}`);
 
 /**
- * Guests cost nothing to make: where they come in a rush, most of their credit comes by playing, and what a place gets in a
- * day has an end. Whoever comes later is told stories by a model that costs nothing.
+ * Guests cost nothing to make, so what those of a place get in a day has an end. Whoever comes later is told stories by a
+ * model that costs nothing.
  */
 function addGuest(services: Services, account: Account, from: Origin) {
-  const add = (first: number) => addUser(services.store, account, undefined, circleOf(from), first);
-  if (!from.areGuestsInRush(from.place)) return add(FIRST_CREDIT);
-  if (from.isCreditLeft(from.place)) return promiseWelcome(services, add(CREDIT_TO_PLAY), 'guestCreditIn');
-  const user = add(0);
-  tellOfFreeReplies(services, user);
+  const hasCredit = from.isGuestCreditLeft(from.place);
+  const user = addUser(services.store, account, undefined, circleOf(from), hasCredit ? FIRST_CREDIT : 0);
+  if (!hasCredit) tellOfFreeReplies(services, user);
   return user;
 }
 
@@ -109,7 +105,7 @@ function welcome(services: Services, user: User, account: Account, from: Origin)
   const hasFirst = isBeginning && isFirstCreditLeft(place);
   if (hasFirst) credit(store, _id, 'free', FIRST_CREDIT, 'register');
   if (!before && !settlesAt && isWelcomeLeft(place)) giveWelcome(store, _id);
-  else if (!before) promiseWelcome(services, user, 'welcomeIn', isBeginning && !hasFirst);
+  else if (!before) promiseWelcome(services, user, isBeginning && !hasFirst);
   if (providers.length) bringMirrored(store, _id);
   // The sample people of the providers are greeted as those who come from the sister edition. Whoever has just signed
   // up by e-mail finds the way there in the settings.

@@ -22,7 +22,6 @@ export function profileOf(store: Store, user: User): UserProfile {
     circle: _____,
     settlesAt: _______,
     welcomeIn: ________,
-    guestCreditIn: _________,
     ...stored
   } = user;
   return {

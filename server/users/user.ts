@@ -33,8 +33,6 @@ export interface User extends UserProfile, Row {
   settlesAt?: string;
   /** And what newcomers are given comes with so many more moves in stories. */
   welcomeIn?: Moves;
-  /** The same for most of what guests begin with. */
-  guestCreditIn?: Moves;
   /** Who brought this user here. */
   _refereeId?: string;
 }

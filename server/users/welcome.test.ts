@@ -37,7 +37,7 @@ it('gives those who join in a rush what newcomers are given once they have playe
   expect(credits).toEqual([15, 15, 15, 15, 1]);
   const { email, password, ...eve } = await server.member('eve');
   let { token } = eve;
-  expect([await creditOf(token), await newest(token)]).toEqual([1, 'Play a little, and your welcome credit is yours']);
+  expect([await creditOf(token), await newest(token)]).toEqual([1, 'Your welcome credit comes tomorrow']);
   expect((await server.call('sister-transfer/in', { token, body: { amount: 1 } })).status).toBe(400);
 
   const move = await playing(server, () => token);
@@ -50,7 +50,7 @@ it('gives those who join in a rush what newcomers are given once they have playe
   token = (await server.call(road, { body: { token: again.token } })).body.idToken;
   expect(await creditOf(token)).toBeLessThan(1);
   for (let n = 1; n < 8; n++) {
-    expect(await newest(token)).toContain('Play a little');
+    expect(await newest(token)).toContain('comes tomorrow');
     pass(25);
     await move();
   }
@@ -59,7 +59,7 @@ it('gives those who join in a rush what newcomers are given once they have playe
   await server.close();
 });
 
-it('gives new accounts of one place no more in a day than a class needs, and the others theirs by playing', async () => {
+it('gives new accounts of one place no more in a day than a class needs, whatever the others play', async () => {
   const server = await startTestServer({ mostNewAccounts: 10 });
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   const creditOf = async (token: string) => {
@@ -72,23 +72,22 @@ it('gives new accounts of one place no more in a day than a class needs, and the
   const { token } = await server.member('late');
   expect(await creditOf(token)).toBe(0);
   const move = await playing(server, () => token);
-  for (let n = 0; n < 8; n++) {
+  for (let n = 0; n < 10; n++) {
     expect(await move()).toContain('"content"');
     clock.mockReturnValue(Date.now() + 25_000);
   }
-  expect(await creditOf(token)).toBe(15);
+  expect(await creditOf(token)).toBe(0);
   clock.mockRestore();
   await server.close();
 });
 
-it('gives the welcomes of one day to so many players of one place, and to the others on the next', () => {
+it('gives those who have played their welcome on another day, so many at one place', () => {
   const store = openStore(null);
   const services = { store, documents: createDocuments(store) };
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   const players = Array.from({ length: 15 }, () => {
     const { _id } = addUser(store, store.accounts.add({ providers: [], lastSignInAt: '' }));
     return store.users.change(_id, {
-      circle: 'a class',
       welcomedAt: new Date(Date.now()).toISOString(),
       welcomeIn: { moves: 8 },
     })._id;
@@ -100,45 +99,34 @@ it('gives the welcomes of one day to so many players of one place, and to the ot
     }
     return players.filter(_id => store.users.need(_id).paidBalance).length;
   };
-  expect([play(7), play(10)]).toEqual([0, 10]);
-  clock.mockReturnValue(Date.now() + 25 * 3600_000);
-  expect([play(1), play(5)]).toEqual([15, 15]);
+  const nextDay = () => clock.mockReturnValue(Date.now() + 25 * 3600_000);
+  expect(play(17)).toBe(0);
+  nextDay();
+  expect([play(1), play(5)]).toEqual([10, 10]);
+  const told = store.notifications.where({ _userId: players.at(-1) }).map(({ title }) => title);
+  expect(told).toEqual(['Your welcome credit comes a little later']);
+  nextDay();
+  expect(play(1)).toBe(15);
   clock.mockRestore();
 });
 
-it('gives guests who come in a rush little more than they need to play for the rest', async () => {
+it('gives the first guests of a place credit, and tells stories to the others for free', async () => {
   const server = await startTestServer({ mostNewAccounts: 3 });
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   const creditOf = async (token: string) => (await server.call('auth/profile', { token })).body.data.freeBalance;
   const guests: string[] = [];
-  for (let n = 0; n < 5; n++) guests.push(await server.guest());
+  for (let n = 0; n < 20; n++) guests.push(await server.guest());
   const credits = [];
   for (const token of guests) credits.push(await creditOf(token));
-  expect(credits).toEqual([1, 1, 1, 0.05, 0.05]);
+  expect(credits).toEqual([1, 1, 1, 1, 1, ...Array(15).fill(0)]);
 
-  const [, , , player, joining] = guests as [string, string, string, string, string];
-  const move = await playing(server, () => player);
-  for (let n = 0; n < 8; n++) {
-    expect(await creditOf(player)).toBeLessThan(0.1);
-    await move();
-    clock.mockReturnValue(Date.now() + 25_000);
-  }
-  expect(await creditOf(player)).toBeCloseTo(0.97, 1);
-
-  // What a place is given in a day has an end, and those who come later play on all the same.
-  const later: string[] = [];
-  for (let n = 0; n < 20; n++) later.push(await server.guest());
-  let sum = 0;
-  for (const token of later) sum += await creditOf(token);
-  expect(sum).toBeCloseTo(0.2);
-  const last = later.at(-1)!;
+  const last = guests.at(-1)!;
   expect((await server.call('notifications?page=1', { token: last })).body.data.notifications[0].title).toBe(
     'Play on for free',
   );
-  expect(await (await playing(server, () => last))()).toContain('"content"');
+  const move = await playing(server, () => last);
+  for (let n = 0; n < 10; n++) expect(await move()).toContain('"content"');
   expect(await creditOf(last)).toBe(0);
   // They have taken nothing from whoever gets a full account there.
-  expect(await creditOf(await server.withGoogle('joining@example.com', joining))).toBeCloseTo(9.05);
-  clock.mockRestore();
+  expect(await creditOf(await server.withGoogle('joining@example.com', last))).toBe(10);
   await server.close();
 });

@@ -2,6 +2,7 @@ import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import { thankNewcomer } from '../earning/commissions';
 import { createAllowance } from '../kit/allowance';
+import { placeOfAsker } from '../kit/asker';
 import { notify } from '../notifications/notify';
 import { credit } from './ledger';
 import type { User } from './user';
@@ -10,8 +11,6 @@ import type { User } from './user';
 const WELCOME_CREDIT = { free: 9, paid: 5 };
 /** What everybody begins with. */
 export const FIRST_CREDIT = 1;
-/** What a guest needs of that to play for the rest. */
-export const CREDIT_TO_PLAY = 0.05;
 
 /**
  * Whoever has joined in a rush gets it with so many moves in stories, each at least so long after the one before: people read
@@ -19,10 +18,11 @@ export const CREDIT_TO_PLAY = 0.05;
  */
 const MOVES = 8;
 const READING_MS = 20_000;
-/** Machines play, too: so many of those who have joined at one place get it on that day, and the others on the next. */
-const MOST_OF_CIRCLE = 10;
+/** Machines play, too, but only people come back: the last move is one of another day, when so many at one place get theirs. */
+const MOST_OF_PLACE = 10;
 const DAY_MS = 24 * 3600_000;
-const isLeft = createAllowance(MOST_OF_CIRCLE, DAY_MS);
+const isLeft = createAllowance(MOST_OF_PLACE, DAY_MS);
+const mayTellOfDelay = createAllowance(1, DAY_MS);
 
 interface Services {
   store: Store;
@@ -51,20 +51,14 @@ export const whyNotYet = (user: User) =>
       : undefined;
 
 /** What newcomers are given comes a little later. */
-export function promiseWelcome(
-  services: Services,
-  { _id }: User,
-  what: keyof typeof GIVE = 'welcomeIn',
-  withFirst = false,
-) {
-  const user = services.store.users.change(_id, { [what]: { moves: MOVES, ...(withFirst && { withFirst }) } });
+export function promiseWelcome(services: Services, { _id }: User, withFirst = false) {
+  const user = services.store.users.change(_id, { welcomeIn: { moves: MOVES, ...(withFirst && { withFirst }) } });
   notify(services, user, {
     type: 'finance',
     category: 'credit',
-    title: 'Play a little, and your welcome credit is yours',
-    body: 'Many accounts were made today where you are. Yours gets its credit after a few minutes in any story.',
+    title: 'Your welcome credit comes tomorrow',
+    body: 'Many accounts were made today where you are. Play a little, come back tomorrow, and it is yours.',
   });
-  return user;
 }
 
 /** A guest has come to a place that has had its credit for guests today. */
@@ -81,35 +75,25 @@ const tellOfDelay = (services: Services, user: User) =>
     type: 'finance',
     category: 'credit',
     title: 'Your welcome credit comes a little later',
-    body: 'Today’s is given out where you are. Play on for free, and yours is there within a day.',
+    body: 'Today’s is given out where you are. Play on for free, and yours comes on one of the next days.',
   });
 
 /** Somebody has made a move in a story. */
 export function countMove(services: Services, _userId: string) {
-  countFor(services, _userId, 'guestCreditIn');
-  countFor(services, _userId, 'welcomeIn');
-}
-
-const GIVE = {
-  guestCreditIn: (store: Store, _id: string) => credit(store, _id, 'free', FIRST_CREDIT - CREDIT_TO_PLAY, 'register'),
-  welcomeIn: giveWelcome,
-};
-
-function countFor(services: Services, _userId: string, what: keyof typeof GIVE) {
   const { store } = services;
-  const { [what]: waiting, circle = '', welcomedAt = '' } = store.users.get(_userId) ?? {};
-  const { moves = 0, movedAt = 0, isLate, withFirst } = waiting ?? {};
+  const { welcomeIn, welcomedAt = '' } = store.users.get(_userId) ?? {};
+  const { moves = 0, movedAt = 0, withFirst } = welcomeIn ?? {};
   if (!moves || Date.now() - movedAt < READING_MS) return;
-  const isNew = Date.now() - Date.parse(welcomedAt) < DAY_MS;
-  if (what === 'welcomeIn' && moves === 1 && isNew && !isLeft(circle)) {
-    const user = store.users.change(_userId, { welcomeIn: { ...waiting, moves, movedAt: Date.now(), isLate: true } });
-    if (!isLate) tellOfDelay(services, user);
+  const isFirstDay = Date.now() - Date.parse(welcomedAt) < DAY_MS;
+  if (moves === 1 && (isFirstDay || !isLeft(placeOfAsker()))) {
+    const user = store.users.change(_userId, { welcomeIn: { ...welcomeIn, moves, movedAt: Date.now(), isLate: true } });
+    if (!isFirstDay && mayTellOfDelay(_userId)) tellOfDelay(services, user);
     return;
   }
-  const user = store.users.change(_userId, { [what]: { ...waiting, moves: moves - 1, movedAt: Date.now() } });
+  const user = store.users.change(_userId, { welcomeIn: { ...welcomeIn, moves: moves - 1, movedAt: Date.now() } });
   if (moves > 1) return;
   if (withFirst) credit(store, _userId, 'free', FIRST_CREDIT, 'register');
-  GIVE[what](store, _userId);
+  giveWelcome(store, _userId);
   notify(services, user, {
     type: 'finance',
     category: 'credit',

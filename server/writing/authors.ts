@@ -17,6 +17,9 @@ import { characterShape, type SentStoryline, storylineShape } from './shapes';
 import { writeStoryline } from './storyline';
 import { keepCharacter, keepStoryline, madeAs } from './versions';
 
+const notOpen = () =>
+  forbidden('Publishing is not open here yet. You can keep your stories private or share them by link.');
+
 /** What people write themselves: stories, and the people in them. */
 export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
   post('storylines', { body: storylineShape }, async ({ body, ...call }) => {
@@ -26,6 +29,7 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
     return counter.counted(call, haste =>
       store.together(() => {
         const before = ownStoryline(store, user, body._id ?? madeAs(store.storylines, user, body.draftKey));
+        if (body.visibility === 'public' && before?.visibility !== 'public' && !call.isPublishingOpen) throw notOpen();
         const written = haste(() => writeStoryline({ store, user }, body, before && withRevision(before), uploads));
         const kept = keepStoryline({ store, user }, written, before, body);
         if (before?.publishedAt && kept.visibility !== before.visibility) countPublished(store, user._id);

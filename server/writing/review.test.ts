@@ -542,3 +542,17 @@ it('refuses a story whose people have grown longer than it could hold since they
   await decide(_id);
   expect((await read(dora, _id)).reason).toMatch(/grown longer than a story can hold/);
 });
+
+it('publishes nothing where that is not open, and keeps what is public already', async () => {
+  const closed = await startTestServer({ isPublishingOpen: false });
+  const eve = await closed.member('eve');
+  const save = (body: object) => callOf(closed)(eve, 'storylines', { title: 'Mine', ...body });
+  expect((await save({ visibility: 'public' })).status).toBe(403);
+  const { data } = await save({ visibility: 'unlisted' });
+  expect((await save({ _id: data._id, visibility: 'public' })).body.message).toMatch(/not open here yet/);
+  expect((await callOf(closed)(eve, `storylines/${data._id}`)).data.visibility).toBe('unlisted');
+  const row = { ...data, visibility: 'public', status: 'approved', publishedAt: new Date().toISOString() };
+  await closed.call('/control/records', { body: { collection: 'storylines', row } });
+  expect((await save({ _id: data._id, visibility: 'public', title: 'Ours' })).status).toBe(200);
+  await closed.close();
+});

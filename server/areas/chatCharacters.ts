@@ -12,6 +12,7 @@ import {
   rewrite,
   type StoredCopy,
 } from '../chats/copies';
+import { priceBy } from '../chats/paying';
 import { writeSheet } from '../chats/people';
 import { forgetDescription, openChat, type StoredChat } from '../chats/records';
 import { sheetShape as sheet } from '../chats/sheetShape';
@@ -20,6 +21,7 @@ import { badRequest, notFound } from '../kit/errors';
 import { clearable, fields, flag, line, list, maybe, oneOf, title, upTo } from '../kit/shape';
 import { make } from '../media/making';
 import { voiceFor } from '../speech/lending';
+import { requireMeans } from '../users/balance';
 import { imageModels } from '../world';
 
 const prose = upTo(20_000);
@@ -215,6 +217,8 @@ async function draw(
   if (!prompt) throw badRequest('What should the picture show?');
   const { width = SIZE.width, height = SIZE.height, compositionType: type = 'foreground' } = from ?? {};
   const compositionType = isAppearance ? 'appearance' : type;
+  const amount = priceOf(model, { kind: 'picture', inputImageCount: from ? 1 : 0 });
+  requireMeans(store, call.user._id, priceBy(model, amount));
   // Whoever is new gets a picture, whatever is said of them.
   if (from) await artist.judge({ prompt, references: from.url ? [from.url] : [], composition: compositionType });
   const shown = { width, height, compositionType, description: prompt, imagePrompt: prompt };
@@ -250,7 +254,7 @@ async function draw(
   const picture = {
     kind: 'picture',
     model,
-    amount: priceOf(model, { kind: 'picture', inputImageCount: from ? 1 : 0 }),
+    amount,
     purposeType: from ? 'media-edit' : 'image-generation',
     references: { _chatId: chat._id },
     record: shown,

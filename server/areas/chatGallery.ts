@@ -9,6 +9,7 @@ import { owned, pageOf } from '../kit/lists';
 import { maybe, number, oneOf, upTo } from '../kit/shape';
 import { table } from '../kit/table';
 import { make } from '../media/making';
+import { requireMeans } from '../users/balance';
 
 /** What the application says that an edit costs. */
 const EDIT_PRICE = 0.02;
@@ -60,6 +61,7 @@ export const chatGallery = area(({ get, post, delete: remove }) => {
       const { type = 'image' } = media;
       if (type !== 'image') throw badRequest(`A ${type === 'music' ? 'song' : type} cannot be edited.`);
       const references = media.url ? [media.url] : [];
+      requireMeans(store, user._id, { amount: EDIT_PRICE });
       await call.artist.judge({ prompt: editPrompt, references, composition: media.compositionType });
       // It is drawn after the one that was looked at.
       if (store.media.need(media._id).url !== media.url) throw new ApiError(409, 'This picture has changed meanwhile.');

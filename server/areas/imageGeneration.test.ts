@@ -74,6 +74,17 @@ test('says of a picture what it lacks', async () => {
   });
 });
 
+test('reads the wish of nobody who cannot pay for it', async () => {
+  const token = await server.guest();
+  const models = await data('image-generation/models?actions=generate');
+  const { _id: _imageGenModelId } = models.find(({ premium }: { premium?: boolean }) => premium);
+  // Nobody could draw this, and somebody would have to find out.
+  const body = { _imageGenModelId, prompt: 'zxqv blorfing a frumious wug' };
+  const asks = async (token: string) => (await server.send('image-generation/generate', { token, body })).text();
+  expect(await asks(ada.token)).not.toContain('insufficientBalance');
+  expect(await asks(token)).toContain('"insufficientBalance":true');
+});
+
 test('calls a shape what it was asked for, and finds it by that name', async () => {
   const body = { _imageGenModelId: await modelFor('generate'), prompt: 'a lighthouse', width: 448, height: 256 };
   const { mediaId } = (await frames('generate', { ...body, aspectRatio: '16:9' })).at(-1)!;

@@ -1,5 +1,6 @@
 import { priceOf } from '@/helpers/text/prices';
 import type { CompositionType, GenerationModel, MediaRecord } from '@/types/media';
+import { priceBy } from '../chats/paying';
 import { placeOf } from '../kit/address';
 import { area, type Call } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
@@ -8,6 +9,7 @@ import { count, line, list, maybe, oneOf, upTo } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
 import { table } from '../kit/table';
 import { make, requireDecent } from '../media/making';
+import { requireMeans } from '../users/balance';
 import { withoutHaste } from '../users/haste';
 import { imageModels } from '../world';
 
@@ -84,7 +86,8 @@ export const imageGeneration = area(({ post }) => {
         description: body.description ?? `${source.description || 'Image'} - Background Removed`,
         _editedFromMediaId: source._id,
       };
-      const order = { purposeType: 'background-removal', inputImageCount: 1, record };
+      const amount = priceOf(model, { kind: 'picture', inputImageCount: 1 });
+      const order = { purposeType: 'background-removal', amount, record };
       return stream(async out => void (await paint(call, model, order, () => call.artist.cutOut(source.url!), out)));
     },
   );
@@ -140,6 +143,9 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
   const prompt = body.prompt.trim();
   if (!prompt) throw badRequest('What should the picture show?');
   const references = sources.flatMap(({ url }) => url ?? []);
+  const purposeType = sources.length ? 'media-edit' : 'image-generation';
+  const amount = priceOf(model, { kind: 'picture', inputImageCount: sources.length, quality });
+  requireMeans(call.store, call.user._id, priceBy(model, amount));
   const leftOut = body.isOwn ? [] : await call.artist.judge({ prompt, references, composition: compositionType });
   const { width, height } = sizeFor(model, body, sources[0]);
   const [first] = sources;
@@ -163,11 +169,10 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
     quality: QUALITIES[quality ?? ''],
     isPainted: model.premium,
   };
-  const purposeType = first ? 'media-edit' : 'image-generation';
   const referenceIds = sources.map(({ _id }) => _id);
-  const order = { purposeType, inputImageCount: sources.length, quality, record, referenceIds };
+  const order = { purposeType, amount, quality, record, referenceIds };
   const work = async (take: string, show: Show) => {
-    if (call.artist.hasDrafts) await show(await call.artist.draw({ ...wanted, take, isDraft: true }));
+    if (call.artist.hasDrafts && !out?.gone) await show(await call.artist.draw({ ...wanted, take, isDraft: true }));
     return call.artist.draw({ ...wanted, take });
   };
   return paint(call, model, order, work, out);
@@ -204,7 +209,8 @@ function ratioOf(width: number, height: number) {
 interface Order {
   /** In the ledger's words. */
   purposeType: string;
-  inputImageCount: number;
+  /** In base units. */
+  amount: number;
   quality?: string;
   record: Partial<MediaRecord>;
   referenceIds?: string[];
@@ -215,12 +221,11 @@ type Show = (draft: Uint8Array) => Promise<void>;
 function paint(
   call: Caller,
   model: GenerationModel,
-  { purposeType, inputImageCount, quality, record, referenceIds: _referenceMediaIds }: Order,
+  { purposeType, amount, quality, record, referenceIds: _referenceMediaIds }: Order,
   work: (take: string, show: Show) => Promise<Uint8Array>,
   out?: StreamWriter,
 ) {
   const { files, pace } = call;
-  const amount = priceOf(model, { kind: 'picture', inputImageCount, quality });
   const source = { prompt: record.imagePrompt, quality, _referenceMediaIds };
   const order = { kind: 'picture', model, amount, purposeType, record, source } as const;
   return make(

@@ -20,12 +20,13 @@ import {
 } from '@/helpers/story/videoPrices';
 import type { FilmAnswers } from '@/types/answers/films';
 import type { GenerationModel, MediaRecord, VideoInputEntry, VideoInputSnapshot } from '@/types/media';
-import { toBaseUnits } from '../chats/paying';
+import { priceBy, toBaseUnits } from '../chats/paying';
 import { area, type Call } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
 import { owned } from '../kit/lists';
 import { line } from '../kit/shape';
 import { makeLater, requireDecent } from '../media/making';
+import { requireMeans } from '../users/balance';
 import { videoModels } from '../world';
 import { type FilmWish, knownFor, shootFilm } from './camera';
 import { befriended } from './folk';
@@ -43,6 +44,7 @@ export const films = area<FilmAnswers>(({ get, post }) => {
     const model = modelFor(body);
     const inputs = await inputsOf(call, body, model);
     const order = orderOf(body, model, inputs);
+    requireMeans(call.store, call.user._id, priceBy(model, amountOf(model, order)));
     const isToldOnly = order.kind === 'custom' && !body.imageRole;
     const known = isToldOnly ? await knownFor(call, { prompt: body.prompt, ratio: order.ratio }) : undefined;
     const isDrawn = isToldOnly && !known;
@@ -163,6 +165,8 @@ function orderOf({ mode, imageRole, duration, ...body }: Body, model: Generation
   };
 }
 
+const amountOf = (model: GenerationModel, order: FilmOrder) => toBaseUnits(filmPrice(model, order));
+
 function begin(
   call: Omit<Call, 'params' | 'body'>,
   body: Body,
@@ -195,7 +199,7 @@ function begin(
     {
       kind: 'film',
       model,
-      amount: toBaseUnits(filmPrice(model, order)),
+      amount: amountOf(model, order),
       purposeType: 'video-generation',
       record: {
         _galleryId: gallery?._id ?? null,

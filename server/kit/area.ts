@@ -177,6 +177,7 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
             reception.lineOf(caller, request),
             placeOf(request),
             reception.crowdOf(caller, request),
+            reply.raw,
           );
         },
       });

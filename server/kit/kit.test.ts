@@ -9,7 +9,7 @@ import fastify from 'fastify';
 import { createAllowance } from './allowance';
 import { answer, area, type Reception, registerArea, type Server } from './area';
 import { boundArriving } from './arriving';
-import { askedBy, GUESTS } from './asker';
+import { askedBy, GUESTS, hangingUp } from './asker';
 import { Collection, type Row } from './collection';
 import { createCommons } from './commons';
 import { Database } from './database';
@@ -19,6 +19,7 @@ import { threadOf } from './hands';
 import { createLargeTurns } from './large';
 import { createQueue, Lines } from './lines';
 import { newestFirst } from './lists';
+import { createOnce } from './once';
 import { boundLines } from './openLines';
 import { createPace } from './pace';
 import { createProcessors } from './processors';
@@ -58,6 +59,32 @@ it('lets short work pass long work, and keeps nobody waiting for ever', () => {
   lines.add('eve', 'eve', { place: 'there', work: 15 });
   const order = Array.from({ length: 11 }, () => lines.next());
   expect(order).toEqual(['dee', 'dee', 'dee', 'eve', 'ada', 'bo', 'cy', 'dee', 'ada', 'bo', 'cy']);
+});
+
+it('comes to those who have hung up after those who wait, and not never', async () => {
+  const lines = new Lines<string>();
+  const isLeft = () => true;
+  for (const about of ['a', 'b']) lines.add('left', 'guests', { about, isLeft });
+  lines.add('waits', 'guests', { about: 'c' });
+  lines.add('left', 'ada', { isLeft });
+  for (const _ of Array(100)) lines.add('waits', 'bo');
+  const order = Array.from({ length: 104 }, () => lines.next());
+  expect(order.slice(0, 50)).toEqual(Array(50).fill('waits'));
+  expect(order.slice(0, 70)).toContain('left');
+
+  // Whoever asks for the same once more waits for what they have hung up on.
+  const joined = createOnce<() => boolean>('meanwhile', createPace(), () => new Promise(() => {}));
+  const ask = (destroyed: boolean, writableFinished = false) =>
+    askedBy('cy', () => joined('a song', async () => hangingUp()), 'cy', 'here', 'here', {
+      destroyed,
+      writableFinished,
+    });
+  const isGone = await ask(true);
+  expect(isGone()).toBe(true);
+  await ask(false);
+  expect(isGone()).toBe(false);
+  // Nor has anybody left who was answered that it comes later.
+  expect(askedBy('cy', hangingUp, 'cy', 'here', 'here', { destroyed: true, writableFinished: true })()).toBe(false);
 });
 
 it('has whoever wants something now and then wait for no places that always want more', () => {

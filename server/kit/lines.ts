@@ -1,9 +1,11 @@
-import { asker, crowdOfAsker, forAsker, lineOfAsker, placeOfAsker } from './asker';
+import { asker, crowdOfAsker, forAsker, hangingUp, lineOfAsker, placeOfAsker } from './asker';
 
 interface Waiting<T> {
   one: T;
   /** How long it will take, in seconds or whatever else it is counted in. */
   work: number;
+  /** Nobody waits for it any more. */
+  isLeft?: () => boolean;
 }
 
 interface Turn {
@@ -13,6 +15,15 @@ interface Turn {
   work: number;
 }
 
+interface Candidate extends Turn {
+  /** What counts of this turn beside its work. */
+  later: number;
+  /** What those will have taken with it. */
+  sum: number;
+}
+
+interface Adding extends Partial<Pick<Turn, 'about' | 'place' | 'work'>>, Pick<Waiting<unknown>, 'isLeft'> {}
+
 export type MayHave<T> = (who: string, place: string, one: T) => boolean;
 
 /** Everybody at one place: what each of them waits for, by what it is about. */
@@ -21,7 +32,8 @@ type People<T> = Map<string, Map<string, Waiting<T>[]>>;
 /**
  * Whose turn it is where many wait for the same. Places, and the people at each of them, have equal shares: first comes
  * whoever will have taken the least with what they wait for. So short work passes long work, and who has had none yet
- * passes everybody who has. What one person waits for comes in turns, too, by what it is about.
+ * passes everybody who has. What one person waits for comes in turns, too, by what it is about. Whoever has hung up gets
+ * theirs when those had a turn who still wait, or a while later.
  */
 export class Lines<T> {
   private readonly places = new Map<string, People<T>>();
@@ -42,13 +54,13 @@ export class Lines<T> {
     this.level.set('', ahead);
   }
 
-  add(one: T, who: string, { about = '', place = who, work = 1 } = {}) {
+  add(one: T, who: string, { about = '', place = who, work = 1, isLeft }: Adding = {}) {
     // Whoever comes begins where those are who have a turn now: they pass nobody who has waited since.
     if (!this.places.has(place)) this.taken.set(nameOf(place), this.takenBy(place));
     const people = entryOf(this.places, place, (): People<T> => new Map());
     if (!people.has(who)) this.taken.set(nameOf(who, place), this.takenBy(who, place));
     const own = entryOf(people, who, () => new Map<string, Waiting<T>[]>());
-    entryOf(own, about, () => []).push({ one, work });
+    entryOf(own, about, () => []).push({ one, work, isLeft });
   }
 
   /** The next one, of those who may have a turn now. */
@@ -59,17 +71,18 @@ export class Lines<T> {
 
   /** Whose turn it would be. */
   first(mayHave: MayHave<T> = () => true): Turn | undefined {
-    let first: (Turn & { sum: number }) | undefined;
+    let first: Candidate | undefined;
     for (const [place, people] of this.places) {
-      let least: (Turn & { sum: number }) | undefined;
+      let least: Candidate | undefined;
       for (const [who, own] of people)
         for (const [about, [next]] of own) {
           if (!mayHave(who, place, next!.one)) continue;
-          const sum = this.taken.get(nameOf(who, place))! + next!.work;
-          if (!least || sum < least.sum) least = { place, who, about, work: next!.work, sum };
-          break;
+          const later = next!.isLeft?.() ? LATER : 0;
+          const sum = this.taken.get(nameOf(who, place))! + next!.work + later;
+          if (!least || sum < least.sum) least = { place, who, about, work: next!.work, later, sum };
+          if (!later) break;
         }
-      const sum = least ? this.taken.get(nameOf(place))! + least.work : Number.POSITIVE_INFINITY;
+      const sum = least ? this.taken.get(nameOf(place))! + least.work + least.later : Number.POSITIVE_INFINITY;
       if (least && (!first || sum < first.sum)) first = { ...least, sum };
     }
     return first;
@@ -121,6 +134,9 @@ export class Lines<T> {
   }
 }
 
+/** Whoever has hung up waits for so much more work of others. */
+const LATER = 60;
+
 const MOST_REMEMBERED = 10_000;
 
 const nameOf = (who: string, place = '') => `${place}\n${who}`;
@@ -162,7 +178,11 @@ export function createQueue(atOnce: number, oneEach?: 'line' | 'place') {
       // It begins when somebody else's work has ended, and is still done for whoever asked.
       const inTheirName = forAsker();
       const begin = () => inTheirName(async () => work()).then(resolve, reject);
-      waiting.add({ holder, work: begin }, line, { about: about ?? asker(), place: crowdOfAsker() });
+      waiting.add({ holder, work: begin }, line, {
+        about: about ?? asker(),
+        place: crowdOfAsker(),
+        isLeft: hangingUp(),
+      });
       goOn();
     });
 }

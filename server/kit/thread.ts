@@ -1,6 +1,6 @@
 import { availableParallelism, loadavg } from 'node:os';
 import { join } from 'node:path';
-import { asker, crowdOfAsker, GUESTS, lineOfAsker, placeOfAsker } from './asker';
+import { asker, crowdOfAsker, GUESTS, hangingUp, lineOfAsker, placeOfAsker } from './asker';
 import { ApiError, type ErrorBody } from './errors';
 import { type Hands, processOf, threadOf } from './hands';
 import { Lines, type MayHave } from './lines';
@@ -24,6 +24,8 @@ interface Job {
   began?: number;
   /** Gives its processor back. */
   giveBack?: () => void;
+  /** Nobody waits for it any more. */
+  isLeft: () => boolean;
   line: string;
   place: string;
   crowd: string;
@@ -178,7 +180,7 @@ export function createThread<Wishes extends object>(
         const next = lines.next((line, crowd, job) => crowd === turn.place && mayHave(line, crowd, job));
         // Who comes before whom changes with every moment.
         if (!next) continue;
-        const isLast = next.crowd === GUESTS || shared.isLast(next.crowd);
+        const isLast = next.crowd === GUESTS || next.isLeft() || shared.isLast(next.crowd);
         const isFor = ({ givesWay = false }: Thread) => givesWay === isLast;
         begin(free.find(isFor) ?? free[0]!, next);
       } else if (threads.some(({ isReady }) => !isReady)) return;
@@ -194,7 +196,7 @@ export function createThread<Wishes extends object>(
       thread.givesWay = true;
       thread.worker.giveWay?.();
     };
-    if (job.crowd === GUESTS) giveWay();
+    if (job.crowd === GUESTS || job.isLeft()) giveWay();
     job.giveBack = shared.take(job.crowd, goOn, { isShort, giveWay });
     clearTimeout(thread.rest);
     job.began = performance.now();
@@ -294,7 +296,9 @@ export function createThread<Wishes extends object>(
         if (hasEnded) return reject(ended());
         const [line, place, crowd] = [lineOfAsker(), placeOfAsker(), crowdOfAsker()];
         const work = workOf(wish);
-        lines.add({ wish, work, line, place, crowd, resolve, reject }, line, { about: asker(), place: crowd, work });
+        const isLeft = hangingUp();
+        const job = { wish, work, isLeft, line, place, crowd, resolve, reject };
+        lines.add(job, line, { about: asker(), place: crowd, work, isLeft });
         shared.order(crowd, work);
         goOn();
       }),

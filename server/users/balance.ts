@@ -46,7 +46,11 @@ export function available(store: Store, userId: string, from: Cost['from'] = 'au
 }
 
 /** How much each balance gives for something, or the refusal with what is missing. */
-function sharesOf(store: Store, userId: string, { amount, from = 'auto' }: Cost): Record<BalanceType, number> {
+function sharesOf(
+  store: Store,
+  userId: string,
+  { amount, from = 'auto' }: Pick<Cost, 'amount' | 'from'>,
+): Record<BalanceType, number> {
   const left = available(store, userId, from);
   // A price below nothing would be credit. Written so that an amount that is no number is refused too.
   if (!(amount >= 0 && amount <= left)) {
@@ -58,6 +62,13 @@ function sharesOf(store: Store, userId: string, { amount, from = 'auto' }: Cost)
   const fromFree = from === 'paid' ? 0 : exact(Math.min(free, amount));
   return { free: fromFree, paid: exact(amount - fromFree) };
 }
+
+/**
+ * Refuses what somebody can't pay before any work is done for it: to read a wish takes a while, and anybody can be a thousand
+ * guests without credit.
+ */
+export const requireMeans = (store: Store, userId: string, cost: Pick<Cost, 'amount' | 'from'>) =>
+  void sharesOf(store, userId, cost);
 
 /** The balances that give something. */
 const givers = (shares: Record<BalanceType, number>) => BALANCES.filter(balance => shares[balance] > 0);

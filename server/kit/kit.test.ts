@@ -256,6 +256,20 @@ it('makes somebody with an account wait for no guests, at however many places, a
   await thread.close();
 });
 
+it('has somebody who waits never wait for what others have hung up on', async () => {
+  const file = join(mkdtempSync(join(tmpdir(), 'thread-')), 'left.cjs');
+  const echo = "({ ms }) => setTimeout(() => parentPort.postMessage({ result: 'done' }), ms)";
+  writeFileSync(file, `const { parentPort } = require('node:worker_threads');\nparentPort.on('message', ${echo});`);
+  const thread = createThread<{ ms: number }>(file, undefined, { threads: 2 });
+  const ask = (who: string, place: string, ms: number, destroyed: boolean) =>
+    askedBy(who, () => thread.ask({ ms }), who, place, place, { destroyed, writableFinished: false });
+  const places = ['here', 'here', 'there', 'elsewhere'];
+  const left = places.map((place, n) => ask(`left ${n}`, place, 60_000, true).catch(() => 'ended'));
+  for (const place of places) expect(await ask('ada', place, 10, false)).toBe('done');
+  await thread.close();
+  expect(await Promise.all(left)).toEqual(Array(4).fill('ended'));
+});
+
 it('ends while an answer is on its way', async () => {
   const file = join(mkdtempSync(join(tmpdir(), 'thread-')), 'late.cjs');
   const echo = "() => parentPort.postMessage({ result: 'done' })";

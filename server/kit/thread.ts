@@ -24,6 +24,8 @@ interface Job {
   began?: number;
   /** Gives its processor back. */
   giveBack?: () => void;
+  /** Leaves its processor to others. */
+  giveWay?: () => void;
   /** Nobody waits for it any more. */
   isLeft: () => boolean;
   line: string;
@@ -145,22 +147,27 @@ export function createThread<Wishes extends object>(
     for (let ahead = next; ahead; ) {
       next = ahead;
       const { place } = next;
-      ahead = lines.first((line, crowd, job) => shared.comesBefore(crowd, place) && mayHave(line, crowd, job));
+      ahead = lines.first(
+        (line, crowd, job) => !job.isLeft() && shared.comesBefore(crowd, place) && mayHave(line, crowd, job),
+      );
     }
     return next;
   }
 
   function goOn() {
     clearTimeout(again);
+    for (const { job } of threads) if (job?.isLeft()) job.giveWay?.();
     while (true) {
       const held = threads.flatMap(({ job }) => job ?? []);
       if (held.length >= last) return;
       const places = new Set(held.map(({ place }) => place));
       const areGuests = held.every(({ crowd }) => crowd === GUESTS);
       const own = (line: string) => held.filter(job => job.line === line).length;
-      const mayHave = (line: string, _crowd: string, { work, place, crowd }: Job) => {
+      const mayHave = (line: string, _crowd: string, { work, place, crowd, isLeft }: Job) => {
         if (own(line) >= each || (!isShort && !shared.hasRoom(crowd))) return false;
-        const before = held.filter(job => !shared.comesBefore(crowd, job.crowd));
+        // One of the last is always there for somebody who waits, and nobody does for what others have left.
+        if (isLeft()) return held.length < most;
+        const before = held.filter(job => !shared.comesBefore(crowd, job.crowd) && !job.isLeft());
         if (before.length < most)
           return work <= LONG || most === 1 || before.filter(job => job.work > LONG).length < most - 1;
         if (areGuests && crowd !== GUESTS) return true;
@@ -196,6 +203,7 @@ export function createThread<Wishes extends object>(
       thread.givesWay = true;
       thread.worker.giveWay?.();
     };
+    job.giveWay = giveWay;
     if (job.crowd === GUESTS || job.isLeft()) giveWay();
     job.giveBack = shared.take(job.crowd, goOn, { isShort, giveWay });
     clearTimeout(thread.rest);

@@ -52,6 +52,8 @@ export function createArtist(files: Files, secret: Uint8Array, painter?: Painter
   const desk = createStudio<Task>(join(__dirname, 'studio.ts'), {
     secret,
     patience: LONGEST_JUDGED_MS,
+    // Wishes that are refused cost nothing: whoever has a short one waits behind nobody's row of long ones.
+    workOf: task => ('prompt' in task ? task.prompt.length / LETTERS_A_SECOND : 1),
   });
 
   const sourceOf = async (ref: string): Promise<Source> => {
@@ -180,6 +182,7 @@ export function createArtist(files: Files, secret: Uint8Array, painter?: Painter
 
 /** Letters. Each word is weighed against all others, and what a picture is of stands before that. */
 const MOST_JUDGED = 1000;
+const LETTERS_A_SECOND = 500;
 /** Longer than any wish takes that is no trick, such as a hundred sentences without a blank. */
 const LONGEST_JUDGED_MS = 20_000;
 

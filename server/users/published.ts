@@ -41,6 +41,9 @@ export function newestOfEach<T extends Work>(kind: Kind, works: readonly T[]): T
 
 /** So many of one person come before somebody else's, and so many of all who have joined together: a quarter of a shelf. */
 const [OF_ONE, OF_CIRCLE] = [4, 3];
+/** Of all who have joined today, wherever they are, one: nobody has looked at what they call their things. */
+const OF_TODAY = 1;
+const DAY_MS = 24 * 3600_000;
 
 /**
  * Keeps the order, but for what is more than a few of one person: that comes after a few of each. Whoever publishes fifty
@@ -62,9 +65,12 @@ export function byTurns<T extends Work>(
     const { _userId } = work;
     if (!_userId || _userId === reader?._id) return { work, turn: 0 };
     const turn = turnOf(_userId, OF_ONE);
-    const { circle } = overview.user(_userId) ?? {};
+    const { circle, welcomedAt = '' } = overview.user(_userId) ?? {};
+    if (!circle) return { work, turn };
+    const isNew = Date.now() - Date.parse(welcomedAt) < DAY_MS;
     // Who has much there already keeps none of the others back.
-    return { work, turn: circle ? turn + turnOf(`${circle} ${turn}`, OF_CIRCLE) : turn };
+    const later = isNew ? turnOf(`today ${turn}`, OF_TODAY) : turnOf(`${circle} ${turn}`, OF_CIRCLE);
+    return { work, turn: turn + later };
   });
   return turns.sort((a, b) => a.turn - b.turn).map(({ work }) => work);
 }

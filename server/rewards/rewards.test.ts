@@ -131,7 +131,7 @@ it('pays nobody twice who leaves and comes back, and lets nobody pass those who 
   };
   const eve = await somebody();
   const { offers }: { offers: Offer[] } = (await eve.ask('torox/offers')).data;
-  const [{ href }]: Survey[] = (await eve.ask('cpx/surveys')).data.surveys;
+  const { href } = (await eve.ask('cpx/surveys')).data.surveys[0] as Survey;
   const nursery = offers.find(({ name }) => name === 'Dragon Nursery')!;
   for (const page of [`${nursery.link}/0`, `${href}/0`]) await press(page, 'done');
   await press(nursery.link!, '1/refused');

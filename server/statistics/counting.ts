@@ -85,7 +85,7 @@ function daysAway(store: Store, workId: string, _userId: string, day = dayOf()) 
 const visitId = (workId: string, _userId: string) => `${workId}/${_userId}`;
 
 /** As many messages as a long day has. */
-const MOST_MESSAGES = 200;
+export const MOST_MESSAGES = 200;
 
 /** What of somebody's doings counts on the page of a work: one beginning a day, however often they begin. */
 function countedOf(store: Store, visit: Visit, { chats = 0, messages }: { chats?: number; messages: number }) {

@@ -97,6 +97,14 @@ test('nobody earns of credit that was given away', () => {
   expect(store.users.need(player._id).boughtBalance).toBe(0);
 });
 
+test('gifts of credit that was given away lead nobody onto a board', async () => {
+  const { store, user, author, friend } = begin();
+  countDay(store, { _userId: author._id, kind: 'donation' }, { amount: 0, gifts: { tea: 5 } });
+  countDay(store, { _userId: friend._id, kind: 'donation' }, { amount: 0.7, gifts: { tea: 1 } });
+  const board = await boardOf({ store, user }, { segment: 'donation', period: 'daily' });
+  expect(board.map(({ user }) => user?.username)).toEqual(['Bo']);
+});
+
 test('a friend’s first purchase is thanked for in paid credit', async () => {
   const { store, friend, player, user } = begin();
   thankForFriend(store, player._id);

@@ -42,8 +42,8 @@ it('lets nobody be all that is new, nor those who have joined together', () => {
   expect(orderOf('stuvwxyzab')).toEqual([0, 1, 2, 8, 9, 3, 4, 5, 6, 7]);
   expect(orderOf('ssssstua')).toEqual([0, 1, 2, 7, 3, 4, 5, 6]);
 
-  // One of all who have joined today, at however many places.
-  for (const id of 'klm') join(id, `place ${id}`, new Date().toISOString());
-  expect(orderOf('klmkab')).toEqual([0, 4, 5, 1, 2, 3]);
-  expect(orderOf('klmkab', 'm')).toEqual([0, 2, 4, 5, 1, 3]);
+  // Those who have just joined are spread, at however many addresses they are.
+  for (const id of 'klm') join(id, `address ${id}`, new Date().toISOString());
+  expect(orderOf('klmabcabcabc')).toEqual([0, 3, 4, 5, 6, 7, 1, 8, 9, 10, 11, 2]);
+  expect(orderOf('aklb', 'l')).toEqual([0, 1, 2, 3]);
 });

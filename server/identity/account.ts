@@ -12,7 +12,6 @@ export interface LinkedProvider {
   rawId: string;
   email?: string;
   displayName?: string;
-  photoUrl?: string;
 }
 
 export interface Passkey {

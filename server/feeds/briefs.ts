@@ -59,7 +59,7 @@ const copies = ({ searchFields = {} }: Storyline | Character, field: string) =>
 const IN_REVIEW = ['pending', 'reviewing', 'appealing'];
 
 /** Everybody who has a part in a story, or waits in its codex for one. */
-const peopleOf = ({ characterSnapshots = [], personaSnapshots = [], codex }: Storyline) => [
+export const peopleOf = ({ characterSnapshots = [], personaSnapshots = [], codex }: Storyline) => [
   ...[...characterSnapshots, ...personaSnapshots].map(({ _id }) => _id),
   ...(codex ?? []).flatMap(joining),
 ];

@@ -218,7 +218,7 @@ const unlinkButton = (page: Page) => page.getByRole('button', { name: /^Unlink G
 async function nameAddress(popup: Page, server: TestServer, address: string) {
   const go = popup.getByRole('button', { name: 'Continue' });
   const code = popup.getByLabel('The code that was sent there');
-  await popup.getByLabel('Another address').fill(address);
+  await popup.getByLabel(/^(?:Another|Your) address/).fill(address);
   await go.click();
   await expect(code).toBeFocused();
   await code.fill(await mailed(server, address));

@@ -16,8 +16,8 @@ import { forgetKept } from './media/modest';
 import { countPast } from './statistics/past';
 import { named } from './users/names';
 import type { User } from './users/user';
+import { hideCast } from './writing/hiding';
 import { withShownCover } from './writing/media';
-import { hideCast } from './writing/review';
 
 type Old = Row & { removed?: boolean };
 

@@ -218,6 +218,29 @@ it('lets nobody bury a discussion by taking turns with themselves, and two peopl
   await behind.close();
 });
 
+it('keeps the newest words of others in sight of whoever has made many accounts today', async () => {
+  const behind = await startTestServer({ trustedProxies: '127.0.0.1' });
+  const from = (place: string) => ({ 'X-Forwarded-For': place });
+  const say = async (name: string, place: string, content: string) => {
+    const { token } = await behind.member(name);
+    const headers = from(place);
+    await behind.call('auth/profile', { token, headers });
+    expect((await behind.call('userComments', { token, headers, body: { content, _storylineId: tale } })).status).toBe(
+      200,
+    );
+  };
+  await say('honest', '203.0.113.1', 'I liked the ending.');
+  for (let n = 0; n < 8; n++) await say(`army${n}`, '203.0.113.2', `Buy coins ${n}`);
+  for (const sort of ['new', 'hot']) {
+    const { data } = (await behind.call(`userComments/table?_storylineId=${tale}&page=0&pageSize=10&sort=${sort}`)).body
+      .data;
+    const place = (data as UserComment[]).findIndex(({ content }) => content === 'I liked the ending.');
+    // Among the liked words of others.
+    expect([sort, place >= 0 && place < 4]).toEqual([sort, true]);
+  }
+  await behind.close();
+});
+
 it('gives the creator of a story a say in what is said below it', async () => {
   const _storylineId = await story();
   const [first, second] = [await bo.say('First', { _storylineId }), await bo.say('Second', { _storylineId })];

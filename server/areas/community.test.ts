@@ -1,6 +1,7 @@
 import type { Storyline } from '@/types/storyline';
 import { openStore } from '../collections';
 import { follow, unfollow } from '../feeds/deeds';
+import { askedBy } from '../kit/asker';
 import { countsAsVoter, votesNoMore } from '../statistics/counting';
 import { openTestServer } from '../testing';
 import { isKeptFrom } from '../users/blocks';
@@ -272,4 +273,10 @@ it('counts the votes of one place as those of a household, and ten of those who 
   // Whoever takes theirs back makes room for another.
   votesNoMore('a comment');
   expect(countedOf(twelve('more'), undefined, 'a comment')).toBe(1);
+  // At however many places: they joined today.
+  const today = twelve('today').map(
+    name => store.users.change(join(name), { welcomedAt: new Date().toISOString() })._id,
+  );
+  const counted = today.filter(_id => askedBy(_id, () => countsAsVoter(store, _id, 'a story', 'another comment'), _id));
+  expect(counted).toHaveLength(3);
 });

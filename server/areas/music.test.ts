@@ -50,6 +50,11 @@ test('an album is made, published, heard, saved and locked while it is public', 
   expect((await theirs(`${at}/engagement-status`)).data).toEqual({ saved: true });
   expect((await theirs('music/playlists/saved')).data.playlists).toMatchObject([{ _id: album._id }]);
 
+  // Whoever takes it back and shows it again has no new release.
+  const { publishedAt } = heard.playlist;
+  for (const visibility of ['private', 'public']) await mine(at, 'PATCH', { visibility });
+  expect([typeof publishedAt, (await theirs(at)).data.playlist.publishedAt]).toEqual(['string', publishedAt]);
+
   await mine(at, 'DELETE');
   expect((await theirs('music/playlists/saved')).data.playlists).toEqual([]);
   expect((await mine('music/tracks/t1')).data).toMatchObject({ visibility: 'private' });
@@ -107,6 +112,12 @@ test('what a player reports counts as heard once, and leads back to what was pla
   expect((await call('music/playlists/recent')).playlists).toMatchObject([{ _id: playlist._id }]);
   const next = await call(`music/playlists/${playlist._id}/next-up?exclude=${playlist._id}`);
   expect(next.playlist?._id).not.toBe(playlist._id);
+
+  // The next to sign in there has another past.
+  const { token: other } = await server.member('dara');
+  expect((await server.call('music/player-session', { token: other, body: { sid } })).body.data.registered).toBe(true);
+  expect((await server.call('music/playlists/recent', { token: other })).body.data.playlists).toEqual([]);
+  expect((await call('music/playlists/recent')).playlists).toMatchObject([{ _id: playlist._id }]);
 });
 
 test('somebody counts once a day, however many players they have, and owners never', async () => {

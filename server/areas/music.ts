@@ -230,8 +230,11 @@ export const music = area(({ get, post }) => {
     if (!user) return { registered: false };
     const _id = sessionId(body.sid);
     const known = store.players.get(_id);
-    if (known) store.players.change(_id, { _userId: user._id });
+    if (known?._userId === user._id) store.players.change(_id, {});
     else {
+      store.players.remove(_id);
+      // Whoever listened here before keeps what they have heard, and nobody else reads it.
+      if (known?.heard.length) store.players.add({ _userId: known._userId, heard: known.heard });
       store.players.add({ _id, _userId: user._id, heard: [] });
       const older = store.players.where({ _userId: user._id }, { newest: true, skip: MOST_PLAYERS });
       for (const one of older) store.players.remove(one._id);

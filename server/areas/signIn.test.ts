@@ -397,9 +397,11 @@ describe('getting in', () => {
       post('auth/mfa/totp/setup', {}, jonas),
     ];
     expect((await Promise.all(locks)).map(({ status }) => status)).toEqual([403, 403, 403]);
-    // Whoever chose the creator would be in the account of whoever has taken him.
+    // Whoever chose one of them then would be in the account of whoever has linked it.
     const { token } = await server.member('taker');
-    expect((await idp('marrowby@example.com', token)).errorMessage).toBe('FEDERATED_USER_ID_ALREADY_LINKED');
+    for (const own of [token, await server.guest()])
+      for (const name of ['marrowby', 'mika.sato'])
+        expect((await idp(`${name}@example.com`, own)).errorMessage).toBe('FEDERATED_USER_ID_ALREADY_LINKED');
   });
 
   it('tells how an account is opened only to somebody who has just shown its address at a provider', async () => {

@@ -153,10 +153,28 @@ function withRoomForAll(store: Store, comments: StoredComment[]): StoredComment[
   return [...first, ...comments.filter(comment => !first.has(comment))];
 }
 
+/** What somebody says on the day on which they have joined, after so many others of their circle did, is as good as a day older. */
+const MOST_ON_FIRST_DAY = 2;
+const DAY = 24 * HOUR;
+
+function agedFor(store: Store, comments: readonly StoredComment[]) {
+  const counts = new Map<string, number>();
+  const aged = new Map<string, number>();
+  for (const { _id, _userId = '', createdAt } of comments.toSorted((a, b) => a.createdAt.localeCompare(b.createdAt))) {
+    const { circle, welcomedAt = '' } = store.overview.user(_userId) ?? {};
+    if (!circle || !(Date.parse(createdAt) - Date.parse(welcomedAt) < DAY)) continue;
+    const count = (counts.get(circle) ?? 0) + 1;
+    counts.set(circle, count);
+    if (count > MOST_ON_FIRST_DAY) aged.set(_id, (count - MOST_ON_FIRST_DAY) * DAY);
+  }
+  return aged;
+}
+
 export function ranked(store: Store, comments: readonly StoredComment[], sort: CommentSort): StoredComment[] {
+  const aged = sort === 'new' || sort === 'hot' ? agedFor(store, comments) : undefined;
   const all = comments
     .map(comment => {
-      const at = Date.parse(comment.createdAt);
+      const at = Date.parse(comment.createdAt) - (aged?.get(comment._id) ?? 0);
       const place = rank[sort]({ up: comment.upVoteCount ?? 0, down: comment.downVoteCount ?? 0, at });
       return { comment, at, place };
     })

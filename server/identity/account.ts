@@ -2,7 +2,7 @@ import { domainToASCII, domainToUnicode } from 'node:url';
 import { WHOLE_EMAIL_REGEX } from '@/constants/account';
 import type { Store } from '../collections';
 import type { Row } from '../kit/collection';
-import { SAMPLE_CREATOR, SAMPLE_TESTER } from './samplePopup';
+import { SAMPLE_PEOPLE } from './samplePopup';
 import { digest } from './secrets';
 
 /** A sign-in at Google, Apple or Facebook that opens the account. */
@@ -12,7 +12,6 @@ export interface LinkedProvider {
   rawId: string;
   email?: string;
   displayName?: string;
-  photoUrl?: string;
 }
 
 export interface Passkey {
@@ -108,8 +107,17 @@ export function accountByProvider(store: Store, credential: LinkedProvider): Acc
   const account = store.accounts.get(store.links.get(linkId(credential))?.uid);
   // It may have been unlinked since.
   const isLinked = account?.providers.some(linked => linked.providerId === providerId && linked.rawId === rawId);
-  return isLinked ? account : undefined;
+  return isLinked && mayOpen(credential, account) ? account : undefined;
 }
+
+const isSampleAddress = (address?: string) => SAMPLE_PEOPLE.some(([, one]) => one === address);
+
+/** An account that is everybody's: it is known by its address, and has no password. */
+export const isSample = ({ email, passwordHash }: Account) => !passwordHash && isSampleAddress(email);
+
+/** Anybody can choose a sample person, and is let into no account that somebody has for themselves. */
+const mayOpen = ({ rawId }: LinkedProvider, account?: Account) =>
+  !isSampleAddress(rawId) || (account !== undefined && isSample(account) && account.email === rawId);
 
 export const addLink = (store: Store, uid: string, credential: LinkedProvider) =>
   store.links.add({ _id: linkId(credential), uid });
@@ -118,10 +126,8 @@ export const addLink = (store: Store, uid: string, credential: LinkedProvider) =
 export function linkRefusal(store: Store, uid: string, credential: LinkedProvider) {
   const { email } = credential;
   const isAnother = (account?: Account) => account !== undefined && account._id !== uid;
-  // Whoever chooses them wants what they have, and not to be in somebody's account.
-  const isKept = [SAMPLE_CREATOR.email, SAMPLE_TESTER.email].includes(credential.rawId);
-  if (isKept && store.accounts.get(uid)?.email !== credential.rawId) return 'FEDERATED_USER_ID_ALREADY_LINKED';
-  if (isAnother(accountByProvider(store, credential))) return 'FEDERATED_USER_ID_ALREADY_LINKED';
+  const isTaken = !mayOpen(credential, store.accounts.get(uid)) || isAnother(accountByProvider(store, credential));
+  if (isTaken) return 'FEDERATED_USER_ID_ALREADY_LINKED';
   return email && isAnother(accountByEmail(store, email)) ? 'EMAIL_EXISTS' : undefined;
 }
 

@@ -8,7 +8,7 @@ import { createNarrows } from '../kit/narrows';
 import { type Account, accountByEmail, emailKey, isMailbox, mailboxOf, readAs } from './account';
 import { createAttempts, tooMany } from './attempts';
 import { createPostage, type Letter, type Postage, tooManyCodes } from './joining';
-import { digest, markOfPlace, recoveryCode, type Safe } from './secrets';
+import { digest, letterCode, markOfPlace, type Safe } from './secrets';
 
 const GOOD_FOR_MS = 15 * 60_000;
 /** So many letters go to one mailbox at once, then one in ten minutes, whoever asks for them. */
@@ -208,7 +208,7 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
       const isOwner = isKnown || account.places?.includes(markOfPlace(safe, placeOfAsker()));
       if (!isOwner && post.refusalOf(letter)) return;
       const write = () => {
-        const code = recoveryCode();
+        const code = letterCode();
         long.put(code, { _id: account._id, era: account.era, letter });
         mail.send({ to, subject: 'Reset your password', content: `${code} at ${link}` });
       };

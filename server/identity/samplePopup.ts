@@ -34,18 +34,22 @@ const names: Record<string, string> = table({
 /** The window in which a sample account of Google, Apple or Facebook is chosen. */
 export function serveSamplePopup(app: FastifyInstance) {
   app.get<{ Querystring: Record<string, string | undefined> }>('/emulator/auth/handler', async (request, reply) => {
-    const { providerId = '', redirectUrl = '' } = request.query;
+    const { providerId = '', redirectUrl = '', authType } = request.query;
     const provider = Object.hasOwn(names, providerId) ? names[providerId] : undefined;
     const opener = URL.canParse(redirectUrl) ? new URL(redirectUrl).origin : '';
     if (!provider || !LOCAL_PAGE.test(opener)) return reply.code(400).send('This window was opened by nobody we know.');
-    return reply.type('text/html').send(page(provider));
+    return reply.type('text/html').send(page(provider, authType === 'linkViaPopup'));
   });
 }
 
-const page = (provider: string) => `<!doctype html>
+function page(provider: string, isLinking: boolean) {
+  // Whoever links an account to their own has no use for one that is everybody's.
+  const people = isLinking ? [] : SAMPLE_PEOPLE;
+  const title = isLinking ? `Link a ${provider} account` : `Choose a sample ${provider} account`;
+  return `<!doctype html>
 <html lang="en">
 <meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<title>Sample ${provider} accounts</title>
+<title>${title}</title>
 <style>
   body { font: 16px/1.5 system-ui, sans-serif; max-width: 360px; margin: 32px auto; padding: 0 16px; color: #1c1c2e }
   h1 { font-size: 20px } p { color: #55556b }
@@ -54,10 +58,10 @@ const page = (provider: string) => `<!doctype html>
   button { cursor: pointer } button:hover { background: #f0f0fa } small { display: block; color: #55556b }
 </style>
 <main>
-  <h1>Choose a sample ${provider} account</h1>
+  <h1>${title}</h1>
   <p>This server runs on your machine and does not ask ${provider}.</p>
-  ${SAMPLE_PEOPLE.map(([name, email, note]) => `<button data-name="${name}" data-email="${email}">${name}<small>${[email, note].filter(Boolean).join(', ')}</small></button>`).join('\n  ')}
-  <form><label>Another address <input type="email" name="email" required autocomplete="off"></label>
+  ${people.map(([name, email, note]) => `<button data-name="${name}" data-email="${email}">${name}<small>${[email, note].filter(Boolean).join(', ')}</small></button>`).join('\n  ')}
+  <form><label>${isLinking ? 'Your' : 'Another'} address <input type="email" name="email" required autocomplete="off"></label>
     <label hidden>The code that was sent there <input name="code" inputmode="numeric" autocomplete="one-time-code"></label>
     <p role="alert"></p><button>Continue</button></form>
 </main>
@@ -100,3 +104,4 @@ const page = (provider: string) => `<!doctype html>
   };
 </script>
 </html>`;
+}

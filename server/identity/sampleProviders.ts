@@ -35,7 +35,6 @@ export function readSampleCredential(postBody: string, safe: Safe): Shown | null
     rawId,
     email: email && emailKey(email),
     displayName: text(claims?.name) ?? text(claims?.displayName),
-    photoUrl: text(claims?.picture) ?? text(claims?.photoUrl),
     ...(!isEverybodys && { shownAt }),
   };
 }

@@ -49,6 +49,15 @@ export function recoveryCode() {
   return `${group()}-${group()}`;
 }
 
+/** Letters and digits that nobody takes for each other. */
+const SIGNS = '23456789ABCDEFGHJKLMNPQRSTUVWXYZ';
+
+/** The same for whoever can type letters, too: as short, and nobody comes upon it who tries thousands in a second. */
+export function letterCode() {
+  const group = () => Array.from({ length: 4 }, () => SIGNS[randomInt(SIGNS.length)]).join('');
+  return [group(), group(), group()].join('-');
+}
+
 /** A recovery code as it was given out, however it was typed: the keys of some phones have no hyphen. */
 export function readRecoveryCode(typed: string) {
   const code = typed.replace(/[\s-]/g, '').toUpperCase();

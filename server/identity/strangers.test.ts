@@ -478,6 +478,8 @@ describe('strangers who call', () => {
     await post('auth/forgotPassword', { email });
     const [, code, page] = /^(\S+) at (\S+)$/.exec(await mailed(email))!;
     expect(page).toBe(`http://localhost:${new URL(server.url).port}/resetPassword?email=jo%40example.com`);
+    // Whoever tries two thousand in a second comes upon twelve digits one day.
+    expect(code).toMatch(/^(?=.*[A-Z])(?:[A-Z\d]{4}-){2}[A-Z\d]{4}$/);
     await post('auth/forgotPassword', { email });
     for (let guess = 0; guess < 9; guess++) await post('auth/resetPassword', { email, code: `${guess}`, password });
     const body = { email, code: code!.toLowerCase(), password };

@@ -214,15 +214,14 @@ const signedIn = async (identity: Identity, caller: Caller) => ({
   ...(await identity.tokensFor(caller)),
 });
 
-const describe = ({ providerId, rawId, email, displayName, photoUrl }: LinkedProvider) => ({
+const describe = ({ providerId, rawId, email, displayName }: LinkedProvider) => ({
   providerId,
   rawId,
   federatedId: rawId,
   email,
   emailVerified: Boolean(email),
   displayName,
-  photoUrl,
-  rawUserInfo: JSON.stringify({ id: rawId, email, name: displayName, picture: photoUrl }),
+  rawUserInfo: JSON.stringify({ id: rawId, email, name: displayName }),
 });
 
 function accountInfo({ _id, email, passwordHash, providers, createdAt, lastSignInAt }: Account) {
@@ -232,7 +231,6 @@ function accountInfo({ _id, email, passwordHash, providers, createdAt, lastSignI
     email,
     emailVerified: Boolean(email),
     displayName: providers[0]?.displayName,
-    photoUrl: providers[0]?.photoUrl,
     /** The SDK only asks whether there is one; without it an account with an address counts as a guest's. */
     passwordHash: passwordHash && 'set',
     providerUserInfo: [

@@ -128,7 +128,10 @@ describe('uploads and media', () => {
       await asStranger('auth/profile', { bio: url, defaultChatSettings: { ...settings, settings } }, 'PUT'),
       await asStranger(`users/${idOf('user', 'inkwell')}/report`, { type: 'others', description: url }),
     ];
-    expect(words.map(({ status }) => status)).toEqual([200, 200, 200]);
+    const known = { ...JSON.parse(await server.proved('yves@example.com')), picture: `media://${tempPath}` };
+    const postBody = String(new URLSearchParams({ providerId: 'google.com', id_token: JSON.stringify(known) }));
+    words.push(await server.call('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', { body: { postBody } }));
+    expect(words.map(({ status }) => status)).toEqual([200, 200, 200, 200]);
     expect(await statuses([plain, worn, kept])).toEqual([200, 200, 200]);
     // Nothing was made of this one, and soon nothing will be.
     const film = { fileName: 'a.mp4', fileType: 'video/mp4', uploadType: 'videos' };

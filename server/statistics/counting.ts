@@ -7,9 +7,12 @@ import { afterwards, eachInTurn } from '../kit/byItself';
 import type { Collection, Row } from '../kit/collection';
 import { createCommons } from '../kit/commons';
 import { table } from '../kit/table';
+import { awaitsWelcome } from '../users/user';
 import { roleOf, taleOf } from '../world/tales';
 import { countPlayed, type Player, subjectOf } from './played';
 import { authorOf, type Day, dayOf, type Subject, tally } from './tallies';
+
+const DAY_MS = 24 * 3600_000;
 
 /** The last day on which somebody played or heard a work, or anything of its author's. */
 export interface Visit extends Row {
@@ -29,28 +32,37 @@ const countIn = (store: Store, player: Player, news: Day) => countPlayed(store, 
  * A guest is soon somebody else, and so is whoever makes one account after another: so many of them count for a work in a
  * day, and only a few of those at one place.
  */
-const guestsOf = createCommons(100, 24 * 3600_000);
-const guestsOfPlace = createAllowance(10, 24 * 3600_000);
+const guestsOf = createCommons(100, DAY_MS);
+const guestsOfPlace = createAllowance(10, DAY_MS);
 
 /** Ten votes bring the best comment down. */
-const votersOf = createAllowance(10, 24 * 3600_000);
+const votersOf = createAllowance(10, DAY_MS);
 /** Of one place, so many votes for or against the same words count in a day: a household. */
-const householdOf = createAllowance(4, 24 * 3600_000);
+const householdOf = createAllowance(4, DAY_MS);
+/** And so many of all guests and of all who have joined on that day, wherever they are. */
+const newcomersOf = createAllowance(3, DAY_MS);
 
+/** Whoever still waits for what newcomers are given may be anybody, too. */
 const isSettled = (store: Store, _userId: string) => {
-  const { isAnonymous, settlesAt } = store.users.get(_userId) ?? {};
-  return !(isAnonymous || settlesAt);
+  const user = store.users.get(_userId);
+  return !user || !(user.isAnonymous || user.settlesAt || awaitsWelcome(user));
 };
 
 /** Whether somebody is counted where everybody sees it, and lists go by it. */
 export const counts = (store: Store, _userId: string, about: string) =>
   isSettled(store, _userId) || (guestsOfPlace(`${about} ${placeOfAsker()}`) && guestsOf(about, placeOfAsker()));
 
+const isOfToday = (store: Store, _userId: string) => {
+  const { isAnonymous, welcomedAt = '' } = store.users.get(_userId) ?? {};
+  return isAnonymous || Date.now() - Date.parse(welcomedAt) < DAY_MS;
+};
+
 /** The same for their vote on what others have said about a work. Whoever has made accounts for years is still one household. */
 export const countsAsVoter = (store: Store, _userId: string, about: string, said: string) =>
   householdOf(`${said} ${placeOfAsker()}`, 1, true) &&
   (isSettled(store, _userId) ||
     (votersOf(`${about} ${placeOfAsker()}`) && guestsOf(`vote ${about}`, placeOfAsker()))) &&
+  (!isOfToday(store, _userId) || newcomersOf(said)) &&
   householdOf(`${said} ${placeOfAsker()}`);
 
 /** Somebody whose vote was counted has taken it back. */
@@ -83,7 +95,7 @@ function daysAway(store: Store, workId: string, _userId: string, day = dayOf()) 
 const visitId = (workId: string, _userId: string) => `${workId}/${_userId}`;
 
 /** As many messages as a long day has. */
-const MOST_MESSAGES = 200;
+export const MOST_MESSAGES = 200;
 
 /** What of somebody's doings counts on the page of a work: one beginning a day, however often they begin. */
 function countedOf(store: Store, visit: Visit, { chats = 0, messages }: { chats?: number; messages: number }) {

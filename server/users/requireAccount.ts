@@ -1,4 +1,4 @@
-import { SAMPLE_PEOPLE } from '../identity/samplePopup';
+import { isSample } from '../identity/account';
 import type { Call } from '../kit/area';
 import type { Collection, Row } from '../kit/collection';
 import { ApiError, forbidden } from '../kit/errors';
@@ -10,11 +10,9 @@ export function requireAccount({ isAnonymous }: User) {
   if (isAnonymous) throw new ApiError(403, 'This needs a full account.', { data: { signUpRequired: true } });
 }
 
-/** Nobody locks a sample account, which is everybody's: it is known by its address, and has no password. */
+/** Nobody locks a sample account, which is everybody's. */
 export function requireOwnAccount({ store, user }: Pick<Call, 'store' | 'user'>) {
-  const { email, passwordHash } = store.accounts.need(user.uid);
-  const isSample = !passwordHash && SAMPLE_PEOPLE.some(([, address]) => address === email);
-  if (isSample || store.users.isOwn(user._id))
+  if (isSample(store.accounts.need(user.uid)) || store.users.isOwn(user._id))
     throw new ApiError(403, 'This sample account is everybody’s, and stays open.');
 }
 

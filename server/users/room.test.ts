@@ -21,7 +21,7 @@ it('lets one person add so much in a day, and nobody else go without', () => {
   expect(() => askedBy('bo', () => write('n'.repeat(MB)))).not.toThrow();
   // Guests are soon others.
   const guests = Array.from({ length: 5 }, (_, n) => () => {
-    askedBy(`guest ${n}`, () => store.database.onGrow({ letters: 28 * MB, of: 'documents', isNew: true }), 'school');
+    askedBy(`guest ${n}`, () => store.database.onGrow({ letters: 7 * MB, of: 'documents', isNew: true }), 'school');
     return room.forBytes({ who: `guest ${n}`, place: 'school', isNew: true }, 75 * MB);
   });
   for (const guest of guests.slice(1)) guest();
@@ -43,7 +43,7 @@ it('lets one person add so much in a day, and nobody else go without', () => {
   expect(owned[0]).toThrow(expect.objectContaining({ status: 429 }));
   const newcomers = Array.from({ length: 9 }, () => store.users.add({ uid: 'u', username: 'u' } as never)._id);
   const begins = (who: string) => () =>
-    askedBy(who, () => store.database.onGrow({ letters: 60 * MB, of: 'documents', isNew: true }), who, 'hostel');
+    askedBy(who, () => store.database.onGrow({ letters: 15 * MB, of: 'documents', isNew: true }), who, 'hostel');
   for (const who of newcomers.slice(0, 4)) begins(who)();
   for (const who of newcomers.slice(4)) isRefused(begins(who));
   // Of a small disk nobody takes more than a part.
@@ -74,7 +74,7 @@ it('lets guests bring some pictures, and sign up for more', () => {
   add('ada', 20)();
   expect(add('ada', 20, true)).toThrow(signUp);
   add('ada', 10)();
-  for (const who of ['bo', 'cy']) add(who, 30)();
+  add('bo', 30)();
   expect(add('dee', 30)).toThrow(signUp);
   // Somebody who brings one picture is none of those who have had much.
   add('dee', 2)();

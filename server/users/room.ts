@@ -14,10 +14,12 @@ const DAY_MS = 24 * 3600_000;
 
 /** More than the busiest player adds in a day: fifty branches of a story with 10,000 messages, which each get their own. */
 const MOST_LETTERS = 1024 * MB;
+/** A guest who plays from morning to night. */
+const MOST_LETTERS_OF_GUEST = 8 * MB;
 /** A school that tries the place for a day. */
-const MOST_LETTERS_OF_GUESTS = 128 * MB;
+const MOST_LETTERS_OF_GUESTS = 32 * MB;
 /** And one where everybody signs up. */
-const MOST_LETTERS_OF_NEWCOMERS = 256 * MB;
+const MOST_LETTERS_OF_NEWCOMERS = 64 * MB;
 /** What all of one place add in ten minutes: six branches of such a story. */
 const MOST_AT_ONCE = 128 * MB;
 const AT_ONCE_MS = 10 * 60_000;
@@ -31,7 +33,7 @@ const MOST_MADE_OF_GUESTS = 4 * 1024 * MB;
 /** Guests bring some pictures for whoever they play, or a short film. */
 const MOST_BYTES_OF_GUEST = 32 * MB;
 /** A family that tries the place for a day. */
-const MOST_BYTES_OF_GUESTS = 96 * MB;
+const MOST_BYTES_OF_GUESTS = 64 * MB;
 /** On a small disk, or a full one, nobody adds more than a part of what is free; but a day's play always fits. */
 const PART_OF_FREE = 1 / 20;
 const DAY_OF_PLAY = 5 * MB;
@@ -60,11 +62,12 @@ const tooFast = () => new ApiError(429, 'That was a lot at once. Please go on in
 export const diskFull = () => new ApiError(507, 'This server has no room left. What people delete makes some.');
 
 /** So much for each. Anybody can be a thousand guests: those of one place have only so much together. */
-function createShares(most: number, mostOfGuests = most) {
+function createShares(most: number, mostOfGuests = most, mostOfGuest = most) {
   const own = createAllowance(most, DAY_MS);
+  const ofGuest = createAllowance(mostOfGuest, DAY_MS);
   const ofGuests = createCommons(mostOfGuests, DAY_MS);
   return (who: string, line: string, amount: number, asks?: boolean) =>
-    own(who, amount, asks) && (line === who || ofGuests(line, who, amount, asks));
+    line === who ? own(who, amount, asks) : ofGuest(who, amount, asks) && ofGuests(line, who, amount, asks);
 }
 
 interface Options {
@@ -76,7 +79,7 @@ interface Options {
 
 /** What a person may add to the records and the files in a day, and whether the disk has room for it. */
 export function createRoom({ store, files, look = diskOf, mostAtOnce = MOST_AT_ONCE }: Options) {
-  const takesLetters = createShares(MOST_LETTERS, MOST_LETTERS_OF_GUESTS);
+  const takesLetters = createShares(MOST_LETTERS, MOST_LETTERS_OF_GUESTS, MOST_LETTERS_OF_GUEST);
   const takesBytes = createShares(MOST_BYTES);
   const takesBytesOfNewcomers = createShares(MOST_BYTES_OF_NEWCOMER);
   const bytesOfPlace = createCommons(MOST_BYTES, DAY_MS);
@@ -115,7 +118,7 @@ export function createRoom({ store, files, look = diskOf, mostAtOnce = MOST_AT_O
     if (!mayGrow(growth)) throw diskFull();
     if (!takesAtOnce(placeOfAsker(), who, growth.letters)) throw tooFast();
     const letters = growth.letters * weightOf(MOST_LETTERS);
-    if (!takesLetters(who, lineOfAsker(), letters)) throw enough();
+    if (!takesLetters(who, lineOfAsker(), letters)) throw who === lineOfAsker() ? enough() : enoughOfGuest();
     if (!lettersOfPlace(placeOfAsker(), who, letters)) throw enough();
     if (isNew(store.users.get(who)) && !lettersOfNewcomers(placeOfAsker(), who, letters)) throw enough();
   };

@@ -11,6 +11,7 @@ import { joining } from '../storyteller/codex';
 import { ownWork, requireAccount } from '../users/requireAccount';
 import type { User } from '../users/user';
 import { writeCharacter } from './character';
+import { hideLinked } from './hiding';
 import { takeUploads } from './media';
 import { askForReview, countPublished, takeBackCast } from './review';
 import { characterShape, type SentStoryline, storylineShape } from './shapes';
@@ -34,7 +35,10 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
         const kept = keepStoryline({ store, user }, written, before, body);
         if (before?.publishedAt && kept.visibility !== before.visibility) countPublished(store, user._id);
         if (before?.visibility === 'public' && kept.visibility !== 'public') takeBackCast(store, kept);
-        if (kept !== before) askForReview(call, 'storylines', kept._id);
+        if (kept !== before) {
+          hideLinked(store, kept, before);
+          askForReview(call, 'storylines', kept._id);
+        }
         return { ...storylineFor({ store, user }, kept._id), userCounts: countsOf(store, user) };
       }),
     );

@@ -84,6 +84,32 @@ it('keeps what a story in secret mode hides of its people on their own pages, un
   expect(await told(bo)).toBe('BURIED');
 });
 
+it('leads nobody from a secret story that was shared by link to the secrets of those in it', async () => {
+  const ona = await server.member('ona');
+  const person = { description: 'Quiet.', promptDescription: 'BURIED', advancedMode: true, visibility: 'unlisted' };
+  const [lead, persona, guest] = await Promise.all(
+    ['Ivo', 'Una', 'Odd'].map(async name => (await call(ona, 'characters', { ...person, name })).data._id as string),
+  );
+  const told = (who: Member) =>
+    Promise.all([lead, persona, guest].map(async id => (await call(who, `characters/${id}`)).data.promptDescription));
+  const cast = {
+    characterSnapshots: [{ _id: lead }],
+    personaSnapshots: [{ _id: persona }],
+    codex: [{ title: 'Odd', assets: [{ type: 'character', _characterId: guest }] }],
+  };
+  const body = await story(ona, { title: 'The Quiet Pier', secretMode: true, advancedMode: true, ...cast });
+  const { _id } = (await call(ona, 'storylines', { ...body, visibility: 'private' })).data;
+  expect(await told(bo)).toEqual(['BURIED', 'BURIED', 'BURIED']);
+  await call(ona, 'storylines', { _id, visibility: 'unlisted' });
+  expect(await told(bo)).toEqual([undefined, undefined, undefined]);
+  expect(await told(ona)).toEqual(['BURIED', 'BURIED', 'BURIED']);
+
+  // What their author opens afterwards stays open.
+  await call(ona, 'characters', { _id: lead, secretMode: false });
+  await call(ona, 'storylines', { _id, changeLog: 'A word.' });
+  expect(await told(bo)).toEqual(['BURIED', undefined, undefined]);
+});
+
 it('takes a summary for a copy only from whoever had it later', async () => {
   const plotSummary = 'Two sisters inherit a lighthouse, and only one of them wants it.';
   const [ada, bo, eve] = [await server.member('first'), await server.member('copier'), await server.member('third')];

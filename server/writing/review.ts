@@ -5,13 +5,13 @@ import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import { withRevision } from '../feeds/reading';
-import { inStory } from '../feeds/secrets';
 import { createAllowance } from '../kit/allowance';
 import type { Call } from '../kit/area';
 import { afterwards, eachInTurn } from '../kit/byItself';
 import type { Row } from '../kit/collection';
 import { createQueue } from '../kit/lines';
 import { BY, notify, STORY } from '../notifications/notify';
+import { hideCast, hideLinked } from './hiding';
 import { isWorthMoney, judgeCharacter, judgeStoryline } from './rules';
 import { changedRevision, noUpdate } from './versions';
 
@@ -108,6 +108,7 @@ export function decideStoryline(services: Services, id: string, verdict: Verdict
       ...noUpdate,
     });
     publishCast(store, read, isUpdate && storyline.secretMode);
+    hideLinked(store, store.storylines.need(id), storyline);
     countPublished(store, storyline._userId);
     if (isFirst) tellFollowers(services, read);
     else if (notifyCollectors) tellCollectors(services, read);
@@ -166,15 +167,6 @@ function publishCast(store: Store, storyline: Storyline, wasSecret = false) {
     storyline,
     Object.keys(publishedCast).filter(id => !before.has(id)),
   );
-}
-
-/** Those who were published with a story in secret mode tell no more of themselves elsewhere than they do there. */
-export function hideCast(store: Store, storyline: Storyline, ids = Object.keys(storyline.publishedCast ?? {})) {
-  for (const id of ids) {
-    const character = store.characters.get(id);
-    if (!character || character.secretMode || !inStory(storyline, character).secretMode) continue;
-    store.characters.change(id, { updatedAt: character.updatedAt, secretMode: true });
-  }
 }
 
 /**

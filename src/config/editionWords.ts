@@ -1,3 +1,4 @@
+import { table } from '@/constants/table';
 import type { EditionProfile } from './editions';
 
 type Pair = [pattern: RegExp, word: 'free' | 'paid' | 'assistant'];
@@ -7,7 +8,7 @@ const arabicWord = (word: string) =>
   new RegExp(`(?<=(?<!\\p{L})[وف]?(?:[بك]?ال|لل|[بكل])?)(?:${word})(?!\\p{L})`, 'gu');
 
 // Texts name the currencies and the assistant in their own script in these languages.
-const SCRIPT_WORDS: Record<string, { assistant?: string; pairs: Pair[] }> = {
+const SCRIPT_WORDS: Record<string, { assistant?: string; pairs: Pair[] }> = table({
   ja: {
     assistant: 'ルマリ',
     pairs: [
@@ -54,7 +55,7 @@ const SCRIPT_WORDS: Record<string, { assistant?: string; pairs: Pair[] }> = {
     ],
   },
   ru: { assistant: 'Лумари', pairs: [[/Ренви/g, 'assistant']] },
-};
+});
 
 // Accented letters belong to a word too ("émana"), letters of other scripts don't: "Zuzuを" names the currency.
 const LATIN = 'A-Za-z0-9_À-ÖØ-öø-ɏḀ-ỿ';

@@ -8,6 +8,7 @@ import i18n, {
 } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { IS_WEB } from '@/constants/platform';
+import { table } from '@/constants/table';
 import first from '@/locales/en.first.json';
 import { allTexts } from './allTexts';
 import { IS_VESK, withSiteName } from './platform';
@@ -18,7 +19,7 @@ type Loaded = TranslationTable | { default: TranslationTable };
 const STORAGE_KEY = '@app_language';
 const NAMESPACE = 'translation';
 
-const LOADERS: Record<string, () => Loaded | Promise<Loaded>> = {
+const LOADERS: Record<string, () => Loaded | Promise<Loaded>> = table({
   en: allTexts,
   es: () => import('@/locales/es.json'),
   ms: () => import('@/locales/ms.json'),
@@ -37,7 +38,7 @@ const LOADERS: Record<string, () => Loaded | Promise<Loaded>> = {
   tr: () => import('@/locales/tr.json'),
   it: () => import('@/locales/it.json'),
   ar: () => import('@/locales/ar.json'),
-};
+});
 
 const isSupported = (code: string | null): code is string => code !== null && Object.hasOwn(LOADERS, code);
 
@@ -46,13 +47,13 @@ const unwrap = (loaded: Loaded) => ('default' in loaded ? loaded.default : loade
 export const getDeviceLocale = () =>
   getLocales()[0]?.languageTag ?? Intl.DateTimeFormat().resolvedOptions().locale ?? 'en';
 
-const CHINESE_REGIONS: Record<string, string> = {
+const CHINESE_REGIONS: Record<string, string> = table({
   'zh-CN': 'zh-Hans',
   'zh-SG': 'zh-Hans',
   'zh-TW': 'zh-Hant',
   'zh-HK': 'zh-Hant',
   'zh-MO': 'zh-Hant',
-};
+});
 
 /** The supported language nearest to a device's language tag. */
 export function normalizeLocale(tag: string) {

@@ -1,3 +1,4 @@
+import { table } from './table';
 /** The terms of use in force. Versions are dates, compared as text. */
 export const TERMS_VERSION = '2026-07-14';
 
@@ -8,12 +9,12 @@ export const PROVIDER_IDS = {
   APPLE: 'apple.com',
   FACEBOOK: 'facebook.com',
 } as const;
-export const PROVIDER_LABELS: Record<string, string> = {
+export const PROVIDER_LABELS: Record<string, string> = table({
   [PROVIDER_IDS.CUSTOM]: 'Email/Password',
   [PROVIDER_IDS.GOOGLE]: 'Google',
   [PROVIDER_IDS.APPLE]: 'Apple',
   [PROVIDER_IDS.FACEBOOK]: 'Facebook',
-};
+});
 
 /** The social accounts that open an account here, by the short names that editions and events use. */
 export const SOCIAL_PROVIDERS = {

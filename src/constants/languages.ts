@@ -1,5 +1,6 @@
+import { table } from './table';
 /** Interface and content languages, each in its own words, in the order of the pickers. */
-export const SUPPORTED_LANGUAGES: Readonly<Record<string, string>> = {
+export const SUPPORTED_LANGUAGES: Readonly<Record<string, string>> = table({
   en: 'English',
   'zh-Hans': '简体中文',
   'zh-Hant': '繁體中文',
@@ -18,9 +19,9 @@ export const SUPPORTED_LANGUAGES: Readonly<Record<string, string>> = {
   tr: 'Türkçe',
   it: 'Italiano',
   ar: 'العربية',
-};
+});
 
-export const SUPPORTED_VOICE_LANGUAGES: Readonly<Record<string, string>> = {
+export const SUPPORTED_VOICE_LANGUAGES: Readonly<Record<string, string>> = table({
   en: 'English',
   zh: '中文',
   ja: '日本語',
@@ -36,12 +37,12 @@ export const SUPPORTED_VOICE_LANGUAGES: Readonly<Record<string, string>> = {
   th: 'ภาษาไทย',
   id: 'Bahasa Indonesia',
   ms: 'Bahasa Malaysia',
-};
+});
 
 /** Voice languages whose interface language has another code. */
-export const VOICE_LANG_TO_I18N: Readonly<Record<string, string>> = { zh: 'zh-Hans' };
+export const VOICE_LANG_TO_I18N: Readonly<Record<string, string>> = table({ zh: 'zh-Hans' });
 
-export const LANGUAGE_FLAGS: Readonly<Record<string, string>> = {
+export const LANGUAGE_FLAGS: Readonly<Record<string, string>> = table({
   en: '🇺🇸',
   zh: '🇨🇳',
   'zh-Hans': '🇨🇳',
@@ -62,4 +63,4 @@ export const LANGUAGE_FLAGS: Readonly<Record<string, string>> = {
   tr: '🇹🇷',
   it: '🇮🇹',
   ar: '🇸🇦',
-};
+});

@@ -1,3 +1,4 @@
+import { table } from './table';
 // The words of the ledger: what moved credits or held them, and how the histories group, label and filter it.
 
 export type TransactionType = 'credit' | 'debit';
@@ -163,11 +164,11 @@ const RESERVED = [
 ] as const;
 
 /** Holds have purposes of their own beside those they share with the ledger. */
-const RESERVED_ONLY: Readonly<Record<string, readonly TransactionPurpose[]>> = {
+const RESERVED_ONLY: Readonly<Record<string, readonly TransactionPurpose[]>> = table({
   chat: ['chat-llm', 'chat-tts', 'message-assist', 'chat-mini-game', 'service-agent'],
   video: ['generate-video-scene', 'regenerate-video-beat'],
   audio: ['narration-generation', 'voice-generation'],
-};
+});
 
 export type TransactionPurpose =
   (typeof GROUPS)[number]['purposes'][number] | 'chat-mini-game' | 'narration-generation';
@@ -203,7 +204,10 @@ export function purposeTypesForGroups(slugs: readonly string[], groups: Readonly
 }
 
 export const RESERVATION_STATUSES = ['pending', 'cancelled'] as const satisfies ReservationStatus[];
-export const RESERVATION_STATUS_COLORS: Readonly<Record<string, string>> = { pending: '#FFA500', cancelled: '#4CAF50' };
+export const RESERVATION_STATUS_COLORS: Readonly<Record<string, string>> = table({
+  pending: '#FFA500',
+  cancelled: '#4CAF50',
+});
 /** Ionicons glyphs. */
 export const RESERVATION_STATUS_ICONS = { pending: 'time', cancelled: 'checkmark-circle' } as const;
 

@@ -1,5 +1,6 @@
 // The colours and icons of things, from the palette. Icons are Ionicons.
 import { gradients as g, palette as p } from './palette';
+import { table } from './table';
 
 type Gradient = readonly string[];
 
@@ -15,7 +16,7 @@ export type ContentCategoryStyle = Readonly<{
 /** Badge and border of content cards by the type of the content. */
 export const CATEGORY_STYLES: Readonly<Record<string, ContentCategoryStyle>> & {
   readonly default: ContentCategoryStyle;
-} = {
+} = table({
   character: {
     badgeBg: p.hotPinkAlpha[80],
     text: 'category.character',
@@ -37,7 +38,7 @@ export const CATEGORY_STYLES: Readonly<Record<string, ContentCategoryStyle>> & {
     badgeTextColor: p.gray[500],
     badgeBorderColor: p.gray[225],
   },
-};
+});
 
 /** The audience a storyline is written for. */
 export const GENDER_CHIP_CONFIG = {
@@ -89,11 +90,11 @@ export const VOICE_GENDER_CONFIG = {
 
 type StatusLook = Readonly<{ color: string; icon: string }>;
 
-export const PAYOUT_STATUS_CONFIG: Readonly<Record<string, StatusLook>> = {
+export const PAYOUT_STATUS_CONFIG: Readonly<Record<string, StatusLook>> = table({
   approved: { color: p.green[550], icon: 'checkmark-circle' },
   pending: { color: p.orange[450], icon: 'time' },
   rejected: { color: p.red[500], icon: 'close-circle' },
-};
+});
 export const PAYOUT_STATUS_DEFAULT: StatusLook = { color: p.white, icon: 'information-circle' };
 
 /** Behind the letter that stands for a missing picture. */

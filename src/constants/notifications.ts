@@ -12,6 +12,7 @@ import pending from '@assets/withdrawal-pending-icon.png';
 import rejected from '@assets/withdrawal-rejected-icon.png';
 import type { ImageSourcePropType } from 'react-native';
 import { type GradientName, gradients } from './palette';
+import { table } from './table';
 
 /** The tabs of the notification list, labelled `notification.categories.CATEGORY`. */
 export const NOTIFICATION_CATEGORIES = ['all', 'important', 'social', 'comment', 'finance', 'creation'] as const;
@@ -43,7 +44,7 @@ const referralTile = tile(referrals, gradients.deepIndigoToPurple);
 /** How a notification looks, by its `category`; one without an entry looks like `default`. */
 export const CATEGORY_META: Readonly<Record<string, NotificationKindMeta>> & {
   readonly default: NotificationKindMeta;
-} = {
+} = table({
   like: badge(heart, gradients.hotPinkToBlush),
   comment: badge(message, gradients.royalBlueToPeriwinkle),
   mention: badge(message, gradients.hotPinkToBlush),
@@ -64,4 +65,4 @@ export const CATEGORY_META: Readonly<Record<string, NotificationKindMeta>> & {
   'withdrawal-pending': payout(pending, gradients.orangeToGold),
   'withdrawal-approved': payout(approved, gradients.hotPinkToBlush),
   'withdrawal-rejected': payout(rejected, gradients.crimsonToCoral),
-};
+});

@@ -1,6 +1,7 @@
 import type { Glyph } from '@/types/glyph';
+import { table } from './table';
 
-const TOOL_ICONS: Readonly<Record<string, Glyph>> = {
+const TOOL_ICONS: Readonly<Record<string, Glyph>> = table({
   'dice-roll': ['ion', 'dice-outline'],
   'stats-manager': ['ion', 'stats-chart-outline'],
   'character-manager': ['ion', 'person-add-outline'],
@@ -8,7 +9,7 @@ const TOOL_ICONS: Readonly<Record<string, Glyph>> = {
   codex: ['ion', 'book-outline'],
   'story-ending': ['ion', 'flag-outline'],
   'scene-illustrator': ['ion', 'image-outline'],
-};
+});
 
 /** What stands for a function that the storyteller may call. */
 export const toolIcon = (toolId: string): Glyph => TOOL_ICONS[toolId] ?? ['ion', 'construct-outline'];

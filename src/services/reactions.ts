@@ -1,3 +1,4 @@
+import { table } from '@/constants/table';
 import { otherTabs } from '@/helpers/device/window/otherTabs';
 import { createObservable } from '@/helpers/flow/observable';
 import { api, globalApi } from '@/helpers/net/api';
@@ -41,11 +42,11 @@ export const standingOf: Record<Reaction, (record: Reacted) => Standing> = {
 };
 
 /** How the server calls what is liked or saved, and where it says how that stands. */
-const RECORDS: Record<string, { key: string; path: (id: string) => string }> = {
+const RECORDS: Record<string, { key: string; path: (id: string) => string }> = table({
   storyline: { key: '_storylineId', path: id => `storylines/${id}` },
   character: { key: '_characterId', path: id => `characters/${id}` },
   'music-playlist': { key: '_musicPlaylistId', path: id => `music/playlists/${id}/engagement-status` },
-};
+});
 
 const SAID = { likes: 'liked', collects: 'saved' } as const;
 

@@ -16,6 +16,7 @@ import { usePageEnd } from '@/components/layout/usePageEnd';
 import { MainHeader } from '@/components/shell/MainHeader';
 import { DESKTOP_CONTENT_MAX_WIDTH, HEADER_CONTENT_HEIGHT } from '@/constants/layout';
 import { SKELETON_DATA } from '@/constants/lists';
+import { table } from '@/constants/table';
 import { say } from '@/services/ask';
 import type { ChatInfo } from '@/types/chat';
 import { ActivityCard } from './ActivityCard';
@@ -38,10 +39,10 @@ export const ChatsScreen = () => (
 const MoreStories = lazyPart(async () => (await import('./MoreStories')).MoreStories);
 
 /** A chat on its way to or from cold storage has to be waited for. */
-const BUSY: Partial<Record<string, string>> = {
+const BUSY: Partial<Record<string, string>> = table({
   archiving: 'chat.chatArchivingWait',
   restoring: 'chat.chatRestoringWait',
-};
+});
 
 function Chats() {
   const { t } = useTranslation();

@@ -2,6 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { table } from '@/constants/table';
 import { draftName } from '@/helpers/story/versionName';
 import type { FeedItem } from '@/types/feed';
 
@@ -41,11 +42,11 @@ export function StatusBadge({ item }: { item: FeedItem }) {
   );
 }
 
-const REASON_COLORS: Record<string, string> = {
+const REASON_COLORS: Record<string, string> = table({
   rejected: palette.red[550],
   pending: palette.gold[350],
   reviewing: palette.gold[350],
-};
+});
 
 /** Why the moderators decided as they did. */
 export function DraftBar({ item: { status, reason } }: { item: FeedItem }) {

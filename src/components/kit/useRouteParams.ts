@@ -7,12 +7,13 @@ import {
   STORYLINE_CATEGORIES,
 } from '@/constants/explore';
 import { COMPOSITION_TYPES } from '@/constants/media';
+import { table } from '@/constants/table';
 
 type RouteParams = Record<string, string | string[] | undefined>;
 
 const LISTS = ['tags', '_characterIds', 'characterNames', 'slug'];
 const YES_OR_NO = ['true', 'false', '1', '0'];
-const CHOICES: Record<string, readonly string[]> = {
+const CHOICES: Record<string, readonly string[]> = table({
   ...Object.fromEntries(
     ['featured', 'nsfw', 'visualNovelReady', 'dmReady', 'dmV2', 'excludeDemonetized'].map(name => [name, YES_OR_NO]),
   ),
@@ -21,7 +22,7 @@ const CHOICES: Record<string, readonly string[]> = {
   period: EXPLORE_CONTENT_FROM_OPTIONS,
   category: STORYLINE_CATEGORIES,
   compositionType: COMPOSITION_TYPES,
-};
+});
 
 /**
  * What the address of the open page says. People edit addresses, and others put them together: one value that stands

@@ -2,6 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { table } from '@/constants/table';
 import { playerRollToToolCalls } from '@/helpers/story/rolls';
 import { breakable } from '@/helpers/text/breakable';
 import { useAppSelector } from '@/redux/store';
@@ -13,12 +14,12 @@ import { VovoruvAzuvResults } from './results/VovoruvAzuvResults';
 type Icon = ComponentProps<typeof MaterialCommunityIcons>['name'];
 
 /** Turns that direct the story instead of playing in it. */
-const COMMANDS = {
+const COMMANDS = table({
   steer: 'bullhorn-outline',
   skip: 'clock-fast',
   cut: 'movie-open-outline',
   end: 'flag-checkered',
-} as const satisfies Partial<Record<MessageType, Icon>>;
+} as const satisfies Partial<Record<MessageType, Icon>>);
 
 /** Whether the player did something else than speak and act. */
 export const isPlayerTurn = ({ role, type = 'normal' }: Message) =>

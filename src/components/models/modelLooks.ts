@@ -1,5 +1,6 @@
 import type { GradientColors } from '@/components/kit/look/Rimmed';
 import { palette } from '@/constants/palette';
+import { table } from '@/constants/table';
 import type { LlmHealth, LlmModel } from '@/types/llm';
 
 /** The frame of a model by who pays for it. */
@@ -12,11 +13,11 @@ const FRAMES: Readonly<Record<'free' | 'premium' | 'standard', GradientColors>> 
 export const frameOf = (llm: Pick<LlmModel, 'free' | 'premium'> | null) =>
   FRAMES[llm?.free ? 'free' : llm?.premium ? 'premium' : 'standard'];
 
-const HEALTH_COLORS: Readonly<Record<string, string>> = {
+const HEALTH_COLORS: Readonly<Record<string, string>> = table({
   healthy: palette.green[575],
   degraded: palette.orange[375],
   down: palette.red[375],
-};
+});
 
 export const healthColor = (status: LlmHealth['status'] | undefined) =>
   HEALTH_COLORS[status ?? ''] ?? palette.gray[400];

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAgentFields } from '@/components/kit/agent/useAgentFields';
 import { useAgentSurface } from '@/components/kit/agent/useAgentSurface';
+import { table } from '@/constants/table';
 import { emptySheets } from '@/helpers/story/sheetEdit';
 import { useAppSelector } from '@/redux/store';
 import { LONGEST, type PersonaForm, sheetIn } from '@/services/persona/personaForm';
@@ -10,12 +11,12 @@ import type { usePersona } from './usePersona';
 
 export const PERSONA_SURFACE = 'persona-builder';
 
-const LABELS: Record<string, string> = {
+const LABELS: Record<string, string> = table({
   name: 'customPersona.name',
   summary: 'customPersona.summary',
   description: 'customPersona.description',
   scenario: 'customPersona.scenario',
-};
+});
 
 const fieldsOf = ({ fields }: AgentAction) => (typeof fields === 'object' && fields !== null ? fields : {});
 const textsOf = (action: AgentAction) =>

@@ -7,6 +7,7 @@ import { IS_VESK, SITE, SITE_URL } from '@/config/platform';
 import { SISTER_WORDS } from '@/config/sisterWords';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { IS_IOS, IS_WEB } from '@/constants/platform';
+import { table } from '@/constants/table';
 import { openOutsidePage } from '@/helpers/device/window/outsidePage';
 import { showPushPrompt } from '@/redux/appSlice';
 import { setLowDataMode } from '@/redux/settingSlice';
@@ -47,7 +48,7 @@ export function useSettingRows({ onLanguagePress, onNotificationsPress, returnsT
   const logOut = useLogOut();
 
   const isSignedIn = user !== null;
-  const rows: Record<string, Row> = {
+  const rows: Record<string, Row> = table({
     moreFeatures: {
       when: IS_IOS,
       icon: ['community', 'shield-lock'],
@@ -160,7 +161,7 @@ export function useSettingRows({ onLanguagePress, onNotificationsPress, returnsT
       destructive: true,
       onPress: logOut,
     },
-  };
+  });
   return Object.entries(rows).flatMap(([key, { when = true, page, ...row }]) =>
     when ? [<SettingRow key={key} {...(page && { onPress: () => router.push(addressOf(page)) })} {...row} />] : [],
   );

@@ -1,14 +1,15 @@
+import { table } from '@/constants/table';
 /** Of home, and of pages that have no other. */
 export const GENERAL = 'VELMORA NUVO - AI Roleplay & AI Story | Live Your Adventure';
 
-const TITLES: Record<string, string> = {
+const TITLES: Record<string, string> = table({
   '/profile': 'Profile - VELMORA NUVO',
   '/explore': 'Explore Stories - VELMORA NUVO',
   '/chats': 'My Chats - VELMORA NUVO',
   '/creation': 'Creator Studio - VELMORA NUVO',
   '/referral': 'Referral Program - VELMORA NUVO',
   '/store': 'Store - VELMORA NUVO',
-};
+});
 
 /** The window's title for a path; none for the pages that are called after what they show. */
 export function pageTitle(path: string) {

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
+import { table } from '@/constants/table';
 import type { Glyph } from '@/types/glyph';
 
 /** Says what a tab lists, and what can be done with all of it. */
@@ -19,10 +20,10 @@ export const ModePill = ({ mode, label }: { mode?: string | null; label: string 
   return <Text style={[styles.pill, { color, backgroundColor: ground }]}>{label}</Text>;
 };
 
-const MODE_LOOKS: Record<string, [string, string]> = {
+const MODE_LOOKS: Record<string, [string, string]> = table({
   required: [palette.pink[250], palette.pinkAlpha[15]],
   'default-on': ['#4ade80', 'rgba(74,222,128,0.1)'],
-};
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -1,16 +1,17 @@
+import { table } from '@/constants/table';
 import type { AiTool, FunctionMode, ToolSetting } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
 
 export const FUNCTION_MODES = ['default-off', 'default-on', 'required'] as const satisfies readonly FunctionMode[];
 
 /** What is on where a setting names nothing; of other tools everything is. */
-export const DEFAULT_ENABLED_FUNCTIONS: Readonly<Record<string, readonly string[]>> = {
+export const DEFAULT_ENABLED_FUNCTIONS: Readonly<Record<string, readonly string[]>> = table({
   'dice-roll': ['roll_dice'],
   'stats-manager': ['read_character_stats', 'update_character_stats'],
   'character-manager': ['create_character', 'edit_character'],
   'character-name-generator': ['generate_character_name'],
   codex: ['read_codex', 'update_codex', 'create_codex', 'delete_codex'],
-};
+});
 
 /** What may still change in a setting while it is edited. */
 export type SettingChange = Partial<Omit<ToolSetting, 'toolId'>>;

@@ -1,20 +1,21 @@
+import { table } from '@/constants/table';
 import type { GenerationModel, VideoRate } from '@/types/media';
 
 /** Pixels of a frame at each resolution, whatever its shape. */
-const RESOLUTION_AREA: Readonly<Record<string, number>> = {
+const RESOLUTION_AREA: Readonly<Record<string, number>> = table({
   '480p': 431_000,
   '720p': 929_000,
   '768p': 1_049_000,
   '1080p': 2_084_000,
   '2k': 3_686_000,
-};
-const RESOLUTION_SHORT_EDGE: Readonly<Record<string, number>> = {
+});
+const RESOLUTION_SHORT_EDGE: Readonly<Record<string, number>> = table({
   '480p': 480,
   '720p': 720,
   '768p': 768,
   '1080p': 1080,
   '2k': 1440,
-};
+});
 /** Whoever bills by the second; all others count tokens. */
 export const PER_SECOND_PROVIDERS: readonly string[] = ['tokenhub', 'minimax', 'infron'];
 /** An input film is billed for at least this share of what is made. */

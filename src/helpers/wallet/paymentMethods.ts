@@ -10,6 +10,7 @@ import shopeepay from '@assets/payment_icons/shopeepay.png';
 import tng from '@assets/payment_icons/tng.png';
 import visa from '@assets/payment_icons/visa.png';
 import wechatpay from '@assets/payment_icons/wechatpay.png';
+import { table } from '@/constants/table';
 import type { CustomTopupTerms, PaymentProvider } from '@/types/wallet';
 import type { ApiClient } from '../net/apiTypes';
 
@@ -42,16 +43,16 @@ export interface PaymentTerms {
 type Row = { provider: PaymentProvider; glyph: PaymentMethod['glyph'] } & ({ name: string } | { text: string });
 const house = { provider: 'revenue-monster', glyph: null } as const;
 
-const METHODS: Readonly<Record<string, Row>> = {
+const METHODS: Readonly<Record<string, Row>> = table({
   card: { ...house, text: 'store.payCard' },
   fpx: { ...house, text: 'store.payFpx' },
   duitnow: { ...house, name: 'DuitNow QR' },
   ewallet: { ...house, text: 'store.payEwallet' },
   paypal: { provider: 'paypal', glyph: 'logo-paypal', name: 'PayPal' },
   crypto: { provider: 'nowpayments', glyph: 'logo-bitcoin', text: 'store.payCrypto' },
-};
+});
 
-const BRANDS: Readonly<Record<string, readonly number[]>> = {
+const BRANDS: Readonly<Record<string, readonly number[]>> = table({
   card: [visa, mastercard],
   fpx: [fpx],
   duitnow: [duitnow],
@@ -63,7 +64,7 @@ const BRANDS: Readonly<Record<string, readonly number[]>> = {
   alipayplus: [alipayplus],
   alipay: [alipay],
   wechatpay: [wechatpay],
-};
+});
 
 const known = <T>(table: Readonly<Record<string, T>>, key: string) =>
   Object.hasOwn(table, key) ? table[key] : undefined;

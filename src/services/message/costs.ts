@@ -1,3 +1,4 @@
+import { table } from '@/constants/table';
 import { isRecommendedModel } from '@/helpers/story/recommendedModel';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
 import { priceOf } from '@/helpers/text/prices';
@@ -47,7 +48,7 @@ export function cacheHit(usages: readonly UsageRecord[] = []) {
 
 /** What belongs to every prompt beside the story. */
 const OVERHEAD_TOKENS = 1500;
-const REPLY_TOKENS: Readonly<Record<string, number>> = { short: 150, medium: 300, long: 500 };
+const REPLY_TOKENS: Readonly<Record<string, number>> = table({ short: 150, medium: 300, long: 500 });
 
 /** What the first reply of a chat will cost, or nothing where that cannot be said. */
 export function estimateFirstReply(

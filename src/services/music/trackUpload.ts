@@ -2,6 +2,7 @@ import { getDocumentAsync } from 'expo-document-picker';
 import { router } from 'expo-router';
 import { i18n } from '@/config/i18n';
 import { MUSIC_UPLOAD_FORMATS, MUSIC_UPLOAD_MIMES } from '@/constants/media';
+import { table } from '@/constants/table';
 import { successHaptic } from '@/helpers/device/touch/haptics';
 import { splitName } from '@/helpers/media/audioFile';
 import { type UploadFile, uploadOne } from '@/helpers/media/upload';
@@ -21,11 +22,11 @@ interface Options {
   onCreated?: (track: MusicTrack) => unknown;
 }
 
-const REFUSALS: Record<string, string> = {
+const REFUSALS: Record<string, string> = table({
   AUDIO_TOO_LARGE: 'music.upload.tooLarge',
   AUDIO_TOO_LONG: 'music.upload.tooLong',
   AUDIO_UNSUPPORTED_FORMAT: 'music.upload.unsupportedFormat',
-};
+});
 
 let isUploading = false;
 

@@ -1,4 +1,5 @@
 import { i18n } from '@/config/i18n';
+import { table } from '@/constants/table';
 import { api } from '@/helpers/net/api';
 import { makeOnce } from '@/helpers/net/twice';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
@@ -41,7 +42,7 @@ export async function renewedForm(form: VoiceForm, opened: Partial<VoiceForm>): 
 }
 
 /** What the editor calls the fields that the server may have otherwise by now. */
-const NAMES: Readonly<Record<string, string>> = {
+const NAMES: Readonly<Record<string, string>> = table({
   name: 'voiceEdit.name',
   description: 'voiceEdit.description',
   gender: 'voiceEdit.gender',
@@ -52,7 +53,7 @@ const NAMES: Readonly<Record<string, string>> = {
   designPrompt: 'voiceEdit.designPrompt',
   script: 'voiceEdit.sampleVoiceScript',
   previewText: 'voiceEdit.sampleVoiceScript',
-};
+});
 
 /** Makes a preview somebody's voice, or the new sound of one that they have. */
 export async function publishVoice(form: VoiceForm, preview: VoiceDesignPreview, tell: Tell): Promise<TtsVoice> {

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { PAGE_SIZE_MD } from '@/constants/lists';
+import { table } from '@/constants/table';
 import { globalApi } from '@/helpers/net/api';
 import { createPayOnce, type OpenPayment } from './payOnce';
 
@@ -7,10 +8,10 @@ const keyOf = (purpose: string) => `open_payment_${purpose}`;
 
 /** Creators make credit of their earnings under the word for what comes from the sister edition. */
 export const CONVERSION = 'conversion';
-const FROM_EARNINGS: Readonly<Record<string, { purposeTypes: string[] } | undefined>> = {
+const FROM_EARNINGS: Readonly<Record<string, { purposeTypes: string[] } | undefined>> = table({
   payout: { purposeTypes: ['payout'] },
   [CONVERSION]: { purposeTypes: ['transfer'] },
-};
+});
 
 /** What this device pays from credit or from earnings without an order of its own. */
 export const paying = createPayOnce({

@@ -23,7 +23,9 @@ it.each([
 });
 
 it('reads a temperature that nobody knows as the usual one', () => {
-  expect(['low', 'max', 'boiling', undefined].map(temperatureText)).toEqual(['0.8', '1.5', '1.0', '1.0']);
+  expect(['low', 'max', 'boiling', 'constructor', undefined].map(temperatureText)).toEqual([
+    ...['0.8', '1.5', '1.0', '1.0', '1.0'],
+  ]);
 });
 
 it.each([

@@ -1,8 +1,11 @@
+import { table } from '@/constants/table';
 import type { ChatSettings } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 
-const TEMPERATURES: Partial<Record<string, number>> = { low: 0.8, medium: 1, high: 1.2, max: 1.5 };
-const LENGTHS: Partial<Record<string, number>> = { short: 200, medium: 400, long: 800 };
+const TEMPERATURES: Partial<Record<string, number>> = table({ low: 0.8, medium: 1, high: 1.2, max: 1.5 });
+const LENGTHS: Partial<Record<string, number>> = table({ short: 200, medium: 400, long: 800 });
+/** What a limit is called; without one, the length decides. */
+const LIMITS: Partial<Record<string, string>> = table({ high: '2k', max: '20k' });
 
 export const temperatureText = (temperature?: string) => (TEMPERATURES[temperature ?? ''] ?? 1).toFixed(1);
 
@@ -19,7 +22,7 @@ export function replyLimit(model: LlmModel | null, settings: ChatSettings): stri
   const byLength = String(LENGTHS[settings.responseLength ?? 'medium'] ?? LENGTHS.medium);
   if (model?.free) return byLength;
   if (isUnlimited(model, settings)) return '20k';
-  return { capped: byLength, high: '2k', max: '20k' }[settings.responseTokenLimit ?? 'capped'] ?? byLength;
+  return LIMITS[settings.responseTokenLimit ?? 'capped'] ?? byLength;
 }
 
 /** The digits of a context limit while it is typed; null when the model cannot read that much. */

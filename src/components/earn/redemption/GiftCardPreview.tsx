@@ -12,6 +12,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
+import { table } from '@/constants/table';
 import { api, globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { requireFullAccount } from '@/services/auth/fullAccount';
@@ -136,11 +137,11 @@ function Offered({ preview: { prize, eventName, expiresAt }, isMember, isBusy, o
   );
 }
 
-const REFUSALS: Readonly<Record<string, { icon: Glyph; name: 'used' | 'expired' | 'notStarted' | 'invalid' }>> = {
+const REFUSALS: Readonly<Record<string, { icon: Glyph; name: 'used' | 'expired' | 'notStarted' | 'invalid' }>> = table({
   used: { icon: ['community', 'ticket-confirmation'], name: 'used' },
   expired: { icon: ['community', 'clock-alert-outline'], name: 'expired' },
   not_started: { icon: ['community', 'calendar-clock'], name: 'notStarted' },
-};
+});
 const UNKNOWN = { icon: ['community', 'help-circle-outline'], name: 'invalid' } as const;
 
 function Refused({ preview: { status = 'not_found', validFrom } }: { preview: Partial<GiftPreview> }) {

@@ -17,6 +17,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SITE } from '@/config/platform';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { table } from '@/constants/table';
 import { MAX_WIDTH } from '@/constants/window';
 import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
@@ -36,7 +37,7 @@ const GUIDE = 'books/creators-guides/page/vovoruv-azuv-dm';
 const CLOSED =
   "Vovoruv Azuv (Legacy) is deprecated and closed to new configs. Use Vovoruv Azuv v2 (Functions) on your storyline's AI tab instead.";
 
-const NAMES: Readonly<Record<string, string>> = {
+const NAMES: Readonly<Record<string, string>> = table({
   name: 'Name',
   recommendedId: 'Recommended Model',
   systemPrompt: 'Game Rules',
@@ -44,7 +45,7 @@ const NAMES: Readonly<Record<string, string>> = {
   instruction: 'Instruction',
   guide: 'Player Guide',
   stats: 'Stat Schema',
-};
+});
 
 const readMaster = async (id: string, signal?: AbortSignal) =>
   (await api.get(`dm-configs/${id}`, { signal })).data.dmConfig;

@@ -4,10 +4,16 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { IconButton } from '@/components/kit/IconButton';
 import { TextLink } from '@/components/kit/TextLink';
 import { Words } from '@/components/kit/Words';
+import { table } from '@/constants/table';
 import { STAT_LIMITS } from '@/helpers/story/statRows';
 
 /** How a card shows the kind of a stat. */
-export const BADGES: Readonly<Record<string, string>> = { number: '123', text: 'Abc', boolean: 'T/F', enum: '[ ]' };
+export const BADGES: Readonly<Record<string, string>> = table({
+  number: '123',
+  text: 'Abc',
+  boolean: 'T/F',
+  enum: '[ ]',
+});
 
 interface Props {
   values: readonly string[];

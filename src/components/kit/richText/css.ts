@@ -1,5 +1,6 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import { IS_WEB } from '@/constants/platform';
+import { table } from '@/constants/table';
 import type { BoxStyle } from './tree';
 
 interface Options {
@@ -33,7 +34,7 @@ export function readCss(css: string, { fontSize, web = IS_WEB }: Options): BoxSt
 /** For an element that is drawn as text itself. */
 export const asTextStyle = ({ box, text }: BoxStyle) => ({ ...box, ...text }) as TextStyle;
 
-const PIXELS: Record<string, number> = { px: 1, '': 1, pt: 4 / 3, em: 16, rem: 16, vw: 4 };
+const PIXELS: Record<string, number> = table({ px: 1, '': 1, pt: 4 / 3, em: 16, rem: 16, vw: 4 });
 /** A wider minimum would push the text off a phone. */
 const WIDEST_MINIMUM = 200;
 
@@ -109,7 +110,7 @@ const fontFamily: Reader = value => {
   return family ? { fontFamily: family } : undefined;
 };
 
-const TEXT: Record<string, Reader> = {
+const TEXT: Record<string, Reader> = table({
   color: take(colour),
   'font-size': fontSize,
   'font-family': fontFamily,
@@ -120,7 +121,7 @@ const TEXT: Record<string, Reader> = {
   'text-align': oneOf('left', 'right', 'center', 'justify'),
   'text-decoration': take(value => /underline|line-through|none/.exec(value)?.[0], 'textDecorationLine'),
   'text-transform': oneOf('none', 'uppercase', 'lowercase', 'capitalize'),
-};
+});
 
 const background = take(colour, 'backgroundColor');
 const margin = sides(true);
@@ -131,7 +132,7 @@ const width: Reader = (value, _name, { web }) => {
   return { width: known, ...(typeof known === 'number' && { maxWidth: '100%' }) };
 };
 
-const BOX: Record<string, Reader> = {
+const BOX: Record<string, Reader> = table({
   background,
   'background-color': background,
   border,
@@ -162,7 +163,7 @@ const BOX: Record<string, Reader> = {
   padding,
   ...bySide('padding', padding),
   width,
-};
+});
 
 function bySide(name: string, reader: Reader) {
   return Object.fromEntries(SIDES.map(side => [`${name}-${side.toLowerCase()}`, reader]));

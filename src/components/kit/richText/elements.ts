@@ -1,3 +1,4 @@
+import { table } from '@/constants/table';
 import { asTextStyle, readCss } from './css';
 import { BLOCK_TAGS, decode, type Element, endOfElement, readElement } from './html';
 import { INLINE_ELEMENTS, type InlineOptions } from './inline';
@@ -81,15 +82,15 @@ function readStyle({ tag, attributes }: Element, fontSize: number) {
   return readCss(css.filter(Boolean).join(';'), { fontSize });
 }
 
-const INHERENT: Record<string, string> = {
+const INHERENT: Record<string, string> = table({
   center: 'text-align:center',
   dd: 'margin-left:20px',
   dt: 'font-weight:bold',
-};
+});
 
 type ElementReader = (element: Element, reading: Reading) => Block[];
 
-const ELEMENTS: Record<string, ElementReader> = {
+const ELEMENTS: Record<string, ElementReader> = table({
   blockquote: ({ inner }, { read }) => [{ kind: 'box', tag: 'blockquote', children: asTag(read(inner, true), 'p') }],
   details({ attributes, inner }, { read }) {
     const summary = /<summary(?=[\s>])[^<>]*>([\s\S]*?)(?:<\/summary\s*>|$)/i.exec(inner);
@@ -121,7 +122,7 @@ const ELEMENTS: Record<string, ElementReader> = {
   },
   ul: (element, reading) => [{ kind: 'list', items: readItems(element, reading) }],
   video: ({ attributes, inner }) => [readVideo(attributes, inner)].filter(video => video !== undefined),
-};
+});
 
 const elementsIn = (inner: string) =>
   split(inner, { growing: false, flowing: true })

@@ -1,3 +1,4 @@
+import { table } from '@/constants/table';
 import { literally } from '@/helpers/text/literally';
 /** Elements that stand on lines of their own. What is in neither table loses its tags and keeps its text. */
 export const BLOCK_TAGS = [
@@ -121,7 +122,7 @@ function after(search: RegExp, source: string, from: number) {
 const LATIN =
   'nbsp iexcl cent pound curren yen brvbar sect uml copy ordf laquo not shy reg macr deg plusmn sup2 sup3 acute micro para middot cedil sup1 ordm raquo frac14 frac12 frac34 iquest Agrave Aacute Acirc Atilde Auml Aring AElig Ccedil Egrave Eacute Ecirc Euml Igrave Iacute Icirc Iuml ETH Ntilde Ograve Oacute Ocirc Otilde Ouml times Oslash Ugrave Uacute Ucirc Uuml Yacute THORN szlig agrave aacute acirc atilde auml aring aelig ccedil egrave eacute ecirc euml igrave iacute icirc iuml eth ntilde ograve oacute ocirc otilde ouml divide oslash ugrave uacute ucirc uuml yacute thorn yuml';
 
-const ENTITIES: Record<string, string> = {
+const ENTITIES: Record<string, string> = table({
   amp: '&',
   lt: '<',
   gt: '>',
@@ -164,7 +165,7 @@ const ENTITIES: Record<string, string> = {
   oelig: 'œ',
   OElig: 'Œ',
   ...Object.fromEntries(LATIN.split(' ').map((name, i) => [name, String.fromCharCode(160 + i)])),
-};
+});
 
 /** The characters that stand behind `&…;`. */
 export const decode = (text: string) =>

@@ -1,3 +1,4 @@
+import { table } from '@/constants/table';
 import { breakable } from '@/helpers/text/breakable';
 import { asTextStyle, readCss } from './css';
 import { type Attributes, decode, readAttributes } from './html';
@@ -123,7 +124,7 @@ function inlineStyle({ style: css, color }: Attributes, fontSize: number) {
 }
 
 /** The elements within a line, and what they are here. */
-export const INLINE_ELEMENTS: Record<string, InlineTag> = {
+export const INLINE_ELEMENTS: Record<string, InlineTag> = table({
   a: 'a',
   b: 'strong',
   big: 'big',
@@ -148,9 +149,9 @@ export const INLINE_ELEMENTS: Record<string, InlineTag> = {
   t: 't',
   tt: 'code',
   u: 'u',
-};
+});
 
-const SIGNS: Record<string, [string, InlineTag][]> = {
+const SIGNS: Record<string, [string, InlineTag][]> = table({
   '*': [['*', 'em']],
   '**': [['**', 'strong']],
   '***': [
@@ -164,7 +165,7 @@ const SIGNS: Record<string, [string, InlineTag][]> = {
     ['_', 'em'],
   ],
   '~~': [['~~', 'del']],
-};
+});
 
 /** Of a script that parts its words. */
 const isLetter = (sign: string) => /\d/.test(sign) || sign.toLowerCase() !== sign.toUpperCase();

@@ -80,6 +80,15 @@ it.each([
   expect(read(source)).toBe(tree);
 });
 
+it.each(['constructor', '__proto__', 'toString', 'valueOf'])('takes %s, which every object has, for a word', name => {
+  const parse = createParser({ growing: false, speech: true, fontSize: 18 });
+  for (const tag of ['p', 'div', 'span', 'td'])
+    expect(parse(`<${tag} style="${name}:1;font-size:${name}">a</${tag}>`)).toEqual(
+      parse(`<${tag} style="">a</${tag}>`),
+    );
+  expect(read(`<${name}>a</${name}> &${name}; :${name}:`)).not.toContain('native code');
+});
+
 it.each([
   ['He said "wait', 'p("He said " q""wait" q""")'],
   ['«Oui» „ja“', 'p(q""Oui"" " " q""ja"")'],

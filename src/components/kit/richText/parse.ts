@@ -1,3 +1,4 @@
+import { table } from '@/constants/table';
 import { type ParseOptions, type Reading, readElementBlocks } from './elements';
 import { readInline } from './inline';
 import { findPassage, markPassage, type Passage } from './passage';
@@ -137,11 +138,11 @@ function readTable(text: string, { readText }: Reading): Block[] {
   return [{ kind: 'table', rows: [row(head, true), ...rows.map(cells => row(cells, false))] }];
 }
 
-const ALIGNMENT: Record<string, 'left' | 'center' | 'right' | undefined> = {
+const ALIGNMENT: Record<string, 'left' | 'center' | 'right' | undefined> = table({
   ':-': 'left',
   ':-:': 'center',
   '-:': 'right',
-};
+});
 
 /** What is still being said at the end of a growing text gets its closing mark. */
 function closeSpeech(blocks: readonly Block[]): Block[] {

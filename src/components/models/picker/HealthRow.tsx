@@ -2,12 +2,13 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { table } from '@/constants/table';
 import { inCapitals } from '@/helpers/text/letterCase';
 import type { LlmHealth } from '@/types/llm';
 import { ModelBadge } from '../ModelBadge';
 import { healthColor } from '../modelLooks';
 
-const WORDS: Readonly<Record<string, string>> = { healthy: 'healthHealthy', degraded: 'healthDegraded' };
+const WORDS: Readonly<Record<string, string>> = table({ healthy: 'healthHealthy', degraded: 'healthDegraded' });
 const wordOf = (status: string) => `chatSettings.llms.${WORDS[status] ?? 'healthDown'}`;
 
 const time = (ms: number) => (ms >= 1000 ? `${(ms / 1000).toFixed(1)}s` : `${ms}ms`);

@@ -1,3 +1,4 @@
+import { table } from '@/constants/table';
 import { isRecommendedModel, type ModelAdvice } from '@/helpers/story/recommendedModel';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
@@ -71,7 +72,7 @@ export interface ModelGroup {
   members: LlmModel[];
 }
 
-const HEALTH_RANKS: Readonly<Record<string, number>> = { degraded: 1, down: 2 };
+const HEALTH_RANKS: Readonly<Record<string, number>> = table({ degraded: 1, down: 2 });
 const healthRank = ({ health }: LlmModel) => HEALTH_RANKS[health?.status ?? ''] ?? 0;
 
 export function groupModels(models: readonly LlmModel[]): ModelGroup[] {

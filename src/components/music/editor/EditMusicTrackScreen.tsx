@@ -15,6 +15,7 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { table } from '@/constants/table';
 import type { UploadFile } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
@@ -31,7 +32,7 @@ import { bodyOf, formOf, missingIn } from './trackForm';
 
 const leave = () => goBack('/creation/music-gallery');
 
-const FIELDS: Readonly<Record<string, string>> = {
+const FIELDS: Readonly<Record<string, string>> = table({
   description: 'music.descriptionLabel',
   genres: 'music.genresLabel',
   explicit: 'music.explicitLabel',
@@ -40,7 +41,7 @@ const FIELDS: Readonly<Record<string, string>> = {
   lyrics: 'music.lyrics',
   imageUrl: 'music.cover',
   _galleryId: 'music.album',
-};
+});
 
 /** Where the owner of a song says what it is called, what it is about, and where it lies. */
 export function EditMusicTrackScreen() {

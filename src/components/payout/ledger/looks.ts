@@ -7,6 +7,7 @@ import rejected from '@assets/withdrawal-rejected-icon.png';
 import type { TFunction } from 'i18next';
 import { purposeName } from '@/components/wallet/history/purposeName';
 import { type GradientName, gradients, palette } from '@/constants/palette';
+import { table } from '@/constants/table';
 import { l } from '@/helpers/text/localised';
 import type { Glyph } from '@/types/glyph';
 import type { Transaction } from '@/types/wallet';
@@ -37,7 +38,7 @@ type Titled = Badge & { color: string; title: (entry: Transaction, t: TFunction)
 
 const COMMISSION = { picture: commission, colors: gradients.blueToPaleBlue, color: GAIN };
 
-const LOOKS: Readonly<Record<string, Titled | undefined>> = {
+const LOOKS: Readonly<Record<string, Titled | undefined>> = table({
   'tip-receive': {
     glyph: ['community', 'gift-outline'],
     colors: gradients.deepOrangeToPeach,
@@ -87,19 +88,19 @@ const LOOKS: Readonly<Record<string, Titled | undefined>> = {
         : t('withdrawalHistory.commission.partner');
     },
   },
-};
+});
 
-const PAYOUT_BADGES: Readonly<Record<string, Badge | undefined>> = {
+const PAYOUT_BADGES: Readonly<Record<string, Badge | undefined>> = table({
   pending: { picture: pending, colors: gradients.orangeToGold },
   approved: { picture: approved, colors: gradients.crimsonToCoral },
   rejected: { picture: rejected, colors: gradients.hotPinkToBlush },
-};
+});
 const OTHER: Badge = { picture: wallet, colors: gradients.indigoToDeeperIndigo };
 
 type Words = Pick<EntryLook, 'title' | 'color' | 'label'>;
 
 const payoutWords = (place: Place, status: string, t: TFunction): Words => {
-  const words: Readonly<Record<Place, Readonly<Record<string, Words | undefined>>>> = {
+  const words: Readonly<Record<Place, Readonly<Record<string, Words | undefined>>>> = table({
     list: {
       pending: {
         title: t('withdrawalHistory.dailyPayoutInProcess'),
@@ -122,7 +123,7 @@ const payoutWords = (place: Place, status: string, t: TFunction): Words => {
       approved: { title: t('withdrawal.payoutSuccess'), color: GAIN },
       rejected: { title: t('withdrawal.payoutFailed'), color: red[375], label: t('withdrawal.status.rejected') },
     },
-  };
+  });
   return words[place][status] ?? { title: t('withdrawalHistory.dailyPayoutReceived'), color: white };
 };
 

@@ -5,8 +5,12 @@ import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { palette } from '@/constants/palette';
+import { table } from '@/constants/table';
 
-const coins: Record<string, number> = { '[mana]': CREDIT_CURRENCY_ICONS.free, '[arcane]': CREDIT_CURRENCY_ICONS.paid };
+const coins: Record<string, number> = table({
+  '[mana]': CREDIT_CURRENCY_ICONS.free,
+  '[arcane]': CREDIT_CURRENCY_ICONS.paid,
+});
 
 /** Tells newcomers what the two credits are, until they have read it. */
 export function CurrencyNote() {

@@ -1,5 +1,6 @@
 import type MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ComponentProps } from 'react';
+import { table } from '@/constants/table';
 import type { ChatSettings } from '@/types/chat';
 import type { Message, MessageType } from '@/types/message';
 import type { AdaptationKind, AdaptationOptions } from '../chat';
@@ -253,10 +254,10 @@ export const CHAT_COMMANDS: readonly ChatCommand[] = [
 ];
 
 /** The tab of the chat settings that /settings opens with an argument. */
-export const SETTINGS_TAB_BY_ARG: Readonly<Record<string, string>> = {
+export const SETTINGS_TAB_BY_ARG: Readonly<Record<string, string>> = table({
   main: 'main',
   history: 'history',
   adaptation: 'playMode',
   gallery: 'gallery',
   ui: 'ui',
-};
+});

@@ -1,3 +1,4 @@
+import { table } from '@/constants/table';
 import { DICE_TOOLS } from '@/helpers/story/rolls';
 import { getEndingFromChoice, type StoryEnding } from '@/helpers/story/storyEnding';
 import type { RollEntry, SheetUpdate, ToolCall } from '@/types/message';
@@ -98,7 +99,7 @@ export function isMasked(card: ResultCard, hideSpoilers: boolean, hasDice: boole
 
 type Reader = (call: ToolCall, result: Fields, findPortrait: FindPortrait) => ResultCard[];
 
-const READERS: Record<string, Reader> = {
+const READERS: Record<string, Reader> = table({
   end_story(call) {
     const ending = getEndingFromChoice({ _id: call.id, toolCalls: [call] });
     return ending ? [{ kind: 'ending', id: call.id, ...ending }] : [];
@@ -191,7 +192,7 @@ const READERS: Record<string, Reader> = {
       ];
     });
   },
-};
+});
 
 const keyOf = (name: unknown) => textOf(name).trim().toLowerCase();
 

@@ -1,3 +1,4 @@
+import { table } from '@/constants/table';
 import type { StatDefinition, StatSchema } from '@/types/functions';
 import type { StatChange } from '@/types/message';
 
@@ -112,7 +113,7 @@ export function changeColor(color: string, isLoss: boolean) {
 }
 
 /** What stories without stat definitions call the stats that run out. */
-export const USUAL_BARS: Readonly<Record<string, string | ((fill: number) => string)>> = {
+export const USUAL_BARS: Readonly<Record<string, string | ((fill: number) => string)>> = table({
   hp: fill => (fill > 0.5 ? GAIN : fill > 0.25 ? '#fbbf24' : LOSS),
   mp: STAT_PINK,
   mana: STAT_PINK,
@@ -123,7 +124,7 @@ export const USUAL_BARS: Readonly<Record<string, string | ((fill: number) => str
   ep: '#EE64D2',
   ap: 'rgba(255,255,255,0.9)',
   action: 'rgba(255,255,255,0.9)',
-};
+});
 
 function barColor(schema: StatSchema | null | undefined, name: string) {
   if (!Array.isArray(schema) || !schema.length) {

@@ -1,0 +1,14 @@
+import { openStore } from '../collections';
+import { type Account, accountByProvider, addLink, link } from './account';
+
+it('lets whoever chooses a sample person into no account that somebody had linked with it', () => {
+  const store = openStore(null);
+  const ada = { providerId: 'google.com', rawId: 'ada.winter@example.com', email: 'ada.winter@example.com' };
+  const add = (account: Partial<Account>) => store.accounts.add({ providers: [], lastSignInAt: '', ...account })._id;
+  addLink(store, add({ email: 'vera@example.com', providers: [ada] }), ada);
+  expect(accountByProvider(store, ada)).toBeUndefined();
+  // The next to choose her begins the account that is everybody's.
+  const everybodys = add({});
+  link(store, everybodys, ada);
+  expect(accountByProvider(store, ada)?._id).toBe(everybodys);
+});

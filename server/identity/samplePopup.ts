@@ -34,15 +34,16 @@ const names: Record<string, string> = table({
 /** The window in which a sample account of Google, Apple or Facebook is chosen. */
 export function serveSamplePopup(app: FastifyInstance) {
   app.get<{ Querystring: Record<string, string | undefined> }>('/emulator/auth/handler', async (request, reply) => {
-    const { providerId = '', redirectUrl = '' } = request.query;
+    const { providerId = '', redirectUrl = '', authType = '' } = request.query;
     const provider = Object.hasOwn(names, providerId) ? names[providerId] : undefined;
     const opener = URL.canParse(redirectUrl) ? new URL(redirectUrl).origin : '';
     if (!provider || !LOCAL_PAGE.test(opener)) return reply.code(400).send('This window was opened by nobody we know.');
-    return reply.type('text/html').send(page(provider));
+    return reply.type('text/html').send(page(provider, authType.startsWith('reauth')));
   });
 }
 
-const page = (provider: string) => `<!doctype html>
+/** `isKnown`: it is asked of somebody who is signed in, and has to show again who they are. */
+const page = (provider: string, isKnown: boolean) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>Sample ${provider} accounts</title>
@@ -54,7 +55,7 @@ const page = (provider: string) => `<!doctype html>
   button { cursor: pointer } button:hover { background: #f0f0fa } small { display: block; color: #55556b }
 </style>
 <main>
-  <h1>Choose a sample ${provider} account</h1>
+  <h1>${isKnown ? `Show that it’s still you: choose the ${provider} account that you use here` : `Choose a sample ${provider} account`}</h1>
   <p>This server runs on your machine and does not ask ${provider}.</p>
   ${SAMPLE_PEOPLE.map(([name, email, note]) => `<button data-name="${name}" data-email="${email}">${name}<small>${[email, note].filter(Boolean).join(', ')}</small></button>`).join('\n  ')}
   <form><label>Another address <input type="email" name="email" required autocomplete="off"></label>

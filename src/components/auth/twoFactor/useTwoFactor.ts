@@ -7,11 +7,12 @@ import {
   startPasskeyAuthentication,
   startPasskeyRegistration,
 } from '@/helpers/identity/passkey';
-import { isReauthCancelled, reauthenticateWithProvider } from '@/helpers/identity/reauth';
+import { isReauthCancelled } from '@/helpers/identity/reauth';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
+import { showAgainAt } from '@/services/auth/showAgain';
 import { createTwoFactor, type TwoFactor, type TwoFactorState } from '@/services/auth/twoFactor';
 
 export type TwoFactorControl = Omit<TwoFactor, 'state'> & { state: TwoFactorState };
@@ -33,7 +34,7 @@ export function useTwoFactor(onChanged?: () => void): TwoFactorControl {
         isCancelled: isPasskeyCancelled,
       },
       linkedProviderIds: () => (store.getState().auth.user?.providers ?? []).map(({ providerId }) => providerId),
-      reauthenticate: reauthenticateWithProvider,
+      reauthenticate: showAgainAt,
       isReauthCancelled,
       onReturn,
       tell: (key, severity) => say(newest.current.t(key), severity),

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { isReauthCancelled, reauthenticateWithProvider } from '@/helpers/identity/reauth';
+import { isReauthCancelled } from '@/helpers/identity/reauth';
 import { store } from '@/redux/store';
+import { showAgainAt } from '@/services/auth/showAgain';
 import { createStepUp, StepUpCancelled } from '@/services/auth/stepUp';
 import { ReauthPasswordModal } from './ReauthPasswordModal';
 import { StepUpMfaModal } from './StepUpMfaModal';
@@ -47,7 +48,7 @@ export function useStepUp() {
       },
       closePassword: () => setPassword(CLOSED),
       linkedProviderIds: () => (store.getState().auth.user?.providers ?? []).map(({ providerId }) => providerId),
-      reauthenticate: reauthenticateWithProvider,
+      reauthenticate: showAgainAt,
       isReauthCancelled,
     }),
   );

@@ -18,7 +18,7 @@ const SHORT = '“Hullo,” says Finn.';
 async function opening(at = server, content?: string, isGuest = false) {
   const name = `maker${Math.random().toString(36).slice(2, 8)}`;
   const token = isGuest ? await at.guest() : (await at.member(name)).token;
-  const ask = async (path: string, method: 'GET' | 'POST' | 'PUT' = 'GET', body?: object) =>
+  const ask = async (path: string, method: 'GET' | 'POST' | 'PUT' | 'DELETE' = 'GET', body?: object) =>
     (await at.call(path, { method, body, token })).body.data;
   const chat = await ask('chats', 'POST', { _storylineId: idOf('storyline', 'ferrywoman') });
   await ask(`chats/${chat._id}/start`, 'POST', { personaName: 'Mira' });
@@ -128,6 +128,19 @@ it('gives up a manga that cannot be kept, and takes nothing for it', async () =>
   ]);
   expect(await ask('auth/profile')).toMatchObject({ availableFreeBalance });
   await full.close();
+});
+
+it('takes the price of a manga page that stays with its player, though the reply is deleted while it is drawn', async () => {
+  const { token, ask, reply } = await opening(server, SHORT);
+  const { availableFreeBalance: before } = await ask('auth/profile');
+  await server.call('/control/speed', { body: { full: false, held: true } });
+  const drawing = await server.send(`${reply}/generate-manga`, { method: 'POST', token });
+  await ask(reply, 'DELETE');
+  await server.call('/control/speed', { body: { full: true } });
+  expect(await drawing.text()).toContain('could not be found');
+  const { media } = await ask('media');
+  const { availableFreeBalance: after } = await ask('auth/profile');
+  expect([media.length, after < before]).toEqual([1, true]);
 });
 
 it('gives up a film that was being made when the server ended, and gives back its price', async () => {

@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import type { MediaRecord } from '@/types/media';
+import type { GenerationModel, MediaRecord } from '@/types/media';
 import { type Member, openTestServer } from '../testing';
 
 const server = openTestServer();
@@ -72,6 +72,19 @@ test('says of a picture what it lacks', async () => {
     description: 'a cat sleeping on a sofa with a sousaphone\n\nNot in the picture: the sousaphone',
     imagePrompt: body.prompt,
   });
+});
+
+test.each([
+  ['Gouache Grand', 'splendid', 'low', 0.036],
+  ['Gouache Grand', undefined, 'medium', 0.06],
+  ['Inkwash', 'high', undefined, 0.024],
+])('draws by %s, asked for the quality "%s", as well as it is paid', async (called, asked, quality, totalCost) => {
+  const models: GenerationModel[] = await data('image-generation/models?actions=generate');
+  const _imageGenModelId = models.find(({ name }) => name === called)!._id;
+  const body = { _imageGenModelId, prompt: 'a lighthouse', width: 128, height: 128, quality: asked };
+  const { mediaId } = (await frames('generate', body)).at(-1)!;
+  const { imageGenUsageSnapshot } = (await data(`media/${mediaId}`)).media;
+  expect([imageGenUsageSnapshot.quality, imageGenUsageSnapshot.totalCost]).toEqual([quality, totalCost]);
 });
 
 test('calls a shape what it was asked for, and finds it by that name', async () => {

@@ -1,4 +1,4 @@
-import { priceOf } from '@/helpers/text/prices';
+import { getModelQualityOption, priceOf } from '@/helpers/text/prices';
 import type { CompositionType, GenerationModel, MediaRecord } from '@/types/media';
 import { placeOf } from '../kit/address';
 import { area, type Call } from '../kit/area';
@@ -136,7 +136,9 @@ export const drawPicture = async (call: Caller, prompt: string) =>
   (await draw(call, imageModels[0]!, { prompt, compositionType: 'foreground', isOwn: true }, [])).media;
 
 async function draw(call: Caller, model: GenerationModel, body: Body, sources: MediaRecord[], out?: StreamWriter) {
-  const { quality, compositionType = 'foreground' } = body;
+  const { compositionType = 'foreground' } = body;
+  // It is drawn as well as it is paid.
+  const quality = getModelQualityOption(model, body.quality)?.key;
   const prompt = body.prompt.trim();
   if (!prompt) throw badRequest('What should the picture show?');
   const references = sources.flatMap(({ url }) => url ?? []);

@@ -50,6 +50,11 @@ test('an album is made, published, heard, saved and locked while it is public', 
   expect((await theirs(`${at}/engagement-status`)).data).toEqual({ saved: true });
   expect((await theirs('music/playlists/saved')).data.playlists).toMatchObject([{ _id: album._id }]);
 
+  // Whoever takes it back and shows it again has no new release.
+  const { publishedAt } = heard.playlist;
+  for (const visibility of ['private', 'public']) await mine(at, 'PATCH', { visibility });
+  expect([typeof publishedAt, (await theirs(at)).data.playlist.publishedAt]).toEqual(['string', publishedAt]);
+
   await mine(at, 'DELETE');
   expect((await theirs('music/playlists/saved')).data.playlists).toEqual([]);
   expect((await mine('music/tracks/t1')).data).toMatchObject({ visibility: 'private' });

@@ -115,7 +115,8 @@ test('many who follow at once are one banner', async () => {
   const notices = async () => (await server.call('notifications', { token })).body.data.notifications;
   const times = new Set<string>();
   for (let i = 0; i < 20; i++) {
-    await server.call('userFollowers', { token: await server.guest(), body: { _targetUserId: _id } });
+    const token = await server.withGoogle(`follower${i}@example.com`);
+    await server.call('userFollowers', { token, body: { _targetUserId: _id } });
     times.add((await notices())[0].createdAt);
   }
   expect(times.size).toBe(1);

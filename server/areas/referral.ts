@@ -7,8 +7,7 @@ import { pageOf } from '../kit/lists';
 import { line, maybe, number, oneOf, upTo } from '../kit/shape';
 import { notifyOfDeed } from '../notifications/notify';
 import { isWelcome } from '../users/blocks';
-import type { User } from '../users/user';
-import { awaitsWelcome } from '../users/welcome';
+import { awaitsWelcome, type User } from '../users/user';
 
 const DAY_MS = 24 * 3600_000;
 

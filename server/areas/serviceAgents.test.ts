@@ -158,6 +158,28 @@ it('takes nothing for a wish that changes nothing, and its price for one that do
   expect(before - (await balance())).toBeCloseTo(done.charged!.free, 6);
 });
 
+it('has its price once it has changed something, though nobody listens to the end', async () => {
+  const token = await server.guest();
+  const balances = async () => (await server.call('auth/profile', { token })).body.data;
+  const { freeBalance: before } = await balances();
+  const context = { chatId: '', storyline: story, persona: { name: '', summary: '', description: '', scenario: '' } };
+  const body = { surface: 'persona-builder', message: 'a shy botanist who talks to moss, 34', context };
+  await server.call('/control/speed', { body: { full: false } });
+  const answer = await server.send('service-agents/renvi/app-turn', { body, token });
+  let text = '';
+  for await (const part of answer.body!.pipeThrough(new TextDecoderStream())) {
+    text += part;
+    if (text.includes('"type":"action"')) break;
+  }
+  await server.call('/control/speed', { body: { full: true } });
+  for (let left = 1; left; ) {
+    const { freeBalance, availableFreeBalance } = await balances();
+    left = freeBalance - availableFreeBalance;
+  }
+  expect(text).not.toContain('"type":"done"');
+  expect((await balances()).freeBalance).toBeLessThan(before);
+});
+
 it('names somebody of the story in what is left to her', async () => {
   const { form, say } = await openForm();
   await say('a botanist who wants revenge, 34');

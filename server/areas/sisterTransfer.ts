@@ -43,7 +43,7 @@ function unitsMoved({ store, user, identity }: Owner) {
 
 /** Before they leave, too: those who have been here for long had no such note. */
 export const noteUnits = ({ store, user, identity }: Owner, units = unitsMoved({ store, user, identity })) =>
-  noteGiven(store, identity.safe.mark, store.accounts.need(user.uid), units);
+  noteGiven(store, identity.safe.mark, store.accounts.need(user.uid), { sisterUnits: units });
 
 function statusOf(call: Owner): SisterTransferStatus {
   const { isAnonymous, username } = call.user;

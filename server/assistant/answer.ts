@@ -28,8 +28,8 @@ const USUAL_TOKENS = 400;
 const KEPT_WORDS = 40;
 
 /**
- * Answers one message for its price. A wish that came to nothing costs nothing; whoever stops listening pays nothing
- * either, and nothing more is done.
+ * Answers one message for its price. A wish that came to nothing costs nothing. Nothing more is done for whoever stops
+ * listening, and they pay only where something was changed for them by then.
  */
 export async function answer(call: Caller, { chat, message, context, draw }: Said, out: StreamWriter) {
   const { store, teller } = call;
@@ -51,8 +51,13 @@ export async function answer(call: Caller, { chat, message, context, draw }: Sai
       const form = readForm(context);
       const schema = schemaOf(call, form.chatId);
       const ask = { id: chat._id, message, form, schema, tools: toolsFor(form, { schema, paint }), memory: chat };
-      const { said, memory, emotion, tokens, isFree } = await listen(call, helper, ask, out);
+      const heard = { said: '', isChanged: false };
+      const { memory, emotion, tokens, isFree } = await listen(call, helper, ask, out, heard).catch(error => {
+        if (heard.isChanged) book(() => {}, usageOfText(model, { input, output: tokensIn(heard.said) }).totalCost);
+        throw error;
+      });
 
+      const { said } = heard;
       const { totalCost } = usageOfText(model, tokens ?? { input, output: tokensIn(said) });
       const words = [{ role: 'user', text: message } as const, { role: 'assistant', text: said } as const];
       const kept = { ...memory, said: [...chat.said, ...words].slice(-KEPT_WORDS) };
@@ -77,7 +82,13 @@ export async function answer(call: Caller, { chat, message, context, draw }: Sai
 }
 
 /** Passes on what happens, at the pace of somebody who thinks, works and speaks. */
-async function listen({ pace, teller }: Caller, helper: Helper, ask: Parameters<Helper>[0], out: StreamWriter) {
+async function listen(
+  { pace, teller }: Caller,
+  helper: Helper,
+  ask: Parameters<Helper>[0],
+  out: StreamWriter,
+  heard: { said: string; isChanged: boolean },
+): Promise<Outcome> {
   const leaving = new AbortController();
   const tell = (event: AgentEvent) => {
     if (out.gone) throw new Error('Nobody is listening any more.');
@@ -85,13 +96,12 @@ async function listen({ pace, teller }: Caller, helper: Helper, ask: Parameters<
   };
   // A model may think for long before it would be noticed that nobody waits.
   const watch = setInterval(() => out.gone && leaving.abort(), 500);
-  let said = '';
   try {
     const turn = helper(ask, leaving.signal);
     for (;;) {
       const { done, value } = await turn.next();
-      if (done) return { ...(value as Outcome), said };
-      if (value.type === 'delta') said += value.text;
+      if (done) return value as Outcome;
+      if (value.type === 'delta') heard.said += value.text;
       if (value.type === 'delta' || value.type === 'reasoning') {
         for (const text of value.text?.match(/\s*(?:\S+\s*){1,3}|\s+/g) ?? []) {
           tell({ type: value.type, text });
@@ -99,6 +109,7 @@ async function listen({ pace, teller }: Caller, helper: Helper, ask: Parameters<
         }
       } else {
         tell(value);
+        heard.isChanged ||= value.type === 'action';
         if (value.type === 'tool' && !teller.model) await pace.wait(350);
       }
     }

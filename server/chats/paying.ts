@@ -27,7 +27,7 @@ export function textCost(store: Store, branch: Branch, purposeType: string): Cos
   const last = () =>
     findLastMessage(store, branch, ({ choices }) => choices.some(isPaid), PAID)?.choices.findLast(isPaid)
       ?.llmUsages?.[0];
-  const amount = model?.free ? 0 : (last()?.totalCost ?? priceOf(model, FIRST_TURN));
+  const amount = model?.free ? 0 : last()?.totalCost || priceOf(model, FIRST_TURN);
   const references = { _chatId: branch._chatId };
   return { amount, purposeType, from: payerOf(model), references, modelName: model?.name };
 }

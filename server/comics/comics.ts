@@ -67,8 +67,9 @@ export function drawManga(
         status: 'completed',
         updatedAt: now(),
       };
-      keep({ pages: scene.pages!.map(one => (one.pageNumber === pageUpdate.pageNumber ? pageUpdate : one)) });
+      // It lies in the player's gallery, whatever becomes of the reply.
       handOut((i + 1) / count);
+      keep({ pages: scene.pages!.map(one => (one.pageNumber === pageUpdate.pageNumber ? pageUpdate : one)) });
       out.frame({ mangaSceneId, pageUpdate });
     }
     book(() => keep({ status: 'completed' }));

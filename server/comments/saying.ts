@@ -18,8 +18,7 @@ import { countDeed } from '../statistics/counting';
 import { isKeptFrom, isUnwelcome, leaveAlone } from '../users/blocks';
 import { withoutHaste } from '../users/haste';
 import { userByName } from '../users/names';
-import type { User } from '../users/user';
-import { awaitsWelcome } from '../users/welcome';
+import { awaitsWelcome, type User } from '../users/user';
 import { gifs } from '../world/gifs';
 import { type About, aboutOf, placeOfSubject, type StoredComment, shownTo, subjectOf } from './talk';
 

@@ -51,6 +51,8 @@ export async function boardOf(
   const entries: LeaderboardEntry[] = [];
   for (const { id, _userId, amount, bonus, gifts } of places) {
     if (entries.length === LONGEST_BOARD) break;
+    // Gifts of credit that was given away bring nothing: whoever makes accounts for them stands nowhere.
+    if (!amount && !bonus) continue;
     // Any may be long: only what can stand there is read.
     if (isStory && !store.overview.storyline(id)?.isOpen) continue;
     const storyline = isStory ? store.storylines.get(id) : undefined;

@@ -1,7 +1,8 @@
 import type { Store } from '../collections';
 import type { Row } from '../kit/collection';
-import { countDeed } from '../statistics/counting';
+import { countDeed, MOST_MESSAGES } from '../statistics/counting';
 import { authorOf, tally } from '../statistics/tallies';
+import { awaitsWelcome } from '../users/user';
 
 /**
  * What came in for somebody, or what they did, on one day and for one reason. Boards and statistics add these up, so
@@ -40,13 +41,17 @@ export function countDay(store: Store, about: About, { amount = 0, bonus = 0, gi
   if (about.kind === 'referral') tally(store, authorOf(about._userId), { referrals: amount });
   else if (about.kind !== 'messages') countDeed(store, about, { earnings: amount });
   const known = store.earningDays.get(_id);
-  // Guests stand on no board, and there is no end of them: their messages are in no month that a board has to read.
-  const isOnBoards = about.kind !== 'messages' || !store.users.get(about._userId)?.isAnonymous;
+  const isOfWords = about.kind === 'messages';
+  const user = store.users.get(about._userId);
+  // Guests stand on no board, and there is no end of them, nor of newcomers who may be anybody: their messages are in no
+  // month that a board has to read.
+  const isOnBoards = !isOfWords || !user || !(user.isAnonymous || awaitsWelcome(user));
   const month = isOnBoards ? day.slice(0, 7) : '';
   if (!known) return store.earningDays.add({ _id, ...about, day, month, amount, bonus, gifts });
   return store.earningDays.change(_id, {
     month,
-    amount: known.amount + amount,
+    // A machine writes without end, and stands no higher than whoever does so all day.
+    amount: isOfWords ? Math.min(MOST_MESSAGES, known.amount + amount) : known.amount + amount,
     bonus: (known.bonus ?? 0) + bonus,
     gifts: summed([known.gifts, gifts]),
   });

@@ -53,7 +53,7 @@ test('an author earns of the paid credit that others spend in the story, and who
   expect(await board('total', earningDay(0))).toEqual([]);
 });
 
-test('what guests write is read for no board, and counts once they have signed up', async () => {
+test('what guests write is read for no board, and counts once they have signed up, as far as a day’s words go', async () => {
   const { store, user, author } = begin();
   const { _id: _userId } = store.users.add({ ...author, _id: 'guest', uid: 'g', username: 'Gus', isAnonymous: true });
   const write = () => countDay(store, { _userId, kind: 'messages' }, { amount: 1 });
@@ -63,9 +63,15 @@ test('what guests write is read for no board, and counts once they have signed u
   expect(await board()).toEqual([]);
   expect(read.mock.results.flatMap(({ value }) => value)).toEqual([]);
   read.mockRestore();
-  store.users.change(_userId, { isAnonymous: false });
+  store.users.change(_userId, { isAnonymous: false, welcomeIn: { moves: 8 } });
   write();
-  expect(await board()).toMatchObject([{ user: { username: 'Gus' }, messageCount: 2 }]);
+  expect(await board()).toEqual([]);
+  store.users.change(_userId, { welcomeIn: { moves: 0 } });
+  write();
+  expect(await board()).toMatchObject([{ user: { username: 'Gus' }, messageCount: 3 }]);
+  // A machine would write a thousand in a minute.
+  for (let n = 0; n < 1000; n++) write();
+  expect(await board()).toMatchObject([{ messageCount: 200 }]);
 });
 
 test('nothing is earned of a story that is not monetized, nor by playing one’s own', () => {
@@ -89,6 +95,14 @@ test('nobody earns of credit that was given away', () => {
   for (const amount of [3, 3, 3]) spend(amount);
   expect([earned(author), earned(friend)]).toEqual([1, 0.2]);
   expect(store.users.need(player._id).boughtBalance).toBe(0);
+});
+
+test('gifts of credit that was given away lead nobody onto a board', async () => {
+  const { store, user, author, friend } = begin();
+  countDay(store, { _userId: author._id, kind: 'donation' }, { amount: 0, gifts: { tea: 5 } });
+  countDay(store, { _userId: friend._id, kind: 'donation' }, { amount: 0.7, gifts: { tea: 1 } });
+  const board = await boardOf({ store, user }, { segment: 'donation', period: 'daily' });
+  expect(board.map(({ user }) => user?.username)).toEqual(['Bo']);
 });
 
 test('a friend’s first purchase is thanked for in paid credit', async () => {

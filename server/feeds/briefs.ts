@@ -16,7 +16,7 @@ export type StorylineBrief = NonNullable<ReturnType<typeof listedStoryline>>;
 type Words = (string | undefined)[];
 
 /** Grows whenever a brief says something else: then all of them are made anew, at the next start. */
-export const BRIEFS = 5;
+export const BRIEFS = 6;
 /** No review lets through a longer summary, and nobody looks for the words behind that. */
 const LONGEST_SUMMARY = 2000;
 
@@ -102,7 +102,7 @@ export const characterBrief = (one: Character & Row) => ({
 });
 
 /** What people are found by. Nobody looks for guests, and there is no end of them. */
-export const userBrief = ({ _id, nameKey, username, isAnonymous, storylineCount, followerCount = 0, circle }: User) =>
+export const userBrief = ({ _id, nameKey, username, isAnonymous, storylineCount, followerCount = 0, ...one }: User) =>
   isAnonymous && !storylineCount
     ? undefined
     : {
@@ -112,7 +112,8 @@ export const userBrief = ({ _id, nameKey, username, isAnonymous, storylineCount,
         isAnonymous,
         isWriter: Boolean(storylineCount),
         followerCount,
-        circle,
+        circle: one.circle,
+        welcomedAt: one.welcomedAt,
       };
 
 export type TrackBrief = ReturnType<typeof trackBrief>;

@@ -12,8 +12,12 @@ const HOST = /^(?:[a-z\d_.-]{1,100}|\[[a-f\d:.]{2,45}\])(?::\d{1,5})?$/i;
 export const foundAt = ({ protocol, host, server }: FastifyRequest) =>
   HOST.test(host) ? `${protocol}://${host}` : addressOf(server);
 
-/** Every line has a whole block of the longer addresses to itself, and could take a new one for each call. */
+/**
+ * Every line has a whole block of the longer addresses to itself, and could take a new one for each call: a home has what
+ * shares their first 56 bits, which is half of the fourth group.
+ */
 const OWN_BLOCK = 4;
+const HALF = 0xff00;
 
 /** Where whoever asks calls from, as far as anybody can tell. */
 export function placeOf({ ip }: Pick<FastifyRequest, 'ip'>) {
@@ -25,5 +29,7 @@ export function placeOf({ ip }: Pick<FastifyRequest, 'ip'>) {
   const after = (tail ?? '').split(':').filter(Boolean);
   const hidden = tail === undefined ? [] : Array<string>(Math.max(0, 8 - before.length - after.length)).fill('0');
   const groups = [...before, ...hidden, ...after].slice(0, OWN_BLOCK);
-  return `${groups.map(group => Number.parseInt(group, 16).toString(16)).join(':')}::`;
+  const numbers = groups.map(group => Number.parseInt(group, 16));
+  numbers.push(numbers.pop()! & HALF);
+  return `${numbers.map(one => one.toString(16)).join(':')}::`;
 }

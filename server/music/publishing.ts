@@ -35,7 +35,9 @@ export function requirePublishable({ store, user }: Caller, playlist: StoredPlay
 export async function publish(call: Caller, playlist: StoredPlaylist, visibility: 'public' | 'private') {
   const { store } = call;
   const isPublic = visibility === 'public';
-  const change = { visibility, ...(isPublic && { publishedAt: new Date().toISOString() }) };
+  // Whoever takes something back and shows it again has nothing new.
+  const { publishedAt = new Date().toISOString() } = playlist;
+  const change = { visibility, ...(isPublic && { publishedAt }) };
   if (!isPublic) store.playlists.change(playlist._id, change);
   if (playlist.type === 'album') await showTracks(call, playlist, visibility);
   if (isPublic && store.playlists.get(playlist._id)) store.playlists.change(playlist._id, change);

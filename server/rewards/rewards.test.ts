@@ -2,7 +2,7 @@ import type { Offer, OfferProgress, Survey } from '@/types/earn';
 import type { GiftAllocation } from '@/types/redemption';
 import { openStore } from '../collections';
 import { createDocuments } from '../documents/documents';
-import { type Member, openTestServer, startTestServer } from '../testing';
+import { type Member, openTestServer, startTestServer, type TestServer } from '../testing';
 import type { User } from '../users/user';
 import { giftCards } from '../world/giftEvent';
 import { adStatus, beginAd, endAd } from './ads';
@@ -121,6 +121,36 @@ it('pays guests and those whose welcome is still to come nothing, by whichever p
     expect((await ask('auth/profile')).data.freeBalance).toBe(before);
   }
   expect((await as(second)('torox/offers?countOnly=1')).data).toEqual({ count: offers.length, closed: true });
+  await here.close();
+});
+
+it('pays nobody twice who leaves and comes back, and lets nobody pass those who wait by it', async () => {
+  const again = async (on: TestServer, { username, token, password }: Member) => {
+    await on.call('auth/profile', { method: 'DELETE', token, body: { currentPassword: password } });
+    return on.member(username);
+  };
+  const eve = await somebody();
+  const { offers }: { offers: Offer[] } = (await eve.ask('torox/offers')).data;
+  const { href } = (await eve.ask('cpx/surveys')).data.surveys[0] as Survey;
+  const nursery = offers.find(({ name }) => name === 'Dragon Nursery')!;
+  for (const page of [`${nursery.link}/0`, `${href}/0`]) await press(page, 'done');
+  await press(nursery.link!, '1/refused');
+  let back = await again(server, eve);
+  for (let n = 0; n < 2; n++) {
+    const { ask, free } = asking(back);
+    const before = await free();
+    expect((await ask('cpx/surveys')).data.surveys.map(({ id }: Survey) => id)).not.toContain(href!.split('/').at(-1));
+    const { link }: Offer = (await ask('torox/offers')).data.offers.find(({ name }: Offer) => name === nursery.name);
+    await press(link!, '0/done');
+    expect(await free()).toBe(before);
+    back = await again(server, back);
+  }
+
+  const here = await startTestServer({ mostNewAccounts: 10 });
+  await here.call('auth/profile', { token: (await here.member('first')).token });
+  const late = await again(here, await here.member('late'));
+  expect((await here.call('torox/offers', { token: late.token })).status).toBe(400);
+  expect((await here.call('sister-transfer/in', { token: late.token, body: { amount: 1 } })).status).toBe(400);
   await here.close();
 });
 

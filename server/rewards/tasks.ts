@@ -31,6 +31,16 @@ export interface Task extends Row {
   isPending?: boolean;
 }
 
+/** A task as it is remembered of somebody who has left: only what was paid. */
+export type DoneTask = Pick<Task, 'kind' | 'about' | 'name' | 'steps'>;
+
+export const doneTasks = (store: Store, _userId: string): DoneTask[] =>
+  store.tasks.where({ _userId }).flatMap(({ kind, about, name, steps }) => {
+    const paid = Object.entries(steps).filter(([, step]) => step?.state === 'paid');
+    // There are new ads every day.
+    return paid.length && kind !== 'ad' ? [{ kind, about, name, steps: Object.fromEntries(paid) }] : [];
+  });
+
 interface Services {
   store: Store;
   documents: Documents;

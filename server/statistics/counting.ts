@@ -7,6 +7,7 @@ import { afterwards, eachInTurn } from '../kit/byItself';
 import type { Collection, Row } from '../kit/collection';
 import { createCommons } from '../kit/commons';
 import { table } from '../kit/table';
+import { awaitsWelcome } from '../users/user';
 import { roleOf, taleOf } from '../world/tales';
 import { countPlayed, type Player, subjectOf } from './played';
 import { authorOf, type Day, dayOf, type Subject, tally } from './tallies';
@@ -37,9 +38,10 @@ const votersOf = createAllowance(10, 24 * 3600_000);
 /** Of one place, so many votes for or against the same words count in a day: a household. */
 const householdOf = createAllowance(4, 24 * 3600_000);
 
+/** Whoever still waits for what newcomers are given may be anybody, too. */
 const isSettled = (store: Store, _userId: string) => {
-  const { isAnonymous, settlesAt } = store.users.get(_userId) ?? {};
-  return !(isAnonymous || settlesAt);
+  const user = store.users.get(_userId);
+  return !user || !(user.isAnonymous || user.settlesAt || awaitsWelcome(user));
 };
 
 /** Whether somebody is counted where everybody sees it, and lists go by it. */
@@ -83,7 +85,7 @@ function daysAway(store: Store, workId: string, _userId: string, day = dayOf()) 
 const visitId = (workId: string, _userId: string) => `${workId}/${_userId}`;
 
 /** As many messages as a long day has. */
-const MOST_MESSAGES = 200;
+export const MOST_MESSAGES = 200;
 
 /** What of somebody's doings counts on the page of a work: one beginning a day, however often they begin. */
 function countedOf(store: Store, visit: Visit, { chats = 0, messages }: { chats?: number; messages: number }) {

@@ -1,14 +1,19 @@
 import type { Store } from '../collections';
 import { type Account, mailboxOf } from '../identity/account';
 import type { Row } from '../kit/collection';
+import type { DoneTask } from '../rewards/tasks';
 
 /**
  * What a mailbox, or an account at a provider, was given that everybody is given once. It is known by a keyed mark that says
  * nothing of whose it was, and stays when they leave: they may come back.
  */
-export interface Given extends Row {
+export interface Given extends Row, Had {}
+
+interface Had {
   /** Units brought here from the sister edition. */
   sisterUnits: number;
+  /** What partners have paid for: each step is paid once, in whichever account. */
+  tasks?: readonly DoneTask[];
 }
 
 /** Makes a mark of a text that nobody can read or guess without the key. */
@@ -23,11 +28,15 @@ const waysIn = ({ email, providers }: Pick<Account, 'email' | 'providers'>) => [
 export const marksOf = (mark: Mark, account: Pick<Account, 'email' | 'providers'>) => waysIn(account).map(mark);
 
 /** What somebody has had, by any way into their account; nothing of those who are new. */
-export function givenTo(store: Store, mark: Mark, account: Account): Given | undefined {
+export function givenTo(store: Store, mark: Mark, account: Account): Had | undefined {
   const all = marksOf(mark, account).flatMap(_id => store.given.get(_id) ?? []);
-  return all.sort((a, b) => b.sisterUnits - a.sisterUnits)[0];
+  if (!all.length) return undefined;
+  const tasks = new Map(all.flatMap(one => one.tasks ?? []).map(task => [`${task.kind} ${task.about}`, task]));
+  return { sisterUnits: Math.max(...all.map(one => one.sisterUnits)), tasks: [...tasks.values()] };
 }
 
-export function noteGiven(store: Store, mark: Mark, account: Account, sisterUnits: number) {
-  for (const _id of marksOf(mark, account)) store.given.add({ _id, sisterUnits });
+/** Adds to what somebody is known to have had; without news, that they have been here. */
+export function noteGiven(store: Store, mark: Mark, account: Account, news: Partial<Had> = {}) {
+  const had = { sisterUnits: 0, ...givenTo(store, mark, account), ...news };
+  for (const _id of marksOf(mark, account)) store.given.add({ ...had, _id });
 }

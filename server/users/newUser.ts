@@ -10,12 +10,12 @@ import { isKeptForOthers } from './leftNames';
 import { named, nameFrom, namesakeOf } from './names';
 import { listAnew } from './published';
 import type { User } from './user';
-import { FIRST_CREDIT, giveWelcome, promiseWelcome, tellOfFreeReplies } from './welcome';
+import { awaitMoves, FIRST_CREDIT, giveWelcome, tellOfFreeReplies, tellOfWelcome } from './welcome';
 
 /** So long somebody counts as a guest who has joined in a rush. */
 const SETTLING_MS = 24 * 3600_000;
 
-type Services = Parameters<typeof promiseWelcome>[0];
+type Services = Parameters<typeof tellOfWelcome>[0];
 
 interface Origin {
   mark: Mark;
@@ -95,7 +95,8 @@ function welcome(services: Services, user: User, account: Account, from: Origin)
   const { mark, place, isInRush, isWelcomeLeft, isFirstCreditLeft } = from;
   const { providers } = account;
   const before = givenTo(store, mark, account);
-  noteGiven(store, mark, account, before?.sisterUnits ?? 0);
+  noteGiven(store, mark, account);
+  for (const task of before?.tasks ?? []) store.tasks.add({ ...task, _userId: _id });
   const now = new Date().toISOString();
   const settlesAt = isInRush(place, account.email && mailboxOf(account.email))
     ? new Date(Date.now() + SETTLING_MS).toISOString()
@@ -104,8 +105,10 @@ function welcome(services: Services, user: User, account: Account, from: Origin)
   const isBeginning = !store.transactions.count({ _userId: _id });
   const hasFirst = isBeginning && isFirstCreditLeft(place);
   if (hasFirst) credit(store, _id, 'free', FIRST_CREDIT, 'register');
-  if (!before && !settlesAt && isWelcomeLeft(place)) giveWelcome(store, _id);
-  else if (!before) promiseWelcome(services, user, isBeginning && !hasFirst);
+  // Whoever leaves and comes back waits like everybody else, or nobody would wait.
+  const isAtOnce = !settlesAt && isWelcomeLeft(place);
+  if (!isAtOnce) awaitMoves(store, _id, !before && isBeginning && !hasFirst);
+  if (!before) isAtOnce ? giveWelcome(store, _id) : tellOfWelcome(services, user);
   if (providers.length) bringMirrored(store, _id);
   // The sample people of the providers are greeted as those who come from the sister edition. Whoever has just signed
   // up by e-mail finds the way there in the settings.

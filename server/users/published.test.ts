@@ -27,8 +27,8 @@ it('lists the newest songs of each person with an account, and lets nobody publi
 
 it('lets nobody be all that is new, nor those who have joined together', () => {
   const store = openStore(null);
-  const join = (_id: string, circle?: string) =>
-    store.users.add({ ...person, _id, uid: _id, isAnonymous: false, circle });
+  const join = (_id: string, circle?: string, welcomedAt = '2020-01-01') =>
+    store.users.add({ ...person, _id, uid: _id, isAnonymous: false, circle, welcomedAt });
   const orderOf = (authors: string, reader?: string) => {
     const works = [...authors].map((_userId, place) => ({ _userId, place }));
     return byTurns(store, works, reader ? { _id: reader } : null).map(({ place }) => place);
@@ -41,4 +41,9 @@ it('lets nobody be all that is new, nor those who have joined together', () => {
   // Three of theirs, then everybody's, then the rest.
   expect(orderOf('stuvwxyzab')).toEqual([0, 1, 2, 8, 9, 3, 4, 5, 6, 7]);
   expect(orderOf('ssssstua')).toEqual([0, 1, 2, 7, 3, 4, 5, 6]);
+
+  // Those who have just joined are spread, at however many addresses they are.
+  for (const id of 'klm') join(id, `address ${id}`, new Date().toISOString());
+  expect(orderOf('klmabcabcabc')).toEqual([0, 3, 4, 5, 6, 7, 1, 8, 9, 10, 11, 2]);
+  expect(orderOf('aklb', 'l')).toEqual([0, 1, 2, 3]);
 });

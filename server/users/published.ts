@@ -41,6 +41,12 @@ export function newestOfEach<T extends Work>(kind: Kind, works: readonly T[]): T
 
 /** So many of one person come before somebody else's, and so many of all who have joined together: a quarter of a shelf. */
 const [OF_ONE, OF_CIRCLE] = [4, 3];
+/**
+ * So many works of others stand between two of people who have joined within a week, at however many addresses: nobody may
+ * have looked yet at what they call their things.
+ */
+const BETWEEN = 5;
+const NEW_MS = 7 * 24 * 3600_000;
 
 /**
  * Keeps the order, but for what is more than a few of one person: that comes after a few of each. Whoever publishes fifty
@@ -62,11 +68,25 @@ export function byTurns<T extends Work>(
     const { _userId } = work;
     if (!_userId || _userId === reader?._id) return { work, turn: 0 };
     const turn = turnOf(_userId, OF_ONE);
-    const { circle } = overview.user(_userId) ?? {};
+    const { circle, welcomedAt = '' } = overview.user(_userId) ?? {};
+    if (!circle) return { work, turn };
+    const isNew = Date.now() - Date.parse(welcomedAt) < NEW_MS;
     // Who has much there already keeps none of the others back.
-    return { work, turn: circle ? turn + turnOf(`${circle} ${turn}`, OF_CIRCLE) : turn };
+    return { work, isNew, turn: turn + turnOf(`${circle} ${turn}`, OF_CIRCLE) };
   });
-  return turns.sort((a, b) => a.turn - b.turn).map(({ work }) => work);
+  return spread(turns.sort((a, b) => a.turn - b.turn)).map(({ work }) => work);
+}
+
+/** Keeps the order of those who are new, and that of all others. */
+function spread<T extends { isNew?: boolean }>(works: readonly T[]): T[] {
+  let [others, next] = [0, 0];
+  const places = works.map(one => {
+    if (!one.isNew) return { one, place: others++ };
+    const place = Math.max(others, next);
+    next = place + BETWEEN;
+    return { one, place: place - 0.5 };
+  });
+  return places.sort((a, b) => a.place - b.place).map(({ one }) => one);
 }
 
 /** A guest who has signed up is no guest any more: what they had published comes into the lists. */

@@ -1,3 +1,4 @@
+import type { LlmModel } from '@/types/llm';
 import { openStore } from '../collections';
 import { createDocuments } from '../documents/documents';
 import { startTestServer, type TestServer } from '../testing';
@@ -126,6 +127,15 @@ it('gives the first guests of a place credit, and tells stories to the others fo
   const move = await playing(server, () => last);
   for (let n = 0; n < 10; n++) expect(await move()).toContain('"content"');
   expect(await creditOf(last)).toBe(0);
+  // A turn that was free says nothing of what one by another model costs.
+  const ask = async (path: string, body?: object, method?: 'PUT') =>
+    (await server.call(path, { token: last, body, method })).body;
+  const [{ _id }] = (await ask('chats')).data.data;
+  const { _id: _llmId } = (await ask('llms')).data.find(({ free, premium }: LlmModel) => !free && !premium);
+  await ask(`chats/${_id}`, { _llmId }, 'PUT');
+  expect(await ask(`chats/${_id}/messages`, { type: 'normal', content: 'And now?' })).toMatchObject({
+    data: { insufficientBalance: true },
+  });
   // They have taken nothing from whoever gets a full account there.
   expect(await creditOf(await server.withGoogle('joining@example.com', last))).toBe(10);
   await server.close();

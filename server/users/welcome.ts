@@ -5,7 +5,7 @@ import { createAllowance } from '../kit/allowance';
 import { placeOfAsker } from '../kit/asker';
 import { notify } from '../notifications/notify';
 import { credit } from './ledger';
-import type { User } from './user';
+import { awaitsWelcome, type User } from './user';
 
 /** In base units: the application shows a hundred times as much. */
 const WELCOME_CREDIT = { free: 9, paid: 5 };
@@ -35,10 +35,6 @@ export function giveWelcome(store: Store, _id: string) {
   thankNewcomer(store, _id);
 }
 
-/** Whether they still wait for it. Before it came by playing, it came on the next day. */
-export const awaitsWelcome = ({ settlesAt, welcomeIn }: User) =>
-  welcomeIn ? welcomeIn.moves > 0 : settlesAt !== undefined;
-
 /**
  * Why somebody can't have yet what everybody with an account has once: anybody can be a thousand guests, or a thousand
  * newcomers.
@@ -47,19 +43,23 @@ export const whyNotYet = (user: User) =>
   user.isAnonymous
     ? 'This is for people with an account of their own.'
     : awaitsWelcome(user)
-      ? 'This opens for you together with your welcome credit.'
+      ? user.isBack
+        ? 'This opens for you once you have played a little, and come back on another day.'
+        : 'This opens for you together with your welcome credit.'
       : undefined;
 
-/** What newcomers are given comes a little later. */
-export function promiseWelcome(services: Services, { _id }: User, withFirst = false) {
-  const user = services.store.users.change(_id, { welcomeIn: { moves: MOVES, ...(withFirst && { withFirst }) } });
+/** What opens for newcomers opens a little later. */
+export const awaitMoves = (store: Store, _id: string, withFirst: boolean) =>
+  store.users.change(_id, { welcomeIn: { moves: MOVES, ...(withFirst && { withFirst }) } });
+
+/** So does what they are given. */
+export const tellOfWelcome = (services: Services, user: User) =>
   notify(services, user, {
     type: 'finance',
     category: 'credit',
     title: 'Your welcome credit comes tomorrow',
     body: 'Many accounts were made today where you are. Play a little, come back tomorrow, and it is yours.',
   });
-}
 
 /** A guest has come to a place that has had its credit for guests today. */
 export const tellOfFreeReplies = (services: Services, user: User) =>
@@ -81,17 +81,18 @@ const tellOfDelay = (services: Services, user: User) =>
 /** Somebody has made a move in a story. */
 export function countMove(services: Services, _userId: string) {
   const { store } = services;
-  const { welcomeIn, welcomedAt = '' } = store.users.get(_userId) ?? {};
+  const { welcomeIn, welcomedAt = '', isBack } = store.users.get(_userId) ?? {};
   const { moves = 0, movedAt = 0, withFirst } = welcomeIn ?? {};
   if (!moves || Date.now() - movedAt < READING_MS) return;
   const isFirstDay = Date.now() - Date.parse(welcomedAt) < DAY_MS;
   if (moves === 1 && (isFirstDay || !isLeft(placeOfAsker()))) {
     const user = store.users.change(_userId, { welcomeIn: { ...welcomeIn, moves, movedAt: Date.now(), isLate: true } });
-    if (!isFirstDay && mayTellOfDelay(_userId)) tellOfDelay(services, user);
+    if (!isFirstDay && !isBack && mayTellOfDelay(_userId)) tellOfDelay(services, user);
     return;
   }
   const user = store.users.change(_userId, { welcomeIn: { ...welcomeIn, moves: moves - 1, movedAt: Date.now() } });
-  if (moves > 1) return;
+  // Whoever was here before has had it.
+  if (moves > 1 || isBack) return;
   if (withFirst) credit(store, _userId, 'free', FIRST_CREDIT, 'register');
   giveWelcome(store, _userId);
   notify(services, user, {

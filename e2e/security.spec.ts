@@ -42,9 +42,11 @@ test('sets up an authenticator, and takes each recovery code once', async ({ pag
   await expect(page.getByText('Save Your Recovery Codes')).toBeVisible();
   // A stray press beside the codes must not take them away.
   await page.keyboard.press('Escape');
-  const leaving = page.waitForEvent('dialog');
-  await page.evaluate(() => location.reload());
-  await (await leaving).dismiss();
+  const asked = new Promise<string>(resolve => {
+    page.once('dialog', dialog => void dialog.dismiss().then(() => resolve(dialog.type())));
+  });
+  await page.evaluate(() => void setTimeout(() => location.reload()));
+  expect(await asked).toBe('beforeunload');
   await press(page, 'Copy Codes');
   await expect(page.getByText('Codes copied')).toBeVisible();
   const codes = (await page.evaluate(() => navigator.clipboard.readText())).split('\n');

@@ -8,6 +8,7 @@ import { flag } from '../kit/shape';
 import { spendable } from '../users/balance';
 import { credit } from '../users/ledger';
 import type { User } from '../users/user';
+import { dailyIsGone, mayEarnDaily } from '../users/welcome';
 
 /** In credits as they are shown: whoever has so much gets no more for coming. */
 const FREE_BALANCE_LIMIT = 5000;
@@ -24,8 +25,10 @@ export const dailyCheckin = area(({ get, put }) => {
     if (hasCheckedInToday) throw badRequest('Today’s reward has been claimed already.');
     const rewardForfeited = Boolean(freeBalanceLimitReached);
     if (rewardForfeited && !body.acceptNoReward) throw badRequest('Your balance is full: today brings no reward.');
+    const reward = rewardForfeited ? 0 : rewardOfDay(streak);
+    if (reward && !mayEarnDaily(user, reward)) throw dailyIsGone(user);
     store.checkIns.add({ _userId: user._id, day: today(), streak });
-    if (!rewardForfeited) credit(store, user._id, 'free', rewardOfDay(streak) / MANA_MULTIPLIER, 'checkin');
+    if (reward) credit(store, user._id, 'free', reward / MANA_MULTIPLIER, 'checkin');
     return { rewardForfeited, checkIn: { streak } };
   });
 });

@@ -6,6 +6,7 @@ import { ApiError } from '../kit/errors';
 import { owned } from '../kit/lists';
 import { spendable } from '../users/balance';
 import type { User } from '../users/user';
+import { dailyIsGone, mayEarnDaily } from '../users/welcome';
 import { endStep, type Task } from './tasks';
 
 /** Credits, as they are shown. */
@@ -35,6 +36,7 @@ export function adStatus(store: Store, { _id: _userId }: User, now = Date.now())
 /** Somebody begins to watch an ad. Those that they have left before the end are forgotten. */
 export function beginAd(store: Store, user: User) {
   if (!adStatus(store, user).canWatchAd) throw new ApiError(403, 'These were all the ads for today.');
+  if (!mayEarnDaily(user, REWARD, true)) throw dailyIsGone(user);
   for (const left of store.tasks.where({ _userId: user._id, kind: 'ad' }, { newest: true, limit: LIMIT })) {
     if (!isSeen(left)) store.tasks.remove(left._id);
   }
@@ -45,7 +47,9 @@ export function beginAd(store: Store, user: User) {
 
 /** An ad was watched to its end, which is paid once. */
 export function endAd(services: Parameters<typeof endStep>[0], user: User, adId: string) {
-  const { _id } = owned(services.store.tasks.need(adId), user);
-  const reward = spendable(user, 'free') >= AD_FREE_BALANCE_LIMIT ? 0 : REWARD;
-  endStep(services, _id, 0, { state: 'paid', reward });
+  const ad = owned(services.store.tasks.need(adId), user);
+  if (isSeen(ad)) return;
+  const isPaid = spendable(user, 'free') < AD_FREE_BALANCE_LIMIT && mayEarnDaily(user, REWARD);
+  const reward = isPaid ? REWARD : 0;
+  endStep(services, adId, 0, { state: 'paid', reward });
 }

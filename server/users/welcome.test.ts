@@ -136,6 +136,13 @@ it('gives the first guests of a place credit, and tells stories to the others fo
   expect(await ask(`chats/${_id}/messages`, { type: 'normal', content: 'And now?' })).toMatchObject({
     data: { insufficientBalance: true },
   });
+  // Nor is there an end of guests who come for today's reward.
+  const answers = [];
+  for (let n = 0; n < 60; n++) {
+    const body = { acceptNoReward: false };
+    answers.push((await server.call('dailyCheckin', { method: 'PUT', token: await server.guest(), body })).status);
+  }
+  expect(answers.filter(status => status === 200)).toHaveLength(50);
   // They have taken nothing from whoever gets a full account there.
   expect(await creditOf(await server.withGoogle('joining@example.com', last))).toBe(10);
   await server.close();

@@ -3,6 +3,7 @@ import type { Documents } from '../documents/documents';
 import { thankNewcomer } from '../earning/commissions';
 import { createAllowance } from '../kit/allowance';
 import { placeOfAsker } from '../kit/asker';
+import { ApiError } from '../kit/errors';
 import { notify } from '../notifications/notify';
 import { credit } from './ledger';
 import { awaitsWelcome, type User } from './user';
@@ -47,6 +48,22 @@ export const whyNotYet = (user: User) =>
         ? 'This opens for you once you have played a little, and come back on another day.'
         : 'This opens for you together with your welcome credit.'
       : undefined;
+
+/** For coming and watching, so many credits, as they are shown, go to those of one place in a day who may all be one person. */
+const DAILY_OF_PLACE = 50;
+const isDailyLeft = createAllowance(DAILY_OF_PLACE, DAY_MS);
+
+/** Takes from that, or only `asks`. What is somebody's own has no such end. */
+export const mayEarnDaily = (user: User, credits: number, asks = false) =>
+  !(user.isAnonymous || awaitsWelcome(user)) || isDailyLeft(placeOfAsker(), credits, asks);
+
+export const dailyIsGone = (user: User) =>
+  new ApiError(
+    403,
+    user.isAnonymous
+      ? 'Today’s rewards for guests are given out where you are. Sign up to have your own.'
+      : 'Today’s rewards for newcomers are given out where you are. Yours begin with your welcome credit.',
+  );
 
 /** What opens for newcomers opens a little later. */
 export const awaitMoves = (store: Store, _id: string, withFirst: boolean) =>

@@ -42,6 +42,11 @@ test('sets up an authenticator, and takes each recovery code once', async ({ pag
   await expect(page.getByText('Save Your Recovery Codes')).toBeVisible();
   // A stray press beside the codes must not take them away.
   await page.keyboard.press('Escape');
+  const asked = new Promise<string>(resolve => {
+    page.once('dialog', dialog => void dialog.dismiss().then(() => resolve(dialog.type())));
+  });
+  await page.evaluate(() => void setTimeout(() => location.reload()));
+  expect(await asked).toBe('beforeunload');
   await press(page, 'Copy Codes');
   await expect(page.getByText('Codes copied')).toBeVisible();
   const codes = (await page.evaluate(() => navigator.clipboard.readText())).split('\n');
@@ -49,6 +54,7 @@ test('sets up an authenticator, and takes each recovery code once', async ({ pag
   await expectAccessible(page);
   await press(page, 'I Have Saved Them');
   await expect(page.getByText('10 recovery codes left')).toBeVisible();
+  await expect(page.getByText(/^Recovery codes lost\?/)).toBeVisible();
 
   for (const [recovery, answer] of [
     [codes[0]!, 'You used a recovery code. 9 are left.'],

@@ -66,7 +66,7 @@ export const chatCharacters = area(({ get, post, put }) => {
       return store.together(() => {
         // The player's own words hold from now on, whatever the story has made of the old ones.
         if (promptDescription !== undefined) forgetDescription(store, branch, id);
-        return changeCopy(store, chat, id, copy => {
+        return changeCopy(call, chat, id, copy => {
           const changes: Partial<StoredCopy>[] = [
             rewrite(copy, { name, promptDescription, characterNote, exampleDialogue }),
             _ttsVoiceId !== undefined ? { voices: voice ? [voice] : [] } : {},
@@ -125,7 +125,7 @@ export const chatCharacters = area(({ get, post, put }) => {
       params.characterId,
     );
     const made = copy._exportedCharacterId && store.characters.get(copy._exportedCharacterId);
-    if (!chatInfo(store, chat).storyCharacters?.some(one => one._id === _id))
+    if (!chatInfo(call, chat).storyCharacters?.some(one => one._id === _id))
       throw badRequest('Only characters whom the story has made up can be saved as your own.');
     if (!made) {
       const own = store.characters.add({
@@ -141,9 +141,9 @@ export const chatCharacters = area(({ get, post, put }) => {
         voices: copy.voices,
         visibility: 'private',
       });
-      changeCopy(store, chat, _id, () => ({ _exportedCharacterId: own._id }));
+      changeCopy(call, chat, _id, () => ({ _exportedCharacterId: own._id }));
     }
-    return chatInfo(store, chat);
+    return chatInfo(call, chat);
   });
 
   post(
@@ -212,7 +212,7 @@ async function draw(
   id: string,
   { model, from, isInPlace, isAppearance, cutsOut, ...order }: Order,
 ) {
-  const { store, files, artist, pace } = call;
+  const { files, artist, pace } = call;
   const prompt = order.prompt.trim();
   if (!prompt) throw badRequest('What should the picture show?');
   const { width = SIZE.width, height = SIZE.height, compositionType: type = 'foreground' } = from ?? {};
@@ -239,7 +239,7 @@ async function draw(
   };
   const keep = ({ _id, url }: MediaRecord) => {
     const picture: MediaEntry = { _id, url, ...shown };
-    return changeCopy(store, chat, id, copy => {
+    return changeCopy(call, chat, id, copy => {
       const { media = [], cover } = copy;
       const isKnown = from && media.some(one => one._id === from._id);
       if (!isInPlace || !isKnown)

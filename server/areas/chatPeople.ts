@@ -14,7 +14,7 @@ export const chatPeople = area(({ post, put, delete: remove }) => {
     ({ params, body, ...call }) => {
       const { chat, branch } = openChat(call, params.chatId);
       addToCast(call.store, call.user, branch, body._characterId);
-      return chatInfo(call.store, chat);
+      return chatInfo(call, chat);
     },
   );
 
@@ -24,7 +24,7 @@ export const chatPeople = area(({ post, put, delete: remove }) => {
     ({ params, ...call }) => {
       const { chat, branch } = openChat(call, params.chatId);
       removeFromStory(call.store, branch, params.characterId);
-      return chatInfo(call.store, chat);
+      return chatInfo(call, chat);
     },
   );
 
@@ -34,14 +34,14 @@ export const chatPeople = area(({ post, put, delete: remove }) => {
     ({ params, body, ...call }) => {
       const { chat, branch } = openChat(call, params.chatId);
       switchPerson(call.store, branch, body._characterId, body.disabled);
-      return chatInfo(call.store, chat);
+      return chatInfo(call, chat);
     },
   );
 
   put('chats/:chatId/toggle-extra', { body: { _characterId: line, extra: flag } }, ({ params, body, ...call }) => {
     const { chat, branch } = openChat(call, params.chatId);
     markExtra(call.store, branch, body._characterId, body.extra);
-    return chatInfo(call.store, chat);
+    return chatInfo(call, chat);
   });
 
   put('chats/:chatId/characters/:characterId/sheet', { body: sheetShape }, ({ params, body, ...call }) => {

@@ -44,6 +44,19 @@ async function play(at = server) {
 
 const textOf = ({ choices, choiceIndex = 0 }: Message) => choices[choiceIndex]?.content;
 
+it('calls the story of a chat as its page does, in the language of whoever reads', async () => {
+  const token = await server.guest();
+  const read = async (path: string, language: string, body?: object) => {
+    const headers = { 'X-Language-Code': language };
+    return (await server.call(path, { token, headers, body })).body.data as ChatInfo;
+  };
+  const { _id } = await read('chats', 'en', { _storylineId: idOf('storyline', 'seven-minutes') });
+  const titles = [];
+  for (const language of ['de', 'en', 'ko'])
+    titles.push((await read(`chats/${_id}`, language)).storylineSnapshot!.localeSnapshot?.data?.title);
+  expect(titles).toEqual(['Sieben Minuten Dämmerung', undefined, undefined]);
+});
+
 it('keeps no more settings of a chat than may be sent at once', async () => {
   const { ask, road } = await play();
   const put = async (name: string) => (await ask(road, 'PUT', { settings: { [name]: 'x'.repeat(30_000) } })).status;

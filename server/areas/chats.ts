@@ -51,16 +51,16 @@ export const chats = area(({ get, post, put }) => {
     },
   );
 
-  post('chats', { body: { _storylineId: line, draft: maybe(flag) } }, ({ body, user, store }) => {
-    withoutHaste(user, 'beginning');
-    const { chat, existing } = beginChat(store, user, body._storylineId, body.draft);
-    return { ...chatInfo(store, chat), existing };
+  post('chats', { body: { _storylineId: line, draft: maybe(flag) } }, ({ body, ...call }) => {
+    withoutHaste(call.user, 'beginning');
+    const { chat, existing } = beginChat(call.store, call.user, body._storylineId, body.draft);
+    return { ...chatInfo(call, chat), existing };
   });
 
-  get('chats/storyline/:storylineId', ({ params, user, store }) => {
-    const chat = chatWith(store, user, params.storylineId);
+  get('chats/storyline/:storylineId', ({ params, ...call }) => {
+    const chat = chatWith(call.store, call.user, params.storylineId);
     if (!chat) return null;
-    const { messageCount, history } = chatInfo(store, chat);
+    const { messageCount, history } = chatInfo(call, chat);
     return { _id: chat._id, messageCount, chatHistoryName: history?.name };
   });
 
@@ -78,7 +78,7 @@ export const chats = area(({ get, post, put }) => {
     await restoreChat(store, owned(store.chats.need(params.chatId), user));
   });
 
-  get('chats/:chatId', ({ params, ...call }) => chatInfo(call.store, ownChat(call, params.chatId)));
+  get('chats/:chatId', ({ params, ...call }) => chatInfo(call, ownChat(call, params.chatId)));
 
   put('chats/:chatId', { body: changes }, ({ params, body, ...call }) => {
     const { store, user } = call;
@@ -88,15 +88,15 @@ export const chats = area(({ get, post, put }) => {
       const next = owned(store.branches.need(_chatHistoryId), user);
       if (next._chatId !== chat._id) throw badRequest('This branch belongs to another chat.');
       if (next.deletedAt) throw notFound('This branch');
-      return chatInfo(store, store.chats.change(chat._id, { _chatHistoryId }));
+      return chatInfo(call, store.chats.change(chat._id, { _chatHistoryId }));
     }
     // Presence comes every half minute and changes nothing that anybody reads.
-    if (!settings && !Object.keys(plain).length) return chatInfo(store, ownChat(call, params.chatId));
+    if (!settings && !Object.keys(plain).length) return chatInfo(call, ownChat(call, params.chatId));
     const { chat, branch } = openChat(call, params.chatId);
     if (plain._llmId) requireModel(store, user, plain._llmId);
     const play: Play = { ...branch.play, ...plain, settings: changedSettings(branch.play.settings, settings) };
     store.branches.change(branch._id, { play });
-    return chatInfo(store, chat);
+    return chatInfo(call, chat);
   });
 
   post(
@@ -106,7 +106,7 @@ export const chats = area(({ get, post, put }) => {
       const { chat, branch } = openChat(call, params.chatId);
       const begun = startPlay(call.store, branch, call.user, body);
       const counted = countPlay(call.store, begun, { chats: 1, messages: countMessages(call.store, begun) });
-      const info = chatInfo(call.store, chat);
+      const info = chatInfo(call, chat);
       return counted.then(() => info);
     },
   );
@@ -114,7 +114,7 @@ export const chats = area(({ get, post, put }) => {
   post('chats/:chatId/reset-settings', ({ params, ...call }) => {
     const { chat, branch } = openChat(call, params.chatId);
     call.store.branches.change(branch._id, { play: resetPlay(call.store, call.user, branch) });
-    return chatInfo(call.store, chat);
+    return chatInfo(call, chat);
   });
 
   /** Plays on with the newest version of the storyline. */
@@ -125,7 +125,7 @@ export const chats = area(({ get, post, put }) => {
     if (!isReadable(call.user, storyline)) throw notFound('This storyline');
     const version = playedVersion(storyline, call.user, branch.play.isRevisionPreview);
     store.branches.change(branch._id, { play: { ...branch.play, ...version, updateLater: false } });
-    return chatInfo(store, chat);
+    return chatInfo(call, chat);
   });
 
   put(
@@ -135,13 +135,13 @@ export const chats = area(({ get, post, put }) => {
       const { chat, branch } = openChat(call, params.chatId);
       const playerRoles = [{ _userId: call.user._id, _characterId: body._characterId }];
       call.store.branches.change(branch._id, { play: { ...branch.play, playerRoles } });
-      return chatInfo(call.store, chat);
+      return chatInfo(call, chat);
     },
   );
 
   put('chats/:chatId/multi-persona', { body: { enabled: flag } }, ({ params, body, ...call }) => {
     const { chat, branch } = openChat(call, params.chatId);
     call.store.branches.change(branch._id, { play: { ...branch.play, multiPersona: body.enabled } });
-    return chatInfo(call.store, chat);
+    return chatInfo(call, chat);
   });
 });

@@ -75,6 +75,20 @@ describe('getting in', () => {
     expect((await post('auth/linkEmail', bind, guest)).body.message).toMatch(/has a password already/);
   });
 
+  it('calls a guest who joins with Google by their name there, unless they have chosen one', async () => {
+    const chosen = await server.guest();
+    await server.call('auth/profile', { method: 'PUT', token: chosen, body: { username: 'Moth' } });
+    const names = [];
+    for (const [who, guest] of [
+      ['ned', await server.guest()],
+      ['moth', chosen],
+    ] as const) {
+      await profile(guest);
+      names.push((await profile(await server.withGoogle(who, guest))).username);
+    }
+    expect(names).toEqual(['Reader ned', 'Moth']);
+  });
+
   it('resets a forgotten password and ends every sign-in; nobody learns who has an account', async () => {
     const di = await register('di');
     expect((await post('auth/forgotPassword', { email: 'nobody@example.com' })).body).toEqual({ status: 'success' });

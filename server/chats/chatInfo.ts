@@ -7,6 +7,7 @@ import type { Store } from '../collections';
 import { authorOf, signedWhole, signerOf } from '../feeds/bylines';
 import { isReadable } from '../feeds/reading';
 import { withNewSecret, withNewSecrets } from '../feeds/secrets';
+import { copyFor } from '../feeds/translated';
 import { withSoundtrack } from '../music/library';
 import { voiceFor } from '../speech/lending';
 import { newcomersNow } from './newcomers';
@@ -49,8 +50,19 @@ export function playNow(store: Store, branch: Branch) {
   };
 }
 
+export interface Reader {
+  store: Store;
+  language: string;
+}
+
+/** Above the chat its story is called as on its page. */
+function withOwnTitle(story: StorylineSnapshot, language: string): StorylineSnapshot {
+  const title = copyFor(story, language)?.title;
+  return title === undefined ? story : { ...story, localeSnapshot: { data: { title } } };
+}
+
 /** A chat as the application reads it: the chat, its open branch and what that is played with, in one record. */
-export function chatInfo(store: Store, chat: StoredChat): ChatInfo {
+export function chatInfo({ store, language }: Reader, chat: StoredChat): ChatInfo {
   const { _id, _storylineId, _chatHistoryId, createdAt, updatedAt } = chat;
   const branch = store.branches.need(_chatHistoryId);
   const { play, chapters } = branch;
@@ -60,8 +72,10 @@ export function chatInfo(store: Store, chat: StoredChat): ChatInfo {
   const isOutdated =
     (storyline?.version ?? 0) > (play.storylineSnapshot?.version ?? 0) ||
     (play.isRevisionPreview === true && storyline?.revision?.revisionVersion !== play.revisionPreviewVersion);
+  const { storylineSnapshot, ...now } = playNow(store, branch);
   return {
-    ...playNow(store, branch),
+    ...now,
+    storylineSnapshot: storylineSnapshot && withOwnTitle(storylineSnapshot, language),
     _id,
     _storylineId,
     storyline: storyline && {

@@ -5,7 +5,7 @@ import { inStory } from '../feeds/secrets';
 import { badRequest, notFound } from '../kit/errors';
 import { owned } from '../kit/lists';
 import type { User } from '../users/user';
-import { chatInfo, playNow } from './chatInfo';
+import { chatInfo, playNow, type Reader } from './chatInfo';
 import { foundOf, shownIn } from './gallery';
 import { changePlay } from './people';
 import { messagesOf, type StoredChat } from './records';
@@ -47,11 +47,12 @@ export function copyOf(store: Store, chat: StoredChat, id: string): StoredCopy {
 
 /** Changes somebody in this playthrough only. Whatever else has changed there meanwhile stays. */
 export function changeCopy(
-  store: Store,
+  reader: Reader,
   chat: StoredChat,
   id: string,
   change: (copy: StoredCopy) => Partial<StoredCopy>,
 ): Required<ChangedCharacter> {
+  const { store } = reader;
   const { secretMode } = personIn(store, chat, id);
   const changed = <One extends { _id?: string }>(one: One): One =>
     one._id === id ? { ...one, ...change({ ...(one as unknown as StoredCopy), secretMode }) } : one;
@@ -66,7 +67,7 @@ export function changeCopy(
     },
     storyCharacters: storyCharacters.map(changed),
   }));
-  return { chatInfo: chatInfo(store, chat), character: copyOf(store, chat, id) };
+  return { chatInfo: chatInfo(reader, chat), character: copyOf(store, chat, id) };
 }
 
 type Words = Partial<Pick<ChatCharacter, 'name' | 'promptDescription' | 'characterNote' | 'exampleDialogue'>>;

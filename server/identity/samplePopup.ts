@@ -34,18 +34,23 @@ const names: Record<string, string> = table({
 /** The window in which a sample account of Google, Apple or Facebook is chosen. */
 export function serveSamplePopup(app: FastifyInstance) {
   app.get<{ Querystring: Record<string, string | undefined> }>('/emulator/auth/handler', async (request, reply) => {
-    const { providerId = '', redirectUrl = '', authType } = request.query;
+    const { providerId = '', redirectUrl = '', authType = '' } = request.query;
     const provider = Object.hasOwn(names, providerId) ? names[providerId] : undefined;
     const opener = URL.canParse(redirectUrl) ? new URL(redirectUrl).origin : '';
     if (!provider || !LOCAL_PAGE.test(opener)) return reply.code(400).send('This window was opened by nobody we know.');
-    return reply.type('text/html').send(page(provider, authType === 'linkViaPopup'));
+    return reply.type('text/html').send(page(provider, authType));
   });
 }
 
-function page(provider: string, isLinking: boolean) {
+function page(provider: string, authType: string) {
+  const isLinking = authType === 'linkViaPopup';
   // Whoever links an account to their own has no use for one that is everybody's.
   const people = isLinking ? [] : SAMPLE_PEOPLE;
-  const title = isLinking ? `Link a ${provider} account` : `Choose a sample ${provider} account`;
+  const title = isLinking
+    ? `Link a ${provider} account`
+    : authType.startsWith('reauth')
+      ? `Show that it’s still you: choose the ${provider} account that you use here`
+      : `Choose a sample ${provider} account`;
   return `<!doctype html>
 <html lang="en">
 <meta charset="utf-8"><meta name="viewport" content="width=device-width">

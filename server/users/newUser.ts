@@ -41,10 +41,10 @@ export function userOfAccount(services: Services, account: Account, from: Origin
     (isAnonymous ? addGuest(services, account, from) : addUser(store, account, undefined, undefined, 0));
   const user = isAnonymous || known.welcomedAt ? settled(store, known) : welcome(services, known, account, from);
   if (user.isAnonymous === isAnonymous) return user;
-  const isNameless = !isAnonymous && !user.nameKey;
+  const wanted = isAnonymous ? undefined : nameOnJoining(user, account);
   const changed = store.users.change(user._id, {
     isAnonymous,
-    ...(isNameless && named(unkeptName(store, user.username ?? suggestedName(account)))),
+    ...(wanted !== undefined && named(unkeptName(store, wanted))),
   });
   listAnew(store, user._id);
   return changed;
@@ -130,8 +130,17 @@ function settled(store: Store, user: User) {
   return store.users.change(_id, { settlesAt: undefined });
 }
 
-function suggestedName({ email, providers }: Account) {
-  return nameFrom(providers[0]?.displayName || email?.split('@')[0] || '') ?? `Guest${randomInt(1000, 10_000)}`;
+const knownName = ({ email, providers }: Account) => nameFrom(providers[0]?.displayName || email?.split('@')[0] || '');
+
+const suggestedName = (account: Account) => knownName(account) ?? `Guest${randomInt(1000, 10_000)}`;
+
+/**
+ * What somebody is to be called who was a guest, where that changes. A number is nobody's name: whoever has chosen none
+ * goes by that of the provider they join with, as others do who begin there. An address alone stays their own.
+ */
+function nameOnJoining({ username, usernameChangedAt, nameKey }: User, account: Account) {
+  const known = usernameChangedAt || !account.providers.length ? undefined : knownName(account);
+  return known ?? (nameKey ? undefined : (username ?? suggestedName(account)));
 }
 
 /** The name, or one like it: the more of them are taken, the longer the number behind it. */

@@ -55,6 +55,7 @@ describe('what the player did', () => {
     ['velvet-knives', 'I press my nose against the window of floor 31', 'against the window of floor 31.'],
     ['school-of-losing', 'show him how 2 fall', 'You show him how to fall.'],
     ['saffron-clerk', 'I bribe the guard with 5 figs', 'with five figs.'],
+    ['four-miles', 'Tea, Ros? I hold two out over the water', 'You hold two out over the water.'],
     ['four-miles', 'I lock the gate behind us', 'You lock the gate behind you.'],
     ['upper-marl', 'I unlock the back door for you all', 'for everybody.'],
     ['storm-called-mildred', 'I put my boots outside', 'You put your boots outside.'],

@@ -73,6 +73,8 @@ const pronouns: Record<string, string> = table({
   us: 'you',
   myself: 'yourself',
 });
+/** "I hold one out": it has been named before. */
+const counted: Record<string, string> = table({ one: 'it', another: 'it', two: 'them', three: 'them', both: 'them' });
 /** "I hand Ros hers" */
 const owned: Record<string, string> = table({ hers: 'hers', theirs: 'theirs', mine: 'yours' });
 const owners: Record<string, string> = table({
@@ -130,6 +132,15 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
       head: first,
       isMany: false,
       isSomebody: /^(?:you|everyone|everybody)$/.test(first),
+      isSure: true,
+    };
+  if (words.length === 1 && counted[first])
+    return {
+      told: counted[first],
+      said: first,
+      head: counted[first],
+      isMany: counted[first] === 'them',
+      isSomebody: false,
       isSure: true,
     };
   if (words.length === 1 && owned[first])

@@ -3,6 +3,7 @@ import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { onReturn } from '@/helpers/device/window/onReturn';
 import { isProviderCancelled } from '@/helpers/identity/providerErrors';
 import { type ApiError, asApiError } from '@/helpers/net/apiTypes';
+import { whatFailed } from '@/helpers/net/whatFailed';
 import { say } from '@/services/ask';
 import { account } from '@/services/auth/account';
 
@@ -21,9 +22,8 @@ export function useSocialAuth({ isLinking = false, onSuccess, onError, onCancell
 
   const fail = (provider: SocialProvider, error: unknown) => {
     if (isProviderCancelled(error)) return onCancelled?.(provider);
-    const explained = asApiError(error);
-    if (onError) return onError(provider, explained);
-    const { message } = explained;
+    const message = whatFailed(error);
+    if (onError) return onError(provider, { ...asApiError(error), message });
     say(`${isLinking ? 'Link' : 'Sign in'} with ${SOCIAL_PROVIDERS[provider].label} failed: ${message}`, 'error');
   };
 

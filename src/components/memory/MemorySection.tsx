@@ -14,6 +14,7 @@ import {
   summarisedMessages,
   tokensInUse,
 } from '@/helpers/story/storyMemory';
+import { inOwnDigits } from '@/helpers/text/format';
 import { ARC, CHAPTER, type Summary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
 import { openLink } from '@/services/openLink';
 import type { ChatInfo } from '@/types/chat';
@@ -90,7 +91,7 @@ export function MemorySection(props: Props) {
           </Text>
           <View style={styles.tokens}>
             <Text style={styles.number}>
-              {inUse.toLocaleString()} <Text style={styles.what}>{text('tokens')}</Text>
+              {inOwnDigits(inUse)} <Text style={styles.what}>{text('tokens')}</Text>
             </Text>
             {saved > 0 && <Text style={styles.saved}>+{saved}%</Text>}
           </View>
@@ -98,7 +99,7 @@ export function MemorySection(props: Props) {
         <View style={styles.figures}>
           {figures.map(([count, what]) => (
             <View key={what} style={styles.figure}>
-              <Text style={styles.number}>{count.toLocaleString()}</Text>
+              <Text style={styles.number}>{inOwnDigits(count)}</Text>
               <Text style={styles.what}>{what}</Text>
             </View>
           ))}

@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { arcTokenStats, chaptersOf, percentSavedByChapter } from '@/helpers/story/storyMemory';
+import { inOwnDigits } from '@/helpers/text/format';
 import { ARC, CHAPTER, type Summary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
 import type { Arc, Chapter } from '@/types/chat';
 import { NumberBadge } from './NumberBadge';
@@ -54,7 +55,7 @@ type Translate = ReturnType<typeof useTranslation>['t'];
 const arcTitle = (t: Translate, { title, arcNumber }: Arc) =>
   title || t('arcDetails.arcFallback', { number: arcNumber });
 const tokensOf = (t: Translate, { summaryTokens = 0 }: Summary) =>
-  `${summaryTokens.toLocaleString()} ${t('chatSettings.memory.tokens')}`;
+  `${inOwnDigits(summaryTokens)} ${t('chatSettings.memory.tokens')}`;
 const savedBy = (arc: Arc, chapters: readonly Chapter[]) =>
   Math.max(0, arcTokenStats(arc, chapters).percentageSaved) || undefined;
 

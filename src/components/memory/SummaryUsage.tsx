@@ -4,6 +4,7 @@ import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { arcTokenStats, percentSavedByChapter } from '@/helpers/story/storyMemory';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
+import { inOwnDigits } from '@/helpers/text/format';
 import type { Arc, Chapter } from '@/types/chat';
 
 /** The credit that has paid; both when it is not known. */
@@ -23,17 +24,16 @@ export function SummaryUsage({ summary, chapters }: { summary: Chapter | Arc; ch
   const stats = isArc
     ? arcTokenStats(summary, chapters)
     : { chaptersTokens: summary.messagesTokens ?? 0, percentageSaved: percentSavedByChapter(summary) };
-  const number = (value = 0) => value.toLocaleString();
-  const of = `${number(summaryTokens)}/${number(stats.chaptersTokens)}`;
+  const of = `${inOwnDigits(summaryTokens)}/${inOwnDigits(stats.chaptersTokens)}`;
 
   const rows: [label: string, value: string, isGood?: boolean][] = [];
   if (isArc) {
-    rows.push([`${page}.chaptersTokens`, `${number(stats.chaptersTokens)} tokens`]);
-    rows.push([`${page}.arcSummary`, `${number(summaryTokens)} tokens`]);
+    rows.push([`${page}.chaptersTokens`, `${inOwnDigits(stats.chaptersTokens)} tokens`]);
+    rows.push([`${page}.arcSummary`, `${inOwnDigits(summaryTokens)} tokens`]);
   }
   if (llmUsage) {
     rows.push([`${page}.model`, llmUsage.llmSnapshot?.name ?? llmUsage.llmSnapshot?.model ?? 'N/A']);
-    const read = `${number(llmUsage.promptTokens)} in / ${number(llmUsage.completionTokens)} out`;
+    const read = `${inOwnDigits(llmUsage.promptTokens)} in / ${inOwnDigits(llmUsage.completionTokens)} out`;
     rows.push([`${page}.${isArc ? 'llmTokens' : 'tokens'}`, read]);
   }
   if (stats.percentageSaved > 0) rows.push([`${page}.saved`, `${stats.percentageSaved}% (${of} tokens)`, true]);

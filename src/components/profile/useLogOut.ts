@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { asApiError } from '@/helpers/net/apiTypes';
+import { whatFailed } from '@/helpers/net/whatFailed';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
 import { logOut } from '@/services/auth/logOut';
@@ -19,7 +19,7 @@ export function useLogOut() {
       await logOut();
       say(t('profile.logoutSuccess'));
     } catch (error) {
-      say(t('profile.logoutError', { error: asApiError(error).message }), 'error');
+      say(t('profile.logoutError', { error: whatFailed(error) }), 'error');
     }
   };
 }

@@ -51,6 +51,9 @@ export const formatAmount = (value: NumberLike, digits = 4) => `$${(numberOf(val
 
 export const formatMessageCount = (count: number | null | undefined) => Number(count ?? 0).toLocaleString();
 
+/** A number as it stands in a sentence of the chosen language. */
+export const inOwnDigits = (value = 0) => value.toLocaleString(i18n.language);
+
 const oneDecimal = (value: number) => value.toFixed(1).replace(/\.0$/, '');
 
 export function formatCompactNumber(count: number | null | undefined) {

@@ -1,8 +1,9 @@
 import { i18n } from '@/config/i18n';
 import { createObservable } from '@/helpers/flow/observable';
 import { api } from '@/helpers/net/api';
-import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
+import type { ApiClient } from '@/helpers/net/apiTypes';
 import { isVerdict } from '@/helpers/net/networkError';
+import { whatFailed } from '@/helpers/net/whatFailed';
 import { rewardOfDay } from '@/helpers/wallet/checkInWeek';
 import { store } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
@@ -61,7 +62,7 @@ export function createDailyCheckin({ api, ask, say }: Tools) {
       // The answer may have been lost on its way, and the reward not.
       const after = await load();
       if (after?.todayCheckIn && !isVerdict(error)) sayReward(after.todayCheckIn.streak);
-      else say(i18n.t('profile.checkInError', { error: asApiError(error).message }), 'error');
+      else say(i18n.t('profile.checkInError', { error: whatFailed(error) }), 'error');
     }
     set({ isClaiming: false });
     void refreshProfile(api);

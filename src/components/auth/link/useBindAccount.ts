@@ -5,6 +5,7 @@ import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { SOCIAL_PROVIDERS } from '@/constants/account';
 import { isProviderTaken } from '@/helpers/identity/providerErrors';
 import { asApiError } from '@/helpers/net/apiTypes';
+import { whatFailed } from '@/helpers/net/whatFailed';
 import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
 import { say } from '@/services/ask';
@@ -42,7 +43,7 @@ export function useBindAccount(onClose: () => void) {
       } catch (error) {
         if (asApiError(error).cancelled) return;
         console.error('Error updating providers:', error);
-        return say(t('bindAccountModal.bindingFailed', { message: asApiError(error).message }), 'error');
+        return say(t('bindAccountModal.bindingFailed', { message: whatFailed(error) }), 'error');
       }
       say(t('bindAccount.linkSuccess', { provider }));
       onClose();

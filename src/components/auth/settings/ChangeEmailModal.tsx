@@ -48,7 +48,7 @@ function ChangeEmailForm({ initialEmail, onDone }: { initialEmail: string; onDon
   const [codeSentTo, setCodeSentTo] = useState(initialEmail);
   const [isUnderstood, setUnderstood] = useState(false);
   const codes = useSending(reason => reason);
-  const { isSending, send } = useSending(reason => `${t('profile.emailChangeError')} ${reason}`);
+  const { isSending, send } = useSending(reason => reason, t('profile.emailChangeError'));
 
   const sendCode = () =>
     codes.send(async () => {

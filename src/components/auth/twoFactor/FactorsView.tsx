@@ -12,6 +12,7 @@ export function FactorsView({ state: { status, isBusy }, ...control }: TwoFactor
   const { t } = useTranslation();
   const { enrolled, remainingRecoveryCodes = 0, passkeys } = status;
   const canAdd = passkeysSupported();
+  const hasFactor = enrolled || passkeys.some(({ pending }) => !pending);
   return (
     <>
       <Text style={styles.text}>{t('twoFactor.subtitle')}</Text>
@@ -33,6 +34,7 @@ export function FactorsView({ state: { status, isBusy }, ...control }: TwoFactor
           disabled={isBusy}
           onPress={enrolled ? control.turnOffTotp : control.setUpTotp}
         />
+        {hasFactor && <Text style={styles.note}>{t(enrolled ? 'twoFactor.newCodesAgain' : 'twoFactor.newCodes')}</Text>}
       </FactorCard>
       <FactorCard
         icon="finger-print"
@@ -66,6 +68,7 @@ export function FactorsView({ state: { status, isBusy }, ...control }: TwoFactor
 
 const styles = StyleSheet.create({
   text: { color: palette.blueGray[200], fontSize: 15, lineHeight: 22 },
+  note: { color: palette.blueGray[200], fontSize: 14, lineHeight: 19 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingLeft: 4 },
   name: { flex: 1, color: palette.white, fontSize: 15 },
 });

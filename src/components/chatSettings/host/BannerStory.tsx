@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
   story: { flex: 1, justifyContent: 'flex-end', gap: 3, paddingHorizontal: 14, paddingBottom: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   version: {
+    flexShrink: 0,
     overflow: 'hidden',
     paddingHorizontal: 8,
     paddingVertical: 2,

@@ -3,8 +3,11 @@ import { asApiError } from '@/helpers/net/apiTypes';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { say } from '@/services/ask';
 
-/** Sends a form, once at a time. A failure is told as `failure` puts it, unless somebody has called the whole thing off. */
-export function useSending(failure: (reason: string) => string) {
+/**
+ * Sends a form, once at a time. A failure is told as `failure` puts it, unless somebody has called the whole thing off;
+ * `otherwise` is the reason of one that names none.
+ */
+export function useSending(failure: (reason: string) => string, otherwise?: string) {
   const [isSending, setSending] = useState(false);
   const send = async (work: () => Promise<unknown>) => {
     if (isSending) return;
@@ -12,7 +15,7 @@ export function useSending(failure: (reason: string) => string) {
     try {
       await work();
     } catch (error) {
-      if (!asApiError(error).cancelled) say(failure(whatFailed(error)), 'error');
+      if (!asApiError(error).cancelled) say(failure(whatFailed(error, otherwise)), 'error');
     }
     setSending(false);
   };

@@ -4,7 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { REPORT_OPTION_KEYS, type ReportReason } from '@/constants/comments';
 import { gradients, palette } from '@/constants/palette';
-import { api, asApiError } from '@/helpers/net/api';
+import { api } from '@/helpers/net/api';
+import { whatFailed } from '@/helpers/net/whatFailed';
 import { EditInput } from '../form/EditInput';
 import { useKeptText } from '../form/useKeptText';
 import { PillButton } from '../PillButton';
@@ -45,7 +46,7 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
       await api.post(reportEndpoint, { ...reportBody, type: reason, ...(description && { description }) });
     } catch (error) {
       setSending(false);
-      return onError?.(asApiError(error).message ?? '');
+      return onError?.(whatFailed(error));
     }
     // The report has arrived, whatever becomes of the rest.
     details.forget();
@@ -53,7 +54,7 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
       if (removes) await onRemove?.();
       onSuccess?.(props.successMessage ?? t('profile.report.success'));
     } catch (error) {
-      onError?.(asApiError(error).message ?? '');
+      onError?.(whatFailed(error));
     }
     setSending(false);
     onDone?.();

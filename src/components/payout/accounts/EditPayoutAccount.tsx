@@ -200,16 +200,18 @@ function Editor({ userId, account }: EditorProps) {
           <Field title={t('editPayoutAccount.labels.accountType')} required>
             <View role="radiogroup" aria-label={t('editPayoutAccount.labels.accountType')} style={styles.kinds}>
               {(['wise', 'crypto'] as const).map(one => {
-                const name = t(`editPayoutAccount.accountTypes.${one}`);
+                const isOff = one === 'wise';
+                const soon = isOff ? [t('selectAccount.info.comingSoon')] : [];
+                const name = [t(`editPayoutAccount.accountTypes.${one}`), ...soon];
                 return (
                   <OptionButton
                     key={one}
-                    label={name}
-                    text={name}
+                    label={name.join(', ')}
+                    text={name.join('\n')}
                     isChosen={one === kind}
                     accessibilityRole="radio"
                     accessibilityState={{ checked: one === kind }}
-                    disabled={one === 'wise'}
+                    disabled={isOff}
                     onPress={() => {
                       setKind(one);
                       form.set({ email: '' });

@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { globalApi } from '@/helpers/net/api';
-import { asApiError } from '@/helpers/net/apiTypes';
+import { whatFailed } from '@/helpers/net/whatFailed';
 import { startRevenueMonsterCheckout } from '@/helpers/wallet/checkout';
 import type { PaymentMethod } from '@/helpers/wallet/paymentMethods';
 import { paymentWindow } from '@/helpers/wallet/paymentWindow';
@@ -29,7 +29,7 @@ export async function startPayment(product: Product, { key: method, provider, la
     }
   } catch (error) {
     paymentWindow.close();
-    say(i18n.t('store.purchaseError', { message: asApiError(error).message }), 'error');
+    say(i18n.t('store.purchaseError', { message: whatFailed(error) }), 'error');
   }
   store.dispatch(setLoading(false));
 }

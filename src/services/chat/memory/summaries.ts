@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next';
-import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
+import { inOwnDigits } from '@/helpers/text/format';
 import { createSummaries } from './summaryRun';
 
 export const {
@@ -19,6 +19,6 @@ export const liveSummaryStatsLine = ({ summaryTokens }: { summaryTokens: number 
   summaryTokens
     ? t('chatSettings.memory.tokensWritten', {
         count: summaryTokens,
-        formatted: summaryTokens.toLocaleString(i18n.language),
+        formatted: inOwnDigits(summaryTokens),
       })
     : t('chatSettings.memory.waitingForModel');

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { groupOf, MEDIA_TABS, type MediaTab, ofGroup } from '@/helpers/media/entries';
 import { api } from '@/helpers/net/api';
+import { whatFailed } from '@/helpers/net/whatFailed';
 import { editorOf, type WrittenKind } from '@/helpers/story/editorPlaces';
 import { l } from '@/helpers/text/localised';
 import { say } from '@/services/ask';
@@ -111,7 +112,7 @@ function Media({ kind, id, place, record }: MediaProps) {
     api
       .get<{ media?: MediaRecord }>(`media/${mediaId}`)
       .then(({ data }) => (data.media ? take([data.media]) : say(t('media.mediaNotFound'), 'error')))
-      .catch(error => say(t('media.addMediaError', { error: error.message }), 'error'));
+      .catch(error => say(t('media.addMediaError', { error: whatFailed(error) }), 'error'));
   }, []);
 
   const closing = (go: () => unknown) => () => {

@@ -218,7 +218,7 @@ async function draw(
   const { width = SIZE.width, height = SIZE.height, compositionType: type = 'foreground' } = from ?? {};
   const compositionType = isAppearance ? 'appearance' : type;
   const amount = priceOf(model, { kind: 'picture', inputImageCount: from ? 1 : 0 });
-  requireMeans(store, call.user._id, priceBy(model, amount));
+  requireMeans(call.store, call.user._id, priceBy(model, amount));
   // Whoever is new gets a picture, whatever is said of them.
   if (from) await artist.judge({ prompt, references: from.url ? [from.url] : [], composition: compositionType });
   const shown = { width, height, compositionType, description: prompt, imagePrompt: prompt };

@@ -2,11 +2,12 @@ import { readForm } from './form';
 import { house } from './house';
 import { noFacts } from './reading';
 import { toolsFor } from './tools';
+import type { Question } from './words/sayings';
 
 /** One message to the assistant about what stands in the form; the form follows. */
-async function wished(persona: object, message: string) {
+async function wished(persona: object, message: string, asked?: Question) {
   const form = readForm({ persona });
-  const memory = { said: [], facts: noFacts(), take: 1, written: {}, told: [] };
+  const memory = { said: [], facts: noFacts(), take: 1, written: {}, told: [], asked };
   const tools = toolsFor(form, { schema: [], paint: async () => ({ _id: 'p' }) });
   const turn = house({ id: 'a', message, form, schema: [], tools, memory }, new AbortController().signal);
   let said = '';
@@ -35,6 +36,7 @@ it.each<[text: string, wish: string, goes: string, comes: string]>([
   [TOM, 'Make him friendlier', 'grumpy', 'friendly'],
   [TOM, 'make his hair longer', 'short black', 'long black'],
   [TOM, 'Make him taller', 'is tall', 'is very tall'],
+  ['**Odd**, 30. Small and quick.', 'Make her a bit taller', 'Small', 'Slightly small'],
   // What is taken away leaves a whole sentence.
   [ODILE, 'Take away the limp', ' and a limp', ''],
   [ODILE, 'Remove the grey eyes', 'grey eyes and a limp', 'a limp'],
@@ -112,6 +114,14 @@ it.each([
   expect([form.description, isFree]).toEqual([ODILE, true]);
   expect(said).toMatch(new RegExp(`${why}.*charge nothing`, 's'));
 });
+
+it.each(['nice!', 'thank you, she is perfect', 'looks good', 'I love it, thanks'])(
+  'changes nothing at "%s"',
+  async praise => {
+    const { form } = await wished({ name: 'Odile', description: ODILE }, praise, 'wants');
+    expect(form.description).toBe(ODILE);
+  },
+);
 
 it('changes only the text that was named', async () => {
   const texts = {

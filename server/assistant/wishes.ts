@@ -50,11 +50,27 @@ const signs: [Wish, RegExp][] = [
   ['hello', /^(?:hi|hello|hey|good (?:morning|evening|day))\b/],
 ];
 
+/** Thanks and praise may come in any words, but say nothing else: "Nice", "looks good", "thank you, she is perfect". */
+const PRAISE =
+  /\b(?:thanks?|thx|nice|great|perfect|lovely|wonderful|amazing|brilliant|awesome|excellent|fantastic|superb|well done|(?<!\ba )good (?:job|work)|(?:i|we) (?:\w+ )?(?:love|like) (?:it|this|that|her|him|them))\b/;
+/** What somebody may be, too: "she is good" tells of her. */
+const ALSO_TOLD = /^(?!.*\b(?:she|he|they|i)(?:'s|'re|'m| is| are| am)\b).*\b(?:good|cool|fine|beautiful|cute|neat)\b/;
+const AROUND =
+  /\b(?:(?:she|he|they|it|that|this|you|i)(?:'s|'re|'m)?|is|are|am|looks?|sounds?|her|him|them|so|very|much|really|just|all|absolutely|already|pretty|and|oh|ah|wow|yes|yeah|ok|okay|now|too|a lot|for|to|me|love|like|one)\b/g;
+
+function isPraise(text: string) {
+  const found = text.match(PRAISE) ?? text.match(ALSO_TOLD);
+  if (!found) return false;
+  const others = text.replace(new RegExp(PRAISE, 'g'), '').replace(/\b(?:good|cool|fine|beautiful|cute|neat)\b/g, '');
+  return !/\p{L}/u.test(others.replace(AROUND, ''));
+}
+
 const offers: (Question | undefined)[] = ['scene', 'portrait'];
 
 /** `isTelling` when the message says something of a character as well: small words then mean nothing. */
 export function wishIn(message: string, asked: Question | undefined, isTelling: boolean): Wish | undefined {
   const text = message.toLowerCase().replace(/[’‘]/g, "'").trim().slice(0, 500);
+  if (isPraise(text)) return 'thanks';
   const wish = signs.find(([, words]) => words.test(text))?.[0];
   const isShort = text.split(/\s+/).length <= 4;
   const isSmall = wish && /^(?:yes|no|thanks|hello|who|cost)$/.test(wish);

@@ -58,7 +58,10 @@ function change(
     isFound = true;
     const grade = GRADE.exec(before);
     const head = grade ? before.slice(0, grade.index) : before;
-    const next = make({ grade: grade?.groups?.more ? 1 : grade ? -1 : 0, word: sentence.slice(from, to) });
+    const next = make({
+      grade: grade?.groups?.more ? 1 : grade ? -1 : 0,
+      word: sentence.slice(from, to).toLowerCase(),
+    });
     if (next === undefined) return without(sentence, { head: word, others: [], isQuality: true });
     const isFirst = !head && /^\p{Lu}/u.test(sentence);
     return meet(head, isFirst ? upperFirst(next) : next) + sentence.slice(to);

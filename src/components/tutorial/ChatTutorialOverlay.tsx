@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { nextTutorialStep } from '@/redux/tutorialSlice';
 import { leaveTutorial } from '@/services/chat/leaveTutorial';
 import { TutorialDialogue } from './TutorialDialogue';
-import { dialogueRoom, focusBox, isActionStep, questionRoom, storyEnd, targetArea } from './tutorialRules';
+import { focusBox, isActionStep, questionRoom, roomBeside, storyEnd, targetArea } from './tutorialRules';
 import { useTutorialProgress } from './useTutorialProgress';
 
 interface ChatTutorialOverlayProps {
@@ -77,7 +77,7 @@ function Guide({
     return () => clearInterval(again);
   }, [isWhole]);
   const lowest = place.height - Math.max(insets.bottom, 10) - 8;
-  const room = isQuestion ? isWhole && asked : dialogueRoom([box, end], insets.top + 8, lowest);
+  const room = isQuestion ? isWhole && asked : roomBeside(box, end, [insets.top + 8, lowest]);
 
   const goOn = () => {
     if (step.onAdvance === 'closePopover') onClosePopover?.();

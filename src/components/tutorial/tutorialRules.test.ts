@@ -1,6 +1,15 @@
 import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
 import type { TargetRect } from '@/redux/tutorialSlice';
-import { dialogueRoom, focusBox, highlightMode, isLocked, questionRoom, storyEnd, targetArea } from './tutorialRules';
+import {
+  dialogueRoom,
+  focusBox,
+  highlightMode,
+  isLocked,
+  questionRoom,
+  roomBeside,
+  storyEnd,
+  targetArea,
+} from './tutorialRules';
 
 const rect = (x: number, y: number, width: number, height: number): TargetRect => ({ x, y, width, height });
 const stepIndex = (id: string) => CHAT_TUTORIAL_STEPS.findIndex(step => step.id === id);
@@ -49,7 +58,7 @@ describe('in an overlay of 400 by 800', () => {
     ['is at the foot', rect(100, 800, 400, 50), rect(0, 744, 400, 56)],
     ['reaches under the header', rect(100, 60, 400, 100), rect(0, 58, 400, 58)],
     ['lies wholly under the header', rect(440, 55, 40, 40), null],
-    ['fills the screen', rect(100, 50, 400, 780), rect(0, 392, 400, 400)],
+    ['fills the screen', rect(100, 50, 400, 780), rect(0, 58, 400, 734)],
     ['is scrolled away', rect(100, 850, 400, 50), null],
   ] as const)('what is pointed at when the target %s', (_, area, box) => {
     expect(focusBox(area, overlay, 58)).toEqual(box);
@@ -91,5 +100,8 @@ describe('in an overlay of 400 by 800', () => {
     expect(dialogueRoom([header, end], 8, 790)).toEqual({ y: 60, height: 544 });
     expect(dialogueRoom([{ y: 200, height: 460 }, end], 8, 790)).toEqual({ y: 8, height: 192 });
     expect(dialogueRoom([null, null], 8, 790)).toEqual({ y: 8, height: 782 });
+    // Above a long message there is room enough; only one that fills the screen is covered, where it begins.
+    expect(roomBeside({ y: 200, height: 460 }, end, [8, 790])).toEqual({ y: 8, height: 192 });
+    expect(roomBeside({ y: 60, height: 600 }, end, [8, 790])).toEqual({ y: 8, height: 261 });
   });
 });

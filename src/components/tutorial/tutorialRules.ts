@@ -47,7 +47,7 @@ export function targetArea(step: TutorialStep, targets: Targets): TargetRect | n
 
 const MARGIN = 6;
 
-/** The part of the target that the dialogue leaves free, of a long one its end; null when the target lies outside. */
+/** What one sees of the target; null when it lies outside. */
 export function focusBox(area: TargetRect, overlay: TargetRect, topInset = 0): TargetRect | null {
   const left = area.x - overlay.x;
   const top = area.y - overlay.y;
@@ -60,11 +60,6 @@ export function focusBox(area: TargetRect, overlay: TargetRect, topInset = 0): T
     height -= topInset - y;
     y = topInset;
     if (height <= 0) return null;
-  }
-  const half = overlay.height / 2;
-  if (height > half) {
-    y += height - half;
-    height = half;
   }
   return { x, y, width: Math.min(overlay.width - x, area.width + 2 * MARGIN), height };
 }
@@ -112,4 +107,15 @@ export function dialogueRoom(taken: readonly (Band | null)[], top: number, botto
     from = Math.max(from, wall.y + wall.height);
   }
   return best;
+}
+
+/** So high are some words with what one has to do. */
+const LEAST_ROOM = 160;
+
+/** Where the dialogue stands: beside what it points at, or on the first lines of what nearly fills the screen. */
+export function roomBeside(box: Band | null, end: Band | null, [top, bottom]: readonly [number, number]): Band {
+  const free = dialogueRoom([box, end], top, bottom);
+  const half = (bottom - top) / 2;
+  if (!box || free.height >= LEAST_ROOM || box.height <= half) return free;
+  return dialogueRoom([{ y: box.y + box.height - half, height: half }, end], top, bottom);
 }

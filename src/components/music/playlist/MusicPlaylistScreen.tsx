@@ -27,6 +27,7 @@ import { FirstSongButton, HAS_ARROWS, OwnerButtons, OwnerRowTools, OwnerSheets, 
 import { PlaylistHero } from './PlaylistHero';
 import { PlaylistStories } from './PlaylistStories';
 import { SongOrder } from './SongOrder';
+import { useLeaveGone } from './useLeaveGone';
 import { usePlaylistOwner } from './usePlaylistOwner';
 import { type PlaylistPage, usePlaylistPage } from './usePlaylistPage';
 
@@ -43,6 +44,7 @@ export function MusicPlaylistScreen() {
   const { _musicPlaylistId: id } = useRouteParams<Route>();
   const { page, error, reload, change, saved } = usePlaylistPage(id);
   useLeaveStale(id);
+  useLeaveGone(id, error);
   usePageName(page?.playlist.title);
   return (
     <MusicFrame docked={{ picture: page?.playlist.imageUrl }}>

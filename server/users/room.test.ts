@@ -83,7 +83,8 @@ it('lets guests bring some pictures, and sign up for more', () => {
 
 it('keeps only so much in a day of what it makes for somebody, and less where the disk is small', () => {
   const disk = { free: 1e6 * MB, size: 1e6 * MB };
-  const room = createRoom({ store: openStore(null), files: { root: '' }, look: () => disk });
+  const store = openStore(null);
+  const room = createRoom({ store, files: { root: '' }, look: () => disk });
   const narrations = (who: string, most: number) => {
     for (let n = 0; n < most; n++) {
       try {
@@ -96,6 +97,8 @@ it('keeps only so much in a day of what it makes for somebody, and less where th
     return most;
   };
   expect([narrations('ada', 100), narrations('bo', 3)]).toEqual([14, 3]);
+  const newcomer = store.users.add({ uid: 'u', username: 'u' } as never)._id;
+  expect(narrations(newcomer, 100)).toBe(3);
   disk.free = 8000 * MB;
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
   expect([narrations('cy', 100), narrations('dee', 1)]).toEqual([2, 1]);

@@ -30,6 +30,8 @@ const MOST_BYTES_OF_NEWCOMER = 300 * MB;
 /** Somebody is read to for eight hours. */
 const MOST_MADE = 2 * 1024 * MB;
 const MOST_MADE_OF_GUESTS = 4 * 1024 * MB;
+/** For all of a place who have joined today: one of them listens for four hours. */
+const MOST_MADE_OF_NEWCOMERS = 512 * MB;
 /** Guests bring some pictures for whoever they play, or a short film. */
 const MOST_BYTES_OF_GUEST = 32 * MB;
 /** A family that tries the place for a day. */
@@ -85,6 +87,7 @@ export function createRoom({ store, files, look = diskOf, mostAtOnce = MOST_AT_O
   const bytesOfPlace = createCommons(MOST_BYTES, DAY_MS);
   const takesBytesOfGuests = createShares(MOST_BYTES_OF_GUEST, MOST_BYTES_OF_GUESTS);
   const takesMade = createShares(MOST_MADE, MOST_MADE_OF_GUESTS);
+  const madeOfNewcomers = createCommons(MOST_MADE_OF_NEWCOMERS, DAY_MS);
   const madeOfPlace = createCommons(MOST_OF_PLACE * MOST_MADE, DAY_MS);
   const lettersOfPlace = createCommons(MOST_OF_PLACE * MOST_LETTERS, DAY_MS);
   const lettersOfNewcomers = createCommons(MOST_LETTERS_OF_NEWCOMERS, DAY_MS);
@@ -131,6 +134,7 @@ export function createRoom({ store, files, look = diskOf, mostAtOnce = MOST_AT_O
       if (left() < 1) throw diskFull();
       const bytes = count * weightOf(MOST_MADE);
       if (!takesMade(who, lineOfAsker(), bytes) || !madeOfPlace(placeOfAsker(), who, bytes)) throw enough();
+      if (isNew(store.users.get(who)) && !madeOfNewcomers(placeOfAsker(), who, bytes)) throw enough();
     },
 
     /**

@@ -303,3 +303,17 @@ test('whoever logs out leaves no key behind, wherever its copy may be', async ({
   const body = { grant_type: 'refresh_token', refresh_token: refreshToken };
   expect((await server.call('/securetoken.googleapis.com/v1/token', { body })).status).toBe(400);
 });
+
+test('a link signs nobody in who has not asked for it', async ({ page, server }) => {
+  const { username, password } = await server.member('sender');
+  const { token } = (await server.call('auth/login', { body: { usernameOrEmail: username, password } })).body.data;
+  const question = page.getByText('This link signs you in to an account. Did you ask for it?');
+  await page.goto(`/profile?token=${token}`);
+  await expect(question).toBeVisible();
+  await press(page, 'Cancel');
+  await expect(question).toBeHidden();
+  await expect(page.getByText(username)).toHaveCount(0);
+  await page.goto(`/profile?token=${token}`);
+  await press(page, 'Confirm');
+  await expect(page.getByText(username).first()).toBeVisible();
+});

@@ -10,6 +10,7 @@ import { newestFirst, pageOf } from '../kit/lists';
 import { tidied } from '../kit/plainText';
 import { count, line, maybe, number, oneOf, upTo } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
+import { countsAsVoter, votesNoMore } from '../statistics/counting';
 import { isWelcome } from '../users/blocks';
 import { messagesWith } from '../users/modelUse';
 import { requireAccount } from '../users/requireAccount';
@@ -63,7 +64,10 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
       if (own) store.reviews.change(own._id, written);
       else if (messagesWith(store, user._id, modelGroup) < REVIEW_MIN_MESSAGES)
         throw forbidden(`Send ${REVIEW_MIN_MESSAGES} messages with this model to review it.`);
-      else store.reviews.add({ ...written, modelGroup, _userId: user._id });
+      else {
+        const isUncounted = !countsAsVoter(store, user._id, 'models', starsOf(modelGroup)) || undefined;
+        store.reviews.add({ ...written, modelGroup, _userId: user._id, isUncounted });
+      }
     },
   );
 
@@ -72,6 +76,7 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
     if (!own) throw notFound('This review');
     store.reviewVotes.removeWhere({ _reviewId: own._id });
     store.reviews.remove(own._id);
+    if (!own.isUncounted) votesNoMore(starsOf(modelGroup));
   });
 
   post(
@@ -94,9 +99,12 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
   );
 });
 
+const starsOf = (modelGroup: string) => `stars ${modelGroup}`;
+
 const ownOf = (store: Store, { _id }: User, modelGroup: string) => store.reviews.one({ modelGroup, _userId: _id });
 
-export function statsOf(reviews: readonly Pick<LlmReview, 'rating'>[]): LlmReviewStats {
+export function statsOf(all: readonly Pick<StoredReview, 'rating' | 'isUncounted'>[]): LlmReviewStats {
+  const reviews = all.filter(({ isUncounted }) => !isUncounted);
   const distribution = Object.fromEntries([1, 2, 3, 4, 5].map(star => [star, 0]));
   for (const { rating } of reviews) distribution[rating]! += 1;
   const sum = reviews.reduce((total, { rating }) => total + rating, 0);
@@ -106,7 +114,7 @@ export function statsOf(reviews: readonly Pick<LlmReview, 'rating'>[]): LlmRevie
 /** A review as this reader sees it. */
 function shown(
   { store, user: reader, language }: { store: Store; user: User | null; language: string },
-  { translated, ...review }: StoredReview,
+  { translated, isUncounted: _, ...review }: StoredReview,
 ): LlmReview {
   const { _id, _userId, modelGroup } = review;
   const author = store.users.get(_userId);

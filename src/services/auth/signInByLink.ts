@@ -4,11 +4,11 @@ import { asApiError } from '@/helpers/net/apiTypes';
 import { askConfirmation, say } from '../ask';
 import { askToLeaveGuest } from './leaveGuest';
 
-/** Signs in with the token of a link. Whoever is signed in already is asked first: anybody may have sent the link. */
+/** Signs in with the token of a link. People are asked first: anybody may have sent it, and would read what they write then. */
 export async function signInByLink(token: string) {
   const user = await getSignedInUser();
-  const message = i18n.t('profile.linkSignsInOther');
-  const mayGo = !user || (user.isAnonymous ? askToLeaveGuest() : askConfirmation({ message }));
+  const message = i18n.t(user ? 'profile.linkSignsInOther' : 'profile.linkSignsIn');
+  const mayGo = user?.isAnonymous ? askToLeaveGuest() : askConfirmation({ message });
   if (!(await mayGo)) return;
   try {
     await signInWithToken(token);

@@ -53,3 +53,30 @@ it('lets a light guest pass the heavy ones of the same line, however many they a
   expect(steps - before).toBeLessThan(20);
   await heavy;
 });
+
+it('charges nobody with what others do meanwhile', async () => {
+  let steps = 0;
+  let isOver = false;
+  const greedy = ['here', 'there', 'elsewhere'].map(place =>
+    askedBy(place, async () => {
+      while (!isOver) {
+        await breathe();
+        steps++;
+        busyFor(1);
+      }
+    }),
+  );
+  await askedBy('modest', async () => {
+    await breathe();
+    // Comes right behind this step, as a hundred answers or a clearing of the memory do.
+    setTimeout(() => busyFor(200));
+    busyFor(2);
+    await round();
+    await round();
+    const before = steps;
+    await breathe();
+    isOver = true;
+    expect(steps - before).toBeLessThan(10);
+  });
+  await Promise.all(greedy);
+});

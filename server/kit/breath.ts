@@ -1,14 +1,15 @@
 import { asker, lineOfAsker, placeOfAsker } from './asker';
 
+/** Where they are, in which line, and who: of one place, and of one line there, whoever has taken the least time comes first. */
+type Names = readonly [place: string, line: string, who: string];
+
+/** All that somebody waits with, each to go on. */
 interface Waiting {
-  /**
-   * Where they are, in which line, and who: of one place, and of one line there, whoever has taken the least time comes first.
-   */
-  names: readonly [place: string, line: string, who: string];
-  goOn: () => void;
+  names: Names;
+  steps: (() => void)[];
 }
 
-const waiting: Waiting[] = [];
+const waiting = new Map<string, Waiting>();
 /** How long everybody, every line and every place has kept the others waiting, in milliseconds, and about how long at a time. */
 const taken = new Map<string, { sum: number; step: number }>();
 /** What the last ones had taken when they went on: whoever comes back is hardly ahead of those who are there. */
@@ -21,7 +22,14 @@ const takenBy = (name: string, i: 0 | 1 | 2) => Math.max(taken.get(name)?.sum ??
 /** What they will probably have taken after their next step: of many who took the same, the light ones come first. */
 const takenThen = (name: string, i: 0 | 1 | 2) => takenBy(name, i) + (taken.get(name)?.step ?? 0);
 
-let last: { names: Waiting['names']; since: number } | undefined;
+/**
+ * Whose step that was, and how long it took by itself: what others do before the next one is none of theirs. Somebody who is
+ * charged with it waits until all the others have taken as much, which may be half a minute.
+ */
+let last: { names: Names; since: number; took: number } | undefined;
+
+/** In milliseconds: what takes so much longer than ten usual steps is hardly their doing, but a clearing of the memory. */
+const SUDDEN_MS = 10;
 
 /**
  * A light call has its turn in several small parts. Behind a step that was longer than this, whoever took it waits for a
@@ -33,46 +41,71 @@ const LONGEST_REST_MS = 60;
 let resting: { line: string; until: number } | undefined;
 let timer: NodeJS.Timeout | undefined;
 
+/** For so long new lines come before the next step: between two steps only one of them is let in, and a hundred may wait. */
+const LETTING_IN_MS = 10;
+let hasOneCome = false;
+let steppedAt = 0;
+
+/** Somebody has opened a line, and others may stand behind them. */
+export function letIn() {
+  hasOneCome = true;
+}
+
 let isNextSoon = false;
 function soon() {
   if (isNextSoon) return;
   isNextSoon = true;
   setImmediate(() => {
     isNextSoon = false;
-    letOneGoOn();
+    if (hasOneCome && performance.now() - steppedAt < LETTING_IN_MS) {
+      hasOneCome = false;
+      soon();
+    } else letOneGoOn();
   });
+  // Comes right behind all that the step does at once.
+  setImmediate(() => {
+    if (!last || last.took) return;
+    steppedAt = performance.now();
+    last.took = steppedAt - last.since;
+  });
+}
+
+function comesBefore({ names }: Waiting, { names: others }: Waiting) {
+  for (const i of LEVELS) {
+    const more = takenThen(names[i], i) - takenThen(others[i], i);
+    if (more) return more < 0;
+  }
+  return false;
 }
 
 function letOneGoOn() {
   if (last) {
-    const now = performance.now();
-    const ms = now - last.since;
+    const { names, took: ms } = last;
     for (const i of LEVELS) {
-      const { step = ms } = taken.get(last.names[i]) ?? {};
-      taken.set(last.names[i], { sum: takenBy(last.names[i], i) + ms, step: (step + ms) / 2 });
+      const { step = ms } = taken.get(names[i]) ?? {};
+      const own = Math.min(ms, SUDDEN_MS + 10 * step);
+      taken.set(names[i], { sum: takenBy(names[i], i) + own, step: (step + own) / 2 });
     }
-    resting = ms > LONG_MS ? { line: last.names[1], until: now + Math.min(ms * REST, LONGEST_REST_MS) } : undefined;
+    const until = performance.now() + Math.min(ms * REST, LONGEST_REST_MS);
+    resting = ms > LONG_MS ? { line: names[1], until } : undefined;
   }
   last = undefined;
-  if (!waiting.length) return;
-  let place = 0;
-  let least = [Number.POSITIVE_INFINITY];
-  for (const [i, { names }] of waiting.entries()) {
-    const before = LEVELS.map(level => takenThen(names[level], level));
-    const first = LEVELS.find(level => before[level] !== least[level]);
-    if (first !== undefined && before[first]! < least[first]!) [place, least] = [i, before];
-  }
-  const rest = resting?.line === waiting[place]!.names[1] ? resting.until - performance.now() : 0;
+  let next: Waiting | undefined;
+  for (const one of waiting.values()) if (!next || comesBefore(one, next)) next = one;
+  if (!next) return;
+  const { names, steps } = next;
+  const rest = resting?.line === names[1] ? resting.until - performance.now() : 0;
   clearTimeout(timer);
   if (rest > 0) {
     timer = setTimeout(soon, rest);
     return;
   }
-  const [{ names, goOn }] = waiting.splice(place, 1) as [Waiting];
+  const goOn = steps.shift()!;
+  if (!steps.length) waiting.delete(keyOf(names));
   for (const i of LEVELS) level[i] = Math.max(level[i], takenBy(names[i], i));
   if (taken.size > MOST_REMEMBERED)
     for (const [one, { sum }] of taken) if (sum <= Math.min(...level) - AHEAD_MS) taken.delete(one);
-  last = { names, since: performance.now() };
+  last = { names, since: performance.now(), took: 0 };
   // What it does until its next pause comes before the next one.
   soon();
   goOn();
@@ -105,6 +138,12 @@ export async function madeOf<T, Made>(all: Iterable<T>, make: (one: T) => Made |
  */
 export const breathe = () =>
   new Promise<void>(goOn => {
-    waiting.push({ names: [`at ${placeOfAsker()}`, `in ${lineOfAsker()}`, asker()], goOn });
+    const names: Names = [`at ${placeOfAsker()}`, `in ${lineOfAsker()}`, asker()];
+    const key = keyOf(names);
+    const own = waiting.get(key);
+    if (own) own.steps.push(goOn);
+    else waiting.set(key, { names, steps: [goOn] });
     if (!last) soon();
   });
+
+const keyOf = (names: Names) => names.join('\n');

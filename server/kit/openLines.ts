@@ -1,5 +1,6 @@
 import type { IncomingMessage, RequestListener, Server } from 'node:http';
 import type { Socket } from 'node:net';
+import { letIn } from './breath';
 import { createGroups } from './groups';
 
 interface Options {
@@ -59,6 +60,7 @@ export function boundLines(server: Server, { most = 2000, mostInAll = filesAllow
   }
 
   server.on('connection', (line: Socket) => {
+    letIn();
     readNoMoreOnceEnded(line);
     const { group, leave } = places.join(line.remoteAddress ?? '', line);
     open += 1;

@@ -35,7 +35,7 @@ import { partsOf, readScript, type Script } from './scenes/reading';
 import { isWish } from './scenes/wish';
 import { writeScript } from './scenes/writer';
 import type { Speech } from './speech';
-import { durationOf, wavOf } from './wav';
+import { durationOf, piecesOf } from './wav';
 
 const MOST_VOICES = 3;
 const title = upTo(LONGEST_RECITAL_TITLE);
@@ -222,7 +222,7 @@ async function perform(
       tell('progress', { chunkIndex, totalChunks: spoken.length });
     }
     const sound = await placed(reading, inTurn(pieces, !playsScenes(order.model)), told, seedOf(order.script));
-    return { url: await files.save('recitals', 'wav', wavOf(sound)), duration: durationOf(sound) / 1000 };
+    return { url: await files.save('recitals', 'wav', piecesOf(sound)), duration: durationOf(sound) / 1000 };
   });
 }
 

@@ -3,7 +3,7 @@ import type { TtsVoice } from '@/types/voice';
 import type { ReadingRoom } from '../../reading/room';
 import { speakerLike } from '../described';
 import { speakerOf } from '../speakers';
-import { faster, type Speaker, type Speech, sampled, silence } from '../speech';
+import { type Speaker, type Speech, sampled, silence } from '../speech';
 import { joined, RATE } from '../wav';
 import { type Manner, mannerOf, times } from './manner';
 import { withGender } from './persons';
@@ -77,7 +77,7 @@ export async function say(
     pace: speaker.pace * (pace / pitch),
     breath: Math.max(speaker.breath ?? 0, breath),
   });
-  return joined([await louder(await faster(sound, pitch), volume * evenness(sound)), silence(BREATH)]);
+  return joined([await speech.play(sound, pitch, volume * evenness(sound)), silence(BREATH)]);
 }
 
 /** Of speech that is neither loud nor quiet. */
@@ -94,10 +94,6 @@ function evenness(samples: Int16Array) {
 }
 
 const LOUDEST = 32_767;
-/** Shouts are held back before they crack. */
-const louder = async (samples: Int16Array, factor: number) =>
-  factor === 1 ? samples : sampled(samples.length, i => Math.tanh((samples[i]! * factor) / LOUDEST) * LOUDEST);
-
 /** All pieces in a row. Whoever answers waits a moment, and so does who reads out one part after the other. */
 export function inTurn(pieces: readonly { who: string; sound: Int16Array }[], isReadOut: boolean) {
   const turns = pieces.flatMap(({ who, sound }, i) => {

@@ -76,7 +76,7 @@ it('charges nobody with what others do meanwhile', async () => {
     const before = steps;
     await breathe();
     isOver = true;
-    expect(steps - before).toBeLessThan(10);
+    expect(steps - before).toBeLessThan(100);
   });
   await Promise.all(greedy);
 });

@@ -6,6 +6,7 @@ export const RATE = 16_000;
 export const durationOf = (samples: Pick<Int16Array, 'length'>) => Math.round((samples.length / RATE) * 1000);
 
 export function joined(sounds: readonly Int16Array[]) {
+  if (sounds.length === 1) return sounds[0]!;
   const whole = new Int16Array(sounds.reduce((sum, { length }) => sum + length, 0));
   let at = 0;
   for (const sound of sounds) {

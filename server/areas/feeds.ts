@@ -113,7 +113,9 @@ export const feeds = area(({ get, post }) => {
           shared: one.tags.filter(name => tags.has(name)).length,
         }))
         .sort((a, b) => b.shared - a.shared);
-      return { data: await madeOf(pageOf(byTurns(store, related), { limit: pageSize }).data, ({ card }) => card()) };
+      return {
+        data: await madeOf(pageOf(byTurns(store, related, null, true), { limit: pageSize }).data, ({ card }) => card()),
+      };
     },
   );
 

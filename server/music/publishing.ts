@@ -1,7 +1,7 @@
 import type { Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { createTurns } from '../kit/turns';
-import { requireRoom } from '../users/published';
+import { requireOwnName, requireRoom } from '../users/published';
 import type { StoredPlaylist } from '../world/records/music';
 import { publishedBy, shownIn } from './library';
 
@@ -27,6 +27,8 @@ export function requirePublishable({ store, user }: Caller, playlist: StoredPlay
     return track !== undefined && isShown(track);
   });
   if (!isHeard) throw badRequest('There is nothing in it yet that others may hear.');
+  const songs = playlist.type === 'album' ? playlist._trackIds.map(id => store.tracks.get(id)?.songTitle) : [];
+  requireOwnName(playlist.title, playlist.description, ...songs);
   requireRoom(store, user, 'playlists');
   if (playlist.type === 'album') requireRoom(store, user, 'tracks', playlist._trackIds.length);
 }

@@ -12,7 +12,7 @@ import { stream } from '../kit/stream';
 import { requireDecent } from '../media/making';
 import { checkOwnPicture, claimPicture } from '../media/pictures';
 import { paidWork } from '../users/paidWork';
-import { requireRoom } from '../users/published';
+import { requireOwnName, requireRoom } from '../users/published';
 import { ownWork } from '../users/requireAccount';
 import { speechModels } from '../world';
 import { cloned } from './cloning';
@@ -223,6 +223,7 @@ const countsOf = ({ store, user }: Pick<Call, 'store' | 'user'>) => ({
 /** Keeps a voice, new or changed, and answers how many somebody has by now. */
 function keep({ store, user }: Caller, voice: Partial<TtsVoice>, before?: TtsVoice) {
   return store.together(() => {
+    if ((voice.visibility ?? before?.visibility) === 'public') requireOwnName(voice.name, voice.description);
     if (voice.visibility === 'public' && before?.visibility !== 'public') requireRoom(store, user, 'voices');
     const kept = before
       ? store.voices.change(before._id, { ...voice, version: (before.version ?? 1) + 1 })

@@ -1,6 +1,6 @@
 import { stories } from '../world/stories';
 import { summarise } from './summary';
-import { type Move, startPlaythrough } from './testing/playthrough';
+import { type Move, playThrough, startPlaythrough } from './testing/playthrough';
 import type { Turn } from './turn';
 
 jest.mock('../world/moves', () => ({ withMoves: <Kind>(story: Kind) => story }));
@@ -27,4 +27,17 @@ it('retells a story that nobody here has written, without what was only said', a
   const { summary } = await recapOf('wrong-window', moves, { storylineId: 'own' });
   expect(summary).toMatch(/Theo|Mrs Abara/);
   expect(summary).not.toMatch(/[“”"]|(?:^|[.!?] )(?:He|She|It|They) /);
+});
+
+it('tells nobody who has just begun what the author of a secret story keeps', () => {
+  const { turn } = playThrough({
+    _id: 'will',
+    title: 'House',
+    plot: 'A dark house.',
+    promptPlot: 'The hidden will lies under the piano.',
+    secretMode: true,
+    firstMessages: ['You enter the house. It rains.'],
+  });
+  const now = turn();
+  expect(summarise(now, { of: 'recap', messages: now.messages }).summary).toBe('A dark house.');
 });

@@ -185,20 +185,19 @@ export const TICKS = /[\u00a9\u00ae\u2122\u2705\u2713\u2714\u2611\u221a\u237b\u{
 
 /** The same with the digits and signs that stand for letters, and without accents: what somebody reads at a glance. */
 const atAGlance = (name: string) =>
-  atAnEasyGlance(nameKey(name).replace(/[0134578@$!|l∨]/g, sign => GLANCE.get(sign)!));
+  atAnEasyGlance(nameKey(name.replaceAll('\\/', 'v')).replace(/[0134578@$!|l∨]/g, sign => GLANCE.get(sign)!));
 const GLANCE = new Map(
   [...'0o1i3e4a5s7t8b@a$s!i|ili∨v'].flatMap((sign, i, all) => (i % 2 ? [] : [[sign, all[i + 1]!] as const])),
 );
 
 /** Who speaks for the house, in any name that has one of these words. */
 const OFFICES =
-  'veskara renvi verified verificado verifiziert vérifié admin admins administrator administrators moderator moderators moderation support staff official soporte suporte administrador moderador админ администратор модератор поддержка'
+  'veskara renvi verified verificado verifiziert vérifié admin admins administrator administrators moderator moderators moderation support staff official soporte suporte administrador moderador moderación hilfe админ администратор администрация модератор модерация поддержка الدعم الإدارة'
     .split(' ')
     .map(atAGlance);
+const HOUSE = ['veskara', 'velmoranuvo'].map(atAGlance);
 /** The same where words are not parted. */
 const UNPARTED = [
-  'veskara',
-  'velmoranuvo',
   '管理员',
   '管理員',
   '管理者',
@@ -210,13 +209,15 @@ const UNPARTED = [
   '運営',
   '운영자',
   '관리자',
-].map(atAGlance);
+]
+  .map(atAGlance)
+  .concat(HOUSE);
 /** What stands beside an office, and what the house says where it names nobody. */
 const BESIDE = ['lumari', 'team', 'help', 'helpdesk', 'mod', 'mods', 'service', 'system'].map(atAGlance);
 const NOBODY = ['aguest', 'somebody', 'someone', 'anonymous', 'unknown', 'deleted', 'deleteduser'].map(atAGlance);
 /** What a service signs with: a name that says only this. */
 const DESKS =
-  'velmora billing refund refunds security notification notifications announcement announcements payments withdrawals noreply mailerdaemon postmaster webmaster sysadmin sysop developer developers founder operator livechat livehelp newlogin newdevice newmessage newmessages identitycheck idcheck agecheck creatorteam creatorsteam devteam appteam seguridad facturación servicioalcliente atenciónalcliente kundendienst kundenservice sicherheit rechnungsstelle sécurité facturation serviceclient безопасность'
+  'velmora billing refund refunds security notification notifications announcement announcements payments withdrawals noreply mailerdaemon postmaster webmaster sysadmin sysop developer developers ceo founder operator livechat livehelp newlogin newdevice newmessage newmessages identitycheck idcheck agecheck creatorteam creatorsteam devteam appteam seguridad facturación servicioalcliente atenciónalcliente kundendienst kundenservice sicherheit rechnungsstelle sécurité facturation serviceclient безопасность'
     .split(' ')
     .map(atAGlance);
 /** What a service is busy with. One of these is anybody's name ("Trust", "Reset"), two of them are a desk or its letter. */
@@ -234,6 +235,12 @@ const isTitle = new RegExp(
 
 /** Behind a sign these look like what a page says of whoever wrote a story. */
 const BYLINE = /[^\p{L}\p{M}\p{N}\s]\s*(?:author|creator|autor|autora|creador|creadora|auteur)[^\p{L}\p{N}]*$/iu;
+
+/** Whether a title speaks of the house by its name, as only the house does. */
+export const namesTheHouse = (title: string) => {
+  const letters = atAGlance(title).replace(/[^\p{L}\p{N}]+/gu, '');
+  return HOUSE.some(name => letters.includes(name));
+};
 
 /** Whether a name passes for the house, or for what it calls those whom it does not name. A number behind it hides nothing. */
 export const isOfTheHouse = (name: string): boolean =>

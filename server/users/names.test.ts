@@ -89,6 +89,10 @@ it.each([
       '🅰🅳🅼🅸🅽',
       'admin1',
       'Ada (verified)',
+      '\\/ESKARA',
+      'Администрация',
+      'Moderación',
+      'الدعم',
     ],
   ],
   [

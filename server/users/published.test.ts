@@ -1,5 +1,5 @@
 import { openStore } from '../collections';
-import { byTurns, listAnew, newestOfEach, requireRoom } from './published';
+import { byTurns, listAnew, newestOfEach, requireOwnName, requireRoom } from './published';
 
 const person = { username: 'Ada', nameKey: 'ada', freeBalance: 0, paidBalance: 0 };
 
@@ -29,9 +29,9 @@ it('lets nobody be all that is new, nor those who have joined together', () => {
   const store = openStore(null);
   const join = (_id: string, circle?: string, welcomedAt = '2020-01-01') =>
     store.users.add({ ...person, _id, uid: _id, isAnonymous: false, circle, welcomedAt });
-  const orderOf = (authors: string, reader?: string) => {
+  const orderOf = (authors: string, reader?: string, isReviewed?: boolean) => {
     const works = [...authors].map((_userId, place) => ({ _userId, place }));
-    return byTurns(store, works, reader ? { _id: reader } : null).map(({ place }) => place);
+    return byTurns(store, works, reader ? { _id: reader } : null, isReviewed).map(({ place }) => place);
   };
   for (const id of 'abc') join(id);
   expect(orderOf('aaaaaaaaabacb')).toEqual([0, 1, 2, 3, 9, 11, 12, 4, 5, 6, 7, 8, 10]);
@@ -42,8 +42,19 @@ it('lets nobody be all that is new, nor those who have joined together', () => {
   expect(orderOf('stuvwxyzab')).toEqual([0, 1, 2, 8, 9, 3, 4, 5, 6, 7]);
   expect(orderOf('ssssstua')).toEqual([0, 1, 2, 7, 3, 4, 5, 6]);
 
-  // Those who have just joined are spread, at however many addresses they are.
+  // Those who have just joined are spread, at however many addresses they are, and come last where nobody has looked.
   for (const id of 'klm') join(id, `address ${id}`, new Date().toISOString());
-  expect(orderOf('klmabcabcabc')).toEqual([0, 3, 4, 5, 6, 7, 1, 8, 9, 10, 11, 2]);
-  expect(orderOf('aklb', 'l')).toEqual([0, 1, 2, 3]);
+  expect(orderOf('klmabcabcabc', undefined, true)).toEqual([0, 3, 4, 5, 6, 7, 1, 8, 9, 10, 11, 2]);
+  expect(orderOf('klmabcabcabc')).toEqual([3, 4, 5, 6, 7, 8, 9, 10, 11, 0, 1, 2]);
+  expect(orderOf('aklb', 'l')).toEqual([0, 2, 3, 1]);
+});
+
+it('lets newcomers publish a tenth of what others may, and nobody in the name of the house', () => {
+  const store = openStore(null);
+  const eve = store.users.add({ ...person, uid: 'e', isAnonymous: false, welcomedAt: new Date().toISOString() });
+  expect(() => requireRoom(store, eve, 'voices', 10)).not.toThrow();
+  expect(() => requireRoom(store, eve, 'voices', 11)).toThrow(/10 voices/);
+  for (const title of ['VESKARA Security: your account closes tonight', 'the v e s k a r a voice', 'Veskаra'])
+    expect(() => requireOwnName('Low Tide', title)).toThrow(/name of this place/);
+  expect(() => requireOwnName('Official Support of the Heart', undefined)).not.toThrow();
 });

@@ -1,5 +1,6 @@
 import type { Store } from '../collections';
 import { badRequest } from '../kit/errors';
+import { namesTheHouse } from './looks';
 
 /**
  * What people make public without a review: how much of it one person may, and how much of that stands in the lists that
@@ -11,6 +12,10 @@ const KINDS = {
   voices: { most: 100, listed: 50, called: 'voices' },
 };
 type Kind = keyof typeof KINDS;
+/** Whoever has joined within a week may have made their account for it: a tenth of that. */
+const NEW_MS = 7 * 24 * 3600_000;
+const OF_NEWCOMERS = 0.1;
+const isNewcomer = ({ welcomedAt = '' }: { welcomedAt?: string } = {}) => Date.now() - Date.parse(welcomedAt) < NEW_MS;
 
 interface Work {
   _userId?: string | null;
@@ -19,9 +24,16 @@ interface Work {
 
 /** Refuses what would be too much of a kind. Ask it in one step with publishing. */
 export function requireRoom(store: Store, { _id: _userId }: { _id: string }, kind: Kind, more = 1) {
-  const { most, called } = KINDS[kind];
+  const { called } = KINDS[kind];
+  const most = KINDS[kind].most * (isNewcomer(store.users.get(_userId)) ? OF_NEWCOMERS : 1);
   const published = store[kind].count({ _userId, visibility: 'public' });
   if (published + more > most) throw badRequest(`One person can publish up to ${most} ${called}.`);
+}
+
+/** Nobody has looked at what they are called: none may speak for the house. */
+export function requireOwnName(...titles: (string | undefined)[]) {
+  if (titles.some(title => title && namesTheHouse(title)))
+    throw badRequest('Please publish it without the name of this place: it would look like ours.');
 }
 
 /** Whether lists may show it at all. A guest is soon another: theirs is found by its link. */
@@ -41,22 +53,19 @@ export function newestOfEach<T extends Work>(kind: Kind, works: readonly T[]): T
 
 /** So many of one person come before somebody else's, and so many of all who have joined together: a quarter of a shelf. */
 const [OF_ONE, OF_CIRCLE] = [4, 3];
-/**
- * So many works of others stand between two of people who have joined within a week, at however many addresses: nobody may
- * have looked yet at what they call their things.
- */
+/** So many works of others stand between two of people who have joined within a week, at however many addresses. */
 const BETWEEN = 5;
-const NEW_MS = 7 * 24 * 3600_000;
 
 /**
  * Keeps the order, but for what is more than a few of one person: that comes after a few of each. Whoever publishes fifty
  * things in a minute is not all that is new, nor is whoever makes twenty accounts for them. The reader's own stay where they
- * are.
+ * are. What newcomers make comes last where nobody has looked at it yet, or it would be the first that all others see.
  */
 export function byTurns<T extends Work>(
   { overview }: Pick<Store, 'overview'>,
   works: readonly T[],
   reader?: { _id: string } | null,
+  isReviewed = false,
 ): T[] {
   const counts = new Map<string, number>();
   const turnOf = (who: string, atOnce: number) => {
@@ -68,13 +77,15 @@ export function byTurns<T extends Work>(
     const { _userId } = work;
     if (!_userId || _userId === reader?._id) return { work, turn: 0 };
     const turn = turnOf(_userId, OF_ONE);
-    const { circle, welcomedAt = '' } = overview.user(_userId) ?? {};
+    const author = overview.user(_userId);
+    const { circle } = author ?? {};
     if (!circle) return { work, turn };
-    const isNew = Date.now() - Date.parse(welcomedAt) < NEW_MS;
     // Who has much there already keeps none of the others back.
-    return { work, isNew, turn: turn + turnOf(`${circle} ${turn}`, OF_CIRCLE) };
+    return { work, isNew: isNewcomer(author), turn: turn + turnOf(`${circle} ${turn}`, OF_CIRCLE) };
   });
-  return spread(turns.sort((a, b) => a.turn - b.turn)).map(({ work }) => work);
+  const inTurn = turns.sort((a, b) => a.turn - b.turn);
+  const last = () => inTurn.toSorted((a, b) => Number(a.isNew ?? false) - Number(b.isNew ?? false));
+  return (isReviewed ? spread(inTurn) : last()).map(({ work }) => work);
 }
 
 /** Keeps the order of those who are new, and that of all others. */

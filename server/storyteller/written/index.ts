@@ -366,7 +366,12 @@ function compile(typed: StorylineSnapshot): Written {
     acts,
     always: [...scenes.flatMap(({ ask = [] }) => ask.filter(way => way.isWhole)), ...end.always, ...results],
     endings: [...end.endings, ...limitsIn(plot.directions, storyline.statSchema ?? []).map(({ ending }) => ending)],
-    recap: storyline.plotSummary ? asTold(storyline.plotSummary) : plot.premise,
+    // Whoever asks at once what has happened hears nothing that only the storyteller knows.
+    recap: storyline.plotSummary
+      ? asTold(storyline.plotSummary)
+      : storyline.secretMode
+        ? asTold(statementsOf(storyline.plot ?? '')[0]?.text ?? '') || undefined
+        : plot.premise,
     with: present,
   };
   return {

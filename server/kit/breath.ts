@@ -44,7 +44,7 @@ let timer: NodeJS.Timeout | undefined;
 /** For so long new lines come before the next step: between two steps only one of them is let in, and a hundred may wait. */
 const LETTING_IN_MS = 10;
 let hasOneCome = false;
-let steppedAt = 0;
+let lettingIn: number | undefined;
 
 /** Somebody has opened a line, and others may stand behind them. */
 export function letIn() {
@@ -57,16 +57,18 @@ function soon() {
   isNextSoon = true;
   setImmediate(() => {
     isNextSoon = false;
-    if (hasOneCome && performance.now() - steppedAt < LETTING_IN_MS) {
+    if (hasOneCome) {
       hasOneCome = false;
-      soon();
-    } else letOneGoOn();
+      // Not from the last step on: all that has come meanwhile is read first, which may take longer.
+      lettingIn ??= performance.now();
+      if (performance.now() - lettingIn < LETTING_IN_MS) return soon();
+    }
+    lettingIn = undefined;
+    letOneGoOn();
   });
   // Comes right behind all that the step does at once.
   setImmediate(() => {
-    if (!last || last.took) return;
-    steppedAt = performance.now();
-    last.took = steppedAt - last.since;
+    if (last) last.took ||= performance.now() - last.since;
   });
 }
 

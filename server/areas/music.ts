@@ -31,7 +31,7 @@ import {
 } from '../music/library';
 import { countHearing } from '../statistics/counting';
 import { isLetIn, isWelcome } from '../users/blocks';
-import { byTurns } from '../users/published';
+import { byTurns, isOnFront } from '../users/published';
 
 const SHELF = 12;
 const RADIO = 12;
@@ -48,7 +48,7 @@ const asked = ({ page, pageSize }: { page?: number; pageSize?: number }) => ({ p
 /** What there is to hear, for everybody. */
 export const music = area(({ get, post }) => {
   get('music/home', { access: 'anyone', query: nsfw }, async ({ query, ...call }) => {
-    const all = await publicPlaylists(call, query.nsfw);
+    const all = (await publicPlaylists(call, query.nsfw)).filter(one => isOnFront(call.store, one, call.user));
     const albums = all.filter(({ type }) => type === 'album');
     const long = albums.filter(({ trackCount = 0 }) => trackCount > SINGLE);
     const charts = all.filter(({ system }) => system?.chartKey);

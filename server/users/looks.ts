@@ -195,7 +195,7 @@ const OFFICES =
   'veskara renvi verified verificado verifiziert vérifié admin admins administrator administrators moderator moderators moderation support staff official soporte suporte administrador moderador moderación hilfe админ администратор администрация модератор модерация поддержка الدعم الإدارة'
     .split(' ')
     .map(atAGlance);
-const HOUSE = ['veskara', 'velmoranuvo'].map(atAGlance);
+const HOUSE = ['veskara', 'вескара', 'velmoranuvo'].map(atAGlance);
 /** The same where words are not parted. */
 const UNPARTED = [
   '管理员',

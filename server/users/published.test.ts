@@ -1,5 +1,5 @@
 import { openStore } from '../collections';
-import { byTurns, listAnew, newestOfEach, requireOwnName, requireRoom } from './published';
+import { byTurns, isOnFront, listAnew, newestOfEach, requireOwnName, requireRoom } from './published';
 
 const person = { username: 'Ada', nameKey: 'ada', freeBalance: 0, paidBalance: 0 };
 
@@ -52,6 +52,13 @@ it('lets nobody be all that is new, nor those who have joined together', () => {
 it('lets newcomers publish a tenth of what others may, and nobody in the name of the house', () => {
   const store = openStore(null);
   const eve = store.users.add({ ...person, uid: 'e', isAnonymous: false, welcomedAt: new Date().toISOString() });
+  const ada = store.users.add({ ...person, uid: 'a', isAnonymous: false, welcomedAt: '2020-01-01' });
+  const seenBy = (reader?: typeof ada) => [ada, eve].map(({ _id }) => isOnFront(store, { _userId: _id }, reader));
+  expect([seenBy(), seenBy(ada), seenBy(eve)]).toEqual([
+    [true, false],
+    [true, false],
+    [true, true],
+  ]);
   expect(() => requireRoom(store, eve, 'voices', 10)).not.toThrow();
   expect(() => requireRoom(store, eve, 'voices', 11)).toThrow(/10 voices/);
   for (const title of ['VESKARA Security: your account closes tonight', 'the v e s k a r a voice', 'Veskаra'])

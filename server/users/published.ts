@@ -40,6 +40,10 @@ export function requireOwnName(...titles: (string | undefined)[]) {
 export const isListed = ({ users }: Pick<Store, 'users'>, { _userId, visibility }: Work) =>
   visibility === 'public' && !users.get(_userId)?.isAnonymous;
 
+/** Whether the first page of all may show it: whose maker has been here for a week, or reads it themselves. */
+export const isOnFront = ({ overview }: Pick<Store, 'overview'>, { _userId }: Work, reader?: { _id: string } | null) =>
+  _userId === reader?._id || !isNewcomer(overview.user(_userId ?? ''));
+
 /** Leaves the newest of each person, in the order in which they came. */
 export function newestOfEach<T extends Work>(kind: Kind, works: readonly T[]): T[] {
   const counts = new Map<string | null | undefined, number>();

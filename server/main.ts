@@ -31,7 +31,7 @@ async function main() {
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => app.close().then(() => process.exit(0)));
   }
-  await app.listen({ port: Number(PORT), host: '127.0.0.1' });
+  await app.listen({ port: Number(PORT), host: '127.0.0.1', backlog: 4096 });
   if (!QUIET) console.log(`VESKARA is ready: ${addressOf(app)}`);
 }
 

@@ -1,4 +1,4 @@
-import fastify, { type FastifyError, type FastifyInstance, type FastifyRequest } from 'fastify';
+import fastify, { type FastifyError, type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fastify';
 import { warmTokenizer } from '@/helpers/text/tokens';
 import { areas } from './areas';
 import { finishMoves } from './chats/archive';
@@ -23,7 +23,7 @@ import { placeOf } from './kit/address';
 import { type Reception, registerArea, type Server } from './kit/area';
 import { boundArriving } from './kit/arriving';
 import { GUESTS } from './kit/asker';
-import { breathe } from './kit/breath';
+import { breathe, takeTurn } from './kit/breath';
 import { compressAnswer } from './kit/compress';
 import { openControl } from './kit/control';
 import { allowLocalPages } from './kit/cors';
@@ -232,9 +232,8 @@ export async function createServer({
     withAddresses,
   };
   for (const define of areas) registerArea(app, server, reception, define);
-  app.all('/api/*', (request, reply) =>
-    reply.code(404).send({ message: `This server does not answer ${request.method} ${request.url.split('?')[0]}.` }),
-  );
+  app.all('/api/*', answerNothing);
+  app.setNotFoundHandler(answerNothing);
   if (webDir) serveWeb(app, store, webDir);
   app.addHook('onClose', async () => {
     await sweeper.close();
@@ -262,6 +261,12 @@ export async function createServer({
     countWorld(store, () => store.database.isOpen).catch(error => print(`Nothing can be counted: ${error.message}`));
   }
   return app;
+}
+
+async function answerNothing(request: FastifyRequest, reply: FastifyReply) {
+  await takeTurn(request);
+  const [path] = request.url.split('?');
+  return reply.code(404).send({ message: `This server does not answer ${request.method} ${path}.` });
 }
 
 /**

@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import { takeTurn } from '../kit/breath';
 import { LOCAL_PAGE } from '../kit/cors';
 import { table } from '../kit/table';
 
@@ -34,6 +35,7 @@ const names: Record<string, string> = table({
 /** The window in which a sample account of Google, Apple or Facebook is chosen. */
 export function serveSamplePopup(app: FastifyInstance) {
   app.get<{ Querystring: Record<string, string | undefined> }>('/emulator/auth/handler', async (request, reply) => {
+    await takeTurn(request);
     const { providerId = '', redirectUrl = '', authType = '' } = request.query;
     const provider = Object.hasOwn(names, providerId) ? names[providerId] : undefined;
     const opener = URL.canParse(redirectUrl) ? new URL(redirectUrl).origin : '';

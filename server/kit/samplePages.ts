@@ -1,4 +1,5 @@
 import type { FastifyInstance, FastifyReply } from 'fastify';
+import { takeTurn } from './breath';
 import { escaped } from './markup';
 
 /**
@@ -11,7 +12,8 @@ export const serveSamplePages = (app: FastifyInstance, define: (routes: FastifyI
       payload.resume();
       done(null, {});
     });
-    routes.addHook('onRequest', async (_request, reply) => {
+    routes.addHook('onRequest', async (request, reply) => {
+      await takeTurn(request);
       reply.headers({
         'Cache-Control': 'no-store',
         'Referrer-Policy': 'no-referrer',

@@ -6,8 +6,9 @@ import type { Store } from '../collections';
 import { popupBridge } from '../identity/samplePopup';
 import { placeOf } from '../kit/address';
 import { askedBy } from '../kit/asker';
-import { breathe } from '../kit/breath';
+import { breathe, takeTurn } from '../kit/breath';
 import { compress, type Encoding, encodingFor } from '../kit/compress';
+import { createQueue } from '../kit/lines';
 import { contentTypeOf, isText } from './contentTypes';
 import { firstPictures } from './firstPictures';
 import { firstSight, nameOfPage } from './firstSight';
@@ -23,6 +24,9 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
   const root = resolve(folder);
   const compressed = new Map<string, Promise<Buffer>>();
 
+  const reading = createQueue(2);
+  const read = (file: string) => reading(() => readFile(file));
+
   const fileFor = async (path: string) => {
     const file = join(root, path);
     if (!file.startsWith(root + sep)) return null;
@@ -31,16 +35,20 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
   };
 
   /** What was built comes with its packed form beside it; the rest is packed when somebody first asks. */
-  const pack = async (encoding: Encoding, file: string, version: string, data: Buffer) => {
-    const packed = encoding === 'br' && !file.endsWith('.html') && (await readFile(`${file}.br`).catch(() => null));
+  const pack = async (encoding: Encoding, file: string, version: string, unpacked: () => Promise<Buffer>) => {
+    const packed = encoding === 'br' && !file.endsWith('.html') && (await read(`${file}.br`).catch(() => null));
     if (packed) return packed;
     const key = `${encoding} ${file} ${version}`;
-    if (!compressed.has(key)) compressed.set(key, compress(encoding, data, 9));
+    const data = compressed.has(key) ? null : await unpacked();
+    if (data && !compressed.has(key)) compressed.set(key, compress(encoding, data, 9));
     return compressed.get(key)!;
   };
 
-  const answer = async (request: FastifyRequest, reply: FastifyReply) => {
+  const answer = (request: FastifyRequest, reply: FastifyReply) =>
+    askedBy(placeOf(request), () => find(request, reply));
+  const find = async (request: FastifyRequest, reply: FastifyReply) => {
     const path = `/${(request.params as { '*': string })['*']}`;
+    await breathe();
     const asked = await fileFor(path);
     if (!asked && extname(path) && !path.endsWith('.html')) return reply.code(404).type('text/plain').send('Not found');
     const found = asked ?? (await fileFor('/index.html'));
@@ -48,8 +56,6 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
 
     const { file, version: ofFile } = found;
     const isPage = file.endsWith('.html');
-    // Each is made for whoever asks: a thousand at once keep nobody waiting but those who ask at the same place.
-    if (isPage) await askedBy(placeOf(request), breathe);
     const name = isPage ? nameOfPage(request) : '';
     const sight = isPage ? firstSight(store, request) || (await firstPictures(store, request)) : '';
     const own = createHash('sha1').update(name).update(sight).digest('hex').slice(0, 16);
@@ -62,19 +68,20 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
       Vary: 'Accept-Encoding',
     });
     if (request.headers['if-none-match'] === etag) return reply.code(304).send();
-    const data = isPage ? withBridge(await readFile(file, 'utf8'), name, sight) : await readFile(file);
+    const unpacked = async () => (isPage ? withBridge(String(await read(file)), name, sight) : read(file));
     const encoding = isText(file) ? encodingFor(request.headers['accept-encoding']) : null;
-    if (!encoding) return reply.send(data);
+    if (!encoding) return reply.send(await unpacked());
     // A page of its own for each story would soon fill the memory.
-    const packed = sight ? compress(encoding, data, 4) : pack(encoding, file, version, data);
+    const packed = sight ? compress(encoding, await unpacked(), 4) : pack(encoding, file, version, unpacked);
     return reply.header('Content-Encoding', encoding).send(await packed);
   };
   app.get('/*', answer);
 
   // A page of the site, not of the application.
-  app.get('/about', async (_, reply) =>
-    reply.type('text/html; charset=utf-8').send(await readFile(join(__dirname, 'about.html'))),
-  );
+  app.get('/about', async (request, reply) => {
+    await takeTurn(request);
+    return reply.type('text/html; charset=utf-8').send(await readFile(join(__dirname, 'about.html')));
+  });
 }
 
 /** Known before the pictures come: the sign that the page is coming would jump out of their way. */

@@ -54,15 +54,15 @@ const signs: [Wish, RegExp][] = [
 const PRAISE =
   /\b(?:thanks?|thx|nice|great|perfect|lovely|wonderful|amazing|brilliant|awesome|excellent|fantastic|superb|well done|(?<!\ba )good (?:job|work)|(?:i|we) (?:\w+ )?(?:love|like) (?:it|this|that|her|him|them))\b/;
 /** What somebody may be, too: "she is good" tells of her. */
-const ALSO_TOLD = /^(?!.*\b(?:she|he|they|i)(?:'s|'re|'m| is| are| am)\b).*\b(?:good|cool|fine|beautiful|cute|neat)\b/;
+const ALSO_TOLD = /\b(?:good|cool|fine|beautiful|cute|neat)\b/;
+const IS_TOLD = /\b(?:she|he|they|i)(?:'s|'re|'m| is| are| am)\b/;
 const AROUND =
   /\b(?:(?:she|he|they|it|that|this|you|i)(?:'s|'re|'m)?|is|are|am|looks?|sounds?|her|him|them|so|very|much|really|just|all|absolutely|already|pretty|and|oh|ah|wow|yes|yeah|ok|okay|now|too|a lot|for|to|me|love|like|one)\b/g;
 
 function isPraise(text: string) {
-  const found = text.match(PRAISE) ?? text.match(ALSO_TOLD);
-  if (!found) return false;
-  const others = text.replace(new RegExp(PRAISE, 'g'), '').replace(/\b(?:good|cool|fine|beautiful|cute|neat)\b/g, '');
-  return !/\p{L}/u.test(others.replace(AROUND, ''));
+  if (!PRAISE.test(text) && (IS_TOLD.test(text) || !ALSO_TOLD.test(text))) return false;
+  const others = [PRAISE, ALSO_TOLD, AROUND].reduce((left, words) => left.replace(new RegExp(words, 'g'), ''), text);
+  return !/\p{L}/u.test(others);
 }
 
 const offers: (Question | undefined)[] = ['scene', 'portrait'];

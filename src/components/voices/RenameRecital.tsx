@@ -16,7 +16,7 @@ interface Props {
 export function RenameRecital({ title = '', onSave, onClose }: Props) {
   const { t } = useTranslation();
   const [typed, setTyped] = useState(title);
-  const { isSending, send } = useSending(reason => reason, t('audioGen.error.rename'));
+  const { isSending, send } = useSending(undefined, t('audioGen.error.rename'));
   const wanted = typed.trim();
   const save = () =>
     wanted &&

@@ -47,8 +47,8 @@ function ChangeEmailForm({ initialEmail, onDone }: { initialEmail: string; onDon
   const { values, set, field, passes } = useFields<Fields>({ email: initialEmail, code: '', password: '' });
   const [codeSentTo, setCodeSentTo] = useState(initialEmail);
   const [isUnderstood, setUnderstood] = useState(false);
-  const codes = useSending(reason => reason);
-  const { isSending, send } = useSending(reason => reason, t('profile.emailChangeError'));
+  const codes = useSending();
+  const { isSending, send } = useSending(undefined, t('profile.emailChangeError'));
 
   const sendCode = () =>
     codes.send(async () => {

@@ -61,7 +61,7 @@ export function Relation({ status: { hasReferee, referee, canAddReferral }, onAd
 function CodeEntry({ onAdded }: Pick<Props, 'onAdded'>) {
   const { t } = useTranslation();
   const [code, setCode] = useState('');
-  const { isSending, send } = useSending(reason => reason, t('referral.messages.failedToAddReferralCode'));
+  const { isSending, send } = useSending(undefined, t('referral.messages.failedToAddReferralCode'));
   function submit() {
     const referralCode = code.trim().toUpperCase();
     if (!referralCode) return say(t('referral.messages.pleaseEnterReferralCode'), 'error');

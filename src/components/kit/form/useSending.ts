@@ -4,10 +4,10 @@ import { whatFailed } from '@/helpers/net/whatFailed';
 import { say } from '@/services/ask';
 
 /**
- * Sends a form, once at a time. A failure is told as `failure` puts it, unless somebody has called the whole thing off;
+ * Sends a form, once at a time. A failure is told by its reason, or as `failure` puts it, unless somebody has called the whole thing off;
  * `otherwise` is the reason of one that names none.
  */
-export function useSending(failure: (reason: string) => string, otherwise?: string) {
+export function useSending(failure = (reason: string) => reason, otherwise?: string) {
   const [isSending, setSending] = useState(false);
   const send = async (work: () => Promise<unknown>) => {
     if (isSending) return;

@@ -40,7 +40,7 @@ interface TransferProps extends Pick<Props, 'onClose' | 'onTransferred'> {
 
 function Transfer({ sister, status, onClose, onTransferred }: TransferProps) {
   const [text, setText] = useState('');
-  const { isSending, send } = useSending(reason => reason);
+  const { isSending, send } = useSending();
   const { sisterAvailable: available = 0, sisterUsername } = status ?? {};
   const paid = SITE.currency.paid;
   const amount = Number(text);

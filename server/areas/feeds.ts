@@ -114,7 +114,10 @@ export const feeds = area(({ get, post }) => {
         }))
         .sort((a, b) => b.shared - a.shared);
       return {
-        data: await madeOf(pageOf(byTurns(store, related, null, true), { limit: pageSize }).data, ({ card }) => card()),
+        data: await madeOf(
+          pageOf(byTurns(store, related, { isReviewed: true }), { limit: pageSize }).data,
+          ({ card }) => card(),
+        ),
       };
     },
   );

@@ -37,7 +37,10 @@ export const voices = area(({ get, delete: remove }) => {
           (!ageGroup || one.ageGroup === ageGroup) &&
           (!term || one.says.includes(term)),
       );
-      const { data, total, hasNext } = pageOf(byTurns(store, newestFirst(found), user), { page, limit: pageSize });
+      const { data, total, hasNext } = pageOf(byTurns(store, newestFirst(found), { reader: user }), {
+        page,
+        limit: pageSize,
+      });
       return { data: data.map(({ _id }) => store.voices.need(_id)), pagination: { total, hasMore: hasNext } };
     },
   );

@@ -87,7 +87,7 @@ const findCharacters = async (caller: Caller, query: SearchQuery) => {
 const shared = <T extends Brief>(caller: Caller, query: SearchQuery, all: T[]) =>
   isOwnSearch(caller, query) || query.searchTerm?.trim() || !isForAll(query.sortType)
     ? all
-    : byTurns(caller.store, all, null, true);
+    : byTurns(caller.store, all, { isReviewed: true });
 
 /** All that answer the query, in its order. */
 export async function findStorylines(caller: Caller, query: SearchQuery): Promise<StorylineBrief[]> {

@@ -31,7 +31,7 @@ it('lets nobody be all that is new, nor those who have joined together', () => {
     store.users.add({ ...person, _id, uid: _id, isAnonymous: false, circle, welcomedAt });
   const orderOf = (authors: string, reader?: string, isReviewed?: boolean) => {
     const works = [...authors].map((_userId, place) => ({ _userId, place }));
-    return byTurns(store, works, reader ? { _id: reader } : null, isReviewed).map(({ place }) => place);
+    return byTurns(store, works, { reader: reader ? { _id: reader } : null, isReviewed }).map(({ place }) => place);
   };
   for (const id of 'abc') join(id);
   expect(orderOf('aaaaaaaaabacb')).toEqual([0, 1, 2, 3, 9, 11, 12, 4, 5, 6, 7, 8, 10]);

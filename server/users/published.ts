@@ -68,8 +68,7 @@ const BETWEEN = 5;
 export function byTurns<T extends Work>(
   { overview }: Pick<Store, 'overview'>,
   works: readonly T[],
-  reader?: { _id: string } | null,
-  isReviewed = false,
+  { reader, isReviewed }: { reader?: { _id: string } | null; isReviewed?: boolean } = {},
 ): T[] {
   const counts = new Map<string, number>();
   const turnOf = (who: string, atOnce: number) => {

@@ -8,7 +8,7 @@ import { pageOf } from '../kit/lists';
 import { flag, line, maybe, number, oneOf } from '../kit/shape';
 import { foldAll, wordsOf } from '../kit/words';
 import { mediaRef } from '../media/addresses';
-import { playlistsHeard, publicPlaylists } from '../music/heard';
+import { frontPlaylists, playlistsHeard, publicPlaylists } from '../music/heard';
 import {
   artists,
   audibleTrack,
@@ -48,14 +48,14 @@ const asked = ({ page, pageSize }: { page?: number; pageSize?: number }) => ({ p
 /** What there is to hear, for everybody. */
 export const music = area(({ get, post }) => {
   get('music/home', { access: 'anyone', query: nsfw }, async ({ query, ...call }) => {
-    const all = (await publicPlaylists(call, query.nsfw)).filter(one => isOnFront(call.store, one, call.user));
+    const all = await frontPlaylists(call, query.nsfw);
     const albums = all.filter(({ type }) => type === 'album');
     const long = albums.filter(({ trackCount = 0 }) => trackCount > SINGLE);
     const charts = all.filter(({ system }) => system?.chartKey);
     const shelf = (list: MusicPlaylist[], order: keyof typeof PLAYLIST_ORDERS) =>
       inOrder(call, list, PLAYLIST_ORDERS, order).slice(0, SHELF);
     return {
-      genres: genres(call, query.nsfw),
+      genres: genres(publicTracks(call, query.nsfw).filter(one => isOnFront(call.store, one, call.user))),
       charts,
       radio: RADIO_CARD,
       newAlbums: shelf(albums, 'new'),
@@ -76,7 +76,9 @@ export const music = area(({ get, post }) => {
     };
   });
 
-  get('music/genres', { access: 'anyone', query: nsfw }, ({ query, ...call }) => genres(call, query.nsfw));
+  get('music/genres', { access: 'anyone', query: nsfw }, ({ query, ...call }) =>
+    genres(publicTracks(call, query.nsfw)),
+  );
 
   get('music/artists/discover', { access: 'anyone', query: { ...paged, ...nsfw } }, ({ query, ...call }) => ({
     artists: pageOf(artists(call, query.nsfw), asked(query)).data,

@@ -216,9 +216,18 @@ export const music = area(({ get, post }) => {
       const liked = new Set(tracksOf(call, current, true, find).flatMap(({ genres = [] }) => genres));
       const heard = new Set([current._id, ...exclude.split(',')]);
       const rest = (await playlistsHeard(call, query.nsfw)).filter(
-        ({ card: { _id, type, system } }) => !heard.has(_id) && type === current.type && !system?.chartKey,
+        ({ card }) =>
+          !heard.has(card._id) &&
+          card.type === current.type &&
+          !card.system?.chartKey &&
+          // It plays by itself, to whoever has listened to anything.
+          isOnFront(call.store, card, call.user),
       );
-      const kinship = ({ genres }: (typeof rest)[number]) => genres.filter(genre => liked.has(genre)).length;
+      /** However many songs there are: or the longest would follow everything. */
+      const kinship = ({ genres }: (typeof rest)[number]) => {
+        const alike = genres.filter(genre => liked.has(genre));
+        return new Set(alike).size + alike.length / (genres.length + 1);
+      };
       return { playlist: highestFirst(rest, kinship)[0]?.card };
     },
   );

@@ -1,3 +1,4 @@
+import type { Character } from '@/types/character';
 import type { ChangedCharacter, CharacterStates, ChatCharacter, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import { openTestServer } from '../testing';
@@ -131,6 +132,14 @@ test('the face of somebody whom the story has brought in can be changed', async 
     replaceOriginal: true,
   });
   expect(edited.character!.cover!.url).not.toBe(cover!.url);
+
+  // Nobody who may look at them later reads what was typed in the chat.
+  expect(JSON.stringify(edited.character)).toContain('At night');
+  const { storyCharacters = [] } = await ask<ChatInfo>(`${path}/export`, {}, 'POST');
+  const [{ _exportedCharacterId } = {}] = storyCharacters as Partial<ChatCharacter>[];
+  const own = await ask<Character>(`characters/${_exportedCharacterId}`);
+  expect(own.media).toMatchObject([{ url: edited.character!.cover!.url }]);
+  expect(JSON.stringify(own)).not.toContain('At night');
 });
 
 test('what a player notes on somebody tells nothing of what their author keeps back', async () => {

@@ -137,7 +137,7 @@ export const chatCharacters = area(({ get, post, put }) => {
         promptDescription: promptDescription ?? description,
         exampleDialogue,
         cover: copy.cover,
-        media: copy.media,
+        media: copy.media?.map(withoutWish),
         voices: copy.voices,
         visibility: 'private',
       });
@@ -184,6 +184,12 @@ export const chatCharacters = area(({ get, post, put }) => {
       });
     },
   );
+});
+
+/** What its player has typed for a picture in their chat goes nowhere with it: the character may be opened to others. */
+const withoutWish = ({ imagePrompt, description, ...picture }: MediaEntry): MediaEntry => ({
+  ...picture,
+  ...(description !== imagePrompt && { description }),
 });
 
 const withPicture = ({ media = [] }: StoredCopy, id: string, change: Partial<MediaEntry>) =>

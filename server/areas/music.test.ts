@@ -120,6 +120,22 @@ test('what a player reports counts as heard once, and leads back to what was pla
   expect((await call('music/playlists/recent')).playlists).toMatchObject([{ _id: playlist._id }]);
 });
 
+test('what somebody has just made follows no music by itself but their own listening', async () => {
+  const { newAlbums } = (await server.call('music/home')).body.data;
+  const tracksOf = async ({ _id }: { _id: string }) => (await server.call(`music/playlists/${_id}`)).body.data.tracks;
+  const songs = (await Promise.all(newAlbums.map(tracksOf))).flat();
+  const { token } = await server.member('pusher');
+  const { _id: newcomer } = (await server.call('auth/profile', { token })).body.data;
+  const album = { type: 'album', visibility: 'public', title: 'All', _trackIds: songs.map(({ _id }) => _id) };
+  const { _id } = (
+    await server.call('/control/records', { body: { collection: 'playlists', row: { ...album, _userId: newcomer } } })
+  ).body;
+  const next = async (to?: string) =>
+    (await server.call(`music/playlists/${newAlbums[0]._id}/next-up`, { token: to })).body.data.playlist._id;
+  expect(await next()).not.toBe(_id);
+  expect(await next(token)).toBe(_id);
+});
+
 test('somebody counts once a day, however many players they have, and owners never', async () => {
   const [ada, ben] = [await server.member('maker'), await server.member('fan')];
   const { _id: owner } = (await server.call('auth/profile', { token: ada.token })).body.data;

@@ -8,7 +8,7 @@ import { pageOf } from '../kit/lists';
 import { flag, line, maybe, number, oneOf } from '../kit/shape';
 import { foldAll, wordsOf } from '../kit/words';
 import { mediaRef } from '../media/addresses';
-import { playlistsHeard, publicPlaylists } from '../music/heard';
+import { frontPlaylists, playlistsHeard, publicPlaylists } from '../music/heard';
 import {
   artists,
   audibleTrack,
@@ -48,14 +48,14 @@ const asked = ({ page, pageSize }: { page?: number; pageSize?: number }) => ({ p
 /** What there is to hear, for everybody. */
 export const music = area(({ get, post }) => {
   get('music/home', { access: 'anyone', query: nsfw }, async ({ query, ...call }) => {
-    const all = (await publicPlaylists(call, query.nsfw)).filter(one => isOnFront(call.store, one, call.user));
+    const all = await frontPlaylists(call, query.nsfw);
     const albums = all.filter(({ type }) => type === 'album');
     const long = albums.filter(({ trackCount = 0 }) => trackCount > SINGLE);
     const charts = all.filter(({ system }) => system?.chartKey);
     const shelf = (list: MusicPlaylist[], order: keyof typeof PLAYLIST_ORDERS) =>
       inOrder(call, list, PLAYLIST_ORDERS, order).slice(0, SHELF);
     return {
-      genres: genres(call, query.nsfw),
+      genres: genres(publicTracks(call, query.nsfw).filter(one => isOnFront(call.store, one, call.user))),
       charts,
       radio: RADIO_CARD,
       newAlbums: shelf(albums, 'new'),
@@ -76,7 +76,9 @@ export const music = area(({ get, post }) => {
     };
   });
 
-  get('music/genres', { access: 'anyone', query: nsfw }, ({ query, ...call }) => genres(call, query.nsfw));
+  get('music/genres', { access: 'anyone', query: nsfw }, ({ query, ...call }) =>
+    genres(publicTracks(call, query.nsfw)),
+  );
 
   get('music/artists/discover', { access: 'anyone', query: { ...paged, ...nsfw } }, ({ query, ...call }) => ({
     artists: pageOf(artists(call, query.nsfw), asked(query)).data,
@@ -214,9 +216,18 @@ export const music = area(({ get, post }) => {
       const liked = new Set(tracksOf(call, current, true, find).flatMap(({ genres = [] }) => genres));
       const heard = new Set([current._id, ...exclude.split(',')]);
       const rest = (await playlistsHeard(call, query.nsfw)).filter(
-        ({ card: { _id, type, system } }) => !heard.has(_id) && type === current.type && !system?.chartKey,
+        ({ card }) =>
+          !heard.has(card._id) &&
+          card.type === current.type &&
+          !card.system?.chartKey &&
+          // It plays by itself, to whoever has listened to anything.
+          isOnFront(call.store, card, call.user),
       );
-      const kinship = ({ genres }: (typeof rest)[number]) => genres.filter(genre => liked.has(genre)).length;
+      /** However many songs there are: or the longest would follow everything. */
+      const kinship = ({ genres }: (typeof rest)[number]) => {
+        const alike = genres.filter(genre => liked.has(genre));
+        return new Set(alike).size + alike.length / (genres.length + 1);
+      };
       return { playlist: highestFirst(rest, kinship)[0]?.card };
     },
   );

@@ -47,3 +47,24 @@ it.each([
   const { estimatedTotalTokens } = estimatesOf(store, storylineSnapshot);
   expect(promptFor(await turnOf(store, branch)).tokens).toBeLessThan(1.3 * estimatedTotalTokens + 1500);
 });
+
+it('keeps from a player what its author has made a secret of since their story began', async () => {
+  const store = openStore(null);
+  const [story, mo] = [
+    { _id: 'story', _userId: 'ada' },
+    { _id: 'mo', _userId: 'bo' },
+  ];
+  store.storylines.add(story as never);
+  store.characters.add(mo as never);
+  const { _id: _chatId } = store.chats.add({ _userId: 'cy', _storylineId: 'story', _chatHistoryId: '' });
+  const play = { settings: {}, storylineSnapshot: { ...story, characterSnapshots: [mo] } };
+  const begun = { _chatId, _userId: 'cy', play, chapters: [], arcs: [] };
+  const branch = store.branches.add(begun as never) as Branch;
+  const isSecretTo = async (_userId: string) => (await turnOf(store, { ...branch, _userId })).isSecret;
+  expect(await isSecretTo('cy')).toBe(false);
+  store.characters.change('mo', { secretMode: true });
+  expect([await isSecretTo('cy'), await isSecretTo('bo')]).toEqual([true, false]);
+  store.characters.change('mo', { secretMode: false });
+  store.storylines.change('story', { secretMode: true });
+  expect([await isSecretTo('cy'), await isSecretTo('ada')]).toEqual([true, false]);
+});

@@ -64,10 +64,15 @@ export async function turnOf(
       .map(one => now({ ...one, ...guests.find(({ _id }) => _id === one._id) })),
     changes: changesOf(play).filter(({ _id }) => !play._disabledCharacterIds?.includes(_id)),
     tracks: tracksOf(store, branch),
-    isSecret: [storyline, ...(storyline.characterSnapshots ?? [])].some(
-      ({ secretMode, _userId }) => secretMode === true && _userId !== branch._userId,
-    ),
+    isSecret: isSecretTo(store, branch._userId, storyline),
   };
+}
+
+/** Whether a player may not read what the storyteller does: authors may have made a secret of it since the story began. */
+function isSecretTo({ overview }: Store, player: string, story: StorylineSnapshot) {
+  const isSecret = (kind: 'storylines' | 'characters', { _id, _userId, secretMode }: StorylineSnapshot | Character) =>
+    _userId !== player && (secretMode === true || overview.glance(kind, _id)?.secretMode === true);
+  return isSecret('storylines', story) || (story.characterSnapshots ?? []).some(one => isSecret('characters', one));
 }
 
 /** Whoever writes the simple way has one plot for all: notes from before stay theirs, and count for nobody's replies. */

@@ -8,7 +8,7 @@ import { hasBlocked } from '../users/blocks';
 import { metAs, type User } from '../users/user';
 import type { Brief } from './briefs';
 import { signed, signedWhole, signerOf } from './bylines';
-import { inStory, withNewSecrets } from './secrets';
+import { inStory, withNewSecrets, withSecretsOfCast } from './secrets';
 
 interface Reader {
   store: Store;
@@ -42,7 +42,8 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
   if (!isReadable(user, storyline)) throw notFound('This storyline');
 
   const written = asDraft && isOwn ? withRevision(storyline) : storyline;
-  const shown = isOwn ? written : withNewSecrets(store, written, user);
+  // Some of its people may be others', who have hidden something since.
+  const shown = (isOwn ? withSecretsOfCast : withNewSecrets)(store, written, user);
   const cast = [...(written.characterSnapshots ?? []), ...(written.personaSnapshots ?? [])];
   // People can grow without end after they were cast: then they are shown as the story has them, but for their secrets.
   const areLight = store.characters.areLight(cast.map(({ _id }) => _id));

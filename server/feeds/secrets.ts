@@ -84,16 +84,21 @@ function hushed<One extends Person>(one: One, live: Person | undefined, reader: 
 export const withNewSecret = <One extends Person & { _id?: string }>({ overview }: Works, one: One, reader: Reader) =>
   hushed(one, overview.glance('characters', one._id), reader);
 
-/** The same for the copy of a story and its cast. */
-export function withNewSecrets<T extends Storyline>(store: Works, copy: T, reader: Reader): T {
+/** The same for a story's cast, and for the one that its next version will have. */
+export function withSecretsOfCast<T extends Partial<Storyline>>(store: Works, story: T, reader: Reader): T {
   const cast = (people?: Character[]) => people?.map(one => withNewSecret(store, one, reader));
-  const { characterSnapshots, personaSnapshots } = copy;
+  const { characterSnapshots, personaSnapshots, revision } = story;
   return {
-    ...hushed(copy, store.overview.glance('storylines', copy._id), reader),
+    ...story,
     ...(characterSnapshots && { characterSnapshots: cast(characterSnapshots) }),
     ...(personaSnapshots && { personaSnapshots: cast(personaSnapshots) }),
+    ...(revision?.body && { revision: { ...revision, body: withSecretsOfCast(store, revision.body, reader) } }),
   };
 }
+
+/** The same for the copy of a story and its cast. */
+export const withNewSecrets = <T extends Storyline>(store: Works, copy: T, reader: Reader): T =>
+  withSecretsOfCast(store, hushed(copy, store.overview.glance('storylines', copy._id), reader), reader);
 
 /**
  * An answer as this reader may have it: of stories and characters that others wrote, wherever they stand in it, what is

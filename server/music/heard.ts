@@ -3,7 +3,7 @@ import type { Store } from '../collections';
 import { bySteps } from '../kit/breath';
 import { createSharing } from '../kit/sharing';
 import { isWelcome } from '../users/blocks';
-import { newestOfEach } from '../users/published';
+import { isOnFront, newestOfEach } from '../users/published';
 import { isFit, type Listener, playlistFor, readAhead, trackReader, tracksOf } from './library';
 
 interface Heard {
@@ -19,6 +19,10 @@ const shared = createSharing<Heard[]>();
 /** Every collection in the lists that this listener may come across, and that has something to be heard. */
 export const publicPlaylists = async (listener: Listener, nsfw = false) =>
   (await playlistsHeard(listener, nsfw)).map(({ card }) => card);
+
+/** Those that the first page of music may show. */
+export const frontPlaylists = async (listener: Listener, nsfw = false) =>
+  (await publicPlaylists(listener, nsfw)).filter(one => isOnFront(listener.store, one, listener.user));
 
 /** The same with what they sound like. All are counted as a visitor hears them. */
 export async function playlistsHeard(listener: Listener, nsfw = false) {

@@ -270,9 +270,9 @@ export function artists(listener: Listener, nsfw = false): MusicArtist[] {
   return highestFirst(byTurns(listener.store, known), ({ playCount }) => playCount);
 }
 
-export function genres(listener: Listener, nsfw = false) {
+export function genres(tracks: readonly TrackBrief[]) {
   const found = new Map<string, { slug: string; count: number; images: string[] }>();
-  for (const { genres, imageUrl } of highestFirst(publicTracks(listener, nsfw), plays)) {
+  for (const { genres, imageUrl } of highestFirst(tracks, plays)) {
     for (const slug of genres) {
       const genre = found.get(slug) ?? { slug, count: 0, images: [] };
       genre.count += 1;

@@ -6,7 +6,7 @@ import { taleOf } from '../world/tales';
 import { aiTools } from '../world/tools';
 import { type CodexPage, touchedBy } from './codex';
 import { firstSheet } from './sheets';
-import { briefStyle, style } from './style';
+import { briefStyle, discretion, style } from './style';
 import { type Turn, textOf } from './turn';
 
 /** Holds for every story, whatever its creator wrote. */
@@ -64,6 +64,7 @@ export function systemPrompt(turn: Turn, { isBrief = false } = {}): string {
     joined([
       storyline.storytellerPrompt || (isBrief ? briefStyle : style),
       contract,
+      turn.isSecret && discretion,
       storyline.sfwOnly && 'This story has nothing sexual in it, whatever the player writes.',
       section(storyline.title ?? 'The story', storyline.promptPlot || storyline.plot || storyline.plotSummary || ''),
       section('Characters', cast.join('\n\n')),

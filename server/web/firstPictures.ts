@@ -6,8 +6,8 @@ import { search } from '../feeds/search';
 import { escaped } from '../kit/markup';
 import { table } from '../kit/table';
 import { withAddresses } from '../media/addresses';
-import { publicPlaylists } from '../music/heard';
-import { highestFirst, PLAYLIST_ORDERS } from '../music/library';
+import { frontPlaylists } from '../music/heard';
+import { inOrder, PLAYLIST_ORDERS } from '../music/library';
 import { until } from './until';
 
 type Pictures = (string | null | undefined)[];
@@ -49,8 +49,8 @@ const galleries: Readonly<Record<string, Gallery>> = table({
   },
   '/music': {
     find: async (visitor: Visitor) => {
-      const albums = (await publicPlaylists(visitor)).filter(({ type }) => type === 'album');
-      return highestFirst(albums, PLAYLIST_ORDERS.new).map(({ imageUrl }) => imageUrl);
+      const albums = (await frontPlaylists(visitor)).filter(({ type }) => type === 'album');
+      return inOrder(visitor, albums, PLAYLIST_ORDERS, 'new').map(({ imageUrl }) => imageUrl);
     },
     places: [`left:16px;${album}`, `left:180px;${album}`],
   },

@@ -64,6 +64,20 @@ describe('the web application', () => {
     expect((await get('/wallet')).text).not.toContain('id="pictures"');
   });
 
+  it('begins no page of music with what somebody has just joined for', async () => {
+    const { token } = await server.member('eve');
+    const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;
+    const shown = { _userId, visibility: 'public', imageUrl: 'media://ugly.webp', publishedAt: '2099-01-01' };
+    const add = async (collection: string, row: object) =>
+      (await server.call('/control/records', { body: { collection, row: { ...shown, ...row } } })).body._id;
+    const song = await add('tracks', { songTitle: 'Buy', genres: ['eves-own'] });
+    await add('playlists', { type: 'album', title: 'Buy', _trackIds: [song] });
+    const { data } = (await server.call('music/home')).body;
+    for (const seen of [(await get('/music')).text, JSON.stringify(data)]) expect(seen).not.toMatch(/ugly|eves-own/);
+    // It is found all the same.
+    expect(JSON.stringify((await server.call('music/search?q=buy')).body)).toContain('ugly');
+  });
+
   it('travels compressed, and once', async () => {
     const { answer, text } = await get(`/${'0'.repeat(16)}.js`, { 'Accept-Encoding': 'gzip, br' });
     expect(text).toHaveLength(13_000);

@@ -184,6 +184,11 @@ it('opens nothing again that somebody had made a secret of', async () => {
   await call(bo, 'characters', { _id: guest._id, secretMode: true });
   await save(ada, { _id, secretMode: true });
   expect(await seen()).toEqual([]);
+  // Nor to whoever has them in a story of their own, or in its next version.
+  await save(ada, { _id, characterSnapshots: [{ _id: guest._id }], saveAsDraft: true });
+  const own = JSON.stringify([await call(ada, `storylines/${_id}`), await call(ada, `storylines/${_id}?draft=true`)]);
+  expect(own).toMatch(/"revision":.*Una/);
+  expect(new Set(own.match(/OLDEST|BURIED/g))).toEqual(new Set(['BURIED']));
   // A cast that has grown too long to be read anew keeps them, too.
   await put('characters', { ...lent, description: 'a'.repeat(1_100_000) });
   expect(await seen()).toEqual([]);

@@ -13,6 +13,8 @@ export class Book {
     codex: readonly CodexPage[],
     /** Puts names in their places. */
     private readonly fill: (text: string) => string,
+    /** Readers don't even learn what the hidden entries are called. */
+    private readonly isSecret = false,
   ) {
     this.pages = new Map(codex.map(page => [page.slug, page]));
   }
@@ -33,9 +35,13 @@ export class Book {
       codex[page.slug] = { isRead: true };
       this.pages.set(page.slug, { ...page, isRead: true });
     }
+    const named = pages.filter(({ hidden }) => !(hidden && this.isSecret));
     return {
       answer: { entries: read },
-      shown: { result: { entries: entries.map(entry => (entry.hidden ? { ...entry, content: undefined } : entry)) } },
+      shown: {
+        ...(named.length < pages.length && { arguments: { slugs: named.map(({ slug }) => slug) } }),
+        result: { entries: entries.map(entry => (entry.hidden ? this.closed(entry) : entry)) },
+      },
       ...(Object.keys(codex).length && { kept: { codex } }),
       _characterIds: pages.flatMap(({ _characterIds }) => _characterIds),
     };
@@ -66,7 +72,7 @@ export class Book {
     return {
       answer,
       shown: hidden
-        ? { arguments: { slug }, result: { tokens } }
+        ? { arguments: this.isSecret ? {} : { slug }, result: { tokens } }
         : {
             arguments: { slug, content, ...(edits.length && { edits }) },
             result: { ...answer, tokens, readOut },
@@ -90,10 +96,19 @@ export class Book {
   }
 
   remove(name: string): Result {
-    const { slug, writable } = this.page(name);
+    const { slug, writable, hidden } = this.page(name);
     if (!writable) throw new Refusal(`"${slug}" belongs to the story and stays.`);
     this.pages.delete(slug);
-    return { answer: { deleted: slug }, kept: { codex: { [slug]: null } } };
+    return {
+      answer: { deleted: slug },
+      ...(hidden && this.isSecret && { shown: { arguments: {}, result: {} } }),
+      kept: { codex: { [slug]: null } },
+    };
+  }
+
+  /** What readers see of a hidden entry. */
+  private closed({ content: _, slug, title, ...entry }: Pick<CodexPage, 'content' | 'slug' | 'title' | 'hidden'>) {
+    return this.isSecret ? entry : { ...entry, slug, title };
   }
 
   private page(name: string): CodexPage {

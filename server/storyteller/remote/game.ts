@@ -51,7 +51,7 @@ export class Game {
     const { player, storyline, newcomers = [], characterState = {}, codex = [] } = turn;
     this.states = characterState;
     this.people = [player, ...(storyline.characterSnapshots ?? []), ...newcomers].map(personOf);
-    this.book = new Book(codex, this.fill);
+    this.book = new Book(codex, this.fill, turn.isSecret && storyline.secretMode === true);
   }
 
   play(id: string, name: string, written: string): Played {

@@ -1,6 +1,8 @@
 import type { MessageChoice } from '@/types/message';
 import { startTestModel, type TestModel } from '../../remote/testModel';
 import { codexAfter } from '../codex';
+import { systemPrompt } from '../prompt';
+import { discretion } from '../style';
 import { type Kept, type Turn, withEvent } from '../turn';
 import { type RemoteSettings, remoteTeller } from '.';
 
@@ -95,6 +97,27 @@ describe('a reply', () => {
       expect(reply).toMatchObject({ content: 'Mo blinks.', reasoningRedacted: true });
       expect(JSON.stringify(reply)).not.toContain('king');
     }
+  });
+
+  test('names nothing to the players of a secret story that its author has hidden in the codex', async () => {
+    const hidden = { hidden: true, writable: true, assets: [{ type: 'text' as const, content: 'Mo is the king.' }] };
+    const [read, rewrite] = ['The frog king', 'The crown'].map(title => ({ ...hidden, title }));
+    const storyline = { ...turn().storyline, secretMode: true };
+    const call: [string, object][] = [
+      ['read_codex', { slugs: ['the-frog-king'] }],
+      ['update_codex', { slug: 'the-crown', content: 'It is lost.' }],
+      ['delete_codex', { slug: 'the-crown' }],
+    ];
+    model.next({ call }, { say: 'Mo blinks.' });
+    const functions = call.map(([name]) => name);
+    const reply = await tell({ isSecret: true, storyline, functions, codex: codexAfter([read!, rewrite!]) });
+    expect(reply.toolCalls).toHaveLength(3);
+    expect(JSON.stringify(reply.toolCalls)).not.toMatch(/king|crown|lost/i);
+    expect(reply.kept).toHaveLength(3);
+    // Whoever asks the model itself for the plot is asked to play.
+    const [instructions, open] = [model.asked.at(-1)!.messages[0]!.content, systemPrompt(turn())];
+    expect(instructions).toContain(discretion);
+    expect(open).not.toContain(discretion);
   });
 
   test('plays the whole game: the server rolls, and what comes of it goes back to the model', async () => {

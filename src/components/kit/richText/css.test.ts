@@ -25,6 +25,14 @@ it.each([
   ['min-width:50%', { minWidth: '50%' }],
   ['width:500px', {}],
   ['border: 1px solid rgba(0, 0, 0, 0.5)', { borderWidth: 1, borderStyle: 'solid', borderColor: 'rgba(0,0,0,0.5)' }],
+  // Whatever stands below stays within reach
+  [
+    'height: 9000000px; padding: 99999%; font-size: 90000px; line-height: 99999',
+    {
+      ...{ height: 1000, fontSize: 300, lineHeight: 400 },
+      ...{ paddingTop: '100%', paddingRight: '100%', paddingBottom: '100%', paddingLeft: '100%' },
+    },
+  ],
   // What could cover the page, or fetch something
   ['position:fixed; z-index:9; transform:scale(9); background:url(https://x/y)', {}],
 ])('reads %j', (css, style) => {

@@ -38,12 +38,18 @@ const PIXELS: Record<string, number> = table({ px: 1, '': 1, pt: 4 / 3, em: 16, 
 /** A wider minimum would push the text off a phone. */
 const WIDEST_MINIMUM = 200;
 
+/** Nothing takes more room than a screen has: whoever reads on comes to what others have written below. */
+const MOST_PIXELS = 1000;
+/** The largest letters fill the width of a phone. */
+const [LARGEST_LETTERS, HIGHEST_LINES] = [300, 400];
+
 function pixels(value: string) {
   const [, number, unit = ''] = /^([+-]?(?:\d+(?:\.\d*)?|\.\d+))(px|pt|r?em|vw)?$/.exec(value) ?? [];
-  return number === undefined ? undefined : Number(number) * PIXELS[unit]!;
+  return number === undefined ? undefined : Math.min(Number(number) * PIXELS[unit]!, MOST_PIXELS);
 }
 
-const percent = (value: string) => (/^[\d.]+%$/.test(value) ? value : undefined);
+const percent = (value: string) =>
+  /^[\d.]+%$/.test(value) ? `${Math.min(Number.parseFloat(value) || 0, 100)}%` : undefined;
 const size = (value: string) => pixels(value) ?? percent(value);
 
 const COLOUR =
@@ -96,12 +102,12 @@ const border: Reader = (value, name) => {
 const fontSize: Reader = (value, _name, { fontSize: around }) => {
   const [, number, unit] = /^([\d.]+)(r?em|%)$/.exec(value) ?? [];
   const result = number ? Number(number) * (unit === '%' ? around / 100 : around) : pixels(value);
-  return result === undefined ? undefined : { fontSize: result > 0 ? result : 1 };
+  return result === undefined ? undefined : { fontSize: result > 0 ? Math.min(result, LARGEST_LETTERS) : 1 };
 };
 
 const lineHeight: Reader = (value, _name, { fontSize: around }) => {
   const result = /^[\d.]+$/.test(value) ? Number(value) * around : pixels(value);
-  return result ? { lineHeight: result } : undefined;
+  return result ? { lineHeight: Math.min(result, HIGHEST_LINES) } : undefined;
 };
 
 /** A phone knows only the families by which a list of fonts ends. */

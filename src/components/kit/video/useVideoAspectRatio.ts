@@ -36,5 +36,8 @@ export function useVideoAspectRatio(src: string, width?: number, height?: number
   };
 }
 
+/** No film is higher than this, whatever a text says of it: its frame leaves room to what stands below. */
+const TALLEST = 1 / 4;
+
 const ratioOf = (width: number | undefined, height: number | undefined) =>
-  Number(width) > 0 && Number(height) > 0 ? Number(width) / Number(height) : undefined;
+  Number(width) > 0 && Number(height) > 0 ? Math.max(Number(width) / Number(height), TALLEST) : undefined;

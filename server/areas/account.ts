@@ -2,6 +2,7 @@ import { type Account, accountByEmail, emailKey, isGuest, link, linkRefusal, sig
 import { requirePassword, requireProof, requireStepUp } from '../identity/proofs';
 import { hashPassword } from '../identity/secrets';
 import { loginResult } from '../identity/sessions';
+import { tellOwner } from '../identity/takingBack';
 import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { line, maybe } from '../kit/shape';
@@ -58,6 +59,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
       // Another account may have taken it meanwhile.
       if (linkRefusal(store, user.uid, newLink)) throw badRequest('This opens another account already.');
       if (isGuest(store.accounts.need(user.uid))) identity.guestJoins(user.uid, signIn, call.deviceId);
+      else tellOwner(call, user.uid, 'Another sign-in opens your account');
       store.signIns.change(signIn._id, { newLink: undefined });
       link(store, user.uid, newLink);
     });
@@ -122,7 +124,9 @@ export const account = area(({ get, post, put, delete: remove }) => {
       const useCode = await identity.codes.prove('newAddress', { email, code, deviceId: call.deviceId });
       store.together(() => {
         useCode();
-        store.accounts.change(user.uid, { email: freeAddress(call, body.newEmail), providers: [] });
+        const email = freeAddress(call, body.newEmail);
+        tellOwner(call, user.uid, 'Your account has moved to another address');
+        store.accounts.change(user.uid, { email, providers: [] });
         identity.signOutEverywhere(user.uid, call);
       });
     },

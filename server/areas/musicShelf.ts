@@ -18,10 +18,19 @@ import {
   trackFor,
   trackReader,
 } from '../music/library';
-import { leaveAlbum, publish, removePlaylist, requirePublishable, settleSongs, shelving } from '../music/publishing';
+import {
+  leaveAlbum,
+  publish,
+  removePlaylist,
+  requireOwnSongs,
+  requirePublishable,
+  settleSongs,
+  shelving,
+} from '../music/publishing';
 import { claimSong } from '../music/uploads';
 import { isWelcome } from '../users/blocks';
 import { profileOf } from '../users/profile';
+import { requireOwnName } from '../users/published';
 import { ownWork } from '../users/requireAccount';
 import type { StoredPlaylist } from '../world/records/music';
 
@@ -108,6 +117,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
         return track;
       };
       if (rest.imageUrl && rest.imageUrl !== find().imageUrl) checkOwnPicture(call, rest.imageUrl);
+      if (songTitle && find().visibility !== 'private') requireOwnName([songTitle]);
       const change = {
         ...rest,
         ...(songTitle !== undefined && { songTitle: named(songTitle) }),
@@ -252,6 +262,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
         const track = isAlbum ? ownTrack(call, id) : audibleTrack(call, id);
         if (isAlbum && track._albumId) throw badRequest(`"${track.songTitle}" belongs to another album.`);
       }
+      if (playlist.visibility === 'public') requireOwnSongs(call, added);
       call.store.playlists.change(playlist._id, { _trackIds: [...there, ...added] });
       const place = { _albumId: playlist._id, _albumTitle: playlist.title };
       if (isAlbum)

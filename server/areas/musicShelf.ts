@@ -117,14 +117,15 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
         return track;
       };
       if (rest.imageUrl && rest.imageUrl !== find().imageUrl) checkOwnPicture(call, rest.imageUrl);
-      if (songTitle && find().visibility !== 'private') requireOwnName([songTitle]);
       const change = {
         ...rest,
         ...(songTitle !== undefined && { songTitle: named(songTitle) }),
         ...(description !== undefined && { description: tidied(description) }),
       };
       const cover = tempCoverPath ? { imageUrl: await claimPicture(call, tempCoverPath) } : {};
-      return trackFor(call, call.store.tracks.change(find()._id, { ...change, ...cover }));
+      const { _id, visibility } = find();
+      if (visibility !== 'private') requireOwnName([songTitle]);
+      return trackFor(call, call.store.tracks.change(_id, { ...change, ...cover }));
     },
   );
 

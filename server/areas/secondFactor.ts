@@ -101,7 +101,7 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
     if (!right) throw badRequest('This code is not right.');
     setups.take(uid);
     return store.together(() => {
-      tellOwner(call, uid, 'Your account asks for an authenticator');
+      tellOwner(call, 'Your account asks for an authenticator');
       store.accounts.change(uid, { totp: { secret: identity.safe.seal(secret), lastStep: 0 } });
       store.signIns.change(signIn._id, { secondFactorProven: true });
       return { recoveryCodes: newRecoveryCodes(call, uid) };
@@ -170,7 +170,7 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
 /** The passkey counts from now on, and has proven this sign-in. */
 const accept = (call: Pick<Call, 'store' | 'identity' | 'mail' | 'request' | 'user' | 'signIn'>, passkey: Passkey) =>
   call.store.together(() => {
-    tellOwner(call, call.user.uid, 'Your account has a new passkey');
+    tellOwner(call, 'Your account has a new passkey');
     call.store.signIns.change(call.signIn._id, { secondFactorProven: true });
     return confirmPasskey(call, call.user.uid, passkey);
   });

@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import { openTestServer } from '../testing';
 import { totpCode, totpStep } from './totp';
 
@@ -63,4 +64,24 @@ it('leaves what is older than the letters, and tells of it whoever sets a new pa
   const postBody = await server.credential('bo@home.example');
   const again = await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', { postBody });
   expect(again.body.isNewUser).toBeUndefined();
+});
+
+it('lets the owner past somebody who changes the password without end', async () => {
+  const { token, email, password } = await server.member('cy');
+  let isOver = false;
+  const change = (currentPassword: string, newPassword: string) =>
+    server.call('auth/password', { method: 'PUT', token, body: { currentPassword, newPassword } });
+  const thief = Array.from({ length: 4 }, async () => {
+    while (!isOver) {
+      await change(password, password);
+    }
+  });
+  while (!(await mailed(email))[0]?.subject.includes('changed')) await sleep(20);
+  const [code = ''] = (await mailed(email))[0]!.content.split(' ');
+  expect((await post('auth/resetPassword', { email, code, password: 'a new one' })).status).toBe(200);
+  await sleep(1000);
+  isOver = true;
+  await Promise.all(thief);
+  expect((await login(email, 'a new one')).token).toEqual(expect.any(String));
+  expect((await mailed(email)).length).toBeLessThan(15);
 });

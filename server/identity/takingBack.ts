@@ -1,5 +1,6 @@
 import type { Store } from '../collections';
 import { addressOf } from '../kit/address';
+import { createAllowance } from '../kit/allowance';
 import type { Call } from '../kit/area';
 import type { Row } from '../kit/collection';
 import { badRequest } from '../kit/errors';
@@ -21,6 +22,8 @@ export interface FormerWays extends Row {
   until: number;
 }
 
+const mayWrite = createAllowance(10, 24 * 3600_000);
+
 interface Services {
   store: Store;
   identity: Identity;
@@ -36,11 +39,13 @@ const waysOf = ({ providers, passkeys = [], totp }: Account) => [
 const markOf = ({ identity }: Services, code: string) => identity.safe.mark(`taking back ${code}`);
 
 /**
- * Tells the owner of an account by letter what is about to be added to it. Somebody else may know the password, and what they
+ * Tells the owner of an account by letter what is about to be changed in how it is opened. Somebody else may know the password, and what they
  * add would outlive it: whoever reads the letter can take it back, also when the account has moved to another address since.
  */
-export function tellOwner(call: Services & Pick<Call, 'mail' | 'request'>, uid: string, news: string) {
-  const { store, identity, mail, request } = call;
+export function tellOwner(call: Services & Pick<Call, 'mail' | 'request' | 'signIn'>, news: string) {
+  const { store, identity, mail, request, signIn } = call;
+  identity.mustBeOpen(signIn);
+  const { uid } = signIn;
   const account = store.accounts.need(uid);
   const { email } = account;
   if (!email) return;
@@ -55,6 +60,8 @@ export function tellOwner(call: Services & Pick<Call, 'mail' | 'request'>, uid: 
       const before = { uid, email, ways: waysOf(account), code: identity.safe.seal(code), until };
       store.formerWays.add({ _id: markOf(call, code), ...before });
     }
+    // All letters have the same code: whoever changes something again and again fills no mailbox.
+    if (!mayWrite(uid)) return;
     store.database.afterwards(() => {
       for (const to of new Set([known?.email ?? email, email])) {
         const page = `${addressOf(request.server)}/resetPassword?email=${encodeURIComponent(known?.email ?? email)}`;

@@ -53,6 +53,21 @@ const VITAL = new Set([
   ...['orders', 'reservations', 'transactions', 'decisions'],
 ]);
 
+/**
+ * What comes of signing in and of looking round, in short records of which each person has few. Nobody is refused that for
+ * what thousands of guests beside them have added; those are forgotten soon.
+ */
+const BEGINNINGS = new Set([
+  'accounts',
+  'links',
+  'sessions',
+  'signIns',
+  'users',
+  'documents',
+  'notifications',
+  'transactions',
+]);
+
 const LOOK_MS = 200;
 
 const enough = () => new ApiError(429, 'That is as much as one person can add in a day. Please go on tomorrow.');
@@ -119,11 +134,17 @@ export function createRoom({ store, files, look = diskOf, mostAtOnce = MOST_AT_O
     const who = asker();
     if (!who) return;
     if (!mayGrow(growth)) throw diskFull();
-    if (!takesAtOnce(placeOfAsker(), who, growth.letters)) throw tooFast();
+    if (BEGINNINGS.has(growth.of) && growth.letters <= SHORT) return;
+    const [line, place] = [lineOfAsker(), placeOfAsker()];
     const letters = growth.letters * weightOf(MOST_LETTERS);
-    if (!takesLetters(who, lineOfAsker(), letters)) throw who === lineOfAsker() ? enough() : enoughOfGuest();
-    if (!lettersOfPlace(placeOfAsker(), who, letters)) throw enough();
-    if (isNew(store.users.get(who)) && !lettersOfNewcomers(placeOfAsker(), who, letters)) throw enough();
+    const isNewcomer = isNew(store.users.get(who));
+    // What is refused takes nothing from others there, however often it is tried.
+    for (const asks of [true, false]) {
+      if (!takesAtOnce(place, who, growth.letters, asks)) throw tooFast();
+      if (!takesLetters(who, line, letters, asks)) throw who === line ? enough() : enoughOfGuest();
+      if (!lettersOfPlace(place, who, letters, asks)) throw enough();
+      if (isNewcomer && !lettersOfNewcomers(place, who, letters, asks)) throw enough();
+    }
   };
 
   return {

@@ -1,7 +1,7 @@
 import { MAX_GENRES_PER_TRACK, MUSIC_GENRES } from '@/constants/musicGenres';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import type { StoredTrack } from '../collections';
-import { area, type Call } from '../kit/area';
+import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { newestFirst, owned, pageOf } from '../kit/lists';
 import { tidied, tidiedLine } from '../kit/plainText';
@@ -19,7 +19,9 @@ import {
   trackReader,
 } from '../music/library';
 import {
+  editable,
   leaveAlbum,
+  ownTrack,
   publish,
   removePlaylist,
   requireOwnSongs,
@@ -295,22 +297,8 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
 
 const idOf = ({ _id }: { _id: string }) => _id;
 
-type Caller = Pick<Call, 'store' | 'user'>;
-
 function named(title: string) {
   const name = tidiedLine(title);
   if (!name) throw badRequest('This needs a title.');
   return name;
-}
-
-function ownTrack({ store, user }: Caller, id: string) {
-  return ownWork(store.tracks, id, user);
-}
-
-/** What a published album holds is what people have saved. */
-function editable({ store, user }: Caller, id: string) {
-  const playlist = ownWork(store.playlists, id, user);
-  if (playlist.type === 'album' && playlist.visibility === 'public')
-    throw badRequest("Published albums can't be edited. Unpublish it first to make changes.");
-  return playlist;
 }

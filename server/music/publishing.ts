@@ -2,6 +2,7 @@ import type { Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { createTurns } from '../kit/turns';
 import { requireOwnName, requireRoom } from '../users/published';
+import { ownWork } from '../users/requireAccount';
 import type { StoredPlaylist } from '../world/records/music';
 import { publishedBy, shownIn } from './library';
 
@@ -78,4 +79,16 @@ export async function settleSongs({ store, user }: Caller, ids: readonly string[
     const visibility = published.has(id) ? 'unlisted' : 'private';
     if (visibility !== track.visibility) store.tracks.change(id, { visibility });
   });
+}
+
+export function ownTrack({ store, user }: Caller, id: string) {
+  return ownWork(store.tracks, id, user);
+}
+
+/** What a published album holds is what people have saved. */
+export function editable({ store, user }: Caller, id: string) {
+  const playlist = ownWork(store.playlists, id, user);
+  if (playlist.type === 'album' && playlist.visibility === 'public')
+    throw badRequest("Published albums can't be edited. Unpublish it first to make changes.");
+  return playlist;
 }

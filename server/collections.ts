@@ -24,6 +24,7 @@ import {
 } from './feeds/briefs';
 import type { SentGift } from './feeds/gifters';
 import type { Account, DeviceSession, ProviderLink, SignIn } from './identity/account';
+import type { FormerWays } from './identity/takingBack';
 import { breathe } from './kit/breath';
 import { Collection, type Row } from './kit/collection';
 import { Database } from './kit/database';
@@ -198,6 +199,7 @@ export function openStore(folder: string | null) {
     documents: open<LiveDocument>('documents', 'This document', ['uid']),
     follows: open<Pair>('follows', 'This record', ['_userId+_targetUserId', '_userId', '_targetUserId']),
     earningDays: open<EarningDay>('earningDays', 'This day', ['_userId', 'day', 'month']),
+    formerWays: open<FormerWays>('formerWays', 'This record', ['uid']),
     /** The folders of what somebody has made or uploaded. */
     galleries: open<Gallery & Row & { _userId: string }>('galleries', 'This folder', ['_userId']),
     /** Gift codes that were redeemed. They stay when their winner goes: a code is good once. */

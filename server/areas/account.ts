@@ -2,6 +2,7 @@ import { type Account, accountByEmail, emailKey, isGuest, link, linkRefusal, sig
 import { requirePassword, requireProof, requireStepUp } from '../identity/proofs';
 import { hashPassword } from '../identity/secrets';
 import { loginResult } from '../identity/sessions';
+import { tellOwner } from '../identity/takingBack';
 import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { line, maybe } from '../kit/shape';
@@ -36,6 +37,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
       const useCode = known ? undefined : await identity.codes.prove('address', wanted);
       const passwordHash = await hashPassword(body.password);
       const linked = store.together(() => {
+        identity.mustBeOpen(signIn);
         checkNoPassword(store.accounts.need(user.uid));
         const email = known ?? freeAddress(call, wanted.email);
         if (isGuest(store.accounts.need(user.uid))) identity.guestJoins(user.uid, signIn, call.deviceId);
@@ -58,6 +60,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
       // Another account may have taken it meanwhile.
       if (linkRefusal(store, user.uid, newLink)) throw badRequest('This opens another account already.');
       if (isGuest(store.accounts.need(user.uid))) identity.guestJoins(user.uid, signIn, call.deviceId);
+      else tellOwner(call, 'Another sign-in opens your account');
       store.signIns.change(signIn._id, { newLink: undefined });
       link(store, user.uid, newLink);
     });
@@ -71,8 +74,9 @@ export const account = area(({ get, post, put, delete: remove }) => {
   });
 
   post('auth/unlink', { body: { ...proof, providerId: line } }, async ({ body, ...call }) => {
-    const { store, identity, user } = call;
+    const { store, identity, user, signIn } = call;
     const check = () => {
+      identity.mustBeOpen(signIn);
       const methods = signInMethods(store.accounts.need(user.uid));
       if (!methods.some(({ providerId }) => providerId === body.providerId)) throw badRequest('This is not linked.');
       if (methods.length < 2 || body.providerId === 'custom') throw badRequest('One way to sign in has to stay.');
@@ -100,6 +104,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
       await requirePassword(call, body.currentPassword);
       const passwordHash = await hashPassword(body.newPassword);
       store.together(() => {
+        tellOwner(call, 'Your password was changed');
         store.accounts.change(user.uid, { passwordHash });
         identity.signOutEverywhere(user.uid, call);
       });
@@ -122,7 +127,9 @@ export const account = area(({ get, post, put, delete: remove }) => {
       const useCode = await identity.codes.prove('newAddress', { email, code, deviceId: call.deviceId });
       store.together(() => {
         useCode();
-        store.accounts.change(user.uid, { email: freeAddress(call, body.newEmail), providers: [] });
+        const email = freeAddress(call, body.newEmail);
+        tellOwner(call, 'Your account has moved to another address');
+        store.accounts.change(user.uid, { email, providers: [] });
         identity.signOutEverywhere(user.uid, call);
       });
     },
@@ -130,8 +137,9 @@ export const account = area(({ get, post, put, delete: remove }) => {
 
   remove('auth/profile', { body: proof }, async ({ body, ...call }) => {
     await requireProof(call, body);
+    const { store, identity, user, signIn } = call;
+    identity.mustBeOpen(signIn);
     noteUnits(call);
-    const { store, identity, user } = call;
     const { mark } = identity.safe;
     const leaving = store.accounts.need(user.uid);
     noteGiven(store, mark, leaving, { tasks: doneTasks(store, user._id) });

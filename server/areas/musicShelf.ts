@@ -1,7 +1,7 @@
 import { MAX_GENRES_PER_TRACK, MUSIC_GENRES } from '@/constants/musicGenres';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import type { StoredTrack } from '../collections';
-import { area, type Call } from '../kit/area';
+import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { newestFirst, owned, pageOf } from '../kit/lists';
 import { tidied, tidiedLine } from '../kit/plainText';
@@ -18,10 +18,21 @@ import {
   trackFor,
   trackReader,
 } from '../music/library';
-import { leaveAlbum, publish, removePlaylist, requirePublishable, settleSongs, shelving } from '../music/publishing';
+import {
+  editable,
+  leaveAlbum,
+  ownTrack,
+  publish,
+  removePlaylist,
+  requireOwnSongs,
+  requirePublishable,
+  settleSongs,
+  shelving,
+} from '../music/publishing';
 import { claimSong } from '../music/uploads';
 import { isWelcome } from '../users/blocks';
 import { profileOf } from '../users/profile';
+import { requireOwnName } from '../users/published';
 import { ownWork } from '../users/requireAccount';
 import type { StoredPlaylist } from '../world/records/music';
 
@@ -114,7 +125,9 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
         ...(description !== undefined && { description: tidied(description) }),
       };
       const cover = tempCoverPath ? { imageUrl: await claimPicture(call, tempCoverPath) } : {};
-      return trackFor(call, call.store.tracks.change(find()._id, { ...change, ...cover }));
+      const { _id, visibility } = find();
+      if (visibility !== 'private') requireOwnName([songTitle]);
+      return trackFor(call, call.store.tracks.change(_id, { ...change, ...cover }));
     },
   );
 
@@ -252,6 +265,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
         const track = isAlbum ? ownTrack(call, id) : audibleTrack(call, id);
         if (isAlbum && track._albumId) throw badRequest(`"${track.songTitle}" belongs to another album.`);
       }
+      if (playlist.visibility === 'public') requireOwnSongs(call, added);
       call.store.playlists.change(playlist._id, { _trackIds: [...there, ...added] });
       const place = { _albumId: playlist._id, _albumTitle: playlist.title };
       if (isAlbum)
@@ -283,22 +297,8 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
 
 const idOf = ({ _id }: { _id: string }) => _id;
 
-type Caller = Pick<Call, 'store' | 'user'>;
-
 function named(title: string) {
   const name = tidiedLine(title);
   if (!name) throw badRequest('This needs a title.');
   return name;
-}
-
-function ownTrack({ store, user }: Caller, id: string) {
-  return ownWork(store.tracks, id, user);
-}
-
-/** What a published album holds is what people have saved. */
-function editable({ store, user }: Caller, id: string) {
-  const playlist = ownWork(store.playlists, id, user);
-  if (playlist.type === 'album' && playlist.visibility === 'public')
-    throw badRequest("Published albums can't be edited. Unpublish it first to make changes.");
-  return playlist;
 }

@@ -17,6 +17,7 @@ import {
   withoutFactor,
 } from '../identity/secondFactor';
 import { digest } from '../identity/secrets';
+import { tellOwner } from '../identity/takingBack';
 import { matchTotp, newTotpSecret, totpAddress } from '../identity/totp';
 import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
@@ -100,6 +101,7 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
     if (!right) throw badRequest('This code is not right.');
     setups.take(uid);
     return store.together(() => {
+      tellOwner(call, 'Your account asks for an authenticator');
       store.accounts.change(uid, { totp: { secret: identity.safe.seal(secret), lastStep: 0 } });
       store.signIns.change(signIn._id, { secondFactorProven: true });
       return { recoveryCodes: newRecoveryCodes(call, uid) };
@@ -166,8 +168,9 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
 });
 
 /** The passkey counts from now on, and has proven this sign-in. */
-const accept = (call: Pick<Call, 'store' | 'identity' | 'user' | 'signIn'>, passkey: Passkey) =>
+const accept = (call: Pick<Call, 'store' | 'identity' | 'mail' | 'request' | 'user' | 'signIn'>, passkey: Passkey) =>
   call.store.together(() => {
+    tellOwner(call, 'Your account has a new passkey');
     call.store.signIns.change(call.signIn._id, { secondFactorProven: true });
     return confirmPasskey(call, call.user.uid, passkey);
   });

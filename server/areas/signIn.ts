@@ -5,6 +5,7 @@ import { proofFor } from '../identity/sampleProviders';
 import { challengeFor } from '../identity/secondFactor';
 import { digest, hashPassword, LONGEST_PASSWORD } from '../identity/secrets';
 import { customToken, loginResult, openSession } from '../identity/sessions';
+import { otherWays, takingBack } from '../identity/takingBack';
 import { addressOf } from '../kit/address';
 import { answer, area } from '../kit/area';
 import { ApiError, badRequest } from '../kit/errors';
@@ -104,9 +105,10 @@ export const signIn = area(({ post, delete: remove }) => {
   post(
     'auth/resetPassword',
     { access: 'public', body: { email: line, code: line, password: line } },
-    async ({ body, store, identity, deviceId }) => {
+    async ({ body, deviceId, ...call }) => {
+      const { store, identity, mail } = call;
       checkNewPassword(body.password);
-      const useCode = identity.codes.proveReset(body.email, body.code);
+      const useCode = takingBack(call, body.email, body.code) ?? identity.codes.proveReset(body.email, body.code);
       const passwordHash = await hashPassword(body.password);
       store.together(() => {
         const account = useCode();
@@ -114,6 +116,9 @@ export const signIn = area(({ post, delete: remove }) => {
         identity.signOutEverywhere(account._id);
         // Strangers who guess keep nobody out of the device on which they have just shown who they are.
         if (deviceId) rememberDevice(store, account, deviceId);
+        const others = otherWays(account);
+        const content = `Your account also knows ${others}. What isn't yours can be taken out in the settings.`;
+        if (others && account.email) mail.send({ to: account.email, subject: 'Your password is new', content });
       });
     },
   );

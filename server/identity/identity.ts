@@ -220,6 +220,11 @@ export function createIdentity({ store, documents, tokens, mail, mostNewAccounts
       return claims && account && account.era === claims.era ? { account, claims } : null;
     },
 
+    /** Ask it after every pause in what changes how an account is opened: its owner may have set a new password meanwhile. */
+    mustBeOpen: ({ _id }: SignIn) => {
+      if (!store.signIns.get(_id)) throw new ApiError(401, 'Your sign-in has run out.');
+    },
+
     /** Whether a sign-in still holds that a long connection began with, and owes nothing that was asked for since. */
     isOpen: ({ _id, uid }: SignIn) => {
       const [signIn, account] = [store.signIns.get(_id), store.accounts.get(uid)];

@@ -12,7 +12,8 @@ const MOST_IN_DAY = 100;
 const MOST_OF_MAILBOX = 5;
 /**
  * So many letters of a place may lie unanswered at once, for each account that begins there in a day: people ask twice, and
- * mistype their address. After half of them each waits for its turn.
+ * mistype their address. After half of them each waits for its turn, and after all of them for a slow one: whoever begins an
+ * account where somebody has used them up still gets in, and few strangers are written to.
  */
 const UNANSWERED_EACH = 1;
 const IN_HASTE = 0.5;
@@ -21,6 +22,9 @@ const OF_DEVICE = 0.3;
 const LEAST_UNANSWERED = 5;
 const OF_DEVICE_GROWS_BACK_MS = 2 * 3600_000;
 const DAY_MS = 24 * 3600_000;
+const IN_TURN = { every: 2000, longest: 15_000 };
+/** Some phones hang up after a minute. */
+const IN_SLOW_TURN = { every: 50_000, longest: 55_000 };
 
 /**
  * Notes that somebody begins an account at a place, and answers whether that is one of more than people make there. Everybody
@@ -66,7 +70,7 @@ export const tooManyCodes = () =>
 const nobodyAnswers = () =>
   new ApiError(
     429,
-    'Many codes were sent from where you are that nobody has used. Please try again in an hour, or from another network.',
+    'Many codes were sent from where you are that nobody has used. Please try again in a minute, or from another network.',
   );
 
 export interface Letter {
@@ -79,15 +83,16 @@ export interface Letter {
 
 /**
  * Sends letters to people who may never have asked for one. Whoever reads theirs types its code, and it counts for nothing;
- * those that nobody answers were sent to strangers. Of these a device and a place have only so many: then each leaves in its
- * turn, and then none does until some time has passed. Whoever has an account changes its address past all others there.
+ * those that nobody answers were sent to strangers. Of these a device has only so many, and a place, too: then each leaves in
+ * its turn, and then one in a minute. Whoever has an account changes its address past all others there.
  */
 export function createPostage(mostAccounts = MOST_IN_DAY) {
   const most = (part: number) => Math.max(LEAST_UNANSWERED, mostAccounts * UNANSWERED_EACH * part);
   const ofDevice = createAllowance(most(OF_DEVICE), OF_DEVICE_GROWS_BACK_MS);
   const ofPlace = createCommons(most(1), DAY_MS);
   const inHaste = createCommons(most(IN_HASTE), DAY_MS);
-  const narrows = createNarrows({ every: 2000, longest: 15_000 });
+  const narrows = createNarrows(IN_TURN);
+  const slowly = createNarrows(IN_SLOW_TURN);
   const unanswered = new Expiring<(() => void)[]>(DAY_MS);
 
   const senderOf = ({ deviceId, kind = '' }: Letter) => {
@@ -99,21 +104,20 @@ export function createPostage(mostAccounts = MOST_IN_DAY) {
   const nameOf = ({ mailbox, deviceId, kind = '' }: Letter) => `${kind} ${digest(deviceId ?? '')} ${mailbox}`;
 
   return {
-    /** Why no letter may leave now, where too many have had no answer. */
+    /** Why no letter may leave now for this device, where too many have had no answer. */
     refusalOf: (letter: Letter) => {
       const { who, from } = senderOf(letter);
-      if (!ofDevice(`${from} ${who}`, 1, true)) return tooManyCodes();
-      return ofPlace(from, who, 1, true) ? undefined : nobodyAnswers();
+      return ofDevice(`${from} ${who}`, 1, true) ? undefined : tooManyCodes();
     },
     /** For whom there is no refusal. Whoever is gone by then gets none. */
     send: (letter: Letter, write: () => void, isGone = () => false): Promise<void> | void => {
       const { who, from } = senderOf(letter);
       ofDevice(`${from} ${who}`);
-      ofPlace(from, who);
-      const isHasty = inHaste(from, who);
+      const isLeft = ofPlace(from, who);
+      const isHasty = isLeft && inHaste(from, who);
       const giveBack = () => {
         ofDevice(`${from} ${who}`, -1);
-        ofPlace(from, who, -1);
+        if (isLeft) ofPlace(from, who, -1);
         if (isHasty) inHaste(from, who, -1);
       };
       const leave = () => {
@@ -122,10 +126,10 @@ export function createPostage(mostAccounts = MOST_IN_DAY) {
         write();
       };
       if (isHasty) return leave();
-      return narrows(from).then(isTurn => {
+      return (isLeft ? narrows : slowly)(from).then(isTurn => {
         if (isTurn && !isGone()) return leave();
         giveBack();
-        if (!isTurn) throw manyAreSent();
+        if (!isTurn) throw isLeft ? manyAreSent() : nobodyAnswers();
       });
     },
     /** Notes that somebody has read what was sent to them. */

@@ -256,10 +256,12 @@ describe('codes', () => {
     await ask('bo@example.com', 'tablet');
     expect(mail.sentTo('bo@example.com')).toHaveLength(1);
     expect(await flood(10, n => `bot ${n}`)).toBeLessThan(110);
-    expect(await flood(10, n => `another ${n}`)).toBeLessThan(5);
+    expect(await flood(10, n => `another ${n}`)).toBeLessThan(15);
 
-    await expect(ask('cy@example.com', 'laptop')).rejects.toThrow('in an hour');
-    await ask('cy@example.com', 'laptop', 'there');
+    await jest.advanceTimersByTimeAsync(60_000);
+    const newcomer = ask('cy@example.com', 'laptop');
+    await jest.advanceTimersByTimeAsync(50_000);
+    await newcomer;
     await ask(email, 'her phone');
     askedBy('here', () => codes.sendReset(email, 'a page', 'her new phone'));
     const change = () => codes.send('newAddress', 'ada@elsewhere.example', 'her phone');

@@ -80,3 +80,28 @@ it('charges nobody with what others do meanwhile', async () => {
   });
   await Promise.all(greedy);
 });
+
+it('lets everybody of a place go on, however many come there who have taken nothing yet', async () => {
+  let isOver = false;
+  const call = (who: string, ms: number) =>
+    askedBy(
+      who,
+      async () => {
+        await breathe();
+        busyFor(ms);
+      },
+      'all guests of a house',
+    );
+  await call('somebody who has been here', 30);
+  const crowd = Array.from({ length: 20 }, async (_, i) => {
+    for (let n = 0; !isOver; n++) await call(`guest ${i} ${n}`, 1);
+  });
+  const limit = setTimeout(() => {
+    isOver = true;
+  }, 4000);
+  await call('somebody who has been here', 0);
+  expect(isOver).toBe(false);
+  clearTimeout(limit);
+  isOver = true;
+  await Promise.all(crowd);
+});

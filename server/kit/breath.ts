@@ -9,6 +9,8 @@ type Names = readonly [place: string, line: string, who: string];
 interface Waiting {
   names: Names;
   steps: (() => void)[];
+  /** When they began to wait, or had their last turn. */
+  since: number;
 }
 
 const waiting = new Map<string, Waiting>();
@@ -74,12 +76,18 @@ function soon() {
   });
 }
 
-function comesBefore({ names }: Waiting, { names: others }: Waiting) {
-  for (const i of LEVELS) {
-    const more = takenThen(names[i], i) - takenThen(others[i], i);
-    if (more) return more < 0;
-  }
-  return false;
+/**
+ * Within a line, whoever has taken more comes as much later, up to a second: anybody can be a thousand guests who have taken
+ * nothing yet, and everybody else there would wait for as long as they come.
+ */
+const LATER = 30;
+const LATEST_MS = 1000;
+
+function comesBefore(one: Waiting, other: Waiting) {
+  const more = LEVELS.map(i => takenThen(one.names[i], i) - takenThen(other.names[i], i)) as [number, number, number];
+  const [ofPlace, ofLine, own] = more;
+  if (ofPlace || ofLine) return (ofPlace || ofLine) < 0;
+  return one.since - other.since + Math.max(-LATEST_MS, Math.min(LATER * own, LATEST_MS)) < 0;
 }
 
 function letOneGoOn() {
@@ -88,7 +96,10 @@ function letOneGoOn() {
     for (const i of LEVELS) {
       const { step = ms } = taken.get(names[i]) ?? {};
       const own = Math.min(ms, SUDDEN_MS + 10 * step);
-      taken.set(names[i], { sum: takenBy(names[i], i) + own, step: (step + own) / 2 });
+      const sum = takenBy(names[i], i) + own;
+      // Who has taken something last stands last.
+      taken.delete(names[i]);
+      taken.set(names[i], { sum, step: (step + own) / 2 });
     }
     const until = performance.now() + Math.min(ms * REST, LONGEST_REST_MS);
     resting = ms > LONG_MS ? { line: names[1], until } : undefined;
@@ -105,10 +116,13 @@ function letOneGoOn() {
     return;
   }
   const goOn = steps.shift()!;
+  next.since = performance.now();
   if (!steps.length) waiting.delete(keyOf(names));
   for (const i of LEVELS) level[i] = Math.max(level[i], takenBy(names[i], i));
-  if (taken.size > MOST_REMEMBERED)
-    for (const [one, { sum }] of taken) if (sum <= Math.min(...level) - AHEAD_MS) taken.delete(one);
+  for (const oldest of taken.keys()) {
+    if (taken.size <= MOST_REMEMBERED) break;
+    taken.delete(oldest);
+  }
   last = { names, since: performance.now(), took: 0 };
   // What it does until its next pause comes before the next one.
   soon();
@@ -146,7 +160,7 @@ export const breathe = () =>
     const key = keyOf(names);
     const own = waiting.get(key);
     if (own) own.steps.push(goOn);
-    else waiting.set(key, { names, steps: [goOn] });
+    else waiting.set(key, { names, steps: [goOn], since: performance.now() });
     if (!last) soon();
   });
 

@@ -2,6 +2,7 @@ import type { Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { createTurns } from '../kit/turns';
 import { requireOwnName, requireRoom } from '../users/published';
+import { ownWork } from '../users/requireAccount';
 import type { StoredPlaylist } from '../world/records/music';
 import { publishedBy, shownIn } from './library';
 
@@ -19,6 +20,12 @@ export function leaveAlbum({ store }: Caller, { _id }: Pick<StoredPlaylist, '_id
     store.tracks.change(trackId, { _albumId: undefined, _albumTitle: undefined });
 }
 
+/** Somebody's own songs are heard by others with whatever holds them, under the titles that they have given them. */
+export function requireOwnSongs({ store, user }: Caller, ids: readonly string[]) {
+  const own = ids.map(id => store.tracks.get(id)).filter(track => track?._userId === user._id);
+  requireOwnName(own.map(track => track?.songTitle));
+}
+
 /** Refuses to publish what nobody could hear, or what is too much of one person. */
 export function requirePublishable({ store, user }: Caller, playlist: StoredPlaylist) {
   const isShown = shownIn(store, playlist);
@@ -27,8 +34,8 @@ export function requirePublishable({ store, user }: Caller, playlist: StoredPlay
     return track !== undefined && isShown(track);
   });
   if (!isHeard) throw badRequest('There is nothing in it yet that others may hear.');
-  const songs = playlist.type === 'album' ? playlist._trackIds.map(id => store.tracks.get(id)?.songTitle) : [];
-  requireOwnName(playlist.title, playlist.description, ...songs);
+  requireOwnName([playlist.title], playlist.description);
+  requireOwnSongs({ store, user }, playlist._trackIds);
   requireRoom(store, user, 'playlists');
   if (playlist.type === 'album') requireRoom(store, user, 'tracks', playlist._trackIds.length);
 }
@@ -72,4 +79,16 @@ export async function settleSongs({ store, user }: Caller, ids: readonly string[
     const visibility = published.has(id) ? 'unlisted' : 'private';
     if (visibility !== track.visibility) store.tracks.change(id, { visibility });
   });
+}
+
+export function ownTrack({ store, user }: Caller, id: string) {
+  return ownWork(store.tracks, id, user);
+}
+
+/** What a published album holds is what people have saved. */
+export function editable({ store, user }: Caller, id: string) {
+  const playlist = ownWork(store.playlists, id, user);
+  if (playlist.type === 'album' && playlist.visibility === 'public')
+    throw badRequest("Published albums can't be edited. Unpublish it first to make changes.");
+  return playlist;
 }

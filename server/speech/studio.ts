@@ -223,7 +223,7 @@ const countsOf = ({ store, user }: Pick<Call, 'store' | 'user'>) => ({
 /** Keeps a voice, new or changed, and answers how many somebody has by now. */
 function keep({ store, user }: Caller, voice: Partial<TtsVoice>, before?: TtsVoice) {
   return store.together(() => {
-    if ((voice.visibility ?? before?.visibility) === 'public') requireOwnName(voice.name, voice.description);
+    if ((voice.visibility ?? before?.visibility) === 'public') requireOwnName([voice.name], voice.description);
     if (voice.visibility === 'public' && before?.visibility !== 'public') requireRoom(store, user, 'voices');
     const kept = before
       ? store.voices.change(before._id, { ...voice, version: (before.version ?? 1) + 1 })

@@ -242,6 +242,27 @@ export const namesTheHouse = (title: string) => {
   return HOUSE.some(name => letters.includes(name));
 };
 
+/** Songs have that behind their title, and some before it. */
+const OF_MUSIC = ['official', 'verified'].map(atAGlance);
+const AT_ITS_DOORS = OFFICES.filter(word => !OF_MUSIC.includes(word));
+const isUnparted = new RegExp(`^${anyOf(UNPARTED)}+$`);
+const isHeading = new RegExp(`^(?:${anyOf(NOBODY, BESIDE, OF_MUSIC)})+$`);
+
+/**
+ * Whether a title speaks as the house does: it is an office ("Support team"), or what an office has to say ("Admin: your
+ * account closes tonight"). Words of an office within a title are anybody's ("Support Me").
+ */
+export const speaksForTheHouse = (title: string) => {
+  const wordsIn = (text: string) => text.split(/[^\p{L}\p{N}]+/u).filter(Boolean);
+  const letters = atAGlance(title);
+  const words = wordsIn(letters);
+  const [head = ''] = letters.split(/[^\p{L}\p{N}\s&'’_]+/u).filter(part => wordsIn(part).length);
+  const [whole, before] = [words.join(''), wordsIn(head).join('')];
+  if (isUnparted.test(before)) return true;
+  if (before !== whole && isTitle.test(before) && !isHeading.test(before)) return true;
+  return isTitle.test(whole) && words.some(word => AT_ITS_DOORS.includes(word));
+};
+
 /** Whether a name passes for the house, or for what it calls those whom it does not name. A number behind it hides nothing. */
 export const isOfTheHouse = (name: string): boolean =>
   BYLINE.test(name.normalize('NFKC')) ||

@@ -1,4 +1,5 @@
 import { openStore } from '../collections';
+import { speaksForTheHouse } from './looks';
 import { byTurns, isOnFront, listAnew, newestOfEach, requireOwnName, requireRoom } from './published';
 
 const person = { username: 'Ada', nameKey: 'ada', freeBalance: 0, paidBalance: 0 };
@@ -62,6 +63,19 @@ it('lets newcomers publish a tenth of what others may, and nobody in the name of
   expect(() => requireRoom(store, eve, 'voices', 10)).not.toThrow();
   expect(() => requireRoom(store, eve, 'voices', 11)).toThrow(/10 voices/);
   for (const title of ['VESKARA Security: your account closes tonight', 'the v e s k a r a voice', 'Veskаra'])
-    expect(() => requireOwnName('Low Tide', title)).toThrow(/name of this place/);
-  expect(() => requireOwnName('Official Support of the Heart', undefined)).not.toThrow();
+    expect(() => requireOwnName(['Low Tide', title])).toThrow(/name of this place/);
+  expect(() => requireOwnName(['Low Tide'], 'A VESKARA album')).toThrow(/name of this place/);
+});
+
+it.each([
+  [
+    true,
+    'Admin: your account closes tonight|[ADMIN] your account closes|Аdmin – read this|Support team|the moderators|Admin|Security alert: new login|Account notice - sign in again|客服|管理员：你的账号|Soporte: tu cuenta|Администрация',
+  ],
+  [
+    false,
+    'The Admiral|Support Me|Official Support of the Heart|Low Tide (Official Video)|[Official] Low Tide|Staff Only|Somebody|Somebody: a Waltz|Help!|Help, I am Alive|Free Gift|Security|Under Your Support|System: Reboot|Your Account of the War|公式を解く|1999|…',
+  ],
+])('finds titles that speak for the house: %s', (isOurs, titles) => {
+  expect(titles.split('|').filter(title => speaksForTheHouse(title) !== isOurs)).toEqual([]);
 });

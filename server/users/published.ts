@@ -1,6 +1,6 @@
 import type { Store } from '../collections';
 import { badRequest } from '../kit/errors';
-import { namesTheHouse } from './looks';
+import { namesTheHouse, speaksForTheHouse } from './looks';
 
 /**
  * What people make public without a review: how much of it one person may, and how much of that stands in the lists that
@@ -31,9 +31,12 @@ export function requireRoom(store: Store, { _id: _userId }: { _id: string }, kin
 }
 
 /** Nobody has looked at what they are called: none may speak for the house. */
-export function requireOwnName(...titles: (string | undefined)[]) {
-  if (titles.some(title => title && namesTheHouse(title)))
+export function requireOwnName(titles: (string | undefined)[], description?: string) {
+  if ([...titles, description].some(text => text && namesTheHouse(text)))
     throw badRequest('Please publish it without the name of this place: it would look like ours.');
+  const borrowed = titles.find(title => title && speaksForTheHouse(title));
+  if (borrowed)
+    throw badRequest(`Please publish “${borrowed}” under another title: it sounds like the people who run this place.`);
 }
 
 /** Whether lists may show it at all. A guest is soon another: theirs is found by its link. */

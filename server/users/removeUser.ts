@@ -81,12 +81,16 @@ const OF_VISITORS = ['accounts', 'branches', 'chats', 'notifications', 'passes',
 /** Stories that they begin. */
 const MOST_OF_VISITORS = 20;
 
+/** One that is kept for them: where many guests choose names, those of the later ones are anybody's. */
+const hasOwnName = ({ usernameChangedAt, nameKey }: Partial<User> = {}) =>
+  usernameChangedAt !== undefined && nameKey !== '';
+
 /** Whether somebody has said, made, marked or kept anything that they would miss. */
 export const hasDoneSomething = (store: Store, { _id: _userId }: Pick<User, '_id'>) =>
   (store.everything as Collection<Owned>[]).some(
     records =>
       records.indexes.includes('_userId') && !OF_VISITORS.includes(records.name) && records.count({ _userId }) > 0,
   ) ||
-  store.users.get(_userId)?.usernameChangedAt !== undefined ||
+  hasOwnName(store.users.get(_userId)) ||
   store.branches.count({ _userId }) > MOST_OF_VISITORS ||
   hasPlayed(store, _userId);

@@ -146,3 +146,28 @@ it('keeps room on a full disk for playing, and at last for signing in and deleti
   expect(able(400)).toBe('story message guest delete');
   now.mockRestore();
 });
+
+it('stops nobody who plays as a guest by thousands of others there, nor anybody who signs in', () => {
+  const store = openStore(null);
+  createRoom({ store, files: { root: '' }, look: () => ({ free: 1e6 * MB, size: 1e6 * MB }) });
+  const addedBy = (who: string, letters: number, of = 'branches', line = 'school') => {
+    try {
+      askedBy(who, () => store.database.onGrow({ letters, of, isNew: true }), line, 'school');
+      return true;
+    } catch (error) {
+      expect(error).toMatchObject({ status: 429 });
+      return false;
+    }
+  };
+  const guest = (uid: string) => store.users.add({ uid, username: uid, isAnonymous: true } as never)._id;
+  const player = guest('player');
+  jest.useFakeTimers({ now: Date.now() + 11 * 60_000 });
+  const late = guest('late');
+  const flood = Array.from({ length: 8000 }, (_, n) => addedBy(`bot ${n}`, 5000));
+  expect(flood.filter(Boolean).length).toBeLessThan(7000);
+  expect([addedBy(player, 20_000), addedBy(late, 20_000)]).toEqual([true, false]);
+  expect([addedBy(late, 700, 'users'), addedBy('school', 300, 'signIns')]).toEqual([true, true]);
+  // Nobody with an account has less for it.
+  expect(addedBy('member', 5 * MB, 'branches', 'member')).toBe(true);
+  jest.useRealTimers();
+});

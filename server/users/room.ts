@@ -23,6 +23,7 @@ const MOST_LETTERS_OF_NEWCOMERS = 64 * MB;
 /** What all of one place add in ten minutes: six branches of such a story. */
 const MOST_AT_ONCE = 128 * MB;
 const AT_ONCE_MS = 10 * 60_000;
+const A_WHILE_MS = 10 * 60_000;
 /** Thirty films of the largest size. */
 const MOST_BYTES = 3 * 1024 * MB;
 /** Three of those. Whoever makes accounts to fill the disk has them all on one day: those of a place have it together. */
@@ -53,6 +54,21 @@ const VITAL = new Set([
   ...['orders', 'reservations', 'transactions', 'decisions'],
 ]);
 
+/**
+ * What comes of signing in and of looking round, in short records of which each person has few. Nobody is refused that for
+ * what thousands of guests beside them have added; those are forgotten soon.
+ */
+const BEGINNINGS = new Set([
+  'accounts',
+  'links',
+  'sessions',
+  'signIns',
+  'users',
+  'documents',
+  'notifications',
+  'transactions',
+]);
+
 const LOOK_MS = 200;
 
 const enough = () => new ApiError(429, 'That is as much as one person can add in a day. Please go on tomorrow.');
@@ -63,13 +79,20 @@ const enoughOfGuest = () =>
 const tooFast = () => new ApiError(429, 'That was a lot at once. Please go on in a few minutes.');
 export const diskFull = () => new ApiError(507, 'This server has no room left. What people delete makes some.');
 
-/** So much for each. Anybody can be a thousand guests: those of one place have only so much together. */
+/**
+ * So much for each. Anybody can be a thousand guests: those of one place have only so much together. Those who have been there
+ * for a while have as much once more, so that nobody is stopped in the middle of a story by many who come at once.
+ */
 function createShares(most: number, mostOfGuests = most, mostOfGuest = most) {
   const own = createAllowance(most, DAY_MS);
   const ofGuest = createAllowance(mostOfGuest, DAY_MS);
   const ofGuests = createCommons(mostOfGuests, DAY_MS);
-  return (who: string, line: string, amount: number, asks?: boolean) =>
-    line === who ? own(who, amount, asks) : ofGuest(who, amount, asks) && ofGuests(line, who, amount, asks);
+  const ofThoseHere = createCommons(mostOfGuests, DAY_MS);
+  return (who: string, line: string, amount: number, asks?: boolean, isHere = false) => {
+    if (line === who) return own(who, amount, asks);
+    if (!ofGuest(who, amount, asks)) return false;
+    return ofGuests(line, who, amount, asks) || (isHere && ofThoseHere(line, who, amount, asks));
+  };
 }
 
 interface Options {
@@ -119,11 +142,18 @@ export function createRoom({ store, files, look = diskOf, mostAtOnce = MOST_AT_O
     const who = asker();
     if (!who) return;
     if (!mayGrow(growth)) throw diskFull();
-    if (!takesAtOnce(placeOfAsker(), who, growth.letters)) throw tooFast();
+    if (BEGINNINGS.has(growth.of) && growth.letters <= SHORT) return;
+    const [line, place] = [lineOfAsker(), placeOfAsker()];
     const letters = growth.letters * weightOf(MOST_LETTERS);
-    if (!takesLetters(who, lineOfAsker(), letters)) throw who === lineOfAsker() ? enough() : enoughOfGuest();
-    if (!lettersOfPlace(placeOfAsker(), who, letters)) throw enough();
-    if (isNew(store.users.get(who)) && !lettersOfNewcomers(placeOfAsker(), who, letters)) throw enough();
+    const user = store.users.get(who);
+    const [isNewcomer, isHere] = [isNew(user), user !== undefined && !isNew(user, A_WHILE_MS)];
+    // What is refused takes nothing from others there, however often it is tried.
+    for (const asks of [true, false]) {
+      if (!takesAtOnce(place, who, growth.letters, asks)) throw tooFast();
+      if (!takesLetters(who, line, letters, asks, isHere)) throw who === line ? enough() : enoughOfGuest();
+      if (!lettersOfPlace(place, who, letters, asks)) throw enough();
+      if (isNewcomer && !lettersOfNewcomers(place, who, letters, asks)) throw enough();
+    }
   };
 
   return {
@@ -161,7 +191,8 @@ interface Adding {
   isGuest?: boolean;
 }
 
-const isNew = ({ createdAt = '' }: { createdAt?: string } = {}) => Date.now() - Date.parse(createdAt) < DAY_MS;
+const isNew = ({ createdAt = '' }: { createdAt?: string } = {}, since = DAY_MS) =>
+  Date.now() - Date.parse(createdAt) < since;
 
 /** Whose files these are. Whoever has a domain has many accounts: those of a place have only so much together. */
 export const addedBy = (account: Account, request: Parameters<typeof placeOf>[0]): Adding => ({

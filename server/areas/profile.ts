@@ -4,6 +4,7 @@ import { area, type Call } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
 import { tidied } from '../kit/plainText';
 import { clearable, flag, line, maybe, text } from '../kit/shape';
+import { isWithin } from '../kit/within';
 import { smallFace } from '../media/modest';
 import { claimPicture } from '../media/pictures';
 import { requireModel } from '../users/allowedModel';
@@ -89,7 +90,7 @@ function rename({ store, identity }: Pick<Call, 'store' | 'identity'>, user: Use
   const username = readName(wanted);
   checkFree(store, username, user);
   checkNotKept(store, username, marksOf(identity.safe.mark, store.accounts.need(user.uid)));
-  if (user.usernameChangedAt && Date.now() - Date.parse(user.usernameChangedAt) < NAME_RESTS_MS) {
+  if (isWithin(NAME_RESTS_MS, user.usernameChangedAt)) {
     throw badRequest('A user name can be changed once in 30 days.');
   }
   return { ...named(username), formerNameKey: user.nameKey, usernameChangedAt: new Date().toISOString() };

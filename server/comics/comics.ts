@@ -9,6 +9,7 @@ import { breathe } from '../kit/breath';
 import { newId } from '../kit/collection';
 import { ApiError, notFound } from '../kit/errors';
 import type { StreamWriter } from '../kit/stream';
+import { isWithin } from '../kit/within';
 import { MOST_PANELS } from './layout';
 import { directed, manuscriptOf } from './manuscript';
 import { PAGE } from './paper';
@@ -118,7 +119,7 @@ function pageOf({ choice, change }: Place, { sceneId, pageNumber }: PageIds) {
 /** A server that was ended in the middle of a page leaves it like that: after a while it may be asked for again. */
 const LONGEST_PAGE_MS = 5 * 60_000;
 const isAtWork = ({ status, updatedAt = '' }: MangaPage) =>
-  status === 'generating' && Date.now() - Date.parse(updatedAt) < LONGEST_PAGE_MS;
+  status === 'generating' && isWithin(LONGEST_PAGE_MS, updatedAt);
 
 export function revertPage(place: Place, ids: PageIds, historyIndex: number) {
   const { page, keep } = pageOf(place, ids);

@@ -12,6 +12,7 @@ import { badRequest, forbidden } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
 import { tidied } from '../kit/plainText';
 import { flag, maybe, record, upTo } from '../kit/shape';
+import { isWithin } from '../kit/within';
 import { languageOf } from '../language/languageOf';
 import { BY, notify } from '../notifications/notify';
 import { countDeed } from '../statistics/counting';
@@ -75,7 +76,7 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
         known._characterId === place._characterId &&
         known.content === content &&
         known.gif?.id === picture?.id &&
-        Date.now() - Date.parse(known.createdAt) < AGAIN_MS,
+        isWithin(AGAIN_MS, known.createdAt),
     );
   if (sent) return shownTo(call, sent);
 
@@ -109,7 +110,7 @@ const MOST_IN_A_ROW = 10;
 const MOST_IN_TURNS = 20;
 const FEW = 3;
 const DAY_MS = 24 * 3600_000;
-const isToday = (createdAt = '') => Date.now() - Date.parse(createdAt) < DAY_MS;
+const isToday = (createdAt?: string) => isWithin(DAY_MS, createdAt);
 const mayGuestsSay = createCommons(MOST_IN_A_ROW, DAY_MS);
 /** Below one work, so much is said in a day by all of a place who have joined on it and played nothing yet. */
 const mayNewcomersSay = createCommons(20, DAY_MS);

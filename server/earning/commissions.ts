@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { Store } from '../collections';
+import { isWithin } from '../kit/within';
 import { credit, earnToday, type References } from '../users/ledger';
 import { countDay, type EarningDay, type EarningKind, earningDay } from './days';
 
@@ -22,7 +23,7 @@ export function shareOut(store: Store, payerId: string, bought: number, referenc
   }
   // Whose gift it was, nobody is told who has brought them either.
   const isUnsigned = references._giftIds?.split(' ').some(id => store.gifts.get(id)?.anonymous);
-  const isFresh = Date.now() - Date.parse(payer.createdAt ?? '') < FRIEND_MS;
+  const isFresh = isWithin(FRIEND_MS, payer.createdAt);
   if (payer._refereeId && isFresh)
     earn(store, 'referral', payer._refereeId, FRIEND_SHARE * bought, isUnsigned ? {} : { _friendId: payerId });
 }

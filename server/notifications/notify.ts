@@ -8,6 +8,7 @@ import type { Row } from '../kit/collection';
 import { createCommons } from '../kit/commons';
 import { grouped } from '../kit/grouped';
 import { tidied, tidiedLine } from '../kit/plainText';
+import { isWithin } from '../kit/within';
 import { upperFirst } from '../language/pronouns';
 import { isSpared, isWelcome } from '../users/blocks';
 import { metAs, type User } from '../users/user';
@@ -168,7 +169,7 @@ function isInsistent(store: Store, { _id: _userId }: User, by: string | undefine
   const isNewcomer = (id?: string) => Date.now() - Date.parse(store.users.get(id)?.createdAt ?? '') < DAY_MS;
   const waiting = store.notifications
     .where({ _userId, isRead: false }, { newest: true, limit: 100 })
-    .filter(({ createdAt = '' }) => Date.now() - Date.parse(createdAt) < INSISTENT_MS);
+    .filter(({ createdAt }) => isWithin(INSISTENT_MS, createdAt));
   const isHeard = isNewcomer(by) && mayNewcomersTell(_userId, placeOfAsker());
   const count = (isAlike: (id?: string) => boolean) => waiting.filter(one => isAlike(one.by)).length;
   if (isGuest(by)) return count(isGuest) >= MOST_WAITING && !isHeard;

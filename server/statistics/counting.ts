@@ -7,6 +7,7 @@ import { afterwards, eachInTurn } from '../kit/byItself';
 import type { Collection, Row } from '../kit/collection';
 import { createCommons } from '../kit/commons';
 import { table } from '../kit/table';
+import { isWithin } from '../kit/within';
 import { awaitsWelcome } from '../users/user';
 import { roleOf, taleOf } from '../world/tales';
 import { countPlayed, type Player, subjectOf } from './played';
@@ -53,8 +54,8 @@ export const counts = (store: Store, _userId: string, about: string) =>
   isSettled(store, _userId) || (guestsOfPlace(`${about} ${placeOfAsker()}`) && guestsOf(about, placeOfAsker()));
 
 const isOfToday = (store: Store, _userId: string) => {
-  const { isAnonymous, welcomedAt = '' } = store.users.get(_userId) ?? {};
-  return isAnonymous || Date.now() - Date.parse(welcomedAt) < DAY_MS;
+  const { isAnonymous, welcomedAt } = store.users.get(_userId) ?? {};
+  return isAnonymous || isWithin(DAY_MS, welcomedAt);
 };
 
 /** The same for their vote on what others have said about a work. Whoever has made accounts for years is still one household. */

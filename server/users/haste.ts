@@ -2,6 +2,7 @@ import { createAllowance } from '../kit/allowance';
 import { lineOfAsker } from '../kit/asker';
 import { createCommons } from '../kit/commons';
 import { ApiError } from '../kit/errors';
+import { isWithin } from '../kit/within';
 
 const MINUTE = 60_000;
 /** Whoever makes accounts to say more has them all on one day: together they may do as much as so many people. */
@@ -37,14 +38,14 @@ interface Doer {
 }
 
 /** Notes that somebody does something that reaches others, or refuses it for now. */
-export function withoutHaste({ _id, isAnonymous, createdAt = '' }: Doer, what: keyof typeof allowed, place?: string) {
+export function withoutHaste({ _id, isAnonymous, createdAt }: Doer, what: keyof typeof allowed, place?: string) {
   const { own, ofGuests, ofNewcomers } = allowed[what];
   const requireBoth = ([inMinute, inHour]: boolean[]) => {
     if (!inMinute) throw tooFast('That was a lot at once. Take a breath, and go on in a minute.');
     if (!inHour) throw tooFast('That was a lot for one hour. Please go on a little later.');
   };
   requireBoth(own.map(takes => takes(_id, isAnonymous ? OF_GUESTS : 1)));
-  const isNew = Date.now() - Date.parse(createdAt) < DAY;
+  const isNew = isWithin(DAY, createdAt);
   if (place && isNew && !isAnonymous) requireBoth(ofNewcomers.map(takes => takes(place, _id)));
   // All guests of one place may be the same person.
   if (isAnonymous) requireBoth(ofGuests.map(takes => takes(lineOfAsker(), _id)));

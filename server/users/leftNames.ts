@@ -1,6 +1,7 @@
 import type { Store } from '../collections';
 import type { Row } from '../kit/collection';
 import { badRequest } from '../kit/errors';
+import { isWithin } from '../kit/within';
 import { keysByLines } from './looks';
 import { NAME_RESTS_MS } from './names';
 import type { User } from './user';
@@ -12,7 +13,7 @@ export interface LeftName extends Row {
   owners: string[];
 }
 
-const isResting = (since?: string | null) => Date.now() - Date.parse(since ?? '') < NAME_RESTS_MS;
+const isResting = (since?: string | null) => isWithin(NAME_RESTS_MS, since);
 /** So many that have rested are given up with each that begins to. */
 const GIVEN_UP = 20;
 

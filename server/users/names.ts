@@ -1,6 +1,7 @@
 import type { Store } from '../collections';
 import { badRequest } from '../kit/errors';
 import { isDistorted, isWide, visibleLine } from '../kit/plainText';
+import { isWithin } from '../kit/within';
 import { bareKey, isDead, isMixed, isOfTheHouse, keysByLines, nameKey, TICKS, withPlainLetters } from './looks';
 import type { User } from './user';
 
@@ -41,7 +42,7 @@ export function namesakeOf(store: Store, name: string, user?: Pick<User, '_id'>)
   const keys = keysByLines(name);
   const former = store.users
     .whereAny('formerNameKey', keys)
-    .find(one => isOther(one) && Date.now() - Date.parse(one.usernameChangedAt ?? '') < NAME_RESTS_MS);
+    .find(one => isOther(one) && isWithin(NAME_RESTS_MS, one.usernameChangedAt));
   return former ?? store.users.whereAny('looks', [...new Set(keys.map(bareKey))]).find(isOther);
 }
 

@@ -1,5 +1,6 @@
 import type { Store } from '../collections';
 import { badRequest } from '../kit/errors';
+import { isWithin } from '../kit/within';
 import { namesTheHouse, speaksForTheHouse } from './looks';
 
 /**
@@ -15,7 +16,7 @@ type Kind = keyof typeof KINDS;
 /** Whoever has joined within a week may have made their account for it: a tenth of that. */
 const NEW_MS = 7 * 24 * 3600_000;
 const OF_NEWCOMERS = 0.1;
-const isNewcomer = ({ welcomedAt = '' }: { welcomedAt?: string } = {}) => Date.now() - Date.parse(welcomedAt) < NEW_MS;
+const isNewcomer = ({ welcomedAt }: { welcomedAt?: string } = {}) => isWithin(NEW_MS, welcomedAt);
 
 interface Work {
   _userId?: string | null;

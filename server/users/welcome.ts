@@ -4,6 +4,7 @@ import { thankNewcomer } from '../earning/commissions';
 import { createAllowance } from '../kit/allowance';
 import { placeOfAsker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
+import { isWithin } from '../kit/within';
 import { notify } from '../notifications/notify';
 import { credit } from './ledger';
 import { awaitsWelcome, type User } from './user';
@@ -98,10 +99,10 @@ const tellOfDelay = (services: Services, user: User) =>
 /** Somebody has made a move in a story. */
 export function countMove(services: Services, _userId: string) {
   const { store } = services;
-  const { welcomeIn, welcomedAt = '', isBack } = store.users.get(_userId) ?? {};
+  const { welcomeIn, welcomedAt, isBack } = store.users.get(_userId) ?? {};
   const { moves = 0, movedAt = 0, withFirst } = welcomeIn ?? {};
   if (!moves || Date.now() - movedAt < READING_MS) return;
-  const isFirstDay = Date.now() - Date.parse(welcomedAt) < DAY_MS;
+  const isFirstDay = isWithin(DAY_MS, welcomedAt);
   if (moves === 1 && (isFirstDay || !isLeft(placeOfAsker()))) {
     const user = store.users.change(_userId, { welcomeIn: { ...welcomeIn, moves, movedAt: Date.now(), isLate: true } });
     if (!isFirstDay && !isBack && mayTellOfDelay(_userId)) tellOfDelay(services, user);

@@ -139,10 +139,11 @@ export function createRoom({ store, files, look = diskOf, mostAtOnce = MOST_AT_O
 
     /**
      * Whether there is room for more bytes of a file: on the disk, and in what this person may add today. It is taken as
-     * they arrive, since people may announce more than they ever send; before that, somebody only `asks`.
+     * they arrive, since people may announce more than they ever send; before that, somebody only `asks`. A `count` below
+     * zero is given back.
      */
     forBytes({ who, place, isNew, isGuest }: Adding, count: number, asks?: boolean) {
-      if (left() < 1) throw diskFull();
+      if (count > 0 && left() < 1) throw diskFull();
       if (isGuest) {
         if (!takesBytesOfGuests(who, place, count * weightOf(MOST_BYTES_OF_GUESTS), asks)) throw enoughOfGuest();
         return;

@@ -1,3 +1,4 @@
+import { randomBytes } from 'node:crypto';
 import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -32,4 +33,14 @@ it.each([
   const name = join(mkdtempSync(join(tmpdir(), 'ear-')), 'sound');
   writeFileSync(name, file);
   expect(await listen({ file: name })).toMatchObject(heard);
+});
+
+it('leaves nothing in the log of all that is broken in a recording', async () => {
+  const name = join(mkdtempSync(join(tmpdir(), 'ear-')), 'sound');
+  const broken = randomBytes(100_000);
+  writeFileSync(name, Buffer.concat([frames, broken]));
+  const log = jest.spyOn(process.stderr, 'write').mockReturnValue(true);
+  await listen({ file: name });
+  expect(log).not.toHaveBeenCalled();
+  log.mockRestore();
 });

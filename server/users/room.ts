@@ -20,6 +20,12 @@ const MOST_LETTERS_OF_GUEST = 8 * MB;
 const MOST_LETTERS_OF_GUESTS = 32 * MB;
 /** And one where everybody signs up. */
 const MOST_LETTERS_OF_NEWCOMERS = 64 * MB;
+/**
+ * For all of a place who have been here for less than a month: ten branches of a story that takes years to write. Whoever
+ * waits for a day with some accounts would else fill the disk with copies of one.
+ */
+const MOST_LETTERS_OF_YOUNG = 256 * MB;
+const YOUNG_MS = 30 * DAY_MS;
 /** What all of one place add in ten minutes: six branches of such a story. */
 const MOST_AT_ONCE = 128 * MB;
 const AT_ONCE_MS = 10 * 60_000;
@@ -91,6 +97,7 @@ export function createRoom({ store, files, look = diskOf, mostAtOnce = MOST_AT_O
   const madeOfPlace = createCommons(MOST_OF_PLACE * MOST_MADE, DAY_MS);
   const lettersOfPlace = createCommons(MOST_OF_PLACE * MOST_LETTERS, DAY_MS);
   const lettersOfNewcomers = createCommons(MOST_LETTERS_OF_NEWCOMERS, DAY_MS);
+  const lettersOfYoung = createCommons(MOST_LETTERS_OF_YOUNG, DAY_MS);
   const takesAtOnce = createCommons(mostAtOnce, AT_ONCE_MS);
   let looked = 0;
   let disk = { free: 0, size: 0 };
@@ -123,7 +130,9 @@ export function createRoom({ store, files, look = diskOf, mostAtOnce = MOST_AT_O
     const letters = growth.letters * weightOf(MOST_LETTERS);
     if (!takesLetters(who, lineOfAsker(), letters)) throw who === lineOfAsker() ? enough() : enoughOfGuest();
     if (!lettersOfPlace(placeOfAsker(), who, letters)) throw enough();
-    if (isNew(store.users.get(who)) && !lettersOfNewcomers(placeOfAsker(), who, letters)) throw enough();
+    const user = store.users.get(who);
+    if (isNew(user) && !lettersOfNewcomers(placeOfAsker(), who, letters)) throw enough();
+    if (isNew(user, YOUNG_MS) && !lettersOfYoung(placeOfAsker(), who, letters)) throw enough();
   };
 
   return {
@@ -162,7 +171,7 @@ interface Adding {
   isGuest?: boolean;
 }
 
-const isNew = ({ createdAt = '' }: { createdAt?: string } = {}) => Date.now() - Date.parse(createdAt) < DAY_MS;
+const isNew = ({ createdAt = '' }: { createdAt?: string } = {}, ms = DAY_MS) => Date.now() - Date.parse(createdAt) < ms;
 
 /** Whose files these are. Whoever has a domain has many accounts: those of a place have only so much together. */
 export const addedBy = (account: Account, request: Parameters<typeof placeOf>[0]): Adding => ({

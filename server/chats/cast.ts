@@ -126,6 +126,9 @@ export function createCallings(cast: readonly Character[]) {
   return (said: readonly string[]) => [...(byNoun.get(said.at(-1)) ?? [])].filter(person => isCalledSo(person, said));
 }
 
+/** Whoever draws reads it for each panel and each mood: a hundred thousand letters took a minute each time. */
+const MOST_ABOUT = 5000;
+
 /** What is known of somebody's looks, for whoever draws them without a picture. */
 export const aboutOf = ({ name, descriptionSummary, description }: Character) =>
-  [name, descriptionSummary, description].filter(Boolean).join('. ');
+  [name, descriptionSummary, description].filter(Boolean).join('. ').slice(0, MOST_ABOUT);

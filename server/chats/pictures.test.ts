@@ -1,4 +1,5 @@
 import type { MessageChoice } from '@/types/message';
+import { aboutOf } from './cast';
 import { planPicture } from './pictures';
 import type { Branch } from './records';
 import { alsoIn, settingIn } from './shown';
@@ -32,6 +33,13 @@ test('words that are asked for are drawn, and not the scene', () => {
   const { order } = planPicture(branch, choice, { prompt: 'Morwenna with a cake' });
   expect(order).toMatchObject({ prompt: 'Morwenna with a cake', references: ['river', 'morwenna'] });
   expect(order).not.toHaveProperty('isTold');
+});
+
+test('whoever draws somebody reads no book about them', () => {
+  const description = 'She runs, jumps and kisses. '.repeat(4000);
+  const about = aboutOf({ _id: 'v', name: 'Vera', description });
+  expect(about).toMatch(/^Vera\. She runs/);
+  expect(about.length).toBeLessThan(10_000);
 });
 
 test.each([

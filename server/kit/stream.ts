@@ -120,7 +120,7 @@ function openReader({ withAddresses }: Sending, request: FastifyRequest, reply: 
   let gone = false;
   let framesLeft = request.cutAfter ?? Number.POSITIVE_INFINITY;
   const write = (text: string) => {
-    if (gone) return;
+    if (gone || raw.writableEnded) return;
     if (raw.writableLength > LITTLE)
       relieve(
         beside,

@@ -60,6 +60,12 @@ const LONG = 8;
  */
 const AHEAD = 5;
 
+/**
+ * The longest film on a busy machine is done by then, in milliseconds. What never ends would keep its maker from having
+ * anything else made, with its price held, and a few of them everybody.
+ */
+const ENDLESS_MS = 30 * 60_000;
+
 /** In milliseconds: those who hold all may have had clearly more by then than somebody who waits. */
 const LOOK_AGAIN_MS = 1000;
 
@@ -72,7 +78,7 @@ interface Options<Wishes> {
   each?: number;
   /** About how many seconds something takes: what is short comes first, and nobody waits for long work only. */
   workOf?: (wish: Wishes) => number;
-  /** A work that takes longer, in milliseconds, is given up. */
+  /** A work that takes longer, in milliseconds, is given up; without it, only what never ends. */
   patience?: number;
   /**
    * For files of ours that are plain TypeScript: those that need libraries of the machine, as for pictures, can't be ended
@@ -209,9 +215,8 @@ export function createThread<Wishes extends object>(
     clearTimeout(thread.rest);
     job.began = performance.now();
     thread.worker.postMessage(job.wish);
-    if (!patience) return;
     const tooLong = () => fail(thread, new ApiError(503, 'This takes too long, and was given up.'));
-    thread.limit = setTimeout(tooLong, patience * slowness()).unref();
+    thread.limit = setTimeout(tooLong, (patience ?? ENDLESS_MS) * slowness()).unref();
   }
 
   function finish(thread: Thread, done: (job: Job) => void) {

@@ -20,6 +20,12 @@ const UNCOUNTED = ['drafts', 'narrations', 'stage'];
 /** How long an address takes an upload. */
 export const UPLOAD_SECONDS = 15 * 60;
 
+/**
+ * The part of an upload that counts for nothing when it has failed: sixty who each send too much at once would else leave
+ * nobody at their place any room, and have nothing there. The rest keeps them from writing to the disk for ever.
+ */
+const GIVEN_BACK = 0.9;
+
 export const tooLarge = () => new ApiError(413, 'This file is too large.');
 
 /** A file that somebody sends, or has made: the record has its path. */
@@ -142,11 +148,15 @@ export function createFiles(
       checkOpen(path);
       const { file, part } = await prepare(path);
       let size = 0;
+      let taken = 0;
       const measure = new Transform({
         transform(chunk: Buffer, _encoding, done) {
           size += chunk.length;
           if (size > maxBytes) return done(tooLarge());
-          requireRoom(chunk.length).then(() => done(null, chunk), done);
+          requireRoom(chunk.length).then(() => {
+            taken += chunk.length;
+            done(null, chunk);
+          }, done);
         },
       });
       try {
@@ -154,7 +164,9 @@ export function createFiles(
         // Before anybody can open it: an address of this server's can stand in any text.
         await keepModest(part, extname(path));
         const { size: kept } = await stat(part);
-        if (kept > size) await requireRoom(kept - size);
+        // A photograph takes as much of what its place may add as is left of it.
+        if (kept !== size) await requireRoom(kept - size);
+        taken = kept;
         // In one step, or the file could be used in between.
         store.together(() => {
           checkOpen(path);
@@ -167,6 +179,7 @@ export function createFiles(
         });
       } catch (error) {
         await rm(part, { force: true });
+        await requireRoom(-GIVEN_BACK * taken);
         throw error;
       }
     },

@@ -1,4 +1,5 @@
 import { Readable } from 'node:stream';
+import sharp from 'sharp';
 import { openStore } from '../collections';
 import { askedBy } from '../kit/asker';
 import { named } from '../users/names';
@@ -40,6 +41,31 @@ it('keeps so many files for each, and has room again for whoever deletes some', 
   noteHeld(store, 'uploads/more.mp3', { _userId: bo._id, size: 5120 * MB });
   expect(() => requireShelf(store, bo._id)).toThrow(full);
   await close();
+  await files.close();
+});
+
+it('counts an upload as what is left of it, and one that has failed as little', async () => {
+  const store = openStore(null);
+  const files = createFiles(null, store);
+  const ada = store.users.add({ uid: 'ada', ...named('ada') } as User);
+  const countOf = async (data: readonly Buffer[], most: number, isOver = false) => {
+    let counted = 0;
+    const path = files.expect(ada, 'gallery', 'png');
+    const requireRoom = async (bytes: number) => {
+      if (isOver && counted + bytes > most) throw new Error('No room');
+      counted += bytes;
+    };
+    await files.receive(path, Readable.from(data), isOver ? MB : most, requireRoom).catch(() => {});
+    return { counted, path };
+  };
+  const large = await sharp({ create: { width: 6000, height: 6000, channels: 3, background: '#28c' } })
+    .png({ compressionLevel: 0 })
+    .toBuffer();
+  const { counted, path } = await countOf([large], large.length);
+  expect(counted).toBe(store.uploads.need(path).size);
+  expect(counted).toBeLessThan(large.length / 10);
+  const pieces = [Buffer.alloc(1000), Buffer.alloc(1000)];
+  for (const isOver of [false, true]) expect((await countOf(pieces, 1500, isOver)).counted).toBeCloseTo(100);
   await files.close();
 });
 

@@ -1,6 +1,7 @@
 import type { Store } from '../collections';
 import type { Row } from '../kit/collection';
 import { ApiError } from '../kit/errors';
+import { isWithin } from '../kit/within';
 
 /** How many bytes lie here of what somebody has sent or had made; the record has their id. */
 export interface Holding extends Row {
@@ -38,8 +39,8 @@ export const OF_NEWCOMERS = 'newcomers';
 const NEW_MS = 30 * 24 * 3600_000;
 
 export const isNewcomer = ({ users }: Store, _userId: string) => {
-  const { isAnonymous, createdAt = '' } = users.get(_userId) ?? {};
-  return isAnonymous || Date.now() - Date.parse(createdAt) < NEW_MS;
+  const { isAnonymous, createdAt } = users.get(_userId) ?? {};
+  return isAnonymous || isWithin(NEW_MS, createdAt);
 };
 
 /** Notes that a file lies here, or in another size than before, or with `sign` -1 that it is gone. */

@@ -1,3 +1,4 @@
+import { randomBytes } from 'node:crypto';
 import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -14,9 +15,20 @@ const titled = (bytes: number, sound: Buffer) => {
   return Buffer.concat([Buffer.from('ID3\x04\0\0', 'latin1'), Buffer.from(size), Buffer.alloc(bytes), sound]);
 };
 
+/** A second of silence. */
+const second = Buffer.from(
+  'ZkxhQ4AAACIEgASAAAALAAALA+gA8AAAPoAiBUsPTuOrp+BUkP0J1Xmd//g1CAADAAAAakT/+DUIAQQAAAAGPP/4NQgCDQAAALK0//g1CAMKAAAA3sz/+DUIBB8AAABbof/4NQgFGAAAADfZ//g1CAYRAAAAg1H/+DUIBxYAAADvKf/4NQgIOwAAAAmO//g1CAk8AAAAZfb/+DUICjUAAADRfv/4NQgLMgAAAL0G//g1CAwnAAAAOGv/+KUIDYkAAAB5IA==',
+  'base64',
+);
+
 // Each of the others would take from seconds to a minute to be looked through, while everybody's recordings wait.
 it.each([
   ['a song behind a large cover', titled(300_000, frames), { seconds: expect.any(Number) }],
+  [
+    'a second with rubbish behind it',
+    Buffer.concat([second, Buffer.alloc(60_000_000, 0xff)]),
+    { seconds: expect.any(Number) },
+  ],
   ['frames without sound', many(Buffer.from([0xff, 0xfb, 0, 0]), 2_000_000), { problem: 'broken' }],
   [
     'notes without end',
@@ -32,4 +44,14 @@ it.each([
   const name = join(mkdtempSync(join(tmpdir(), 'ear-')), 'sound');
   writeFileSync(name, file);
   expect(await listen({ file: name })).toMatchObject(heard);
+});
+
+it('leaves nothing in the log of all that is broken in a recording', async () => {
+  const name = join(mkdtempSync(join(tmpdir(), 'ear-')), 'sound');
+  const broken = randomBytes(100_000);
+  writeFileSync(name, Buffer.concat([frames, broken]));
+  const log = jest.spyOn(process.stderr, 'write').mockReturnValue(true);
+  await listen({ file: name });
+  expect(log).not.toHaveBeenCalled();
+  log.mockRestore();
 });

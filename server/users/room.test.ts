@@ -46,6 +46,14 @@ it('lets one person add so much in a day, and nobody else go without', () => {
     askedBy(who, () => store.database.onGrow({ letters: 15 * MB, of: 'documents', isNew: true }), who, 'hostel');
   for (const who of newcomers.slice(0, 4)) begins(who)();
   for (const who of newcomers.slice(4)) isRefused(begins(who));
+  // Nor does it help to come back the day after.
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * 24 * 3600_000);
+  const copies = (who: string) => () =>
+    askedBy(who, () => store.database.onGrow({ letters: 100 * MB, of: 'messages', isNew: true }), who, 'motel');
+  for (const who of newcomers.slice(0, 2)) copies(who)();
+  for (const who of newcomers.slice(2)) isRefused(copies(who));
+  copies('somebody who has been here for long')();
+  later.mockRestore();
   // Of a small disk nobody takes more than a part.
   disk.free = 10_000 * MB;
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);

@@ -8,6 +8,7 @@ import { asker, lineOfAsker, placeOfAsker } from '../kit/asker';
 import { createCommons } from '../kit/commons';
 import type { Growth } from '../kit/database';
 import { ApiError } from '../kit/errors';
+import { isWithin } from '../kit/within';
 
 const MB = 1024 * 1024;
 const DAY_MS = 24 * 3600_000;
@@ -20,6 +21,12 @@ const MOST_LETTERS_OF_GUEST = 8 * MB;
 const MOST_LETTERS_OF_GUESTS = 32 * MB;
 /** And one where everybody signs up. */
 const MOST_LETTERS_OF_NEWCOMERS = 64 * MB;
+/**
+ * For all of a place who have been here for less than a month: ten branches of a story that takes years to write. Whoever
+ * waits for a day with some accounts would else fill the disk with copies of one.
+ */
+const MOST_LETTERS_OF_YOUNG = 256 * MB;
+const YOUNG_MS = 30 * DAY_MS;
 /** What all of one place add in ten minutes: six branches of such a story. */
 const MOST_AT_ONCE = 128 * MB;
 const AT_ONCE_MS = 10 * 60_000;
@@ -114,6 +121,7 @@ export function createRoom({ store, files, look = diskOf, mostAtOnce = MOST_AT_O
   const madeOfPlace = createCommons(MOST_OF_PLACE * MOST_MADE, DAY_MS);
   const lettersOfPlace = createCommons(MOST_OF_PLACE * MOST_LETTERS, DAY_MS);
   const lettersOfNewcomers = createCommons(MOST_LETTERS_OF_NEWCOMERS, DAY_MS);
+  const lettersOfYoung = createCommons(MOST_LETTERS_OF_YOUNG, DAY_MS);
   const takesAtOnce = createCommons(mostAtOnce, AT_ONCE_MS);
   let looked = 0;
   let disk = { free: 0, size: 0 };
@@ -146,13 +154,15 @@ export function createRoom({ store, files, look = diskOf, mostAtOnce = MOST_AT_O
     const [line, place] = [lineOfAsker(), placeOfAsker()];
     const letters = growth.letters * weightOf(MOST_LETTERS);
     const user = store.users.get(who);
-    const [isNewcomer, isHere] = [isNew(user), user !== undefined && !isNew(user, A_WHILE_MS)];
+    const [isNewcomer, isYoung] = [isNew(user), isNew(user, YOUNG_MS)];
+    const isHere = user !== undefined && !isNew(user, A_WHILE_MS);
     // What is refused takes nothing from others there, however often it is tried.
     for (const asks of [true, false]) {
       if (!takesAtOnce(place, who, growth.letters, asks)) throw tooFast();
       if (!takesLetters(who, line, letters, asks, isHere)) throw who === line ? enough() : enoughOfGuest();
       if (!lettersOfPlace(place, who, letters, asks)) throw enough();
       if (isNewcomer && !lettersOfNewcomers(place, who, letters, asks)) throw enough();
+      if (isYoung && !lettersOfYoung(place, who, letters, asks)) throw enough();
     }
   };
 
@@ -169,10 +179,11 @@ export function createRoom({ store, files, look = diskOf, mostAtOnce = MOST_AT_O
 
     /**
      * Whether there is room for more bytes of a file: on the disk, and in what this person may add today. It is taken as
-     * they arrive, since people may announce more than they ever send; before that, somebody only `asks`.
+     * they arrive, since people may announce more than they ever send; before that, somebody only `asks`. A `count` below
+     * zero is given back.
      */
     forBytes({ who, place, isNew, isGuest }: Adding, count: number, asks?: boolean) {
-      if (left() < 1) throw diskFull();
+      if (count > 0 && left() < 1) throw diskFull();
       if (isGuest) {
         if (!takesBytesOfGuests(who, place, count * weightOf(MOST_BYTES_OF_GUESTS), asks)) throw enoughOfGuest();
         return;
@@ -191,8 +202,7 @@ interface Adding {
   isGuest?: boolean;
 }
 
-const isNew = ({ createdAt = '' }: { createdAt?: string } = {}, since = DAY_MS) =>
-  Date.now() - Date.parse(createdAt) < since;
+const isNew = ({ createdAt }: { createdAt?: string } = {}, since = DAY_MS) => isWithin(since, createdAt);
 
 /** Whose files these are. Whoever has a domain has many accounts: those of a place have only so much together. */
 export const addedBy = (account: Account, request: Parameters<typeof placeOf>[0]): Adding => ({

@@ -61,8 +61,8 @@ const AROUND =
 
 function isPraise(text: string) {
   if (!PRAISE.test(text) && (IS_TOLD.test(text) || !ALSO_TOLD.test(text))) return false;
-  const others = [PRAISE, ALSO_TOLD, AROUND].reduce((left, words) => left.replace(new RegExp(words, 'g'), ''), text);
-  return !/\p{L}/u.test(others);
+  const others = text.replace(new RegExp(PRAISE, 'g'), '').replace(new RegExp(ALSO_TOLD, 'g'), '');
+  return !/\p{L}/u.test(others.replace(AROUND, ''));
 }
 
 const offers: (Question | undefined)[] = ['scene', 'portrait'];

@@ -686,6 +686,33 @@ it('ends an old line of a place that has too many', async () => {
   await app.close();
 });
 
+it('ends a body that comes letter by letter, and reads no other in pieces from there', async () => {
+  const app = fastify();
+  boundLines(app.server);
+  app.post('/', async ({ body }) => `${String(body).length} letters`);
+  const { port } = new URL(await app.listen({ port: 0, host: '127.0.0.1' }));
+  const send = async (localAddress: string, length: string, body: string) => {
+    const line = connect({ port: Number(port), host: '127.0.0.1', localAddress });
+    line
+      .on('error', () => {})
+      .write(`POST / HTTP/1.1\r\nHost: a\r\nContent-Type: text/plain\r\n${length}\r\n\r\n${body}`);
+    const [answer] = await Promise.race([once(line, 'data'), once(line, 'close')]);
+    line.destroy();
+    return answer ? String(answer).split('\n').at(-1) : 'ended';
+  };
+  const inPieces = (place: string, count: number, size: number) => {
+    const piece = `${size.toString(16)}\r\n${'a'.repeat(size)}\r\n`;
+    return send(place, 'Transfer-Encoding: chunked', `${piece.repeat(count)}0\r\n\r\n`);
+  };
+  expect(await inPieces('127.0.0.2', 150, 1)).toBe('150 letters');
+  expect(await inPieces('127.0.0.2', 1000, 200)).toBe('200000 letters');
+  expect(await inPieces('127.0.0.2', 1000, 1)).toBe('ended');
+  expect(await inPieces('127.0.0.2', 1, 200)).toBe('ended');
+  expect(await inPieces('127.0.0.3', 1, 200)).toBe('200 letters');
+  expect(await send('127.0.0.2', 'Content-Length: 3', 'aaa')).toBe('3 letters');
+  await app.close();
+});
+
 it('has files left for others, however many places somebody opens lines from and reads nothing', async () => {
   const app = fastify();
   boundLines(app.server, { most: 3, mostInAll: 6 });

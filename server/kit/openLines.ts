@@ -1,6 +1,7 @@
 import type { IncomingMessage, RequestListener, Server } from 'node:http';
 import type { Socket } from 'node:net';
 import { letIn } from './breath';
+import { createCrumbs } from './crumbs';
 import { createGroups } from './groups';
 
 interface Options {
@@ -50,13 +51,18 @@ const NO_MORE = 2;
 export function boundLines(server: Server, { most = 2000, mostInAll = filesAllow(), ahead = 10 }: Options = {}) {
   const places = createGroups<Socket>();
   const waiting = new WeakMap<Socket, number>();
+  // A proxy sends what everybody does.
+  const crumbs = createCrumbs(most < Number.POSITIVE_INFINITY);
   let open = 0;
 
   function readNoMoreOnceEnded(line: Reading) {
     const { parser } = line;
     if (!parser?.onIncoming) return;
     const own = parser.onIncoming;
-    parser.onIncoming = (asked, staysOpen) => (line.destroyed ? NO_MORE : own(asked, staysOpen));
+    parser.onIncoming = (asked, staysOpen) => {
+      crumbs.watch(asked);
+      return line.destroyed ? NO_MORE : own(asked, staysOpen);
+    };
   }
 
   server.on('connection', (line: Socket) => {

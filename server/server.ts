@@ -1,4 +1,4 @@
-import fastify, { type FastifyError, type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fastify';
+import fastify, { type FastifyError, type FastifyInstance, type FastifyRequest } from 'fastify';
 import { warmTokenizer } from '@/helpers/text/tokens';
 import { areas } from './areas';
 import { finishMoves } from './chats/archive';
@@ -23,7 +23,7 @@ import { placeOf } from './kit/address';
 import { type Reception, registerArea, type Server } from './kit/area';
 import { boundArriving } from './kit/arriving';
 import { GUESTS } from './kit/asker';
-import { breathe, takeTurn } from './kit/breath';
+import { breathe } from './kit/breath';
 import { compressAnswer } from './kit/compress';
 import { openControl } from './kit/control';
 import { allowLocalPages } from './kit/cors';
@@ -36,6 +36,7 @@ import { createMail } from './kit/mail';
 import { boundLines } from './kit/openLines';
 import { createPace } from './kit/pace';
 import { settleFirst } from './kit/settling';
+import { letTakeTurns, refuseInTurn } from './kit/takingTurns';
 import { boundUnread } from './kit/unread';
 import { withAddresses, withoutAddresses } from './media/addresses';
 import { createNotes } from './media/drawnFrom';
@@ -184,10 +185,12 @@ export async function createServer({
     http: { headersTimeout: patience / 10, connectionsCheckingInterval: patience / 60 },
     forceCloseConnections: true,
     routerOptions: { maxParamLength: 500 },
+    frameworkErrors: refuseInTurn,
   });
   // Those of a proxy are everybody's.
   boundLines(app.server, trustedProxies ? { most: Number.POSITIVE_INFINITY } : {});
   boundArriving(app, { silence: patience / 10 });
+  letTakeTurns(app);
   allowLocalPages(app);
   forbidFrames(app);
   settleFirst(app, store.database);
@@ -232,8 +235,9 @@ export async function createServer({
     withAddresses,
   };
   for (const define of areas) registerArea(app, server, reception, define);
-  app.all('/api/*', answerNothing);
-  app.setNotFoundHandler(answerNothing);
+  app.all('/api/*', (request, reply) =>
+    reply.code(404).send({ message: `This server does not answer ${request.method} ${request.url.split('?')[0]}.` }),
+  );
   if (webDir) serveWeb(app, store, webDir);
   app.addHook('onClose', async () => {
     await sweeper.close();
@@ -261,12 +265,6 @@ export async function createServer({
     countWorld(store, () => store.database.isOpen).catch(error => print(`Nothing can be counted: ${error.message}`));
   }
   return app;
-}
-
-async function answerNothing(request: FastifyRequest, reply: FastifyReply) {
-  await takeTurn(request);
-  const [path] = request.url.split('?');
-  return reply.code(404).send({ message: `This server does not answer ${request.method} ${path}.` });
 }
 
 /**

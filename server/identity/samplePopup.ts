@@ -1,5 +1,4 @@
 import type { FastifyInstance } from 'fastify';
-import { takeTurn } from '../kit/breath';
 import { LOCAL_PAGE } from '../kit/cors';
 import { table } from '../kit/table';
 
@@ -35,7 +34,6 @@ const names: Record<string, string> = table({
 /** The window in which a sample account of Google, Apple or Facebook is chosen. */
 export function serveSamplePopup(app: FastifyInstance) {
   app.get<{ Querystring: Record<string, string | undefined> }>('/emulator/auth/handler', async (request, reply) => {
-    await takeTurn(request);
     const { providerId = '', redirectUrl = '', authType = '' } = request.query;
     const provider = Object.hasOwn(names, providerId) ? names[providerId] : undefined;
     const opener = URL.canParse(redirectUrl) ? new URL(redirectUrl).origin : '';

@@ -149,6 +149,7 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
         method: method.toUpperCase(),
         url: `/api/${path}`,
         bodyLimit: options.access === 'public' ? MOST_OF_STRANGERS : MOST_BYTES,
+        config: { hasOwnTurns: true },
         handler: async (request, reply) => {
           const { access = 'user' } = options;
           const { who, line } = await reception.senderOf(request, access);

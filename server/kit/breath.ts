@@ -1,6 +1,4 @@
-import type { FastifyRequest } from 'fastify';
-import { placeOf } from './address';
-import { askedBy, asker, lineOfAsker, placeOfAsker } from './asker';
+import { asker, lineOfAsker, placeOfAsker } from './asker';
 
 /** Where they are, in which line, and who: of one place, and of one line there, whoever has taken the least time comes first. */
 type Names = readonly [place: string, line: string, who: string];
@@ -163,8 +161,5 @@ export const breathe = () =>
     else waiting.set(key, { names, steps: [goOn], since: performance.now() });
     if (!last) soon();
   });
-
-/** Before what anybody may ask for, such as files: thousands of those, and only whoever calls from there waits for them. */
-export const takeTurn = (request: FastifyRequest) => askedBy(placeOf(request), breathe);
 
 const keyOf = (names: Names) => names.join('\n');

@@ -1,5 +1,4 @@
 import type { FastifyInstance } from 'fastify';
-import { takeTurn } from './breath';
 
 export const LOCAL_PAGE = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
@@ -14,7 +13,6 @@ export function allowLocalPages(app: FastifyInstance) {
       Vary: 'Origin',
     });
     if (request.method === 'OPTIONS' && request.headers['access-control-request-method']) {
-      await takeTurn(request);
       await reply
         .code(204)
         .headers({

@@ -1,5 +1,4 @@
 import type { FastifyInstance, FastifyReply } from 'fastify';
-import { takeTurn } from './breath';
 import { escaped } from './markup';
 
 /**
@@ -12,8 +11,7 @@ export const serveSamplePages = (app: FastifyInstance, define: (routes: FastifyI
       payload.resume();
       done(null, {});
     });
-    routes.addHook('onRequest', async (request, reply) => {
-      await takeTurn(request);
+    routes.addHook('onRequest', async (_request, reply) => {
       reply.headers({
         'Cache-Control': 'no-store',
         'Referrer-Policy': 'no-referrer',

@@ -3,7 +3,6 @@ import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 import type { Identity } from '../identity/identity';
 import { askedBy } from '../kit/asker';
-import { takeTurn } from '../kit/breath';
 import { ApiError, notFound } from '../kit/errors';
 import type { Songs } from '../music/songs';
 import { addedBy, type Room } from '../users/room';
@@ -39,7 +38,6 @@ export function serveMedia(
 
     routes.get<{ Params: { '*': string } }>('/media/*', async (request, reply) => {
       const path = request.params['*'];
-      await takeTurn(request);
       const found = (await songs.find(path)) ?? ((await files.exists(path)) ? files.locate(path) : null);
       if (!found) throw notFound('This file');
       return reply.sendFile(found.name, found.folder, { maxAge: '1h', dotfiles: 'deny' });

@@ -6,7 +6,6 @@ import type { Store } from '../collections';
 import { popupBridge } from '../identity/samplePopup';
 import { placeOf } from '../kit/address';
 import { askedBy } from '../kit/asker';
-import { breathe, takeTurn } from '../kit/breath';
 import { compress, type Encoding, encodingFor } from '../kit/compress';
 import { createQueue } from '../kit/lines';
 import { contentTypeOf, isText } from './contentTypes';
@@ -48,7 +47,6 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
     askedBy(placeOf(request), () => find(request, reply));
   const find = async (request: FastifyRequest, reply: FastifyReply) => {
     const path = `/${(request.params as { '*': string })['*']}`;
-    await breathe();
     const asked = await fileFor(path);
     if (!asked && extname(path) && !path.endsWith('.html')) return reply.code(404).type('text/plain').send('Not found');
     const found = asked ?? (await fileFor('/index.html'));
@@ -78,10 +76,9 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
   app.get('/*', answer);
 
   // A page of the site, not of the application.
-  app.get('/about', async (request, reply) => {
-    await takeTurn(request);
-    return reply.type('text/html; charset=utf-8').send(await readFile(join(__dirname, 'about.html')));
-  });
+  app.get('/about', async (_, reply) =>
+    reply.type('text/html; charset=utf-8').send(await readFile(join(__dirname, 'about.html'))),
+  );
 }
 
 /** Known before the pictures come: the sign that the page is coming would jump out of their way. */

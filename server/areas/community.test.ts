@@ -229,6 +229,16 @@ it.each([
   },
 );
 
+it('lists those who have an account before all guests who follow somebody', async () => {
+  const [ada, friend] = [await server.member('Followed'), await server.member('Friend')];
+  const { _id: _targetUserId } = (await server.call('auth/profile', { token: ada.token })).body.data;
+  const followers = [friend.token, await server.guest(), await server.guest()];
+  for (const token of followers) await server.call('userFollowers', { token, body: { _targetUserId } });
+  const { body } = await server.call(`userFollowers/${_targetUserId}`, { token: ada.token });
+  const names = body.data.followers.map(({ follower }: { follower: { username: string } }) => follower.username);
+  expect(names).toEqual(['Friend', 'Guest', 'Guest']);
+});
+
 it('counts only so many guests among the followers, and takes back what it has counted', () => {
   const store = openStore(null);
   const add = (n: string, isAnonymous: boolean) => store.users.add({ uid: n, ...named(n), isAnonymous } as User)._id;

@@ -107,12 +107,10 @@ export const community = area(({ get, post, put }) => {
 
   get('userFollowers/:userId', { query: asked }, async ({ params, query, ...reader }) => {
     const { _id: _targetUserId } = reader.store.users.need(params.userId);
-    const pairs = newestFirst(await reader.store.follows.gather({ _targetUserId }));
-    const { rows, totalPages } = peopleOf(
-      reader,
-      pairs.map(({ _userId }) => _userId),
-      query,
-    );
+    const ids = newestFirst(await reader.store.follows.gather({ _targetUserId })).map(({ _userId }) => _userId);
+    // Anybody can be a thousand guests: all others come before them.
+    const isGuest = (id: string) => reader.store.overview.user(id)?.isAnonymous ?? true;
+    const { rows, totalPages } = peopleOf(reader, [...ids.filter(id => !isGuest(id)), ...ids.filter(isGuest)], query);
     return { followers: rows.map(({ person, ...row }) => ({ ...row, follower: person })), totalPages };
   });
 

@@ -23,8 +23,8 @@ const LEAST_UNANSWERED = 5;
 const OF_DEVICE_GROWS_BACK_MS = 2 * 3600_000;
 const DAY_MS = 24 * 3600_000;
 const IN_TURN = { every: 2000, longest: 15_000 };
-/** Some phones hang up after a minute. */
-const IN_SLOW_TURN = { every: 50_000, longest: 55_000 };
+/** The application gives up after half a minute. */
+const IN_SLOW_TURN = { every: 25_000, longest: 28_000 };
 
 /**
  * Notes that somebody begins an account at a place, and answers whether that is one of more than people make there. Everybody

@@ -255,12 +255,12 @@ describe('codes', () => {
     expect(await flood(10, () => 'bot')).toBeLessThan(35);
     await ask('bo@example.com', 'tablet');
     expect(mail.sentTo('bo@example.com')).toHaveLength(1);
-    expect(await flood(10, n => `bot ${n}`)).toBeLessThan(110);
+    expect(await flood(10, n => `bot ${n}`)).toBeLessThan(120);
     expect(await flood(10, n => `another ${n}`)).toBeLessThan(15);
 
     await jest.advanceTimersByTimeAsync(60_000);
     const newcomer = ask('cy@example.com', 'laptop');
-    await jest.advanceTimersByTimeAsync(50_000);
+    await jest.advanceTimersByTimeAsync(25_000);
     await newcomer;
     await ask(email, 'her phone');
     askedBy('here', () => codes.sendReset(email, 'a page', 'her new phone'));

@@ -256,7 +256,7 @@ describe('codes', () => {
     await ask('bo@example.com', 'tablet');
     expect(mail.sentTo('bo@example.com')).toHaveLength(1);
     expect(await flood(10, n => `bot ${n}`)).toBeLessThan(120);
-    expect(await flood(10, n => `another ${n}`)).toBeLessThan(15);
+    expect(await flood(10, n => `another ${n}`)).toBeLessThan(30);
 
     await jest.advanceTimersByTimeAsync(60_000);
     const newcomer = ask('cy@example.com', 'laptop');

@@ -84,7 +84,7 @@ export interface Letter {
 /**
  * Sends letters to people who may never have asked for one. Whoever reads theirs types its code, and it counts for nothing;
  * those that nobody answers were sent to strangers. Of these a device has only so many, and a place, too: then each leaves in
- * its turn, and then one in a minute. Whoever has an account changes its address past all others there.
+ * its turn, and then two in a minute. Whoever has an account changes its address past all others there.
  */
 export function createPostage(mostAccounts = MOST_IN_DAY) {
   const most = (part: number) => Math.max(LEAST_UNANSWERED, mostAccounts * UNANSWERED_EACH * part);

@@ -39,8 +39,9 @@ const waysOf = ({ providers, passkeys = [], totp }: Account) => [
 const markOf = ({ identity }: Services, code: string) => identity.safe.mark(`taking back ${code}`);
 
 /**
- * Tells the owner of an account by letter what is about to be changed in how it is opened. Somebody else may know the password, and what they
- * add would outlive it: whoever reads the letter can take it back, also when the account has moved to another address since.
+ * Tells the owner of an account by letter what is about to be changed in how it is opened. Somebody else may know the
+ * password, and what they add would outlive it: whoever reads the letter can take it back, also when the account has moved to
+ * another address since.
  */
 export function tellOwner(call: Services & Pick<Call, 'mail' | 'request' | 'signIn'>, news: string) {
   const { store, identity, mail, request, signIn } = call;

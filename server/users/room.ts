@@ -54,27 +54,17 @@ const MOST_OF_PLACE = 4;
 /** So much of the disk is kept free of files and of long texts, or a fifth of a small one: people still play there. */
 const KEPT_FREE = 1024 * MB;
 const LONG = 10_000;
-/** When half of that is gone, too, there is still room to sign in, to pay, and to delete: what is deleted is noted. */
 const SHORT = 1000;
-const VITAL = new Set([
-  ...['accounts', 'links', 'sessions', 'signIns', 'users', 'given', 'documents', 'notifications'],
-  ...['orders', 'reservations', 'transactions', 'decisions'],
-]);
-
 /**
  * What comes of signing in and of looking round, in short records of which each person has few. Nobody is refused that for
  * what thousands of guests beside them have added; those are forgotten soon.
  */
 const BEGINNINGS = new Set([
-  'accounts',
-  'links',
-  'sessions',
-  'signIns',
-  'users',
-  'documents',
-  'notifications',
-  'transactions',
+  ...['accounts', 'links', 'sessions', 'signIns', 'users'],
+  ...['documents', 'notifications', 'transactions'],
 ]);
+/** When half of that is gone, too, there is still room to sign in, to pay, and to delete: what is deleted is noted. */
+const VITAL = new Set([...BEGINNINGS, 'given', 'orders', 'reservations', 'decisions']);
 
 const LOOK_MS = 200;
 

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
-import { type RefObject, use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { type RefObject, use, useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RowInOrder } from '@/components/kit/lists/RowInOrder';
@@ -34,12 +34,13 @@ const FADE_MS = 1000;
 const [HEAD, COMPOSER] = [125, 200];
 /** The first line stands so much closer to the art than a row's own room would have it. */
 const NEAR = 10;
+const NO_MESSAGES: Message[] = [];
 const HALF_IN_VIEW = { itemVisiblePercentThreshold: 50 };
 
 /** The story so far, oldest first. Older messages come in above without moving what is being read. */
 export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>; edge: TextEdge }) {
   const { loadOlderMessages, loadNewerMessages, onDrag } = useChat();
-  const messages = useChatState(state => state.messages) ?? [];
+  const messages = useChatState(state => state.messages) ?? NO_MESSAGES;
   const jumpTo = useChatState(state => state.jumpTo);
   const hasNewest = useChatState(state => state.hasNewest);
   const isHidden = useMessagesHidden();
@@ -53,8 +54,11 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
   const above = useArtPlace();
   const covered = above || top + HEADER_HEIGHT;
   useSteadyScroll(inner, covered);
+  const followsReply = followsStory && hasNewest && !jumpTo;
+  const followedEnd = useFollowedEnd(inner, followsReply);
   useImperativeHandle(list, () => ({
     scrollToEnd: options => void inner.current?.scrollToEnd(options),
+    stayAtEnd: followedEnd.stay,
     scrollToOffset: options => inner.current?.scrollToOffset(options),
     scrollBy(distance) {
       const offset = (inner.current?.getAbsoluteLastScrollOffset() ?? 0) + distance;
@@ -65,8 +69,8 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
   const [found, setFound] = useState(jumpTo);
   if (jumpTo && jumpTo !== found) setFound(jumpTo);
 
-  const follow = useFollowedEnd(inner, followsStory);
-  const rows = messages.toReversed();
+  // The list takes a new array for new messages.
+  const rows = useMemo(() => messages.toReversed(), [messages]);
   const earlier = useStepsBack() ? (above ? 0.6 : 0) : 1;
   const isAlone = earlier === 0;
   // The first row that can be read: where the others make way for a reply, what was answered.
@@ -129,13 +133,11 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
           contentContainerStyle={styles.content}
           maintainVisibleContentPosition={{
             startRenderingFromBottom: rows.length > 1,
-            // Whoever reads further back, or was led to a message, is not taken along with what comes in below.
-            // An opening is read from its top, though its pictures make it longer once they are there.
-            autoscrollToBottomThreshold: followsStory && hasNewest && !jumpTo && rows.length > 1 ? 0.1 : -1,
-            animateAutoScrollToBottom: true,
+            // The list's own rule leaves out the height of the composer, and pulls readers back to the end.
+            autoscrollToBottomThreshold: -1,
           }}
           onCommitLayoutEffect={() => {
-            follow();
+            followedEnd.onLayout();
             findEdge();
           }}
           drawDistance={height}

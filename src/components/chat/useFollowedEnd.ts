@@ -1,29 +1,44 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { useScrollSubscription } from '@/components/layout/ScrollProvider';
 import { store } from '@/redux/store';
 import type { Message } from '@/types/message';
+import { createEndFollower } from './endFollower';
 
-/** Long enough for the list to have followed by itself. */
-const PATIENCE_MS = 120;
+/** Joins the steps in which a reply grows. */
+const DELAY_MS = 120;
 
-/**
- * Keeps the end of a reply in view while it is told. The list follows what grows, but passes over what comes right after
- * a scroll: a card of results would push the words that follow it out of the window. The result is called with each layout.
- */
+/** Keeps the end of the story in view while messages come in or a reply is told, unless the reader has scrolled away. */
 export function useFollowedEnd(list: RefObject<FlashListRef<Message> | null>, isOn: boolean) {
-  const known = useRef(0);
+  const [follower] = useState(createEndFollower);
+  const known = useRef({ height: 0, newest: undefined as string | undefined });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
-  return () => {
-    const view = list.current;
-    if (!view) return;
-    const { height } = view.getChildContainerDimensions();
-    const before = known.current;
-    known.current = height;
-    const { streaming, localStreaming } = store.getState().chat;
-    const sawEnd = view.getAbsoluteLastScrollOffset() + view.getWindowSize().height >= before;
-    if (!isOn || !(streaming || localStreaming) || height <= before || !sawEnd) return;
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => void list.current?.scrollToEnd({ animated: true }), PATIENCE_MS);
+  useScrollSubscription(({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+    if (!contentOffset || !contentSize || !layoutMeasurement) return;
+    follower.onScroll({
+      offset: contentOffset.y,
+      contentHeight: contentSize.height,
+      windowHeight: layoutMeasurement.height,
+    });
+  });
+  const stay = (animated = false) => {
+    if (follower.isFollowing()) void list.current?.scrollToEnd({ animated });
+  };
+  return {
+    stay: () => stay(),
+    /** To be called after each layout of the list. */
+    onLayout() {
+      const view = list.current;
+      if (!view) return;
+      const before = known.current;
+      known.current = { height: view.getChildContainerDimensions().height, newest: view.props.data?.at(-1)?._id };
+      const { streaming, localStreaming } = store.getState().chat;
+      const hasGrown = known.current.height > before.height;
+      const hasNewMessage = before.newest !== undefined && known.current.newest !== before.newest;
+      if (!isOn || !hasGrown || !(hasNewMessage || streaming || localStreaming)) return;
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => stay(true), DELAY_MS);
+    },
   };
 }

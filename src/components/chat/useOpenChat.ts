@@ -12,6 +12,8 @@ export interface ListHandle {
   scrollToEnd(options: { animated: boolean }): void;
   scrollToOffset(options: { offset: number; animated: boolean }): void;
   scrollBy(distance: number): void;
+  /** Scrolls to the end unless the reader has scrolled away from it. */
+  stayAtEnd(): void;
 }
 
 /** The chat of this screen: loaded as soon as somebody is signed in, and left with the screen. */
@@ -59,6 +61,7 @@ const handsOf = (list: RefObject<ListHandle | null>, dockSettings: () => boolean
   scrollToEnd: () => list.current?.scrollToEnd({ animated: false }),
   scrollToStart: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
   scrollBy: (distance: number) => list.current?.scrollBy(distance),
+  stayAtEnd: () => list.current?.stayAtEnd(),
   push: (route: Href) => router.push(route),
   replace: (route: Href) => router.replace(route),
   back: () => goBack('/chats'),

@@ -116,6 +116,8 @@ export interface Chat {
   setVisibility(visibility: ChatState['visibility']): void;
   setTemporaryHide(hidden: boolean): void;
   scrollToBottom(): void;
+  /** Scrolls to the end unless the reader has scrolled away from it. */
+  stayAtEnd(): void;
   scrollBy(distance: number): void;
   /** The list has reached one of its ends. */
   loadOlderMessages(): Promise<void>;

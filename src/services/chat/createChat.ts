@@ -272,6 +272,7 @@ export function createChat(options: DeskOptions): OpenChat {
     setVisibility: visibility => hide({ visibility }),
     setTemporaryHide: temporaryHide => hide({ temporaryHide }),
     scrollToBottom: screen.scrollToEnd,
+    stayAtEnd: screen.stayAtEnd,
     scrollBy: screen.scrollBy,
     loadOlderMessages: paging.loadOlderMessages,
     loadNewerMessages: paging.loadNewerMessages,

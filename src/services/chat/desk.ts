@@ -12,6 +12,8 @@ import { type Change, type MessageList, withChoice, withMessage } from './messag
 /** What only the screen can do for the chat that it shows. */
 export interface ChatScreenHands {
   scrollToEnd(): void;
+  /** Scrolls to the end unless the reader has scrolled away from it. */
+  stayAtEnd(): void;
   scrollToStart(): void;
   scrollBy(distance: number): void;
   push(route: Href): void;

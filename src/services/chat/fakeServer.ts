@@ -91,6 +91,7 @@ interface FakeStream {
 
 export const noScreen: ChatScreenHands = {
   scrollToEnd() {},
+  stayAtEnd() {},
   scrollToStart() {},
   scrollBy() {},
   push() {},

@@ -31,7 +31,7 @@ import { useComposer } from './useComposer';
 /** Where the player answers the story, stops it, or learns that it is over. */
 export function Composer() {
   const { t } = useTranslation();
-  const { scrollToBottom } = useChat();
+  const { scrollToBottom, stayAtEnd } = useChat();
   const [solid, ground, clear] = [useSolidColour(), useSolidColour(0.95), useSolidColour(0)];
   const { bottom } = useSafeAreaInsets();
   const isTyping = useKeyboardHeight() > 0;
@@ -68,8 +68,8 @@ export function Composer() {
 
   const comeBack = useEffectEvent(() => {
     composer.resume();
-    // The faces differ in height, and whoever reads the end wants to keep it.
-    if (isNearEnd) requestAnimationFrame(scrollToBottom);
+    // The faces differ in height.
+    requestAnimationFrame(stayAtEnd);
   });
   // What was at the foot of the window is below it now.
   useEffect(() => {

@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+import { openChat } from './chats';
+import { expect, test } from './fixtures';
+
+/** How far the story's list is from its top, and from its end. */
+const position = (page: Page) =>
+  page.evaluate(() => {
+    let list = document.elementFromPoint(200, 300)!;
+    while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement!;
+    return { top: list.scrollTop, toEnd: list.scrollHeight - list.clientHeight - list.scrollTop };
+  });
+
+/** Scrolls by real input, with pauses as hands make them. Negative steps lead up. */
+const hands = {
+  async wheel(page: Page, times: number, step = -100) {
+    for (let i = 0; i < times; i++) {
+      await page.mouse.wheel(0, step);
+      await page.waitForTimeout([80, 400, 200][i % 3]!);
+    }
+  },
+  async trackpad(page: Page, times: number) {
+    for (let i = 0; i < times * 5; i++) {
+      await page.mouse.wheel(0, -20);
+      await page.waitForTimeout(16);
+    }
+  },
+  async finger(page: Page, times: number) {
+    const client = await page.context().newCDPSession(page);
+    for (let i = 0; i < times; i++) {
+      await client.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 200, y: 300 }] });
+      for (let y = 300; y <= 400; y += 10) {
+        await client.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: 200, y }] });
+        await page.waitForTimeout(16);
+      }
+      await client.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+      await page.waitForTimeout(200);
+    }
+  },
+};
+
+for (const hand of ['wheel', 'trackpad', 'finger'] as const) {
+  test.describe(hand, () => {
+    test.use(hand === 'finger' ? { hasTouch: true, isMobile: true } : {});
+
+    test('a reader gets away from the end, to the first message, and stays there', async ({ page, server }) => {
+      await openChat(page, server, { messages: 30 });
+      await page.mouse.move(200, 400);
+      await expect.poll(async () => (await position(page)).toEnd).toBeLessThan(3);
+      await hands[hand](page, 3);
+      await page.waitForTimeout(600);
+      const { toEnd } = await position(page);
+      expect(toEnd).toBeGreaterThan(150);
+      await expect(async () => {
+        await hands[hand](page, 10);
+        expect((await position(page)).top).toBe(0);
+      }).toPass({ timeout: 120_000 });
+      await page.waitForTimeout(1000);
+      expect((await position(page)).top).toBe(0);
+    });
+
+    test('a reply that is being told leaves readers where they are', async ({ page, server }) => {
+      const { say } = await openChat(page, server, { messages: 12 });
+      await server.call('/control/speed', { body: { full: false } });
+      await say('I look at the river.');
+      await expect(page.getByRole('button', { name: 'Stop generating' })).toBeVisible();
+      await page.mouse.move(200, 400);
+      await hands[hand](page, 3);
+      const { top } = await position(page);
+      for (let i = 0; i < 10; i++) {
+        await page.waitForTimeout(200);
+        expect(Math.abs((await position(page)).top - top)).toBeLessThan(5);
+      }
+      expect((await position(page)).toEnd).toBeGreaterThan(100);
+    });
+  });
+}
+
+test('a reader at the end follows the reply, and again after coming back to the end', async ({ page, server }) => {
+  const { say } = await openChat(page, server, { messages: 12 });
+  await server.call('/control/speed', { body: { full: false } });
+  await say('I look at the river.');
+  const isTold = page.getByRole('button', { name: 'Stop generating' });
+  await expect(isTold).toBeVisible();
+  await page.mouse.move(200, 400);
+  await hands.wheel(page, 3);
+  await hands.wheel(page, 8, 100);
+  const { top } = await position(page);
+  await expect.poll(async () => (await position(page)).top).toBeGreaterThan(top + 40);
+  await expect(isTold).toBeHidden();
+  await expect.poll(async () => (await position(page)).toEnd).toBeLessThan(3);
+});
